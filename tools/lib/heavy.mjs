@@ -1,0 +1,171 @@
+// Pictures that take long: each is made once, from what was asked for, and kept in tools/.cache/made.
+import { execFile } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import fs from 'node:fs'
+import path from 'node:path'
+import { promisify } from 'node:util'
+import { cacheFolder, sourceFile, sources, toolsFolder } from './sources.mjs'
+
+const execute = promisify(execFile)
+export const hash = (value) => createHash('sha1').update(JSON.stringify(value)).digest('hex').slice(0, 12)
+
+export async function run(program, args, options = {}) {
+  try {
+    return await execute('nice', [program, ...args], { maxBuffer: 1e9, ...options })
+  } catch (error) {
+    throw new Error(`${program} ${path.basename(args[0])}: ${(error.stderr || error.stdout || error.message).slice(-600)}`)
+  }
+}
+
+let last = Promise.resolve()
+/** One at a time: each of them uses all cores. */
+function inTurn(work) {
+  const mine = last.then(work)
+  last = mine.catch(() => {})
+  return mine
+}
+
+export function kept(wish, ending, make) {
+  const file = path.join(cacheFolder, 'made', `${hash(wish)}.${ending}`)
+  if (fs.existsSync(file)) return file
+  return inTurn(async () => {
+    if (fs.existsSync(file)) return file
+    fs.mkdirSync(path.dirname(file), { recursive: true })
+    const work = file.replace(`.${ending}`, `.part${process.pid}.${ending}`)
+    await make(work)
+    fs.renameSync(work, file)
+    return file
+  })
+}
+
+async function models() {
+  const folder = path.join(cacheFolder, 'models')
+  if (fs.existsSync(folder)) return folder
+  const from = '/usr/share/sweethome3d/furniture'
+  if (!fs.existsSync(from)) throw new Error('apt-get install sweethome3d-furniture first')
+  const work = `${folder}.part${process.pid}`
+  fs.mkdirSync(work, { recursive: true })
+  for (const file of fs.readdirSync(from).filter((name) => name.endsWith('.sh3f')))
+    await run('unzip', ['-qo', `${from}/${file}`, '-d', `${work}/${path.basename(file, '.sh3f')}`])
+  if (!fs.existsSync(folder)) fs.renameSync(work, folder)
+  return folder
+}
+
+/** Who made a 3D model, as its catalogue tells. */
+function modelCredit(folder, key) {
+  const licences = { 'BlendSwap-CC-0': 'CC0', KatorLegaz: 'CC BY 3.0', Scopia: 'CC BY 3.0', Reallusion: 'CC BY 3.0 US', 'BlendSwap-CC-BY': 'CC BY 3.0' }
+  for (const library of Object.keys(licences)) {
+    const text = fs.readFileSync(`${folder}/${library}/PluginFurnitureCatalog.properties`, 'latin1')
+    const entry = text.match(new RegExp(`^icon#(\\d+)\\s*=.*/${key}\\.\\w+\\s*$`, 'm'))
+    if (!entry) continue
+    const author = text.match(new RegExp(`^creator#${entry[1]}\\s*=\\s*(.*)$`, 'm'))?.[1].trim() ?? ''
+    return { what: `3D model "${key}"`, package: 'sweethome3d-furniture', licence: licences[library], author }
+  }
+  throw new Error(`no 3D model "${key}"`)
+}
+
+async function blender(script, args) {
+  const { stdout } = await run('blender', ['-b', '--python-exit-code', '3', '-P', `${toolsFolder}/render/${script}.py`, '--', ...args], {
+    env: { ...process.env, SH3D: await models() },
+  })
+  if (!stdout.includes('RENDERED')) throw new Error(`blender ${script}: ${stdout.slice(-600)}`)
+}
+const denoise = (from, to) => run('node', [`${toolsFolder}/render/denoise.mjs`, from, to])
+
+/** A 3D model alone, with its shadow on a transparent ground: { key, rot, elev, color, fabric, car }. */
+export async function product(wish) {
+  const file = await kept({ product: wish }, 'png', async (out) => {
+    const raw = out.replace('.png', '.raw.png')
+    fs.writeFileSync(`${out}.json`, JSON.stringify([{ res: 600, ...wish, out: raw }]))
+    await blender('product', [`${out}.json`])
+    await denoise(raw, out)
+    fs.rmSync(raw)
+    fs.rmSync(`${out}.json`)
+  })
+  return { file, credits: [modelCredit(await models(), wish.key)] }
+}
+
+/** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
+export async function scene([script, ...args]) {
+  const credits = [{ what: `3D models in the scene "${script}"`, package: 'sweethome3d-furniture', licence: 'CC0, CC BY 3.0', author: 'Scopia, Kator Legaz, Reallusion, artists of Blend Swap' }]
+  const ready = []
+  for (const arg of args.map(String)) {
+    if (!(arg.split('/')[0] in sources)) ready.push(arg)
+    else {
+      const { file, credit } = await sourceFile(arg)
+      ready.push(file)
+      credits.push(credit)
+    }
+  }
+  const file = await kept({ scene: [script, ...args] }, 'png', async (out) => {
+    const raw = out.replace('.png', '.raw.png')
+    await blender(script, [raw, ...ready])
+    await denoise(raw, out)
+    fs.rmSync(raw)
+  })
+  return { file, credits }
+}
+
+/** The main object of a photograph, freed from its background. */
+export async function cutout(name) {
+  const { file: photo, credit } = await sourceFile(name)
+  const folder = `${toolsFolder}/cutout`
+  const file = await kept({ cutout: name }, 'png', async (out) => {
+    if (!fs.existsSync(`${folder}/node_modules`)) await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
+    await run('node', [`${folder}/cutout.mjs`, photo, out], { cwd: folder })
+  })
+  return { file, credits: [credit] }
+}
+
+/** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
+export async function pizza(part) {
+  const { file: photo, credit } = await sourceFile('strapi-blog/we-love-pizza.jpg')
+  const done = await kept({ pizza: 1 }, 'txt', async (out) => {
+    const folder = path.join(cacheFolder, 'made/pizza')
+    fs.mkdirSync(folder, { recursive: true })
+    await run('/usr/bin/python3', [`${toolsFolder}/render/pizza.py`, photo, folder])
+    fs.writeFileSync(out, 'done')
+  })
+  return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits: [credit] }
+}
+
+/** A tune of our own: { seed, tempo, bars, instruments, chords }, played with a sound font. */
+export async function song(wish, ending) {
+  const file = await kept({ song: wish }, ending, async (out) => {
+    await run('/usr/bin/python3', [`${toolsFolder}/render/song.py`, `${out}.mid`, JSON.stringify(wish)])
+    const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3'].map((name) => `/usr/share/sounds/sf3/${name}`).find(fs.existsSync)
+    await run('fluidsynth', ['-ni', '-g', '0.7', '-F', `${out}.wav`, '-r', '44100', font, `${out}.mid`])
+    await run('ffmpeg', ['-v', 'error', '-y', '-i', `${out}.wav`, '-af', 'lowpass=f=9000,loudnorm=I=-16', '-ar', '48000', '-b:a', '96k', out])
+    fs.rmSync(`${out}.wav`)
+    fs.rmSync(`${out}.mid`)
+  })
+  return { file, credits: [{ what: 'sound font MuseScore General', package: 'musescore-general-soundfont-small', licence: 'MIT', author: 'S. Christian Collins and others' }] }
+}
+
+/**
+ * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film,
+ * { photo: picture, seconds } moves slowly into a picture.
+ */
+export async function clip({ from, start = 0, seconds = 7, size: [w, h], still }, ending) {
+  const credits = []
+  let input
+  let filter = `scale=${w}:${h}:force_original_aspect_ratio=increase,crop=${w}:${h},fps=25`
+  if (from) {
+    const { file, credit } = await sourceFile(from)
+    credits.push(credit)
+    input = ['-ss', String(start), '-t', String(seconds), '-i', file]
+  } else {
+    input = ['-i', still]
+    const frames = seconds * 25
+    filter = `scale=${w * 4}:-1,zoompan=z='1+0.16*on/${frames}':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=${frames}:s=${w}x${h}:fps=25`
+  }
+  const wish = { clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) } }
+  const file = await kept(wish, ending, async (out) => {
+    for (const quality of [34, 40, 46, 52]) {
+      await run('ffmpeg', ['-v', 'error', '-y', ...input, '-an', '-vf', filter, '-c:v', 'libvpx-vp9', '-crf', String(quality), '-b:v', '0', '-row-mt', '1', '-cpu-used', '3', '-pix_fmt', 'yuv420p', out])
+      if (fs.statSync(out).size < 1.5e6) return
+    }
+    throw new Error('clip stays over 1.5 MB: make it shorter or smaller')
+  })
+  return { file, credits }
+}

@@ -1,0 +1,53 @@
+// Makes one file of a list, in the format that its name asks for and within the size that a phone is glad of.
+import fs from 'node:fs'
+import { encode } from 'blurhash'
+import sharp from 'sharp'
+import { optimize } from 'svgo'
+import { clip, kept, song } from './heavy.mjs'
+import { picture, svgText } from './picture.mjs'
+
+const MOST_BYTES = 200 * 1024
+
+async function packed(image, ending) {
+  for (const quality of [80, 74, 68, 60, 50, 40]) {
+    const out = sharp(image)
+    if (ending === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
+    else if (ending === 'png') out.png({ palette: true, quality: quality + 15, effort: 9, dither: 0.8 })
+    else if (ending === 'jpg' || ending === 'jpeg') out.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true })
+    else throw new Error(`no way to write .${ending}`)
+    const data = await out.toBuffer()
+    if (data.length <= MOST_BYTES) return data
+  }
+  throw new Error('stays over 200 KB: make it smaller')
+}
+
+async function blurOf(image) {
+  const { data, info } = await sharp(image).flatten({ background: '#fff' }).resize(32, 32, { fit: 'inside' }).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
+  return encode(new Uint8ClampedArray(data), info.width, info.height, 4, 3)
+}
+
+export async function made(entry, blurHash) {
+  const ending = entry.path.split('.').pop()
+  if (entry.make) return { credits: entry.credits ?? [], data: Buffer.from(await entry.make({ picture, sharp })) }
+  if (entry.lottie) return { credits: [], data: Buffer.from(JSON.stringify(entry.lottie)) }
+  if (ending === 'svg') {
+    const { text, credits } = await svgText(entry)
+    const { data } = optimize(text, { multipass: true, floatPrecision: 2, plugins: [{ name: 'preset-default', params: { overrides: { removeViewBox: false } } }] })
+    return { credits, data: Buffer.from(data) }
+  }
+  if (entry.song) {
+    const { file, credits } = await song(entry.song, ending)
+    return { credits, data: fs.readFileSync(file) }
+  }
+  if (entry.clip) {
+    const { photo } = entry.clip
+    const size = entry.size
+    const shown = photo && (await picture(photo, size.map((side) => side * 2)))
+    const still = shown && (await kept({ still: photo, size }, 'png', (out) => fs.writeFileSync(out, shown.image)))
+    const { file, credits } = await clip({ ...entry.clip, size, still }, ending)
+    return { credits: [...credits, ...(shown?.credits ?? [])], data: fs.readFileSync(file) }
+  }
+  if (!entry.size) throw new Error('needs a size: [width, height]')
+  const { image, credits } = await picture(entry, entry.size)
+  return { credits, data: await packed(image, ending), blur: blurHash && entry.path.startsWith('remote/') ? await blurOf(image) : undefined }
+}

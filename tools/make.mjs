@@ -1,0 +1,108 @@
+// Makes the files of all lists: node make.mjs [words of paths or demos ...] [--all]
+import fs from 'node:fs'
+import path from 'node:path'
+import { hash } from './lib/heavy.mjs'
+import { prepareFonts, toolsFolder } from './lib/sources.mjs'
+
+await prepareFonts()
+const { made } = await import('./lib/write.mjs')
+
+const appFolder = path.resolve(toolsFolder, '..')
+const publicFolder = path.join(appFolder, 'public')
+const words = process.argv.slice(2).filter((arg) => !arg.startsWith('--'))
+const all = process.argv.includes('--all')
+
+const recordFile = (list) => `${toolsFolder}/made/${list}.json`
+const record = (list) => (fs.existsSync(recordFile(list)) ? JSON.parse(fs.readFileSync(recordFile(list), 'utf8')) : {})
+function save(file, text) {
+  if (fs.existsSync(file) && fs.readFileSync(file, 'utf8') === text) return
+  fs.mkdirSync(path.dirname(file), { recursive: true })
+  fs.writeFileSync(`${file}.part`, text)
+  fs.renameSync(`${file}.part`, file)
+}
+/** Reads the record again before each change: somebody else may be making files of the same list. */
+function note(list, change) {
+  const now = record(list)
+  change(now)
+  save(recordFile(list), `${JSON.stringify(Object.fromEntries(Object.entries(now).sort(([a], [b]) => (a < b ? -1 : 1))), null, 1)}\n`)
+}
+
+/** What a file depends on; drawings made by a function count by what they look like. */
+function settled(entry) {
+  const plain = JSON.parse(JSON.stringify(entry, (key, value) => (typeof value === 'function' ? (key === 'make' ? String(value) : value()) : value)))
+  const arts = [plain, ...(plain.layers ?? [])].filter((part) => part.art).map((part) => fs.readFileSync(`${toolsFolder}/art/${part.art}`, 'base64'))
+  return { plain, mark: hash([plain, arts]) }
+}
+
+const failures = []
+const jobs = []
+const lists = []
+for (const name of fs.readdirSync(`${toolsFolder}/lists`).filter((file) => file.endsWith('.mjs')).map((file) => file.slice(0, -4))) {
+  let list
+  try {
+    list = (await import(`./lists/${name}.mjs`)).default
+  } catch (error) {
+    failures.push(`lists/${name}.mjs: ${error.message}`)
+    continue
+  }
+  lists.push({ name, ...list })
+  const before = record(name)
+  const paths = new Set()
+  for (const entry of list.files) {
+    if (paths.has(entry.path)) failures.push(`${entry.path} stands twice in lists/${name}.mjs`)
+    paths.add(entry.path)
+    if (words.length && !words.some((word) => `${name} ${entry.path}`.includes(word))) continue
+    const { plain, mark } = settled(entry)
+    if (all || before[entry.path]?.mark !== mark || !fs.existsSync(`${publicFolder}/${entry.path}`))
+      jobs.push({ list: name, entry: { ...plain, make: entry.make }, mark, blurHash: Boolean(list.blurHashes) })
+  }
+  for (const gone of Object.keys(before).filter((file) => !paths.has(file))) {
+    fs.rmSync(`${publicFolder}/${gone}`, { force: true })
+    note(name, (now) => delete now[gone])
+    console.log(`gone  ${gone}`)
+  }
+}
+
+let count = 0
+async function worker() {
+  for (let job = jobs.shift(); job; job = jobs.shift()) {
+    const { list, entry, mark, blurHash } = job
+    const label = `${++count}/${total}`
+    try {
+      const { data, credits, blur } = await made(entry, blurHash)
+      const file = `${publicFolder}/${entry.path}`
+      fs.mkdirSync(path.dirname(file), { recursive: true })
+      fs.writeFileSync(file, data)
+      const thanks = [...new Map(credits.map((credit) => [JSON.stringify(credit), credit])).values()]
+      note(list, (now) => {
+        now[entry.path] = { mark, ...(blur && { blur }), ...(thanks.length && { credits: thanks }) }
+      })
+      console.log(`${label}  ${entry.path}  ${(data.length / 1024).toFixed(1)} KB`)
+    } catch (error) {
+      failures.push(`${entry.path}: ${error.message}`)
+      console.log(`${label}  ${entry.path}  FAILED`)
+    }
+  }
+}
+const total = jobs.length
+await Promise.all([worker(), worker(), worker()])
+
+for (const { name, blurHashes } of lists) {
+  if (!blurHashes) continue
+  const lines = Object.entries(record(name))
+    .filter(([, { blur }]) => blur)
+    .map(([file, { blur }]) => `  '${file.replace(/^remote\//, '')}': '${blur}',\n`)
+  save(path.join(appFolder, blurHashes), `// Made by tools/make.mjs: what fills a picture's box until it has come.\nexport const blurHashes: Readonly<Record<string, string>> = {\n${lines.join('')}}\n`)
+}
+
+let page = '# Credits\n\nFiles that are not, or not wholly, our own work. This page is made by `tools/make.mjs`.\n'
+for (const { name } of lists) {
+  const rows = Object.entries(record(name)).flatMap(([file, { credits = [] }]) =>
+    credits.map((credit) => `| ${file} | ${credit.what} | ${credit.author || 'not named'} | ${credit.package} | ${credit.licence} |\n`),
+  )
+  if (rows.length) page += `\n## ${name}\n\n| file | made from | author | package | licence |\n| --- | --- | --- | --- | --- |\n${rows.join('')}`
+}
+save(`${publicFolder}/CREDITS.md`, page)
+
+console.log(failures.length ? `\n${failures.length} failed:\n${failures.join('\n')}` : total ? 'done' : 'nothing new')
+process.exit(failures.length ? 1 : 0)
