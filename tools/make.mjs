@@ -63,6 +63,15 @@ for (const name of fs.readdirSync(`${toolsFolder}/lists`).filter((file) => file.
   }
 }
 
+// a list that was deleted takes its files with it
+for (const file of fs.readdirSync(`${toolsFolder}/made`).filter((name) => name.endsWith('.json'))) {
+  const name = file.slice(0, -5)
+  if (fs.existsSync(`${toolsFolder}/lists/${name}.mjs`)) continue
+  for (const gone of Object.keys(record(name))) fs.rmSync(`${publicFolder}/${gone}`, { force: true })
+  fs.rmSync(recordFile(name))
+  console.log(`gone  the files of ${name}`)
+}
+
 let count = 0
 async function worker() {
   for (let job = jobs.shift(); job; job = jobs.shift()) {

@@ -15,7 +15,7 @@ const background = option('--ground', '#ffffff')
 const [out, ...wanted] = args
 
 const pictures = /\.(webp|png|jpe?g|svg)$/i
-let files = []
+const files = []
 for (const want of wanted) {
   const [source, word = ''] = want.split('/')
   if (source in sources) {
@@ -23,7 +23,9 @@ for (const want of wanted) {
     files.push(...fs.readdirSync(folder).filter((name) => pictures.test(name) && name.includes(word)).map((name) => path.join(folder, name)))
   } else if (fs.existsSync(want)) files.push(want)
   else {
-    const folder = path.resolve(toolsFolder, '..', path.dirname(want))
+    // patterns count from here or from the app's own folder
+    const folder = [path.resolve(path.dirname(want)), path.resolve(toolsFolder, '..', path.dirname(want))].find((place) => fs.existsSync(place))
+    if (!folder) throw new Error(`no folder for ${want}`)
     const pattern = new RegExp(`^${path.basename(want).replaceAll('.', '\\.').replaceAll('*', '.*')}$`)
     files.push(...fs.readdirSync(folder).filter((name) => pattern.test(name) && pictures.test(name)).map((name) => path.join(folder, name)))
   }

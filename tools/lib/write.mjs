@@ -9,6 +9,11 @@ import { picture, svgText } from './picture.mjs'
 const MOST_BYTES = 200 * 1024
 
 async function packed(image, ending) {
+  if (ending === 'png') {
+    // gradients suffer from a palette, so it is for large pictures only
+    const exact = await sharp(image).png({ effort: 9, compressionLevel: 9 }).toBuffer()
+    if (exact.length <= MOST_BYTES) return exact
+  }
   for (const quality of [80, 74, 68, 60, 50, 40]) {
     const out = sharp(image)
     if (ending === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
