@@ -1,0 +1,27 @@
+import { useMemo } from 'preact/hooks'
+import { useBrowserBack } from '@/toolkit/pages/history'
+import { Navigator } from '@/toolkit/pages/Navigator'
+import { SnackBars } from '@/toolkit/pages/snackBars'
+import { Stack } from '@/toolkit/pages/stack'
+import { HOME, onGenerateRoute } from './routes'
+
+/** The root application view: the catalogue, and over it whatever the user opens. */
+export function MyApp() {
+  const stack = useMemo(() => new Stack(onGenerateRoute, addressedPages(), undefined, HOME), [])
+  useBrowserBack(stack, HOME, (name) => {
+    stack.push(onGenerateRoute(name), stack.above(HOME))
+  })
+  return (
+    <>
+      <Navigator stack={stack} />
+      <SnackBars />
+    </>
+  )
+}
+
+/** The catalogue, and over it the page that the address names. */
+function addressedPages() {
+  const name = decodeURI(location.hash.slice(1))
+  const home = onGenerateRoute(HOME)
+  return name && name !== HOME ? [home, onGenerateRoute(name)] : [home]
+}

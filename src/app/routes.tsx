@@ -1,0 +1,82 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import type { RouteTable } from '@/toolkit/pages/stack'
+import { HomeScreen } from '@/ui/screens/home/HomeScreen'
+import BackIcon from '~icons/ic/baseline-arrow-back'
+import { type Demo, demos } from './demos'
+
+export const HOME = '/'
+
+/** ms that a page waits for its demo's code before it slides in without it. */
+const PATIENCE = 400
+
+/** What a name opens; one that nobody knows opens an empty page. */
+export const onGenerateRoute: RouteTable = (name, args) => {
+  if (name === HOME) return { name, args, page: () => <HomeScreen /> }
+  const demo = demos[name]
+  if (!demo) return { name, args, page: () => null }
+  const patience = new Promise((end) => setTimeout(end, PATIENCE))
+  return {
+    name,
+    args,
+    skin: demo.skin,
+    ready: Promise.race([loadDemo(demo), patience]),
+    page: () => <DemoPage demo={demo} />,
+  }
+}
+
+const loaded = new Map<Demo, ComponentType>()
+
+/** Fetches the demo's code; called ahead when a finger comes down on its card. */
+async function loadDemo(demo: Demo) {
+  const view = loaded.get(demo) ?? (await demo.load())
+  loaded.set(demo, view)
+  return view
+}
+
+export function fetchAhead(name: string) {
+  const demo = demos[name]
+  if (demo) loadDemo(demo).catch(() => {})
+}
+
+function DemoPage({ demo }: { demo: Demo }) {
+  const phase = useSignal<'loading' | 'ready' | 'failed'>(loaded.has(demo) ? 'ready' : 'loading')
+  useEffect(() => {
+    if (phase.peek() === 'ready') return
+    loadDemo(demo).then(
+      () => {
+        phase.value = 'ready'
+      },
+      () => {
+        phase.value = 'failed'
+      },
+    )
+  }, [])
+  const View = loaded.get(demo)
+  if (phase.value === 'ready' && View) return <View />
+  return phase.value === 'failed' ? <NotLoaded /> : <Loading />
+}
+
+const Loading = () => (
+  <div class="flex size-full items-center justify-center text-primary">
+    <ProgressRing />
+  </div>
+)
+
+function NotLoaded() {
+  const navigation = useNavigation()
+  return (
+    <div class="flex size-full flex-col pt-(--top-inset)">
+      <IconButton label="Back" class="m-4" onTap={() => navigation.pop()}>
+        <BackIcon class="rtl:-scale-x-100" />
+      </IconButton>
+      <p class="m-auto px-40 pb-80 text-center text-16">
+        This demo could not be loaded. Check your connection and open it again.
+      </p>
+    </div>
+  )
+}

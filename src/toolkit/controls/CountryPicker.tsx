@@ -1,0 +1,97 @@
+import { useComputed, useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import SearchIcon from '~icons/ic/baseline-search'
+import { type Country, countries, countriesMatching } from './countries'
+import { Field } from './Field'
+
+const flags = import.meta.glob<string>('/node_modules/flag-icons/flags/4x3/*.svg', {
+  query: '?url&no-inline',
+  import: 'default',
+  eager: true,
+})
+
+export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; class?: string }) {
+  const file = flags[`/node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`]
+  return <img src={file} alt="" class={`shrink-0 object-contain ${className}`} loading="lazy" />
+}
+
+interface CountryPickerProps {
+  /** The code of the country chosen at first. */
+  initial: string
+  searchHint?: string
+  /** Of the search field: its fill. */
+  searchClass?: string
+  /** Of the list's panel: its height. */
+  dialogClass?: string
+  class?: string
+  /** Draws the country chosen. */
+  children: (country: Country) => ComponentChild
+  onChoose?: (country: Country) => void
+}
+
+/** Shows a country; a tap lists them all, to be found by name or dial code. */
+export function CountryPicker({
+  initial,
+  class: className = '',
+  children,
+  onChoose,
+  ...props
+}: CountryPickerProps) {
+  const navigation = useNavigation()
+  const country = useSignal(countries.find(({ code }) => code === initial) ?? (countries[0] as Country))
+  const choose = async () => {
+    const chosen = await showDialog<Country>(navigation, () => <CountryList {...props} />, {
+      label: 'Countries',
+      class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 flex flex-col overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,
+    })
+    if (!chosen) return
+    country.value = chosen
+    onChoose?.(chosen)
+  }
+  return (
+    <button
+      type="button"
+      class={`ink text-start ${className}`}
+      onClick={choose}
+      aria-label={`Country: ${country.value.name}`}
+    >
+      {children(country.value)}
+    </button>
+  )
+}
+
+function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: Partial<CountryPickerProps>) {
+  const navigation = useNavigation()
+  const search = useSignal('')
+  const found = useComputed(() => countriesMatching(search.value))
+  return (
+    <>
+      <div class="p-16">
+        <Field
+          value={search}
+          hint={searchHint}
+          type="search"
+          leading={<SearchIcon class="text-24" />}
+          class={`h-48 rounded-8 px-12 ${searchClass}`}
+        />
+      </div>
+      <div class="scroll-y min-h-0 grow pb-8">
+        {found.value.map((country) => (
+          <button
+            key={country.code}
+            type="button"
+            class="ink flex min-h-48 w-full items-center gap-16 px-16 text-start text-16"
+            onClick={() => navigation.pop(country)}
+          >
+            <Flag code={country.code} />
+            <span class="w-56 shrink-0">{country.dialCode}</span>
+            <span>{country.name}</span>
+          </button>
+        ))}
+        {found.value.length === 0 && <p class="p-32 text-center text-16">No country found</p>}
+      </div>
+    </>
+  )
+}

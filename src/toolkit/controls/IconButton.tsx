@@ -1,0 +1,26 @@
+import type { ComponentChildren } from 'preact'
+
+interface IconButtonProps {
+  /** What it does, in plain words: "Back", "Cart". */
+  label: string
+  onTap?: () => void
+  children: ComponentChildren
+  class?: string
+}
+
+/** A round touch area of 48 around an icon. */
+export function IconButton({ label, onTap, children, class: className = '' }: IconButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class={`ink inline-flex size-48 shrink-0 items-center justify-center rounded-full text-24 ${className}`}
+      onClick={(event) => {
+        event.stopPropagation()
+        onTap?.()
+      }}
+    >
+      {children}
+    </button>
+  )
+}

@@ -1,0 +1,18 @@
+export type Platform = 'ios' | 'android' | 'desktop'
+
+/** Whose habits the controls follow. `data-platform` on the document decides, where it is set. */
+export function platform(): Platform {
+  const set = document.documentElement.dataset.platform as Platform | undefined
+  if (set) return set
+  if (/iPhone|iPad|iPod/.test(navigator.userAgent)) return 'ios'
+  return /Android/.test(navigator.userAgent) ? 'android' : 'desktop'
+}
+
+/** Keeps the screen upright where the browser allows it, until the returned function is called. */
+export function lockUpright() {
+  const orientation = screen.orientation as ScreenOrientation & { lock?: (to: string) => Promise<void> }
+  orientation?.lock?.('portrait').catch(() => {})
+  return () => orientation?.unlock?.()
+}
+
+export const copyText = (text: string) => navigator.clipboard.writeText(text)

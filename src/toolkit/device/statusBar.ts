@@ -1,0 +1,57 @@
+import { computed, effect, signal } from '@preact/signals'
+import { useContext, useEffect } from 'preact/hooks'
+import { PageContext } from '@/toolkit/pages/navigation'
+import type { Entry, Stack } from '@/toolkit/pages/stack'
+
+export interface StatusBarStyle {
+  icons: 'light' | 'dark'
+  /** What lies under the bar, for devices that paint it themselves. */
+  color?: string
+}
+
+const style = signal<StatusBarStyle>({ icons: 'dark' })
+const hiders = signal(0)
+
+/** What the device's status bar shows now. */
+export const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
+
+/** Sets the status bar while the page is the one shown; a page that says nothing keeps what it finds. */
+export function useStatusBar(
+  icons: StatusBarStyle['icons'],
+  color = icons === 'dark' ? '#ffffff' : '#000000',
+) {
+  const page = useContext(PageContext)
+  useEffect(
+    () =>
+      effect(() => {
+        if (!page || isShown(page.stack, page.entry)) style.value = { icons, color }
+      }),
+    [icons, color],
+  )
+}
+
+/** Hides the status bar as long as the component lives, also under other pages. */
+export function useHiddenStatusBar() {
+  useEffect(() => {
+    hiders.value += 1
+    return () => {
+      hiders.value -= 1
+    }
+  }, [])
+}
+
+/** On top, but for dialogs. */
+const isShown = (stack: Stack, entry: Entry): boolean => {
+  const page = stack.live.value.findLast((other) => !other.route.overlay)
+  return page === entry && (!stack.holder || isShown(stack.holder.stack, stack.holder.entry))
+}
+
+/** Tells the device, and the drawn phone around the app where there is one, how the bar should look. */
+export function startStatusBar() {
+  const meta = document.querySelector<HTMLMetaElement>('meta[name=theme-color]')
+  return effect(() => {
+    const { color, hidden, icons } = statusBar.value
+    if (meta && color) meta.content = color
+    if (parent !== window) parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
+  })
+}

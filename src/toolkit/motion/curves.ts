@@ -1,0 +1,67 @@
+/** Bends the even passing of time, 0 to 1, into a movement. */
+export type Curve = (t: number) => number
+
+/** The CSS timing function with these control points. */
+export function cubic(x1: number, y1: number, x2: number, y2: number): Curve {
+  const bezier = (a: number, b: number, t: number) =>
+    ((1 - 3 * b + 3 * a) * t + (3 * b - 6 * a)) * t * t + 3 * a * t
+  return (x) => {
+    if (x <= 0 || x >= 1) return x <= 0 ? 0 : 1
+    let low = 0
+    let high = 1
+    for (let step = 0; step < 20; step++) {
+      const middle = (low + high) / 2
+      if (bezier(x1, x2, middle) < x) low = middle
+      else high = middle
+    }
+    return bezier(y1, y2, (low + high) / 2)
+  }
+}
+
+export const linear: Curve = (t) => t
+export const ease = cubic(0.25, 0.1, 0.25, 1)
+export const easeIn = cubic(0.42, 0, 1, 1)
+export const easeOut = cubic(0, 0, 0.58, 1)
+export const easeInOut = cubic(0.42, 0, 0.58, 1)
+export const easeInOutQuad = cubic(0.455, 0.03, 0.515, 0.955)
+export const easeInOutQuart = cubic(0.77, 0, 0.175, 1)
+export const easeInOutExpo = cubic(1, 0, 0, 1)
+export const easeInOutBack = cubic(0.68, -0.55, 0.265, 1.55)
+export const easeOutQuart = cubic(0.165, 0.84, 0.44, 1)
+export const fastOutSlowIn = cubic(0.4, 0, 0.2, 1)
+export const fastLinearToSlowEaseIn = cubic(0.18, 1, 0.04, 1)
+
+/** Falls into place like a dropped ball. */
+export const bounceOut: Curve = (t) => {
+  const hop = (at: number, height: number) => 7.5625 * (t - at / 2.75) ** 2 + height
+  if (t < 1 / 2.75) return hop(0, 0)
+  if (t < 2 / 2.75) return hop(1.5, 0.75)
+  if (t < 2.5 / 2.75) return hop(2.25, 0.9375)
+  return hop(2.625, 0.984375)
+}
+export const bounceInOut: Curve = (t) =>
+  t < 0.5 ? (1 - bounceOut(1 - 2 * t)) / 2 : (bounceOut(2 * t - 1) + 1) / 2
+
+/** Where a weight on a spring is after `t` seconds, let go at 0 and pulled to 1. */
+export function springAt(t: number, { mass = 1, stiffness = 180, damping = 20, speed = 0 } = {}) {
+  const pull = Math.sqrt(stiffness / mass)
+  const drag = damping / (2 * Math.sqrt(stiffness * mass))
+  const away = Math.exp(-drag * pull * t)
+  if (drag < 1) {
+    const beat = pull * Math.sqrt(1 - drag * drag)
+    return 1 - away * (Math.cos(beat * t) + ((drag * pull - speed) / beat) * Math.sin(beat * t))
+  }
+  if (drag === 1) return 1 - away * (1 + (pull - speed) * t)
+  const slow = pull * Math.sqrt(drag * drag - 1)
+  return 1 - away * (Math.cosh(slow * t) + ((drag * pull - speed) / slow) * Math.sinh(slow * t))
+}
+
+/** How far one voice of a longer animation has come: still before `from`, done after `to`. */
+export function part(progress: number, from: number, to: number, curve: Curve = linear) {
+  if (progress <= from) return 0
+  if (progress >= to) return 1
+  return curve((progress - from) / (to - from))
+}
+
+/** The value on the way from `a` to `b`. */
+export const mix = (a: number, b: number, t: number) => a + (b - a) * t

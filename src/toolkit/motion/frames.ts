@@ -1,0 +1,29 @@
+import { batch } from '@preact/signals'
+
+type OnFrame = (now: number) => void
+
+const watchers = new Set<OnFrame>()
+let asked = false
+
+function beat(now: number) {
+  asked = false
+  batch(() => {
+    for (const watcher of [...watchers]) if (watchers.has(watcher)) watcher(now)
+  })
+  ask()
+}
+
+function ask() {
+  if (asked || !watchers.size) return
+  asked = true
+  requestAnimationFrame(beat)
+}
+
+/** Calls `watcher` with the frame clock (ms) before each frame is drawn, until the returned function is called. */
+export function eachFrame(watcher: OnFrame) {
+  watchers.add(watcher)
+  ask()
+  return () => {
+    watchers.delete(watcher)
+  }
+}

@@ -1,0 +1,100 @@
+import { computed, useComputed } from '@preact/signals'
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
+import { cubic } from '@/toolkit/motion/curves'
+import { fly, land } from './flights'
+import { PageContext } from './navigation'
+import type { Entry, Stack } from './stack'
+import { useSwipeBack } from './swipeBack'
+
+/** How far the page below moves along, as a share of its width. */
+const PARALLAX = 0.3
+
+/** Shows the pages of a stack, each a child of its own that stays alive until it is closed. */
+export function Navigator({ stack }: { stack: Stack }) {
+  const element = useRef<HTMLDivElement>(null)
+  useSwipeBack(element, stack)
+  return (
+    <div ref={element} class="navigator">
+      {stack.entries.value.map((entry) => (
+        <PageFrame key={entry.id} stack={stack} entry={entry} />
+      ))}
+    </div>
+  )
+}
+
+function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
+  const element = useRef<HTMLDivElement>(null)
+  const page = useMemo(() => ({ stack, entry }), [stack, entry])
+  const style = useMemo(() => frameStyle(stack, entry), [stack, entry])
+  const inert = useComputed(() => stack.live.value.at(-1) !== entry)
+  useLayoutEffect(() => {
+    const frame = element.current
+    frame?.focus({ preventScroll: true })
+    if (!frame || entry.route.overlay) return
+    const below = () => frame.previousElementSibling
+    fly(below(), frame, entry.entrance)
+    const unsubscribe = entry.leaving.subscribe((leaving) => {
+      // The page below has to be back in view before its elements can be found.
+      if (leaving) queueMicrotask(() => fly(below(), frame, entry.entrance))
+    })
+    return () => {
+      unsubscribe()
+      land(entry.entrance)
+    }
+  }, [])
+  const content = useMemo(() => entry.route.page(), [entry])
+  return (
+    <PageContext.Provider value={page}>
+      <div
+        ref={element}
+        class={`${entry.route.overlay ? 'overlay' : 'page'} ${entry.route.skin ?? ''}`}
+        style={style}
+        inert={inert}
+        tabIndex={-1}
+      >
+        {content}
+      </div>
+    </PageContext.Provider>
+  )
+}
+
+/** Where the page stands, from how far it has come in itself and how far the next one covers it. */
+function frameStyle(stack: Stack, entry: Entry) {
+  if (entry.route.overlay) return undefined
+  const place = placeOf(entry)
+  return computed(() => {
+    const entries = stack.entries.value
+    const above = entries.slice(entries.indexOf(entry) + 1).filter((other) => !other.route.overlay)
+    if (above.some((other) => other.entrance.progress.value === 1 && !other.leaving.value))
+      return 'visibility:hidden'
+    const here = place()
+    const next = above[0]
+    const covered = next?.route.look === 'slide' ? placeOf(next)() : 0
+    if (entry.route.look === 'none' && entry.leaving.value && !above.length) return 'opacity:0'
+    if (entry.route.look === 'fade' && here < 1) return `opacity:${here}`
+    const moved = (entry.route.look === 'slide' ? 1 - here : 0) - covered * PARALLAX
+    return moved
+      ? `transform:translateX(calc(var(--forward) * ${(moved * 100).toFixed(3)}%));will-change:transform`
+      : ''
+  })
+}
+
+const places = new WeakMap<Entry, () => number>()
+
+/** 0 outside, 1 in place. A tapped page starts fast and settles, both ways; a dragged one stays under the finger. */
+function placeOf(entry: Entry) {
+  let place = places.get(entry)
+  if (!place) {
+    let goesOut = false
+    place = () => {
+      const progress = entry.entrance.progress.value
+      if (progress === 0 || progress === 1) goesOut = progress === 1
+      if (entry.exit || entry.route.look === 'none') return progress
+      return goesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
+    }
+    places.set(entry, place)
+  }
+  return place
+}
+
+const easeOutPage = cubic(0.32, 0.72, 0, 1)

@@ -1,0 +1,110 @@
+import { effect } from '@preact/signals'
+import type { Controller } from '@/toolkit/motion/controller'
+import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
+
+/** What a copy would lose when it leaves its place in the page. */
+const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
+
+interface Place {
+  element: HTMLElement
+  left: number
+  top: number
+  width: number
+  height: number
+}
+
+/**
+ * Elements that carry the same `data-shared` on two pages fly from one place to the other while the pages change.
+ * The copy in the air looks like the one at its destination; both originals wait unseen.
+ */
+export function fly(below: Element | null, page: Element, entrance: Controller) {
+  if (!below || flights.has(entrance) || !entrance.running) return
+  const opens = entrance.progress.peek() < 0.5
+  const from = tagged(opens ? below : page)
+  const to = tagged(opens ? page : below)
+  const pairs = [...to].flatMap(([tag, landing]) => {
+    const start = from.get(tag)
+    return start ? [{ start, landing }] : []
+  })
+  if (!pairs.length) return
+
+  const layer = document.createElement('div')
+  layer.className = 'flights'
+  const copies = pairs.map(({ start, landing }) => {
+    const copy = copyOf(landing.element)
+    layer.append(copy)
+    for (const { element } of [start, landing]) element.dataset.flying = ''
+    return { copy, start, landing }
+  })
+  page.parentElement?.append(layer)
+
+  const end = effect(() => {
+    const way = fastOutSlowIn(opens ? entrance.progress.value : 1 - entrance.progress.value)
+    for (const { copy, start, landing } of copies) {
+      const at = (side: 'left' | 'top' | 'width' | 'height') => mix(start[side], landing[side], way)
+      copy.style.transform = `translate(${at('left')}px, ${at('top')}px)`
+      copy.style.width = `${at('width')}px`
+      copy.style.height = `${at('height')}px`
+    }
+    if (entrance.phase.value === 'atStart' || entrance.phase.value === 'atEnd') land(entrance)
+  })
+  flights.set(entrance, () => {
+    end()
+    layer.remove()
+    for (const { start, landing } of pairs) {
+      delete start.element.dataset.flying
+      delete landing.element.dataset.flying
+    }
+  })
+}
+
+const flights = new Map<Controller, () => void>()
+
+/** Ends the flights of a page change, also of one that never got to its end. */
+export function land(entrance: Controller) {
+  flights.get(entrance)?.()
+  flights.delete(entrance)
+}
+
+/** The first element in view for each tag, with its place on the resting page. */
+function tagged(page: Element) {
+  const frame = page.getBoundingClientRect()
+  const places = new Map<string, Place>()
+  for (const element of page.querySelectorAll<HTMLElement>('[data-shared]')) {
+    const tag = element.dataset.shared
+    const box = element.getBoundingClientRect()
+    const inView =
+      box.width > 0 &&
+      box.right > frame.left &&
+      box.left < frame.right &&
+      box.bottom > frame.top &&
+      box.top < frame.bottom
+    if (!tag || !inView || places.has(tag) || !element.checkVisibility({ visibilityProperty: true })) continue
+    places.set(tag, {
+      element,
+      left: box.left - frame.left,
+      top: box.top - frame.top,
+      width: box.width,
+      height: box.height,
+    })
+  }
+  return places
+}
+
+function copyOf(element: HTMLElement) {
+  const copy = element.cloneNode(true) as HTMLElement
+  const style = getComputedStyle(element)
+  for (const name of INHERITED) copy.style[name] = style[name]
+  for (const name of ['--primary', '--background', '--on-background'])
+    copy.style.setProperty(name, style.getPropertyValue(name))
+  Object.assign(copy.style, {
+    position: 'absolute',
+    inset: '0 auto auto 0',
+    margin: '0',
+    maxWidth: 'none',
+    maxHeight: 'none',
+  })
+  copy.removeAttribute('data-shared')
+  copy.removeAttribute('data-flying')
+  return copy
+}

@@ -1,0 +1,68 @@
+import { effect } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import type { Stack } from './stack'
+
+/**
+ * Keeps the browser's history as deep as the stack, so that the phone's own back closes one page at a time. A refused
+ * back is answered by going forward again: entries made without a touch would be skipped by the browser.
+ */
+export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
+  useEffect(() => {
+    let at = depthOf(history.state)
+    let end = at
+    /** A traversal of our own is under way; its arrival is no back of the user's. */
+    let travelling = false
+
+    const address = () => {
+      const name = stack.live.peek().findLast((entry) => entry.route.name)?.route.name ?? home
+      return name === home ? location.pathname + location.search : `#${name}`
+    }
+    const travel = (by: number) => {
+      travelling = true
+      history.go(by)
+    }
+    const settle = () => {
+      if (travelling) return
+      const depth = stack.depth.peek()
+      if (depth < at) return travel(depth - at)
+      if (depth > at && end >= depth) return travel(depth - at)
+      while (at < depth) {
+        at += 1
+        end = at
+        history.pushState({ depth: at }, '', address())
+      }
+      history.replaceState({ depth: at }, '', address())
+    }
+
+    const arrive = async (event: PopStateEvent) => {
+      const typed = event.state === null && location.hash.length > 1
+      const before = at
+      at = typed ? before + 1 : depthOf(event.state)
+      if (typed) {
+        end = at
+        history.replaceState({ depth: at }, '')
+        openAddress(decodeURI(location.hash.slice(1)))
+      } else if (travelling) travelling = false
+      else if (at < before) await stack.back()
+      settle()
+    }
+    const onKey = (event: KeyboardEvent) => {
+      if (event.key === 'Escape' && !event.defaultPrevented) stack.back()
+    }
+
+    const unwatch = effect(() => {
+      stack.depth.value
+      stack.live.value
+      queueMicrotask(settle)
+    })
+    addEventListener('popstate', arrive)
+    addEventListener('keydown', onKey)
+    return () => {
+      unwatch()
+      removeEventListener('popstate', arrive)
+      removeEventListener('keydown', onKey)
+    }
+  }, [stack])
+}
+
+const depthOf = (state: { depth?: number } | null) => state?.depth ?? 0

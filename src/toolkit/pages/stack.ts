@@ -1,0 +1,179 @@
+import { batch, computed, type ReadonlySignal, type Signal, signal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { type Controller, createController } from '@/toolkit/motion/controller'
+
+/** How a page comes and goes: from the trailing edge over the page below, fading, or at once. */
+export interface Transition {
+  look?: 'slide' | 'fade' | 'none'
+  duration?: number
+  reverseDuration?: number
+}
+
+export interface Route extends Transition {
+  /** The name by which the page can be found again on the stack. */
+  name?: string
+  args?: unknown
+  page: () => ComponentChild
+  /** Lies over its page and leaves it in view: a dialog, a sheet, a menu. */
+  overlay?: boolean
+  /** The class that carries the demo's colours; pages opened from this one wear it too. */
+  skin?: string
+  /** The page starts to move once this settles (its code is on the way), but takes its place at once. */
+  ready?: Promise<unknown>
+}
+
+/** Asked before back leaves the page; `false` keeps it. */
+export type Guard = () => boolean | Promise<boolean>
+
+/** A route that lies on a stack. */
+export interface Entry {
+  readonly id: number
+  readonly route: Route
+  readonly entrance: Controller
+  /** On its way out: takes no input and starts nothing any more. */
+  readonly leaving: Signal<boolean>
+  readonly guards: Set<{ depth: number; ask: Guard }>
+  /** The pages of a nested application that this page holds. */
+  inner?: Stack
+  /** Pages that this one replaces; they go when it has covered them. */
+  replaces: Entry[]
+  leave: (result?: unknown) => void
+  /** How the page goes when a finger has already moved it. */
+  exit?: () => Promise<void>
+}
+
+export type RouteTable = (name: string, args?: unknown) => Route
+
+const SLIDE_MS = 400
+let lastId = 0
+
+/** The pages of one application view, the oldest first. Draws nothing; `Navigator` shows it. */
+export class Stack {
+  readonly entries: Signal<readonly Entry[]>
+  readonly live: ReadonlySignal<readonly Entry[]>
+  /** How many times back can be pressed before this stack has nothing left to close. */
+  readonly depth: ReadonlySignal<number>
+
+  constructor(
+    readonly routes: RouteTable,
+    first: Route[],
+    /** The page of an outer stack that holds this one. */
+    readonly holder?: { stack: Stack; entry: Entry },
+    /** Back on the last page leads to this one, unless it is the last page itself. */
+    readonly home?: string,
+  ) {
+    this.entries = signal(first.map((route) => createEntry(route, 1)))
+    this.live = computed(() => this.entries.value.filter((entry) => !entry.leaving.value))
+    this.depth = computed(() => {
+      const inner = this.live.value.reduce((sum, entry) => sum + (entry.inner?.depth.value ?? 0), 0)
+      const homeless = this.home !== undefined && this.live.value[0]?.route.name !== this.home
+      return this.live.value.length - 1 + inner + Number(homeless)
+    })
+  }
+
+  get top() {
+    return this.live.peek().at(-1)
+  }
+
+  /** Whether what `from` asks for still concerns the user: it is in view, at most under its own dialogs. */
+  mayAct(from?: Entry): boolean {
+    if (this.holder && !this.holder.stack.mayAct(this.holder.entry)) return false
+    if (!from) return true
+    const live = this.live.peek()
+    const place = live.indexOf(from)
+    return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
+  }
+
+  push(route: Route, replaced: readonly Entry[] = []): Promise<unknown> {
+    const entry = createEntry(route, 0)
+    const result = new Promise<unknown>((done) => {
+      entry.leave = done
+    })
+    batch(() => {
+      for (const old of replaced) {
+        old.leaving.value = true
+        old.leave()
+        entry.replaces.push(old, ...old.replaces)
+      }
+      this.entries.value = [...this.entries.peek(), entry]
+    })
+    const enter = () => {
+      if (!entry.leaving.peek()) entry.entrance.forward().then(() => this.remove(...entry.replaces.splice(0)))
+    }
+    if (route.ready) route.ready.then(enter, enter)
+    else enter()
+    return result
+  }
+
+  /** Closes the top page, or `entry`, whatever guards it has. */
+  pop(result?: unknown, entry = this.top) {
+    if (!entry || entry.leaving.peek()) return
+    entry.leaving.value = true
+    this.remove(...entry.replaces.splice(0))
+    entry.leave(result)
+    const gone = entry.exit ? entry.exit() : entry.entrance.reverse()
+    gone.then(() => this.remove(entry))
+  }
+
+  popUntil(name: string) {
+    const above = this.above(name)
+    const top = above.pop()
+    for (const entry of above) entry.leave()
+    this.remove(...above)
+    if (top) this.pop(undefined, top)
+  }
+
+  /** The live pages above the one named so; all of them if there is none. */
+  above(name?: string) {
+    const live = this.live.peek()
+    return live.slice(live.findLastIndex((entry) => entry.route.name === name) + 1)
+  }
+
+  /** What the phone's back does here. `false`: nothing is left to close, it concerns whoever holds this stack. */
+  async back(): Promise<boolean> {
+    const entry = this.top
+    if (!entry) return false
+    if (entry.inner && entry.inner.depth.peek() > 0) return entry.inner.back()
+    if (this.asking === entry) return true
+    this.asking = entry
+    try {
+      for (const ask of guardsOf(entry)) if (!(await ask())) return true
+    } finally {
+      this.asking = undefined
+    }
+    if (entry.leaving.peek()) return true
+    if (this.live.peek().length === 1) {
+      if (!this.home || entry.route.name === this.home) return false
+      this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
+    }
+    this.pop(undefined, entry)
+    return true
+  }
+  private asking?: Entry
+
+  private remove(...gone: Entry[]) {
+    if (!gone.length) return
+    for (const entry of gone) entry.entrance.dispose()
+    this.entries.value = this.entries.peek().filter((entry) => !gone.includes(entry))
+  }
+}
+
+function createEntry(route: Route, value: number): Entry {
+  const { look = 'slide', duration = look === 'none' ? 0 : SLIDE_MS, reverseDuration = duration } = route
+  return {
+    id: ++lastId,
+    route: { ...route, look },
+    entrance: createController(duration, { reverseDuration, value }),
+    leaving: signal(false),
+    guards: new Set(),
+    replaces: [],
+    leave: () => {},
+  }
+}
+
+/** From the innermost view outwards. */
+function guardsOf(entry: Entry): Guard[] {
+  const inner = entry.inner?.top
+  const own = [...entry.guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
+  return [...(inner ? guardsOf(inner) : []), ...own]
+}

@@ -1,0 +1,85 @@
+import type { RefObject } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { easeOut } from '@/toolkit/motion/curves'
+import type { Stack } from './stack'
+
+/** How close to the leading edge a swipe back starts. */
+const EDGE = 24
+/** px/ms; a quicker swipe decides by its direction alone. */
+const FLICK = 0.5
+
+/** Whether a page closes once let go. `pulled` and `speed` (px/ms) count from the leading edge. */
+export function closesWhenLetGo(pulled: number, speed: number, width: number) {
+  if (Math.abs(speed) > FLICK) return speed > 0
+  return pulled > width / 2
+}
+
+/** Lets the top page be pulled away from the leading edge; a page with a guard only hears that back was asked. */
+export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
+  useEffect(() => {
+    const area = element.current
+    if (!area) return
+    let end: (() => void) | undefined
+
+    const start = (down: PointerEvent) => {
+      const entry = stack.top
+      const page = stack.live.peek().length > 1 && entry?.route.look === 'slide' && !entry.route.overlay
+      const box = area.getBoundingClientRect()
+      const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
+      const fromEdge = sign > 0 ? down.clientX - box.left : box.right - down.clientX
+      if (end || !page || !down.isPrimary || fromEdge > EDGE || entry.inner?.depth.peek()) return
+      if (entry.entrance.running) return
+
+      const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
+      let dragging = false
+      let last = { x: down.clientX, time: down.timeStamp }
+      let speed = 0
+      const pulledTo = (x: number) => Math.max(0, sign * (x - down.clientX))
+
+      const move = (event: PointerEvent) => {
+        if (event.pointerId !== down.pointerId) return
+        const pulled = pulledTo(event.clientX)
+        if (!dragging) {
+          if (Math.abs(event.clientY - down.clientY) > 12) return end?.()
+          if (pulled < 8) return
+          dragging = true
+          area.setPointerCapture(down.pointerId)
+          if (!guarded) entry.exit = () => entry.entrance.to(0, 250 * entry.entrance.progress.peek(), easeOut)
+        }
+        speed = (sign * (event.clientX - last.x)) / Math.max(1, event.timeStamp - last.time)
+        last = { x: event.clientX, time: event.timeStamp }
+        // Never quite 1: the page below has to stay in view while the finger is down.
+        if (!guarded) entry.entrance.set(Math.min(0.9999, 1 - pulled / box.width))
+      }
+      const up = (event: PointerEvent) => {
+        if (event.pointerId !== down.pointerId) return
+        end?.()
+        if (!dragging) return
+        const closes =
+          event.type === 'pointerup' && closesWhenLetGo(pulledTo(event.clientX), speed, box.width)
+        if (guarded) {
+          if (closes) stack.back()
+        } else if (closes) stack.pop(undefined, entry)
+        else {
+          entry.entrance.to(1, 250 * (1 - entry.entrance.progress.peek()), easeOut).then(() => {
+            entry.exit = undefined
+          })
+        }
+      }
+      end = () => {
+        end = undefined
+        removeEventListener('pointermove', move)
+        removeEventListener('pointerup', up)
+        removeEventListener('pointercancel', up)
+      }
+      addEventListener('pointermove', move)
+      addEventListener('pointerup', up)
+      addEventListener('pointercancel', up)
+    }
+    area.addEventListener('pointerdown', start)
+    return () => {
+      end?.()
+      area.removeEventListener('pointerdown', start)
+    }
+  }, [stack])
+}

@@ -1,0 +1,49 @@
+import type { ReadonlySignal } from '@preact/signals'
+import { useEffect, useRef } from 'preact/hooks'
+
+interface LottieProps {
+  /** The animation's file. */
+  src: string
+  class?: string
+  /** 0 to 1: the animation shows just this moment. Without it, it plays by itself. */
+  progress?: ReadonlySignal<number>
+  loop?: boolean
+  /** Tells how long the animation lasts, in ms, once it can be shown. */
+  onReady?: (duration: number) => void
+  label?: string
+}
+
+/** An animation from a Lottie file. Its player loads with the first one. */
+export function Lottie({ src, class: className, progress, loop = true, onReady, label }: LottieProps) {
+  const element = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    let ended = false
+    let end = () => {}
+    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+      if (ended || !element.current) return
+      const animation = lottie.loadAnimation({
+        container: element.current,
+        path: src,
+        loop,
+        autoplay: !progress,
+      })
+      let unfollow = () => {}
+      animation.addEventListener('DOMLoaded', () => {
+        if (progress)
+          unfollow = progress.subscribe((at) =>
+            animation.goToAndStop(at * (animation.totalFrames - 0.01), true),
+          )
+        onReady?.(animation.getDuration() * 1000)
+      })
+      end = () => {
+        unfollow()
+        animation.destroy()
+      }
+    })
+    return () => {
+      ended = true
+      end()
+    }
+  }, [src])
+  return <div ref={element} class={className} role="img" aria-label={label} aria-hidden={!label} />
+}

@@ -1,0 +1,79 @@
+import { useSignal } from '@preact/signals'
+import { decodeBlurHash } from 'fast-blurhash'
+import { useEffect } from 'preact/hooks'
+import ErrorIcon from '~icons/ic/baseline-error'
+import { forgetPicture, pictureAddress } from './store'
+
+interface RemotePictureProps {
+  /** Its file below the remote address: `plumora/man_a1.webp`. */
+  file: string
+  /** Fills the box until the picture is there. */
+  blurHash?: string
+  alt?: string
+  /** Size, corners, and how the picture fits: `object-cover`, `object-fill`, `object-contain`. */
+  class?: string
+  /** The colour of the icon that says that there is no picture. */
+  errorClass?: string
+}
+
+/** A picture that stands for a remote one: kept on the device, blurred while it loads. */
+export function RemotePicture({
+  file,
+  blurHash,
+  alt = '',
+  errorClass = 'text-black',
+  ...props
+}: RemotePictureProps) {
+  const address = useSignal('')
+  const phase = useSignal<'loading' | 'shown' | 'failed'>('loading')
+  useEffect(() => {
+    let wanted = true
+    phase.value = 'loading'
+    pictureAddress(file).then((found) => {
+      if (wanted) address.value = found
+    })
+    return () => {
+      wanted = false
+    }
+  }, [file])
+  const onError = () => {
+    if (address.value.startsWith('blob:')) address.value = forgetPicture(file)
+    else phase.value = 'failed'
+  }
+  return (
+    <div class={`relative overflow-hidden ${props.class ?? ''}`}>
+      {phase.value !== 'shown' && blurHash && <BlurHash hash={blurHash} />}
+      {phase.value === 'failed' ? (
+        <ErrorIcon
+          class={`absolute inset-0 m-auto size-24 ${errorClass}`}
+          aria-label="Picture not available"
+        />
+      ) : (
+        <img
+          src={address.value || undefined}
+          alt={alt}
+          class={`size-full ${phase.value === 'shown' ? '' : 'opacity-0'}`}
+          style="object-fit:inherit;object-position:inherit"
+          decoding="async"
+          draggable={false}
+          onLoad={() => {
+            phase.value = 'shown'
+          }}
+          onError={onError}
+        />
+      )}
+    </div>
+  )
+}
+
+const SIDE = 32
+
+/** The few colours that a picture's hash remembers, spread over the whole box. */
+export function BlurHash({ hash }: { hash: string }) {
+  const paint = (canvas: HTMLCanvasElement | null) => {
+    const pixels = new ImageData(SIDE, SIDE)
+    pixels.data.set(decodeBlurHash(hash, SIDE, SIDE))
+    canvas?.getContext('2d')?.putImageData(pixels, 0, 0)
+  }
+  return <canvas ref={paint} width={SIDE} height={SIDE} class="absolute inset-0 size-full" />
+}

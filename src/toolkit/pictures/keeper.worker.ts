@@ -1,0 +1,63 @@
+import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
+import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
+
+/** Bytes of pictures that the device keeps; above it those unused the longest go. */
+const LIMIT = 60_000_000
+
+/** Opened once. Another tab may hold the index: then this one keeps nothing, and its pictures come over the network. */
+const index: Promise<Database | undefined> = (async () => {
+  const sqlite = await sqlite3InitModule()
+  const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
+  const database = new pool.OpfsSAHPoolDb('/pictures.db')
+  database.exec(
+    'CREATE TABLE IF NOT EXISTS pictures (file TEXT PRIMARY KEY, bytes INTEGER NOT NULL, used INTEGER NOT NULL)',
+  )
+  return database
+})().catch(() => undefined)
+
+const folder = async () =>
+  (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER, { create: true })
+
+async function write(file: string, picture: Blob) {
+  const handle = await (await folder()).getFileHandle(fileNameOf(file), { create: true })
+  const access = await handle.createSyncAccessHandle()
+  try {
+    access.truncate(0)
+    access.write(new Uint8Array(await picture.arrayBuffer()))
+  } finally {
+    access.close()
+  }
+}
+
+async function drop(database: Database, file: string) {
+  await (await folder()).removeEntry(fileNameOf(file)).catch(() => {})
+  database.exec({ sql: 'DELETE FROM pictures WHERE file = ?', bind: [file] })
+}
+
+async function makeRoom(database: Database, limit: number) {
+  while (Number(database.selectValue('SELECT sum(bytes) FROM pictures')) > limit) {
+    const oldest = database.selectValue('SELECT file FROM pictures ORDER BY used LIMIT 1')
+    await drop(database, String(oldest))
+  }
+}
+
+async function work(task: KeeperTask) {
+  const database = await index
+  if (!database) return
+  if ('used' in task) {
+    database.exec({ sql: 'UPDATE pictures SET used = ? WHERE file = ?', bind: [Date.now(), task.used] })
+  } else if ('forget' in task) {
+    await drop(database, task.forget)
+  } else {
+    const row = [task.keep, task.picture.size, Date.now()]
+    database.exec({ sql: 'INSERT OR REPLACE INTO pictures VALUES (?, ?, ?)', bind: row })
+    // A device without room keeps nothing new; half a file must not stay.
+    await write(task.keep, task.picture).catch(() => drop(database, task.keep))
+    await makeRoom(database, LIMIT)
+  }
+}
+
+let queue = Promise.resolve()
+addEventListener('message', ({ data }: MessageEvent<KeeperTask>) => {
+  queue = queue.then(() => work(data)).catch(() => {})
+})

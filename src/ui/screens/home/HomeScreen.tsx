@@ -1,0 +1,58 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useController, useControllers } from '@/toolkit/motion/controller'
+import { BottomNavigation, bottomNavItems } from './widgets/BottomNavigation'
+import { FullAppsListContainer } from './widgets/FullAppsListContainer'
+import {
+  AnimatedScreenListContainer,
+  GamesListContainer,
+  SnippetsListContainer,
+} from './widgets/sectionLists'
+
+/** The catalogue: four pages over one gradient, and the bar that switches them. */
+export function HomeScreen() {
+  useStatusBar('dark', '#f1f6fa')
+  const currentIndex = useSignal(0)
+  const entrance = useController(500)
+  const scales = useControllers(bottomNavItems.length, 400)
+  const swings = useControllers(bottomNavItems.length, 500)
+
+  useEffect(() => {
+    entrance.forward().then(() => {
+      for (const button of [...scales, ...swings]) button.forward()
+    })
+  }, [])
+
+  /** The old and the new button shrink away, the page changes, and both come back. The last of quick taps decides. */
+  const changeBottomNavItem = async (index: number) => {
+    scales[index]?.reverse()
+    await scales[currentIndex.peek()]?.reverse()
+    currentIndex.value = index
+    swings[index]?.forward(0)
+    for (const scale of scales) scale.forward()
+  }
+
+  const pages = [
+    <FullAppsListContainer animationController={entrance} />,
+    <AnimatedScreenListContainer />,
+    <SnippetsListContainer />,
+    <GamesListContainer />,
+  ]
+  return (
+    <main class="relative size-full overflow-hidden bg-linear-to-b from-primary to-primary-container">
+      {pages.map((page, index) => (
+        <div key={index} class={`absolute inset-0 ${index === currentIndex.value ? '' : 'invisible'}`}>
+          {page}
+        </div>
+      ))}
+      <BottomNavigation
+        entrance={entrance}
+        scales={scales}
+        swings={swings}
+        currentIndex={currentIndex.value}
+        onTap={changeBottomNavItem}
+      />
+    </main>
+  )
+}

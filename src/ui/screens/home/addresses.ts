@@ -1,0 +1,13 @@
+/**
+ * The web pages that the catalogue leads to. Set them when building (`VITE_SALES_PAGE=… npm run build`); by default
+ * they are plain pages that come with the app.
+ */
+export const addresses = {
+  sales: import.meta.env.VITE_SALES_PAGE ?? 'pages/buy.html',
+  featureRequests: {
+    fullApps: import.meta.env.VITE_REQUEST_FULL_APPS ?? 'pages/request-full-apps.html',
+    animations: import.meta.env.VITE_REQUEST_ANIMATIONS ?? 'pages/request-animations.html',
+    snippets: import.meta.env.VITE_REQUEST_SNIPPETS ?? 'pages/request-snippets.html',
+    games: import.meta.env.VITE_REQUEST_GAMES ?? 'pages/request-games.html',
+  },
+}

@@ -1,0 +1,90 @@
+import { useComputed } from '@preact/signals'
+import type { Controller } from '@/toolkit/motion/controller'
+import { easeIn, easeInOut, easeOut, part } from '@/toolkit/motion/curves'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+
+export interface BottomNavItem {
+  label: string
+  activeIcon: string
+  inactiveIcon: string
+}
+
+const item = (label: string, icon: string): BottomNavItem => ({
+  label,
+  activeIcon: `assets/images/${icon}.svg`,
+  inactiveIcon: `assets/images/de_${icon}.svg`,
+})
+
+export const bottomNavItems: readonly BottomNavItem[] = [
+  item('Applications', 'home'),
+  item('Animations', 'animation'),
+  item('Snippets', 'snippets'),
+  item('Games', 'games'),
+]
+
+interface BottomNavigationProps {
+  entrance: Controller
+  scales: readonly Controller[]
+  swings: readonly Controller[]
+  currentIndex: number
+  onTap: (index: number) => void
+}
+
+export function BottomNavigation({ entrance, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
+  const style = useComputed(() => `transform:translateY(${100 - easeInOut(entrance.progress.value) * 100}%)`)
+  return (
+    <nav
+      class="absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
+      style={style}
+    >
+      {bottomNavItems.map((bottomNavItem, index) => (
+        <BottomNavigationItemContainer
+          key={bottomNavItem.label}
+          bottomNavItem={bottomNavItem}
+          selected={index === currentIndex}
+          scaleAnimationController={scales[index] as Controller}
+          contentAnimationController={swings[index] as Controller}
+          onTap={() => onTap(index)}
+        />
+      ))}
+    </nav>
+  )
+}
+
+/** The icon comes from the left, swings through to the right and back to rest; in degrees. */
+export const iconAngle = (p: number) =>
+  -45 * (1 - part(p, 0, 0.33, easeIn)) + 45 * part(p, 0.33, 0.66, easeOut) - 45 * part(p, 0.66, 1, easeIn)
+
+interface ItemProps {
+  bottomNavItem: BottomNavItem
+  selected: boolean
+  scaleAnimationController: Controller
+  contentAnimationController: Controller
+  onTap: () => void
+}
+
+function BottomNavigationItemContainer({ bottomNavItem, selected, onTap, ...controllers }: ItemProps) {
+  const { scaleAnimationController, contentAnimationController } = controllers
+  const scale = useComputed(() => `scale:${easeInOut(scaleAnimationController.progress.value)}`)
+  const turn = useComputed(() => `rotate:${iconAngle(contentAnimationController.progress.value)}deg`)
+  return (
+    <button
+      type="button"
+      aria-label={bottomNavItem.label}
+      aria-current={selected ? 'page' : undefined}
+      class={`ink size-50 rounded-full bg-linear-to-br p-12.5 text-primary ${
+        selected ? 'from-primary/38 to-primary-container/38' : 'from-on-surface/95 to-on-surface'
+      }`}
+      style={scale}
+      onClick={onTap}
+    >
+      <span class="block size-25" style={turn}>
+        {selected ? (
+          <TintedIcon src={bottomNavItem.activeIcon} class="size-full" />
+        ) : (
+          <img src={bottomNavItem.inactiveIcon} alt="" class="size-full" />
+        )}
+      </span>
+    </button>
+  )
+}

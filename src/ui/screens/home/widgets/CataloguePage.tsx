@@ -1,0 +1,35 @@
+import type { ReadonlySignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { addresses } from '../addresses'
+import { MoreFeatureComingSoonContainer } from './MoreFeatureComingSoonContainer'
+import { TopBackgroundContainer } from './TopBackgroundContainer'
+
+interface CataloguePageProps {
+  title: string
+  /** Moves the header. */
+  headerStyle?: ReadonlySignal<string>
+  /** What the note at the end calls the section, and where its wishes go. */
+  section: string
+  requests: keyof typeof addresses.featureRequests
+  children: ComponentChildren
+}
+
+/** A header that the entries overlap, and room at the end for the bottom bar. */
+export function CataloguePage({ title, headerStyle, section, requests, children }: CataloguePageProps) {
+  return (
+    <div class="scroll-y size-full pb-100">
+      <div class="relative">
+        <div class="absolute inset-x-0 top-0" style={headerStyle}>
+          <TopBackgroundContainer title={title} />
+        </div>
+        <div class="relative flex flex-col items-center pt-[15dvh] pointer-events-none *:pointer-events-auto">
+          {children}
+          <MoreFeatureComingSoonContainer
+            title={section}
+            featureRequestUrl={addresses.featureRequests[requests]}
+          />
+        </div>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,55 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { easeInOut } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { type FullApp, fullApps } from '../catalogue'
+import { CataloguePage } from './CataloguePage'
+import { GlowBelow } from './GlowBelow'
+
+/** The complete demo apps, as cards that come in one after another. */
+export function FullAppsListContainer({ animationController }: { animationController: Controller }) {
+  const navigation = useNavigation()
+  const header = useComputed(
+    () => `transform:translateY(${-125 * (1 - animationController.progress.value)}%)`,
+  )
+  return (
+    <CataloguePage title="Applications" headerStyle={header} section="Full apps" requests="fullApps">
+      {fullApps.map((app, index) => (
+        <AppDetailsCard key={app.route} app={app} index={index} onTap={() => navigation.push(app.route)} />
+      ))}
+    </CataloguePage>
+  )
+}
+
+function AppDetailsCard({ app, index, onTap }: { app: FullApp; index: number; onTap: () => void }) {
+  const entrance = useController(500)
+  const wait = useWait()
+  useEffect(() => {
+    wait(550 + 250 * index).then(() => entrance.forward())
+  }, [])
+  const style = useComputed(() => {
+    const shown = easeInOut(entrance.progress.value)
+    return shown === 1 ? '' : `opacity:${shown};transform:translateY(${50 - shown * 50}%)`
+  })
+  return (
+    <div class="relative my-10 h-120 w-[85vw]" style={style}>
+      <GlowBelow class="h-[60%] shadow-[0_40px_30px_5px_#000000bf]" />
+      <button
+        type="button"
+        class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 py-12.5 text-primary"
+        onClick={onTap}
+      >
+        <span>
+          <span class="block text-21/25 font-semibold">{app.appTitle}</span>
+          <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
+          <span class="block text-14 text-on-secondary">{app.totalScreens}+ Screens</span>
+        </span>
+        <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
+          <img src={app.imageUrl} alt="" class="size-full object-contain" />
+        </span>
+      </button>
+    </div>
+  )
+}

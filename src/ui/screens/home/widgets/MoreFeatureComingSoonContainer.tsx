@@ -1,0 +1,20 @@
+import { canOpenLink, openLink } from '@/toolkit/device/links'
+
+/** Ends every page of the catalogue: what is still to come, and where to wish for it. */
+export function MoreFeatureComingSoonContainer(props: { title: string; featureRequestUrl: string }) {
+  const ask = () => {
+    const openable = canOpenLink(props.featureRequestUrl)
+    console.log(openable)
+    if (openable) openLink(props.featureRequestUrl)
+  }
+  return (
+    <div class="flex flex-col items-center gap-5 px-[7.5vw] pt-[5dvh] opacity-30">
+      <p class="text-center text-21 font-semibold text-background">
+        More {props.title.toLowerCase()} coming soon
+      </p>
+      <button type="button" class="ink px-4 text-16 text-white underline" onClick={ask}>
+        Tell us what you want?
+      </button>
+    </div>
+  )
+}

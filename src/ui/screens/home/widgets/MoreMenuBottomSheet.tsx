@@ -1,0 +1,73 @@
+import { Switch } from '@/toolkit/controls/choices'
+import { heavyImpact, vibrate } from '@/toolkit/device/haptics'
+import { openLink } from '@/toolkit/device/links'
+import { type ColorTheme, colorThemes } from '@/ui/theme/colors'
+import { changeTextDirection, changeTheme, themeAndRTL } from '@/ui/theme/themeAndRTL'
+import { addresses } from '../addresses'
+
+/** The kit's only settings. It restyles itself together with the page behind it. */
+export function MoreMenuBottomSheet() {
+  return (
+    // Everything inside is measured by the sheet: 1cqh is a hundredth of its height.
+    <div class="h-[75dvh] w-full px-25">
+      <div class="@container-size size-full">
+        <div class="flex h-full flex-col text-22.5 font-medium text-primary">
+          <h2 class="ps-15 py-[5cqh]">Theme</h2>
+          <ColorThemes />
+          <RTLSwitch />
+          <hr class="mt-[4cqh] mb-[2.5cqh] border-primary" />
+          <BuyNow />
+          <p class="mt-auto text-center text-15 font-normal text-black">Made By</p>
+          <img src="assets/images/harbex_logo.svg" alt="" class="mx-auto mt-[1.25cqh] mb-20" />
+        </div>
+      </div>
+    </div>
+  )
+}
+
+function ColorThemes() {
+  const choose = (theme: ColorTheme) => {
+    heavyImpact()
+    vibrate()
+    changeTheme(theme)
+  }
+  return (
+    <div class="mb-[2.5cqh] flex flex-wrap justify-center">
+      {colorThemes.map((theme, place) => (
+        <button
+          key={theme.primary}
+          type="button"
+          aria-label={`Colour theme ${place + 1}`}
+          class="dims mx-[4cqw] mb-[5cqh] size-[25cqw] rounded-full"
+          style={`background:linear-gradient(to right,${theme.primary},${theme.primaryContainer});box-shadow:0 2.5px 15px ${theme.primaryContainer}80`}
+          onClick={() => choose(theme)}
+        />
+      ))}
+    </div>
+  )
+}
+
+function RTLSwitch() {
+  return (
+    <div class="flex items-center justify-between px-[4cqw]">
+      RTL Enable
+      <Switch
+        label="RTL Enable"
+        on={themeAndRTL.value.textDirection === 'rtl'}
+        onChange={(on) => changeTextDirection(on ? 'rtl' : 'ltr')}
+      />
+    </div>
+  )
+}
+
+function BuyNow() {
+  return (
+    <button
+      type="button"
+      class="ink h-[11.25cqh] shrink-0 rounded-20 bg-linear-to-r from-primary to-primary-container text-center text-20 font-bold text-background shadow-[2.5px_2.5px_15px_1px] shadow-primary-container/50"
+      onClick={() => openLink(addresses.sales)}
+    >
+      Buy Now
+    </button>
+  )
+}

@@ -1,0 +1,42 @@
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showSheet } from '@/toolkit/pages/overlays'
+import MoreIcon from '~icons/ic/baseline-more-vert'
+import { MoreMenuBottomSheet } from './MoreMenuBottomSheet'
+
+/** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
+export function TopBackgroundContainer({ title }: { title: string }) {
+  const navigation = useNavigation()
+  const openMore = () =>
+    showSheet(navigation, () => <MoreMenuBottomSheet />, {
+      tall: true,
+      label: 'Settings',
+      class: 'rounded-t-20 overflow-hidden bg-background',
+    })
+  return (
+    <header class="relative h-[22.5dvh] px-[7.5vw] pt-(--top-inset)">
+      <BackgroundCardPainter />
+      <div class="relative h-full">
+        <div class="absolute inset-x-0 top-[5%] flex items-center justify-between">
+          <img src="assets/images/quillon_logo.svg" alt="" class="h-30 w-150 object-contain" />
+          <IconButton label="More" class="translate-x-8 text-30 text-primary" onTap={openMore}>
+            <MoreIcon />
+          </IconButton>
+        </div>
+        <h1 class="absolute bottom-[25%] text-42/49 font-semibold text-on-secondary/15">{title}</h1>
+      </div>
+    </header>
+  )
+}
+
+/** Its lower edge sags below the box, behind the first cards. */
+const BackgroundCardPainter = () => (
+  <svg
+    viewBox="0 0 100 100"
+    preserveAspectRatio="none"
+    class="absolute inset-0 size-full overflow-visible fill-secondary"
+    aria-hidden="true"
+  >
+    <path d="M0 0H100V82.5Q50 130 0 82.5Z" />
+  </svg>
+)

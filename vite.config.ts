@@ -1,0 +1,19 @@
+import { fileURLToPath } from 'node:url'
+import tailwindcss from '@tailwindcss/vite'
+import icons from 'unplugin-icons/vite'
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  plugins: [tailwindcss(), icons({ compiler: { compiler: iconModule, extension: 'js' } })],
+  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
+  build: { target: 'es2022' },
+  test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
+})
+
+/** An icon's SVG as a component; only the icons in use reach the app. */
+function iconModule(svg: string) {
+  const [, viewBox, body] = svg.match(/viewBox="([^"]+)"[^>]*>(.*)<\/svg>/s) ?? []
+  return `import { icon } from '@/toolkit/pictures/icon'
+export default icon(${JSON.stringify(viewBox)}, ${JSON.stringify(body)})`
+}
