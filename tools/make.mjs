@@ -13,7 +13,8 @@ const words = process.argv.slice(2).filter((arg) => !arg.startsWith('--'))
 const all = process.argv.includes('--all')
 
 const recordFile = (list) => `${toolsFolder}/made/${list}.json`
-const record = (list) => (fs.existsSync(recordFile(list)) ? JSON.parse(fs.readFileSync(recordFile(list), 'utf8')) : {})
+const record = (list) =>
+  fs.existsSync(recordFile(list)) ? JSON.parse(fs.readFileSync(recordFile(list), 'utf8')) : {}
 function save(file, text) {
   if (fs.existsSync(file) && fs.readFileSync(file, 'utf8') === text) return
   fs.mkdirSync(path.dirname(file), { recursive: true })
@@ -24,20 +25,32 @@ function save(file, text) {
 function note(list, change) {
   const now = record(list)
   change(now)
-  save(recordFile(list), `${JSON.stringify(Object.fromEntries(Object.entries(now).sort(([a], [b]) => (a < b ? -1 : 1))), null, 1)}\n`)
+  save(
+    recordFile(list),
+    `${JSON.stringify(Object.fromEntries(Object.entries(now).sort(([a], [b]) => (a < b ? -1 : 1))), null, 2)}\n`,
+  )
 }
 
 /** What a file depends on; drawings made by a function count by what they look like. */
 function settled(entry) {
-  const plain = JSON.parse(JSON.stringify(entry, (key, value) => (typeof value === 'function' ? (key === 'make' ? String(value) : value()) : value)))
-  const arts = [plain, ...(plain.layers ?? [])].filter((part) => part.art).map((part) => fs.readFileSync(`${toolsFolder}/art/${part.art}`, 'base64'))
+  const plain = JSON.parse(
+    JSON.stringify(entry, (key, value) =>
+      typeof value === 'function' ? (key === 'make' ? String(value) : value()) : value,
+    ),
+  )
+  const arts = [plain, ...(plain.layers ?? [])]
+    .filter((part) => part.art)
+    .map((part) => fs.readFileSync(`${toolsFolder}/art/${part.art}`, 'base64'))
   return { plain, mark: hash([plain, arts]) }
 }
 
 const failures = []
 const jobs = []
 const lists = []
-for (const name of fs.readdirSync(`${toolsFolder}/lists`).filter((file) => file.endsWith('.mjs')).map((file) => file.slice(0, -4))) {
+for (const name of fs
+  .readdirSync(`${toolsFolder}/lists`)
+  .filter((file) => file.endsWith('.mjs'))
+  .map((file) => file.slice(0, -4))) {
   let list
   try {
     list = (await import(`./lists/${name}.mjs`)).default
@@ -54,7 +67,12 @@ for (const name of fs.readdirSync(`${toolsFolder}/lists`).filter((file) => file.
     if (words.length && !words.some((word) => `${name} ${entry.path}`.includes(word))) continue
     const { plain, mark } = settled(entry)
     if (all || before[entry.path]?.mark !== mark || !fs.existsSync(`${publicFolder}/${entry.path}`))
-      jobs.push({ list: name, entry: { ...plain, make: entry.make }, mark, blurHash: Boolean(list.blurHashes) })
+      jobs.push({
+        list: name,
+        entry: { ...plain, ...(entry.make && { make: entry.make }) },
+        mark,
+        blurHash: Boolean(list.blurHashes),
+      })
   }
   for (const gone of Object.keys(before).filter((file) => !paths.has(file))) {
     fs.rmSync(`${publicFolder}/${gone}`, { force: true })
@@ -101,17 +119,27 @@ for (const { name, blurHashes } of lists) {
   const lines = Object.entries(record(name))
     .filter(([, { blur }]) => blur)
     .map(([file, { blur }]) => `  '${file.replace(/^remote\//, '')}': '${blur}',\n`)
-  save(path.join(appFolder, blurHashes), `// Made by tools/make.mjs: what fills a picture's box until it has come.\nexport const blurHashes: Readonly<Record<string, string>> = {\n${lines.join('')}}\n`)
+  save(
+    path.join(appFolder, blurHashes),
+    `// Made by tools/make.mjs: what fills a picture's box until it has come.\nexport const blurHashes: Readonly<Record<string, string>> = {\n${lines.join('')}}\n`,
+  )
 }
 
-let page = '# Credits\n\nFiles that are not, or not wholly, our own work. This page is made by `tools/make.mjs`.\n'
+let page =
+  '# Credits\n\nFiles that are not, or not wholly, our own work. This page is made by `tools/make.mjs`.\n'
 for (const { name } of lists) {
   const rows = Object.entries(record(name)).flatMap(([file, { credits = [] }]) =>
-    credits.map((credit) => `| ${file} | ${credit.what} | ${credit.author || 'not named'} | ${credit.package} | ${credit.licence} |\n`),
+    credits.map(
+      (credit) =>
+        `| ${file} | ${credit.what} | ${credit.author || 'not named'} | ${credit.package} | ${credit.licence} |\n`,
+    ),
   )
-  if (rows.length) page += `\n## ${name}\n\n| file | made from | author | package | licence |\n| --- | --- | --- | --- | --- |\n${rows.join('')}`
+  if (rows.length)
+    page += `\n## ${name}\n\n| file | made from | author | package | licence |\n| --- | --- | --- | --- | --- |\n${rows.join('')}`
 }
 save(`${publicFolder}/CREDITS.md`, page)
 
-console.log(failures.length ? `\n${failures.length} failed:\n${failures.join('\n')}` : total ? 'done' : 'nothing new')
+console.log(
+  failures.length ? `\n${failures.length} failed:\n${failures.join('\n')}` : total ? 'done' : 'nothing new',
+)
 process.exit(failures.length ? 1 : 0)

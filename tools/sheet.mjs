@@ -20,28 +20,59 @@ for (const want of wanted) {
   const [source, word = ''] = want.split('/')
   if (source in sources) {
     const folder = await sourceFolder(source)
-    files.push(...fs.readdirSync(folder).filter((name) => pictures.test(name) && name.includes(word)).map((name) => path.join(folder, name)))
+    files.push(
+      ...fs
+        .readdirSync(folder)
+        .filter((name) => pictures.test(name) && name.includes(word))
+        .map((name) => path.join(folder, name)),
+    )
   } else if (fs.existsSync(want)) files.push(want)
   else {
     // patterns count from here or from the app's own folder
-    const folder = [path.resolve(path.dirname(want)), path.resolve(toolsFolder, '..', path.dirname(want))].find((place) => fs.existsSync(place))
+    const folder = [
+      path.resolve(path.dirname(want)),
+      path.resolve(toolsFolder, '..', path.dirname(want)),
+    ].find((place) => fs.existsSync(place))
     if (!folder) throw new Error(`no folder for ${want}`)
     const pattern = new RegExp(`^${path.basename(want).replaceAll('.', '\\.').replaceAll('*', '.*')}$`)
-    files.push(...fs.readdirSync(folder).filter((name) => pattern.test(name) && pictures.test(name)).map((name) => path.join(folder, name)))
+    files.push(
+      ...fs
+        .readdirSync(folder)
+        .filter((name) => pattern.test(name) && pictures.test(name))
+        .map((name) => path.join(folder, name)),
+    )
   }
 }
 const [columns, gap, text] = [Math.max(1, Math.floor(1400 / (size + 16))), 16, 18]
 const rows = Math.ceil(files.length / columns)
 const parts = []
 for (const [n, file] of files.entries()) {
-  const [left, top] = [gap + (n % columns) * (size + gap), gap + Math.floor(n / columns) * (size + gap + text)]
+  const [left, top] = [
+    gap + (n % columns) * (size + gap),
+    gap + Math.floor(n / columns) * (size + gap + text),
+  ]
   const density = file.endsWith('.svg') ? 400 : 72
-  const image = await sharp(file, { density }).resize(size, size, { fit: 'contain', background: '#0000' }).png().toBuffer()
-  const name = path.basename(file).slice(0, Math.floor(size / 6)).replaceAll('&', '&amp;')
-  const label = Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${text}"><text y="12" font-family="sans-serif" font-size="10" fill="#888">${name}</text></svg>`)
+  const image = await sharp(file, { density })
+    .resize(size, size, { fit: 'contain', background: '#0000' })
+    .png()
+    .toBuffer()
+  const name = path
+    .basename(file)
+    .slice(0, Math.floor(size / 6))
+    .replaceAll('&', '&amp;')
+  const label = Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${text}"><text y="12" font-family="sans-serif" font-size="10" fill="#888">${name}</text></svg>`,
+  )
   parts.push({ input: image, left, top }, { input: label, left, top: top + size })
 }
-await sharp({ create: { width: columns * (size + gap) + gap, height: rows * (size + gap + text) + gap, channels: 4, background } })
+await sharp({
+  create: {
+    width: columns * (size + gap) + gap,
+    height: rows * (size + gap + text) + gap,
+    channels: 4,
+    background,
+  },
+})
   .composite(parts)
   .png()
   .toFile(out)

@@ -13,7 +13,9 @@ export async function run(program, args, options = {}) {
   try {
     return await execute('nice', [program, ...args], { maxBuffer: 1e9, ...options })
   } catch (error) {
-    throw new Error(`${program} ${path.basename(args[0])}: ${(error.stderr || error.stdout || error.message).slice(-600)}`)
+    throw new Error(
+      `${program} ${path.basename(args[0])}: ${(error.stderr || error.stdout || error.message).slice(-600)}`,
+    )
   }
 }
 
@@ -53,7 +55,13 @@ async function models() {
 
 /** Who made a 3D model, as its catalogue tells. */
 function modelCredit(folder, key) {
-  const licences = { 'BlendSwap-CC-0': 'CC0', KatorLegaz: 'CC BY 3.0', Scopia: 'CC BY 3.0', Reallusion: 'CC BY 3.0 US', 'BlendSwap-CC-BY': 'CC BY 3.0' }
+  const licences = {
+    'BlendSwap-CC-0': 'CC0',
+    KatorLegaz: 'CC BY 3.0 US',
+    Scopia: 'CC BY 3.0',
+    Reallusion: 'CC BY 3.0 US',
+    'BlendSwap-CC-BY': 'CC BY 3.0',
+  }
   for (const library of Object.keys(licences)) {
     const text = fs.readFileSync(`${folder}/${library}/PluginFurnitureCatalog.properties`, 'latin1')
     const entry = text.match(new RegExp(`^icon#(\\d+)\\s*=.*/${key}\\.\\w+\\s*$`, 'm'))
@@ -65,9 +73,13 @@ function modelCredit(folder, key) {
 }
 
 async function blender(script, args) {
-  const { stdout } = await run('blender', ['-b', '--python-exit-code', '3', '-P', `${toolsFolder}/render/${script}.py`, '--', ...args], {
-    env: { ...process.env, SH3D: await models() },
-  })
+  const { stdout } = await run(
+    'blender',
+    ['-b', '--python-exit-code', '3', '-P', `${toolsFolder}/render/${script}.py`, '--', ...args],
+    {
+      env: { ...process.env, SH3D: await models() },
+    },
+  )
   if (!stdout.includes('RENDERED')) throw new Error(`blender ${script}: ${stdout.slice(-600)}`)
 }
 const denoise = (from, to) => run('node', [`${toolsFolder}/render/denoise.mjs`, from, to])
@@ -87,7 +99,14 @@ export async function product(wish) {
 
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {
-  const credits = [{ what: `3D models in the scene "${script}"`, package: 'sweethome3d-furniture', licence: 'CC0, CC BY 3.0', author: 'Scopia, Kator Legaz, Reallusion, artists of Blend Swap' }]
+  const credits = [
+    {
+      what: `3D models in the scene "${script}"`,
+      package: 'sweethome3d-furniture',
+      licence: 'CC0, CC BY 3.0',
+      author: 'Scopia, Kator Legaz, Reallusion, artists of Blend Swap',
+    },
+  ]
   const ready = []
   for (const arg of args.map(String)) {
     if (!(arg.split('/')[0] in sources)) ready.push(arg)
@@ -111,7 +130,8 @@ export async function cutout(name) {
   const { file: photo, credit } = await sourceFile(name)
   const folder = `${toolsFolder}/cutout`
   const file = await kept({ cutout: name }, 'png', async (out) => {
-    if (!fs.existsSync(`${folder}/node_modules`)) await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
+    if (!fs.existsSync(`${folder}/node_modules`))
+      await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
     await run('node', [`${folder}/cutout.mjs`, photo, out], { cwd: folder })
   })
   return { file, credits: [credit] }
@@ -129,17 +149,67 @@ export async function pizza(part) {
   return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits: [credit] }
 }
 
-/** A tune of our own: { seed, tempo, bars, instruments, chords }, played with a sound font. */
+/**
+ * A tune of our own, played with a sound font: { seed, tempo, bars, instruments, chords },
+ * or a piece of recorded tracks played together: { tracks: ['sectoid/.../song.ogg', ...], start, seconds }.
+ */
 export async function song(wish, ending) {
+  if (wish.tracks) {
+    const { start = 0, seconds = 100 } = wish
+    const found = await Promise.all(wish.tracks.map(sourceFile))
+    const file = await kept({ song: wish }, ending, (out) => {
+      const inputs = found.flatMap((track) => ['-ss', String(start), '-t', String(seconds), '-i', track.file])
+      const mix = `amix=inputs=${found.length},loudnorm=I=-16,afade=t=out:st=${seconds - 3}:d=3`
+      return run('ffmpeg', [
+        '-v',
+        'error',
+        '-y',
+        ...inputs,
+        '-filter_complex',
+        mix,
+        '-ar',
+        '48000',
+        '-b:a',
+        '96k',
+        out,
+      ])
+    })
+    return { file, credits: found.map(({ credit }) => credit) }
+  }
   const file = await kept({ song: wish }, ending, async (out) => {
     await run('/usr/bin/python3', [`${toolsFolder}/render/song.py`, `${out}.mid`, JSON.stringify(wish)])
-    const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3'].map((name) => `/usr/share/sounds/sf3/${name}`).find(fs.existsSync)
+    const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3']
+      .map((name) => `/usr/share/sounds/sf3/${name}`)
+      .find(fs.existsSync)
     await run('fluidsynth', ['-ni', '-g', '0.7', '-F', `${out}.wav`, '-r', '44100', font, `${out}.mid`])
-    await run('ffmpeg', ['-v', 'error', '-y', '-i', `${out}.wav`, '-af', 'lowpass=f=9000,loudnorm=I=-16', '-ar', '48000', '-b:a', '96k', out])
+    await run('ffmpeg', [
+      '-v',
+      'error',
+      '-y',
+      '-i',
+      `${out}.wav`,
+      '-af',
+      'lowpass=f=9000,loudnorm=I=-16',
+      '-ar',
+      '48000',
+      '-b:a',
+      '96k',
+      out,
+    ])
     fs.rmSync(`${out}.wav`)
     fs.rmSync(`${out}.mid`)
   })
-  return { file, credits: [{ what: 'sound font MuseScore General', package: 'musescore-general-soundfont-small', licence: 'MIT', author: 'S. Christian Collins and others' }] }
+  return {
+    file,
+    credits: [
+      {
+        what: 'sound font MuseScore General',
+        package: 'musescore-general-soundfont-small',
+        licence: 'MIT',
+        author: 'S. Christian Collins and others',
+      },
+    ],
+  }
 }
 
 /**
@@ -159,10 +229,33 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still }
     const frames = seconds * 25
     filter = `scale=${w * 4}:-1,zoompan=z='1+0.16*on/${frames}':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=${frames}:s=${w}x${h}:fps=25`
   }
-  const wish = { clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) } }
+  const wish = {
+    clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) },
+  }
   const file = await kept(wish, ending, async (out) => {
     for (const quality of [34, 40, 46, 52]) {
-      await run('ffmpeg', ['-v', 'error', '-y', ...input, '-an', '-vf', filter, '-c:v', 'libvpx-vp9', '-crf', String(quality), '-b:v', '0', '-row-mt', '1', '-cpu-used', '3', '-pix_fmt', 'yuv420p', out])
+      await run('ffmpeg', [
+        '-v',
+        'error',
+        '-y',
+        ...input,
+        '-an',
+        '-vf',
+        filter,
+        '-c:v',
+        'libvpx-vp9',
+        '-crf',
+        String(quality),
+        '-b:v',
+        '0',
+        '-row-mt',
+        '1',
+        '-cpu-used',
+        '3',
+        '-pix_fmt',
+        'yuv420p',
+        out,
+      ])
       if (fs.statSync(out).size < 1.5e6) return
     }
     throw new Error('clip stays over 1.5 MB: make it shorter or smaller')

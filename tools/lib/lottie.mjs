@@ -7,26 +7,63 @@ export const keys = (list) => ({ a: 1, k: list.map(([t, s]) => ({ t, s, ...eased
 const value = (v) => (v?.k === undefined ? fixed(v) : v)
 
 /** Shapes that move together: { at, scale, turn, opacity }, each a value or keys(). */
-export const group = (items, { at = [0, 0], scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0] } = {}) => ({
+export const group = (
+  items,
+  { at = [0, 0], scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0] } = {},
+) => ({
   ty: 'gr',
-  it: [...items, { ty: 'tr', a: value(anchor), p: value(at), s: value(scale), r: value(turn), o: value(opacity) }],
+  it: [
+    ...items,
+    { ty: 'tr', a: value(anchor), p: value(at), s: value(scale), r: value(turn), o: value(opacity) },
+  ],
 })
 /** '#RRGGBB' as the numbers from 0 to 1 that the format wants. */
 const rgb = (color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255).concat(1)
 export const fill = (color) => ({ ty: 'fl', c: fixed(rgb(color)), o: fixed(100), r: 1 })
-export const stroke = (color, width) => ({ ty: 'st', c: fixed(rgb(color)), o: fixed(100), w: fixed(width), lc: 2, lj: 2 })
+export const stroke = (color, width) => ({
+  ty: 'st',
+  c: fixed(rgb(color)),
+  o: fixed(100),
+  w: fixed(width),
+  lc: 2,
+  lj: 2,
+})
 export const ellipse = (w, h = w) => ({ ty: 'el', p: fixed([0, 0]), s: fixed([w, h]) })
-export const rectangle = (w, h, round = 0) => ({ ty: 'rc', p: fixed([0, 0]), s: fixed([w, h]), r: fixed(round) })
+export const rectangle = (w, h, round = 0) => ({
+  ty: 'rc',
+  p: fixed([0, 0]),
+  s: fixed([w, h]),
+  r: fixed(round),
+})
 /** A line through points; `bends` are the handles [in, out] of each point, relative to it. */
 export const line = (points, { closed = false, bends } = {}) => ({
   ty: 'sh',
-  ks: fixed({ c: closed, v: points, i: points.map((_, n) => bends?.[n][0] ?? [0, 0]), o: points.map((_, n) => bends?.[n][1] ?? [0, 0]) }),
+  ks: fixed({
+    c: closed,
+    v: points,
+    i: points.map((_, n) => bends?.[n][0] ?? [0, 0]),
+    o: points.map((_, n) => bends?.[n][1] ?? [0, 0]),
+  }),
 })
 /** Shows a line from its start up to a share of its length, in percent. */
 export const drawn = (percent) => ({ ty: 'tm', s: fixed(0), e: value(percent), o: fixed(0), m: 1 })
 
-const layer = (more, ind, frames, { at, scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0], from = 0 }) => ({
-  ddd: 0, ind, nm: `${ind}`, sr: 1, ao: 0, ip: from, op: frames, st: 0, bm: 0, ...more,
+const layer = (
+  more,
+  ind,
+  frames,
+  { at, scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0], from = 0 },
+) => ({
+  ddd: 0,
+  ind,
+  nm: `${ind}`,
+  sr: 1,
+  ao: 0,
+  ip: from,
+  op: frames,
+  st: 0,
+  bm: 0,
+  ...more,
   ks: { o: value(opacity), r: value(turn), p: value(at), a: value(anchor), s: value(scale) },
 })
 
@@ -40,24 +77,62 @@ export function animation({ size: [w, h], frames, fps = 30, layers }) {
     const place = { at: [w / 2, h / 2], ...wish }
     if (!wish.image) return layer({ ty: 4, shapes: wish.shapes }, n + 1, frames, place)
     let asset = assets.find(({ p }) => p === wish.image)
-    if (!asset) assets.push((asset = { id: `i${assets.length}`, w: wish.size[0], h: wish.size[1], u: '', p: wish.image, e: 1 }))
-    return layer({ ty: 2, refId: asset.id }, n + 1, frames, { anchor: wish.size.map((side) => side / 2), ...place })
+    if (!asset) {
+      asset = { id: `i${assets.length}`, w: wish.size[0], h: wish.size[1], u: '', p: wish.image, e: 1 }
+      assets.push(asset)
+    }
+    return layer({ ty: 2, refId: asset.id }, n + 1, frames, {
+      anchor: wish.size.map((side) => side / 2),
+      ...place,
+    })
   })
   return { v: '5.7.0', fr: fps, ip: 0, op: frames, w, h, nm: '', ddd: 0, assets, layers: made }
 }
 
 /** A disc with a tick that draws itself, and confetti. */
 export function success(color = '#21B877', confetti = ['#FFC233', '#FA5C6B', '#4D8CFF']) {
-  const tick = group([line([[-42, 4], [-12, 34], [46, -30]]), drawn(keys([[18, [0]], [38, [100]]])), stroke('#FFFFFF', 16)])
-  const disc = group([ellipse(190), fill(color)], { scale: keys([[0, [0, 0]], [16, [112, 112]], [24, [100, 100]]]) })
+  const tick = group([
+    line([
+      [-42, 4],
+      [-12, 34],
+      [46, -30],
+    ]),
+    drawn(
+      keys([
+        [18, [0]],
+        [38, [100]],
+      ]),
+    ),
+    stroke('#FFFFFF', 16),
+  ])
+  const disc = group([ellipse(190), fill(color)], {
+    scale: keys([
+      [0, [0, 0]],
+      [16, [112, 112]],
+      [24, [100, 100]],
+    ]),
+  })
   const bits = Array.from({ length: 18 }, (_, n) => {
     const angle = (n / 18) * 2 * Math.PI + ((n * 7) % 5) * 0.04
     const far = 130 + ((n * 31) % 50)
     return group([rectangle(12, 7, 2), fill(confetti[n % confetti.length])], {
-      at: keys([[14, [0, 0]], [50, [far * Math.cos(angle), far * Math.sin(angle)]]]),
-      turn: keys([[14, [0]], [60, [((n * 137) % 720) - 360]]]),
-      opacity: keys([[40, [100]], [64, [0]]]),
+      at: keys([
+        [14, [0, 0]],
+        [50, [far * Math.cos(angle), far * Math.sin(angle)]],
+      ]),
+      turn: keys([
+        [14, [0]],
+        [60, [((n * 137) % 720) - 360]],
+      ]),
+      opacity: keys([
+        [40, [100]],
+        [64, [0]],
+      ]),
     })
   })
-  return animation({ size: [400, 400], frames: 90, layers: [{ shapes: [tick] }, { shapes: [disc] }, { shapes: bits }] })
+  return animation({
+    size: [400, 400],
+    frames: 90,
+    layers: [{ shapes: [tick] }, { shapes: [disc] }, { shapes: bits }],
+  })
 }

@@ -1,13 +1,29 @@
 // Turns an entry of a list, or one layer of it, into a picture.
 import fs from 'node:fs'
+import * as avatars from '@dicebear/collection'
+import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
 import { cutout, pizza, product, scene } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 
 /** '🍕' -> 'emoji/1f355.webp' */
-const emojiFile = (sign) => `emoji/${[...sign].map((c) => c.codePointAt(0).toString(16).padStart(4, '0')).join('-')}.webp`
+const emojiFile = (sign) =>
+  `emoji/${[...sign].map((c) => c.codePointAt(0).toString(16).padStart(4, '0')).join('-')}.webp`
+
+const styles = { ...avatars }
 
 async function open(wish) {
+  if (wish.avatar) {
+    const { style, ...options } = wish.avatar
+    const { meta } = styles[style]
+    const credit = {
+      what: `avatar style "${meta.title ?? style}"`,
+      package: '@dicebear/collection',
+      licence: meta.license.name,
+      author: meta.creator,
+    }
+    return { text: createAvatar(styles[style], options).toString(), credits: [credit] }
+  }
   if (wish.emoji) {
     const name = emojiFile(wish.emoji)
     const found = await sourceFile(name).catch(() => sourceFile(name.replace('.webp', '-fe0f.webp')))
@@ -30,14 +46,16 @@ export function recoloured(text, { color, colors = {} }) {
   for (const [old, fresh] of Object.entries(colors)) text = text.replaceAll(old, fresh)
   if (color)
     text = text
-      .replace(/<svg[^>]*>/, (tag) => tag.replace(/ (fill|color)="[^"]*"/g, '').replace('<svg', `<svg fill="${color}" color="${color}"`))
+      .replace(/<svg[^>]*>/, (tag) =>
+        tag.replace(/ (fill|color)="[^"]*"/g, '').replace('<svg', `<svg fill="${color}" color="${color}"`),
+      )
       .replace(/fill="(#000(000)?|currentColor)"/gi, `fill="${color}"`)
   return text
 }
 
 export async function svgText(wish) {
   const found = wish.svg ? { credits: [] } : await open(wish)
-  const text = wish.svg ?? fs.readFileSync(found.file, 'utf8')
+  const text = wish.svg ?? found.text ?? fs.readFileSync(found.file, 'utf8')
   return { text: recoloured(text, wish), credits: found.credits }
 }
 
@@ -48,24 +66,49 @@ const whole = (text, w, h) =>
 
 async function drawn(text, w, h) {
   const { width = w, height = h } = await sharp(Buffer.from(text)).metadata()
-  return sharp(Buffer.from(text), { density: Math.min(2400, 72 * Math.max(w / width, h / height) * 1.01 + 1) }).png().toBuffer()
+  return sharp(Buffer.from(text), {
+    density: Math.min(2400, 72 * Math.max(w / width, h / height) * 1.01 + 1),
+  })
+    .png()
+    .toBuffer()
 }
 
 const ground = (colors, w, h) => {
   const [top, bottom = top] = [colors].flat()
-  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><linearGradient id="g" x2=".35" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient><rect width="100%" height="100%" fill="url(#g)"/></svg>`)
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><linearGradient id="g" x2=".35" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient><rect width="100%" height="100%" fill="url(#g)"/></svg>`,
+  )
 }
 
 /** A soft shadow under an object: its own shape, darkened, blurred and a little lower. */
 async function shadowOf(image, w, h) {
-  const alpha = await sharp(image).extractChannel('alpha').blur(Math.max(1, w / 28)).linear(0.22, 0).raw().toBuffer()
-  const shape = await sharp({ create: { width: w, height: h, channels: 3, background: '#1c2340' } }).joinChannel(alpha, { raw: { width: w, height: h, channels: 1 } }).png().toBuffer()
+  const alpha = await sharp(image)
+    .extractChannel('alpha')
+    .blur(Math.max(1, w / 28))
+    .linear(0.22, 0)
+    .raw()
+    .toBuffer()
+  const shape = await sharp({ create: { width: w, height: h, channels: 3, background: '#1c2340' } })
+    .joinChannel(alpha, { raw: { width: w, height: h, channels: 1 } })
+    .png()
+    .toBuffer()
   const down = Math.round(h / 24)
-  return sharp(shape).extract({ left: 0, top: 0, width: w, height: h - down }).extend({ top: down, background: '#0000' }).png().toBuffer()
+  return sharp(shape)
+    .extract({ left: 0, top: 0, width: w, height: h - down })
+    .extend({ top: down, background: '#0000' })
+    .png()
+    .toBuffer()
 }
+
+const words = new Set(
+  `path shows size at blend layers from emoji avatar art svg cutout product scene pizza on shadow round opacity
+  crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(/\s+/),
+)
 
 /** Gives { image: PNG of exactly w x h, credits }. The README lists what a wish may hold. */
 export async function picture(wish, [w, h]) {
+  const strange = Object.keys(wish).find((word) => !words.has(word))
+  if (strange) throw new Error(`unknown word "${strange}"`)
   const credits = []
   let image
   if (wish.layers) {
@@ -83,25 +126,40 @@ export async function picture(wish, [w, h]) {
       const input = await sharp(made.image).extract({ left, top, width, height }).png().toBuffer()
       parts.push({ input, left: Math.max(0, x), top: Math.max(0, y), blend: layer.blend ?? 'over' })
     }
-    image = await sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } }).composite(parts).png().toBuffer()
+    image = await sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } })
+      .composite(parts)
+      .png()
+      .toBuffer()
   } else if (wish.svg !== undefined) {
     image = await drawn(whole(recoloured(wish.svg, wish), w, h), w, h)
   } else {
     const found = await open(wish)
     if (found) {
       credits.push(...found.credits)
-      image = found.file.endsWith('.svg') ? await drawn(recoloured(fs.readFileSync(found.file, 'utf8'), wish), w, h) : fs.readFileSync(found.file)
+      const text = found.text ?? (found.file.endsWith('.svg') && fs.readFileSync(found.file, 'utf8'))
+      image = text ? await drawn(recoloured(text, wish), w, h) : fs.readFileSync(found.file)
     } else if (!wish.on) throw new Error(`nothing to draw in ${JSON.stringify(wish).slice(0, 120)}`)
   }
   if (image) image = await placed(await sharp(image).rotate().png().toBuffer(), wish, w, h)
   if (wish.on) {
     const over = image ? [{ input: image }] : []
     if (image && wish.shadow) over.unshift({ input: await shadowOf(image, w, h) })
-    image = await sharp(ground(wish.on, w, h)).composite(over).png().toBuffer()
-  } else if (wish.shadow) image = await sharp(await shadowOf(image, w, h)).composite([{ input: image }]).png().toBuffer()
+    image = await sharp(ground(wish.on, w, h))
+      .composite(over)
+      .png()
+      .toBuffer()
+  } else if (wish.shadow)
+    image = await sharp(await shadowOf(image, w, h))
+      .composite([{ input: image }])
+      .png()
+      .toBuffer()
   if (wish.round !== undefined || wish.opacity !== undefined) {
     const mask = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><rect width="${w}" height="${h}" rx="${wish.round ?? 0}" fill-opacity="${wish.opacity ?? 1}"/></svg>`
-    image = await sharp(image).ensureAlpha().composite([{ input: Buffer.from(mask), blend: 'dest-in' }]).png().toBuffer()
+    image = await sharp(image)
+      .ensureAlpha()
+      .composite([{ input: Buffer.from(mask), blend: 'dest-in' }])
+      .png()
+      .toBuffer()
   }
   return { image, credits }
 }
@@ -110,7 +168,12 @@ async function placed(image, wish, w, h) {
   let { width, height, hasAlpha } = await sharp(image).metadata()
   if (wish.crop) {
     const [x, y, cw, ch] = wish.crop
-    const area = { left: Math.round(x * width), top: Math.round(y * height), width: Math.round(cw * width), height: Math.round(ch * height) }
+    const area = {
+      left: Math.round(x * width),
+      top: Math.round(y * height),
+      width: Math.round(cw * width),
+      height: Math.round(ch * height),
+    }
     image = await sharp(image).extract(area).png().toBuffer()
     ;({ width, height } = area)
   }
@@ -119,12 +182,25 @@ async function placed(image, wish, w, h) {
   const object = wish.fill !== undefined || wish.emoji || wish.cutout || wish.product || wish.pizza
   if (object) {
     // an object stands whole in the middle and takes up the given share of the picture
-    const share = wish.fill ?? 1
-    if (hasAlpha && !wish.product) image = await sharp(image).trim({ background: '#0000', threshold: 1 }).toBuffer().catch(() => image)
-    const small = await sharp(image).resize(Math.round(w * share), Math.round(h * share), { fit: 'inside' }).png().toBuffer({ resolveWithObject: true })
+    const share = wish.fill ?? (wish.shadow ? 0.88 : 1)
+    if (hasAlpha && !wish.product)
+      image = await sharp(image)
+        .trim({ background: '#0000', threshold: 1 })
+        .toBuffer()
+        .catch(() => image)
+    const small = await sharp(image)
+      .resize(Math.round(w * share), Math.round(h * share), { fit: 'inside' })
+      .png()
+      .toBuffer({ resolveWithObject: true })
     const [fx, fy] = wish.focus ?? [0.5, 0.5]
     image = await sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } })
-      .composite([{ input: small.data, left: Math.round((w - small.info.width) * fx), top: Math.round((h - small.info.height) * fy) }])
+      .composite([
+        {
+          input: small.data,
+          left: Math.round((w - small.info.width) * fx),
+          top: Math.round((h - small.info.height) * fy),
+        },
+      ])
       .png()
       .toBuffer()
   } else {
@@ -140,13 +216,21 @@ async function placed(image, wish, w, h) {
   }
   let look = sharp(image)
   if (wish.gray) look = look.grayscale()
-  if (wish.light || wish.saturation || wish.hue) look = look.modulate({ brightness: wish.light ?? 1, saturation: wish.saturation ?? 1, hue: wish.hue ?? 0 })
+  if (wish.light || wish.saturation || wish.hue)
+    look = look.modulate({
+      brightness: wish.light ?? 1,
+      saturation: wish.saturation ?? 1,
+      hue: wish.hue ?? 0,
+    })
   if (wish.blur) look = look.blur(wish.blur)
   image = await look.png().toBuffer()
   if (wish.tint) {
     const [color, strength = 0.35] = [wish.tint].flat()
     const veil = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><rect width="100%" height="100%" fill="${color}" fill-opacity="${strength}"/></svg>`
-    image = await sharp(image).composite([{ input: Buffer.from(veil), blend: 'atop' }]).png().toBuffer()
+    image = await sharp(image)
+      .composite([{ input: Buffer.from(veil), blend: 'atop' }])
+      .png()
+      .toBuffer()
   }
   return image
 }

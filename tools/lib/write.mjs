@@ -18,7 +18,8 @@ async function packed(image, ending) {
     const out = sharp(image)
     if (ending === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
     else if (ending === 'png') out.png({ palette: true, quality: quality + 15, effort: 9, dither: 0.8 })
-    else if (ending === 'jpg' || ending === 'jpeg') out.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true })
+    else if (ending === 'jpg' || ending === 'jpeg')
+      out.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true })
     else throw new Error(`no way to write .${ending}`)
     const data = await out.toBuffer()
     if (data.length <= MOST_BYTES) return data
@@ -27,17 +28,27 @@ async function packed(image, ending) {
 }
 
 async function blurOf(image) {
-  const { data, info } = await sharp(image).flatten({ background: '#fff' }).resize(32, 32, { fit: 'inside' }).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
+  const { data, info } = await sharp(image)
+    .flatten({ background: '#fff' })
+    .resize(32, 32, { fit: 'inside' })
+    .ensureAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true })
   return encode(new Uint8ClampedArray(data), info.width, info.height, 4, 3)
 }
 
 export async function made(entry, blurHash) {
   const ending = entry.path.split('.').pop()
-  if (entry.make) return { credits: entry.credits ?? [], data: Buffer.from(await entry.make({ picture, sharp })) }
+  if (entry.make)
+    return { credits: entry.credits ?? [], data: Buffer.from(await entry.make({ picture, sharp })) }
   if (entry.lottie) return { credits: [], data: Buffer.from(JSON.stringify(entry.lottie)) }
   if (ending === 'svg') {
     const { text, credits } = await svgText(entry)
-    const { data } = optimize(text, { multipass: true, floatPrecision: 2, plugins: [{ name: 'preset-default', params: { overrides: { removeViewBox: false } } }] })
+    const { data } = optimize(text, {
+      multipass: true,
+      floatPrecision: 2,
+      plugins: [{ name: 'preset-default', params: { overrides: { removeViewBox: false } } }],
+    })
     return { credits, data: Buffer.from(data) }
   }
   if (entry.song) {
@@ -47,12 +58,22 @@ export async function made(entry, blurHash) {
   if (entry.clip) {
     const { photo } = entry.clip
     const size = entry.size
-    const shown = photo && (await picture(photo, size.map((side) => side * 2)))
-    const still = shown && (await kept({ still: photo, size }, 'png', (out) => fs.writeFileSync(out, shown.image)))
+    const shown =
+      photo &&
+      (await picture(
+        photo,
+        size.map((side) => side * 2),
+      ))
+    const still =
+      shown && (await kept({ still: photo, size }, 'png', (out) => fs.writeFileSync(out, shown.image)))
     const { file, credits } = await clip({ ...entry.clip, size, still }, ending)
     return { credits: [...credits, ...(shown?.credits ?? [])], data: fs.readFileSync(file) }
   }
   if (!entry.size) throw new Error('needs a size: [width, height]')
   const { image, credits } = await picture(entry, entry.size)
-  return { credits, data: await packed(image, ending), blur: blurHash && entry.path.startsWith('remote/') ? await blurOf(image) : undefined }
+  return {
+    credits,
+    data: await packed(image, ending),
+    blur: blurHash && entry.path.startsWith('remote/') ? await blurOf(image) : undefined,
+  }
 }

@@ -3,7 +3,9 @@ import fs from 'node:fs'
 
 const app = fs.readFileSync(new URL('../art/shell/app.svg', import.meta.url), 'utf8')
 /** The same mark, larger, on a tile with round corners, for where no system cuts the shape. */
-const tile = app.replace('<rect ', '<rect rx="112" ').replace('<g>', '<g transform="translate(-56 -56) scale(1.2)">')
+const tile = app
+  .replace('<rect ', '<rect rx="112" ')
+  .replace('<g>', '<g transform="translate(-56 -56) scale(1.2)">')
 const GREY = '#7D8698'
 
 /** The bar draws the chosen icon in the theme's colour and leaves the others as they are. */
@@ -11,7 +13,11 @@ const barIcon = (name, glyph) => [
   { path: `assets/images/${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: '#746DBD' },
   { path: `assets/images/de_${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: GREY },
 ]
-const logo = (path, art) => ({ path: `assets/images/fullApps/${path}`, art: `logos/${art}.svg`, ...(path.endsWith('.png') && { size: [240, 240] }) })
+const logo = (path, art) => ({
+  path: `assets/images/fullApps/${path}`,
+  art: `logos/${art}.svg`,
+  ...(path.endsWith('.png') && { size: [240, 240] }),
+})
 
 export default {
   files: [

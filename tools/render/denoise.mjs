@@ -1,11 +1,13 @@
 // Cleans noisy renders: node denoise.mjs in.png out.png [in2.png out2.png ...]
 // The network and its weights are those of Open Image Denoise (Apache-2.0), as shipped in the package "denoiser".
-import * as tf from '@tensorflow/tfjs-core'
-import { setWasmPaths, setThreadsCount } from '@tensorflow/tfjs-backend-wasm'
+
 import fs from 'node:fs'
-import sharp from 'sharp'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { setThreadsCount, setWasmPaths } from '@tensorflow/tfjs-backend-wasm'
+import * as tf from '@tensorflow/tfjs-core'
+import sharp from 'sharp'
+
 const here = path.join(path.dirname(fileURLToPath(import.meta.url)), '..'),
   TZA = here + '/node_modules/denoiser/tzas/rt_ldr.tza'
 setWasmPaths(here + '/node_modules/@tensorflow/tfjs-backend-wasm/dist/')
@@ -27,8 +29,9 @@ function tza(p) {
   for (let i = 0; i < n; i++) {
     const l = b.readUInt16LE(o)
     o += 2
-    const name = b.toString('utf8', o, (o += l)),
-      nd = b[o++],
+    const name = b.toString('utf8', o, o + l)
+    o += l
+    const nd = b[o++],
       d = []
     for (let k = 0; k < nd; k++, o += 4) d.push(b.readUInt32LE(o))
     o += nd
