@@ -1,0 +1,41 @@
+import { spawnSync } from 'node:child_process'
+import { readFileSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+process.chdir(root)
+
+/** Runs a command in the project's folder, with nobody to answer its questions, and tells its exit code. */
+export function run(command, env = {}) {
+  const { status, error } = spawnSync(command, {
+    cwd: root,
+    shell: true,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, ...env },
+  })
+  if (error) console.error(error.message)
+  return status ?? 1
+}
+
+/** Installs the npm packages unless exactly those of the lock file are there. */
+export function installPackages() {
+  if (packagesAreThere()) return
+  console.log('Installing the npm packages ...')
+  // No package of ours needs to run anything while it is installed.
+  const status = run('npm ci --ignore-scripts --include=dev --include=optional --no-audit --no-fund')
+  if (status) process.exit(status)
+}
+
+function packagesAreThere() {
+  try {
+    const wanted = packagesIn('package-lock.json')
+    const there = packagesIn('node_modules/.package-lock.json')
+    return Object.entries(wanted).every(
+      ([place, { version, optional }]) => !place || optional || there[place]?.version === version,
+    )
+  } catch {
+    return false
+  }
+}
+
+const packagesIn = (lock) => JSON.parse(readFileSync(lock, 'utf8')).packages

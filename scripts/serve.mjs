@@ -1,0 +1,160 @@
+// Serves the built app: `node scripts/serve.mjs [folder]`. PORT names the first port to try.
+import { createReadStream, statSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import { createServer } from 'node:http'
+import { networkInterfaces } from 'node:os'
+import { extname, join, resolve, sep } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+
+const types = {
+  '.css': 'text/css; charset=utf-8',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.m4a': 'audio/mp4',
+  '.md': 'text/markdown; charset=utf-8',
+  '.mp3': 'audio/mpeg',
+  '.mp4': 'video/mp4',
+  '.ogg': 'audio/ogg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.wav': 'audio/wav',
+  '.webm': 'video/webm',
+  '.webmanifest': 'application/manifest+json',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+}
+const packable = /^(text|application\/(json|manifest|wasm)|image\/svg|font\/ttf)/
+
+/** The build names the files in this folder after their content, so that they never change. */
+const lasting = /^\/app\//
+
+const root = resolve(process.argv[2] ?? fileURLToPath(new URL('../dist', import.meta.url)))
+const firstPort = Number(process.env.PORT || 8080)
+
+const server = createServer((request, response) => {
+  answer(request, response).catch((error) => {
+    console.error(error)
+    if (!response.headersSent) response.writeHead(500)
+    response.end()
+  })
+})
+
+async function answer(request, response) {
+  if (request.method !== 'GET' && request.method !== 'HEAD')
+    return response.writeHead(405, { allow: 'GET, HEAD' }).end()
+  const path = pathOf(request.url)
+  const file = path && fileAt(path)
+  if (!file) {
+    response.writeHead(404, { 'content-type': 'text/plain; charset=utf-8', 'cache-control': 'no-cache' })
+    return response.end('There is no such file here.\n')
+  }
+
+  const type = types[extname(file.name).toLowerCase()] ?? 'application/octet-stream'
+  const range = rangeOf(request.headers, file)
+  const packing = !range && packable.test(type) && packingFor(request.headers['accept-encoding'])
+  const etag = packing ? `"${file.tag}-${packing}"` : `"${file.tag}"`
+  const headers = {
+    'content-type': type,
+    'cache-control': lasting.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    etag,
+    'x-content-type-options': 'nosniff',
+    ...(packable.test(type) ? { vary: 'accept-encoding' } : { 'accept-ranges': 'bytes' }),
+  }
+  if (request.headers['if-none-match']?.includes(etag)) return response.writeHead(304, headers).end()
+  if (range === 'beyond')
+    return response.writeHead(416, { ...headers, 'content-range': `bytes */${file.size}` }).end()
+
+  if (packing) {
+    const body = await packed(file, packing)
+    response.writeHead(200, { ...headers, 'content-encoding': packing, 'content-length': body.length })
+    return response.end(request.method === 'HEAD' ? undefined : body)
+  }
+  const { start, end } = range ?? { start: 0, end: file.size - 1 }
+  response.writeHead(range ? 206 : 200, {
+    ...headers,
+    'content-length': end - start + 1,
+    ...(range && { 'content-range': `bytes ${start}-${end}/${file.size}` }),
+  })
+  if (request.method === 'HEAD' || !file.size) return response.end()
+  const body = createReadStream(file.name, { start, end })
+  response.on('close', () => body.destroy())
+  body.on('error', () => response.destroy())
+  body.pipe(response)
+}
+
+/** `undefined` for an address that is none. */
+function pathOf(url) {
+  try {
+    const path = decodeURIComponent(new URL(url, 'http://localhost').pathname)
+    return path.includes('\0') ? undefined : path
+  } catch {
+    return undefined
+  }
+}
+
+function fileAt(path) {
+  const name = join(root, path.endsWith('/') ? `${path}index.html` : path)
+  if (!name.startsWith(root + sep)) return undefined
+  const found = statSync(name, { throwIfNoEntry: false })
+  if (!found?.isFile()) return undefined
+  return {
+    name,
+    size: found.size,
+    tag: `${found.size.toString(36)}-${Math.round(found.mtimeMs).toString(36)}`,
+  }
+}
+
+/** The one range that players ask for; several at once, or one of a file that has changed, get the whole file. */
+function rangeOf(headers, file) {
+  const [, from, to] = headers.range?.match(/^bytes=(\d*)-(\d*)$/) ?? []
+  if (from === undefined || (!from && !to)) return undefined
+  if (headers['if-range'] && headers['if-range'] !== `"${file.tag}"`) return undefined
+  const start = from ? Number(from) : Math.max(0, file.size - Number(to))
+  const end = from && to ? Math.min(Number(to), file.size - 1) : file.size - 1
+  if (from && to && Number(to) < Number(from)) return undefined
+  return start < file.size ? { start, end } : 'beyond'
+}
+
+function packingFor(accepted = '') {
+  return ['br', 'gzip'].find((packing) => new RegExp(`\\b${packing}\\b(?!;q=0(\\.0*)?(,|$))`).test(accepted))
+}
+
+const ready = new Map()
+
+/** Packed once, then kept until the file changes. */
+function packed(file, packing) {
+  const key = `${packing} ${file.name}`
+  if (ready.get(key)?.tag !== file.tag) {
+    const body = readFile(file.name).then((content) =>
+      packing === 'br'
+        ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } })
+        : promisify(gzip)(content, { level: 9 }),
+    )
+    ready.set(key, { tag: file.tag, body })
+  }
+  return ready.get(key).body
+}
+
+let port = firstPort
+server.on('error', (error) => {
+  if (error.code !== 'EADDRINUSE' || port >= firstPort + 50) throw error
+  port += 1
+  server.listen(port)
+})
+server.on('listening', () => {
+  const { port } = server.address()
+  console.log(`The app is served at http://localhost:${port}/`)
+  const here = Object.values(networkInterfaces()).flat()
+  const phone = here.find((network) => network.family === 'IPv4' && !network.internal)
+  if (phone) console.log(`A phone in the same network finds it at http://${phone.address}:${port}/`)
+})
+server.listen(port)

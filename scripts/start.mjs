@@ -1,0 +1,29 @@
+// `npm start`: from a fresh clone to the running app.
+import { readdirSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { installPackages, run } from './packages.mjs'
+
+const sources = ['src', 'public', 'index.html', 'package-lock.json', 'tsconfig.json', 'vite.config.ts']
+
+installPackages()
+if (newest(sources) > changedAt('dist/index.html')) {
+  const status = run('npm run build')
+  if (status) process.exit(status)
+}
+await import('./serve.mjs')
+
+function newest(paths) {
+  let time = 0
+  for (const path of paths) {
+    const found = statSync(path, { throwIfNoEntry: false })
+    if (!found) continue
+    // A folder's own time tells of files that were taken away.
+    time = Math.max(time, found.mtimeMs)
+    if (found.isDirectory()) time = Math.max(time, newest(readdirSync(path).map((name) => join(path, name))))
+  }
+  return time
+}
+
+function changedAt(file) {
+  return statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0
+}

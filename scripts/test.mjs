@@ -1,0 +1,69 @@
+// `npm test`: everything that has to be right before a change goes out, on any machine with Node.js.
+import { readFileSync, rmSync } from 'node:fs'
+import { findChromium } from './chromium.mjs'
+import { installPackages, run } from './packages.mjs'
+
+const UNITS = 'test-results/units.json'
+const WALKS = 'test-results/walks.json'
+
+installPackages()
+const CHROMIUM = await findChromium()
+if (!CHROMIUM) {
+  console.error('No Chromium was found or could be installed. Name one: CHROMIUM=/path/to/chromium npm test')
+  process.exit(1)
+}
+rmSync('test-results', { recursive: true, force: true })
+
+const tests = { passed: 0, failed: 0, skipped: 0 }
+
+step('Types', 'npm run --silent types')
+step('Lint', 'npx --no biome check .')
+const reports = `--reporter=default --reporter=json --outputFile.json=${UNITS}`
+step('Unit tests', `npx --no vitest run ${reports}`, () => {
+  const { testResults, ...report } = read(UNITS)
+  const unstarted = testResults.filter((file) => file.status === 'failed' && !file.assertionResults.length)
+  count(
+    report.numPassedTests,
+    report.numFailedTests + unstarted.length,
+    report.numPendingTests + report.numTodoTests,
+  )
+})
+step('Build', 'npm run --silent build')
+step('Walks in a real browser', 'npx --no playwright test', () => {
+  const { stats, errors } = read(WALKS)
+  count(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
+})
+tell()
+
+/** The first step that fails is the last. */
+function step(title, command, countTests) {
+  console.log(`\n=== ${title}\n`)
+  const status = run(command, { CHROMIUM })
+  countTests?.()
+  if (!status) return
+  console.log(`\n=== ${title}: failed`)
+  tell()
+  process.exit(status)
+}
+
+/** A test file that could not even start counts as one failure. */
+function count(passed, failed, skipped) {
+  tests.passed += passed
+  tests.failed += failed
+  tests.skipped += skipped
+}
+
+/** A runner that broke down before its first test leaves no report. */
+function read(report) {
+  try {
+    return JSON.parse(readFileSync(report, 'utf8'))
+  } catch {
+    console.error(`${report} is missing: no test of this step counts.`)
+    process.exit(1)
+  }
+}
+
+function tell() {
+  const skipped = tests.skipped ? `, ${tests.skipped} skipped` : ''
+  console.log(`\n${tests.passed} passed, ${tests.failed} failed${skipped}`)
+}
