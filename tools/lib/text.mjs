@@ -1,0 +1,22 @@
+// Words in SVG files: a picture can't use the app's fonts, so its letters become outlines.
+import fs from 'node:fs'
+import opentype from 'opentype.js'
+import { cacheFolder } from './sources.mjs'
+
+const fonts = {}
+function open(name) {
+  fonts[name] ??= opentype.parse(new Uint8Array(fs.readFileSync(`${cacheFolder}/fonts/${name}.ttf`)).buffer)
+  return fonts[name]
+}
+
+/** The `d` of a path: outlined('Ace', { font: 'poppins-latin-600-normal', size: 20, x: 0, y: 20, align: 'middle' }). */
+export function outlined(
+  text,
+  { font = 'poppins-latin-600-normal', size, x = 0, y = 0, align = 'start', spacing = 0 },
+) {
+  const face = open(font)
+  const options = { letterSpacing: spacing }
+  const width = face.getAdvanceWidth(text, size, options) - spacing * size
+  const left = x - width * { start: 0, middle: 0.5, end: 1 }[align]
+  return face.getPath(text, left, y, size, options).toPathData(2)
+}
