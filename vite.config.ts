@@ -2,14 +2,26 @@ import { fileURLToPath } from 'node:url'
 import tailwindcss from '@tailwindcss/vite'
 import icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vitest/config'
+import { offline } from './src/app/offline/release.ts'
 
-export default defineConfig({
-  plugins: [tailwindcss(), icons({ compiler: { compiler: iconModule, extension: 'js' } })],
+export default defineConfig(({ mode }) => ({
+  // The app also works in a folder of a server.
+  base: './',
+  plugins: [
+    tailwindcss(),
+    icons({ compiler: { compiler: iconModule, extension: 'js' } }),
+    mode !== 'toolkit' && offline(),
+  ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
-  build: { target: 'es2022' },
+  build: {
+    target: 'es2022',
+    assetsDir: 'app',
+    // `--mode toolkit` builds the toolkit's bare pages, for its walks; they never ship.
+    ...(mode === 'toolkit' && { outDir: 'dist-toolkit', rollupOptions: { input: 'toolkit.html' } }),
+  },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
-})
+}))
 
 /** An icon's SVG as a component; only the icons in use reach the app. */
 function iconModule(svg: string) {

@@ -7,6 +7,7 @@ import { extname, join, resolve, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
+import { rangeOf } from './range.mjs'
 
 const types = {
   '.css': 'text/css; charset=utf-8',
@@ -59,7 +60,8 @@ async function answer(request, response) {
   }
 
   const type = types[extname(file.name).toLowerCase()] ?? 'application/octet-stream'
-  const range = rangeOf(request.headers, file)
+  const changed = request.headers['if-range'] && request.headers['if-range'] !== `"${file.tag}"`
+  const range = changed ? undefined : rangeOf(request.headers.range, file.size)
   const packing = !range && packable.test(type) && packingFor(request.headers['accept-encoding'])
   const etag = packing ? `"${file.tag}-${packing}"` : `"${file.tag}"`
   const headers = {
@@ -111,17 +113,6 @@ function fileAt(path) {
     size: found.size,
     tag: `${found.size.toString(36)}-${Math.round(found.mtimeMs).toString(36)}`,
   }
-}
-
-/** The one range that players ask for; several at once, or one of a file that has changed, get the whole file. */
-function rangeOf(headers, file) {
-  const [, from, to] = headers.range?.match(/^bytes=(\d*)-(\d*)$/) ?? []
-  if (from === undefined || (!from && !to)) return undefined
-  if (headers['if-range'] && headers['if-range'] !== `"${file.tag}"`) return undefined
-  const start = from ? Number(from) : Math.max(0, file.size - Number(to))
-  const end = from && to ? Math.min(Number(to), file.size - 1) : file.size - 1
-  if (from && to && Number(to) < Number(from)) return undefined
-  return start < file.size ? { start, end } : 'beyond'
 }
 
 function packingFor(accepted = '') {

@@ -1,0 +1,31 @@
+/** ms after loading until the catalogue has made its entrance and the network is free. */
+const REST = 3000
+
+/** Puts the app on the device, so that it also opens without a network. */
+export function keepApp() {
+  addEventListener('load', () => setTimeout(startWorker, REST))
+  addEventListener('vite:preloadError', startAfresh)
+}
+
+async function startWorker() {
+  const { serviceWorker } = navigator
+  // Browsers offer it on secure addresses only.
+  if (!serviceWorker) return
+  const isFirstVisit = !serviceWorker.controller
+  await serviceWorker.register('sw.js').catch(() => {})
+  if (!isFirstVisit) return
+  const { active } = await serviceWorker.ready
+  active?.postMessage({ loaded: performance.getEntriesByType('resource').map((entry) => entry.name) })
+}
+
+/** Code that this page wants later may be gone from the server, when a new release has come out meanwhile. */
+async function startAfresh() {
+  // What was fetched ahead in the catalogue, nobody misses yet.
+  if (!location.hash) return
+  const script = document.querySelector('script[src]')?.getAttribute('src') ?? ''
+  const page = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
+  const outdated = page?.ok && !(await page.text()).includes(script)
+  if (!outdated || sessionStorage.getItem('outdated') === script) return
+  sessionStorage.setItem('outdated', script)
+  location.reload()
+}

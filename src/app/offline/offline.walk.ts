@@ -1,0 +1,161 @@
+import { spawn } from 'node:child_process'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { test as base, expect, type Page } from '@playwright/test'
+
+/** A server of its own with the app in a folder, where a walk can bring out a new release or pull the plug. */
+class Site {
+  readonly root = mkdtempSync(join(tmpdir(), 'showcase-'))
+  readonly folder = join(this.root, 'kit')
+  private server = spawn(process.execPath, ['scripts/serve.mjs', this.root], {
+    env: { ...process.env, PORT: '0' },
+  })
+
+  async start() {
+    cpSync('dist', this.folder, { recursive: true })
+    writeFileSync(
+      join(this.folder, 'remote-song.ogg'),
+      Buffer.from(Array.from({ length: 200 }, (_, at) => at)),
+    )
+    const greeting = await new Promise((heard) => this.server.stdout.once('data', heard))
+    return `${String(greeting).match(/http\S+/)?.[0]}kit/`
+  }
+
+  unplug() {
+    this.server.kill()
+    return new Promise((gone) => this.server.once('exit', gone))
+  }
+
+  /** The same app under another title; its first script has a new name, and the old one is gone. */
+  release(title: string) {
+    const [script] = readdirSync(join(this.folder, 'app')).filter((file) => /^index-.*\.js$/.test(file))
+    if (!script) throw new Error('The built app has no first script')
+    const renamed = `index-${title.replace(/\W/g, '')}.js`
+    renameSync(join(this.folder, 'app', script), join(this.folder, 'app', renamed))
+    for (const file of ['index.html', 'sw.js']) {
+      const text = readFileSync(join(this.folder, file), 'utf8')
+      const changed = text
+        .replaceAll(script, renamed)
+        .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
+      writeFileSync(join(this.folder, file), changed)
+    }
+    return script
+  }
+
+  end() {
+    this.server.kill()
+    rmSync(this.root, { recursive: true })
+  }
+}
+
+const test = base.extend<{ site: Site; address: string }>({
+  // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
+  site: async ({}, use) => {
+    const site = new Site()
+    await use(site)
+    site.end()
+  },
+  address: async ({ site }, use) => use(await site.start()),
+})
+test.use({ serviceWorkers: 'allow' })
+
+/** Opens the app and lets it rest until the device has all of it. */
+async function visit(page: Page, address: string) {
+  await page.addInitScript(hurry)
+  await page.goto(address)
+  await expect.poll(() => isKept(page, 'assets/images/quillon_logo.svg')).toBe(true)
+}
+
+/** Timers run ahead. (The clock that walks usually stop would also hide what the page has loaded.) */
+function hurry() {
+  const later = setTimeout
+  const soon = (step: () => void, ms = 0) => later(step, ms / 20)
+  window.setTimeout = soon as typeof setTimeout
+}
+
+const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(await caches.match(file)), file)
+
+/** As the demos' pictures are kept when they are shown. */
+const storePicture = (page: Page, name: string) =>
+  page.evaluate(async (name) => {
+    const root = await navigator.storage.getDirectory()
+    const folder = await root.getDirectoryHandle('pictures', { create: true })
+    const file = await (await folder.getFileHandle(name, { create: true })).createWritable()
+    await file.write('a picture')
+    await file.close()
+  }, name)
+
+const partOf = (page: Page, file: string, range: string) =>
+  page.evaluate(
+    async ([file = '', range = '']) => {
+      const answer = await fetch(file, { headers: { range } })
+      const bytes = [...new Uint8Array(await answer.arrayBuffer())]
+      return [answer.status, answer.headers.get('content-range'), bytes.length, bytes[0]]
+    },
+    [file, range],
+  )
+
+test('after one visit the catalogue and what was seen need no network', async ({ page, site, address }) => {
+  await visit(page, address)
+  const whole = [206, 'bytes 0-199/200', 200, 0]
+  expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
+  await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
+  await storePicture(page, 'plumora%2Fwoman.webp')
+
+  await site.unplug()
+  await page.reload()
+  await expect(page.getByText('NFT App')).toBeVisible()
+  const logo = page.locator('img[src*=quillon_logo]').first()
+  await expect.poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
+
+  const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
+  expect(picture, "from the pictures' own store").toBe('a picture')
+
+  expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
+  expect(await partOf(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
+  expect(await partOf(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
+  expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
+})
+
+test('a new release leaves open pages on theirs, and the next start brings it', async ({
+  page,
+  site,
+  address,
+}) => {
+  await visit(page, address)
+  const oldScript = site.release('Second release')
+  await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
+  await expect.poll(() => isKept(page, 'app/index-Secondrelease.js')).toBe(true)
+
+  expect(await page.evaluate(async (file) => (await fetch(file)).status, `app/${oldScript}`)).toBe(200)
+  const another = await page.context().newPage()
+  await expect(async () => {
+    await another.goto(address)
+    await expect(another).toHaveTitle('Second release', { timeout: 100 })
+  }).toPass()
+  await expect(another.getByText('NFT App')).toBeVisible()
+  await expect(page).toHaveTitle('UI Kit Showcase')
+})
+
+test('a page whose code is gone from the server starts afresh where it was, once', async ({
+  page,
+  site,
+  address,
+}) => {
+  let starts = 0
+  page.on('load', () => starts++)
+  const missCode = () => page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
+  await page.goto(`${address}#/fullApps/fitnessApp`)
+  await missCode()
+  await page.waitForLoadState('networkidle')
+  expect(starts, 'the server still has this release: the code is missing for another reason').toBe(1)
+
+  site.release('Second release')
+  await missCode()
+  await expect(page).toHaveTitle('Second release')
+  await expect(page).toHaveURL(`${address}#/fullApps/fitnessApp`)
+  await missCode()
+  await page.waitForLoadState('networkidle')
+  expect(starts).toBe(2)
+})

@@ -1,0 +1,57 @@
+import { createHash } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
+import { join, resolve, sep } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { build, type Plugin, type ResolvedConfig } from 'vite'
+
+/** Builds the worker that keeps the app on the device, once it is known what the release consists of. */
+export function offline(): Plugin {
+  let config: ResolvedConfig
+  return {
+    name: 'offline',
+    apply: 'build',
+    configResolved(resolved) {
+      config = resolved
+    },
+    async closeBundle() {
+      const folder = resolve(config.root, config.build.outDir)
+      await build({
+        configFile: false,
+        publicDir: false,
+        logLevel: 'warn',
+        resolve: { alias: config.resolve.alias },
+        define: { RELEASE: JSON.stringify(releaseIn(folder, config.build.assetsDir)) },
+        build: {
+          target: config.build.target,
+          outDir: folder,
+          emptyOutDir: false,
+          rolldownOptions: {
+            input: fileURLToPath(new URL('./worker/worker.ts', import.meta.url)),
+            output: { format: 'iife', entryFileNames: 'sw.js' },
+          },
+        },
+      })
+    },
+  }
+}
+
+function releaseIn(folder: string, built: string) {
+  const all = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) =>
+      join(entry.parentPath, entry.name)
+        .slice(folder.length + 1)
+        .replaceAll(sep, '/'),
+    )
+    .sort()
+  const isBuilt = (file: string) => file.startsWith(`${built}/`)
+  const pictures = createHash('sha256')
+  for (const file of all)
+    if (!isBuilt(file) && file !== 'index.html')
+      pictures.update(file).update(readFileSync(join(folder, file)))
+  return {
+    page: readFileSync(join(folder, 'index.html'), 'utf8'),
+    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2)$/.test(file)),
+    pictures: pictures.digest('base64url').slice(0, 12),
+  }
+}

@@ -1,0 +1,153 @@
+import { fileNameOf, PICTURES_FOLDER } from '@/toolkit/pictures/kept'
+import { rangeOf } from '../../../../scripts/range.mjs'
+
+declare const self: ServiceWorkerGlobalScope
+
+/** Filled in when the app is built. */
+declare const RELEASE: {
+  /** The app's page itself, which names the scripts that it starts with. */
+  page: string
+  /** Scripts, styles and fonts. Their names change with their content. */
+  files: string[]
+  /** Changes when any file does that keeps its name: pictures, clips, plain pages. */
+  pictures: string
+}
+const release = RELEASE
+
+/** Files of all releases that a page may still run on, and the page of the newest that is here completely. */
+const APP = 'app'
+/** What the user has met so far of everything else. */
+const SEEN = 'seen'
+
+const addressOf = (file: string) => new URL(file, self.registration.scope).href
+const PAGE = addressOf('./')
+
+self.addEventListener('install', (event) => event.waitUntil(prepare()))
+
+/**
+ * A new release is fetched as a whole beside the old one. Putting its page in place is the last step: from then on the
+ * app starts with the new release, while the pages already open go on with their own files.
+ */
+async function prepare() {
+  const app = await caches.open(APP)
+  const there = new Set((await app.keys()).map((request) => request.url))
+  await app.addAll(release.files.map(addressOf).filter((address) => !there.has(address)))
+  const previous = await app.match(PAGE)
+  if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
+  const headers = { 'content-type': 'text/html; charset=utf-8', pictures: release.pictures }
+  await app.put(PAGE, new Response(release.page, { headers }))
+}
+
+/** Asks for what has changed among the files that the device has, a few at a time. */
+async function renewSeen() {
+  const seen = await caches.open(SEEN)
+  const waiting = [...(await seen.keys())]
+  const renewNext = async () => {
+    for (let request = waiting.pop(); request; request = waiting.pop()) {
+      const tag = (await seen.match(request))?.headers.get('etag')
+      const answer = await fetch(request.url, { headers: tag ? { 'if-none-match': tag } : {} })
+      if (answer.ok) await seen.put(request.url, answer)
+      else if (answer.status === 404) await seen.delete(request)
+    }
+  }
+  await Promise.all(Array.from({ length: 6 }, renewNext))
+}
+
+self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
+
+/** No page of an older release is open any more. */
+async function takeOver() {
+  const app = await caches.open(APP)
+  const own = new Set([PAGE, ...release.files.map(addressOf)])
+  for (const request of await app.keys()) if (!own.has(request.url)) await app.delete(request)
+  await self.clients.claim()
+}
+
+/** The first page of all tells what it had loaded before there was a worker to see it. */
+self.addEventListener('message', (event) => {
+  const loaded: string[] = event.data.loaded
+  event.waitUntil(Promise.allSettled(loaded.filter(isOurs).map((address) => fromDevice(event, address))))
+})
+
+self.addEventListener('fetch', (event) => {
+  const { request } = event
+  if (request.method !== 'GET' || request.cache === 'no-store' || !isOurs(request.url)) return
+  event.respondWith(answer(event, request))
+})
+
+const isOurs = (address: string) => address.startsWith(self.registration.scope)
+
+async function answer(event: FetchEvent, request: Request): Promise<Response> {
+  const address = request.url.replace(/[?#].*/, '')
+  if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html')))
+    return (await caches.match(PAGE)) ?? fetch(request)
+  if (isRemotePicture(address)) return fetch(request).catch(() => keptPicture(address))
+  const range = request.headers.get('range')
+  return range ? partFromDevice(event, request, range) : fromDevice(event, request)
+}
+
+/** The file as it was first met, else from the network and kept. */
+async function fromDevice(event: ExtendableEvent, file: Request | string) {
+  const kept = await keptFile(file)
+  if (kept) return kept
+  const fetched = await fetch(file)
+  if (fetched.status === 200) event.waitUntil(keep(fetched.clone()))
+  return fetched
+}
+
+/** Players ask for clips and songs in parts. What is kept is always the whole. */
+async function partFromDevice(event: FetchEvent, request: Request, range: string) {
+  const kept = await keptFile(request.url)
+  if (kept) return partOf(await kept.blob(), range)
+  if (range !== 'bytes=0-') {
+    event.waitUntil(fetch(request.url).then(keep))
+    return fetch(request)
+  }
+  const whole = await fetch(request.url)
+  const size = Number(whole.headers.get('content-length'))
+  if (whole.status !== 200 || !size) return whole
+  event.waitUntil(keep(whole.clone()))
+  const headers = new Headers(whole.headers)
+  headers.set('content-range', `bytes 0-${size - 1}/${size}`)
+  return new Response(whole.body, { status: 206, headers })
+}
+
+function partOf(whole: Blob, range: string) {
+  const part = rangeOf(range, whole.size)
+  const headers = { 'accept-ranges': 'bytes', 'content-type': whole.type }
+  if (!part) return new Response(whole, { headers })
+  if (part === 'beyond')
+    return new Response(null, { status: 416, headers: { 'content-range': `bytes */${whole.size}` } })
+  return new Response(whole.slice(part.start, part.end + 1, whole.type), {
+    status: 206,
+    headers: { ...headers, 'content-range': `bytes ${part.start}-${part.end}/${whole.size}` },
+  })
+}
+
+const keptFile = (file: Request | string) => caches.match(file, { ignoreVary: true })
+
+/** A device without room keeps nothing new. */
+async function keep(file: Response) {
+  if (file.status !== 200) return
+  const seen = await caches.open(SEEN)
+  await seen.put(file.url, file).catch(() => {})
+}
+
+const REMOTE = addressOf('remote/')
+
+/** These have a store of their own, with a limit; the page looks there first. */
+const isRemotePicture = (address: string) =>
+  address.startsWith(REMOTE) && /\.(avif|gif|jpe?g|png|webp)$/i.test(address)
+
+/** Without a network, also for a page that lost patience with its store. */
+async function keptPicture(address: string) {
+  try {
+    const root = await navigator.storage.getDirectory()
+    const folder = await root.getDirectoryHandle(PICTURES_FOLDER)
+    const file = decodeURI(address.slice(REMOTE.length))
+    const picture = await (await folder.getFileHandle(fileNameOf(file))).getFile()
+    return picture.size ? new Response(picture) : Response.error()
+  } catch {
+    return Response.error()
+  }
+}
