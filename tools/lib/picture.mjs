@@ -3,7 +3,7 @@ import fs from 'node:fs'
 import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
-import { cutout, pizza, product, scene } from './heavy.mjs'
+import { cutout, finer, freed, pizza, product, scene } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 
 /** '🍕' -> 'emoji/1f355.webp' */
@@ -30,7 +30,9 @@ async function open(wish) {
     return { file: found.file, credits: [found.credit] }
   }
   if (wish.from) {
-    const { file, credit } = await sourceFile(wish.from)
+    let { file, credit } = await sourceFile(wish.from)
+    if (wish.finer) file = await finer(wish.from, file)
+    if (wish.free) file = await freed(wish.from, file)
     return { file, credits: [credit] }
   }
   if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: [] }
@@ -102,7 +104,7 @@ async function shadowOf(image, w, h) {
 
 const words = new Set(
   `path shows size at blend layers from emoji avatar art svg cutout product scene pizza on shadow round opacity
-  crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(/\s+/),
+  finer free retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(/\s+/),
 )
 
 /** Gives { image: PNG of exactly w x h, credits }. The README lists what a wish may hold. */
@@ -164,7 +166,30 @@ export async function picture(wish, [w, h]) {
   return { image, credits }
 }
 
+/** Covers what must not be seen, such as a maker's logo, with another piece of the same photograph; its edges are soft. */
+async function retouched(image, spots) {
+  const { width, height } = await sharp(image).metadata()
+  const parts = spots.map(async ([x, y, w, h, fromX, fromY]) => {
+    const [pw, ph] = [Math.round(w * width), Math.round(h * height)]
+    const area = { left: Math.round(fromX * width), top: Math.round(fromY * height), width: pw, height: ph }
+    const soft = Math.min(pw, ph) / 8
+    const mask = `<svg xmlns="http://www.w3.org/2000/svg" width="${pw}" height="${ph}"><filter id="f"><feGaussianBlur stdDeviation="${soft / 2}"/></filter><rect x="${soft}" y="${soft}" width="${pw - 2 * soft}" height="${ph - 2 * soft}" rx="${soft}" filter="url(#f)"/></svg>`
+    const input = await sharp(image)
+      .extract(area)
+      .ensureAlpha()
+      .composite([{ input: Buffer.from(mask), blend: 'dest-in' }])
+      .png()
+      .toBuffer()
+    return { input, left: Math.round(x * width), top: Math.round(y * height) }
+  })
+  return sharp(image)
+    .composite(await Promise.all(parts))
+    .png()
+    .toBuffer()
+}
+
 async function placed(image, wish, w, h) {
+  if (wish.retouch) image = await retouched(image, wish.retouch)
   let { width, height, hasAlpha } = await sharp(image).metadata()
   if (wish.crop) {
     const [x, y, cw, ch] = wish.crop

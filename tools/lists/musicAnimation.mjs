@@ -53,11 +53,11 @@ export default {
               more: 'letter-spacing="6"',
             }) +
             words('NOVA LINDE', {
-              font: 'Poppins',
+              font: 'Poppins SemiBold',
               at: [345, 708],
               points: 23,
               anchor: 'middle',
-              more: 'letter-spacing="14" font-weight="600"',
+              more: 'letter-spacing="14"',
             }),
         },
       ],
@@ -78,11 +78,11 @@ export default {
               more: 'letter-spacing="6"',
             }) +
             words('THE SINGLES', {
-              font: 'Poppins',
+              font: 'Poppins SemiBold',
               at: [345, 708],
               points: 23,
               anchor: 'middle',
-              more: 'letter-spacing="14" font-weight="600"',
+              more: 'letter-spacing="14"',
             }),
         },
       ],
@@ -99,10 +99,10 @@ export default {
             words('SLOW', { at: [44, 588], points: 150 }) +
             words('THUNDER', { at: [44, 706], points: 150, fill: '#FF5C8A' }) +
             words('RUBEN VALE', {
-              font: 'Poppins',
+              font: 'Poppins SemiBold',
               at: [48, 74],
               points: 23,
-              more: 'letter-spacing="10" font-weight="600"',
+              more: 'letter-spacing="10"',
             }),
         },
       ],

@@ -1,0 +1,78 @@
+// The fashion shop: three advertisements, three products for each of them, and the signs of its departments.
+const folder = 'assets/images/animatedScreens/shoppingAnimation'
+
+const advert = (name, shows, more) => ({
+  path: `${folder}/${name}-min.jpg`,
+  shows,
+  size: [824, 1144],
+  ...more,
+})
+/** Stands in a tile and, enlarged, at the top of the product's page: the middle counts most. */
+const product = (file, shows, more) => ({
+  path: `${folder}/${file}`,
+  shows,
+  size: file.endsWith('.png') ? [480, 692] : [700, 1010],
+  ...more,
+})
+const department = (letter, glyph) => ({
+  path: `${folder}/cat_${letter}.svg`,
+  from: `phosphor/duotone/${glyph}-duotone.svg`,
+  color: '#1F2430',
+  colors: { 'opacity="0.2"': 'fill="#FF9800" opacity=".85"' },
+})
+
+export default {
+  files: [
+    advert('women', 'A woman in a striped dress', { from: 'soft-design/kal-visuals.jpg', focus: [0.5, 0.4] }),
+    advert('man', 'A man in a white sweater', { from: 'soft-design/jordan.jpg', focus: [0.5, 0.55] }),
+    advert('child', 'Two children with their father', {
+      from: 'placeholders/family.jpg',
+      focus: [0.48, 0.5],
+    }),
+    product('woman-1.jpg', 'Knitted top and shorts', { from: 'material-examples/studio-5.jpg' }),
+    product('woman-2.jpg', 'Torn jeans', { from: 'material-examples/studio-2.jpg' }),
+    product('woman-3.jpg', 'Grey hoodie', { from: 'soft-design/ivana.jpg', crop: [0, 0.18, 1, 0.82] }),
+    product('man-1.jpg', 'Denim jacket', {
+      from: 'argon-faces/brooke-cagle.jpg',
+      crop: [0.17, 0.25, 0.75, 0.75],
+    }),
+    product('man-2.jpg', 'Checked shirt', { from: 'material-examples/clem-onojegaw.jpg' }),
+    product('man-3.jpg', 'Green jersey', {
+      from: 'soft-design/charles.jpg',
+      crop: [0.1, 0.2, 0.8, 0.8],
+      retouch: [
+        [0.425, 0.588, 0.135, 0.036, 0.33, 0.633],
+        [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
+      ],
+    }),
+    product('child-1.png', 'Hoodie', { from: 'placeholders/family.jpg', crop: [0.547, 0.31, 0.3, 0.66] }),
+    product('child-2.png', 'Sweater', {
+      from: 'placeholders/family-play-02.jpg',
+      crop: [0.25, 0.13, 0.385, 0.84],
+    }),
+    product('child-3.png', 'Comfortable trousers', {
+      from: 'placeholders/family-play-01.jpg',
+      crop: [0.55, 0.3, 0.31, 0.67],
+    }),
+    {
+      path: `${folder}/categoryBanner.jpg`,
+      shows: 'The new season: a woman in a red sweater',
+      size: [704, 252],
+      layers: [
+        {
+          svg: `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#FFB224"/><stop offset="1" stop-color="#F0700A"/></linearGradient><rect width="704" height="252" fill="url(#g)"/><circle cx="540" cy="150" r="150" fill="#fff" fill-opacity=".16"/><circle cx="540" cy="150" r="104" fill="#fff" fill-opacity=".16"/>`,
+        },
+        { cutout: 'soft-design/brooke.jpg', at: [370, 12, 330, 420] },
+        {
+          svg: `<g fill="#fff" font-family="Poppins ExtraBold"><text x="44" y="88" font-size="26" font-family="Poppins SemiBold">The new</text><text x="42" y="150" font-size="62">Season</text><rect x="44" y="176" width="56" height="6" rx="3"/></g>`,
+        },
+      ],
+    },
+    department('a', 't-shirt'),
+    department('b', 'pants'),
+    department('c', 'dress'),
+    department('d', 'sneaker'),
+    department('e', 'handbag'),
+    department('f', 'baseball-cap'),
+  ],
+}
