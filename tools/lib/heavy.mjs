@@ -125,17 +125,25 @@ export async function scene([script, ...args]) {
   return { file, credits }
 }
 
+/** A small photograph with twice as many pixels, sharp ones. */
+export const finer = (name, photo) =>
+  kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/render/finer.mjs`, photo, out]))
+
+async function cut(photo, out, ...more) {
+  const folder = `${toolsFolder}/cutout`
+  if (!fs.existsSync(`${folder}/node_modules`))
+    await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
+  await run('node', [`${folder}/cutout.mjs`, photo, out, ...more], { cwd: folder })
+}
+
 /** The main object of a photograph, freed from its background. */
 export async function cutout(name) {
   const { file: photo, credit } = await sourceFile(name)
-  const folder = `${toolsFolder}/cutout`
-  const file = await kept({ cutout: name }, 'png', async (out) => {
-    if (!fs.existsSync(`${folder}/node_modules`))
-      await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
-    await run('node', [`${folder}/cutout.mjs`, photo, out], { cwd: folder })
-  })
-  return { file, credits: [credit] }
+  return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits: [credit] }
 }
+
+/** A photograph of the same size as before, without its background. */
+export const freed = (name, photo) => kept({ freed: [name, photo] }, 'png', (out) => cut(photo, out, 'whole'))
 
 /** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
 export async function pizza(part) {

@@ -104,7 +104,9 @@ async function shadowOf(image, w, h) {
 
 const words = new Set(
   `path shows size at blend layers from emoji avatar art svg cutout product scene pizza on shadow round opacity
-  finer free retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(/\s+/),
+  finer free retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
+    /\s+/,
+  ),
 )
 
 /** Gives { image: PNG of exactly w x h, credits }. The README lists what a wish may hold. */
