@@ -1,12 +1,10 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { IconButton } from '@/toolkit/controls/IconButton'
+import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
-import BackIcon from '~icons/ic/baseline-arrow-back'
 import { type Demo, demos } from './demos'
 
 export const HOME = '/'
@@ -62,18 +60,15 @@ function DemoPage({ demo }: { demo: Demo }) {
 }
 
 const Loading = () => (
-  <div class="flex size-full items-center justify-center text-primary">
+  <div class="flex size-full items-center justify-center text-primary" data-loading>
     <ProgressRing />
   </div>
 )
 
 function NotLoaded() {
-  const navigation = useNavigation()
   return (
     <div class="flex size-full flex-col pt-(--top-inset)">
-      <IconButton label="Back" class="m-4" onTap={() => navigation.pop()}>
-        <BackIcon class="rtl:-scale-x-100" />
-      </IconButton>
+      <BackButton class="m-4" />
       <p class="m-auto px-40 pb-80 text-center text-16">
         This demo could not be loaded. Check your connection and open it again.
       </p>

@@ -32,7 +32,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   useEffect(() => {
     const area = element.current
     if (!area) return
-    area.style.touchAction = { x: 'pan-y', y: 'pan-x', both: 'none' }[drag.axis]
+    area.dataset.drag = drag.axis
     let end: (() => void) | undefined
 
     const down = (start: PointerEvent) => {

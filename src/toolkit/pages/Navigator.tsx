@@ -9,6 +9,9 @@ import { useSwipeBack } from './swipeBack'
 /** How far the page below moves along, as a share of its width. */
 const PARALLAX = 0.3
 
+/** A page that went at once catches taps a moment longer. */
+const SECOND_TAP_MS = 250
+
 /** Shows the pages of a stack, each a child of its own that stays alive until it is closed. */
 export function Navigator({ stack }: { stack: Stack }) {
   const element = useRef<HTMLDivElement>(null)
@@ -26,7 +29,9 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
   const style = useMemo(() => frameStyle(stack, entry), [stack, entry])
-  const inert = useComputed(() => stack.live.value.at(-1) !== entry)
+  const inert = useComputed(() => stack.live.value.at(-1) !== entry && !entry.leaving.value)
+  // On its way out it still catches taps: a second one must not hit what it uncovers.
+  const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
     frame?.focus({ preventScroll: true })
@@ -34,8 +39,8 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     const below = () => frame.previousElementSibling
     fly(below(), frame, entry.entrance)
     const unsubscribe = entry.leaving.subscribe((leaving) => {
-      // The page below has to be back in view before its elements can be found.
-      if (leaving) queueMicrotask(() => fly(below(), frame, entry.entrance))
+      // By the next frame, and before it is drawn, the page below is back in view and its elements can be found.
+      if (leaving) requestAnimationFrame(() => fly(below(), frame, entry.entrance))
     })
     return () => {
       unsubscribe()
@@ -50,6 +55,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
         class={`${entry.route.overlay ? 'overlay' : 'page'} ${entry.route.skin ?? ''}`}
         style={style}
         inert={inert}
+        data-leaving={leaving}
         tabIndex={-1}
       >
         {content}
@@ -70,11 +76,12 @@ function frameStyle(stack: Stack, entry: Entry) {
     const here = place()
     const next = above[0]
     const covered = next?.route.look === 'slide' ? placeOf(next)() : 0
-    if (entry.route.look === 'none' && entry.leaving.value && !above.length) return 'opacity:0'
+    if (entry.route.look === 'none' && entry.leaving.value && !above.length)
+      return `opacity:0;${(1 - here) * (entry.route.reverseDuration ?? 0) > SECOND_TAP_MS ? 'pointer-events:none' : ''}`
     if (entry.route.look === 'fade' && here < 1) return `opacity:${here}`
     const moved = (entry.route.look === 'slide' ? 1 - here : 0) - covered * PARALLAX
     return moved
-      ? `transform:translateX(calc(var(--forward) * ${(moved * 100).toFixed(3)}%));will-change:transform`
+      ? `transform:translateX(calc(var(--forward) * ${(moved * 100).toFixed(3)}%));will-change:transform;box-shadow:0 0 24px #0003`
       : ''
   })
 }

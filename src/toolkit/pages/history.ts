@@ -8,6 +8,8 @@ import type { Stack } from './stack'
  */
 export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
   useEffect(() => {
+    // The page that a typed address names lies over the catalogue, and so does its entry.
+    if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
     let at = depthOf(history.state)
     let end = at
     /** A traversal of our own is under way; its arrival is no back of the user's. */

@@ -162,7 +162,7 @@ function createEntry(route: Route, value: number): Entry {
   const { look = 'slide', duration = look === 'none' ? 0 : SLIDE_MS, reverseDuration = duration } = route
   return {
     id: ++lastId,
-    route: { ...route, look },
+    route: { ...route, look, duration, reverseDuration },
     entrance: createController(duration, { reverseDuration, value }),
     leaving: signal(false),
     guards: new Set(),

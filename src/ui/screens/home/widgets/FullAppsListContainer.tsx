@@ -44,7 +44,9 @@ function AppDetailsCard({ app, index, onTap }: { app: FullApp; index: number; on
         <span>
           <span class="block text-21/25 font-semibold">{app.appTitle}</span>
           <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
-          <span class="block text-14 text-on-secondary">{app.totalScreens}+ Screens</span>
+          <span class="block text-14 text-on-secondary">
+            <bdi>{app.totalScreens}+ Screens</bdi>
+          </span>
         </span>
         <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
           <img src={app.imageUrl} alt="" class="size-full object-contain" />

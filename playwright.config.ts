@@ -1,0 +1,34 @@
+import { defineConfig } from '@playwright/test'
+
+const APP = 'http://localhost:4199'
+const TOOLKIT = 'http://localhost:4198'
+
+/** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
+export default defineConfig({
+  testMatch: '**/*.walk.ts',
+  testDir: 'src',
+  fullyParallel: true,
+  workers: process.env.CI ? 6 : 4,
+  retries: 0,
+  reporter: [['list'], ['json', { outputFile: 'test-results/walks.json' }]],
+  use: {
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    viewport: { width: 412, height: 915 },
+    hasTouch: true,
+    isMobile: true,
+    serviceWorkers: 'block',
+  },
+  projects: [
+    { name: 'app', use: { baseURL: process.env.WALK_ADDRESS ?? APP }, testIgnore: '**/toolkit/**' },
+    { name: 'toolkit', use: { baseURL: TOOLKIT }, testMatch: '**/toolkit/**/*.walk.ts' },
+  ],
+  webServer: [
+    { command: 'node scripts/serve.mjs dist', url: APP, env: { PORT: '4199' }, reuseExistingServer: true },
+    {
+      command: 'npx vite build --mode toolkit --logLevel error && node scripts/serve.mjs dist-toolkit',
+      url: `${TOOLKIT}/toolkit.html`,
+      env: { PORT: '4198' },
+      reuseExistingServer: true,
+    },
+  ],
+})

@@ -1,0 +1,13 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
+import { IconButton } from './IconButton'
+
+/** Closes its page, or does what `onTap` says. Colour and place come with `class`. */
+export function BackButton({ onTap, class: className }: { onTap?: () => void; class?: string }) {
+  const navigation = useNavigation()
+  return (
+    <IconButton label="Back" class={className} onTap={onTap ?? (() => navigation.pop())}>
+      <BackIcon class="rtl:-scale-x-100" />
+    </IconButton>
+  )
+}

@@ -1,0 +1,41 @@
+import { useComputed } from '@preact/signals'
+import { useController } from '@/toolkit/motion/controller'
+import * as curves from '@/toolkit/motion/curves'
+import { Cases, Try } from './Cases'
+
+const shown = Object.entries(curves).filter((entry): entry is [string, curves.Curve] =>
+  /^(linear|ease|bounce|fast)/.test(entry[0]),
+)
+
+/** Every curve side by side. */
+export function MotionCases() {
+  const run = useController(1500)
+  return (
+    <Cases>
+      <Try onTap={() => run.forward(0)}>Run</Try>
+      <Try onTap={() => run.reverse()}>Back</Try>
+      <Try onTap={() => run.repeat(true)}>Repeat</Try>
+      {shown.map(([name, curve]) => (
+        <CurveCase key={name} name={name} run={run} curve={curve} />
+      ))}
+    </Cases>
+  )
+}
+
+function CurveCase({
+  name,
+  run,
+  curve,
+}: {
+  name: string
+  run: ReturnType<typeof useController>
+  curve: curves.Curve
+}) {
+  const style = useComputed(() => `transform:translateX(${curve(run.progress.value) * 240}px)`)
+  return (
+    <div>
+      {name}
+      <div class="size-16 rounded-full bg-primary" style={style} />
+    </div>
+  )
+}

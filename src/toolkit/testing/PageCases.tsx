@@ -1,0 +1,129 @@
+import { useSignal } from '@preact/signals'
+import { useWait } from '@/toolkit/motion/wait'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { NestedApp } from '@/toolkit/pages/NestedApp'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog, showDrawer, showMenu, showSheet } from '@/toolkit/pages/overlays'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
+import { Cases, Try } from './Cases'
+
+export function PageCases() {
+  const navigation = useNavigation()
+  const answer = useSignal('none yet')
+  const ask = async (question: Promise<unknown>) => {
+    answer.value = String(await question)
+  }
+  return (
+    <Cases>
+      <p>Answer: {answer}</p>
+      <Try onTap={() => ask(navigation.push(() => <Plain title="Sliding page" />))}>Slide</Try>
+      <Try onTap={() => navigation.push(() => <Plain title="Fading page" />, { look: 'fade' })}>Fade</Try>
+      <Try onTap={() => navigation.push(() => <Late />)}>Late steps</Try>
+      <Try onTap={() => navigation.push(() => <Guarded />)}>Guarded</Try>
+      <Try onTap={() => navigation.push(() => <Nested />)}>Nested application</Try>
+      <Try onTap={() => navigation.push(() => <Flight />, { look: 'none', duration: 500 })}>Flight</Try>
+      <div class="size-60 rounded-8 bg-primary" data-shared="square" />
+      <Try onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>Dialog</Try>
+      <Try onTap={() => ask(showSheet(navigation, () => <Question />, { label: 'Question' }))}>Sheet</Try>
+      <Try onTap={() => showDrawer(navigation, () => <Question />)}>Drawer</Try>
+      <button
+        type="button"
+        class="ink rounded-8 bg-black/5 px-12 py-8"
+        onClick={(event) => ask(showMenu(navigation, event.currentTarget, choices))}
+      >
+        Open menu
+      </button>
+      <Try
+        onTap={() => {
+          showSnackBar('First message')
+          showSnackBar('Second message')
+        }}
+      >
+        Two messages
+      </Try>
+    </Cases>
+  )
+}
+
+const choices = [
+  { value: 'tea', label: 'Tea' },
+  { value: 'coffee', label: 'Coffee' },
+]
+
+function Plain({ title }: { title: string }) {
+  const navigation = useNavigation()
+  return (
+    <Cases>
+      <h1 class="text-24">{title}</h1>
+      <Try onTap={() => navigation.pop('a result')}>Close with a result</Try>
+      <Try onTap={() => navigation.push(() => <Plain title="Next page" />)}>Next</Try>
+      <Try onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</Try>
+      <Try onTap={() => navigation.popUntil('pages')}>Back to the cases</Try>
+      <Try onTap={() => navigation.pushAbove('nowhere', () => <Plain title="Only page" />)}>
+        Clear away all
+      </Try>
+    </Cases>
+  )
+}
+
+function Late() {
+  const navigation = useNavigation()
+  const wait = useWait()
+  const start = async () => {
+    await wait(1000)
+    navigation.push(() => <Plain title="Late page" />)
+  }
+  return (
+    <Cases>
+      <Try onTap={start}>Open later</Try>
+      <Try onTap={() => navigation.push(() => <Plain title="Covering page" />)}>Cover</Try>
+    </Cases>
+  )
+}
+
+function Guarded() {
+  const navigation = useNavigation()
+  const refuses = useSignal(true)
+  const asked = useSignal('')
+  const tell = (who: string, lets: boolean) => () => {
+    asked.value += who
+    return lets
+  }
+  return (
+    <BackGuard onBack={async () => tell('outer ', !refuses.value)()}>
+      <BackGuard onBack={tell('inner ', true)}>
+        <Cases>
+          <p>Asked: {asked}</p>
+          <Try
+            onTap={() => {
+              refuses.value = false
+            }}
+          >
+            Allow back
+          </Try>
+          <Try onTap={() => navigation.pop()}>Close anyway</Try>
+        </Cases>
+      </BackGuard>
+    </BackGuard>
+  )
+}
+
+const Nested = () => (
+  <NestedApp first="first" routes={(name) => ({ name, page: () => <Plain title={`Nested ${name}`} /> })} />
+)
+
+const Flight = () => (
+  <div class="size-full bg-background pt-400">
+    <div class="mx-auto size-200 rounded-8 bg-primary" data-shared="square" />
+  </div>
+)
+
+function Question() {
+  const navigation = useNavigation()
+  return (
+    <div class="space-y-16 p-24">
+      <p>Really?</p>
+      <Try onTap={() => navigation.pop('yes')}>Yes</Try>
+    </div>
+  )
+}

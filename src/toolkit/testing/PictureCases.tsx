@@ -1,0 +1,22 @@
+import { Lottie } from '@/toolkit/pictures/Lottie'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { Cases } from './Cases'
+
+const HASH = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj'
+
+export function PictureCases() {
+  return (
+    <Cases>
+      <RemotePicture
+        file="signInForm/google.webp"
+        blurHash={HASH}
+        alt="Sample"
+        class="h-160 w-240 rounded-8 object-cover"
+      />
+      <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+      <TintedIcon src="assets/images/home.svg" class="size-40 text-primary" />
+      <Lottie src="assets/images/fullApps/plumora/OrderSuccess.json" class="size-80" label="Animation" />
+    </Cases>
+  )
+}

@@ -1,0 +1,147 @@
+import { test as base, type CDPSession, expect, type Locator, type Page } from '@playwright/test'
+
+/** One frame of a phone's screen, in ms. */
+const FRAME = 16
+
+/**
+ * A phone in a user's hands. Time stands still unless the walk lets it pass, so a splash of three seconds costs none.
+ * Everything is looked for on the page or dialog on top, by the words that a user reads or hears.
+ */
+export class Phone {
+  constructor(readonly page: Page) {}
+
+  /** Opens the app at a route's address, `''` for the catalogue, and lets the first frames pass. */
+  async open(route = '', { file = '' } = {}) {
+    await this.page.clock.install({ time: new Date('2026-03-02T10:00:00') })
+    await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
+    await this.page.goto(`${file}${route && `#${route}`}`)
+    await expect(this.page.locator('.page').first()).toBeAttached()
+    await this.loaded()
+  }
+
+  /** What the user can reach: the page or dialog on top, with what is shown inside it. */
+  get top() {
+    return this.page
+      .locator(':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)')
+      .last()
+  }
+
+  /** By accessible name first, as a screen reader would find it, else by its text. */
+  find(what: string | Locator, place = 0): Locator {
+    if (typeof what !== 'string') return what
+    const named = this.top.locator(':is(button, a, input, textarea, label, [role], img, section)')
+    return named
+      .and(this.page.getByLabel(what, { exact: true }))
+      .or(this.top.getByRole('button', { name: what, exact: true }))
+      .or(this.top.getByPlaceholder(what, { exact: true }))
+      .or(this.top.getByText(what, { exact: true }))
+      .filter({ visible: true })
+      .nth(place)
+  }
+
+  async tap(what: string | Locator, place = 0) {
+    await this.lift()
+    await this.find(what, place).tap()
+    await this.wait(FRAME * 2)
+    await this.loaded()
+  }
+
+  /** Two taps on the same spot, faster than anything can react. */
+  async tapTwice(what: string | Locator, place = 0) {
+    await this.lift()
+    await this.find(what, place).scrollIntoViewIfNeeded()
+    const box = await this.find(what, place).boundingBox()
+    if (!box) throw new Error(`${what} is not to be seen`)
+    for (const _ of [1, 2]) await this.page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
+    await this.wait(FRAME * 2)
+    await this.loaded()
+  }
+
+  async type(field: string | Locator, text: string) {
+    await this.find(field).fill('')
+    await this.find(field).pressSequentially(text)
+    await this.wait(FRAME)
+  }
+
+  /** Lets time pass, frame by frame. */
+  wait(ms: number) {
+    return this.page.clock.runFor(ms)
+  }
+
+  /** The phone's own back, and the time that a page needs to slide away. */
+  async back(ms = 500) {
+    await this.page.evaluate(
+      () =>
+        new Promise<void>((arrived) => {
+          addEventListener('popstate', () => arrived(), { once: true })
+          history.back()
+        }),
+    )
+    await this.wait(ms)
+  }
+
+  /** A finger that comes down at the first point, moves in steps and leaves at the last; in px of the screen. */
+  async swipe(from: [x: number, y: number], to: [x: number, y: number], { steps = 8, hold = false } = {}) {
+    const touch = await this.page.context().newCDPSession(this.page)
+    // The finger moves at the pace of the frames, however fast the walk itself is.
+    let timestamp = Date.now() / 1000 - (steps * FRAME) / 1000
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
+      const [x, y] = [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]
+      const touchPoints = type === 'touchEnd' ? [] : [{ x, y }]
+      timestamp += FRAME / 1000
+      return touch.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
+    }
+    await send('touchStart', 0)
+    for (let step = 1; step <= steps; step++) {
+      await send('touchMove', step / steps)
+      await this.wait(FRAME)
+    }
+    if (!hold) await send('touchEnd', 1)
+    this.dragged = touch
+    await this.wait(FRAME)
+  }
+
+  /** Chromium takes a tap right after a drag for a part of it, unless another touch came between. */
+  private async lift() {
+    if (!this.dragged) return
+    await this.dragged.send('Input.dispatchTouchEvent', {
+      type: 'touchStart',
+      touchPoints: [{ x: 206, y: 1 }],
+    })
+    await this.dragged.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] })
+    this.dragged = undefined
+  }
+  private dragged?: CDPSession
+
+  async sees(...texts: string[]) {
+    for (const text of texts) await expect(this.find(text), `"${text}" should be seen`).toBeVisible()
+  }
+
+  async misses(...texts: string[]) {
+    for (const text of texts) await expect(this.find(text), `"${text}" should not be seen`).toHaveCount(0)
+  }
+
+  /** How many pages and dialogs lie on the stack. */
+  async expectPages(count: number) {
+    await expect(this.page.locator('.navigator').first().locator('> :is(.page, .overlay)')).toHaveCount(count)
+  }
+
+  /** A demo's code is fetched on first use, in real time; a frame passes at each look whether it is there. */
+  private async loaded() {
+    await expect(async () => {
+      await this.wait(FRAME)
+      expect(await this.page.locator('[data-loading]').count()).toBe(0)
+    }).toPass({ intervals: [10], timeout: 10_000 })
+  }
+}
+
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ page }, use) => {
+    const faults: string[] = []
+    page.on('pageerror', (error) => faults.push(String(error)))
+    await use(new Phone(page))
+    expect(faults, 'errors in the page').toEqual([])
+  },
+})
+
+export { expect }

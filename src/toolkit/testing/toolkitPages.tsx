@@ -1,0 +1,58 @@
+import { render } from 'preact'
+import { useMemo } from 'preact/hooks'
+import '@/app/app.css'
+import './toolkit-pages.css'
+import { startInk } from '@/toolkit/controls/ink'
+import { useBrowserBack } from '@/toolkit/pages/history'
+import { Navigator } from '@/toolkit/pages/Navigator'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { SnackBars } from '@/toolkit/pages/snackBars'
+import { type RouteTable, Stack } from '@/toolkit/pages/stack'
+import { ControlCases } from './ControlCases'
+import { MotionCases } from './MotionCases'
+import { PageCases } from './PageCases'
+import { PictureCases } from './PictureCases'
+
+const pages = {
+  pages: PageCases,
+  motion: MotionCases,
+  controls: ControlCases,
+  pictures: PictureCases,
+}
+
+/** Every piece of the toolkit on a bare page, for the eye and for the tests. */
+const routes: RouteTable = (name, args) => {
+  const Cases = pages[name as keyof typeof pages]
+  return { name, args, page: () => (Cases ? <Cases /> : <Contents />) }
+}
+
+function Contents() {
+  const navigation = useNavigation()
+  return (
+    <div class="flex flex-col items-start gap-8 p-24">
+      <h1 class="headline-small">Toolkit</h1>
+      {Object.keys(pages).map((name) => (
+        <button key={name} type="button" class="ink p-8 text-16" onClick={() => navigation.push(name)}>
+          {name}
+        </button>
+      ))}
+    </div>
+  )
+}
+
+function ToolkitPages() {
+  const stack = useMemo(() => {
+    const name = location.hash.slice(1)
+    return new Stack(routes, name ? [routes('/'), routes(name)] : [routes('/')], undefined, '/')
+  }, [])
+  useBrowserBack(stack, '/', (name) => stack.push(routes(name), stack.above('/')))
+  return (
+    <>
+      <Navigator stack={stack} />
+      <SnackBars />
+    </>
+  )
+}
+
+startInk()
+render(<ToolkitPages />, document.getElementById('app') as HTMLElement)

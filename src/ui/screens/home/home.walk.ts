@@ -1,0 +1,72 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+/** The bottom bar's four buttons, as large as they are drawn. */
+const buttonWidths = (phone: Phone) =>
+  phone.page
+    .locator('nav button')
+    .evaluateAll((buttons) => buttons.map((button) => Math.round(button.getBoundingClientRect().width)))
+
+test('the catalogue builds itself up, and is found as it was left', async ({ phone }) => {
+  await phone.open()
+  expect(await buttonWidths(phone)).toEqual([0, 0, 0, 0])
+  await phone.wait(1000)
+  expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
+  const lastCard = phone.page.locator('div:has(> button)', { hasText: 'News App30+ Screens' }).last()
+  await phone.wait(4700)
+  await expect(lastCard).toHaveCSS('opacity', '0')
+  await phone.wait(700)
+  await expect(lastCard).toHaveCSS('opacity', '1')
+
+  await phone.tap('Games')
+  await phone.wait(1000)
+  await phone.tap('Snack')
+  await phone.wait(500)
+  await phone.back()
+  await phone.sees('Brick Breaker')
+  expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
+})
+
+test('of quick taps on the bottom bar the last decides, and no button stays small', async ({ phone }) => {
+  await phone.open()
+  await phone.wait(1100)
+  await phone.tap('Animations')
+  await phone.wait(100)
+  const snippets = phone.page.getByRole('button', { name: 'Snippets' })
+  await phone.tap(snippets)
+  await phone.wait(100)
+  await phone.tapTwice(phone.page.getByRole('button', { name: 'Games' }))
+  await phone.wait(1000)
+  await phone.sees('Flappy Ball')
+  await phone.misses('Dialogs')
+  expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
+})
+
+test('colours and direction change everywhere at once, and only for this run', async ({ phone }) => {
+  await phone.open()
+  await phone.wait(1100)
+  await phone.tap('More')
+  await phone.wait(300)
+  await phone.tap('Colour theme 4')
+  await phone.tap('RTL Enable', 1)
+  await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', '2')
+  await phone.back()
+  await expect(phone.find('Applications', 1)).toHaveCSS('direction', 'rtl')
+  await expect(phone.page.getByText('NFT App')).toHaveCSS('color', 'rgb(247, 105, 155)')
+  const [first, last] = await Promise.all(
+    ['Applications', 'Games'].map((name) => phone.page.getByRole('button', { name }).boundingBox()),
+  )
+  expect(first?.x).toBeGreaterThan(last?.x ?? 0)
+  await phone.page.reload()
+  await expect(phone.page.locator('html')).toHaveAttribute('dir', 'ltr')
+})
+
+test('an address opens its page over the catalogue; one that nobody knows opens an empty page', async ({
+  phone,
+}) => {
+  await phone.open('/games/Snack')
+  await phone.expectPages(2)
+  await expect(phone.top).toHaveText('')
+  await phone.back()
+  await phone.wait(1000)
+  await phone.sees('NFT App')
+})
