@@ -3,11 +3,18 @@ import '@/app/app.css'
 import { MyApp } from '@/app/MyApp'
 import { keepApp } from '@/app/offline/keepApp'
 import { startInk } from '@/toolkit/controls/ink'
-import { startStatusBar } from '@/toolkit/device/statusBar'
+import { inStage, startStatusBar } from '@/toolkit/device/statusBar'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
-startTheme()
-startInk()
-startStatusBar()
-if (import.meta.env.PROD) keepApp()
-render(<MyApp />, document.getElementById('app') as HTMLElement)
+const root = document.getElementById('app') as HTMLElement
+const onDesktop = matchMedia('(hover: hover) and (pointer: fine) and (min-width: 700px)').matches
+
+if (onDesktop && !inStage) {
+  import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
+} else {
+  startTheme()
+  startInk()
+  startStatusBar()
+  if (import.meta.env.PROD) keepApp()
+  render(<MyApp />, root)
+}

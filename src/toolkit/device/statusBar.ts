@@ -46,12 +46,18 @@ const isShown = (stack: Stack, entry: Entry): boolean => {
   return page === entry && (!stack.holder || isShown(stack.holder.stack, stack.holder.entry))
 }
 
+/** On a desktop the app runs in a drawn phone, whose status bar lies over the top of the page. */
+export const inStage = window.name === 'stage'
+const DRAWN_BAR = 28
+
 /** Tells the device, and the drawn phone around the app where there is one, how the bar should look. */
 export function startStatusBar() {
   const meta = document.querySelector<HTMLMetaElement>('meta[name=theme-color]')
   return effect(() => {
     const { color, hidden, icons } = statusBar.value
     if (meta && color) meta.content = color
-    if (parent !== window) parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
+    if (!inStage) return
+    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : `${DRAWN_BAR}px`)
+    parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
   })
 }

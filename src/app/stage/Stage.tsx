@@ -1,0 +1,61 @@
+import { useSignal } from '@preact/signals'
+import { useEffect, useRef } from 'preact/hooks'
+import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
+import { Phone } from './Phone'
+import './stage.css'
+
+/** What a desktop shows at the app's address: a phone that runs the app, and what there is to know about it. */
+export function Stage() {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const route = useSignal('')
+
+  useEffect(() => {
+    const phone = frame.current?.contentWindow
+    if (!phone) return
+    const follow = () => {
+      history.replaceState({}, '', phone.location.href)
+      route.value = decodeURI(phone.location.hash.slice(1))
+    }
+    frame.current?.addEventListener('load', () => {
+      follow()
+      phone.navigation?.addEventListener('currententrychange', follow)
+      phone.focus()
+    })
+    let typed = ''
+    addEventListener('popstate', ({ state }) => {
+      // Only an address that the user has typed comes without a state. The phone opens it, so that back closes one
+      // page, not first the window's entry and then the phone's.
+      if (!state) {
+        typed = location.hash
+        history.back()
+      } else if (typed) {
+        phone.location.hash = typed
+        typed = ''
+      }
+    })
+  }, [])
+
+  return (
+    <main class="stage">
+      <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
+      <Introduction title={titleOf(route.value)} />
+      <Phone frame={frame} />
+    </main>
+  )
+}
+
+const Introduction = ({ title }: { title: string }) => (
+  <section class="introduction">
+    <h1 key={title}>{title}</h1>
+    <p>Complete demo apps, animated screens, games and UI pieces, to try out as on a phone.</p>
+    <p class="hint">
+      <kbd>Esc</kbd> or the arrow beside the phone leads back.
+    </p>
+  </section>
+)
+
+function titleOf(route: string) {
+  const app = fullApps.find((app) => app.route === route)
+  const entry = [...animatedScreens, ...snippets, ...games].find((entry) => entry.route === route)
+  return app?.appTitle ?? entry?.title ?? 'UI Kit Showcase'
+}

@@ -1,0 +1,72 @@
+import { expect, type Page, test } from '@playwright/test'
+
+const desktop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false }
+
+/** The stage with the app in its phone, as someone with a mouse finds it. */
+async function openStage(page: Page, address = '') {
+  await page.goto(`./${address}`)
+  const phone = page.frameLocator('iframe[name=stage]')
+  return {
+    phone,
+    back: page.getByRole('button', { name: 'Back' }),
+    card: (name: string) => phone.getByRole('button', { name }),
+    shows: (title: string) => expect(page.getByRole('heading', { level: 1 })).toHaveText(title),
+    pages: (count: number) => expect(phone.locator('.navigator > *')).toHaveCount(count),
+  }
+}
+
+test.describe('on a desktop', () => {
+  test.use(desktop)
+
+  test('the app runs in a phone, with a way back beside it', async ({ page }) => {
+    const stage = await openStage(page)
+    await stage.card('Music App').click()
+    await stage.shows('Music App')
+    await expect(page).toHaveURL(/#\/fullApps\/musicApp$/)
+
+    await stage.back.dblclick()
+    await stage.pages(1)
+    await stage.shows('UI Kit Showcase')
+    await expect(page).not.toHaveURL(/#/)
+
+    await stage.card('Hotel Booking App').click()
+    await stage.shows('Hotel Booking App')
+    await stage.back.focus()
+    await page.keyboard.press('Escape')
+    await stage.pages(1)
+    await stage.back.press('Enter')
+    await stage.pages(1)
+  })
+
+  test('the window and the phone agree on the address', async ({ page }) => {
+    const stage = await openStage(page, '#/fullApps/fitnessApp')
+    await stage.shows('Fitness App')
+    await stage.pages(2)
+    await page.evaluate(() => {
+      location.hash = '#/games/snack'
+    })
+    await stage.shows('Snack')
+    await stage.pages(2)
+    await page.reload()
+    await stage.shows('Snack')
+    await stage.pages(2)
+    await page.goBack()
+    await stage.shows('UI Kit Showcase')
+  })
+
+  test("the phone's status bar covers nothing of the catalogue", async ({ page }) => {
+    const { phone } = await openStage(page)
+    const logo = await phone.locator('img[src*=quillon_logo]').first().boundingBox()
+    const bar = await page.locator('.status-bar').boundingBox()
+    expect(logo?.y).toBeGreaterThan((bar?.y ?? Number.NaN) + (bar?.height ?? 0))
+  })
+})
+
+test('a phone loads nothing of the stage', async ({ page }) => {
+  const loaded: string[] = []
+  page.on('request', (request) => loaded.push(request.url()))
+  await page.goto('./')
+  await expect(page.getByText('NFT App')).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  expect(loaded.filter((address) => /stage/i.test(address))).toEqual([])
+})
