@@ -97,16 +97,19 @@ export async function product(wish) {
   return { file, credits: [modelCredit(await models(), wish.key)] }
 }
 
+/** Scenes that build all their models themselves. */
+const ownModels = new Set(['toys', 'food', 'gym'])
+
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {
-  const credits = [
-    {
+  const credits = []
+  if (!ownModels.has(script))
+    credits.push({
       what: `3D models in the scene "${script}"`,
       package: 'sweethome3d-furniture',
       licence: 'CC0, CC BY 3.0',
       author: 'Scopia, Kator Legaz, Reallusion, artists of Blend Swap',
-    },
-  ]
+    })
   const ready = []
   for (const arg of args.map(String)) {
     if (!(arg.split('/')[0] in sources)) ready.push(arg)
@@ -222,9 +225,10 @@ export async function song(wish, ending) {
 
 /**
  * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film,
- * { photo: picture, seconds } moves slowly into a picture.
+ * { photo: picture, seconds } moves slowly into a picture,
+ * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see render/alive.py.
  */
-export async function clip({ from, start = 0, seconds = 7, size: [w, h], still }, ending) {
+export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, alive, ...life }, ending) {
   const credits = []
   let input
   let filter = `scale=${w}:${h}:force_original_aspect_ratio=increase,crop=${w}:${h},fps=25`
@@ -232,6 +236,16 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still }
     const { file, credit } = await sourceFile(from)
     credits.push(credit)
     input = ['-ss', String(start), '-t', String(seconds), '-i', file]
+  } else if (alive) {
+    const { file, credit } = await sourceFile(alive)
+    credits.push(credit)
+    const wish = { alive, seconds, size: [w, h], ...life }
+    input = [
+      '-i',
+      await kept(wish, 'mkv', (out) =>
+        run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, file, out, JSON.stringify(wish)]),
+      ),
+    ]
   } else {
     input = ['-i', still]
     const frames = seconds * 25
@@ -239,6 +253,7 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still }
   }
   const wish = {
     clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) },
+    ...(alive && { alive, life }),
   }
   const file = await kept(wish, ending, async (out) => {
     for (const quality of [34, 40, 46, 52]) {

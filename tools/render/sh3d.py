@@ -179,7 +179,7 @@ def sky(elev=32, rot=250, strength=0.22, sun=0.5):  # daylight; rot turns the su
     w.node_tree.links.new(t.outputs[0], w.node_tree.nodes["Background"].inputs[0])
 
 
-def render(out, spp=72, exposure=0.35, alpha=False):
+def render(out, spp=72, exposure=0.35, alpha=False, view="Filmic", look="Medium High Contrast"):
     s = bpy.context.scene
     s.render.engine = "CYCLES"
     c = s.cycles
@@ -193,8 +193,8 @@ def render(out, spp=72, exposure=0.35, alpha=False):
     s.render.film_transparent = alpha
     s.render.image_settings.file_format = "PNG"
     s.render.image_settings.color_mode = "RGBA" if alpha else "RGB"
-    s.view_settings.view_transform = "Filmic"
-    s.view_settings.look = "Medium High Contrast"
+    s.view_settings.view_transform = view
+    s.view_settings.look = look
     s.view_settings.exposure = exposure
     s.render.filepath = os.path.abspath(out)
     t = time.time()
