@@ -1,0 +1,1 @@
+export const ButtonsScreen_1 = () => null

@@ -1,0 +1,1 @@
+export const ButtonsScreen_2 = () => null
