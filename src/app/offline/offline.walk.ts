@@ -27,7 +27,7 @@ class Site {
     return new Promise((gone) => this.server.once('exit', gone))
   }
 
-  /** The same app under another title; its first script has a new name, and the old one is gone. */
+  /** The same app with another title and song; its first script has a new name, and the old one is gone. */
   release(title: string) {
     const [script] = readdirSync(join(this.folder, 'app')).filter((file) => /^index-.*\.js$/.test(file))
     if (!script) throw new Error('The built app has no first script')
@@ -38,8 +38,10 @@ class Site {
       const changed = text
         .replaceAll(script, renamed)
         .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
+        .replace(/pictures:`.*?`/, 'pictures:`other`')
       writeFileSync(join(this.folder, file), changed)
     }
+    writeFileSync(join(this.folder, 'remote-song.ogg'), 'another song')
     return script
   }
 
@@ -73,6 +75,9 @@ function hurry() {
   const soon = (step: () => void, ms = 0) => later(step, ms / 20)
   window.setTimeout = soon as typeof setTimeout
 }
+
+/** What the app starts with next time. */
+const keptPage = (page: Page) => page.evaluate(async () => (await caches.match('./'))?.text())
 
 const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(await caches.match(file)), file)
 
@@ -124,18 +129,21 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   address,
 }) => {
   await visit(page, address)
+  await partOf(page, 'remote-song.ogg', 'bytes=0-')
+  await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
   const oldScript = site.release('Second release')
   await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
-  await expect.poll(() => isKept(page, 'app/index-Secondrelease.js')).toBe(true)
+  await expect.poll(() => keptPage(page)).toContain('Second release')
 
   expect(await page.evaluate(async (file) => (await fetch(file)).status, `app/${oldScript}`)).toBe(200)
   const another = await page.context().newPage()
-  await expect(async () => {
-    await another.goto(address)
-    await expect(another).toHaveTitle('Second release', { timeout: 100 })
-  }).toPass()
+  await another.goto(address)
+  await expect(another).toHaveTitle('Second release')
   await expect(another.getByText('NFT App')).toBeVisible()
   await expect(page).toHaveTitle('UI Kit Showcase')
+
+  expect(await partOf(another, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
+  expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'what has not changed stays').toBe(true)
 })
 
 test('a page whose code is gone from the server starts afresh where it was, once', async ({
