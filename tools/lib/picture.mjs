@@ -3,6 +3,7 @@ import fs from 'node:fs'
 import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
+import { dyed } from './dye.mjs'
 import { cutout, finer, freed, pizza, product, scene } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 
@@ -104,7 +105,7 @@ async function shadowOf(image, w, h) {
 
 const words = new Set(
   `path shows size at blend layers from emoji avatar art svg cutout product scene pizza on shadow round opacity
-  finer free retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
+  finer free dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
     /\s+/,
   ),
 )
@@ -192,6 +193,7 @@ async function retouched(image, spots) {
 
 async function placed(image, wish, w, h) {
   if (wish.retouch) image = await retouched(image, wish.retouch)
+  if (wish.dye) image = await dyed(image, wish.dye)
   let { width, height, hasAlpha } = await sharp(image).metadata()
   if (wish.crop) {
     const [x, y, cw, ch] = wish.crop

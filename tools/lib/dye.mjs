@@ -1,0 +1,43 @@
+// Gives a garment another colour and leaves skin, prints and shadows alone.
+import sharp from 'sharp'
+
+const numbers = (color) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
+const smooth = (from, to, value) => {
+  const t = Math.min(1, Math.max(0, (value - from) / (to - from)))
+  return t * t * (3 - 2 * t)
+}
+
+/** Hue in degrees, saturation and brightness from 0 to 1. */
+function hsv(r, g, b) {
+  const most = Math.max(r, g, b)
+  const range = most - Math.min(r, g, b)
+  if (!range) return [0, 0, most / 255]
+  const hue = most === r ? (g - b) / range : most === g ? 2 + (b - r) / range : 4 + (r - g) / range
+  return [(hue * 60 + 360) % 360, range / most, most / 255]
+}
+const rgb = (hue, saturation, brightness) =>
+  [5, 3, 1].map((n) => {
+    const k = (n + hue / 60) % 6
+    return 255 * brightness * (1 - saturation * Math.max(0, Math.min(k, 4 - k, 1)))
+  })
+
+/** `reach`: how many degrees of hue around the old colour change with it; `least`: from which saturation on. */
+export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
+  const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
+  const [oldHue, oldSaturation, oldBrightness] = hsv(...numbers(old))
+  const [hue, saturation, brightness] = hsv(...numbers(fresh))
+  for (let i = 0; i < data.length; i += 4) {
+    const [h, s, v] = hsv(data[i], data[i + 1], data[i + 2])
+    const away = ((h - oldHue + 540) % 360) - 180
+    const share =
+      smooth(reach, reach * 0.6, Math.abs(away)) * smooth(least - 0.12, least + 0.08, s) * smooth(0.05, 0.15, v)
+    if (!share) continue
+    const color = rgb(
+      (hue + away * 0.3 + 360) % 360,
+      Math.min(1, (s * saturation) / oldSaturation),
+      Math.min(1, (v * brightness) / oldBrightness),
+    )
+    for (let c = 0; c < 3; c++) data[i + c] += (color[c] - data[i + c]) * share
+  }
+  return sharp(data, { raw: info }).png().toBuffer()
+}
