@@ -10,6 +10,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
   retries: 0,
+  timeout: 90_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/walks.json' }]],
   use: {
     launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },

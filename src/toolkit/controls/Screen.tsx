@@ -20,7 +20,7 @@ export function Screen({
   behindBars = false,
 }: ScreenProps) {
   return (
-    <div class={`relative flex size-full flex-col ${className}`}>
+    <div class={`relative flex size-full min-h-0 flex-col ${className}`}>
       {appBar && <div class={behindBars ? 'absolute inset-x-0 top-0 z-1' : 'relative z-1'}>{appBar}</div>}
       <div class="relative min-h-0 grow">{children}</div>
       {bottomBar && (

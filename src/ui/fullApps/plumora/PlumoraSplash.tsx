@@ -1,1 +1,23 @@
-export const PlumoraSplash = () => null
+import './plumora.css'
+import { useEffect } from 'preact/hooks'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
+
+/** What the catalogue opens: the brand for a second, then the first steps into the shop. */
+export function PlumoraSplash() {
+  useStatusBar('light', '#ff7479')
+  const navigation = useNavigation()
+  const wait = useWait()
+  useEffect(() => {
+    wait(1000).then(() => navigation.replace(() => <PlumoraOnboarding />))
+  }, [])
+  return (
+    <main class="brand-gradient relative flex size-full flex-col items-center justify-center gap-10 text-white">
+      <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="w-150" />
+      <h1 class="font-open-sans text-28 font-bold">PLUMORA</h1>
+      <img src="assets/images/fullApps/plumora/doodle.png" alt="" class="absolute inset-0 size-full" />
+    </main>
+  )
+}

@@ -1,0 +1,78 @@
+import type { ComponentChildren } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import AddIcon from '~icons/ic/baseline-add'
+import CloseIcon from '~icons/ic/baseline-close'
+import RemoveIcon from '~icons/ic/baseline-remove'
+import StarIcon from '~icons/ic/baseline-star'
+import { PlumoraProductDetail } from '../products/PlumoraProductDetail'
+import type { GalleryProduct } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+
+interface ProductLineProps {
+  product: GalleryProduct
+  onRemove: () => void
+  class?: string
+  /** What stands below the rating. */
+  children: ComponentChildren
+}
+
+/** A chosen product: its cross removes it, its face opens it. */
+export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
+  const navigation = useNavigation()
+  const open = () =>
+    navigation.push(() => <PlumoraProductDetail imageList={product.imglist} />, {
+      look: 'none',
+      duration: 1000,
+    })
+  return (
+    <article class={`relative m-4 rounded-4 bg-white elevation-[0.1] ${className}`}>
+      <button
+        type="button"
+        aria-label={`Open ${product.name}`}
+        class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
+        onClick={open}
+      />
+      {/* The face is one button; only what has a tap of its own lies above it. */}
+      <div class="pointer-events-none relative flex gap-8">
+        <ShopPicture image={product} class="size-90 shrink-0 rounded-s-4" />
+        <div class="flex min-w-0 grow flex-col justify-center gap-4 py-6 pe-8">
+          <div class="flex items-start justify-between">
+            <h2 class="line-clamp-2 text-16/20 text-black">{product.name}</h2>
+            <button
+              type="button"
+              aria-label={`Remove ${product.name}`}
+              class="ink pointer-events-auto -m-8 rounded-full p-12 text-13"
+              onClick={onRemove}
+            >
+              <CloseIcon />
+            </button>
+          </div>
+          <p class="flex items-center text-11 whitespace-pre">
+            <StarIcon class="text-12 text-amber" />
+            <bdi>{` ${product.rating} (${product.noOfRating})`}</bdi>
+          </p>
+          {children}
+        </div>
+      </div>
+    </article>
+  )
+}
+
+/** A count between a minus and a plus that change nothing. */
+export const Stepper = ({ count }: { count: string }) => (
+  <span class="pointer-events-auto flex items-center gap-8 text-12">
+    <StepButton label="Less">
+      <RemoveIcon />
+    </StepButton>
+    {count}
+    <StepButton label="More">
+      <AddIcon />
+    </StepButton>
+  </span>
+)
+
+const StepButton = ({ label, children }: { label: string; children: ComponentChildren }) => (
+  <button type="button" aria-label={label} class="ink rounded-5 border border-grey p-3 text-12 text-grey">
+    {children}
+  </button>
+)

@@ -1,0 +1,19 @@
+import type { ComponentChildren } from 'preact'
+
+interface GradientButtonProps {
+  onTap?: () => void
+  children: ComponentChildren
+  /** Its size. */
+  class: string
+}
+
+/** Raised, square, in the brand's colours. */
+export const GradientButton = ({ onTap, children, class: className }: GradientButtonProps) => (
+  <button
+    type="button"
+    class={`ink brand-gradient text-center text-white elevation-2 ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)

@@ -1,0 +1,87 @@
+import { useSignal } from '@preact/signals'
+import { Fragment } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { PlumoraHome } from '../home/PlumoraHome'
+import { PageBar } from '../PageBar'
+import { Address } from './Address'
+import { Delivery } from './Delivery'
+import { GradientButton } from './GradientButton'
+import { Payment } from './Payment'
+import { showSuccessDialog } from './successDialog'
+
+const steps = [
+  { label: 'Delivery', view: Delivery },
+  { label: 'Address', view: Address },
+  { label: 'Payment', view: Payment },
+]
+const LAST = steps.length - 1
+
+/** The step that a tap on the indicator leads to: payment is never reached past the address. */
+export const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
+
+/** A step starts afresh each time it is shown. */
+export function PlumoraCheckout() {
+  const navigation = useNavigation()
+  const currentStep = useSignal(0)
+  const Step = steps[currentStep.value]?.view ?? Delivery
+
+  const proceed = async () => {
+    if (currentStep.value < LAST) currentStep.value += 1
+    else if (await showSuccessDialog(navigation)) navigation.replace(() => <PlumoraHome />)
+  }
+  return (
+    <Screen
+      appBar={<PageBar title="Checkout" />}
+      bottomBar={
+        <div class="flex items-center justify-between bg-white px-8 py-6 shadow-[0_-1px_0_#0000001f]">
+          <bdi>total : $ 6100</bdi>
+          <GradientButton class="h-40 px-15" onTap={proceed}>
+            {currentStep.value === LAST ? 'Proceed' : 'Continue'}
+          </GradientButton>
+        </div>
+      }
+    >
+      <div class="flex size-full flex-col">
+        <Stepper
+          currentStep={currentStep.value}
+          onTap={(tapped) => {
+            currentStep.value = tappedStep(tapped, currentStep.value)
+          }}
+        />
+        <hr class="border-black/12" />
+        <div class="scroll-y min-h-0 grow">
+          <Step key={currentStep.value} />
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+interface StepperProps {
+  currentStep: number
+  onTap: (step: number) => void
+}
+
+const Stepper = ({ currentStep, onTap }: StepperProps) => (
+  <ol class="flex items-center p-8">
+    {steps.map(({ label }, step) => (
+      <Fragment key={label}>
+        {step > 0 && <li class="h-1 grow bg-black/12" aria-hidden="true" />}
+        <li>
+          <button
+            type="button"
+            aria-current={step === currentStep ? 'step' : undefined}
+            class="group ink flex h-40 items-center gap-7 rounded-4 px-4 aria-[current]:text-primary"
+            onClick={() => onTap(step)}
+          >
+            <span class="flex size-20 items-center justify-center rounded-full bg-grey text-12 text-white group-aria-[current]:bg-primary">
+              {step + 1}
+            </span>
+            {label}
+          </button>
+        </li>
+      </Fragment>
+    ))}
+  </ol>
+)

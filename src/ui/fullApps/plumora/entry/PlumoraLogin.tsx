@@ -1,0 +1,61 @@
+import { useSignal } from '@preact/signals'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { AppBtn, useButtonController } from '../AppBtn'
+import { PlumoraHome } from '../home/PlumoraHome'
+import { FormCard, LinkRow, Logo, SetCountryCode, SetMobileNo, SetPass } from './formRows'
+import { PlumoraForgotPassword } from './PlumoraForgotPassword'
+import { PlumoraSignUp } from './PlumoraSignUp'
+
+/** Accepts everything: nothing is checked or sent. */
+export function PlumoraLogin() {
+  useStatusBar('light', '#ff7479')
+  const navigation = useNavigation()
+  const wait = useWait()
+  const mobile = useSignal('')
+  const password = useSignal('')
+  const button = useButtonController()
+  const enter = () => navigation.replace(() => <PlumoraHome />)
+
+  const validateAndSubmit = async () => {
+    button.forward()
+    // Turned round before it has moved, the squeeze is over at once: the button keeps its label.
+    await button.reverse()
+    await wait(500)
+    enter()
+  }
+
+  return (
+    <main class="brand-gradient scroll-y size-full pt-(--top-inset)">
+      <div class="flex justify-end pt-20 pe-20">
+        <button type="button" class="ink rounded-4 p-8 text-16 text-white underline" onClick={enter}>
+          skip
+        </button>
+      </div>
+      <Logo class="mt-10 mb-20" />
+      <FormCard>
+        <div>
+          <h1 class="title-large font-bold text-[#666]">Welcome to Plumora</h1>
+          <p class="title-medium text-[#7f7f7f]">the eCommerce app for all business</p>
+        </div>
+        <SetCountryCode class="h-50 rounded-7 p-10" dialClass="text-12" />
+        <SetMobileNo value={mobile} />
+        <SetPass value={password} />
+        <button
+          type="button"
+          class="ink self-end rounded-4 text-16 text-[#666]"
+          onClick={() => navigation.push(() => <PlumoraForgotPassword />)}
+        >
+          Forgot Password?
+        </button>
+        <AppBtn title="Login" controller={button} onPressed={validateAndSubmit} />
+        <LinkRow
+          text="Don't have an account? "
+          link="Sign Up"
+          onTap={() => navigation.push(() => <PlumoraSignUp />)}
+        />
+      </FormCard>
+    </main>
+  )
+}

@@ -1,0 +1,95 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { type GalleryImage, picture } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+import { PlumoraLogin } from './PlumoraLogin'
+
+interface IntroPage {
+  image: GalleryImage
+  title: string
+  description: string
+}
+
+const introPages: readonly IntroPage[] = [
+  {
+    image: picture('intro_1'),
+    title: 'Choose \nYour Products',
+    description: 'Discover New Spring Collection \nEveryday with Plumora',
+  },
+  {
+    image: picture('intro_2'),
+    title: 'Easy Payment \nMethod',
+    description: "We connect you to your favourite online brands \nso let's browse it with Plumora",
+  },
+  {
+    image: picture('intro_3'),
+    title: 'Get Your Delivery \nat Home',
+    description: 'We offers best comfort product \nfor you and your family',
+  },
+]
+
+export function PlumoraOnboarding() {
+  useStatusBar('dark')
+  const pager = usePager(introPages.length)
+  const currentIndex = pager.page.value
+  // Runs once: swiped away and back, the button is simply there.
+  const startController = useController(1000)
+  return (
+    <main class="relative size-full overflow-hidden">
+      <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
+        {(index) => <ShopPicture image={(introPages[index] as IntroPage).image} class="size-full" />}
+      </Pager>
+      <TitlePanel page={introPages[currentIndex] as IntroPage} />
+      <div class="pointer-events-none absolute inset-x-[12.5vw] bottom-15 space-y-15">
+        <PageDots count={introPages.length} current={currentIndex} />
+        {currentIndex === introPages.length - 1 ? (
+          <StartNow startController={startController} />
+        ) : (
+          <div class="h-50" />
+        )}
+      </div>
+    </main>
+  )
+}
+
+const TitlePanel = ({ page }: { page: IntroPage }) => (
+  <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 pt-(--top-inset) text-center whitespace-pre-line">
+    <h1 class="ps-8 text-24/29 font-bold text-black">{page.title}</h1>
+    <p class="text-14/19 text-[#6f6f6f]">{page.description}</p>
+  </div>
+)
+
+/** The current page's dot is a longer one. */
+export const PageDots = ({ count, current }: { count: number; current: number }) => (
+  <div class="flex justify-center gap-6">
+    {Array.from({ length: count }, (_, index) => (
+      <span
+        key={index}
+        class={`h-10 rounded-20 ${index === current ? 'w-30 bg-white' : 'w-10 bg-white/30'}`}
+      />
+    ))}
+  </div>
+)
+
+function StartNow({ startController }: { startController: Controller }) {
+  const navigation = useNavigation()
+  return (
+    <SlideAnimation
+      position={1}
+      itemCount={8}
+      slideDirection="fromBottom"
+      animationController={startController}
+    >
+      <button
+        type="button"
+        class="ink pointer-events-auto h-50 w-full rounded-30 bg-linear-to-r from-primary-container to-primary text-center text-22 font-bold text-white"
+        onClick={() => navigation.replace(() => <PlumoraLogin />)}
+      >
+        Start Now
+      </button>
+    </SlideAnimation>
+  )
+}

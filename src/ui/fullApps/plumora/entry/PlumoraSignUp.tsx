@@ -1,0 +1,67 @@
+import { useSignal } from '@preact/signals'
+import { CheckBox } from '@/toolkit/controls/choices'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import MailIcon from '~icons/ic/outline-email'
+import PersonIcon from '~icons/ic/outline-person'
+import { AppBtn, useButtonController } from '../AppBtn'
+import { FormCard, FormField, LinkRow, Logo, SetCountryCode, SetMobileNo, SetPass } from './formRows'
+import { PlumoraLogin } from './PlumoraLogin'
+import { PlumoraMobileVerification } from './PlumoraMobileVerification'
+
+export function PlumoraSignUp() {
+  const navigation = useNavigation()
+  const wait = useWait()
+  const userName = useSignal('')
+  const mobile = useSignal('')
+  const email = useSignal('')
+  const password = useSignal('')
+  const showPassword = useSignal(false)
+  const button = useButtonController()
+
+  const validateAndSubmit = async () => {
+    button.forward()
+    await button.reverse() // as on the sign-in page, this ends the squeeze before it shows
+    await wait(500)
+    navigation.replace(() => <PlumoraMobileVerification />)
+  }
+
+  return (
+    <main class="brand-gradient scroll-y size-full pt-(--top-inset)">
+      <Logo class="mt-50 mb-20" />
+      <FormCard>
+        <h1 class="title-large text-center text-[#666]">User Registration</h1>
+        <FormField
+          value={userName}
+          hint="User name"
+          leading={<PersonIcon class="w-30 text-20 text-black/60" />}
+        />
+        <SetCountryCode />
+        <SetMobileNo value={mobile} />
+        <FormField
+          value={email}
+          hint="Email"
+          type="email"
+          leading={<MailIcon class="w-30 text-20 text-black/60" />}
+        />
+        <SetPass value={password} shown={showPassword.value} />
+        <div class="self-end text-[#7f7f7f]">
+          <CheckBox
+            on={showPassword.value}
+            onChange={(on) => {
+              showPassword.value = on
+            }}
+          >
+            Show Password
+          </CheckBox>
+        </div>
+        <AppBtn title="Verify Mobile Number" controller={button} onPressed={validateAndSubmit} />
+        <LinkRow
+          text="Already a customer? "
+          link="Log In"
+          onTap={() => navigation.push(() => <PlumoraLogin />)}
+        />
+      </FormCard>
+    </main>
+  )
+}

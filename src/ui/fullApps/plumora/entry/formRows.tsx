@@ -1,0 +1,85 @@
+import type { Signal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
+import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
+import LockIcon from '~icons/ic/outline-lock'
+import PhoneIcon from '~icons/ic/outline-phone'
+
+/** The white card that holds a form's rows. */
+export const FormCard = ({ children }: { children: ComponentChildren }) => (
+  <section class="mx-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1">{children}</section>
+)
+
+export const Logo = ({ class: className }: { class: string }) => (
+  <img
+    src="assets/images/fullApps/plumora/plumorawhitelogo.svg"
+    alt="Plumora"
+    class={`mx-auto w-80 shrink-0 ${className}`}
+  />
+)
+
+/** An outlined field of the entry forms. */
+export const FormField = ({ class: className = 'h-44 rounded-7', ...field }: FieldProps) => (
+  <Field {...field} class={`border border-black px-10 focus-within:border-primary ${className}`} />
+)
+
+interface SetCountryCodeProps {
+  /** Of the box: height and corners. */
+  class?: string
+  flagClass?: string
+  dialClass?: string
+  dialogClass?: string
+}
+
+export const SetCountryCode = ({
+  flagClass = 'h-40 w-20',
+  dialClass,
+  dialogClass,
+  ...props
+}: SetCountryCodeProps) => (
+  <CountryPicker
+    initial="IN"
+    searchHint="Select country code"
+    searchClass="bg-primary text-white placeholder:text-white"
+    dialogClass={dialogClass}
+    class={`flex w-full items-center border border-[#909090] ${props.class ?? 'h-40 rounded-7'}`}
+  >
+    {(country) => (
+      <span class="flex items-center">
+        <Flag code={country.code} class={`mx-5 ${flagClass}`} />
+        <span class={`p-5 ${dialClass ?? ''}`}>{country.dialCode}</span>
+        <span class="line-clamp-3 p-2">{country.name}</span>
+      </span>
+    )}
+  </CountryPicker>
+)
+
+export const SetMobileNo = ({ value }: { value: Signal<string> }) => (
+  <FormField
+    value={value}
+    hint="Mobile number"
+    type="tel"
+    keyboard="numeric"
+    filter={digits}
+    leading={<PhoneIcon class="w-30 text-20 text-black/60" />}
+  />
+)
+
+export const SetPass = ({ value, shown = false }: { value: Signal<string>; shown?: boolean }) => (
+  <FormField
+    value={value}
+    hint="Password"
+    type={shown ? 'text' : 'password'}
+    leading={<LockIcon class="w-30 text-20 text-black/60" />}
+  />
+)
+
+/** A question and the link that answers it. */
+export const LinkRow = ({ text, link, onTap }: { text: string; link: string; onTap?: () => void }) => (
+  <p class="text-center text-[#7f7f7f]">
+    {text}
+    <button type="button" class="ink rounded-4 text-primary underline" onClick={onTap}>
+      {link}
+    </button>
+  </p>
+)

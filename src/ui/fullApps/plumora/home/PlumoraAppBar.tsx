@@ -1,0 +1,39 @@
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { AppBar } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showDrawer } from '@/toolkit/pages/overlays'
+import AccountIcon from '~icons/ic/baseline-account-circle'
+import MenuIcon from '~icons/ic/baseline-menu'
+import CartIcon from '~icons/ic/round-shopping-cart'
+import { PlumoraCart } from '../cart/PlumoraCart'
+import { PlumoraProfile } from '../profile/PlumoraProfile'
+import { PlumoraDrawer } from './PlumoraDrawer'
+
+export function PlumoraAppBar() {
+  const navigation = useNavigation()
+  return (
+    <AppBar
+      centered
+      class="bg-white text-(--icon-grey) elevation-2"
+      title={<span class="font-open-sans text-[#333]">Plumora</span>}
+      leading={
+        <IconButton
+          label="Menu"
+          onTap={() => showDrawer(navigation, () => <PlumoraDrawer frame={navigation} />)}
+        >
+          <MenuIcon />
+        </IconButton>
+      }
+      actions={
+        <>
+          <IconButton label="Cart" class="text-26" onTap={() => navigation.push(() => <PlumoraCart />)}>
+            <CartIcon />
+          </IconButton>
+          <IconButton label="Profile" class="text-26" onTap={() => navigation.push(() => <PlumoraProfile />)}>
+            <AccountIcon />
+          </IconButton>
+        </>
+      }
+    />
+  )
+}

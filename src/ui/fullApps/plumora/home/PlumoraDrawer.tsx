@@ -1,0 +1,87 @@
+import type { ComponentChild, ComponentType } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { platform } from '@/toolkit/device/platform'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import AddCartIcon from '~icons/ic/baseline-add-shopping-cart'
+import HomeIcon from '~icons/ic/baseline-home'
+import LoginIcon from '~icons/ic/baseline-login'
+import AccountBoxIcon from '~icons/ic/round-account-box'
+import { PlumoraCart } from '../cart/PlumoraCart'
+import { PlumoraLogin } from '../entry/PlumoraLogin'
+import { PlumoraSignUp } from '../entry/PlumoraSignUp'
+import { PlumoraOrderDetails } from '../orders/PlumoraOrderDetails'
+import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
+import { picture } from '../products/products'
+import { PlumoraFavorite } from '../profile/PlumoraFavorite'
+import { PlumoraNotification } from '../profile/PlumoraNotification'
+import { PlumoraProfile } from '../profile/PlumoraProfile'
+import { ShopPicture } from '../ShopPicture'
+import { PlumoraHome } from './PlumoraHome'
+
+/** Leads to every part of the shop. `frame` is the page under it, which some rows replace. */
+export function PlumoraDrawer({ frame }: { frame: Navigation }) {
+  const drawer = useNavigation()
+  const push = (page: () => ComponentChild) => () => {
+    drawer.pop()
+    frame.push(page)
+  }
+  const replace = (page: () => ComponentChild) => () => {
+    drawer.pop()
+    frame.replace(page)
+  }
+  return (
+    <>
+      <PlumoraDrawerHeader />
+      <Row label="Home" icon={HomeIcon} onTap={replace(() => <PlumoraHome />)} />
+      <Row label="Cart" icon={AddCartIcon} onTap={push(() => <PlumoraCart />)} />
+      <Row
+        label="Track Order"
+        svgPath="pro_trackorder"
+        onTap={push(() => <PlumoraTrackOrder withAppBar />)}
+      />
+      <Row label="Profile" svgPath="profile" onTap={push(() => <PlumoraProfile />)} />
+      <Row label="Order Details" svgPath="pro_od" onTap={push(() => <PlumoraOrderDetails />)} />
+      <Row
+        label="Notification"
+        svgPath="pro_notification"
+        onTap={replace(() => <PlumoraNotification withAppBar />)}
+      />
+      <Row label="Favorite" svgPath="pro_favourite" onTap={replace(() => <PlumoraFavorite withAppBar />)} />
+      <Row label="Login" icon={LoginIcon} onTap={push(() => <PlumoraLogin />)} />
+      <Row label="SingUp" icon={AccountBoxIcon} onTap={replace(() => <PlumoraSignUp />)} /> {/* sic */}
+    </>
+  )
+}
+
+const PlumoraDrawerHeader = () => (
+  <div class="ink brand-gradient ps-25 pt-[calc(100dvh/15+var(--top-inset))] pb-20 text-14 text-white">
+    {platform() === 'ios' && <BackButton class="-ms-12" />}
+    <ShopPicture image={picture('profile')} class="size-80 rounded-full" />
+    <p class="mt-10 font-open-sans text-20 font-bold">Hi, Corwin</p>
+    <p class="font-open-sans">Fairhaven, Oregon, 97124</p>
+  </div>
+)
+
+interface RowProps {
+  label: string
+  icon?: ComponentType<{ class?: string }>
+  /** The name of a vector icon of the shop, in place of a glyph. */
+  svgPath?: string
+  onTap: () => void
+}
+
+const Row = ({ label, icon: Icon, svgPath, onTap }: RowProps) => (
+  <button
+    type="button"
+    class="ink flex h-56 w-full items-center gap-15 ps-25 text-16 text-black"
+    onClick={onTap}
+  >
+    {Icon ? (
+      <Icon class="text-24 text-primary" />
+    ) : (
+      <TintedIcon src={`assets/images/fullApps/plumora/${svgPath}.svg`} class="size-28 text-primary" />
+    )}
+    {label}
+  </button>
+)

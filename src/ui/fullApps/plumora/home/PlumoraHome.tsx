@@ -1,0 +1,65 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { LikeButton } from '@/toolkit/controls/LikeButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import TrackIcon from '~icons/ic/baseline-directions-bike'
+import FavoriteIcon from '~icons/ic/baseline-favorite'
+import NotificationsIcon from '~icons/ic/baseline-notifications'
+import OutlinedTrackIcon from '~icons/ic/outline-directions-bike'
+import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
+import OutlinedHomeIcon from '~icons/ic/outline-home'
+import OutlinedNotificationsIcon from '~icons/ic/outline-notifications'
+import HomeIcon from '~icons/ic/sharp-home'
+import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
+import { PlumoraFavorite } from '../profile/PlumoraFavorite'
+import { PlumoraNotification } from '../profile/PlumoraNotification'
+import { PlumoraAppBar } from './PlumoraAppBar'
+import { PlumoraHomeTab } from './PlumoraHomeTab'
+
+const tabs: readonly {
+  label: string
+  icon: ComponentType
+  selectedIcon: ComponentType
+  view: ComponentType<{ withAppBar: boolean }>
+}[] = [
+  { label: 'Home', icon: OutlinedHomeIcon, selectedIcon: HomeIcon, view: PlumoraHomeTab },
+  { label: 'Favorite', icon: OutlinedFavoriteIcon, selectedIcon: FavoriteIcon, view: PlumoraFavorite },
+  {
+    label: 'Notifications',
+    icon: OutlinedNotificationsIcon,
+    selectedIcon: NotificationsIcon,
+    view: PlumoraNotification,
+  },
+  { label: 'Track Order', icon: OutlinedTrackIcon, selectedIcon: TrackIcon, view: PlumoraTrackOrder },
+]
+
+/** The shop's frame. A tab starts afresh each time it is shown. */
+export function PlumoraHome() {
+  const selectedIndex = useSignal(0)
+  const Tab = (tabs[selectedIndex.value] ?? tabs[0])?.view as ComponentType<{ withAppBar: boolean }>
+  return (
+    <div class="flex size-full flex-col">
+      <Screen appBar={<PlumoraAppBar />} behindBars>
+        <Tab key={selectedIndex.value} withAppBar={false} />
+      </Screen>
+      <nav class="relative flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white shadow-[0_0_10px_#00000042]">
+        {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
+          const selected = index === selectedIndex.value
+          return (
+            <LikeButton
+              key={label}
+              label={label}
+              onTap={() => {
+                selectedIndex.value = index
+              }}
+            >
+              <span class={`text-24 ${selected ? 'text-primary' : 'text-(--icon-grey)'}`}>
+                {selected ? <SelectedIcon /> : <Icon />}
+              </span>
+            </LikeButton>
+          )
+        })}
+      </nav>
+    </div>
+  )
+}

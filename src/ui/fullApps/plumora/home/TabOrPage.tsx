@@ -1,0 +1,33 @@
+import type { ComponentChildren } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { PageBar } from '../PageBar'
+import { PlumoraHome } from './PlumoraHome'
+
+interface TabOrPageProps {
+  title: string
+  /** True for a page of its own; a tab leaves the bar to the frame, which lies over it. */
+  withAppBar: boolean
+  /** Whether the phone's back, too, leads to a fresh frame. */
+  guarded?: boolean
+  children: ComponentChildren
+}
+
+/** What stands both in the home frame and behind the drawer. Its arrow leads to a fresh home frame. */
+export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOrPageProps) {
+  const navigation = useNavigation()
+  const goHome = () => {
+    navigation.replace(() => <PlumoraHome />)
+    return false
+  }
+  return (
+    <BackGuard onBack={guarded ? goHome : () => true}>
+      <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
+        <div class={`scroll-y size-full ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
+          {children}
+        </div>
+      </Screen>
+    </BackGuard>
+  )
+}

@@ -1,0 +1,29 @@
+import { type GalleryImage, picture } from '../products/products'
+
+export interface OrderItem {
+  image: GalleryImage
+  name: string
+  qty: string
+  price: string
+}
+
+export interface Order {
+  id: string
+  /** Shows the last step when it contains "returned". */
+  listStatus: string
+  orderDate: string
+  total: string
+  itemList: readonly OrderItem[]
+}
+
+export const dress = picture('woman_a1')
+
+export const orders: readonly Order[] = [
+  {
+    id: '0214587',
+    listStatus: 'returned',
+    orderDate: '5-2-2021',
+    total: '150',
+    itemList: [{ image: dress, name: 'Dress', qty: '2', price: '75' }],
+  },
+]

@@ -1,0 +1,146 @@
+import type { ComponentChildren } from 'preact'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useHiddenStatusBar } from '@/toolkit/device/statusBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
+import FavoriteIcon from '~icons/ic/baseline-favorite'
+import StarIcon from '~icons/ic/baseline-star'
+import CartIcon from '~icons/ic/round-shopping-cart'
+import { PlumoraCart } from '../cart/PlumoraCart'
+import { PageDots } from '../entry/PlumoraOnboarding'
+import { ShopPicture } from '../ShopPicture'
+import { PlumoraProductPreview } from './PlumoraProductPreview'
+import type { GalleryImage } from './products'
+import { RatingsAndReviews } from './RatingsAndReviews'
+import { VariantRow } from './VariantRow'
+
+/** A product's page. Only the pictures are the product's own; every text is the same for all. */
+export function PlumoraProductDetail({ imageList }: { imageList: readonly GalleryImage[] }) {
+  useHiddenStatusBar()
+  return (
+    <main class="flex size-full flex-col">
+      <div class="scroll-y min-h-0 grow">
+        <PictureArea imageList={imageList} />
+        <Rate />
+        <ProductTitleAndPrice />
+        <p class="px-20">
+          Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the
+          industry's standard dummy
+        </p>
+        <VariantRow />
+        <Heading>Other Details</Heading>
+        <Detail label="Made In" value="India" />
+        <Detail label="Cancleable" value="Yes" /> {/* sic */}
+        <RatingsAndReviews />
+      </div>
+      <AddToCart />
+    </main>
+  )
+}
+
+function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
+  const navigation = useNavigation()
+  const pager = usePager(imageList.length)
+  const preview = () =>
+    navigation.push(() => <PlumoraProductPreview imageList={imageList} />, { look: 'none', duration: 1000 })
+  return (
+    <div class="relative h-[calc(100dvh/1.8)] overflow-hidden">
+      <Pager pager={pager} class="size-full" label="Pictures">
+        {(index) => (
+          <button
+            type="button"
+            aria-label={`View picture ${index + 1}`}
+            class="ink block size-full [--ink:var(--primary)]"
+            onClick={preview}
+          >
+            <ShopPicture image={imageList[index] as GalleryImage} class="size-full" />
+          </button>
+        )}
+      </Pager>
+      <div class="pointer-events-none absolute start-20 top-[50dvh]">
+        <PageDots count={imageList.length} current={pager.page.value} />
+      </div>
+      <div class="absolute inset-x-10 top-25 flex gap-5">
+        <RoundButton label="Back">
+          <BackIcon class="rtl:-scale-x-100" />
+        </RoundButton>
+        <span class="grow" />
+        <RoundButton label="Add to favourites">
+          <FavoriteIcon />
+        </RoundButton>
+        <RoundButton label="Cart" onTap={() => navigation.push(() => <PlumoraCart />)}>
+          <CartIcon />
+        </RoundButton>
+      </div>
+    </div>
+  )
+}
+
+interface RoundButtonProps {
+  label: string
+  onTap?: () => void
+  children: ComponentChildren
+}
+
+/** The back arrow and the heart are for show: their tap only makes the ripple. */
+const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="ink flex size-40 items-center justify-center rounded-full bg-[#333]/30 text-22 text-[#333]/50"
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
+
+const Rate = () => (
+  <p class="mt-5 flex items-center ps-20 pb-5 text-12">
+    <span class="me-4 flex items-center rounded-4 bg-white p-2 text-14 whitespace-pre elevation-1">
+      <StarIcon class="text-15 text-amber" /> 4.5
+    </span>
+    <span class="whitespace-pre"> 150 Ratings</span>
+  </p>
+)
+
+/** Also heads the variant sheet. */
+export const ProductTitleAndPrice = ({ titleFirst = false }: { titleFirst?: boolean }) => {
+  const title = <h1 class="title-large px-20 py-10 text-black">Veltra Shoes</h1>
+  return (
+    <>
+      {titleFirst && title}
+      <p class="title-large px-20 py-5">
+        <bdi>$ 1200</bdi>
+      </p>
+      <p class="flex items-center gap-10 px-20">
+        <bdi class="line-through">$ 1100</bdi>
+        <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">8.4% off</span>
+      </p>
+      {!titleFirst && title}
+    </>
+  )
+}
+
+export const Heading = ({ children }: { children: string }) => (
+  <h2 class="title-medium px-20 pt-10 pb-5 text-primary">{children}</h2>
+)
+
+const Detail = ({ label, value }: { label: string; value: string }) => (
+  <p class="flex h-44 items-center justify-between px-20">
+    <span class="font-medium">{label}</span>
+    {value}
+  </p>
+)
+
+function AddToCart() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink brand-gradient z-1 h-55 shrink-0 text-center font-bold text-white shadow-[0_0_10px_#00000042]"
+      onClick={() => navigation.replace(() => <PlumoraCart />)}
+    >
+      Add to Cart
+    </button>
+  )
+}

@@ -1,0 +1,33 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { ShopPicture } from '../ShopPicture'
+import type { GalleryImage } from './products'
+
+/** The pictures on the whole screen, from the first one on. */
+export function PlumoraProductPreview({ imageList }: { imageList: readonly GalleryImage[] }) {
+  const pager = usePager(imageList.length)
+  return (
+    <main class="relative size-full overflow-hidden">
+      <Pager pager={pager} class="size-full" label="Pictures">
+        {(index) => <ShopPicture image={imageList[index] as GalleryImage} class="size-full" />}
+      </Pager>
+      <BackButton class="absolute start-0 top-34 text-primary" />
+      <SelectedPhoto dotCount={imageList.length} activeIndex={pager.page.value} />
+    </main>
+  )
+}
+
+const SelectedPhoto = ({ dotCount, activeIndex }: { dotCount: number; activeIndex: number }) => (
+  <div class="pointer-events-none absolute inset-x-25 bottom-10 flex items-center justify-center">
+    {Array.from({ length: dotCount }, (_, index) => (
+      <span
+        key={index}
+        class={
+          index === activeIndex
+            ? 'mx-5 h-10 w-30 rounded-5 bg-primary shadow-[0_0_2px_#9e9e9e]'
+            : 'mx-3 size-8 rounded-4 bg-primary/40'
+        }
+      />
+    ))}
+  </div>
+)

@@ -1,0 +1,58 @@
+import { useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { RatingBar } from '@/toolkit/controls/RatingBar'
+import ReviewIcon from '~icons/ic/baseline-rate-review'
+import SendIcon from '~icons/ic/baseline-send'
+import StarIcon from '~icons/ic/baseline-star'
+import { Heading } from './PlumoraProductDetail'
+
+const reviews = [{ rating: '12', username: 'Maren', date: '18/02/2021', comment: 'tetstetsttetstttetsttet' }]
+
+export function RatingsAndReviews() {
+  const rating = useSignal(0)
+  return (
+    <>
+      <Heading>Ratings & Reviews</Heading>
+      <ul class="divide-y divide-black/12 px-20">
+        {reviews.map((review) => (
+          <li key={review.date}>
+            <p class="flex items-center">
+              <span class="flex items-center rounded-4 bg-primary p-2 whitespace-pre text-white elevation-1">
+                <StarIcon class="text-15 text-star" /> {review.rating}
+              </span>
+              <span class="grow whitespace-pre">{`  ${review.username}`}</span>
+              {review.date}
+            </p>
+            {review.comment && <p class="p-8">{review.comment}</p>}
+          </li>
+        ))}
+      </ul>
+      <div class="flex justify-center">
+        <RatingBar rating={rating} starClass="size-32 px-8 py-5" />
+      </div>
+      <WriteReview />
+    </>
+  )
+}
+
+/** The send button shows as soon as there is something to send; it sends nothing. */
+function WriteReview() {
+  const review = useSignal('')
+  return (
+    <div class="flex items-center pe-8">
+      <div class="grow">
+        <Field
+          value={review}
+          hint="Write your review.."
+          class="px-20 py-15"
+          inputClass="text-16 placeholder:text-primary/50"
+          leading={<ReviewIcon class="text-24 text-primary" />}
+        />
+      </div>
+      <IconButton label="Send" class={review.value.trim() ? 'text-primary' : 'text-transparent'}>
+        <SendIcon class="rtl:-scale-x-100" />
+      </IconButton>
+    </div>
+  )
+}

@@ -1,0 +1,34 @@
+import { useSignal } from '@preact/signals'
+import { chosenProducts } from '../cart/cartLines'
+import { ProductLine, Stepper } from '../cart/ProductLine'
+import { TabOrPage } from '../home/TabOrPage'
+
+/** A tab of the frame, or a page of the drawer with a bar of its own. */
+export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
+  const favList = useSignal(chosenProducts)
+  return (
+    <TabOrPage title="Favrite" withAppBar={withAppBar}>
+      {' '}
+      {/* sic */}
+      {favList.value.length === 0 && <p class="pt-56 text-center">No Favorite Found..!!</p>}
+      {favList.value.map((product) => (
+        <ProductLine
+          key={product.img}
+          product={product}
+          class="shadow-[0_1px_3px_#ff819c33]"
+          onRemove={() => {
+            favList.value = favList.value.filter((other) => other !== product)
+          }}
+        >
+          <div class="flex items-center justify-between">
+            <Stepper count="1" />
+            <span class="title-large">
+              <span class="me-4 text-11 font-normal tracking-[0.7px] line-through">{product.descprice}</span>
+              {product.price}
+            </span>
+          </div>
+        </ProductLine>
+      ))}
+    </TabOrPage>
+  )
+}

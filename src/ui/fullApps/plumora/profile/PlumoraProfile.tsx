@@ -1,0 +1,78 @@
+import { useSignal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { Screen } from '@/toolkit/controls/Screen'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import EditIcon from '~icons/ic/baseline-edit'
+import LocationIcon from '~icons/ic/baseline-my-location'
+import { AppBtn, useButtonController } from '../AppBtn'
+import { PlumoraHome } from '../home/PlumoraHome'
+import { PageBar } from '../PageBar'
+import { picture } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+
+export function PlumoraProfile() {
+  const navigation = useNavigation()
+  const userName = useSignal('')
+  const email = useSignal('')
+  const mobile = useSignal('')
+  const address = useSignal('')
+  const pincode = useSignal('')
+  const button = useButtonController()
+  // The arrow closes the page; the phone's back puts a fresh home frame in its place.
+  const goHome = () => {
+    navigation.replace(() => <PlumoraHome />)
+    return false
+  }
+  return (
+    <BackGuard onBack={goHome}>
+      <Screen appBar={<PageBar title="Profile" />} class="bg-[#e8e8e8]">
+        <form
+          class="scroll-y flex size-full flex-col gap-20 px-40 py-10"
+          onSubmit={(event) => event.preventDefault()}
+        >
+          <ProfileImage />
+          <ProfileField value={userName} hint="User name" />
+          <ProfileField value={email} hint="Email" type="email" />
+          <ProfileField value={mobile} hint="Mobile number" type="tel" readOnly />
+          <div class="flex gap-10">
+            <div class="grow">
+              <ProfileField value={address} hint="Address" />
+            </div>
+            <button
+              type="button"
+              aria-label="Use my location"
+              class="ink w-60 rounded-10 bg-white text-24 text-black/60"
+            >
+              <LocationIcon class="mx-auto" />
+            </button>
+          </div>
+          <ProfileField value={pincode} hint="Pincode" keyboard="numeric" />
+          {/* Nothing is saved: once pressed, the spinner stays until the page is left. */}
+          <AppBtn title="Update Profile" controller={button} onPressed={() => button.forward()} />
+        </form>
+      </Screen>
+    </BackGuard>
+  )
+}
+
+const ProfileImage = () => (
+  <div class="relative mx-auto mt-30 mb-20 size-100 shrink-0">
+    <ShopPicture image={picture('profile')} class="size-full rounded-full" />
+    <button
+      type="button"
+      aria-label="Edit picture"
+      class="ink absolute end-1 bottom-1 size-30 rounded-20 border border-primary bg-white text-15 text-primary"
+    >
+      <EditIcon class="mx-auto" />
+    </button>
+  </div>
+)
+
+const ProfileField = (field: FieldProps) => (
+  <Field
+    {...field}
+    class="h-52 rounded-10 bg-white px-30"
+    inputClass="text-16 text-[#909090] placeholder:text-[#909090]"
+  />
+)
