@@ -56,7 +56,13 @@ export function RadioRow({
   const Icon = chosen ? ChosenIcon : UnchosenIcon
   return (
     <label class="ink flex min-h-48 cursor-pointer items-center gap-16 px-16 text-16">
-      <input type="radio" class="peer absolute inset-0 z-1 cursor-pointer opacity-0" name={name} checked={chosen} onChange={onChoose} />
+      <input
+        type="radio"
+        class="peer absolute inset-0 z-1 cursor-pointer opacity-0"
+        name={name}
+        checked={chosen}
+        onChange={onChoose}
+      />
       <Icon class={`shrink-0 text-24 peer-focus-visible:outline-2 ${chosen ? className : 'text-black/54'}`} />
       <span class="py-8">{children}</span>
     </label>
