@@ -1,1 +1,62 @@
-export const SignInFormScreen = () => null
+import './signInForm.css'
+import { useComputed } from '@preact/signals'
+import { useController } from '@/toolkit/motion/controller'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import CheckIcon from '~icons/ic/baseline-check'
+import LockIcon from '~icons/ic/baseline-lock'
+import MailIcon from '~icons/ic/outline-email'
+import { SIGN_IN_MS, signIn, toggle } from './choreography'
+import { FormField, LogoRow } from './formParts'
+import { SignUpContainer } from './SignUpContainer'
+
+export const SignInFormScreen = () => (
+  <main class="relative size-full">
+    <CloneContainer />
+    <MainContainer />
+    <SignUpContainer />
+  </main>
+)
+
+/** A second sheet that looks out below the log-in card. */
+const CloneContainer = () => (
+  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] rounded-30 bg-white/50" />
+)
+
+const MainContainer = () => (
+  <div class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30">
+    <div class="text-primary">
+      <LogoRow />
+    </div>
+    <h1 class="mt-15 text-30/35 font-bold text-on-background">Log In to Quillon</h1>
+    <div class="mt-18 flex flex-col gap-10 text-on-secondary">
+      <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
+      <FormField label="Password" type="password" icon={LockIcon} class={FIELD} />
+    </div>
+    <p class="my-15 text-end text-grey">Forgot your Password?</p>
+    <LogInButton />
+    <div class="mt-15 flex justify-center">
+      {['google', 'apple', 'facebook'].map((service) => (
+        <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50" />
+      ))}
+    </div>
+  </div>
+)
+
+const FIELD = 'border-on-secondary bg-white [&_input]:text-on-background'
+
+function LogInButton() {
+  const signInController = useController(SIGN_IN_MS)
+  const style = useComputed(() => signIn(signInController.progress.value))
+  return (
+    <button
+      type="button"
+      class="relative flex h-50 w-full items-center justify-center overflow-hidden rounded-10 border border-on-secondary bg-on-background text-white"
+      style={style}
+      onClick={() => toggle(signInController)}
+    >
+      <span class="absolute inset-0 m-auto size-(--fill) max-h-full max-w-full rounded-(--corner) bg-primary" />
+      <CheckIcon class="absolute scale-(--check) text-30" />
+      <span class="relative scale-(--label) text-14 font-bold">SIGN IN</span>
+    </button>
+  )
+}
