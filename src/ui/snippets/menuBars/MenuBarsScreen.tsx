@@ -1,1 +1,25 @@
-export const MenuBarsScreen = () => null
+import './menuBars.css'
+import { vibrate } from '@/toolkit/device/haptics'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { DiscMenuButton } from './DiscMenuButton'
+import { EdgeMenuButton } from './EdgeMenuButton'
+import { GlowingMenuButton } from './GlowingMenuButton'
+import { GradientMenuButton } from './GradientMenuButton'
+import { NotchedBar } from './NotchedBar'
+import { OutlinedMenuButton } from './OutlinedMenuButton'
+import { PlainMenuButton } from './PlainMenuButton'
+
+/** One bar, six menu buttons. */
+export function MenuBarsScreen() {
+  useStatusBar('light', '#414550')
+  return (
+    <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[5vw] py-[5dvh] *:shrink-0">
+      <NotchedBar menuButton={<PlainMenuButton onClick={vibrate} />} onSearch={vibrate} />
+      <NotchedBar menuButton={<OutlinedMenuButton onClick={vibrate} />} onSearch={vibrate} />
+      <NotchedBar menuButton={<GradientMenuButton onClick={vibrate} />} onSearch={vibrate} />
+      <NotchedBar menuButton={<EdgeMenuButton onClick={vibrate} />} onSearch={vibrate} />
+      <NotchedBar menuButton={<DiscMenuButton onClick={vibrate} />} onSearch={vibrate} />
+      <NotchedBar menuButton={<GlowingMenuButton onClick={vibrate} />} onSearch={vibrate} />
+    </main>
+  )
+}

@@ -1,1 +1,56 @@
-export const PaginationScreen = () => null
+import './pagination.css'
+import { useSignal } from '@preact/signals'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { heavyImpact, vibrate } from '@/toolkit/device/haptics'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { Counter } from './Counter'
+import { DotBar } from './DotBar'
+import { GoToPage } from './GoToPage'
+import { NumberBar } from './NumberBar'
+
+const PAGES = 5
+
+/** One strip of pictures, and four ways to turn its pages. */
+export function PaginationScreen() {
+  useStatusBar('dark', '#f2f3f7')
+  const currentIndex = useSignal(0)
+  const typed = useSignal('1')
+  const pager = usePager(PAGES)
+
+  const select = (index: number) => {
+    currentIndex.value = index
+    typed.value = String(index + 1)
+    heavyImpact()
+    vibrate()
+  }
+  const onTap = (index: number) => {
+    select(index)
+    pager.jump(index)
+  }
+  const bar = { count: PAGES, currentIndex: currentIndex.value, onTap }
+  return (
+    <main class="scroll-y size-full pt-60 pb-20">
+      <Pager
+        pager={pager}
+        label="Pictures"
+        class="h-[calc(100dvh/3)] overflow-hidden"
+        // A finger turns the page by itself; a jump has told already.
+        onPage={(index) => index !== currentIndex.peek() && select(index)}
+      >
+        {(index) => (
+          <img
+            src={`assets/images/pagination/pagination${index}.jpg`}
+            alt={`Page ${index + 1}`}
+            class="size-full object-cover px-10"
+          />
+        )}
+      </Pager>
+      <div class="flex flex-col gap-20 px-10 pt-20">
+        <NumberBar {...bar} />
+        <DotBar {...bar} />
+        <Counter {...bar} />
+        <GoToPage {...bar} typed={typed} />
+      </div>
+    </main>
+  )
+}

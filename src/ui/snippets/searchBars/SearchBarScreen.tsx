@@ -1,1 +1,25 @@
-export const SearchBarScreen = () => null
+import './searchBars.css'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { CenteredSearchBar } from './CenteredSearchBar'
+import { GradientEndSearchBar } from './GradientEndSearchBar'
+import { GradientTileSearchBar } from './GradientTileSearchBar'
+import { MoreMenuSearchBar } from './MoreMenuSearchBar'
+import { PlainSearchBar } from './PlainSearchBar'
+import { UnderlinedSearchBar } from './UnderlinedSearchBar'
+import { VoiceSearchBar } from './VoiceSearchBar'
+
+export function SearchBarScreen() {
+  useStatusBar('light', '#414550')
+  return (
+    // The room at the end lets the last bars be scrolled out from behind an open keyboard.
+    <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[4vw] pt-[5dvh] pb-[calc(5dvh+env(keyboard-inset-height,0px))] *:shrink-0">
+      <PlainSearchBar />
+      <GradientTileSearchBar />
+      <MoreMenuSearchBar />
+      <VoiceSearchBar />
+      <UnderlinedSearchBar />
+      <GradientEndSearchBar />
+      <CenteredSearchBar />
+    </main>
+  )
+}

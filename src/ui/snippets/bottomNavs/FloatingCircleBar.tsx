@@ -1,0 +1,44 @@
+import { useSignal } from '@preact/signals'
+import type { NavItem } from './navItems'
+
+/** Where the circle stands over each of the five items, in hundredths of the screen's width. */
+const CIRCLE_AT = [0, 17, 36, 53, 75]
+
+/** The selected icon leaves the bar and floats above its label in a circle. */
+export function FloatingCircleBar({ items }: { items: readonly NavItem[] }) {
+  const selectedIndex = useSignal(0)
+  const selected = items[selectedIndex.value]
+  const LiftedIcon = selected?.liftedIcon ?? selected?.icon
+  return (
+    <div class="relative pt-20">
+      <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-[#cacccf]">
+        {items.map(({ label, icon: Icon }, index) => (
+          <button
+            key={label}
+            type="button"
+            aria-label={label.trim()}
+            aria-current={index === selectedIndex.value}
+            class="ink flex w-1/5 flex-col items-center justify-center"
+            onClick={() => {
+              selectedIndex.value = index
+            }}
+          >
+            {index === selectedIndex.value ? (
+              <span class="whitespace-pre pt-20 text-12 text-primary">{label}</span>
+            ) : (
+              <Icon class="text-24" />
+            )}
+          </button>
+        ))}
+      </nav>
+      <span
+        class="pointer-events-none absolute top-0 flex h-[5.5dvh] w-[20vw] items-center justify-center"
+        style={`inset-inline-start:${CIRCLE_AT[selectedIndex.value]}vw`}
+      >
+        <span class="flex aspect-square h-full max-w-full items-center justify-center rounded-full bg-primary text-24 text-white">
+          {LiftedIcon && <LiftedIcon />}
+        </span>
+      </span>
+    </div>
+  )
+}

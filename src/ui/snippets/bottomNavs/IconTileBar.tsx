@@ -1,0 +1,27 @@
+import { useSignal } from '@preact/signals'
+import type { NavItem } from './navItems'
+
+/** Icons alone; the selected one stands white on a coloured tile. */
+export function IconTileBar({ items }: { items: readonly NavItem[] }) {
+  const selectedIndex = useSignal(0)
+  return (
+    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-24 text-[#cacccf]">
+      {items.map(({ label, icon: Icon }, index) => (
+        <button
+          key={label}
+          type="button"
+          aria-label={label}
+          aria-current={index === selectedIndex.value}
+          class="group ink flex flex-1 items-center justify-center"
+          onClick={() => {
+            selectedIndex.value = index
+          }}
+        >
+          <span class="flex h-[5dvh] w-[10vw] items-center justify-center rounded-10 transition-colors group-aria-[current=true]:bg-primary group-aria-[current=true]:text-white">
+            <Icon />
+          </span>
+        </button>
+      ))}
+    </nav>
+  )
+}

@@ -1,0 +1,25 @@
+import { useSignal } from '@preact/signals'
+import type { NavItem } from './navItems'
+
+/** Every icon with its label; the selected pair is tinted. */
+export function LabelledBar({ items }: { items: readonly NavItem[] }) {
+  const selectedIndex = useSignal(0)
+  return (
+    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-12 text-[#cacccf]">
+      {items.map(({ label, icon: Icon }, index) => (
+        <button
+          key={label}
+          type="button"
+          aria-current={index === selectedIndex.value}
+          class="ink flex w-1/5 flex-col items-center justify-center gap-2 transition-colors aria-[current=true]:text-primary"
+          onClick={() => {
+            selectedIndex.value = index
+          }}
+        >
+          <Icon class="text-24" />
+          {label}
+        </button>
+      ))}
+    </nav>
+  )
+}

@@ -1,0 +1,29 @@
+import { useSignal } from '@preact/signals'
+import type { NavItem } from './navItems'
+
+/** Tabs of equal width; a thick line slides under the selected one. */
+export function UnderlinedTabBar({ items }: { items: readonly NavItem[] }) {
+  const selectedIndex = useSignal(0)
+  return (
+    <nav class="relative flex h-[9dvh] overflow-hidden rounded-20 bg-white text-12 font-medium text-[#cacccf]">
+      {items.map(({ label, icon: Icon }, index) => (
+        <button
+          key={label}
+          type="button"
+          aria-current={index === selectedIndex.value}
+          class="ink flex w-1/5 flex-col items-center justify-center gap-5 transition-colors duration-300 aria-[current=true]:text-primary"
+          onClick={() => {
+            selectedIndex.value = index
+          }}
+        >
+          <Icon class="text-24" />
+          {label}
+        </button>
+      ))}
+      <span
+        class="absolute bottom-0 start-0 h-5 bg-primary transition-transform duration-300"
+        style={`width:${100 / items.length}%;transform:translateX(calc(var(--forward) * ${selectedIndex.value * 100}%))`}
+      />
+    </nav>
+  )
+}

@@ -1,0 +1,36 @@
+import type { ComponentType } from 'preact'
+import LikeIcon from '~icons/ic/outline-favorite-border'
+import HomeIcon from '~icons/ic/outline-home'
+import NotificationIcon from '~icons/ic/outline-notification-important'
+import FilledHomeIcon from '~icons/ic/round-home'
+import SearchIcon from '~icons/ic/round-search'
+import SettingIcon from '~icons/ic/round-settings'
+
+export interface NavItem {
+  label: string
+  icon: ComponentType<{ class?: string }>
+  /** Stands in for the icon where the item is lifted out of the bar. */
+  liftedIcon?: ComponentType<{ class?: string }>
+}
+
+export const navItems: readonly NavItem[] = [
+  { label: 'Home', icon: HomeIcon },
+  { label: 'Search', icon: SearchIcon },
+  { label: 'Like', icon: LikeIcon },
+  { label: 'Notification', icon: NotificationIcon },
+  { label: 'Setting', icon: SettingIcon },
+]
+
+export const navTabs: readonly NavItem[] = [
+  { label: 'Home', icon: HomeIcon },
+  { label: 'Search', icon: SearchIcon },
+  { label: 'like', icon: LikeIcon }, // sic
+  { label: 'Notification', icon: NotificationIcon },
+  { label: 'Settings', icon: SettingIcon },
+]
+
+/** The spaces push the first label under the middle of its circle. */
+export const liftedItems: readonly NavItem[] = [
+  { label: '    Home', icon: HomeIcon, liftedIcon: FilledHomeIcon },
+  ...navItems.slice(1),
+]

@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'preact'
+
+interface MyOutlinedButtonProps extends ComponentProps<'button'> {
+  /** A CSS gradient for the frame. */
+  gradient: string
+  /** Of the frame, in px. */
+  thickness: number
+}
+
+/** An outlined button whose frame is a gradient; inside it the page shows through. */
+export const MyOutlinedButton = ({ gradient, thickness, ...props }: MyOutlinedButtonProps) => (
+  <span class="flex h-[6.5dvh] w-[42vw] rounded-5" style={`background:${gradient};padding:${thickness}px`}>
+    <button type="button" class="ink grow rounded-3 bg-background text-center text-18" {...props} />
+  </span>
+)

@@ -1,0 +1,52 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+
+export interface StyleOf3dButton {
+  face: string
+  back: string
+  radius?: number
+  /** How much of the back shows under the face, in px. */
+  depth?: number
+  pressedDepth?: number
+}
+
+interface Button3DProps {
+  style: StyleOf3dButton
+  /** Size of the button. */
+  class: string
+  children: ComponentChildren
+  onClick: () => void
+}
+
+/** A slab whose face sinks towards its back while a finger is on it. */
+export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
+  const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
+  const pressed = useSignal(false)
+  const release = () => {
+    pressed.value = false
+  }
+  const slab = `height:calc(100% - ${depth}px);border-radius:${radius}px`
+  return (
+    <button
+      type="button"
+      class={`relative cursor-pointer text-18 ${className}`}
+      onPointerDown={() => {
+        pressed.value = true
+      }}
+      onPointerUp={release}
+      onPointerLeave={release}
+      onClick={onClick}
+    >
+      <span
+        class="absolute inset-x-0 top-0 translate-x-5"
+        style={`${slab};background:${back};margin-top:${depth + 3}px`}
+      />
+      <span
+        class="absolute inset-x-0 top-0 flex items-center justify-center"
+        style={`${slab};background:${face};transform:translateY(${pressed.value ? depth - pressedDepth : pressedDepth}px)`}
+      >
+        {children}
+      </span>
+    </button>
+  )
+}

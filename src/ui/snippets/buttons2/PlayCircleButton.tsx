@@ -1,0 +1,24 @@
+import { useSignal } from '@preact/signals'
+import PauseIcon from '~icons/ic/round-pause'
+import PlayIcon from '~icons/ic/round-play-arrow'
+
+/** A ring that switches between play and pause; only the ring itself takes the tap. */
+export function PlayCircleButton({ onToggle }: { onToggle: () => void }) {
+  const playing = useSignal(false)
+  return (
+    <div class="flex h-[6.5dvh] w-[35vw] items-center justify-center">
+      <button
+        type="button"
+        aria-label="Play"
+        aria-pressed={playing}
+        class="ink flex aspect-square h-full max-w-full items-center justify-center rounded-full border border-[#cacccf] text-26 text-[#f4601e]"
+        onClick={() => {
+          playing.value = !playing.value
+          onToggle()
+        }}
+      >
+        {playing.value ? <PauseIcon /> : <PlayIcon />}
+      </button>
+    </div>
+  )
+}

@@ -1,0 +1,6 @@
+import type { ComponentProps } from 'preact'
+
+/** The dialogs' filled button; colour, corners and size come with `class`. */
+export const CustomButton = ({ class: className, ...props }: ComponentProps<'button'>) => (
+  <button type="button" class={`ink text-center font-bold text-white elevation-2 ${className}`} {...props} />
+)

@@ -1,0 +1,44 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { ease } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CustomButton } from './CustomButton'
+
+/** Slides in from the trailing edge, and leaves the same way before it closes. */
+export function YesNoDialog({ picture }: { picture: string }) {
+  const navigation = useNavigation()
+  const animationController = useController(800)
+  useEffect(() => {
+    animationController.forward()
+  }, [])
+  const dialogAnimation = useComputed(() => {
+    // Device pixels on purpose: the sharper the screen, the further out the card starts and the faster it comes.
+    const away = (1 - ease(animationController.progress.value)) * innerWidth * devicePixelRatio
+    return `transform:translateX(calc(var(--forward) * ${away}px))`
+  })
+  const close = async () => {
+    await animationController.reverse()
+    navigation.pop()
+  }
+  return (
+    <div
+      class="relative rounded-s-[200px] rounded-e-[30px] bg-white py-20 ps-130 pe-20 shadow-[0_1px_1px_#000]"
+      style={dialogAnimation}
+    >
+      <span class="absolute inset-y-0 start-20 my-auto flex size-110 items-center justify-center rounded-full bg-black/12">
+        <img src={picture} alt="" class="size-60" />
+      </span>
+      <h2 class="text-center text-22 font-semibold">Alert!</h2>
+      <p class="mt-15 text-center text-16">Do you want to turn off the services?</p>
+      <div class="ms-auto mt-10 flex max-w-140 justify-between">
+        <CustomButton class="h-30 w-60 rounded-15 bg-[#ef5350]" onClick={close}>
+          No
+        </CustomButton>
+        <CustomButton class="h-30 w-60 rounded-15 bg-[#66bb6a]" onClick={close}>
+          Yes
+        </CustomButton>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,29 @@
+import type { ComponentChild } from 'preact'
+import { useId } from 'preact/hooks'
+
+/** Paints an icon with the theme's colours, radiating from its bottom right corner. The icon's own colour deepens them. */
+export function RadiantGradientMask({ children }: { children: ComponentChild }) {
+  const gradient = useId()
+  return (
+    <span class="relative isolate">
+      <svg class="absolute size-0" aria-hidden="true">
+        {/* In the units of an icon of 24. */}
+        <radialGradient
+          id={gradient}
+          gradientUnits="userSpaceOnUse"
+          cx="24"
+          cy="24"
+          r="12"
+          spreadMethod="reflect"
+        >
+          <stop stop-color="var(--primary)" />
+          <stop offset="1" stop-color="var(--primary-container)" stop-opacity="0.7" />
+        </radialGradient>
+      </svg>
+      <span class="[&_path]:[fill:inherit]" style={`fill:url(#${gradient})`}>
+        {children}
+      </span>
+      <span class="absolute inset-0 mix-blend-multiply">{children}</span>
+    </span>
+  )
+}

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { keptInRange, pageAskedFor } from './pageNumbers'
+
+test.each([
+  ['3', '3', 2],
+  ['03', '03', 2],
+  [' 4 ', ' 4 ', 3],
+  ['0', '0', 0],
+  ['7', '5', 4],
+  ['-2', '0', 0],
+  ['', '', undefined],
+  ['2.5', '2.5', undefined],
+  ['two', 'two', undefined],
+])('"%s" stays as "%s" and asks for the index %s', (text, kept, index) => {
+  expect(keptInRange(text, 5)).toBe(kept)
+  expect(pageAskedFor(text, 5)).toBe(index)
+})
