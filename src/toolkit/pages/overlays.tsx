@@ -1,8 +1,8 @@
 import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useContext, useRef } from 'preact/hooks'
-import { useDrag } from '@/toolkit/controls/drag'
-import { cubic, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
+import { type Pull, useDrag } from '@/toolkit/controls/drag'
+import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type Navigation, PageContext, useNavigation } from './navigation'
 import type { Entry } from './stack'
 
@@ -74,116 +74,118 @@ interface SheetOptions extends OverlayOptions {
   tall?: boolean
 }
 
-/** px/ms; a quicker flick decides by its direction alone. */
-const FLICK = 0.5
-
-/** Whether a sheet closes once let go. `speed` in px/ms; down is positive. */
-export const sheetCloses = (pulled: number, speed: number, height: number) =>
-  Math.abs(speed) > FLICK ? speed > 0 : pulled > height / 2
-
-const sheetCurve = cubic(0, 0, 0.2, 1)
-
 /** Slides a sheet up from the bottom edge. A tap above it, a pull down or back closes it. */
-export function showSheet<Result>(
+export const showSheet = <Result,>(
   navigation: Navigation,
   content: () => ComponentChild,
-  { tall = false, dismissible, label, class: className = 'bg-background' }: SheetOptions = {},
-) {
-  const Sheet = () => {
-    const entry = useEntry()
-    const panel = useRef<HTMLDivElement>(null)
-    const own = useNavigation()
-    const inHand = useSignal(false)
-    const { entrance } = entry
-    const style = useComputed(() => {
-      const shown = inHand.value || entry.exit ? entrance.progress.value : sheetCurve(entrance.progress.value)
-      return `transform:translateY(${(100 - shown * 100).toFixed(3)}%)`
-    })
-    const height = () => panel.current?.offsetHeight || 1
-    useDrag(panel, {
-      axis: 'y',
-      onStart() {
-        inHand.value = true
-      },
-      onMove: ({ y }) => entrance.set(Math.min(0.9999, 1 - y / height())),
-      onEnd({ y, speedY }) {
-        const left = entrance.progress.peek()
-        if (sheetCloses(y, speedY, height())) {
-          entry.exit = () => entrance.to(0, 200 * left, easeOut)
-          own.pop()
-        } else
-          entrance.to(1, 200 * (1 - left), easeOut).then(() => {
-            inHand.value = false
-          })
-      },
-    })
-    return (
-      <>
-        <Barrier dismissible={dismissible} />
-        <div
-          ref={panel}
-          class={`absolute inset-x-0 bottom-0 flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
-          style={style}
-          role="dialog"
-          aria-modal="true"
-          aria-label={label}
-        >
-          {content()}
-        </div>
-      </>
-    )
-  }
-  return navigation.show<Result>({
-    page: () => <Sheet />,
+  { tall = false, class: className = 'bg-background', ...options }: SheetOptions = {},
+) =>
+  navigation.show<Result>({
+    page: () => (
+      <Panel
+        edge="bottom"
+        class={`flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
+        {...options}
+      >
+        {content()}
+      </Panel>
+    ),
     overlay: true,
     duration: 250,
     reverseDuration: 200,
   })
+
+/** Slides a panel in from the leading edge. */
+export const showDrawer = (navigation: Navigation, content: () => ComponentChild, label = 'Menu') =>
+  navigation.show({
+    page: () => (
+      <Panel edge="start" class="scroll-y w-304 max-w-[85vw] bg-background elevation-16" label={label}>
+        {content()}
+      </Panel>
+    ),
+    overlay: true,
+    duration: 246,
+  })
+
+/** What differs between the edges that a panel comes from. `pulled` and `speed` count towards its edge. */
+const edges = {
+  bottom: {
+    class: 'inset-x-0 bottom-0',
+    axis: 'y',
+    size: (panel: HTMLElement) => panel.offsetHeight,
+    pulled: (pull: Pull) => pull.y,
+    speed: (pull: Pull) => pull.speedY,
+    moved: (hidden: number) => `transform:translateY(${hidden}%)`,
+  },
+  start: {
+    class: 'inset-y-0 start-0',
+    axis: 'x',
+    size: (panel: HTMLElement) => panel.offsetWidth,
+    pulled: (pull: Pull) => -pull.x,
+    speed: (pull: Pull) => -pull.speedX,
+    moved: (hidden: number) => `transform:translateX(calc(var(--forward) * ${-hidden}%))`,
+  },
+} as const
+
+/** px/ms; a quicker flick decides by its direction alone. */
+const FLICK = 0.5
+
+/** Whether a panel closes once let go. `speed` in px/ms; towards its edge is positive. */
+export const panelCloses = (pulled: number, speed: number, size: number) =>
+  Math.abs(speed) > FLICK ? speed > 0 : pulled > size / 2
+
+const LET_GO_MS = 200
+
+interface PanelProps extends OverlayOptions {
+  edge: keyof typeof edges
+  children: ComponentChild
 }
 
-/** Slides a panel in from the leading edge, as wide as `class` says. */
-export function showDrawer(navigation: Navigation, content: () => ComponentChild, label = 'Menu') {
-  const Drawer = () => {
-    const entry = useEntry()
-    const panel = useRef<HTMLDivElement>(null)
-    const own = useNavigation()
-    const { entrance } = entry
-    const style = useComputed(() => {
-      const shown = entry.exit ? entrance.progress.value : fastOutSlowIn(entrance.progress.value)
-      return `transform:translateX(calc(var(--forward) * ${((shown - 1) * 100).toFixed(3)}%))`
-    })
-    const width = () => panel.current?.offsetWidth || 1
-    useDrag(panel, {
-      axis: 'x',
-      onStart() {
-        entry.exit = () => entrance.to(0, 200 * entrance.progress.peek(), easeOut)
-      },
-      onMove: ({ x }) => entrance.set(Math.min(0.9999, 1 + x / width())),
-      onEnd({ x, speedX }) {
-        if (sheetCloses(-x, -speedX, width())) own.pop()
-        else
-          entrance.to(1, 200, easeOut).then(() => {
-            entry.exit = undefined
-          })
-      },
-    })
-    return (
-      <>
-        <Barrier />
-        <div
-          ref={panel}
-          class="scroll-y absolute inset-y-0 start-0 w-304 max-w-[85vw] bg-background elevation-16"
-          style={style}
-          role="dialog"
-          aria-modal="true"
-          aria-label={label}
-        >
-          {content()}
-        </div>
-      </>
-    )
-  }
-  return navigation.show({ page: () => <Drawer />, overlay: true, duration: 246 })
+function Panel({ edge, dismissible, label, class: className, children }: PanelProps) {
+  const entry = useEntry()
+  const { entrance } = entry
+  const navigation = useNavigation()
+  const panel = useRef<HTMLDivElement>(null)
+  /** Once a finger has had it, the panel stands just where the progress says. */
+  const inHand = useSignal(false)
+  const { axis, size, pulled, speed, moved, class: place } = edges[edge]
+  const style = useComputed(() => {
+    const progress = entrance.progress.value
+    return moved(100 - 100 * (inHand.value ? progress : fastOutSlowIn(progress)))
+  })
+  const full = () => (panel.current && size(panel.current)) || 1
+  useDrag(panel, {
+    axis,
+    onStart() {
+      inHand.value = true
+    },
+    onMove: (pull) => entrance.set(Math.min(0.9999, 1 - pulled(pull) / full())),
+    onEnd(pull) {
+      const left = entrance.progress.peek()
+      if (panelCloses(pulled(pull), speed(pull), full())) {
+        entry.exit = () => entrance.to(0, LET_GO_MS * left, easeOut)
+        navigation.pop()
+      } else
+        entrance.to(1, LET_GO_MS * (1 - left), easeOut).then(() => {
+          inHand.value = false
+        })
+    },
+  })
+  return (
+    <>
+      <Barrier dismissible={dismissible} />
+      <div
+        ref={panel}
+        class={`absolute ${place} ${className}`}
+        style={style}
+        role="dialog"
+        aria-modal="true"
+        aria-label={label}
+      >
+        {children}
+      </div>
+    </>
+  )
 }
 
 /** Opens a list of choices at `anchor` and tells the one taken. */

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { Amount } from '../Amount'
 import { PlumoraCheckout } from '../checkout/PlumoraCheckout'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { PageBar } from '../PageBar'
@@ -53,23 +54,6 @@ const PriceSummary = () => (
     <hr class="border-black" />
     <Amount label="Total Price" amount="$10180" class="title-medium font-bold" />
   </dl>
-)
-
-interface AmountProps {
-  label: string
-  amount: string
-  class?: string
-}
-
-export const Amount = ({ label, amount, class: className = '' }: AmountProps) => (
-  <div class={`flex justify-between ${className}`}>
-    <dt>
-      <bdi>{label}</bdi>
-    </dt>
-    <dd>
-      <bdi>{amount}</bdi>
-    </dd>
-  </div>
 )
 
 function ProceedToCheckout() {

@@ -1,14 +1,10 @@
 import { useSignal } from '@preact/signals'
-import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import RefreshIcon from '~icons/ic/baseline-refresh'
-import { Amount } from '../cart/PlumoraCart'
+import { Amount } from '../Amount'
+import { Card } from './Card'
 import { GradientButton } from './GradientButton'
-
-export const Card = ({ children }: { children: ComponentChildren }) => (
-  <section class="m-4 rounded-4 bg-white p-8 elevation-1">{children}</section>
-)
 
 export const Delivery = () => (
   <>

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { CheckBox, RadioRow } from '@/toolkit/controls/choices'
-import { Card } from './Delivery'
+import { Card } from './Card'
 
 const paymentMethodList = ['Cash On Delivery', 'PayPal', 'RazorPay', 'PayUMoney', 'PayStack', 'Flutterwave']
 

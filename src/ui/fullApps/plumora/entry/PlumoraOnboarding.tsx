@@ -3,6 +3,7 @@ import { useStatusBar } from '@/toolkit/device/statusBar'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { PageDots } from '../PageDots'
 import { type GalleryImage, picture } from '../products/products'
 import { ShopPicture } from '../ShopPicture'
 import { PlumoraLogin } from './PlumoraLogin'
@@ -59,18 +60,6 @@ const TitlePanel = ({ page }: { page: IntroPage }) => (
   <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 pt-(--top-inset) text-center whitespace-pre-line">
     <h1 class="ps-8 text-24/29 font-bold text-black">{page.title}</h1>
     <p class="text-14/19 text-[#6f6f6f]">{page.description}</p>
-  </div>
-)
-
-/** The current page's dot is a longer one. */
-export const PageDots = ({ count, current }: { count: number; current: number }) => (
-  <div class="flex justify-center gap-6">
-    {Array.from({ length: count }, (_, index) => (
-      <span
-        key={index}
-        class={`h-10 rounded-20 ${index === current ? 'w-30 bg-white' : 'w-10 bg-white/30'}`}
-      />
-    ))}
   </div>
 )
 

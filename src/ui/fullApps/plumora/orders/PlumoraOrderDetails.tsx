@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { Amount } from '../cart/PlumoraCart'
+import { Amount } from '../Amount'
 import { PageBar } from '../PageBar'
 import { ShopPicture } from '../ShopPicture'
 import { dress } from './orders'

@@ -7,10 +7,11 @@ import FavoriteIcon from '~icons/ic/baseline-favorite'
 import StarIcon from '~icons/ic/baseline-star'
 import CartIcon from '~icons/ic/round-shopping-cart'
 import { PlumoraCart } from '../cart/PlumoraCart'
-import { PageDots } from '../entry/PlumoraOnboarding'
+import { PageDots } from '../PageDots'
 import { ShopPicture } from '../ShopPicture'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
 import type { GalleryImage } from './products'
+import { Heading, ProductTitleAndPrice } from './productTexts'
 import { RatingsAndReviews } from './RatingsAndReviews'
 import { VariantRow } from './VariantRow'
 
@@ -101,28 +102,6 @@ const Rate = () => (
     </span>
     <span class="whitespace-pre"> 150 Ratings</span>
   </p>
-)
-
-/** Also heads the variant sheet. */
-export const ProductTitleAndPrice = ({ titleFirst = false }: { titleFirst?: boolean }) => {
-  const title = <h1 class="title-large px-20 py-10 text-black">Veltra Shoes</h1>
-  return (
-    <>
-      {titleFirst && title}
-      <p class="title-large px-20 py-5">
-        <bdi>$ 1200</bdi>
-      </p>
-      <p class="flex items-center gap-10 px-20">
-        <bdi class="line-through">$ 1100</bdi>
-        <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">8.4% off</span>
-      </p>
-      {!titleFirst && title}
-    </>
-  )
-}
-
-export const Heading = ({ children }: { children: string }) => (
-  <h2 class="title-medium px-20 pt-10 pb-5 text-primary">{children}</h2>
 )
 
 const Detail = ({ label, value }: { label: string; value: string }) => (

@@ -5,7 +5,7 @@ import { RatingBar } from '@/toolkit/controls/RatingBar'
 import ReviewIcon from '~icons/ic/baseline-rate-review'
 import SendIcon from '~icons/ic/baseline-send'
 import StarIcon from '~icons/ic/baseline-star'
-import { Heading } from './PlumoraProductDetail'
+import { Heading } from './productTexts'
 
 const reviews = [{ rating: '12', username: 'Maren', date: '18/02/2021', comment: 'tetstetsttetstttetsttet' }]
 

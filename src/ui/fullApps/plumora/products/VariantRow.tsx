@@ -2,7 +2,7 @@ import { ChoiceChip } from '@/toolkit/controls/choices'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import ForwardIcon from '~icons/ic/baseline-keyboard-arrow-right'
-import { Heading, ProductTitleAndPrice } from './PlumoraProductDetail'
+import { Heading, ProductTitleAndPrice } from './productTexts'
 
 /** The size, and the sheet that seems to change it. */
 export function VariantRow() {
