@@ -2,7 +2,10 @@ import { spawn } from 'node:child_process'
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { test as base, expect, type Page } from '@playwright/test'
+import { test as base, expect as expectSoon, type Page } from '@playwright/test'
+
+/** The browser starts a worker when it has nothing better to do. */
+const expect = expectSoon.configure({ timeout: 20_000 })
 
 /** A server of its own with the app in a folder, where a walk can bring out a new release or pull the plug. */
 class Site {
@@ -61,12 +64,13 @@ const test = base.extend<{ site: Site; address: string }>({
   address: async ({ site }, use) => use(await site.start()),
 })
 test.use({ serviceWorkers: 'allow' })
+test.describe.configure({ timeout: 60_000 })
 
 /** Opens the app and lets it rest until the device has all of it. */
 async function visit(page: Page, address: string) {
   await page.addInitScript(hurry)
   await page.goto(address)
-  await expect.poll(() => isKept(page, 'assets/images/quillon_logo.svg')).toBe(true)
+  await expect.poll(() => isKept(page, 'assets/images/fullApps/nft/logo_color.svg')).toBe(true)
 }
 
 /** Timers run ahead. (The clock that walks usually stop would also hide what the page has loaded.) */
@@ -114,6 +118,8 @@ test('after one visit the catalogue and what was seen need no network', async ({
   const logo = page.locator('img[src*=quillon_logo]').first()
   await expect.poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
+  expect(await isKept(page, 'assets/images/games.svg'), 'a sign that only the last tab shows').toBe(true)
+
   const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
   expect(picture, "from the pictures' own store").toBe('a picture')
 
@@ -152,18 +158,28 @@ test('a page whose code is gone from the server starts afresh where it was, once
   address,
 }) => {
   let starts = 0
-  page.on('load', () => starts++)
-  const missCode = () => page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) starts++
+  })
+  /** The page asks the server for its release before it does anything. */
+  const missCode = async () => {
+    const answer = page.waitForResponse((answer) => answer.request().resourceType() === 'fetch')
+    await page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
+    await (await answer).finished()
+  }
+  const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
+
   await page.goto(`${address}#/fullApps/fitnessApp`)
   await missCode()
-  await page.waitForLoadState('networkidle')
+  await aFrame()
   expect(starts, 'the server still has this release: the code is missing for another reason').toBe(1)
 
   site.release('Second release')
   await missCode()
   await expect(page).toHaveTitle('Second release')
   await expect(page).toHaveURL(`${address}#/fullApps/fitnessApp`)
+  await expect(page.locator('.page')).toHaveCount(2)
   await missCode()
-  await page.waitForLoadState('networkidle')
+  await aFrame()
   expect(starts).toBe(2)
 })

@@ -9,6 +9,8 @@ declare const RELEASE: {
   page: string
   /** Scripts, styles and fonts. Their names change with their content. */
   files: string[]
+  /** Pictures and plain pages that the catalogue leads to, whether the first visit meets them or not. */
+  catalogue: string[]
   /** Changes when any file does that keeps its name: pictures, clips, plain pages. */
   pictures: string
 }
@@ -29,13 +31,19 @@ self.addEventListener('install', (event) => event.waitUntil(prepare()))
  * app starts with the new release, while the pages already open go on with their own files.
  */
 async function prepare() {
-  const app = await caches.open(APP)
-  const there = new Set((await app.keys()).map((request) => request.url))
-  await app.addAll(release.files.map(addressOf).filter((address) => !there.has(address)))
+  const app = await fetchMissing(APP, release.files)
+  await fetchMissing(SEEN, release.catalogue)
   const previous = await app.match(PAGE)
   if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
   const headers = { 'content-type': 'text/html; charset=utf-8', pictures: release.pictures }
   await app.put(PAGE, new Response(release.page, { headers }))
+}
+
+async function fetchMissing(name: string, files: string[]) {
+  const cache = await caches.open(name)
+  const there = new Set((await cache.keys()).map((request) => request.url))
+  await cache.addAll(files.map(addressOf).filter((address) => !there.has(address)))
+  return cache
 }
 
 /** Asks for what has changed among the files that the device has, a few at a time. */
