@@ -48,6 +48,12 @@ class Site {
     return script
   }
 
+  /** Any of the demos' clips. */
+  clip() {
+    const files = readdirSync(this.folder, { recursive: true }).map(String)
+    return files.find((file) => file.endsWith('.mp4')) ?? ''
+  }
+
   end() {
     this.server.kill()
     rmSync(this.root, { recursive: true })
@@ -95,6 +101,20 @@ const storePicture = (page: Page, name: string) =>
     await file.close()
   }, name)
 
+/** A player asks for the file in several parts, and gives up if they do not fit together. */
+const playTwoParts = (page: Page, clip: string) =>
+  page.evaluate(async (clip) => {
+    const video = document.createElement('video')
+    video.muted = true
+    video.src = clip
+    await video.play()
+    video.currentTime = video.duration / 2
+    await new Promise((found, fail) => {
+      video.onseeked = found
+      video.onerror = () => fail(video.error)
+    })
+  }, clip)
+
 const partOf = (page: Page, file: string, range: string) =>
   page.evaluate(
     async ([file = '', range = '']) => {
@@ -127,6 +147,20 @@ test('after one visit the catalogue and what was seen need no network', async ({
   expect(await partOf(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
+})
+
+test('a clip plays from its start and from its middle, with a network and without', async ({
+  page,
+  site,
+  address,
+}) => {
+  const clip = site.clip()
+  await visit(page, address)
+  await playTwoParts(page, clip)
+  await expect.poll(() => isKept(page, clip)).toBe(true)
+  await site.unplug()
+  await page.reload()
+  await playTwoParts(page, clip)
 })
 
 test('a new release leaves open pages on theirs, and the next start brings it', async ({

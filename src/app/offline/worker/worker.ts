@@ -103,21 +103,37 @@ async function fromDevice(event: ExtendableEvent, file: Request | string) {
   return fetched
 }
 
-/** Players ask for clips and songs in parts. What is kept is always the whole. */
+/**
+ * Players ask for clips and songs in parts. What is kept is always the whole. Every answer is one of our own making:
+ * a player that gets some parts from us and others straight from the server takes them for two files, and stops.
+ */
 async function partFromDevice(event: FetchEvent, request: Request, range: string) {
   const kept = await keptFile(request.url)
   if (kept) return partOf(await kept.blob(), range)
-  if (range !== 'bytes=0-') {
-    event.waitUntil(fetch(request.url).then(keep))
-    return fetch(request)
+  if (range !== 'bytes=0-' || arriving.has(request.url)) {
+    if (!arriving.has(request.url)) event.waitUntil(keepClip(request.url, fetch(request.url)))
+    const part = await fetch(request)
+    return new Response(part.body, part)
   }
   const whole = await fetch(request.url)
   const size = Number(whole.headers.get('content-length'))
   if (whole.status !== 200 || !size) return whole
-  event.waitUntil(keep(whole.clone()))
+  event.waitUntil(keepClip(request.url, whole.clone()))
   const headers = new Headers(whole.headers)
   headers.set('content-range', `bytes 0-${size - 1}/${size}`)
   return new Response(whole.body, { status: 206, headers })
+}
+
+/** Clips and songs on their way to the device; players ask for more of them meanwhile. */
+const arriving = new Set<string>()
+
+async function keepClip(address: string, whole: Response | Promise<Response>) {
+  arriving.add(address)
+  try {
+    await keep(await whole)
+  } finally {
+    arriving.delete(address)
+  }
 }
 
 function partOf(whole: Blob, range: string) {
