@@ -214,7 +214,8 @@ async function placed(image, wish, w, h) {
     const share = wish.fill ?? (wish.shadow ? 0.88 : 1)
     if (hasAlpha && !wish.product)
       image = await sharp(image)
-        .trim({ background: '#0000', threshold: 1 })
+        // cut-outs keep faint remains of their ground
+        .trim({ background: '#0000', threshold: wish.cutout ? 40 : 1 })
         .toBuffer()
         .catch(() => image)
     const small = await sharp(image)

@@ -1,6 +1,9 @@
 // The fashion shop: galleries of one garment each, banners, brands, goods, and the shop's own drawings.
-import { success } from '../lib/lottie.mjs'
+import { backpack, satchel } from './plumora/bags.mjs'
+import { banners } from './plumora/banners.mjs'
 import { doodle } from './plumora/doodle.mjs'
+import { hoodie, intro } from './plumora/intro.mjs'
+import { orderSuccess } from './plumora/orderSuccess.mjs'
 
 const remote = (name, shows, size, wish) => ({ path: `remote/plumora/${name}.webp`, shows, size, ...wish })
 const own = (name, more) => ({ path: `assets/images/fullApps/plumora/${name}`, ...more })
@@ -15,7 +18,7 @@ const knit = { from: 'soft-design/team-4.jpg', finer: true }
 const parka = { from: 'soft-design/team-3.jpg', finer: true }
 const sweatshirt = { from: 'soft-design/jordan.jpg' }
 const plaid = { from: 'material-examples/clem-onojegaw.jpg', finer: true }
-const canyon = { from: 'soft-design/blog7-1.jpg' }
+const canyon = { from: 'soft-design/blog7-1.jpg', retouch: [[0.485, 0.398, 0.034, 0.042, 0.485, 0.352]] }
 const turtleneck = { from: 'argon-faces/fezbot.jpg', finer: true }
 const lace = { from: 'soft-design/team-1.jpg', finer: true }
 const jumper = { from: 'soft-design/brooke.jpg', dye: ['#d3180c', '#8c1832', 12, 0.86] }
@@ -103,13 +106,26 @@ export default {
 
     tile('man1', 'A man in a maroon T-shirt', { ...canyon, crop: [0.33, 0.26, 0.38, 0.674] }),
     tile('man2', 'A man in a leather jacket', { from: 'argon-faces/team-1.jpg', crop: [0.2, 0, 0.75, 1] }),
-    tile('man3', 'A man in a grey T-shirt', { from: 'landing-page/testimonials-2.jpg', finer: true }),
-    tile('man4', 'A man in a linen shirt', { from: 'agency-team/1.jpg', finer: true }),
+    tile('man3', 'A man in a grey T-shirt', {
+      from: 'landing-page/testimonials-2.jpg',
+      finer: true,
+      retouch: [
+        [0.482, 0.174, 0.022, 0.02, 0.505, 0.172],
+        [0.524, 0.174, 0.024, 0.02, 0.548, 0.178],
+        [0.568, 0.18, 0.022, 0.024, 0.546, 0.176],
+      ],
+      focus: [0.48, 0.5],
+    }),
+    tile('man4', 'A man in a linen shirt', {
+      from: 'agency-team/1.jpg',
+      finer: true,
+      crop: [0.15, 0.04, 0.57, 0.76],
+    }),
     tile('man5', 'A man in a grey jumper', { from: 'paper-faces/clem-onojeghuo-2.jpg', finer: true }),
     tile('man6', 'A woman in a denim shirt', { from: 'placeholders/profile.png' }),
     tile('woman_f', 'A woman in a colourful dress', { from: 'argon-faces/team-2.jpg' }),
     tile('woman_g', 'A laughing woman in a grey hoodie', {
-      from: 'soft-design/ivana.jpg',
+      ...hoodie,
       crop: [0.06, 0.3, 0.78, 0.692],
     }),
     tile('woman_h', 'A woman in a printed shirt', { from: 'argon-faces/team-3.jpg' }),
@@ -128,7 +144,7 @@ export default {
     brand(2, 'A woman with glasses in neon light', { from: 'material-faces/kendall.jpg' }),
     brand(3, 'A man with a hat', { from: 'argon-faces/michael.jpg' }),
     brand(4, 'A man in red', { from: 'argon-faces/team-5.jpg' }),
-    brand(5, 'A man with a cap', { from: 'material-examples/studio-1.jpg', focus: [0.35, 0.5] }),
+    brand(5, 'A man in a striped T-shirt', { from: 'paper-faces/ayo-ogunseinde-2.jpg' }),
     brand(6, 'A woman with a wide hat', { from: 'material-faces/card-profile6-square.jpg' }),
     brand(7, 'A man with sunglasses', { from: 'soft-design/team-2.jpg' }),
     brand(8, 'A suit with a pocket square', { from: 'material-examples/olu-eletu.jpg', focus: [0.65, 0.5] }),
@@ -139,30 +155,40 @@ export default {
     brand(10, 'A woman with a black hat', { from: 'paper-faces/kaci-baum-2.jpg' }),
 
     ...[
-      ['a', 'Running shoe', 'vendure/nikolai-chernichenko-1299748-unsplash.jpg', ['#ffe1d6', '#ffb9a8']],
-      ['b', 'Backpack', 'material-examples/cynthia-del-rio.jpg', ['#fdf0d5', '#f7d794']],
-      ['c', 'Sunglasses', 'tabler-products/product-6.jpg', ['#dff1ee', '#a8d8cf']],
-      ['d', 'Trainer', 'vendure/imani-clovis-234736-unsplash.jpg', ['#e6e9f7', '#b9c3ea']],
-      ['e', 'Leather purse', 'tabler-products/product-9.jpg', ['#f7e7da', '#e5bf9e']],
-      ['f', 'White high-top shoes', 'vendure/xavier-teo-469050-unsplash.jpg', ['#fde2e6', '#f7a9b4']],
-      ['g', 'Bow tie', 'tabler-products/product-13.jpg', ['#e2f0fa', '#a9d0ea']],
-      ['h', 'Glasses', 'tabler-products/product-2.jpg', ['#f5ecdf', '#dcc6a4']],
-      ['i', 'Canvas shoes', 'vendure/mitch-lensink-256007-unsplash.jpg', ['#e8f3df', '#b9d9a0']],
-    ].map(([letter, shows, cutout, on]) =>
-      remote(`collections_${letter}`, shows, [320, 300], { cutout, on, fill: 0.76, shadow: true }),
+      ['a', 'Sunglasses', ['#dff1ee', '#a8d8cf'], { cutout: 'tabler-products/product-6.jpg' }],
+      ['b', 'Backpack', ['#fdf0d5', '#f7d794'], backpack],
+      [
+        'c',
+        'Running shoe',
+        ['#ffe1d6', '#ffb9a8'],
+        {
+          cutout: 'vendure/imani-clovis-234736-unsplash.jpg',
+          retouch: [[0.52, 0.37, 0.15, 0.16, 0.33, 0.58]],
+        },
+      ],
+      [
+        'd',
+        'Trainer',
+        ['#e6e9f7', '#b9c3ea'],
+        { cutout: 'vendure/chuttersnap-584518-unsplash.jpg', retouch: [[0.3, 0, 0.18, 0.17, 0.34, 0.17]] },
+      ],
+      ['e', 'Bow tie', ['#fde2e6', '#f7a9b4'], { cutout: 'tabler-products/product-13.jpg' }],
+      ['f', 'Leather satchel', ['#e2f0fa', '#a9d0ea'], satchel],
+      [
+        'g',
+        'White high-top shoes',
+        ['#e8f3df', '#b9d9a0'],
+        { cutout: 'vendure/xavier-teo-469050-unsplash.jpg', retouch: [[0.22, 0.3, 0.2, 0.18, 0.3, 0.1]] },
+      ],
+      ['h', 'Leather purse', ['#f7e7da', '#e5bf9e'], { cutout: 'tabler-products/product-9.jpg' }],
+      ['i', 'Glasses', ['#efe6fa', '#cdb8ec'], { cutout: 'tabler-products/product-2.jpg' }],
+    ].map(([letter, shows, on, object]) =>
+      remote(`collections_${letter}`, shows, [320, 300], { ...object, on, fill: 0.8, shadow: true }),
     ),
 
-    remote('slider_a', 'Banner', [824, 402], { from: 'argon-faces/atikh.jpg', focus: [0.5, 0.3] }),
-    remote('slider_b', 'Banner', [824, 402], { from: 'soft-design/card-3.jpg' }),
-    remote('slider_c', 'Banner', [824, 402], { from: 'material-examples/clem-onojeghuo.jpg', finer: true }),
-    remote('slider_d', 'Banner', [824, 402], { from: 'material-examples/mariya-georgieva.jpg', finer: true }),
-    remote('slider_e', 'Banner', [824, 402], { from: 'material-examples/cynthia-del-rio.jpg', finer: true }),
-    remote('slider_f', 'Banner', [824, 402], { from: 'argon-faces/ali-pazani.jpg' }),
-    remote('slider_g', 'Banner', [824, 402], { from: 'vendure/chuttersnap-584518-unsplash.jpg' }),
+    ...banners.map(({ letter, shows, size, layers }) => remote(`slider_${letter}`, shows, size, { layers })),
 
-    remote('intro_1', 'A woman in a striped dress', [824, 1830], { from: 'soft-design/kal-visuals.jpg' }),
-    remote('intro_2', 'A woman in a red jumper', [824, 1830], { from: 'soft-design/brooke.jpg' }),
-    remote('intro_3', 'A laughing woman in a hoodie', [824, 1830], { from: 'soft-design/ivana.jpg' }),
+    ...intro.map(({ shows, ...wish }, n) => remote(`intro_${n + 1}`, shows, [824, 1830], wish)),
     remote('profile', 'The customer', [200, 200], { from: 'placeholders/profile-picture-man-01.jpg' }),
 
     own('plumorawhitelogo.svg', { art: 'plumora/white-logo.svg' }),
@@ -175,16 +201,17 @@ export default {
     ].map(([name, glyph]) =>
       own(`${name}.svg`, { from: `phosphor/fill/${glyph}-fill.svg`, color: '#FF7479' }),
     ),
+    // shown in circles, very small
     ...[
-      ['material-faces/card-profile1-square.jpg'],
-      ['landing-page/testimonials-1.jpg'],
-      ['material-examples/clem-onojeghuo.jpg', { crop: [0.26, 0.66, 0.22, 0.27] }],
-      ['vendure/thomas-serer-420833-unsplash.jpg'],
-      ['tabler-products/product-4.jpg'],
-      ['placeholders/profile-picture-woman-01.jpg', { crop: [0.55, 0.4, 0.3, 0.3] }],
-    ].map(([from, more], n) => own(`cat_${n + 1}.png`, { from, size: [100, 100], ...more })),
+      { from: 'material-faces/card-profile1-square.jpg', crop: [0.03, 0.02, 0.8, 0.8] },
+      { from: 'landing-page/testimonials-1.jpg', crop: [0.12, 0.08, 0.8, 0.8] },
+      { from: 'material-examples/clem-onojeghuo.jpg', finer: true, crop: [0.22, 0.72, 0.19, 0.233] },
+      { cutout: 'vendure/nikolai-chernichenko-1299748-unsplash.jpg', on: ['#ffe1d6', '#ffb9a8'], fill: 1 },
+      { cutout: 'tabler-products/product-4.jpg', on: ['#e2f0fa', '#a9d0ea'], fill: 0.76 },
+      { from: 'placeholders/profile-picture-woman-01.jpg', crop: [0.56, 0.4, 0.26, 0.26] },
+    ].map((wish, n) => own(`cat_${n + 1}.png`, { size: [100, 100], ...wish })),
     own('doodle.png', doodle),
     own('empty_cart.png', { art: 'plumora/empty-cart.svg', size: [600, 600] }),
-    own('OrderSuccess.json', { lottie: success('#FF7479', ['#F566A2', '#FFC233', '#FF9A9E']) }),
+    own('OrderSuccess.json', { lottie: orderSuccess }),
   ],
 }
