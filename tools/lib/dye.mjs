@@ -30,7 +30,9 @@ export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
     const [h, s, v] = hsv(data[i], data[i + 1], data[i + 2])
     const away = ((h - oldHue + 540) % 360) - 180
     const share =
-      smooth(reach, reach * 0.6, Math.abs(away)) * smooth(least - 0.12, least + 0.08, s) * smooth(0.05, 0.15, v)
+      smooth(reach, reach * 0.6, Math.abs(away)) *
+      smooth(least - 0.12, least + 0.08, s) *
+      smooth(0.05, 0.15, v)
     if (!share) continue
     const color = rgb(
       (hue + away * 0.3 + 360) % 360,

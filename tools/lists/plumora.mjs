@@ -75,7 +75,7 @@ export default {
       { ...turtleneck, crop: [0.02, 0.1, 0.96, 0.823] },
       { ...turtleneck, crop: [0.1, 0.08, 0.76, 0.651], mirror: true },
       { ...turtleneck, crop: [0.2, 0.55, 0.52, 0.4455] },
-      { ...turtleneck, crop: [0, 0.14, 1, 0.857], mirror: true, tint: ['#ff7479', 0.08] },
+      { ...turtleneck, crop: [0.06, 0.4, 0.68, 0.583], mirror: true },
     ),
     ...gallery(
       'woman_b',
@@ -84,7 +84,7 @@ export default {
       { ...lace, crop: [0.2, 0.2, 0.55, 0.672], mirror: true },
       { ...lace, crop: [0.3, 0.5, 0.409, 0.5] },
       { ...lace, free: true, crop: [0.08, 0.12, 0.72, 0.88], on: ['#fdf0e2', '#f0cda8'] },
-      { ...lace, free: true, crop: [0.1, 0.18, 0.67, 0.82], mirror: true, on: ['#e3ecef', '#aec6cf'] },
+      { ...lace, free: true, crop: [0.1, 0.18, 0.67, 0.82], mirror: true, on: ['#fbe3ea', '#efb5c6'] },
     ),
     ...gallery(
       'woman_c',
@@ -92,7 +92,7 @@ export default {
       { ...jumper, crop: [0.1, 0.2, 0.9, 0.733] },
       { ...jumper, crop: [0.14, 0.22, 0.66, 0.5375], mirror: true },
       { ...jumper, crop: [0.4, 0.52, 0.56, 0.456] },
-      { ...jumper, free: true, crop: [0.1, 0.2, 0.9, 0.733], on: ['#f8e1dc', '#e7b1a8'] },
+      { ...jumper, free: true, crop: [0.1, 0.2, 0.9, 0.733], on: ['#fbeccb', '#edc26d'] },
       { ...jumper, crop: [0, 0.185, 1, 0.8145], mirror: true },
     ),
     ...gallery(
@@ -137,10 +137,7 @@ export default {
     tile('woman_k', 'A woman in a striped dress', { from: 'soft-design/kal-visuals.jpg' }),
     tile('woman_l', 'A woman in a white T-shirt', { from: 'soft-design/marie.jpg' }),
 
-    brand(1, 'A man on a skateboard', {
-      from: 'argon-faces/brooke-cagle.jpg',
-      crop: [0.24, 0.36, 0.6, 0.467],
-    }),
+    brand(1, 'A man with a scarf', { from: 'paper-faces/clem-onojeghuo-3.jpg' }),
     brand(2, 'A woman with glasses in neon light', { from: 'material-faces/kendall.jpg' }),
     brand(3, 'A man with a hat', { from: 'argon-faces/michael.jpg' }),
     brand(4, 'A man in red', { from: 'argon-faces/team-5.jpg' }),

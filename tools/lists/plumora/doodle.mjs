@@ -2,7 +2,7 @@
 const [WIDTH, HEIGHT] = [824, 1830]
 const things =
   `dress high-heel handbag t-shirt sunglasses coat-hanger sneaker scissors tag baseball-cap hoodie watch pants tote
-  needle belt boot shirt-folded diamond sock eyeglasses shopping-bag yarn backpack heart umbrella-simple`.split(
+  needle belt boot shirt-folded crown-simple sock eyeglasses shopping-bag yarn backpack heart umbrella-simple`.split(
     /\s+/,
   )
 const small = ['sparkle', 'star-four', 'heart', 'circle']
