@@ -6,7 +6,7 @@ import { animatedScreens, fullApps, games, snippets } from '../src/ui/screens/ho
 /*
  * How to write a file's name in the app so that it is found:
  * - in quotes with its ending, after as many folders as you like: 'nft/logo.svg'
- * - or as a template, whose gaps are numbers or stand as words elsewhere in the app: `${suit}-${value}.svg`
+ * - or as a template, whose gaps are numbers or stand as words somewhere in the app: `${suit}-${value}.svg`
  */
 const ENDING = 'svg|png|jpe?g|webp|gif|json|mp4|webm|ogg|m4a|mp3'
 const NAME = new RegExp(`(?<=["'\`(])(?:[\\w@. /-]|\\$\\{[^{}]*\\})+\\.(?:${ENDING})(?=["'\`)?#])`, 'g')
@@ -34,8 +34,22 @@ const sources = [
   text: readFileSync(file, 'utf8').replace(/\/\*[\s\S]*?\*\/|(?<=^|\s)\/\/.*/gm, ''),
 }))
 
-const words = new Set(sources.flatMap(({ text }) => text.match(/[\w.-]*\w/g) ?? []))
-const isKnown = (gap = '') => gap.split('/').every((word) => !word || /^\d+$/.test(word) || words.has(word))
+const escaped = (text: string) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
+const pattern = (template: string) => template.split(GAP).map(escaped).join('(.+)')
+
+/** Numbers and capitals don't tell words apart: 'man_a5' may stand for man_a1 to man_a5. */
+const plainWord = (word: string) => word.toLowerCase().replace(/\d+/g, '1')
+const words = new Set(sources.flatMap(({ text }) => text.match(/[\w.-]*\w/g) ?? []).map(plainWord))
+/** `slider_${letter}` */
+const stems = sources
+  .flatMap(({ text }) => text.match(/(?<=`)\w{3,}\$\{[^{}]*\}(?=`)/g) ?? [])
+  .map((stem) => new RegExp(`^${pattern(stem)}$`))
+const isKnown = (gap = '') =>
+  gap
+    .split('/')
+    .every(
+      (word) => /^\d*$/.test(word) || words.has(plainWord(word)) || stems.some((stem) => stem.test(word)),
+    )
 
 const names = sources.flatMap(({ file, text }) =>
   [...text.matchAll(NAME)]
@@ -45,11 +59,10 @@ const names = sources.flatMap(({ file, text }) =>
 )
 
 const plain = new Set(names.filter(({ name }) => !GAP.test(name)).map(({ name }) => name))
-const escaped = (text: string) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
 const templates = new Map(
   names
     .filter(({ name }) => GAP.test(name))
-    .map(({ name }) => [name, new RegExp(`(?:^|/)${name.split(GAP).map(escaped).join('(.+)')}$`)]),
+    .map(({ name }) => [name, new RegExp(`(?:^|/)${pattern(name)}$`)]),
 )
 
 /** 'a/b/c.svg' is named by 'a/b/c.svg', 'b/c.svg' and 'c.svg'. */
@@ -59,18 +72,13 @@ const isNamed = (asset: string) =>
   endsOf(asset).some((end) => plain.has(end)) ||
   [...templates.values()].some((template) => template.exec(asset)?.slice(1).every(isKnown))
 
-/** Pictures come before their demo: they count from the day its folder stands in src/ui, and all of them once no demo is missing. */
-const foldersIn = (folder: string) =>
-  readdirSync(folder, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory())
-    .map((entry) => entry.name)
-const kinds = foldersIn('src/ui')
-const built = new Set(kinds.flatMap((kind) => foldersIn(`src/ui/${kind}`)))
+/** Pictures come before their demo: they count from the day it has its walk, and all of them once no demo is missing. */
+const walked = new Set(filesIn('src/ui').flatMap((file) => /([^/]+)\/[^/]+\.walk\.ts$/.exec(file)?.[1] ?? []))
 const allBuilt = [...fullApps, ...animatedScreens, ...snippets, ...games].every(({ route }) => route in demos)
+const shared = ['assets', 'images', 'remote', 'icons', ...readdirSync('src/ui')]
 const counts = (asset: string) => {
-  const folders = asset.split('/').slice(0, -1)
-  const demo = folders.find((folder) => !['assets', 'images', 'remote', 'icons', ...kinds].includes(folder))
-  return allBuilt || !demo || built.has(demo)
+  const demo = asset.split('/').find((folder) => !shared.includes(folder))
+  return allBuilt || !demo || demo.includes('.') || walked.has(demo)
 }
 
 test('every picture, clip and song that the app names exists', () => {
