@@ -1,1 +1,95 @@
-export const TravelHomeScreen = () => null
+import './travelAnimation.css'
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { easeInOut, part } from '@/toolkit/motion/curves'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import SearchIcon from '~icons/ic/baseline-search'
+import { countries } from './countries'
+import { TopLayerVideoContainer } from './TopLayerVideoContainer'
+import { TopLayerWhiteContainer } from './TopLayerWhiteContainer'
+import { type Travel, useTravel } from './travel'
+import { VideoListContainer } from './VideoListContainer'
+
+/** A row of clips, one a country. A tapped one opens to the details of its place, and from there to a story. */
+export function TravelHomeScreen() {
+  useStatusBar('light')
+  const travel = useTravel()
+  const leave = () => {
+    if (travel.animationController.phase.peek() !== 'atEnd') return true
+    travel.backToHomeContainer()
+    return false
+  }
+  return (
+    <BackGuard onBack={leave}>
+      <main class="relative size-full overflow-hidden">
+        <BackgroundImage travel={travel} />
+        <VideoListContainer travel={travel} />
+        <HorizontalCountryList travel={travel} />
+        <TopLayerVideoContainer travel={travel} />
+        <TopLayerWhiteContainer travel={travel} />
+        <TopButtons travel={travel} />
+      </main>
+    </BackGuard>
+  )
+}
+
+/** The place in view, darkened, and blurred behind the row of cards. */
+function BackgroundImage({ travel }: { travel: Travel }) {
+  const imagePath = useComputed(() => travel.place.value.imagePath)
+  return (
+    <>
+      <img src={imagePath} alt="" class="absolute size-full object-cover" />
+      {/* Blurred once: a filter on what lies behind the row would be computed anew for each frame of its clips. */}
+      <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh] overflow-hidden">
+        <img
+          src={imagePath}
+          alt=""
+          class="absolute -inset-x-20 -top-[25dvh] h-dvh w-[calc(100%+40px)] max-w-none object-cover blur-[5px]"
+        />
+      </div>
+      <div class="absolute inset-0 bg-black/45 opacity-50" />
+    </>
+  )
+}
+
+const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
+  <ul class="scroll-x absolute inset-x-0 top-[11.5dvh] flex h-30 ps-[7.5vw] text-16">
+    {countries.map(({ name }, index) => (
+      <li
+        key={name}
+        class={`shrink-0 px-10 text-white ${travel.currentCountryIndex.value === index ? '' : 'opacity-60'}`}
+      >
+        {name}
+      </li>
+    ))}
+  </ul>
+)
+
+const TopButtons = ({ travel }: { travel: Travel }) => (
+  <div class="absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
+    <ButtonGround travel={travel}>
+      <BackButton onTap={travel.backToHomeContainer} />
+    </ButtonGround>
+    <ButtonGround travel={travel}>
+      <IconButton label="Search">
+        <SearchIcon />
+      </IconButton>
+    </ButtonGround>
+  </div>
+)
+
+/** Turns dark once a clip lies under the button. */
+function ButtonGround({ travel, children }: { travel: Travel; children: ComponentChildren }) {
+  const style = useComputed(
+    () => `opacity: ${part(travel.animationController.progress.value, 0, 0.25, easeInOut)}`,
+  )
+  return (
+    <div class="relative flex items-center justify-center">
+      <span class="absolute size-32 rounded-7.5 bg-black/45" style={style} />
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,108 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals'
+import { easeInOut } from '@/toolkit/motion/curves'
+import { Clip } from './Clip'
+import { topVideoLayer } from './transitions'
+import type { Travel } from './travel'
+
+/** The opened card: it takes the place of the one in the row, and grows from there. */
+export function TopLayerVideoContainer({ travel }: { travel: Travel }) {
+  const moves = useComputed(() =>
+    topVideoLayer(
+      travel.animationController.progress.value,
+      travel.placeStoryViewAnimationController.progress.value,
+    ),
+  )
+  const box = useComputed(() =>
+    travel.detailsCountryIndex.value === -1 ? 'visibility: hidden' : moves.value.box,
+  )
+  const isIdle = useComputed(() => !travel.isDetailsContainerActive.value)
+  const label = useComputed(() => (travel.isStoryView.value ? 'Next place' : 'Show the story'))
+  const onTap = () =>
+    travel.isStoryView.peek() ? travel.playNextCountryPlaceVideo() : travel.moveToStoryView()
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      inert={isIdle}
+      class="absolute overflow-hidden text-white contain-strict"
+      style={box}
+      onClick={onTap}
+    >
+      <span class="absolute inset-0 bg-white/60" style={useComputed(() => moves.value.story)} />
+      <Clip controller={travel.topLayerVideoController} />
+      <span
+        class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70"
+        style={useComputed(() => moves.value.darkShade)}
+      />
+      <span
+        class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/0"
+        style={useComputed(() => moves.value.lightShade)}
+      />
+      <PlaceTexts travel={travel} moves={moves} />
+      <StoryProgress travel={travel} moves={moves} />
+    </button>
+  )
+}
+
+interface MovingProps {
+  travel: Travel
+  moves: ReadonlySignal<ReturnType<typeof topVideoLayer>>
+}
+
+const PlaceTexts = ({ travel, moves }: MovingProps) => (
+  <>
+    <span
+      class="absolute start-0 top-0 ps-30 pb-[calc(9.375dvh+30px)] text-30/35 font-bold whitespace-nowrap will-change-transform"
+      style={useComputed(() => moves.value.name)}
+    >
+      {travel.place.value.name}
+    </span>
+    <span
+      class="absolute start-0 top-0 ps-35 pt-10 pb-[4.6875dvh] text-20/23 whitespace-nowrap will-change-transform"
+      style={useComputed(() => moves.value.country)}
+    >
+      {travel.country.value.name}
+    </span>
+    <span
+      class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19"
+      style={useComputed(() => moves.value.description)}
+    >
+      <span class="line-clamp-3">{travel.place.value.description}</span>
+    </span>
+  </>
+)
+
+/** One bar a place of the country, the shown one's growing as its clip is played. */
+const StoryProgress = ({ travel, moves }: MovingProps) => (
+  <span
+    class="absolute inset-x-[5%] bottom-25 flex justify-around"
+    style={useComputed(() => moves.value.story)}
+  >
+    {travel.country.value.places.map((place, index, { length }) => (
+      <VideoDurationContainer key={place.name} travel={travel} index={index} width={100 / (length + 0.5)} />
+    ))}
+  </span>
+)
+
+interface VideoDurationContainerProps {
+  travel: Travel
+  index: number
+  /** In vw. */
+  width: number
+}
+
+function VideoDurationContainer({ travel, index, width }: VideoDurationContainerProps) {
+  const played = useComputed(() => {
+    const currentIndex = travel.currentPlaceIndexes.value[travel.currentCountryIndex.value] ?? 0
+    const share =
+      index === currentIndex
+        ? easeInOut(travel.topLayerVideoController.progress.value)
+        : +(index < currentIndex)
+    return `width: ${share * 100}%`
+  })
+  return (
+    <span class="h-[2.5px] overflow-hidden rounded-[2.5px] bg-white/60" style={`width: ${width}vw`}>
+      <span class="block h-full rounded-[2.5px] bg-white" style={played} />
+    </span>
+  )
+}

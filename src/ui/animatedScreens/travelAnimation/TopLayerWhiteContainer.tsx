@@ -1,0 +1,86 @@
+import { useComputed, useSignal } from '@preact/signals'
+import StarIcon from '~icons/ic/baseline-star'
+import { whiteLayer, whitePanel } from './transitions'
+import type { Travel } from './travel'
+
+/** Tells about the place under its opened card. */
+export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
+  const run = travel.whiteLayerAnimationController.progress
+  const story = travel.placeStoryViewAnimationController.progress
+  const layer = useComputed(() => whiteLayer(run.value, story.value))
+  const panel = useComputed(() => whitePanel(run.value))
+  const content = useComputed(
+    () => `opacity: ${travel.placeDetailsOpacityAnimationController.progress.value}`,
+  )
+  const isIdle = useComputed(() => !travel.isDetailsContainerActive.value)
+  return (
+    <div class="pointer-events-none absolute inset-0" style={layer} inert={isIdle}>
+      <div class="absolute h-[62.5dvh] bg-white" style={panel} />
+      <div
+        class="scroll-y pointer-events-auto absolute inset-x-0 top-[45dvh] bottom-0 ps-[7.5vw] pt-25 pb-20 text-16/20"
+        style={content}
+      >
+        <LocationAndRating travel={travel} />
+        <PlaceDetailsMenu />
+        <p class="me-15 mt-15 line-clamp-5">{travel.place.value.description}</p>
+        <TripFigures travel={travel} />
+        <PriceAndBooking travel={travel} />
+      </div>
+    </div>
+  )
+}
+
+const LocationAndRating = ({ travel }: { travel: Travel }) => (
+  <>
+    <h1 class="text-20/24 font-medium">{travel.place.value.location}</h1>
+    <p class="mt-10 flex items-center gap-5 font-medium text-grey">
+      <StarIcon class="text-24 text-(--star)" />
+      {travel.place.value.rating}
+    </p>
+  </>
+)
+
+/** Every entry shows the same details. */
+function PlaceDetailsMenu() {
+  const currentSelectedIndex = useSignal(0)
+  return (
+    <div class="mt-25 flex gap-[7.5vw]">
+      {['Overview', 'Details', 'Reviews', 'Costs'].map((entry, index) => (
+        <button
+          key={entry}
+          type="button"
+          aria-pressed={currentSelectedIndex.value === index}
+          class="text-grey aria-pressed:font-medium aria-pressed:text-black"
+          onClick={() => {
+            currentSelectedIndex.value = index
+          }}
+        >
+          {entry}
+        </button>
+      ))}
+    </div>
+  )
+}
+
+function TripFigures({ travel }: { travel: Travel }) {
+  const { duration, distance, temperature } = travel.place.value
+  return (
+    <dl class="me-[10vw] mt-20 flex justify-between text-center">
+      {Object.entries({ Duration: duration, Distance: distance, Temperature: temperature }).map(
+        ([caption, value]) => (
+          <div key={caption} class="flex flex-col-reverse">
+            <dt class="text-14/17 text-grey">{caption}</dt>
+            <dd class="font-bold">{value}</dd>
+          </div>
+        ),
+      )}
+    </dl>
+  )
+}
+
+const PriceAndBooking = ({ travel }: { travel: Travel }) => (
+  <div class="mt-25 flex gap-[7.5vw] *:flex *:h-40 *:items-center *:justify-center *:rounded-20">
+    <p class="w-[30vw] border-[1.5px] border-primary text-primary">{travel.place.value.price}</p>
+    <p class="w-[45vw] bg-primary font-bold text-white">Book now</p>
+  </div>
+)

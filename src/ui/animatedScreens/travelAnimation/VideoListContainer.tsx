@@ -1,0 +1,70 @@
+import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signals'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Clip } from './Clip'
+import { countries } from './countries'
+import type { Travel } from './travel'
+import { useVideoController } from './videoController'
+
+/** The row of cards, one a country. */
+export function VideoListContainer({ travel }: { travel: Travel }) {
+  const pager = usePager(countries.length)
+  const isCardOpen = useComputed(() => travel.detailsCountryIndex.value !== -1)
+  return (
+    <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh]" inert={isCardOpen}>
+      <Pager
+        pager={pager}
+        fraction={0.825}
+        class="size-full"
+        label="Countries"
+        onPage={(index) => {
+          travel.currentCountryIndex.value = index
+        }}
+      >
+        {(index) => <VideoContainer travel={travel} index={index} position={pager.position} />}
+      </Pager>
+    </div>
+  )
+}
+
+interface VideoContainerProps {
+  travel: Travel
+  index: number
+  /** Of the row under the finger: the cards beside the middle are smaller. */
+  position: ReadonlySignal<number>
+}
+
+function VideoContainer({ travel, index, position }: VideoContainerProps) {
+  const place = useComputed(() => travel.currentPlaces.value[index] ?? travel.place.value)
+  const controller = useVideoController(place)
+  const isOpen = useComputed(() => travel.detailsCountryIndex.value === index)
+  // Until the opened card grows it covers this one, which hides the moment that a clip needs to appear.
+  const isGone = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
+  const plays = useComputed(() => travel.currentCountryIndex.value === index && !isOpen.value)
+  useSignalEffect(() => (plays.value ? controller.play() : controller.pause()))
+
+  const style = useComputed(
+    () =>
+      `scale: ${1 - 0.1 * Math.min(1, Math.abs(position.value - index))}; opacity: ${isGone.value ? 0 : 1}`,
+  )
+  const open = () => {
+    travel.moveToDetailsContainer()
+    controller.rewind()
+  }
+  return (
+    <button
+      type="button"
+      class="relative size-full overflow-hidden rounded-25 text-white"
+      style={style}
+      onClick={open}
+    >
+      <Clip controller={controller} />
+      <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70" />
+      <span class="absolute start-30 bottom-[calc(9.375dvh+30px)] text-30/35 font-bold">
+        {place.value.name}
+      </span>
+      <span class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19 text-white/80">
+        <span class="line-clamp-3">{place.value.description}</span>
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,107 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { countries } from './countries'
+import { LIFT_MS, PANEL_AT_DETAILS, PANEL_MS, STORY_MS } from './transitions'
+import { useVideoController } from './videoController'
+
+export type Travel = ReturnType<typeof useTravel>
+
+/** Where the traveller is: in which country, at which of its places, and how far its card is opened. */
+export function useTravel() {
+  const navigation = useNavigation()
+
+  const currentCountryIndex = useSignal(0)
+  const currentPlaceIndexes = useSignal(countries.map(() => 0))
+  /** The country whose card has left the row, -1 while all are in it. */
+  const detailsCountryIndex = useSignal(-1)
+
+  const country = useComputed(() => countries[currentCountryIndex.value] ?? countries[0])
+  /** The place that each country's card shows. */
+  const currentPlaces = useComputed(() =>
+    countries.map(({ places }, index) => places[currentPlaceIndexes.value[index] ?? 0] ?? places[0]),
+  )
+  const place = useComputed(() => currentPlaces.value[currentCountryIndex.value] ?? country.value.places[0])
+  const topLayerVideoController = useVideoController(place)
+
+  const animationController = useController(LIFT_MS)
+  const whiteLayerAnimationController = useController(PANEL_MS)
+  const placeDetailsOpacityAnimationController = useController(500)
+  const placeStoryViewAnimationController = useController(STORY_MS)
+
+  /** While a card grows or closes, the layers over the row take no taps. */
+  const isDetailsContainerActive = useComputed(
+    () => animationController.progress.value > 0.15 && animationController.phase.value !== 'reverse',
+  )
+  const isStoryView = useComputed(() => placeStoryViewAnimationController.phase.value === 'atEnd')
+
+  const moveToDetailsContainer = async () => {
+    if (detailsCountryIndex.peek() !== -1) return
+    topLayerVideoController.rewind()
+    topLayerVideoController.play()
+    detailsCountryIndex.value = currentCountryIndex.peek()
+    animationController.forward()
+    whiteLayerAnimationController.set(0)
+    await whiteLayerAnimationController.to(PANEL_AT_DETAILS)
+    placeDetailsOpacityAnimationController.forward()
+  }
+
+  const closeDetails = async () => {
+    topLayerVideoController.rewind()
+    topLayerVideoController.pause()
+    whiteLayerAnimationController
+      .forward(PANEL_AT_DETAILS)
+      .then(() => placeDetailsOpacityAnimationController.reverse())
+    await animationController.reverse()
+    detailsCountryIndex.value = -1
+  }
+
+  /** One step back: from the story to the details, from there to the row of cards, from there off the screen. */
+  const backToHomeContainer = () => {
+    const story = placeStoryViewAnimationController.phase.peek()
+    if (story === 'atEnd' || story === 'forward') {
+      topLayerVideoController.rewind()
+      placeStoryViewAnimationController.reverse()
+    } else if (animationController.phase.peek() === 'atEnd') closeDetails()
+    else navigation.pop()
+  }
+
+  const playNextCountryPlaceVideo = () => {
+    const { places } = country.peek()
+    currentPlaceIndexes.value = currentPlaceIndexes
+      .peek()
+      .map((at, index) => (index === currentCountryIndex.peek() ? (at + 1) % places.length : at))
+    topLayerVideoController.rewind()
+    topLayerVideoController.play()
+  }
+
+  // Outside the story a clip starts over by itself; there its end leads on to the next place.
+  useEffect(() => {
+    const clip = topLayerVideoController.element
+    clip.addEventListener('ended', playNextCountryPlaceVideo)
+    return isStoryView.subscribe((story) => {
+      clip.loop = !story
+    })
+  }, [])
+
+  return {
+    currentCountryIndex,
+    currentPlaceIndexes,
+    currentPlaces,
+    detailsCountryIndex,
+    country,
+    place,
+    topLayerVideoController,
+    animationController,
+    whiteLayerAnimationController,
+    placeDetailsOpacityAnimationController,
+    placeStoryViewAnimationController,
+    isDetailsContainerActive,
+    isStoryView,
+    moveToDetailsContainer,
+    moveToStoryView: () => placeStoryViewAnimationController.forward(),
+    playNextCountryPlaceVideo,
+    backToHomeContainer,
+  }
+}
