@@ -1,1 +1,62 @@
-export const MusicPlayerUxScreen = () => null
+import './music.css'
+import { useComputed } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { CurrentTrackPanel } from './CurrentTrackPanel'
+import { surroundings } from './choreography'
+import { type Player, usePlayer } from './player'
+import { TracksPageView } from './TracksPageView'
+
+/** Songs on cards: one that is dragged down opens, and back leads to the cards again. */
+export function MusicPlayerUxScreen() {
+  useStatusBar('light', '#1c1f3e')
+  const player = usePlayer()
+  return (
+    <BackGuard onBack={player.onBackButtonPress}>
+      <main class="relative size-full overflow-hidden text-white">
+        <MusicLogoAndBackButton player={player} />
+        <TracksPageView player={player} />
+        <MusicPlayerContainer player={player} />
+        <CurrentTrackPanel player={player} />
+      </main>
+    </BackGuard>
+  )
+}
+
+const useSurroundings = (player: Player) =>
+  useComputed(() => surroundings(player.currentSelectedTrackAnimationController.progress.value))
+
+const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
+  <header class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10" style={useSurroundings(player)}>
+    <BackButton class="size-40! bg-primary/15 text-17.5!" />
+    <img
+      src="assets/images/animatedScreens/musicAnimation/music_logo.svg"
+      alt="ondaro"
+      class="absolute inset-x-0 mx-auto"
+    />
+  </header>
+)
+
+/** What plays now; only to look at. */
+const MusicPlayerContainer = ({ player }: { player: Player }) => (
+  <footer
+    class="absolute inset-x-[5vw] bottom-25 flex h-[11.25dvh] items-center rounded-15 bg-secondary px-15 py-5"
+    style={useSurroundings(player)}
+  >
+    <div class="flex h-3/4 w-1/5 items-center justify-center">
+      <img
+        src="assets/images/animatedScreens/musicAnimation/music_d.jpg"
+        alt=""
+        class="max-h-full max-w-full rounded-15"
+      />
+    </div>
+    <div class="ms-[7.5%] min-w-0 grow">
+      <p class="truncate text-18/21 font-semibold">Tidelines</p>
+      <p class="mt-7.5 truncate text-12/14 text-on-secondary">Open Water</p>
+    </div>
+    <div class="flex size-50 shrink-0 items-center justify-center rounded-full bg-surface">
+      <img src="assets/images/animatedScreens/musicAnimation/pause.svg" alt="" />
+    </div>
+  </footer>
+)

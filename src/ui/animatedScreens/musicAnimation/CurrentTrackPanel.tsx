@@ -1,0 +1,167 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren, ComponentType } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import type { Controller } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ChevronIcon from '~icons/ic/baseline-arrow-back-ios-new'
+import BookmarkIcon from '~icons/ic/baseline-bookmark'
+import QueueIcon from '~icons/ic/baseline-queue-music'
+import GearIcon from '~icons/ic/baseline-settings'
+import { albumFace, enteringRow, pictureFace, songImage, trackPanel } from './choreography'
+import type { Player } from './player'
+import { type Track, tracks } from './tracks'
+
+/** Grows out of the dragged card until it fills the screen. */
+export function CurrentTrackPanel({ player }: { player: Player }) {
+  const { currentSelectedTrackAnimationController, selectedDragCardAnimationController } = player
+  const style = useComputed(() =>
+    trackPanel(
+      currentSelectedTrackAnimationController.progress.value,
+      selectedDragCardAnimationController.progress.value,
+    ),
+  )
+  // Built beforehand: it has to move in the very frame in which a track opens.
+  const track = tracks[Math.max(0, player.currentTrackIndex.value)] as Track
+  return (
+    <section
+      class={`measured absolute top-0 overflow-hidden will-change-transform ${player.isTrackOpen.value ? '' : 'invisible'}`}
+      style={style}
+    >
+      <CurrentTrack track={track} player={player} />
+    </section>
+  )
+}
+
+function CurrentTrack({ track, player }: { track: Track; player: Player }) {
+  const navigation = useNavigation()
+  const backButton = useComputed(
+    () => `opacity:${player.currentTrackBackButtonAnimationController.progress.value}`,
+  )
+  const rows = player.currentTrackContentAnimationController
+  return (
+    <div class="scroll-y size-full">
+      <div class="flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh]">
+        <div class="ms-[5vw] self-start" style={backButton}>
+          <BackButton class="size-40! bg-primary/15 text-17.5!" onTap={() => navigation.back()} />
+        </div>
+        <CurrentTrackImageAndArtistDetailsContainer track={track} player={player} />
+        <EnteringRow controller={rows} from={0} class="px-[10vw] pt-20">
+          <h1 class="text-20/24 font-bold">{track.name}</h1>
+          <p class="text-16/19 font-medium text-on-secondary">{track.albumName}</p>
+        </EnteringRow>
+        <EnteringRow controller={rows} from={0.2} class="px-[10vw] pt-10">
+          <CurrentTrackDuration track={track} />
+        </EnteringRow>
+        <EnteringRow controller={rows} from={0.4}>
+          <ControlButtons />
+        </EnteringRow>
+        <EnteringRow controller={rows} from={0.6} class="flex flex-col items-center pt-20">
+          <p class="text-16/19 font-medium">Tracks</p>
+          <ChevronIcon class="-rotate-90 text-17.5" />
+        </EnteringRow>
+      </div>
+    </div>
+  )
+}
+
+interface EnteringRowProps {
+  controller: Controller
+  /** The part of the controller's run at which the row sets out. */
+  from: number
+  /** How many times its own height it rises. */
+  far?: number
+  class?: string
+  children: ComponentChildren
+}
+
+const EnteringRow = ({ controller, from, far = 8, class: className = '', children }: EnteringRowProps) => (
+  <div
+    class={`will-change-transform ${className}`}
+    style={useComputed(() => enteringRow(controller.progress.value, from, far))}
+  >
+    {children}
+  </div>
+)
+
+/** The track's picture, and the album on its back: a tap turns it round. */
+function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: Track; player: Player }) {
+  const { albumDetailsAnimationController, albumDetailsContentAnimationController } = player
+  const size = useComputed(() => songImage(player.currentSelectedTrackAnimationController.progress.value))
+  const picture = useComputed(() => pictureFace(albumDetailsAnimationController.progress.value))
+  const album = useComputed(() => albumFace(albumDetailsAnimationController.progress.value))
+  return (
+    <div class="relative shrink-0 self-center *:absolute *:inset-0 *:size-full *:rounded-20" style={size}>
+      <button
+        type="button"
+        class="measured purple flex flex-col items-center justify-center"
+        style={album}
+        onClick={player.showPicture}
+      >
+        <EnteringRow controller={albumDetailsContentAnimationController} from={0} far={1}>
+          <p class="mb-[2.5cqh] text-20/24 font-bold">{track.albumName}</p>
+        </EnteringRow>
+        <EnteringRow controller={albumDetailsContentAnimationController} from={0.25} far={1}>
+          <p class="mx-10 mb-[2.5cqh] line-clamp-6 text-center text-16/19 whitespace-pre-line">{ABOUT}</p>
+        </EnteringRow>
+        <EnteringRow
+          controller={albumDetailsContentAnimationController}
+          from={0.5}
+          far={1}
+          class="flex px-8 pt-[5cqh]"
+        >
+          <CircularButtonContainer icon={GearIcon} />
+          <CircularButtonContainer icon={BookmarkIcon} />
+          <CircularButtonContainer icon={QueueIcon} />
+        </EnteringRow>
+      </button>
+      <button
+        type="button"
+        aria-label={`About ${track.albumName}`}
+        style={picture}
+        onClick={player.showAlbum}
+      >
+        <img src={track.imageAsset} alt="" class="size-full rounded-20 object-cover" decoding="sync" />
+      </button>
+    </div>
+  )
+}
+
+const ABOUT = `
+It is a long established fact that a reader will be distracted by the first good song.
+These were written on night trains, between two cities and two winters, on a guitar that nobody has ever asked us to bring back, not even the uncle who lent it.
+Play them loud, and in order: the last one answers the first.`
+
+const CircularButtonContainer = ({ icon: Icon }: { icon: ComponentType<{ class: string }> }) => (
+  <span class="mx-12.5 flex size-40 items-center justify-center rounded-full bg-secondary text-on-secondary">
+    <Icon class="text-20" />
+  </span>
+)
+
+/** Time runs from left to right in every language. */
+const CurrentTrackDuration = ({ track }: { track: Track }) => (
+  <div dir="ltr">
+    <div class="h-5 overflow-hidden rounded-3 bg-background">
+      <div class="purple h-full w-[50vw] rounded-3" />
+    </div>
+    <p class="flex justify-between pt-10 text-16/19 font-medium text-on-secondary">
+      <span>00:00</span>
+      <span>{track.duration}</span>
+    </p>
+  </div>
+)
+
+const ControlButtons = () => (
+  <div dir="ltr" class="flex items-center justify-center gap-25">
+    <ControlSign name="previous" />
+    <ControlSign name="backword" />
+    <div class="purple flex size-60 items-center justify-center rounded-full shadow-[0_2.5px_12.5px_#5d15b9]">
+      <ControlSign name="playbutton" />
+    </div>
+    <ControlSign name="forward" />
+    <ControlSign name="next" />
+  </div>
+)
+
+const ControlSign = ({ name }: { name: string }) => (
+  <img src={`assets/images/animatedScreens/musicAnimation/${name}.svg`} alt="" />
+)

@@ -1,0 +1,86 @@
+import { useComputed } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { useDrag } from '@/toolkit/controls/drag'
+import { Pager } from '@/toolkit/controls/Pager'
+import { screenSize } from '@/toolkit/device/screen'
+import ChevronIcon from '~icons/ic/baseline-arrow-back-ios-new'
+import StarIcon from '~icons/ic/round-star'
+import { sinkingCards, trackCard } from './choreography'
+import type { Player } from './player'
+import { type Track, tracks } from './tracks'
+
+export function TracksPageView({ player }: { player: Player }) {
+  const style = useComputed(() => sinkingCards(player.selectedDragCardAnimationController.progress.value))
+  return (
+    <div class="absolute inset-x-0 top-0 h-[58dvh] will-change-transform" style={style}>
+      <Pager pager={player.pageController} fraction={0.75} class="size-full" label="Tracks">
+        {(index) => <TrackCard track={tracks[index] as Track} index={index} player={player} />}
+      </Pager>
+    </div>
+  )
+}
+
+function TrackCard({ track, index, player }: { track: Track; index: number; player: Player }) {
+  const card = useRef<HTMLElement>(null)
+  useDragToOpen(card, index, player)
+  const moves = useComputed(() => trackCard(Math.abs(index - player.pageController.position.value)))
+  return (
+    <article ref={card} class="measured absolute inset-x-10 inset-y-0">
+      <div
+        class="absolute inset-0 origin-top rounded-20 bg-surface shadow-[0_40px_45px_20px_#0000001f] will-change-transform"
+        style={useComputed(() => moves.value.surface)}
+      />
+      <div
+        class="absolute inset-x-20 top-20 flex flex-col items-center text-center will-change-transform"
+        style={useComputed(() => moves.value.content)}
+      >
+        <div class="aspect-[690/750] h-[50cqh] max-w-full overflow-hidden rounded-20">
+          <img
+            src={track.imageAsset}
+            alt=""
+            class="size-full object-cover will-change-transform"
+            style={useComputed(() => moves.value.picture)}
+          />
+        </div>
+        <p class="mt-[3.5cqh] max-w-full truncate text-18/21">{track.name}</p>
+        <p class="mt-[1.75cqh] max-w-full truncate text-20/24 font-bold">{track.albumName}</p>
+        <p class="mt-[1.25cqh] flex text-24 text-on-secondary">
+          {Array.from({ length: track.stars }, (_, star) => (
+            <StarIcon key={star} />
+          ))}
+        </p>
+        <div
+          class="absolute inset-x-0 top-full bottom-[calc(100%+40px-100cqh)] flex flex-col items-center justify-center gap-[1.25cqh] text-18/21"
+          style={useComputed(() => moves.value.hint)}
+        >
+          Drag to listen
+          <ChevronIcon class="shrink-0 -rotate-90" />
+        </div>
+      </div>
+    </article>
+  )
+}
+
+/** The card that rests in the middle sinks with the finger, and opens once let go, however short the way. */
+function useDragToOpen(card: { current: HTMLElement | null }, index: number, player: Player) {
+  const { selectedDragCardAnimationController, pageController, openCurrentTrack } = player
+  const lastY = useRef(0)
+  const rests = () => pageController.position.peek() === index
+  useDrag(card, {
+    axis: 'y',
+    onStart({ y }) {
+      lastY.current = y
+    },
+    onMove({ y }) {
+      const moved = (y - lastY.current) / screenSize.peek().height
+      lastY.current = y
+      if (rests())
+        selectedDragCardAnimationController.set(
+          selectedDragCardAnimationController.progress.peek() + 3 * moved,
+        )
+    },
+    onEnd() {
+      if (rests()) openCurrentTrack(index)
+    },
+  })
+}

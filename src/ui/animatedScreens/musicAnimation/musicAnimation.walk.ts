@@ -1,0 +1,74 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+/** Drags the card in the middle a little way down; its track opens 500 ms later. */
+const dragDown = (phone: Phone) => phone.swipe([206, 400], [206, 410], { steps: 1 })
+const nextCard = async (phone: Phone) => {
+  await phone.swipe([300, 400], [100, 400])
+  await phone.wait(400)
+}
+const picture = (phone: Phone) => phone.top.getByRole('button', { name: /^About/ })
+const trackName = (phone: Phone) => phone.top.getByRole('heading')
+
+test.beforeEach(async ({ phone }) => {
+  await phone.open('/animations/musicAnimation')
+  await phone.wait(500)
+})
+
+test('a track grows out of its card, shows its album, and back leads the same way out', async ({ phone }) => {
+  const card = phone.top.getByRole('article').first()
+  await dragDown(phone)
+  await phone.wait(450)
+  await expect(picture(phone)).toBeHidden()
+  await phone.wait(60)
+  await expect(picture(phone)).toBeVisible()
+  const [from, to] = [await card.boundingBox(), await phone.top.locator('section').last().boundingBox()]
+  for (const side of ['x', 'y', 'width'] as const) expect(to?.[side]).toBeCloseTo(from?.[side] ?? 0, 0)
+
+  await phone.wait(1200)
+  await phone.sees('Glass Hearts', '00:05')
+  await phone.tap('About Afterglow')
+  await phone.wait(900)
+  await expect(picture(phone)).toBeHidden()
+  await phone.back(1000)
+  await expect(picture(phone)).toBeVisible()
+  await phone.tap('Back')
+  await phone.wait(1250)
+  await expect(picture(phone)).toBeVisible()
+  await phone.wait(100)
+  await expect(picture(phone)).toBeHidden()
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.expectPages(1)
+})
+
+test('after a hasty way back the next track enters as the first did', async ({ phone }) => {
+  await dragDown(phone)
+  await phone.wait(600)
+  await phone.tap('About Afterglow')
+  await phone.back(100)
+  await phone.back(2000)
+  await expect(picture(phone)).toBeHidden()
+
+  await nextCard(phone)
+  await dragDown(phone)
+  await phone.wait(800)
+  await expect(picture(phone), 'the picture, not the album').toBeVisible()
+  await expect(trackName(phone)).toHaveText('Paper Moons')
+  await expect(trackName(phone).locator('..')).toHaveCSS('opacity', '0')
+  await phone.wait(1000)
+  await expect(trackName(phone).locator('..')).toHaveCSS('opacity', '1')
+})
+
+test('only the card that rests in the middle opens', async ({ phone }) => {
+  await phone.swipe([395, 300], [395, 400])
+  await phone.wait(800)
+  await expect(picture(phone), 'a drag on the card beside it').toBeHidden()
+
+  await dragDown(phone)
+  await nextCard(phone)
+  await phone.wait(800)
+  await expect(picture(phone), 'swiped away while it sank').toBeHidden()
+  await dragDown(phone)
+  await phone.wait(600)
+  await expect(trackName(phone)).toHaveText('Paper Moons')
+})

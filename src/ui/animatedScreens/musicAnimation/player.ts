@@ -1,0 +1,88 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { usePager } from '@/toolkit/controls/Pager'
+import { useController } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
+import { tracks } from './tracks'
+
+/** Which track is open, and all that moves while one opens, turns to its album, and closes. */
+export type Player = ReturnType<typeof usePlayer>
+
+export function usePlayer() {
+  const selectedDragCardAnimationController = useController(500)
+  const currentSelectedTrackAnimationController = useController(800)
+  const currentTrackContentAnimationController = useController(800)
+  const currentTrackBackButtonAnimationController = useController(500, { reverseDuration: 100 })
+  const albumDetailsAnimationController = useController(600)
+  const albumDetailsContentAnimationController = useController(600)
+  const pageController = usePager(tracks.length)
+  const currentTrackIndex = useSignal(-1)
+  const isTrackOpen = useComputed(() => currentTrackIndex.value >= 0)
+  const isClosing = useSignal(false)
+  const wait = useWait()
+
+  /** The cards sink, the track's panel grows out of its card, and the panel's rows come in. */
+  const openCurrentTrack = async (index: number) => {
+    await selectedDragCardAnimationController.forward()
+    // Another card may have been swiped to the middle meanwhile.
+    if (pageController.position.peek() !== index) return selectedDragCardAnimationController.reverse()
+    currentTrackIndex.value = index
+    currentSelectedTrackAnimationController.forward()
+    await wait(375)
+    if (isClosing.peek()) return
+    currentTrackBackButtonAnimationController.forward()
+    currentTrackContentAnimationController.forward()
+  }
+
+  const closeCurrentTrack = async () => {
+    if (isClosing.peek()) return
+    isClosing.value = true
+    currentTrackContentAnimationController.reverse()
+    currentTrackBackButtonAnimationController.reverse()
+    // Usually at rest; a turn that has just begun would else await the next track.
+    albumDetailsContentAnimationController.reverse()
+    albumDetailsAnimationController.reverse()
+    await wait(500)
+    await currentSelectedTrackAnimationController.reverse()
+    isClosing.value = false
+    currentTrackIndex.value = -1
+    selectedDragCardAnimationController.reverse()
+  }
+
+  const showAlbum = async () => {
+    if (isClosing.peek()) return
+    albumDetailsAnimationController.forward()
+    await wait(300)
+    if (albumDetailsAnimationController.phase.peek() !== 'reverse')
+      albumDetailsContentAnimationController.forward()
+  }
+
+  const showPicture = async () => {
+    albumDetailsContentAnimationController.reverse()
+    await wait(300)
+    albumDetailsAnimationController.reverse()
+  }
+
+  /** One step back: from the album to the picture, from the track to the cards. Tells whether the screen may close. */
+  const onBackButtonPress = () => {
+    if (!isTrackOpen.peek()) return true
+    if (albumDetailsAnimationController.phase.peek() === 'atEnd') showPicture()
+    else closeCurrentTrack()
+    return false
+  }
+
+  return {
+    selectedDragCardAnimationController,
+    currentSelectedTrackAnimationController,
+    currentTrackContentAnimationController,
+    currentTrackBackButtonAnimationController,
+    albumDetailsAnimationController,
+    albumDetailsContentAnimationController,
+    pageController,
+    currentTrackIndex,
+    isTrackOpen,
+    openCurrentTrack,
+    showAlbum,
+    showPicture,
+    onBackButtonPress,
+  }
+}
