@@ -154,7 +154,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   return (
     <section
       ref={element}
-      class={`relative ${className}`}
+      class={`pager ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
       tabIndex={0}

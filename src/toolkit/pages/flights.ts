@@ -11,7 +11,15 @@ interface Place {
   top: number
   width: number
   height: number
+  corners: number[]
 }
+
+const CORNERS = [
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomRightRadius',
+  'borderBottomLeftRadius',
+] as const
 
 /**
  * Elements that carry the same `data-shared` on two pages fly from one place to the other while the pages change.
@@ -45,6 +53,9 @@ export function fly(below: Element | null, page: Element, entrance: Controller) 
       copy.style.transform = `translate(${at('left')}px, ${at('top')}px)`
       copy.style.width = `${at('width')}px`
       copy.style.height = `${at('height')}px`
+      copy.style.borderRadius = start.corners
+        .map((from, corner) => `${mix(from, landing.corners[corner] ?? 0, way)}px`)
+        .join(' ')
     }
     if (entrance.phase.value === 'atStart' || entrance.phase.value === 'atEnd') land(entrance)
   })
@@ -80,7 +91,9 @@ function tagged(page: Element) {
       box.bottom > frame.top &&
       box.top < frame.bottom
     if (!tag || !inView || places.has(tag) || !element.checkVisibility({ visibilityProperty: true })) continue
+    const style = getComputedStyle(element)
     places.set(tag, {
+      corners: CORNERS.map((corner) => Number.parseFloat(style[corner]) || 0),
       element,
       left: box.left - frame.left,
       top: box.top - frame.top,

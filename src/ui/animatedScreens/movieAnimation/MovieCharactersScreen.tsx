@@ -1,1 +1,103 @@
-export const MovieCharactersScreen = () => null
+import './movie.css'
+import { useComputed } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import DownIcon from '~icons/ic/baseline-keyboard-arrow-down'
+import SearchIcon from '~icons/ic/baseline-search'
+import { CharacterDetailsScreen } from './CharacterDetailsScreen'
+import { type Character, characters, sharedTags } from './characters'
+
+/** Film heroes on large cards; the neighbours peek in, shrink and shift as the finger moves. */
+export function MovieCharactersScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const pager = usePager(characters.length, { first: 1 })
+  const navigateToDetailsScreen = (index: number) =>
+    navigation.push(
+      () => <CharacterDetailsScreen index={index} character={characters[index] as Character} />,
+      {
+        look: 'none',
+        duration: 500,
+      },
+    )
+  return (
+    <main class="relative size-full">
+      <Pager
+        pager={pager}
+        fraction={0.825}
+        class="absolute inset-x-0 bottom-[2.5dvh] h-[60dvh]"
+        label="Characters"
+      >
+        {(index) => (
+          <CharacterCard
+            character={characters[index] as Character}
+            index={index}
+            pager={pager}
+            onTap={() => navigateToDetailsScreen(index)}
+          />
+        )}
+      </Pager>
+      <div class="absolute inset-x-[5vw] top-[calc(var(--top-inset)+1.25dvh)] flex justify-between">
+        <BackButton />
+        <IconButton label="Search">
+          <SearchIcon />
+        </IconButton>
+      </div>
+    </main>
+  )
+}
+
+/** How a card stands that lies `away` pages to the right of the centre. */
+export const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
+
+interface CharacterCardProps {
+  character: Character
+  index: number
+  pager: PagerModel
+  onTap: () => void
+}
+
+function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
+  const style = useComputed(() => cardLook(index - pager.position.value))
+  const tags = sharedTags(character, index)
+  return (
+    // Everything inside is measured by the card: 1cqw is a hundredth of its width.
+    <div class="@container-size mx-5 h-full contain-[style]" style={style}>
+      <button
+        type="button"
+        aria-label={character.name}
+        class="relative block size-full cursor-pointer text-start text-white"
+        onClick={onTap}
+      >
+        <span
+          class="absolute inset-0 rounded-30"
+          style={`background:${character.backgroundColor}`}
+          data-shared={tags.background}
+        />
+        <span class="absolute -top-75 left-[25cqw] flex w-[50cqw] text-background" data-shared={tags.emblem}>
+          <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
+        </span>
+        <img
+          src={character.foregroundImage}
+          alt=""
+          class="absolute -top-[25cqh] left-(--shift) w-full max-w-none rtl:left-[calc(-1*var(--shift))]"
+          data-shared={tags.figure}
+        />
+        <span class="absolute top-[40cqh] left-[7.5cqw] text-30/36" data-shared={tags.name}>
+          {character.name}
+        </span>
+        <span
+          class="absolute inset-x-[7.5cqw] top-[50cqh] line-clamp-3 text-20/26"
+          data-shared={tags.description}
+        >
+          {character.description}
+        </span>
+        <DownIcon class="absolute inset-x-0 bottom-[5cqh] mx-auto text-30" />
+      </button>
+    </div>
+  )
+}

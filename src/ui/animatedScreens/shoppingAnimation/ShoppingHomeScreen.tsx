@@ -1,1 +1,160 @@
-export const ShoppingHomeScreen = () => null
+import './shopping.css'
+import { type Signal, useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { type Controller, useControllers } from '@/toolkit/motion/controller'
+import { easeInOut, part } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showSheet } from '@/toolkit/pages/overlays'
+import { BottomSheetContainer } from './BottomSheetContainer'
+import { ProductDetailsScreen } from './ProductDetailsScreen'
+import { type Ad, categories, homeAds, type Product } from './products'
+
+/** Three ads, and below them what belongs to each; pager and bottom switch move together. */
+export function ShoppingHomeScreen() {
+  useStatusBar('light', '#464646')
+  const currentIndex = useSignal(0)
+  const ads = usePager(homeAds.length)
+  const texts = useControllers(homeAds.length, 800)
+
+  const showTextsOfCurrentAd = () => {
+    texts.forEach((text, ad) => {
+      if (ad === currentIndex.peek()) text.forward()
+      else text.reverse()
+    })
+  }
+  useEffect(showTextsOfCurrentAd, [])
+
+  const onPageChangeCallback = (index: number) => {
+    currentIndex.value = index
+    showTextsOfCurrentAd()
+  }
+  const changeBottomNavItem = (index: number) => {
+    ads.go(index, 300, easeInOut).then(showTextsOfCurrentAd)
+    currentIndex.value = index
+  }
+
+  return (
+    <main class="relative size-full overflow-clip">
+      <Pager
+        pager={ads}
+        class="h-[62.5dvh] overflow-hidden"
+        overscroll={0}
+        onPage={onPageChangeCallback}
+        label="Collections"
+      >
+        {(index) => <AdPage ad={homeAds[index] as Ad} text={texts[index] as Controller} />}
+      </Pager>
+      <YouMayLike currentIndex={currentIndex.value} />
+      <ExploreButton />
+      <BottomNavigation currentIndex={currentIndex} onTap={changeBottomNavItem} />
+    </main>
+  )
+}
+
+/** The three lines fade in one after another. */
+export const adTexts = (p: number) =>
+  `--subtitle:${part(p, 0, 0.8, easeInOut)};--title:${part(p, 0.3, 1, easeInOut)};--collection:${part(p, 0.45, 1, easeInOut)}`
+
+function AdPage({ ad, text }: { ad: Ad; text: Controller }) {
+  const style = useComputed(() => adTexts(text.progress.value))
+  return (
+    <article class="relative size-full">
+      <img src={ad.image} alt="" class="size-full object-cover" />
+      <div class="absolute inset-0 bg-linear-to-t from-[#464646] to-[#80808000]" />
+      <div class="absolute bottom-[15dvh] left-[12.5vw] space-y-10 text-white" style={style}>
+        <p class="text-25/29 font-medium opacity-(--subtitle)">{ad.subtitle}</p>
+        <h1 class="text-45/53 font-bold opacity-(--title)">{ad.title}</h1>
+        <p class="text-20/23 opacity-(--collection)">Collection</p>
+      </div>
+    </article>
+  )
+}
+
+const YouMayLike = ({ currentIndex }: { currentIndex: number }) => (
+  // Everything inside is measured by the panel: 1cqh is a hundredth of its height.
+  <section class="@container-size absolute inset-x-0 bottom-0 h-[45dvh] rounded-tl-[50px] bg-white">
+    <h2 class="px-[10vw] pt-[10cqh] pb-[7.5cqh] text-18/21 font-semibold">You may like</h2>
+    <div class="relative h-[60cqh]">
+      {categories.map(({ title, youMayLike }, index) => (
+        <div
+          key={title}
+          class={`scroll-x absolute inset-0 -my-30 flex items-start gap-20 px-[10vw] py-30 transition-[opacity,visibility] duration-300 ease-in-out ${
+            index === currentIndex ? '' : 'invisible opacity-0'
+          }`}
+        >
+          {youMayLike.map((product) => (
+            <ProductTile key={product.image} product={product} />
+          ))}
+        </div>
+      ))}
+    </div>
+  </section>
+)
+
+function ProductTile({ product }: { product: Product }) {
+  const navigation = useNavigation()
+  const open = () =>
+    navigation.push(() => <ProductDetailsScreen product={product} />, { look: 'none', duration: 400 })
+  return (
+    <button type="button" class="relative w-[40vw] shrink-0 cursor-pointer text-start" onClick={open}>
+      {/* Only the shadow of this disc shows, around the card's lower end. */}
+      <span class="absolute bottom-[4vw] left-[2.5vw] size-[35vw] rounded-full shadow-[0_0_20px_#00000026]" />
+      <span class="relative block h-[54cqh] rounded-15 bg-white">
+        <img
+          src={product.image}
+          alt=""
+          class="h-[72.5%] w-full rounded-t-15 object-cover"
+          data-shared={product.image}
+        />
+        <span class="mt-[2.7cqh] block truncate px-8 text-15/18 font-medium text-grey">{product.name}</span>
+        <span class="mt-[1.2cqh] block px-8 text-13/15 font-bold text-black">
+          <bdi>$ {product.price}</bdi>
+        </span>
+      </span>
+    </button>
+  )
+}
+
+function ExploreButton() {
+  const navigation = useNavigation()
+  const explore = () =>
+    showSheet(navigation, () => <BottomSheetContainer />, { tall: true, label: 'Explore', class: '' })
+  return (
+    <button
+      type="button"
+      class="ink absolute top-[51dvh] right-0 h-[7.5dvh] w-[30vw] rounded-l-[15px] bg-black text-center text-18 text-white"
+      onClick={explore}
+    >
+      Explore
+    </button>
+  )
+}
+
+interface BottomNavigationProps {
+  currentIndex: Signal<number>
+  onTap: (index: number) => void
+}
+
+/** The highlight slides under the chosen name. */
+const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
+  <nav class="absolute inset-x-[10vw] bottom-10 flex h-[6dvh] justify-between p-5">
+    <span
+      class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"
+      // From one end to the other the highlight moves 0.71 of the row, which is 0.29 of it wide.
+      style={`transform:translateX(calc(var(--forward) * ${((currentIndex.value / 2) * 71) / 0.29}%))`}
+    />
+    {categories.map(({ title }, index) => (
+      <button
+        key={title}
+        type="button"
+        aria-current={index === currentIndex.value}
+        class="relative w-[29%] cursor-pointer text-center text-16 text-black transition-colors duration-300 ease-in-out aria-[current=true]:text-white"
+        onClick={() => onTap(index)}
+      >
+        {title}
+      </button>
+    ))}
+  </nav>
+)

@@ -1,0 +1,163 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { easeInOut, part } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import DownIcon from '~icons/ic/baseline-keyboard-arrow-down'
+import { type Character, latestMovies, relatedMovies, sharedTags } from './characters'
+
+const BOTTOM_MENU_MS = 900
+
+/** The menu rises past its place and settles; the way back up fades in with the rise. Heights in % of the screen. */
+export const bottomMenu = (p: number) => {
+  const up = part(p, 0, 0.6, easeInOut)
+  const down = part(p, 0.6, 1, easeInOut)
+  return `--menu:${(45 * up - 2.5 * down).toFixed(3)}dvh;--back:${up}`
+}
+
+interface CharacterDetailsScreenProps {
+  index: number
+  character: Character
+}
+
+export function CharacterDetailsScreen({ index, character }: CharacterDetailsScreenProps) {
+  useStatusBar('light', character.backgroundColor)
+  const navigation = useNavigation()
+  const wait = useWait()
+  const menu = useController(BOTTOM_MENU_MS)
+  const titles = useController(500)
+  const style = useComputed(() => bottomMenu(menu.progress.value))
+  const risen = useComputed(() => menu.progress.value === 1)
+
+  useEffect(() => {
+    const startAnimation = async () => {
+      await wait(250)
+      await menu.forward()
+      titles.forward()
+    }
+    startAnimation()
+  }, [])
+
+  /** The menu goes first; while it moves, back is not heard. */
+  const onBackCallback = async () => {
+    if (menu.running) return
+    await menu.reverse()
+    navigation.pop()
+  }
+  const refuse = () => {
+    onBackCallback()
+    return false
+  }
+
+  return (
+    <BackGuard onBack={refuse}>
+      <main class="relative size-full overflow-clip text-white" style={style}>
+        <CharacterIntroduction index={index} character={character} />
+        <section class="absolute inset-x-0 top-full h-[45dvh] -translate-y-(--menu) rounded-t-20 bg-white text-black/87">
+          {risen.value && <BottomMenu character={character} titles={titles} />}
+        </section>
+        <button
+          type="button"
+          aria-label="Back"
+          class="ink absolute top-[calc(var(--top-inset)+1.25dvh)] left-[2.5vw] size-48 rounded-full text-30 opacity-(--back)"
+          onClick={onBackCallback}
+        >
+          <DownIcon class="mx-auto" />
+        </button>
+      </main>
+    </BackGuard>
+  )
+}
+
+function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps) {
+  const tags = sharedTags(character, index)
+  return (
+    <>
+      <div
+        class="absolute inset-0"
+        style={`background:${character.backgroundColor}`}
+        data-shared={tags.background}
+      />
+      <img
+        src={character.backgroundImage}
+        alt=""
+        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto h-220 w-300"
+        data-shared={tags.emblem}
+      />
+      <img
+        src={character.foregroundImage}
+        alt=""
+        class="absolute inset-x-0 top-0 mx-auto size-340"
+        data-shared={tags.figure}
+      />
+      <h1 class="absolute top-[36.5dvh] left-[7.5vw] text-30/36" data-shared={tags.name}>
+        {character.name}
+      </h1>
+      <p
+        class="absolute inset-x-[7.5vw] top-[42.5dvh] line-clamp-3 text-20/26"
+        data-shared={tags.description}
+      >
+        {character.description}
+      </p>
+    </>
+  )
+}
+
+/** Only there while the menu stands in its place. */
+function BottomMenu({ character, titles }: { character: Character; titles: Controller }) {
+  const style = useComputed(() => `opacity:${easeInOut(titles.progress.value)}`)
+  const rows = [
+    { title: 'Latest Movies', images: latestMovies, delay: 500 },
+    { title: 'Related Movies', images: relatedMovies, delay: 1000 },
+  ]
+  return (
+    <div class="flex h-[42.5dvh] flex-col gap-[2.125dvh] pt-[3.1875dvh]">
+      {rows.map(({ title, images, delay }) => (
+        <div key={title} class="flex min-h-0 flex-col gap-[2.125dvh]">
+          <h2 class="ps-[7.5vw] text-22/26 font-bold" style={style}>
+            {title}
+          </h2>
+          <div class="scroll-x flex h-[9.5625dvh] min-h-0 shrink ps-[7.5vw]">
+            {images.map((image, index) => (
+              <LatestMovieContainer
+                key={image}
+                character={character}
+                image={image}
+                delay={delay}
+                index={index}
+              />
+            ))}
+          </div>
+        </div>
+      ))}
+    </div>
+  )
+}
+
+interface LatestMovieContainerProps {
+  character: Character
+  image: string
+  delay: number
+  index: number
+}
+
+function LatestMovieContainer({ character, image, delay, index }: LatestMovieContainerProps) {
+  const entrance = useController(400)
+  const wait = useWait()
+  useEffect(() => {
+    wait(delay + 200 * index).then(() => entrance.forward())
+  }, [])
+  const style = useComputed(() => {
+    const shown = easeInOut(entrance.progress.value)
+    const below = (25 + 10 * index) * (1 - shown)
+    return `background:${character.backgroundColor};opacity:${shown};transform:translateY(${below}%)`
+  })
+  return (
+    <div class="me-15 w-[40vw] shrink-0 overflow-hidden rounded-10" style={style}>
+      <img src={image} alt="" class="size-full object-cover" />
+    </div>
+  )
+}

@@ -1,0 +1,59 @@
+import { useComputed } from '@preact/signals'
+import { useEffect, useMemo } from 'preact/hooks'
+import { shuffled } from '@/toolkit/device/random'
+import { useController } from '@/toolkit/motion/controller'
+import { easeInOut, part } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { categoryBanner, exploredCategoryImages } from './products'
+
+/** The sheet grows past its height and settles; meanwhile the banner comes up from its lower edge. */
+export const sheet = (p: number) => {
+  const height = 65 * part(p, 0, 0.6, easeInOut) - 10 * part(p, 0.6, 1, easeInOut)
+  const banner = part(p, 0.3, 0.7, easeInOut)
+  return `height:${height}dvh;--banner:${banner};--below:${50 - 50 * banner}%`
+}
+
+/** Frosted; its six categories lie differently each time. */
+export function BottomSheetContainer() {
+  const growth = useController(1000)
+  useEffect(() => {
+    growth.forward()
+  }, [])
+  const style = useComputed(() => sheet(growth.progress.value))
+  const categoryImages = useMemo(() => shuffled(exploredCategoryImages), [])
+  return (
+    // Everything inside is measured by the sheet as it grows: 1cqh is a hundredth of its height.
+    <div
+      class="@container-size overflow-hidden rounded-t-20 bg-white/24 px-30 backdrop-blur-[5px]"
+      style={style}
+    >
+      <img
+        src={categoryBanner}
+        alt="New season"
+        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-white object-cover"
+      />
+      <div class="grid grid-cols-3 gap-15">
+        {categoryImages.map((image) => (
+          <CategoryContainer key={image} image={image} />
+        ))}
+      </div>
+    </div>
+  )
+}
+
+function CategoryContainer({ image }: { image: string }) {
+  const entrance = useController(600)
+  const wait = useWait()
+  useEffect(() => {
+    wait(150).then(() => entrance.forward())
+  }, [])
+  const style = useComputed(() => {
+    const shown = easeInOut(entrance.progress.value)
+    return `transform:translateY(${250 - 250 * shown}%) scale(${shown})`
+  })
+  return (
+    <div class="aspect-square rounded-15 bg-white p-25" style={style}>
+      <img src={image} alt="" class="size-full" />
+    </div>
+  )
+}

@@ -1,0 +1,22 @@
+import { easeInOut, mix, part } from '@/toolkit/motion/curves'
+
+/** A box grows, rises to a height above its place and drops half of it; `from` is where it starts to rise. */
+export const detailsBox = (p: number, from: number) => {
+  const rise = mix(from, -0.5, part(p, 0.4, 0.7, easeInOut))
+  const drop = mix(-0.5, 0, part(p, 0.7, 1, easeInOut))
+  return `transform:translateY(${(100 * (rise + drop)).toFixed(2)}%) scale(${part(p, 0, 0.5, easeInOut)})`
+}
+
+/** The name and the brand come from the left, the button pops up and jumps, the paragraph fades in last. */
+export const productDetails = (p: number) => {
+  const up = mix(0.25, -0.25, part(p, 0.6, 0.8, easeInOut))
+  const down = mix(-0.25, 0.25, part(p, 0.8, 1, easeInOut))
+  const paragraph = part(p, 0.5, 1, easeInOut)
+  return `
+    --name: ${-175 * (1 - easeInOut(p))}%; --brand: ${-175 * (1 - part(p, 0.2, 1, easeInOut))}%;
+    --buy: ${part(p, 0.4, 0.6, easeInOut)}; --jump: ${100 * (up + down)}%;
+    --paragraph: ${paragraph}; --below: ${25 * (1 - paragraph)}%;`
+}
+
+/** The favourite button follows the bag; the row at the top fades with the first of them. */
+export const buttons = (p: number) => `--bag:${easeInOut(p)};--favorite:${part(p, 0.4, 1, easeInOut)}`

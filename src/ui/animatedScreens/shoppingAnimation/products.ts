@@ -1,0 +1,51 @@
+const folder = 'assets/images/animatedScreens/shoppingAnimation'
+
+export interface Ad {
+  image: string
+  subtitle: string
+  title: string
+}
+
+export const homeAds: readonly Ad[] = [
+  { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's" },
+  { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's" },
+  { image: `${folder}/child-min.jpg`, subtitle: 'Awesome', title: "Children's" },
+]
+
+export interface Product {
+  name: string
+  price: string
+  size: string
+  brand: string
+  color: string
+  /** Also what ties the tile's picture to that of the product's page. */
+  image: string
+}
+
+/** Every category has the same three products; only the pictures differ. */
+const products = (picture: string, ending: 'jpg' | 'png'): readonly Product[] =>
+  [
+    { name: 'Jeans', price: '50', size: 'XL', brand: 'Veltra' },
+    { name: 'Rotted Jeans', price: '60', size: 'M', brand: 'Kinoa' }, // sic
+    { name: 'Track', price: '50', size: 'L', brand: 'Brask' },
+  ].map((product, place) => ({
+    ...product,
+    color: '#ffeb3b',
+    image: `${folder}/${picture}-${place + 1}.${ending}`,
+  }))
+
+export interface Category {
+  title: string
+  youMayLike: readonly Product[]
+}
+
+/** In the order of the ads. */
+export const categories: readonly Category[] = [
+  { title: 'Women', youMayLike: products('woman', 'jpg') },
+  { title: 'Men', youMayLike: products('man', 'jpg') },
+  { title: 'Kids', youMayLike: products('child', 'png') },
+]
+
+export const exploredCategoryImages = [...'abcdef'].map((letter) => `${folder}/cat_${letter}.svg`)
+
+export const categoryBanner = `${folder}/categoryBanner.jpg`
