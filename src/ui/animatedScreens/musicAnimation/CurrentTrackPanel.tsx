@@ -40,7 +40,7 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
   const rows = player.currentTrackContentAnimationController
   return (
     <div class="scroll-y size-full">
-      <div class="flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh]">
+      <div class="flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20">
         <div class="ms-[5vw] self-start" style={backButton}>
           <BackButton class="size-40! bg-primary/15 text-17.5!" onTap={() => navigation.back()} />
         </div>
@@ -101,7 +101,7 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
           <p class="mb-[2.5cqh] text-20/24 font-bold">{track.albumName}</p>
         </EnteringRow>
         <EnteringRow controller={albumDetailsContentAnimationController} from={0.25} far={1}>
-          <p class="mx-10 mb-[2.5cqh] line-clamp-6 text-center text-16/19 whitespace-pre-line">{ABOUT}</p>
+          <p class="mb-[2.5cqh] line-clamp-6 px-10 text-center text-16/19 whitespace-pre-line">{ABOUT}</p>
         </EnteringRow>
         <EnteringRow
           controller={albumDetailsContentAnimationController}
