@@ -1,5 +1,5 @@
 import { useMemo } from 'preact/hooks'
-import { useBrowserBack } from '@/toolkit/pages/history'
+import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { Stack } from '@/toolkit/pages/stack'
@@ -21,7 +21,7 @@ export function MyApp() {
 
 /** The catalogue, and over it the page that the address names. */
 function addressedPages() {
-  const name = decodeURI(location.hash.slice(1))
+  const name = nameInAddress()
   const home = onGenerateRoute(HOME)
   return name && name !== HOME ? [home, onGenerateRoute(name)] : [home]
 }

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
+import { nameInAddress } from '@/toolkit/pages/history'
 import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
 import { Phone } from './Phone'
 import './stage.css'
@@ -14,7 +15,7 @@ export function Stage() {
     if (!phone) return
     const follow = () => {
       history.replaceState({}, '', phone.location.href)
-      route.value = decodeURI(phone.location.hash.slice(1))
+      route.value = nameInAddress(phone.location)
     }
     frame.current?.addEventListener('load', () => {
       follow()

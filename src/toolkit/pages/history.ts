@@ -1,5 +1,5 @@
 import { effect } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useLayoutEffect } from 'preact/hooks'
 import type { Stack } from './stack'
 
 /**
@@ -7,7 +7,7 @@ import type { Stack } from './stack'
  * back is answered by going forward again: entries made without a touch would be skipped by the browser.
  */
 export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
-  useEffect(() => {
+  useLayoutEffect(() => {
     // The page that a typed address names lies over the catalogue, and so does its entry.
     if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
     let at = depthOf(history.state)
@@ -43,7 +43,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       if (typed) {
         end = at
         history.replaceState({ depth: at }, '')
-        openAddress(decodeURI(location.hash.slice(1)))
+        openAddress(nameInAddress())
       } else if (travelling) travelling = false
       else if (at < before) await stack.back()
       settle()
@@ -65,6 +65,15 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       removeEventListener('keydown', onKey)
     }
   }, [stack])
+}
+
+/** The route name that an address carries after its `#`; one that nobody could have made is taken as it is. */
+export function nameInAddress({ hash } = location) {
+  try {
+    return decodeURI(hash.slice(1))
+  } catch {
+    return hash.slice(1)
+  }
 }
 
 const depthOf = (state: { depth?: number } | null) => state?.depth ?? 0

@@ -69,4 +69,6 @@ test('an address opens its page over the catalogue; one that nobody knows opens 
   await phone.back()
   await phone.wait(1000)
   await phone.sees('NFT App')
+  await phone.open('%zz')
+  await phone.expectPages(2)
 })
