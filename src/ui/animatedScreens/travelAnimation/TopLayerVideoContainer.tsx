@@ -67,7 +67,9 @@ const PlaceTexts = ({ travel, moves }: MovingProps) => (
       class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19"
       style={useComputed(() => moves.value.description)}
     >
-      <span class="line-clamp-3">{travel.place.value.description}</span>
+      <span dir="auto" class="line-clamp-3 rtl:text-right">
+        {travel.place.value.description}
+      </span>
     </span>
   </>
 )
@@ -75,7 +77,7 @@ const PlaceTexts = ({ travel, moves }: MovingProps) => (
 /** One bar a place of the country, the shown one's growing as its clip is played. */
 const StoryProgress = ({ travel, moves }: MovingProps) => (
   <span
-    class="absolute inset-x-[5%] bottom-25 flex justify-around"
+    class="absolute inset-x-[5%] bottom-[min(25px,3.1dvh)] flex justify-around"
     style={useComputed(() => moves.value.story)}
   >
     {travel.country.value.places.map((place, index, { length }) => (

@@ -22,7 +22,11 @@ export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
       >
         <LocationAndRating travel={travel} />
         <PlaceDetailsMenu />
-        <p class="me-15 mt-15 line-clamp-5">{travel.place.value.description}</p>
+        <div class="me-15 mt-15">
+          <p dir="auto" class="line-clamp-5 rtl:text-right">
+            {travel.place.value.description}
+          </p>
+        </div>
         <TripFigures travel={travel} />
         <PriceAndBooking travel={travel} />
       </div>
@@ -70,7 +74,9 @@ function TripFigures({ travel }: { travel: Travel }) {
         ([caption, value]) => (
           <div key={caption} class="flex flex-col-reverse">
             <dt class="text-14/17 text-grey">{caption}</dt>
-            <dd class="font-bold">{value}</dd>
+            <dd class="font-bold">
+              <bdi>{value}</bdi>
+            </dd>
           </div>
         ),
       )}

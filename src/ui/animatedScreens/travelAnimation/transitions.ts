@@ -23,7 +23,8 @@ export function topVideoLayer(lift: number, story: number) {
   const before = (1 - mix(1, 0.1, moved) - opened) / 2
   const above = (1 + mix(1, -0.1, moved) + 1.2 * opened) / 2
   const placed = (room: number) =>
-    `translate(calc(var(--forward) * (${before * width}vw - ${before * 100}%)), calc(${above * room}dvh - ${above * 100}%))`
+    // Even beside the room of a tablet the story's names stay on the screen.
+    `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * room}dvh - ${above * 100}%))`
   return {
     box: `inset-inline: ${(100 - width) / 2}vw; top: ${top}dvh; height: ${height}dvh; border-radius: ${25 * (1 - grown)}px`,
     description: `opacity: ${1 - part(lift, 0, 0.3, easeInOutQuart)}`,
