@@ -5,7 +5,7 @@ import type { NavItem } from './navItems'
 export function GrowingPillBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (
-    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-24 text-[#cacccf] contain-strict">
+    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-24 text-[#cacccf] contain-layout">
       {items.map(({ label, icon: Icon }, index) => (
         <button
           key={label}
@@ -21,7 +21,9 @@ export function GrowingPillBar({ items }: { items: readonly NavItem[] }) {
             <span class="flex flex-1 justify-center">
               <Icon class="shrink-0" />
             </span>
-            <span class="w-0 truncate text-12 transition-all group-aria-[current=true]:w-1/2">{label}</span>
+            <span dir="auto" class="w-0 truncate text-12 transition-all group-aria-[current=true]:w-1/2">
+              {label}
+            </span>
           </span>
         </button>
       ))}

@@ -22,7 +22,7 @@ export function SuccessDialog({ picture }: { picture: string }) {
   }
   return (
     // On a small phone half the screen would be too low for the text.
-    <div class="relative h-[50dvh] min-h-400 overflow-hidden rounded-15 bg-white" style={scale}>
+    <div class="relative h-[50dvh] min-h-420 overflow-hidden rounded-15 bg-white" style={scale}>
       <WavyHeader picture={picture} />
       <div class="absolute inset-x-20 bottom-20 flex flex-col items-center">
         <h2 class="text-22 font-semibold">Success!</h2>

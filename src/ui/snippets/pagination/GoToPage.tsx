@@ -15,9 +15,11 @@ export function GoToPage({ count, typed, onTap }: GoToPageProps) {
     if (index !== undefined) onTap(index)
   }
   return (
-    <div class={`flex h-150 items-center gap-20 rounded-30 bg-background px-20 ${boxShadow}`}>
+    <div
+      class={`flex h-150 items-center gap-20 rounded-30 bg-background px-20 whitespace-nowrap ${boxShadow}`}
+    >
       <span>Go to page</span>
-      <div class="grow">
+      <div class="min-w-0 grow">
         <Field
           value={typed}
           hint="Page"
@@ -30,7 +32,7 @@ export function GoToPage({ count, typed, onTap }: GoToPageProps) {
       </div>
       <button
         type="button"
-        class="ink h-40 rounded-full bg-primary px-16 font-medium text-background elevation-2"
+        class="ink h-40 shrink-0 rounded-full bg-primary px-16 font-medium text-background elevation-2"
         onClick={go}
       >
         Go to page

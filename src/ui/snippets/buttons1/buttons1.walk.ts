@@ -1,0 +1,12 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('every button answers a press with one vibration', async ({ phone }) => {
+  await phone.open('/fullApps/buttons_1')
+  await phone.wait(500)
+  const buttons = phone.top.getByRole('button')
+  await expect(buttons).toHaveCount(12)
+  for (let place = 0; place < 12; place++) {
+    await phone.tap(buttons.nth(place))
+    await expect(phone.page.locator('html')).toHaveAttribute('data-haptics', String(place + 1))
+  }
+})

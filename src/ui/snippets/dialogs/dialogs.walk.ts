@@ -1,0 +1,56 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+/** The catalogue and the gallery over it. */
+const PAGES = 2
+const beside = { x: 10, y: 850 }
+
+test('only the first dialog closes by a tap beside it', async ({ phone }) => {
+  await phone.open('/fullApps/dialogs')
+  await phone.wait(500)
+  for (const [button, title, stays] of [
+    ['Dialog 1', 'Oops!', 0],
+    ['Dialog 2', 'Success!', 1],
+    ['Dialog 3', 'Alert!', 1],
+  ] as const) {
+    await phone.tap(button)
+    await phone.wait(900)
+    await phone.sees(title)
+    await phone.page.touchscreen.tap(beside.x, beside.y)
+    await phone.wait(300)
+    await phone.expectPages(PAGES + stays)
+    if (stays) await phone.back()
+    await phone.expectPages(PAGES)
+  }
+})
+
+test('a button closes its dialog when that has left, and never the page below', async ({ phone }) => {
+  await phone.open('/fullApps/dialogs')
+  await phone.wait(500)
+  for (const [dialog, button, leaving] of [
+    ['Dialog 1', 'OK', 0],
+    ['Dialog 2', 'OK', 500],
+    ['Dialog 3', 'Yes', 800],
+    ['Dialog 3', 'No', 800],
+  ] as const) {
+    await phone.tap(dialog)
+    await phone.wait(900)
+    await phone.tapTwice(button)
+    if (leaving) {
+      await phone.wait(leaving - 150)
+      await expect(phone.top.getByRole('dialog'), 'still on its way out').toHaveCount(1)
+    }
+    await phone.wait(400)
+    await phone.expectPages(PAGES)
+    await phone.sees('Dialog 1')
+
+    await phone.tap(dialog)
+    await phone.wait(900)
+    await phone.tap(button)
+    await phone.back(1200)
+    await phone.expectPages(leaving ? PAGES : PAGES - 1)
+    if (!leaving) {
+      await phone.open('/fullApps/dialogs')
+      await phone.wait(500)
+    }
+  }
+})
