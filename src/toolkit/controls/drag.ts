@@ -38,19 +38,17 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
     const down = (start: PointerEvent) => {
       if (end || !start.isPrimary || start.button !== 0) return
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
-      let trail = [start]
+      const speedAt = trailOf(start)
       let dragging = false
       latest.current.onTouch?.()
 
       const pull = (now: PointerEvent): Pull => {
-        trail = [...trail.filter((event) => now.timeStamp - event.timeStamp < 100), now]
-        const first = trail[0] ?? now
-        const time = Math.max(1, now.timeStamp - first.timeStamp)
+        const speed = speedAt(now)
         return {
           x: sign * (now.clientX - start.clientX),
           y: now.clientY - start.clientY,
-          speedX: (sign * (now.clientX - first.clientX)) / time,
-          speedY: (now.clientY - first.clientY) / time,
+          speedX: sign * speed.x,
+          speedY: speed.y,
         }
       }
       const move = (event: PointerEvent) => {
@@ -91,6 +89,18 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       area.removeEventListener('pointerdown', down)
     }
   }, [])
+}
+
+/** Tells the speed of a finger, in px/ms over the last tenth of a second: one that has stopped stands still. */
+export function trailOf(start: PointerEvent) {
+  let trail = [start]
+  return (now: PointerEvent) => {
+    trail = [...trail.filter((event) => now.timeStamp - event.timeStamp < 100), now]
+    const first = trail[0] ?? now
+    // Never less than a frame: events that come in a bunch would count as a flick.
+    const time = Math.max(16, now.timeStamp - first.timeStamp)
+    return { x: (now.clientX - first.clientX) / time, y: (now.clientY - first.clientY) / time }
+  }
 }
 
 function dropNextClick() {

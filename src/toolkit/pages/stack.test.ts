@@ -59,6 +59,18 @@ test('a page may act under its own dialog, and a dialog gives way to a page', ()
   expect(names()).toEqual(['/', 'shop', 'thanks'])
 })
 
+test('back while a dialog leaves does not close the page below', async () => {
+  const { stack, names, on } = opened('shop')
+  on('shop').show(page('question', { overlay: true }))
+  await slides()
+  on('question').pop()
+  await stack.back()
+  expect(names()).toEqual(['/', 'shop'])
+  await slides()
+  await stack.back()
+  expect(names()).toEqual(['/'])
+})
+
 test('results come back, also when a page is removed with others', async () => {
   const { stack, names, on } = opened()
   const answers: unknown[] = []

@@ -133,6 +133,9 @@ export class Stack {
   async back(): Promise<boolean> {
     const entry = this.top
     if (!entry) return false
+    // A dialog on its way out still takes the back that was meant for it.
+    const last = this.entries.peek().at(-1)
+    if (last?.route.overlay && last.leaving.peek()) return true
     if (entry.inner && entry.inner.depth.peek() > 0) return entry.inner.back()
     if (this.asking === entry) return true
     this.asking = entry

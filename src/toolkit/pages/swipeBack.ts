@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
+import { trailOf } from '@/toolkit/controls/drag'
 import { easeOut } from '@/toolkit/motion/curves'
 import type { Stack } from './stack'
 
@@ -32,8 +33,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
 
       const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
       let dragging = false
-      let last = { x: down.clientX, time: down.timeStamp }
-      let speed = 0
+      const speedAt = trailOf(down)
       const pulledTo = (x: number) => Math.max(0, sign * (x - down.clientX))
 
       const move = (event: PointerEvent) => {
@@ -46,8 +46,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
           area.setPointerCapture(down.pointerId)
           if (!guarded) entry.exit = () => entry.entrance.to(0, 250 * entry.entrance.progress.peek(), easeOut)
         }
-        speed = (sign * (event.clientX - last.x)) / Math.max(1, event.timeStamp - last.time)
-        last = { x: event.clientX, time: event.timeStamp }
+        speedAt(event)
         // Never quite 1: the page below has to stay in view while the finger is down.
         if (!guarded) entry.entrance.set(Math.min(0.9999, 1 - pulled / box.width))
       }
@@ -56,7 +55,8 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         end?.()
         if (!dragging) return
         const closes =
-          event.type === 'pointerup' && closesWhenLetGo(pulledTo(event.clientX), speed, box.width)
+          event.type === 'pointerup' &&
+          closesWhenLetGo(pulledTo(event.clientX), sign * speedAt(event).x, box.width)
         if (guarded) {
           if (closes) stack.back()
         } else if (closes) stack.pop(undefined, entry)

@@ -101,6 +101,12 @@ export class Phone {
     await this.wait(FRAME)
   }
 
+  /** Ends a swipe that was held. */
+  async letGo() {
+    await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await this.wait(FRAME)
+  }
+
   /** Chromium takes a tap right after a drag for a part of it, unless another touch came between. */
   private async lift() {
     if (!this.dragged) return
