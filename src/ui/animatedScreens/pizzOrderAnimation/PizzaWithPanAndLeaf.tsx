@@ -1,0 +1,90 @@
+import { useComputed } from '@preact/signals'
+import { Pager } from '@/toolkit/controls/Pager'
+import { addToCartPizza, entered, leaf, panShadow, panTurn, pizzaOnPan } from './choreography'
+import type { Order } from './order'
+import { leafs, type Pizza, pan, pizzas } from './pizzas'
+
+interface PizzaWithPanAndLeafProps {
+  order: Order
+  /** The pizza that flew here from its card. */
+  pizzaIndex: number
+}
+
+/** The stage, from the back: a wreath of leaves, the pan, and the pizzas that roll onto it. */
+export function PizzaWithPanAndLeaf({ order, pizzaIndex }: PizzaWithPanAndLeafProps) {
+  const { pizzaHeight, pizzaDy } = order.fit
+  const shadow = useComputed(() => panShadow(order.look.value))
+  const panStyle = useComputed(() => panTurn(order.turn.value.degrees, order.look.value))
+  return (
+    <section class="absolute inset-x-0 top-[14dvh] h-[43dvh]">
+      <Leaf order={order} />
+      <div
+        class="absolute inset-x-0 flex items-center justify-center"
+        style={`top:${25 + pizzaDy}px;height:${100 * pizzaHeight}dvh`}
+      >
+        <span
+          class="absolute size-[13.5dvh] rounded-full shadow-[2.5px_0_30px_6.75dvh_#ad442080] will-change-transform"
+          style={shadow}
+        />
+        <img
+          src={pan}
+          alt=""
+          class="absolute size-[30dvh] max-w-none will-change-transform"
+          style={panStyle}
+        />
+        <div class="size-full" inert={order.addToCartPizzaIndex.value >= 0}>
+          <Pager
+            pager={order.pizzaPageController}
+            fraction={0.8}
+            class="size-full"
+            onPage={order.changePizzaTitle}
+            label="Pizzas"
+          >
+            {(index) => (
+              <PizzaPage
+                index={index}
+                order={order}
+                tag={index === pizzaIndex ? `pizza${index}` : undefined}
+              />
+            )}
+          </Pager>
+        </div>
+      </div>
+    </section>
+  )
+}
+
+function Leaf({ order }: { order: Order }) {
+  const opacity = useComputed(
+    () => `opacity:${0.65 * entered(order.initialLoadAnimationController.progress.value, 'leaf')}`,
+  )
+  const style = useComputed(() => leaf(order.turn.value.degrees, order.look.value))
+  return (
+    <div class="absolute inset-x-0 top-0 flex justify-center" style={opacity}>
+      <img src={leafs} alt="" class="size-[40dvh] max-w-none will-change-transform" style={style} />
+    </div>
+  )
+}
+
+function PizzaPage({ index, order, tag }: { index: number; order: Order; tag?: string }) {
+  const pizza = pizzas[index] as Pizza
+  const style = useComputed(() =>
+    pizzaOnPan(index - order.pizzaPageController.position.value, order.look.value),
+  )
+  const flight = useComputed(() =>
+    order.addToCartPizzaIndex.value === index
+      ? addToCartPizza(order.addToCartAnimationController.progress.value, order.fit)
+      : '',
+  )
+  return (
+    <div class="flex size-full items-center justify-center" style={flight}>
+      <img
+        src={pizza.image}
+        alt={pizza.name}
+        class="aspect-square h-[71%] max-w-none will-change-transform"
+        style={style}
+        data-shared={tag}
+      />
+    </div>
+  )
+}

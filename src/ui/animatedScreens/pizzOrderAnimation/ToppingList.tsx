@@ -1,0 +1,85 @@
+import { useComputed } from '@preact/signals'
+import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { Lottie } from '@/toolkit/pictures/Lottie'
+import { toppingInList, toppingsOnPizza } from './choreography'
+import { MOST_TOPPINGS, type Order, useEntrance } from './order'
+import { type Topping, toppings } from './pizzas'
+
+/** Toppings to swipe through; a tap drops one on the pizza, another tap takes it off. */
+export function ToppingList({ order }: { order: Order }) {
+  const style = useEntrance(order, 'toppings')
+  const toppingsPageController = usePager(toppings.length, { first: 3 })
+  return (
+    <section class="absolute inset-x-0 top-[76.5dvh] bottom-0" style={style}>
+      <p class="pt-10 text-center text-15/18 text-secondary">
+        <bdi>
+          {order.selectedToppings.value.length}/{MOST_TOPPINGS}
+        </bdi>
+      </p>
+      <Pager
+        pager={toppingsPageController}
+        fraction={0.235}
+        class="absolute! inset-x-0 top-[-0.5dvh] h-[24.5dvh]"
+        label="Toppings"
+      >
+        {(index) => (
+          <ToppingPage
+            topping={toppings[index] as Topping}
+            index={index}
+            pager={toppingsPageController}
+            order={order}
+          />
+        )}
+      </Pager>
+      {/* Keeps touches at the lower edge from the toppings. */}
+      <div class="absolute inset-x-0 top-[15.5dvh] h-[8.5dvh]" />
+    </section>
+  )
+}
+
+interface ToppingPageProps {
+  topping: Topping
+  index: number
+  pager: PagerModel
+  order: Order
+}
+
+function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
+  const style = useComputed(() => toppingInList(index - pager.position.value))
+  const isSelected = useComputed(() => order.selectedToppings.value.includes(topping))
+  return (
+    <div class="flex size-full items-center justify-center" style={style}>
+      <button
+        type="button"
+        aria-label={topping.name}
+        aria-pressed={isSelected}
+        class="w-[72%] cursor-pointer aria-pressed:opacity-50"
+        onClick={() => order.toggleTopping(topping)}
+      >
+        <img src={topping.image} alt="" class="aspect-square w-full" />
+      </button>
+    </div>
+  )
+}
+
+/** The toppings that fall on the pizza. They lie over everything, because they come from above. */
+export function ToppingsAnimation({ order }: { order: Order }) {
+  const style = useComputed(() => toppingsOnPizza(order.look.value))
+  return (
+    <div class="pointer-events-none absolute inset-0 will-change-transform" style={style}>
+      {toppings.map((topping, index) => (
+        <div
+          key={topping.name}
+          class="absolute inset-0 flex justify-center"
+          hidden={!order.selectedToppings.value.includes(topping)}
+        >
+          <Lottie
+            src={topping.dropAnimation}
+            progress={order.toppingsAnimationControllers[index]?.progress}
+            class="aspect-412/915 h-full shrink-0"
+          />
+        </div>
+      ))}
+    </div>
+  )
+}

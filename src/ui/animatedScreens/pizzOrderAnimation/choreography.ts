@@ -1,0 +1,63 @@
+import { type Curve, easeInOut, mix, part, springAt } from '@/toolkit/motion/curves'
+import type { Fit, SizeLook } from './sizes'
+
+const softly = { damping: 12 }
+
+/** Shoots past its end and settles there. */
+export const spring: Curve = (t) => springAt(t, softly) + t * (1 - springAt(1, softly))
+
+/** What comes in with the builder's page, in this order. */
+const entrances = ['buttons', 'leaf', 'price', 'sizes', 'toppings', 'order'] as const
+export type Entrance = (typeof entrances)[number]
+
+export const entered = (p: number, what: Entrance) => {
+  const turn = entrances.indexOf(what)
+  return part(p, turn * 0.15, (turn + 1) * 0.15, easeInOut)
+}
+
+/** Fades in; `aside` is how far beside its place it starts, in % of its own width. */
+export function entrance(p: number, what: Entrance, aside = 0) {
+  const shown = entered(p, what)
+  return shown === 1
+    ? ''
+    : `opacity:${shown};transform:translateX(calc(var(--forward) * ${aside * (1 - shown)}%))`
+}
+
+export function title(p: number) {
+  const shown = easeInOut(p)
+  return `opacity:${shown};transform:scale(${mix(0.25, 1, shown)})`
+}
+
+/** The wreath hangs from the top of the stage, so it grows downwards. `turn` in degrees. */
+export const leaf = (turn: number, { leafHeight, leafDy }: SizeLook) =>
+  `transform:translateY(calc(${leafDy}px + ${50 * (leafHeight - 0.4)}dvh)) rotate(${turn}deg) scale(${leafHeight / 0.4})`
+
+export const panShadow = ({ panShadowDy, pizza }: SizeLook) =>
+  `transform:translateY(${panShadowDy}px) scale(${pizza})`
+
+export const panTurn = (turn: number, { pan }: SizeLook) => `transform:rotate(${turn}deg) scale(${pan})`
+
+/** A pizza `away` pages from the pan rolls onto it and grows. */
+export const pizzaOnPan = (away: number, { pizza }: SizeLook) =>
+  `transform:rotate(calc(var(--forward) * ${120 * away}deg)) scale(${mix(pizza, 0.5, Math.abs(away))})`
+
+/** From the pan into the cart button, where nothing is left of it. */
+export function addToCartPizza(p: number, { pizzaHeight, pizzaDy }: Fit) {
+  if (p === 0) return ''
+  const way = easeInOut(p)
+  const up = `${9 + 50 * pizzaHeight}dvh + ${1 + pizzaDy}px`
+  return `transform:translate(calc(var(--forward) * ${way} * (50vw - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
+}
+
+/** The toppings lie in a valley: the one in the middle is the largest, its neighbours climb to both sides. */
+export function toppingInList(away: number) {
+  const far = Math.abs(away)
+  return `transform:translateY(${-35 * far}px) scale(${1.2 + 0.3 * Math.max(0, 1 - far)})`
+}
+
+/** Keeps the fallen toppings on the pizza, whatever its size. */
+export const toppingsOnPizza = ({ toppings, toppingsDx, toppingsDy }: SizeLook) =>
+  `transform:translate(${toppingsDx}px, ${-100 * toppingsDy}dvh) scale(${toppings})`
+
+export const sizeMarker = ({ marker }: SizeLook) =>
+  `transform:translateX(calc(var(--forward) * ${marker} * (27.5vw - 25px)))`

@@ -1,0 +1,33 @@
+import { batch, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { type Curve, mix } from '@/toolkit/motion/curves'
+
+/** Numbers that run to each new aim from where they stand, in half a second. */
+export function useFollow<Look extends object>(
+  aim: ReadonlySignal<Look>,
+  curve: Curve,
+): ReadonlySignal<Look> {
+  const run = useController(500, { value: 1 })
+  const from = useSignal(aim.peek())
+  const to = useSignal(aim.peek())
+  const current = useComputed(() => between(from.value, to.value, curve(run.progress.value)))
+  useEffect(
+    () =>
+      aim.subscribe((next) => {
+        if (next === to.peek()) return
+        batch(() => {
+          from.value = current.peek()
+          to.value = next
+          run.forward(0)
+        })
+      }),
+    [],
+  )
+  return current
+}
+
+function between<Look extends object>(from: Look, to: Look, way: number) {
+  const ends = Object.entries(to) as [keyof Look, number][]
+  return Object.fromEntries(ends.map(([name, end]) => [name, mix(Number(from[name]), end, way)])) as Look
+}

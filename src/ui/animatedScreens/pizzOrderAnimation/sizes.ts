@@ -1,0 +1,68 @@
+export type Size = 'S' | 'M' | 'L'
+
+/** What a size costs more than M, in whole dollars. */
+export const surcharges: Record<Size, number> = { S: -5, M: 0, L: 5 }
+
+/** How pizza and pan fit into a screen at least `from` px high. Heights are shares of the screen's. */
+// biome-ignore format: a table
+const fits = [
+  { from: 850, pizzaHeight: 0.3, pizzaDy: 9, pizza: 1.14, pan: 0.935, toppings: 0.945, toppingsDx: -2, toppingsDy: 0.065 },
+  { from: 750, pizzaHeight: 0.325, pizzaDy: -2, pizza: 1.12, pan: 0.985, toppings: 0.955, toppingsDx: -1.5, toppingsDy: 0.055 },
+  { from: 650, pizzaHeight: 0.35, pizzaDy: -8, pizza: 1.07, pan: 1.035, toppings: 1, toppingsDx: -1.5, toppingsDy: 0.04 },
+  { from: 0, pizzaHeight: 0.375, pizzaDy: -14, pizza: 1.02, pan: 1.085, toppings: 0.9, toppingsDx: -0.5, toppingsDy: 0.03 },
+] as const
+
+export type Fit = (typeof fits)[number]
+export const fitOf = (screenHeight: number): Fit => fits.find(({ from }) => screenHeight >= from) ?? fits[3]
+
+/** All that changes with the size; `pizza`, `pan` and `toppings` are scales, `marker` runs from -1 to 1. */
+export interface SizeLook {
+  marker: number
+  pizza: number
+  pan: number
+  panShadowDy: number
+  leafHeight: number
+  leafDy: number
+  toppings: number
+  toppingsDx: number
+  toppingsDy: number
+}
+
+export function sizeLook(size: Size, { pizza, pan, toppings, toppingsDx, toppingsDy }: Fit): SizeLook {
+  const looks: Record<Size, SizeLook> = {
+    S: {
+      marker: -1,
+      pizza: pizza - 0.1,
+      pan: pan - 0.1,
+      panShadowDy: 20,
+      leafHeight: 0.375,
+      leafDy: -2,
+      toppings: toppings - 0.1,
+      toppingsDx: toppingsDx + 1,
+      toppingsDy: toppingsDy + 0.01,
+    },
+    M: {
+      marker: 0,
+      pizza,
+      pan,
+      panShadowDy: 15,
+      leafHeight: 0.4,
+      leafDy: -6,
+      toppings,
+      toppingsDx,
+      toppingsDy,
+    },
+    L: {
+      marker: 1,
+      pizza: pizza + 0.1,
+      pan: pan + 0.1,
+      panShadowDy: 10,
+      leafHeight: 0.425,
+      leafDy: -10,
+      toppings: toppings + 0.025,
+      toppingsDx: toppingsDx + 1,
+      toppingsDy: toppingsDy - 0.005,
+    },
+  }
+  return looks[size]
+}
