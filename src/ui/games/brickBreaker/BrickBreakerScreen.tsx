@@ -1,1 +1,132 @@
-export const BrickBreakerScreen = () => null
+import './brickBreaker.css'
+import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showResult } from '@/ui/games/ResultDialog'
+import PlayIcon from '~icons/ic/baseline-play-arrow'
+import type { Brick } from './brick'
+import { BrickBreaker } from './game'
+import { platformWidth, platformY } from './rules'
+
+export function BrickBreakerScreen() {
+  useStatusBar('light', '#000000')
+  const breaker = useModel(BrickBreaker)
+  const isGameReady = useSignal(false)
+  const gameStarted = useSignal(false)
+  const wait = useWait()
+  useEffect(() => {
+    wait(500).then(() => {
+      isGameReady.value = true
+    })
+  }, [])
+  useResultDialog(breaker)
+
+  const start = () => {
+    if (!isGameReady.peek()) return
+    gameStarted.value = true
+    breaker.startTimer()
+  }
+  return (
+    <main class="relative size-full overflow-hidden text-white">
+      {isGameReady.value && <Field breaker={breaker} />}
+      {!gameStarted.value && (
+        <button
+          type="button"
+          aria-label="Start"
+          class="ink absolute end-16 bottom-16 flex size-56 items-center justify-center rounded-full bg-white text-black elevation-6"
+          onClick={start}
+        >
+          <PlayIcon class="text-40" />
+        </button>
+      )}
+    </main>
+  )
+}
+
+function useResultDialog(breaker: BrickBreaker) {
+  const navigation = useNavigation()
+  useSignalEffect(() => {
+    if (!breaker.result.value) return
+    const won = breaker.result.value === 'won'
+    showResult(navigation, {
+      title: won ? 'You won' : 'Game over',
+      text: `Score is : ${breaker.game.peek().score}`,
+      answers: ['Restart', 'Exit'],
+      press: won ? 'ink' : 'dims',
+    }).then((answer) => (answer === 'Restart' ? breaker.restartGame() : navigation.pop()))
+  })
+}
+
+const Field = ({ breaker }: { breaker: BrickBreaker }) => (
+  <div class="absolute inset-0 transition-opacity starting:opacity-0" dir="ltr">
+    <Bricks breaker={breaker} />
+    <BallContainer breaker={breaker} />
+    <PlatformContainer breaker={breaker} />
+    <Score breaker={breaker} />
+    <DragStrip onDrag={breaker.movePlatform} />
+  </div>
+)
+
+function Bricks({ breaker }: { breaker: BrickBreaker }) {
+  const bricks = useComputed(() => breaker.game.value.bricks)
+  return (
+    <>
+      {bricks.value.map((brick, index) => (
+        <BrickContainer key={index} {...brick} />
+      ))}
+    </>
+  )
+}
+
+const BrickContainer = ({ x, y, width, height, isBroken }: Brick) => (
+  <div
+    class={`absolute rounded-5 bg-white ${isBroken ? 'scale-50 opacity-0 transition duration-120' : ''}`}
+    style={`left:${x}px;top:${y}px;width:${width}px;height:${height}px`}
+  />
+)
+
+function BallContainer({ breaker }: { breaker: BrickBreaker }) {
+  const style = useComputed(() => `transform:translate(${breaker.ball.value.x}px,${breaker.ball.value.y}px)`)
+  return (
+    <div class="absolute top-0 left-0 size-20 rounded-full bg-white will-change-transform" style={style} />
+  )
+}
+
+function PlatformContainer({ breaker }: { breaker: BrickBreaker }) {
+  const style = useComputed(() => {
+    const field = breaker.game.value
+    return `width:${platformWidth(field)}px;top:${platformY(field)}px;transform:translateX(${breaker.platformX.value}px)`
+  })
+  return <div class="absolute left-0 h-30 bg-white will-change-transform" style={style} />
+}
+
+function Score({ breaker }: { breaker: BrickBreaker }) {
+  const score = useComputed(() => breaker.game.value.score)
+  return <p class="absolute bottom-30 left-20 text-18/22">Score : {score}</p>
+}
+
+/** The platform follows the finger from the first pixel on, also from the edge where a swipe would go back. */
+function DragStrip({ onDrag }: { onDrag: (distance: number) => void }) {
+  const last = useSignal<number | undefined>(undefined)
+  return (
+    <div
+      class="absolute inset-x-0 bottom-0 h-[30dvh] touch-none"
+      onPointerDown={(event) => {
+        if (!event.isPrimary) return
+        event.stopPropagation()
+        event.currentTarget.setPointerCapture(event.pointerId)
+        last.value = event.clientX
+      }}
+      onPointerMove={(event) => {
+        if (!event.isPrimary || last.value === undefined) return
+        onDrag(event.clientX - last.value)
+        last.value = event.clientX
+      }}
+      onLostPointerCapture={() => {
+        last.value = undefined
+      }}
+    />
+  )
+}

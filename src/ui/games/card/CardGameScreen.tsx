@@ -1,1 +1,96 @@
-export const CardGameScreen = () => null
+import './card.css'
+import { useSignal, useSignalEffect } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { secureRandom } from '@/toolkit/device/random'
+import { type Controller, useControllers } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showResult } from '@/ui/games/ResultDialog'
+import { CardContainer } from './CardContainer'
+import { type CardDetails, cardsOf, deal, handOf } from './cards'
+import { FLIP_MS } from './flip'
+import { determineWinner } from './rules'
+
+export function CardGameScreen() {
+  const navigation = useNavigation()
+  const dealtCards = useSignal(deal(secureRandom))
+  const myCardControllers = useControllers(3, FLIP_MS)
+  const botCardControllers = useControllers(3, FLIP_MS)
+  const controllers = [...myCardControllers, ...botCardControllers]
+
+  /** The computer's card in the same place answers. */
+  const turnUp = async (place: number) => {
+    await myCardControllers[place]?.forward()
+    await botCardControllers[place]?.forward()
+  }
+
+  const initCards = () => {
+    for (const controller of controllers) controller.set(0)
+    dealtCards.value = deal(secureRandom)
+  }
+
+  const showWinner = async () => {
+    const [computer, you] = [handOf('computer', dealtCards.peek()), handOf('you', dealtCards.peek())]
+    const answer = await showResult(navigation, {
+      title: determineWinner(computer, you) === 'You' ? 'You won' : 'Better luck next time',
+      answers: ['Play again', 'Exit'],
+    })
+    if (answer === 'Play again') initCards()
+    else navigation.pop()
+  }
+
+  useSignalEffect(() => {
+    if (!controllers.every((controller) => controller.phase.value === 'atEnd')) return
+    const timer = setTimeout(showWinner, 1000)
+    return () => clearTimeout(timer)
+  })
+
+  return (
+    <Screen
+      class="text-white"
+      appBar={<AppBar title="Card" leading={<BackButton />} class="bg-black" statusIcons="light" />}
+    >
+      <div class="flex h-full">
+        <Column
+          title="Computer"
+          cards={cardsOf('computer', dealtCards.value)}
+          controllers={botCardControllers}
+        />
+        <Column
+          title="You"
+          cards={cardsOf('you', dealtCards.value)}
+          controllers={myCardControllers}
+          onTap={turnUp}
+        />
+      </div>
+    </Screen>
+  )
+}
+
+interface ColumnProps {
+  title: string
+  cards: readonly CardDetails[]
+  controllers: readonly Controller[]
+  /** Only the user's own cards can be tapped. */
+  onTap?: (place: number) => void
+}
+
+const Column = ({ title, cards, controllers, onTap }: ColumnProps) => (
+  <section class="scroll-y flex w-1/2 flex-col items-center border-white not-first:border-s">
+    <h2 class="text-30/40">{title}</h2>
+    <hr class="mb-5 w-full border-white" />
+    {controllers.map(({ progress }, place) => {
+      const card = cards[place]
+      if (!card) return null
+      return (
+        <CardContainer
+          key={place}
+          cardDetails={card}
+          isMyCard={onTap !== undefined}
+          cardAnimation={progress}
+          onTap={() => onTap?.(place)}
+        />
+      )
+    })}
+  </section>
+)

@@ -1,1 +1,86 @@
-export const FlappyBallScreen = () => null
+import './flappyBall.css'
+import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { ResultLayer } from '@/ui/games/ResultDialog'
+import type { Bric } from './bric'
+import { FlappyBall } from './game'
+import { RADIUS } from './rules'
+
+export function FlappyBallScreen() {
+  useStatusBar('light', '#000000')
+  const navigation = useNavigation()
+  const round = useSignal(1)
+  const isGameOver = useSignal(false)
+  const playAgain = () => {
+    isGameOver.value = false
+    round.value += 1
+  }
+  return (
+    <main class="relative size-full">
+      <GameArea
+        key={round.value}
+        onGameOver={() => {
+          isGameOver.value = true
+        }}
+      />
+      {isGameOver.value && (
+        <ResultLayer
+          class="bg-white/30"
+          title="Game Over"
+          answers={['Play Agian', 'Go Back']} // sic
+          press="ink"
+          onAnswer={(answer) => (answer === 'Go Back' ? navigation.pop() : playAgain())}
+        />
+      )}
+    </main>
+  )
+}
+
+/** One game; a tap anywhere lifts the ball. */
+function GameArea({ onGameOver }: { onGameOver: () => void }) {
+  const flappyBall = useModel(FlappyBall)
+  useSignalEffect(() => {
+    if (flappyBall.gameOver.value) onGameOver()
+  })
+  return (
+    <div
+      class="absolute inset-0 touch-none overflow-hidden"
+      dir="ltr"
+      role="application"
+      aria-label="Flappy ball"
+      onPointerDown={flappyBall.onTap}
+    >
+      <Ball flappyBall={flappyBall} />
+      {flappyBall.game.peek().topBrics.map((_, place) => (
+        <BricPair key={place} flappyBall={flappyBall} place={place} />
+      ))}
+    </div>
+  )
+}
+
+function Ball({ flappyBall }: { flappyBall: FlappyBall }) {
+  const { circleDx } = flappyBall.game.peek()
+  const style = useComputed(
+    () => `transform:translate(${circleDx - RADIUS}px,${flappyBall.ballY.value - RADIUS}px)`,
+  )
+  return (
+    <div class="absolute top-0 left-0 size-60 rounded-full bg-white will-change-transform" style={style} />
+  )
+}
+
+/** The two brics of one place, which move as one. */
+function BricPair({ flappyBall, place }: { flappyBall: FlappyBall; place: number }) {
+  const { game, bricsX } = flappyBall
+  const style = useComputed(() => `transform:translateX(${bricsX.value[place]}px)`)
+  const top = useComputed(() => heightOf(game.value.topBrics[place]))
+  const bottom = useComputed(() => heightOf(game.value.bottomBrics[place]))
+  return (
+    <div class="absolute inset-y-0 left-0 w-[7.5vw] will-change-transform" style={style}>
+      <div class="absolute inset-x-0 top-0 bg-white" style={top} />
+      <div class="absolute inset-x-0 bottom-0 bg-white" style={bottom} />
+    </div>
+  )
+}
+
+const heightOf = (bric?: Bric) => `height:${100 * (bric?.height ?? 0)}%`

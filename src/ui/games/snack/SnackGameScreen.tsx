@@ -1,1 +1,91 @@
-export const SnackGameScreen = () => null
+import './snack.css'
+import { useModel } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { ResultLayer } from '@/ui/games/ResultDialog'
+import DownIcon from '~icons/ic/baseline-arrow-downward'
+import RightIcon from '~icons/ic/baseline-arrow-forward'
+import UpIcon from '~icons/ic/baseline-arrow-upward'
+import LeftIcon from '~icons/ic/round-arrow-back'
+import { Snack } from './game'
+import type { SnackDirection, SnackGame } from './rules'
+import { useArrowKeys } from './useArrowKeys'
+
+export function SnackGameScreen() {
+  useStatusBar('light', '#212121')
+  const navigation = useNavigation()
+  const snack = useModel(Snack)
+  useArrowKeys(snack.turnTo)
+  const { score, gameOver } = snack.game.value
+  return (
+    <main class="relative size-full text-white/80">
+      <Grid game={snack.game.value} />
+      <ControlMenu onTurn={snack.turnTo} />
+      <p class="absolute bottom-115 left-20 text-18/22">Score : {score}</p>
+      {gameOver && (
+        <ResultLayer
+          class="bg-black/40"
+          text={`Score ${score}`}
+          answers={['Back', 'Play Again']}
+          onAnswer={(answer) => (answer === 'Back' ? navigation.pop() : snack.reStart())}
+        />
+      )}
+    </main>
+  )
+}
+
+/** As wide as the screen; on a short one only as high as the arrow pad leaves room for. */
+const Grid = ({ game }: { game: SnackGame }) => (
+  <div
+    class="mx-auto mt-(--top-inset) grid w-[min(100vw,(100dvh-var(--top-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
+    dir="ltr"
+    style={`--shape:${game.columns / game.rows};grid-template-columns:repeat(${game.columns},1fr)`}
+  >
+    {Array.from({ length: game.columns * game.rows }, (_, index) => (
+      <div key={index} class={`relative aspect-square rounded-2.5 ${gridContainerColor(game, index)}`}>
+        {index === game.snackCells[0] && (
+          <div class="absolute inset-y-0 right-5 my-auto size-10 rounded-full bg-(--eye)" />
+        )}
+      </div>
+    ))}
+  </div>
+)
+
+function gridContainerColor({ snackCells, foodIndex }: SnackGame, index: number) {
+  if (snackCells.includes(index)) return 'bg-(--snake)'
+  return index === foodIndex ? 'bg-(--food)' : 'bg-white/80 transition-colors duration-100'
+}
+
+const ControlMenu = ({ onTurn }: { onTurn: (direction: SnackDirection) => void }) => (
+  <div class="absolute inset-x-0 bottom-15 mx-auto flex w-max flex-col items-center" dir="ltr">
+    <ControlButton label="Up" icon={UpIcon} onTap={() => onTurn('up')} />
+    <div class="flex">
+      <ControlButton label="Left" icon={LeftIcon} onTap={() => onTurn('left')} />
+      <ControlButton label="Down" icon={DownIcon} onTap={() => onTurn('down')} />
+      <ControlButton label="Right" icon={RightIcon} onTap={() => onTurn('right')} />
+    </div>
+  </div>
+)
+
+interface ControlButtonProps {
+  label: string
+  icon: ComponentType<{ class?: string }>
+  onTap: () => void
+}
+
+/** Answers when the finger comes down; waiting for it to leave would cost a move. */
+const ControlButton = ({ label, icon: Icon, onTap }: ControlButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="raised m-8 flex size-65 touch-none items-center justify-center rounded-20 bg-background"
+    onPointerDown={onTap}
+    onClick={(event) => {
+      const byKeyboard = event.detail === 0
+      if (byKeyboard) onTap()
+    }}
+  >
+    <Icon class="text-24" />
+  </button>
+)

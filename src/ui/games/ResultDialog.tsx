@@ -1,0 +1,73 @@
+import './resultDialog.css'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+
+interface Result<Answer extends string> {
+  title?: string
+  text?: string
+  answers: readonly Answer[]
+  /** How the buttons answer the finger. */
+  press?: 'dims' | 'ink'
+}
+
+/** Tells how the game ended in a dialog that only its answers close, and waits for the one taken. */
+export function showResult<Answer extends string>(navigation: Navigation, result: Result<Answer>) {
+  const Content = () => {
+    const dialog = useNavigation()
+    return (
+      <BackGuard onBack={() => false}>
+        <ResultBox {...result} onAnswer={(answer) => dialog.pop(answer)} />
+      </BackGuard>
+    )
+  }
+  return showDialog<Answer>(navigation, () => <Content />, {
+    dismissible: false,
+    label: result.title,
+    class: '',
+  })
+}
+
+/** The same box as a part of the game's own page, which back still leaves. */
+export const ResultLayer = <Answer extends string>({
+  class: className = '',
+  ...result
+}: Result<Answer> & { onAnswer: (answer: Answer) => void; class?: string }) => (
+  <div
+    ref={takeFocus}
+    tabIndex={-1}
+    class={`result-layer outline-none absolute inset-0 flex items-center justify-center ${className}`}
+    role="dialog"
+    aria-label={result.title ?? result.text}
+  >
+    <ResultBox {...result} />
+  </div>
+)
+
+/** So that the next Tab leads to the answers. */
+const takeFocus = (layer: HTMLElement | null) => layer?.focus({ preventScroll: true })
+
+const ResultBox = <Answer extends string>({
+  title,
+  text,
+  answers,
+  press = 'dims',
+  onAnswer,
+}: Result<Answer> & { onAnswer: (answer: Answer) => void }) => (
+  <div class="min-w-280 rounded-16 bg-white px-12 pt-24 pb-10 text-(--on-result,#000) elevation-24">
+    {title && <h2 class="px-12 text-20/26 font-medium">{title}</h2>}
+    {text && <p class={`px-12 ${title ? 'mt-10 text-16/22' : 'text-18/24 font-semibold'}`}>{text}</p>}
+    <div class="mt-16 flex justify-end gap-4">
+      {answers.map((answer) => (
+        <button
+          key={answer}
+          type="button"
+          class={`${press} min-h-44 min-w-44 rounded-8 px-12 text-center text-16 font-medium`}
+          onClick={() => onAnswer(answer)}
+        >
+          {answer}
+        </button>
+      ))}
+    </div>
+  </div>
+)

@@ -1,0 +1,27 @@
+import { test } from '@/toolkit/testing/phone'
+
+test('a missed ball ends the game; only the dialog’s buttons lead on', async ({ phone }) => {
+  await phone.open('/games/brickBreaker')
+  await phone.tap('Start')
+  await phone.wait(500)
+  await phone.sees('Score : 0')
+  // A drag from the very edge moves the platform, not the page.
+  await phone.swipe([5, 800], [405, 800])
+  await phone.expectPages(2)
+
+  await phone.tap('Start')
+  await phone.misses('Start')
+  await phone.wait(2700)
+  await phone.sees('Game over', 'Score is : 1')
+  await phone.back()
+  await phone.sees('Game over')
+
+  await phone.tap('Restart')
+  await phone.wait(400)
+  await phone.sees('Score : 0')
+  await phone.misses('Game over', 'Start')
+  await phone.wait(5000)
+  await phone.tapTwice('Exit')
+  await phone.wait(500)
+  await phone.expectPages(1)
+})

@@ -1,0 +1,70 @@
+import { computed, createModel, effect, signal } from '@preact/signals'
+import { screenSize } from '@/toolkit/device/screen'
+import { mix } from '@/toolkit/motion/curves'
+import { createWait } from '@/toolkit/motion/wait'
+import { eachStep } from '@/ui/games/eachStep'
+import { newGame, platformWidth, tick } from './rules'
+
+const TICK_MS = 10
+/** The platform moves a little less than the finger. */
+const PLATFORM_PACE = 1.275
+
+export type BrickBreaker = InstanceType<typeof BrickBreaker>
+/** A game under way. The platform can be moved before it starts, and keeps its place when it starts again. */
+export const BrickBreaker = createModel(() => {
+  const game = signal(newGame(screenSize.peek()))
+  /** The game a tick ago, and the way since then to the next tick, 0 to 1. */
+  const before = signal(game.peek())
+  const nextTick = signal(0)
+
+  const platform = signal(0.5)
+  const platformX = computed(() => platform.value * (game.value.width - platformWidth(game.value)))
+
+  const playing = signal(false)
+  const result = computed(() => {
+    if (game.value.gameCompleted) return 'won'
+    return game.value.gameOver ? 'lost' : undefined
+  })
+  effect(() => {
+    if (!playing.value || result.value) return
+    return eachStep(
+      TICK_MS,
+      () => {
+        before.value = game.peek()
+        game.value = tick(game.peek(), platformX.peek())
+      },
+      (way) => {
+        nextTick.value = way
+      },
+    )
+  })
+
+  const { wait, end } = createWait()
+  effect(() => end)
+
+  return {
+    game,
+    result,
+    platformX,
+    /** Drawn between its last two places, so that it glides on every screen. */
+    ball: computed(() => ({
+      x: mix(before.value.ballX, game.value.ballX, nextTick.value),
+      y: mix(before.value.ballY, game.value.ballY, nextTick.value),
+    })),
+    startTimer() {
+      playing.value = true
+    },
+    movePlatform(distance: number) {
+      if (result.peek()) return
+      const moved = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
+      platform.value = Math.min(1, Math.max(0, moved))
+    },
+    async restartGame() {
+      playing.value = false
+      game.value = newGame(screenSize.peek(), game.peek().ballXDirection)
+      before.value = game.peek()
+      await wait(500)
+      playing.value = true
+    },
+  }
+})

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest'
+import { type BrickGame, newGame, tick } from './rules'
+
+const field = { width: 400, height: 1000 }
+/** The platform's left edge; it is 120 wide. */
+const PLATFORM = 100
+const ballAt = (ballX: number, ballY: number) => tick({ ...newGame(field), ballX, ballY }, PLATFORM)
+
+test.each<[string, Partial<BrickGame>, Partial<BrickGame>]>([
+  ['at the platform’s left end', { ballX: 100, ballY: 680 }, { ballYDirection: 'UP', gameOver: false }],
+  ['at the platform’s right end', { ballX: 220, ballY: 680 }, { ballYDirection: 'UP', gameOver: false }],
+  ['just beside the platform', { ballX: 221, ballY: 680 }, { gameOver: true }],
+  ['above the ceiling', { ballX: 200, ballY: 79 }, { ballYDirection: 'DOWN', ballXDirection: 'LEFT' }],
+  ['past the left wall', { ballX: -1, ballY: 400 }, { ballXDirection: 'RIGHT', ballX: 2 }],
+  ['past the right wall', { ballX: 381, ballY: 400 }, { ballXDirection: 'LEFT', ballX: 378 }],
+])('a ball %s', (_, ball, expected) => {
+  expect(tick({ ...newGame(field), ...ball }, PLATFORM)).toMatchObject(expected)
+})
+
+test('a brick breaks under the ball’s top left corner alone, and sends it down', () => {
+  const [first] = newGame(field).bricks
+  if (!first) throw new Error('no bricks')
+  const hit = ballAt(first.x, first.y + first.height)
+  expect(hit).toMatchObject({ score: 1, ballYDirection: 'DOWN' })
+  expect(hit.bricks.filter((brick) => brick.isBroken)).toHaveLength(1)
+  expect(ballAt(first.x - 1, first.y + first.height).score).toBe(0)
+})
+
+test.each([
+  [412, 915],
+  [428, 926], // Here the ball's path closes before the last brick.
+  [334, 820],
+])('who never misses the ball wins, also on a screen of %i x %i', (width, height) => {
+  let game = newGame({ width, height })
+  for (let ticks = 0; ticks < 30_000 && !game.gameCompleted; ticks++) game = tick(game, game.ballX)
+  expect(game).toMatchObject({ gameCompleted: true, gameOver: false, score: 12 })
+})

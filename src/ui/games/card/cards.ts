@@ -1,0 +1,45 @@
+import type { RandomSource } from '@/toolkit/device/random'
+
+/** The weakest first. */
+const values = [
+  'two',
+  'three',
+  'four',
+  'five',
+  'six',
+  'seven',
+  'eight',
+  'nine',
+  'ten',
+  'jack',
+  'queen',
+  'king',
+  'ace',
+  'joker1',
+  'joker2',
+] as const
+const suits = ['spades', 'hearts', 'diamonds', 'clubs', 'joker'] as const
+
+export interface CardDetails {
+  readonly value: (typeof values)[number]
+  readonly suit: (typeof suits)[number]
+}
+
+export const strength = (card: CardDetails) => values.indexOf(card.value)
+
+/** Three cards, the weakest first. */
+export type Hand = readonly [CardDetails, CardDetails, CardDetails]
+export type Side = 'computer' | 'you'
+
+/** Six cards of a full deck, in which every suit has both jokers. */
+export function deal(random: RandomSource): readonly CardDetails[] {
+  const deckCards = suits.flatMap((suit) => values.map((value) => ({ suit, value })))
+  return Array.from({ length: 6 }, () => deckCards.splice(random(deckCards.length), 1)).flat()
+}
+
+/** The cards are dealt in turns, the computer's first. */
+export const cardsOf = (side: Side, dealtCards: readonly CardDetails[]) =>
+  dealtCards.filter((_, place) => place % 2 === (side === 'computer' ? 0 : 1))
+
+export const handOf = (side: Side, dealtCards: readonly CardDetails[]) =>
+  cardsOf(side, dealtCards).sort((a, b) => strength(a) - strength(b)) as readonly CardDetails[] as Hand

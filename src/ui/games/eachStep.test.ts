@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest'
+import { ownClock } from '@/toolkit/testing/clock'
+import { eachStep } from './eachStep'
+
+const pass = ownClock()
+
+test('a game keeps its pace, loses no time to slow frames, and rests while the app is hidden', async () => {
+  const app = { hidden: false }
+  vi.stubGlobal('document', app)
+  let steps = 0
+  const end = eachStep(10, () => {
+    steps += 1
+  })
+  await pass(1016)
+  expect(steps).toBeGreaterThanOrEqual(98)
+  expect(steps).toBeLessThanOrEqual(100)
+
+  const before = steps
+  app.hidden = true
+  await pass(60_000)
+  app.hidden = false
+  await pass(100)
+  expect(steps - before).toBeLessThanOrEqual(10)
+
+  end()
+  const after = steps
+  await pass(1000)
+  expect(steps).toBe(after)
+})
+
+test('a step that ends the game is its last one, also within one frame', async () => {
+  vi.stubGlobal('document', { hidden: false })
+  let steps = 0
+  const end = eachStep(2, () => {
+    steps += 1
+    if (steps === 3) end()
+  })
+  await pass(200)
+  expect(steps).toBe(3)
+})

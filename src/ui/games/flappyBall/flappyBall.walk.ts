@@ -1,0 +1,27 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a tap lifts the ball, a bric ends the game, and a new one starts', async ({ phone }) => {
+  await phone.open('/games/flappyGame')
+  const ball = phone.top.locator('.rounded-full')
+  const pair = phone.find('Flappy ball').locator('> div').nth(1)
+  const height = async () => (await ball.boundingBox())?.y ?? 0
+  const start = await height()
+  await phone.tap('Flappy ball')
+  await phone.wait(800)
+  expect(await height(), 'still waiting').toBe(start)
+  await phone.wait(150)
+  await phone.tap('Flappy ball')
+  await phone.wait(100)
+  expect(await height()).toBeLessThan(start)
+  expect((await pair.boundingBox())?.x, 'the first pair comes nearer').toBeLessThan(0.4625 * 412 - 10)
+
+  await phone.wait(4000)
+  await phone.sees('Game Over')
+  await phone.tap('Play Agian')
+  await phone.misses('Game Over')
+  expect(await height()).toBe(start)
+  await phone.wait(5000)
+  await phone.tapTwice('Go Back')
+  await phone.wait(500)
+  await phone.expectPages(1)
+})

@@ -1,0 +1,83 @@
+import type { RandomSource } from '@/toolkit/device/random'
+import { type Bric, getHeight } from './bric'
+
+/** All lengths in px of the area that the game is played in. */
+export interface FlappyBallGame {
+  readonly width: number
+  readonly height: number
+  /** The ball's centre. */
+  readonly circleDx: number
+  readonly circleDy: number
+  /** px a step; down is positive. */
+  readonly velocity: number
+  /** The brics of one place in both lists stand above each other. */
+  readonly topBrics: readonly Bric[]
+  readonly bottomBrics: readonly Bric[]
+  readonly gameOver: boolean
+}
+
+export const STEP_MS = 1000 / 60
+export const RADIUS = 30
+const GRAVITY = 0.95
+const DAMPING = 0.9
+const TAP = -14.25
+/** px a step. */
+const SCROLL = 150 / 60
+
+const bricWidth = (area: { width: number }) => 0.075 * area.width
+
+export function newGame(area: { width: number; height: number }, random: RandomSource): FlappyBallGame {
+  const { width, height } = area
+  const brics = (isTop: boolean) =>
+    Array.from({ length: 5 }, (_, place) => ({
+      x: (0.4625 + 0.2 * place) * width,
+      height: getHeight(random),
+      isTop,
+    }))
+  return {
+    width,
+    height,
+    circleDx: 0.3 * width,
+    circleDy: 0.5 * height - 15,
+    velocity: 0,
+    topBrics: brics(true),
+    bottomBrics: brics(false),
+    gameOver: false,
+  }
+}
+
+export const flap = (game: FlappyBallGame): FlappyBallGame => ({ ...game, velocity: game.velocity + TAP })
+
+export function step(game: FlappyBallGame, random: RandomSource): FlappyBallGame {
+  if ([...game.topBrics, ...game.bottomBrics].some((bric) => isHit(game, bric)))
+    return { ...game, gameOver: true }
+  const scroll = (bric: Bric) => scrolled(bric, game, random)
+  return {
+    ...game,
+    ...fly(game),
+    topBrics: game.topBrics.map(scroll),
+    bottomBrics: game.bottomBrics.map(scroll),
+  }
+}
+
+/** Across, only the ball's centre counts: its side may graze a bric. */
+function isHit({ width, height, circleDx, circleDy }: FlappyBallGame, bric: Bric) {
+  if (circleDx < bric.x || circleDx > bric.x + bricWidth({ width })) return false
+  const end = height * bric.height + RADIUS
+  return bric.isTop ? circleDy <= end : circleDy >= height - end
+}
+
+/** The floor holds the ball until a tap lifts it; the ceiling stops it, and it falls again. */
+function fly({ height, circleDy, velocity }: FlappyBallGame) {
+  const floor = height - RADIUS
+  if (circleDy >= floor && velocity >= 0) return { circleDy: floor, velocity: 0 }
+  if (circleDy <= RADIUS && velocity < 0) return { circleDy: RADIUS, velocity: 0 }
+  const falling = (velocity + GRAVITY) * DAMPING
+  return { circleDy: circleDy + falling, velocity: falling }
+}
+
+/** Once out of sight on the left, a bric comes in again on the right with another height. */
+function scrolled(bric: Bric, area: { width: number }, random: RandomSource): Bric {
+  if (bric.x >= -bricWidth(area)) return { ...bric, x: bric.x - SCROLL }
+  return { ...bric, x: area.width, height: getHeight(random) }
+}
