@@ -47,10 +47,6 @@ test('a button closes its dialog when that has left, and never the page below', 
     await phone.wait(900)
     await phone.tap(button)
     await phone.back(1200)
-    await phone.expectPages(leaving ? PAGES : PAGES - 1)
-    if (!leaving) {
-      await phone.open('/fullApps/dialogs')
-      await phone.wait(500)
-    }
+    await phone.expectPages(PAGES)
   }
 })
