@@ -36,19 +36,19 @@ export default {
       from: 'argon-faces/brooke-cagle.jpg',
       crop: [0.17, 0.25, 0.75, 0.75],
     }),
-    product('man-2.jpg', 'Checked shirt', { from: 'material-examples/clem-onojegaw.jpg' }),
+    product('man-2.jpg', 'Checked shirt', { from: 'material-examples/clem-onojegaw.jpg', focus: [0.5, 0] }),
     product('man-3.jpg', 'Green jersey', {
       from: 'soft-design/charles.jpg',
-      crop: [0.1, 0.2, 0.8, 0.8],
+      crop: [0.1, 0.13, 0.8, 0.8],
       retouch: [
         [0.425, 0.588, 0.135, 0.036, 0.33, 0.633],
         [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
       ],
     }),
-    product('child-1.png', 'Hoodie', { from: 'placeholders/family.jpg', crop: [0.547, 0.31, 0.3, 0.66] }),
+    product('child-1.png', 'Hoodie', { from: 'placeholders/family.jpg', crop: [0.547, 0.2, 0.3, 0.66] }),
     product('child-2.png', 'Sweater', {
       from: 'placeholders/family-play-02.jpg',
-      crop: [0.25, 0.13, 0.385, 0.84],
+      crop: [0.25, 0.02, 0.385, 0.84],
     }),
     product('child-3.png', 'Comfortable trousers', {
       from: 'placeholders/family-play-01.jpg',
