@@ -1,0 +1,27 @@
+import { useComputed } from '@preact/signals'
+import type { CardStack } from './cardStack'
+import { type Recipe, recipes } from './recipes'
+
+export const VideoCards = ({ stack }: { stack: CardStack }) =>
+  recipes.map((recipe, index) => <VideoCard key={recipe.name} stack={stack} recipe={recipe} index={index} />)
+
+function VideoCard({ stack, recipe, index }: { stack: CardStack; recipe: Recipe; index: number }) {
+  const style = useComputed(() => {
+    const place = stack.videoCardPlaces[index]?.value
+    return place
+      ? `opacity: ${place.opacity}; transform: translate(calc(var(--forward) * ${place.left}vw), ${place.top}dvh) scale(${place.scale})`
+      : ''
+  })
+  return (
+    <button
+      type="button"
+      aria-label={recipe.name}
+      class="absolute start-0 top-0 flex h-[40dvh] w-[80vw] items-center justify-center overflow-hidden rounded-20 will-change-transform"
+      style={style}
+      onClick={() => stack.throwVideoCard(index)}
+    >
+      <img src={recipe.imagePath} alt="" class="absolute size-full object-cover" />
+      <img src="assets/images/animatedScreens/recipeAnimation/playbutton.svg" alt="" class="relative" />
+    </button>
+  )
+}

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { videoCardPlace, videoCardStart } from './places'
+
+test.each([
+  { depth: 5, start: 1.25, scale: 0.425, top: 12.5, opacity: 0 },
+  { depth: 4, start: 1.35, scale: 0.54, top: 16, opacity: 0 },
+  { depth: 3, start: 1.45, scale: 0.655, top: 19.5, opacity: 1 },
+  { depth: 0, start: 1.75, scale: 1, top: 30, opacity: 1 },
+])('a card with $depth others on top', ({ depth, start, scale, top, opacity }) => {
+  expect(videoCardStart(depth).scale).toBeCloseTo(start)
+  const place = videoCardPlace(depth)
+  expect([place.scale, place.top]).toEqual([expect.closeTo(scale), expect.closeTo(top)])
+  expect(place.opacity).toBe(opacity)
+})

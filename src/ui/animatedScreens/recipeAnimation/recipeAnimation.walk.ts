@@ -1,0 +1,70 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const details = (phone: Phone, recipe: string) => phone.top.getByRole('heading', { name: recipe })
+/** The picture cards in view, the top one last. */
+const stack = (phone: Phone) =>
+  phone.top.locator('main > button').evaluateAll((cards) =>
+    cards
+      .filter((card) => {
+        const { right, bottom } = card.getBoundingClientRect()
+        return (
+          card.ariaLabel !== 'Back' && right > 0 && bottom > 0.5 && getComputedStyle(card).opacity !== '0'
+        )
+      })
+      .map((card) => card.ariaLabel),
+  )
+const tapStack = (phone: Phone) => phone.page.touchscreen.tap(206, 400)
+
+const ALL = ['Chicken Biriyani with Jeera Rice', 'Orange basil seed drink', 'Mojito', 'Waffels']
+
+test('the cards arrive one by one, leave by a tap, and come back with the bar', async ({ phone }) => {
+  await phone.open('/animations/recipeAnimation')
+  await phone.wait(400)
+  expect((await stack(phone)).length).toBeLessThan(3)
+  await phone.wait(1200)
+  expect(await stack(phone)).toEqual(ALL)
+  await expect(details(phone, 'Waffels')).toBeInViewport({ ratio: 1 })
+
+  // Only the top card can be thrown.
+  await phone.page.touchscreen.tap(206, 240)
+  await phone.wait(700)
+  expect(await stack(phone)).toEqual(ALL)
+
+  await tapStack(phone)
+  await phone.wait(650)
+  expect(await stack(phone)).toEqual(['Chocolate brownie with Cream', ...ALL.slice(0, 3)])
+  await expect(details(phone, 'Mojito')).toBeInViewport({ ratio: 1 })
+  await expect(details(phone, 'Waffels')).not.toBeInViewport()
+
+  for (let card = 0; card < 6; card++) {
+    await tapStack(phone)
+    await phone.wait(650)
+  }
+  expect(await stack(phone)).toEqual([])
+  await phone.tap('Home')
+  await phone.wait(1700)
+  expect(await stack(phone)).toEqual(ALL)
+  await expect(details(phone, 'Waffels')).toBeInViewport({ ratio: 1 })
+})
+
+test('quick fingers: two cards at once, a stack asked for twice, and out', async ({ phone }) => {
+  await phone.open('/animations/recipeAnimation')
+  await phone.wait(1700)
+  await tapStack(phone)
+  await phone.wait(300)
+  await phone.tap(phone.top.getByRole('button', { name: 'Mojito' }))
+  await phone.wait(650)
+  await expect(details(phone, 'Orange basil seed drink')).toBeInViewport({ ratio: 1 })
+
+  await phone.tap('Search')
+  await phone.wait(500)
+  await phone.tap('Profile')
+  await phone.wait(600)
+  expect(await stack(phone), 'the second arrival goes its own pace').not.toContain('Waffels')
+  await phone.wait(1100)
+  expect(await stack(phone)).toEqual(ALL)
+
+  await phone.tap('Back')
+  await phone.wait(500)
+  await phone.expectPages(1)
+})
