@@ -23,7 +23,7 @@ const CORNERS = [
 
 /**
  * Elements that carry the same `data-shared` on two pages fly from one place to the other while the pages change.
- * The copy in the air looks like the one at its destination; both originals wait unseen.
+ * The copy in the air looks like the one at its destination, if that has its pictures yet; both originals wait unseen.
  */
 export function fly(below: Element | null, page: Element, entrance: Controller) {
   if (!below || flights.has(entrance) || !entrance.running) return
@@ -39,7 +39,7 @@ export function fly(below: Element | null, page: Element, entrance: Controller) 
   const layer = document.createElement('div')
   layer.className = 'flights'
   const copies = pairs.map(({ start, landing }) => {
-    const copy = copyOf(landing.element)
+    const copy = copyOf(hasPictures(landing.element) ? landing.element : start.element)
     layer.append(copy)
     for (const { element } of [start, landing]) element.dataset.flying = ''
     return { copy, start, landing }
@@ -102,6 +102,11 @@ function tagged(page: Element) {
     })
   }
   return places
+}
+
+function hasPictures(element: HTMLElement) {
+  const pictures = element instanceof HTMLImageElement ? [element] : element.querySelectorAll('img')
+  return [...pictures].every((picture) => picture.complete && picture.naturalWidth > 0)
 }
 
 function copyOf(element: HTMLElement) {
