@@ -1,1 +1,112 @@
-export const ToyStoreHome = () => null
+import './toyStore.css'
+import { type Signal, useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { CartPanel } from './CartPanel'
+import { DetailPage } from './DetailPage'
+import { ToyController } from './ToyController'
+import { categories, type ToyModel, toylists } from './toys'
+
+/** Toys on five shelves over a cart that a pull opens; a toy that is bought flies into it. */
+export function ToyStoreHome() {
+  useStatusBar('dark')
+  const toyController = useModel(ToyController)
+  const selectedIndex = useSignal(0)
+  return (
+    <main class="relative size-full overflow-clip">
+      <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
+      <CategoryStrip selectedIndex={selectedIndex} />
+      <CartPanel toyController={toyController} />
+    </main>
+  )
+}
+
+const CategoryStrip = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
+  <header class="absolute inset-x-0 top-0 bg-white pt-(--top-inset) elevation-1">
+    <TabStrip
+      tabs={categories}
+      chosen={selectedIndex}
+      class="h-[calc(56px+1dvh)] items-center px-4"
+      tabClass="h-48 rounded-24 px-12 text-17 font-bold text-[#bdbdbd] transition-colors aria-selected:text-black"
+      lineClass="hidden"
+      label="Categories"
+    />
+  </header>
+)
+
+interface ToyPagerProps {
+  toyController: ToyController
+  selectedIndex: Signal<number>
+}
+
+/** Gives way upwards while the cart is open, as far as that reaches. */
+function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
+  const pager = usePager(categories.length)
+  const shelves = useSignal(categories.map((_, page) => page))
+  // A tab fills the page in view with its toys, without turning to another one. Once that page is left it gets its own back.
+  useSignalEffect(() => {
+    if (pager.moving.value) return
+    const current = pager.page.value
+    const selected = selectedIndex.value
+    shelves.value = categories.map((_, page) => (page === current ? selected : page))
+  })
+  return (
+    <Pager
+      pager={pager}
+      class={`absolute! inset-x-0 top-11 h-[calc(106dvh-136px)] transition-transform duration-500 ease-linear ${
+        toyController.homeState.value === 'cart' ? '-translate-y-[calc(91dvh-205px)]' : ''
+      }`}
+      onPage={(page) => {
+        selectedIndex.value = page
+      }}
+      label="Toys"
+    >
+      {(page) => <ToyGrid shelf={shelves} page={page} toyController={toyController} />}
+    </Pager>
+  )
+}
+
+interface ToyGridProps {
+  shelf: Signal<number[]>
+  page: number
+  toyController: ToyController
+}
+
+function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
+  const toys = useComputed(() => toylists[shelf.value[page] ?? 0] ?? [])
+  return (
+    <div class="scroll-y grid h-full grid-cols-2 content-start gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
+      {toys.value.map((toy) => (
+        <ToyCell key={toy.id} toy={toy} onAddToCart={() => toyController.addToyToCart(toy)} />
+      ))}
+    </div>
+  )
+}
+
+function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void }) {
+  const navigation = useNavigation()
+  const open = () =>
+    navigation.push(() => <DetailPage toy={toy} onAddToCart={onAddToCart} />, { look: 'fade', duration: 500 })
+  return (
+    <button
+      type="button"
+      aria-label={toy.title}
+      class="@container relative flex aspect-3/4 flex-col items-center cursor-pointer rounded-20 bg-white text-start"
+      onClick={open}
+    >
+      <span class="mt-[12cqw] block size-[max(130px,68cqw)] overflow-hidden rounded-12" data-shared={toy.id}>
+        <RemotePicture file={toy.image} blurHash={toy.blurHash} class="size-full object-fill" />
+      </span>
+      <span class="absolute inset-x-14 bottom-12">
+        <span class="flex items-baseline justify-between">
+          <span class="truncate title-medium font-semibold">{toy.title}</span>
+          <span class="body-small">{toy.type}</span>
+        </span>
+        <bdi class="text-14/18">{toy.price}</bdi>
+      </span>
+    </button>
+  )
+}

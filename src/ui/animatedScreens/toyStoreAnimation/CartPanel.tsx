@@ -1,0 +1,133 @@
+import { useSignal, useSignalEffect } from '@preact/signals'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import { useDrag } from '@/toolkit/controls/drag'
+import { useController } from '@/toolkit/motion/controller'
+import { Lottie } from '@/toolkit/pictures/Lottie'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { ActionButton, CART_TAG } from './DetailPage'
+import type { HomeState, ToyController, ToyItem } from './ToyController'
+
+/** What a pull does to the cart. `moved`: px since the last move of the finger, down is positive. */
+export function pulledState(moved: number): HomeState | undefined {
+  if (moved < -0.7) return 'cart'
+  if (moved > 12) return 'normal'
+}
+
+/** A bar at the bottom; pulled up it becomes the list of what is in the cart. */
+export function CartPanel({ toyController }: { toyController: ToyController }) {
+  const element = useRef<HTMLElement>(null)
+  const last = useRef(0)
+  useDrag(element, {
+    axis: 'y',
+    onStart({ y }) {
+      last.current = y
+    },
+    onMove({ y }) {
+      const state = pulledState(y - last.current)
+      last.current = y
+      if (state) toyController.changeHomeState(state)
+    },
+  })
+  const isOpen = toyController.homeState.value === 'cart'
+  const form = (shown: boolean) =>
+    `absolute inset-x-0 top-0 transition-[opacity,visibility] duration-500 ease-linear ${shown ? '' : 'invisible opacity-0'}`
+  return (
+    <section
+      ref={element}
+      aria-label="Cart"
+      class={`absolute inset-x-0 bottom-0 h-[calc(85dvh-80px)] bg-background shadow-[0_-4px_16px_#1a336526] transition-transform duration-500 ease-linear ${
+        isOpen ? '' : 'translate-y-[calc(85dvh-160px)]'
+      }`}
+    >
+      <div class={form(!isOpen)}>
+        <CartBar toyController={toyController} />
+      </div>
+      <div class={`${form(isOpen)} h-full`}>
+        <CartList items={toyController.cartItems.value} />
+      </div>
+    </section>
+  )
+}
+
+const CartBar = ({ toyController }: { toyController: ToyController }) => {
+  const items = toyController.cartItems.value
+  return (
+    <div class="flex h-80 items-center justify-evenly">
+      <CartAnimation toyController={toyController} />
+      <div class="relative h-[6.4dvh] w-[80vw] rounded-30 bg-white">
+        {items.map(({ toy }, place) => (
+          <div
+            key={toy.id}
+            class="absolute inset-y-0 my-auto size-50 overflow-hidden rounded-25"
+            // Thumbnails overlap, the more so when they would run under the badge.
+            style={`inset-inline-start:calc(${place} * min(28px, (80vw - 100px) / ${items.length}))`}
+            data-shared={`${toy.id}${CART_TAG}`}
+          >
+            <RemotePicture file={toy.image} blurHash={toy.blurHash} class="size-full object-cover" />
+          </div>
+        ))}
+        <output
+          aria-label="Toys in the cart"
+          class="absolute inset-y-0 end-0 my-auto size-50 rounded-full bg-primary text-center text-16/50 font-bold text-white"
+        >
+          {toyController.totalCartItems}
+        </output>
+      </div>
+    </div>
+  )
+}
+
+/** A toy drops into the cart whenever something happens to it. */
+function CartAnimation({ toyController }: { toyController: ToyController }) {
+  const duration = useRef(1000)
+  const animationController = useController(1000)
+  useSignalEffect(() => {
+    toyController.stirs.value
+    animationController.set(0)
+    animationController.to(1, duration.current)
+  })
+  return (
+    <div class="flex size-50 items-center justify-center rounded-full bg-white">
+      <Lottie
+        src="assets/images/animatedScreens/toyStoreAnimation/cart.json"
+        progress={animationController.progress}
+        onReady={(ms) => {
+          duration.current = ms
+        }}
+        class="size-[9vw] max-h-[9dvh]"
+      />
+    </div>
+  )
+}
+
+function CartList({ items }: { items: readonly ToyItem[] }) {
+  const list = useRef<HTMLUListElement>(null)
+  const isLong = useSignal(false)
+  // A short list leaves the finger to the panel.
+  useLayoutEffect(() => {
+    const element = list.current
+    if (element) isLong.value = element.scrollHeight > element.clientHeight
+  }, [items])
+  return (
+    <div class="flex h-full flex-col gap-12 p-16 pb-[calc(16px+var(--bottom-inset))]">
+      <h2 class="title-large">Cart</h2>
+      <ul ref={list} class={`min-h-0 shrink overflow-hidden ${isLong.value ? 'scroll-y' : ''}`}>
+        {items.map(({ toy, quantity }) => (
+          <li key={toy.id} class="flex items-center gap-12 py-6">
+            <RemotePicture
+              file={toy.image}
+              blurHash={toy.blurHash}
+              class="size-50 rounded-full object-cover"
+            />
+            <span class="grow title-medium font-bold">{toy.title}</span>
+            <bdi class="whitespace-pre">
+              {toy.price}
+              <b>{`  x ${quantity}`}</b>
+            </bdi>
+          </li>
+        ))}
+      </ul>
+      <ActionButton label="Checkout" />
+    </div>
+  )
+}

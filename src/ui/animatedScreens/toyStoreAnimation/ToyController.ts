@@ -1,0 +1,35 @@
+import { computed, createModel, signal } from '@preact/signals'
+import type { ToyModel } from './toys'
+
+/** `normal`: the toys fill the screen, the cart is a bar below them. `cart`: it is open. */
+export type HomeState = 'normal' | 'cart'
+
+/** A line of the cart. */
+export interface ToyItem {
+  toy: ToyModel
+  quantity: number
+}
+
+export type ToyController = InstanceType<typeof ToyController>
+export const ToyController = createModel(() => {
+  const homeState = signal<HomeState>('normal')
+  const cartItems = signal<readonly ToyItem[]>([])
+  const totalCartItems = computed(() => cartItems.value.reduce((total, { quantity }) => total + quantity, 0))
+  /** Grows with all that happens to the cart, also where that leaves it as it was. */
+  const stirs = signal(0)
+
+  const addToyToCart = (toy: ToyModel) => {
+    const isKnown = cartItems.peek().some((item) => item.toy.id === toy.id)
+    cartItems.value = isKnown
+      ? cartItems.peek().map((item) => (item.toy.id === toy.id ? increment(item) : item))
+      : [...cartItems.peek(), { toy, quantity: 1 }]
+    stirs.value += 1
+  }
+  const changeHomeState = (state: HomeState) => {
+    homeState.value = state
+    stirs.value += 1
+  }
+  return { homeState, cartItems, totalCartItems, stirs, addToyToCart, changeHomeState }
+})
+
+const increment = (item: ToyItem): ToyItem => ({ ...item, quantity: item.quantity + 1 })

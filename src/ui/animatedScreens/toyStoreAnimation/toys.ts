@@ -1,0 +1,59 @@
+import { blurHashes } from './blurHashes'
+
+export interface ToyModel {
+  /** What the cart tells toys apart by. */
+  id: number
+  title: string
+  image: string
+  /** Fills the picture's box until the picture is there. */
+  blurHash: string
+  type: string
+  /** As shown. */
+  price: string
+}
+
+const toy = (title: string, picture: string, price: string) => {
+  const image = `toyStoreAnimation/${picture}`
+  return { title, image, blurHash: blurHashes[image] ?? '', type: 'Dash', price }
+}
+
+const toys = [
+  toy('Bird', 'bird.webp', '$50'),
+  toy('Rabbit', 'rabbit.webp', '$10'),
+  toy('Bear', 'bear.webp', '$30'),
+  toy('Angel', 'angel.webp', '$50'),
+  toy('Party', 'party.webp', '$60'),
+  toy('Unicorn', 'unicorn.webp', '$20'),
+  toy('Rings', 'rings.webp', '70'), // sic
+  toy('Jigsaw', 'jigsaw.webp', '$80'),
+  toy('Fox', 'fox.webp', '$90'),
+  toy('Monster', 'monster.webp', '$100'),
+  toy('Bird', 'chick.webp', '$110'),
+  toy('Dino', 'dino.webp', '$20'),
+  toy('Monster', 'monster-green.webp', '$120'),
+  toy('Robot', 'robot.webp', '$130'),
+  toy('Robot', 'robot-red.webp', '$140'),
+  toy('Astronaut', 'astronaut.webp', '$150'),
+  toy('Penguin', 'penguin.webp', '$160'),
+  toy('Cat', 'cat.webp', '$170'),
+  toy('Panda', 'panda.webp', '$180'),
+]
+
+/** The toys from one number to another, both counted from 1. */
+const some = (first: number, last: number) => toys.slice(first - 1, last)
+
+const numbered = (firstId: number, shelf: typeof toys): readonly ToyModel[] =>
+  shelf.map((toy, place) => ({ ...toy, id: firstId + place }))
+
+export const categories = ['Animals', 'Dolls', 'Puzzle', 'Clay Toy', 'Robots'] as const
+
+const toylist = numbered(1, toys)
+
+/** One list a category. A toy in two lists is two toys to the cart, but for the jigsaw among the dolls. */
+export const toylists = [
+  toylist,
+  [...numbered(20, some(4, 7)), ...toylist.slice(7, 8), ...numbered(24, some(9, 19))],
+  numbered(35, some(7, 19)),
+  numbered(48, [...some(12, 19), ...some(7, 11)]),
+  numbered(61, [...some(14, 15), ...some(12, 13), ...some(16, 19), ...some(7, 11)]),
+] as const
