@@ -1,1 +1,46 @@
-export const FitnessHomeScreen = () => null
+import './fitness.css'
+import { useComputed } from '@preact/signals'
+import { useStatusBar } from '@/toolkit/device/statusBar'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import AddIcon from '~icons/ic/baseline-add'
+import HeadphonesIcon from '~icons/ic/baseline-headphones'
+import HomeIcon from '~icons/ic/baseline-home'
+import PlayIcon from '~icons/ic/baseline-play-arrow'
+import { AppBar } from './AppBar'
+import { bottomNavigation } from './choreography'
+import { type DailySession, useDailySession } from './dailySession'
+import { GymSchedule } from './GymSchedule'
+
+/** The week's exercises. A tapped one opens its session, for which the app bar grows over the whole screen. */
+export function FitnessHomeScreen() {
+  useStatusBar('light')
+  const session = useDailySession()
+  const leave = () => {
+    if (!session.isExerciseScreenOpen.peek()) return true
+    session.closeDailySession()
+    return false
+  }
+  return (
+    <BackGuard onBack={leave}>
+      <main class="relative size-full overflow-clip text-white">
+        <GymSchedule session={session} />
+        <AppBar session={session} />
+        <BottomNavigation session={session} />
+      </main>
+    </BackGuard>
+  )
+}
+
+const BottomNavigation = ({ session }: { session: DailySession }) => (
+  <div
+    class="absolute inset-x-0 bottom-0 flex h-[7.5dvh] items-center justify-evenly bg-black text-24"
+    style={useComputed(() =>
+      bottomNavigation(session.hideBottomNavigationAnimationController.progress.value),
+    )}
+  >
+    <HomeIcon />
+    <AddIcon />
+    <HeadphonesIcon />
+    <PlayIcon />
+  </div>
+)

@@ -1,0 +1,81 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+type Point = [x: number, y: number]
+const CARD: Point = [206, 560]
+const BAG: Point = [85, 190]
+const BESIDE: Point = [330, 400]
+
+/** A finger that stays on the card in the middle for `hold` ms and then moves on. */
+async function holdAndDrag(phone: Phone, hold: number, ...way: Point[]) {
+  const touch = await phone.page.context().newCDPSession(phone.page)
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...at: Point[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: at.map(([x, y]) => ({ x, y })) })
+  await send('touchStart', CARD)
+  await phone.wait(hold)
+  for (const [place, to] of way.entries()) {
+    const from = way[place - 1] ?? CARD
+    for (const part of [0.25, 0.5, 0.75, 1]) {
+      await send('touchMove', [from[0] + (to[0] - from[0]) * part, from[1] + (to[1] - from[1]) * part])
+      await phone.wait(16)
+    }
+  }
+  await send('touchEnd')
+  await phone.wait(400)
+  // A tap right after a drag would else count as a part of it.
+  await send('touchStart', [206, 1])
+  await send('touchCancel')
+}
+
+const cards = (phone: Phone) => phone.top.locator('article')
+
+test.beforeEach(async ({ phone }) => {
+  await phone.open('/animation/addToCartAnimation')
+  await phone.wait(500)
+})
+
+test('a card that was held goes into the bag, once; beside the bag it returns', async ({ phone }) => {
+  await phone.tap('0 items')
+  await phone.wait(500)
+  await phone.sees('No data Found')
+  await phone.back()
+
+  await holdAndDrag(phone, 450, BAG)
+  await expect(cards(phone), 'a short press lifts nothing').toHaveCount(5)
+  await holdAndDrag(phone, 520, BAG, BESIDE, BAG)
+  await phone.sees('1 items', 'Small Chili Town')
+  await expect(cards(phone)).toHaveCount(4)
+  await holdAndDrag(phone, 520, BESIDE)
+  await expect(cards(phone)).toHaveCount(4)
+  await phone.sees('1 items')
+  await expect(cards(phone).first()).toBeVisible()
+
+  await phone.tap('1 items')
+  await phone.wait(500)
+  await phone.sees('Hot Rabadi Nodules', '$ 10.00')
+})
+
+test('the settled card is the large one, and a held one can be a later one', async ({ phone }) => {
+  const width = async (place: number) => (await cards(phone).nth(place).boundingBox())?.width ?? 0
+  const [full, small] = [await width(0), await width(1)]
+  expect(small / full).toBeCloseTo(0.87, 2)
+  await phone.swipe([300, 560], [100, 560])
+  await phone.wait(800)
+  expect([await width(0), await width(1)]).toEqual([small, full])
+  await holdAndDrag(phone, 520, BAG)
+  expect(await width(1)).toBeCloseTo(full, 1)
+  await expect(cards(phone).nth(1)).toContainText('Spye Chili Nodules')
+})
+
+test('bag and stack are found as they were left, and an empty stack is filled again', async ({ phone }) => {
+  for (let taken = 0; taken < 4; taken++) await holdAndDrag(phone, 520, BAG)
+  await phone.back()
+  await phone.page.evaluate(() => {
+    location.hash = '/animation/addToCartAnimation'
+  })
+  await phone.wait(600)
+  await phone.sees('4 items', 'Veg Tomato Nodules')
+  await expect(cards(phone)).toHaveCount(1)
+  await holdAndDrag(phone, 520, BAG)
+  await expect(cards(phone)).toHaveCount(5)
+  await phone.sees('5 items', 'Hot Rabadi Nodules')
+})

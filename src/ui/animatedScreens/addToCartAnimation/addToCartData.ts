@@ -1,0 +1,73 @@
+import { batch, useComputed, useSignal } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { heavyImpact } from '@/toolkit/device/haptics'
+import { useController } from '@/toolkit/motion/controller'
+import { type AddToCartModel, cartList, foods, itemList } from './foods'
+
+export interface Point {
+  x: number
+  y: number
+}
+
+/** One card's way from the stack to the bag. */
+export type AddToCartData = ReturnType<typeof useAddToCartData>
+
+export function useAddToCartData() {
+  const cartController = useController(100)
+  /** `grab` is where the finger holds the card, as shares of its size. */
+  const draggedCard = useSignal<{ item: AddToCartModel; grab: Point }>()
+  const finger = useSignal<Point>({ x: 0, y: 0 })
+  const bag = useRef<HTMLSpanElement>(null)
+  const animatedDragStart = useComputed(() => draggedCard.value !== undefined)
+  const isSuccessDrop = useSignal(false)
+  /** The scale of the floating copy. */
+  const animationValue = useComputed(() => (isSuccessDrop.value ? 0.2 : 0.5))
+
+  const startDrag = (item: AddToCartModel, grab: Point, at: Point) => {
+    draggedCard.value = { item, grab }
+    finger.value = at
+    heavyImpact()
+    cartController.forward(0)
+  }
+
+  /** The bag takes the card as soon as it is held over it, and keeps it wherever it is let go. */
+  const enterBag = () => {
+    const card = draggedCard.peek()
+    if (!card || isSuccessDrop.peek()) return
+    isSuccessDrop.value = true
+    cartList.value = [...cartList.peek(), card.item]
+  }
+
+  const drag = (to: Point) => {
+    finger.value = to
+    if (bag.current && liesOver(bag.current, to)) enterBag()
+  }
+
+  const endDrag = () =>
+    batch(() => {
+      if (isSuccessDrop.peek()) {
+        const left = itemList.peek().filter((item) => item !== draggedCard.peek()?.item)
+        itemList.value = left.length ? left : foods
+      }
+      draggedCard.value = undefined
+      isSuccessDrop.value = false
+      cartController.set(0)
+    })
+
+  return {
+    cartController,
+    draggedCard,
+    finger,
+    animatedDragStart,
+    animationValue,
+    bag,
+    startDrag,
+    drag,
+    endDrag,
+  }
+}
+
+function liesOver(element: HTMLElement, { x, y }: Point) {
+  const box = element.getBoundingClientRect()
+  return x > box.left && x < box.right && y > box.top && y < box.bottom
+}

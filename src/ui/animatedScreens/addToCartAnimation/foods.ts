@@ -1,0 +1,28 @@
+import { signal } from '@preact/signals'
+
+export interface AddToCartModel {
+  name: string
+  description: string
+  image: string
+  price: string
+}
+
+const food = (name: string, description: string, image: string, price: string): AddToCartModel => ({
+  name,
+  description,
+  image: `assets/images/animatedScreens/addToCartAnimation/${image}`,
+  price,
+})
+
+// "Nodules", "Spye" and the rest: sic
+export const foods: readonly AddToCartModel[] = [
+  food('Hot Rabadi Nodules', 'Fresh Hot Rabadi Nodules with tomato sauce', '1.jpg', '$ 10.00'),
+  food('Small Chili Town', 'Small Chili Town with sauce', '2.jpg', '$ 30.00'),
+  food('Spye Chili Nodules', 'Spye Chili Nodules with sauce', '3.jpg', '$ 40.00'),
+  food('Sweet Butter Bread', 'Sweet Butter Bread with sauce', '4.jpg', '$ 15.00'),
+  food('Veg Tomato Nodules', 'Veg Tomato Nodules with sauce', '5.jpg', '$ 45.00'),
+]
+
+// What is in the stack and what is in the bag outlives the screen.
+export const itemList = signal(foods)
+export const cartList = signal<readonly AddToCartModel[]>([])

@@ -1,0 +1,31 @@
+import { useComputed } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import NotificationsIcon from '~icons/ic/baseline-notifications'
+import { toSession } from './choreography'
+import { DailySessionDetails } from './DailySessionDetails'
+import type { DailySession } from './dailySession'
+
+/** A thin bar that becomes the background of a session. */
+export function AppBar({ session }: { session: DailySession }) {
+  const { progress } = session.toggleDailySessionContainerAnimationController
+  const bar = useComputed(() => toSession.bar(progress.value))
+  const topRow = useComputed(() => toSession.topRow(progress.value))
+  const exercise = session.currentlySelectedExercise.value
+  return (
+    <>
+      <div class="absolute inset-0 bg-black will-change-transform" style={bar} />
+      <header
+        class="absolute inset-x-0 top-0 flex h-[11.25dvh] items-end justify-between px-8"
+        style={topRow}
+      >
+        <BackButton />
+        <span class="flex h-48 items-center text-16 font-medium">MON 07:02</span>
+        <IconButton label="Notifications">
+          <NotificationsIcon />
+        </IconButton>
+      </header>
+      {exercise && <DailySessionDetails exercise={exercise} session={session} />}
+    </>
+  )
+}

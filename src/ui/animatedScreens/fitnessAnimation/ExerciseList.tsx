@@ -1,0 +1,45 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import type { Controller } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
+import { exerciseRow } from './choreography'
+import type { DailySession } from './dailySession'
+import { dailyExercise } from './exercises'
+
+/** Its rows fade out under the upper edge. */
+export const ExerciseList = ({ session }: { session: DailySession }) => (
+  <ul class="scroll-y top-[45dvh] h-[50dvh] w-full px-[7.5vw] pt-[2.5dvh] pb-[7.5dvh] [mask-image:linear-gradient(transparent,#000_2.5%)]">
+    {session.dailyExerciseContainerAnimationControllers.value.map((controller, index) => (
+      <ExerciseDetailsContainer key={index} index={index} controller={controller} session={session} />
+    ))}
+  </ul>
+)
+
+interface ExerciseDetailsContainerProps {
+  index: number
+  controller: Controller
+  session: DailySession
+}
+
+/** Comes in after those above it, unless the session closes before its turn. */
+function ExerciseDetailsContainer({ index, controller, session }: ExerciseDetailsContainerProps) {
+  const wait = useWait()
+  useEffect(() => {
+    const enter = async () => {
+      await wait(750 + 200 * index)
+      if (session.phase.peek() !== 'closing') controller.forward()
+    }
+    enter()
+  }, [])
+  const style = useComputed(() => exerciseRow(controller.progress.value))
+  return (
+    <li class="mb-15 flex h-[11.25dvh] items-center font-bold will-change-transform" style={style}>
+      <img src={dailyExercise.imageUrl} alt="" class="h-full w-[30%] rounded-20 object-cover" />
+      <div class="ms-[5%] w-[45%]">
+        <p class="truncate text-16/20">STEADY EXERCISE</p>
+        <p class="mt-5 truncate text-14/18 text-grey">BODY WEIGHT</p>
+      </div>
+      <p class="w-1/5 truncate text-end text-18">5 MIN</p>
+    </li>
+  )
+}

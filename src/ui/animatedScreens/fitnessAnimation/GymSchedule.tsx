@@ -1,0 +1,77 @@
+import { useComputed } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import BookmarkIcon from '~icons/ic/baseline-bookmark'
+import UploadIcon from '~icons/ic/baseline-cloud-upload'
+import { toSession } from './choreography'
+import type { DailySession } from './dailySession'
+import { dailyExercise, dayExerciseList, type Exercise } from './exercises'
+
+/** Scrolls between the two bars. */
+export const GymSchedule = ({ session }: { session: DailySession }) => (
+  <div class="scroll-y size-full pt-[11.25dvh] pb-[7.5dvh]" inert={session.phase.value !== 'closed'}>
+    <DailyLesson session={session} />
+    {dayExerciseList.map((exercise) => (
+      <ExerciseContainer
+        key={exercise.title}
+        exercise={exercise}
+        onTap={() => session.openDailySession(exercise)}
+      />
+    ))}
+  </div>
+)
+
+/** Fills the screen between the bars, so that the days only show when the plan is scrolled. */
+function DailyLesson({ session }: { session: DailySession }) {
+  const captions = useComputed(() =>
+    toSession.captions(session.toggleDailySessionContainerAnimationController.progress.value),
+  )
+  return (
+    <article class="h-[81.25dvh]">
+      <button
+        type="button"
+        class="ink block h-7/8 w-full"
+        onClick={() => session.openDailySession(dailyExercise)}
+      >
+        <img src={dailyExercise.imageUrl} alt="" class="size-full object-cover" />
+        <span class="absolute start-20 bottom-20" style={captions}>
+          <span class="block text-16/20 text-grey/80">{dailyExercise.title}</span>
+          <span class="block text-26/32 font-medium">{dailyExercise.subTitle}</span>
+        </span>
+      </button>
+      <div class="flex h-1/8 items-center ps-20 pe-8" style={captions}>
+        <span class="me-auto text-18 font-bold">{dailyExercise.time}</span>
+        <UploadAndBookmark />
+      </div>
+    </article>
+  )
+}
+
+const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () => void }) => (
+  <article class="relative">
+    <p class="px-20 pt-10 text-14/18 text-grey/80">{exercise.time}</p>
+    <div class="relative -top-10">
+      <div class="flex items-center ps-20 pe-8 text-20">
+        <h2 class="me-auto">{exercise.subTitle}</h2>
+        <UploadAndBookmark />
+      </div>
+      <img src={exercise.imageUrl} alt="" class="h-[40dvh] w-full object-cover" />
+    </div>
+    <button
+      type="button"
+      aria-label={exercise.title}
+      class="ink absolute inset-0 size-full"
+      onClick={onTap}
+    />
+  </article>
+)
+
+const UploadAndBookmark = () => (
+  <>
+    <IconButton label="Upload">
+      <UploadIcon />
+    </IconButton>
+    <IconButton label="Bookmark">
+      <BookmarkIcon />
+    </IconButton>
+  </>
+)

@@ -1,0 +1,67 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { type Controller, createController, useController } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
+import type { Exercise } from './exercises'
+
+/** The exercise that is open, and all that moves while its session comes and goes. */
+export type DailySession = ReturnType<typeof useDailySession>
+
+export function useDailySession() {
+  const toggleDailySessionContainerAnimationController = useController(800)
+  const hideBottomNavigationAnimationController = useController(500)
+  const dailyLessonDetailsAnimationController = useController(1500)
+  /** One a row of the session. */
+  const dailyExerciseContainerAnimationControllers = useSignal<readonly Controller[]>([])
+  const currentlySelectedExercise = useSignal<Exercise>()
+  const isExerciseScreenOpen = useComputed(() => currentlySelectedExercise.value !== undefined)
+  /** Taps count only while nothing opens or closes. */
+  const phase = useSignal<'closed' | 'opening' | 'open' | 'closing'>('closed')
+  const wait = useWait()
+
+  const releaseRows = () => {
+    for (const row of dailyExerciseContainerAnimationControllers.peek()) row.dispose()
+  }
+  useEffect(() => releaseRows, [])
+
+  const openDailySession = async (exercise: Exercise) => {
+    if (phase.peek() !== 'closed') return
+    phase.value = 'opening'
+    await toggleDailySessionContainerAnimationController.forward()
+    releaseRows()
+    dailyExerciseContainerAnimationControllers.value = Array.from({ length: exercise.numberOfExercise }, () =>
+      createController(400),
+    )
+    currentlySelectedExercise.value = exercise
+    hideBottomNavigationAnimationController.forward()
+    await dailyLessonDetailsAnimationController.forward()
+    phase.value = 'open'
+  }
+
+  /** The rows leave from the last to the first, then all else goes the way it came. */
+  const closeDailySession = async () => {
+    if (phase.peek() !== 'open') return
+    phase.value = 'closing'
+    for (const row of dailyExerciseContainerAnimationControllers.peek().toReversed()) {
+      row.reverse()
+      await wait(200)
+    }
+    await dailyLessonDetailsAnimationController.reverse()
+    currentlySelectedExercise.value = undefined
+    await hideBottomNavigationAnimationController.reverse()
+    await toggleDailySessionContainerAnimationController.reverse()
+    phase.value = 'closed'
+  }
+
+  return {
+    toggleDailySessionContainerAnimationController,
+    hideBottomNavigationAnimationController,
+    dailyLessonDetailsAnimationController,
+    dailyExerciseContainerAnimationControllers,
+    currentlySelectedExercise,
+    isExerciseScreenOpen,
+    phase,
+    openDailySession,
+    closeDailySession,
+  }
+}

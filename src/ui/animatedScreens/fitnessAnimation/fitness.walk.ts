@@ -1,0 +1,51 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const rows = (phone: Phone) => phone.top.getByRole('listitem')
+const OPENING_MS = 800 + 1500
+const CLOSING_MS = 1500 + 500 + 800
+
+test.beforeEach(async ({ phone }) => {
+  await phone.open('/animations/fitnessAnimation')
+  await phone.wait(500)
+})
+
+test('a session builds itself up row by row, and back takes it down and keeps the screen', async ({
+  phone,
+}) => {
+  await phone.tap('Daily Sessions')
+  await phone.wait(740)
+  await expect(rows(phone)).toHaveCount(0)
+  await phone.wait(60)
+  await expect(rows(phone)).toHaveCount(5)
+  await phone.wait(700)
+  await expect(rows(phone).first()).toHaveCSS('opacity', '0')
+  await phone.wait(500)
+  await expect(rows(phone).first()).toHaveCSS('opacity', '1')
+  await expect(rows(phone).nth(3)).toHaveCSS('opacity', '0')
+  await phone.back(100)
+  await expect(rows(phone).first(), 'back is not heard while the session opens').toHaveCSS('opacity', '1')
+  await phone.wait(1000)
+  await expect(rows(phone).nth(4)).toHaveCSS('opacity', '1')
+
+  await phone.back(5 * 200 + CLOSING_MS + 200)
+  await expect(rows(phone)).toHaveCount(0)
+  await phone.sees('Daily Sessions', 'MON 07:02')
+  await phone.back()
+  await phone.expectPages(1)
+})
+
+test('a session closed at once leaves no row behind, and the next one shows its own exercise', async ({
+  phone,
+}) => {
+  await phone.tapTwice('Daily Sessions')
+  await phone.wait(OPENING_MS)
+  await phone.tap('Back')
+  await phone.wait(800)
+  await expect(rows(phone).nth(4), 'its turn had yet to come').toHaveCSS('opacity', '0')
+  await phone.wait(200 + CLOSING_MS + 200)
+
+  await phone.tap('Wednesday')
+  await phone.wait(OPENING_MS + 100)
+  await phone.sees('Legs', '10 Min')
+  await expect(rows(phone)).toHaveCount(3)
+})
