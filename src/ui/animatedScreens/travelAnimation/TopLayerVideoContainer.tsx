@@ -64,7 +64,7 @@ const PlaceTexts = ({ travel, moves }: MovingProps) => (
       {travel.country.value.name}
     </span>
     <span
-      class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19"
+      class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19 text-white/80"
       style={useComputed(() => moves.value.description)}
     >
       <span dir="auto" class="line-clamp-3 rtl:text-right">

@@ -41,21 +41,20 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   const isGone = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
   const plays = useComputed(() => travel.currentCountryIndex.value === index && !isOpen.value)
   useSignalEffect(() => (plays.value ? controller.play() : controller.pause()))
+  useSignalEffect(() => {
+    if (isOpen.value) controller.rewind()
+  })
 
   const style = useComputed(
     () =>
       `scale: ${1 - 0.1 * Math.min(1, Math.abs(position.value - index))}; opacity: ${isGone.value ? 0 : 1}`,
   )
-  const open = () => {
-    travel.moveToDetailsContainer()
-    controller.rewind()
-  }
   return (
     <button
       type="button"
       class="relative size-full overflow-hidden rounded-25 text-white"
       style={style}
-      onClick={open}
+      onClick={travel.moveToDetailsContainer}
     >
       <Clip controller={controller} />
       <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70" />
