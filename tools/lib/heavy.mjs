@@ -97,8 +97,18 @@ export async function product(wish) {
   return { file, credits: [modelCredit(await models(), wish.key)] }
 }
 
+/** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
+async function doughs() {
+  const { file, credits } = await pizza('pizza-full')
+  const done = await kept({ doughs: 2 }, 'txt', async (out) => {
+    await run('/usr/bin/python3', [`${toolsFolder}/render/dough.py`, file, path.dirname(file)])
+    fs.writeFileSync(out, 'done')
+  })
+  return { file: path.join(path.dirname(done), 'pizza'), credits }
+}
+
 /** Scenes that build all their models themselves. */
-const ownModels = new Set(['toys', 'food', 'gym'])
+const ownModels = new Set(['toys', 'food', 'dishes', 'gym'])
 
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {
@@ -112,7 +122,11 @@ export async function scene([script, ...args]) {
     })
   const ready = []
   for (const arg of args.map(String)) {
-    if (!(arg.split('/')[0] in sources)) ready.push(arg)
+    if (arg === 'doughs') {
+      const found = await doughs()
+      ready.push(found.file)
+      credits.push(...found.credits)
+    } else if (!(arg.split('/')[0] in sources)) ready.push(arg)
     else {
       const { file, credit } = await sourceFile(arg)
       ready.push(file)

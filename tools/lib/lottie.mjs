@@ -1,9 +1,11 @@
 // A few words to write Lottie animations with: import them in a list.
 const fixed = (k) => ({ a: 0, k })
 const eased = { i: { x: [0.2], y: [1] }, o: { x: [0.6], y: [0] } }
+/** Ever faster, as things fall. */
+export const falling = { i: { x: [0.9], y: [0.85] }, o: { x: [0.5], y: [0.05] } }
 
-/** Values over time: keys([[frame, [value]], ...]). Where a plain value is given instead, it stays. */
-export const keys = (list) => ({ a: 1, k: list.map(([t, s]) => ({ t, s, ...eased })) })
+/** Values over time: keys([[frame, [value]], ...]). Where a plain value is given instead, it stays. A third entry tells how it goes on from there. */
+export const keys = (list) => ({ a: 1, k: list.map(([t, s, ease = eased]) => ({ t, s, ...ease })) })
 const value = (v) => (v?.k === undefined ? fixed(v) : v)
 
 /** Shapes that move together: { at, scale, turn, opacity }, each a value or keys(). */

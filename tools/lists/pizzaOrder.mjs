@@ -1,5 +1,136 @@
-const folder = 'assets/images/animatedScreens/pizzOrderAnimation/images'
+import { animation, falling, keys } from '../lib/lottie.mjs'
+
+const folder = 'assets/images/animatedScreens/pizzOrderAnimation'
+const images = `${folder}/images`
+
+const pizzas = {
+  a: 'Onions, peppers and garlic',
+  b: 'Tomatoes, mozzarella and basil',
+  c: 'Corn and mushrooms',
+  d: 'Chillies and salami on hot sauce',
+  e: 'Salami and olives',
+  f: 'Paneer and peppers',
+}
+
+/*
+ * The toppings fall through a film as large as the phone's screen. There the pizza lies about its middle with
+ * this radius, and each topping has places of its own. `size`: of a piece, with the air around it.
+ */
+const screen = { size: [412, 915], middle: [206, 349], radius: 119 }
+const toppings = {
+  corn: { file: 'corn.json', folder: 'assets/lottieAnimations', pieces: 30, size: 0.165, from: 0.3 },
+  mushroom: { file: 'mushroom.json', pieces: 8, size: 0.37, from: 1.9 },
+  olive: { file: 'olives.json', pieces: 13, size: 0.2, from: 4.1 },
+  chilli: { file: 'chilli.json', pieces: 13, size: 0.185, from: 2.7 },
+  garlic: { file: 'garlic.json', pieces: 12, size: 0.24, from: 5.2 },
+  onion: { file: 'onions.json', pieces: 7, size: 0.39, from: 0.9 },
+  tomato: { file: 'tomato.json', pieces: 7, size: 0.38, from: 3.4 },
+}
+
+const embedded = async (image, sharp) =>
+  `data:image/webp;base64,${(await sharp(image).webp({ quality: 82 }).toBuffer()).toString('base64')}`
+
+async function fall(kind, { pieces, size, from }, { picture, sharp }) {
+  const side = Math.round(size * screen.radius)
+  const looks = await Promise.all(
+    [0, 1, 2].map(async (n) => {
+      const { image } = await picture({ scene: ['food', 'piece', kind, n] }, [side * 2, side * 2])
+      return embedded(image, sharp)
+    }),
+  )
+  const shade = await embedded(
+    Buffer.from(
+      '<svg xmlns="http://www.w3.org/2000/svg" width="48" height="48"><radialGradient id="a"><stop offset=".3" stop-color="#2a0d02" stop-opacity=".62"/><stop offset="1" stop-color="#2a0d02" stop-opacity="0"/></radialGradient><circle cx="24" cy="24" r="24" fill="url(#a)"/></svg>',
+    ),
+    sharp,
+  )
+  const landed = Array.from({ length: pieces }, (_, n) => {
+    // like the seeds of a sunflower: evenly spread, however many there are
+    const angle = from + n * 2.39996
+    const far = screen.radius * 0.74 * Math.sqrt((n + 0.45) / pieces)
+    const at = [screen.middle[0] + far * Math.cos(angle), screen.middle[1] + far * Math.sin(angle)]
+    const start = ((n * 7) % pieces) * (15 / pieces)
+    const end = start + 17
+    const turn = (n * 97) % 360
+    const [x, y] = at
+    return {
+      piece: {
+        image: looks[n % 3],
+        size: [side * 2, side * 2],
+        at: keys([
+          [start, [x + (x - screen.middle[0]) * 0.9, y - 250], falling],
+          [end, [x, y]],
+        ]),
+        scale: keys([
+          [start, [118, 118], falling],
+          [end, [47, 47]],
+          [end + 3, [53, 53]],
+          [end + 6, [50, 50]],
+        ]),
+        turn: keys([
+          [start, [turn - 150], falling],
+          [end, [turn]],
+        ]),
+        opacity: keys([
+          [start, [0]],
+          [start + 4, [100]],
+        ]),
+      },
+      shadow: {
+        image: shade,
+        size: [48, 48],
+        at: keys([
+          [start, [x + 26, y + 60], falling],
+          [end, [x + 1, y + 2.5]],
+        ]),
+        scale: keys([
+          [start, [side * 4, side * 4], falling],
+          [end, [side * 2.1, side * 2.1]],
+        ]),
+        opacity: keys([
+          [start, [0], falling],
+          [end, [kind === 'onion' ? 30 : 72]],
+        ]),
+      },
+    }
+  })
+  const layers = [...landed.map(({ piece }) => piece), ...landed.map(({ shadow }) => shadow)]
+  return JSON.stringify(animation({ size: screen.size, frames: 39, fps: 60, layers }), (_, value) =>
+    typeof value === 'number' ? Math.round(value * 100) / 100 : value,
+  )
+}
 
 export default {
-  files: [{ path: `${folder}/star.svg`, art: 'pizzOrderAnimation/star.svg' }],
+  files: [
+    { path: `${images}/star.svg`, art: 'pizzOrderAnimation/star.svg' },
+    ...Object.entries(pizzas).map(([name, shows]) => ({
+      path: `${images}/pizza_${name}.png`,
+      shows,
+      scene: ['food', 'pizza', name, 'doughs'],
+      fill: 1,
+      size: [480, 480],
+    })),
+    { path: `${images}/pan.png`, scene: ['food', 'pan'], fill: 1, size: [540, 540] },
+    {
+      path: `${images}/leafs.png`,
+      shows: 'A wreath of basil',
+      scene: ['food', 'leafs'],
+      fill: 1,
+      size: [640, 640],
+    },
+    ...Object.entries(toppings).flatMap(([kind, film]) => [
+      {
+        path: `${images}/toppings/${kind}.png`,
+        scene: ['food', 'heap', kind],
+        fill: 1,
+        size: [240, 240],
+      },
+      {
+        path: `${film.folder ?? `${folder}/lottieAnimations`}/${film.file}`,
+        shows: `${kind} falling on a pizza`,
+        film,
+        make: (tools) => fall(kind, film, tools),
+      },
+    ]),
+  ],
 }

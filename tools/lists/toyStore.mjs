@@ -1,0 +1,119 @@
+import { animation, ellipse, falling, fill, group, keys, line, rectangle, stroke } from '../lib/lottie.mjs'
+
+// Toys of one family, each on paper of its own colour, in the order of the shop's first shelf.
+const toys = [
+  'bird',
+  'rabbit',
+  'bear',
+  'angel',
+  'party',
+  'unicorn',
+  'rings',
+  'jigsaw',
+  'fox',
+  'monster',
+  'chick',
+  'dino',
+  'monster-green',
+  'robot',
+  'robot-red',
+  'astronaut',
+  'penguin',
+  'cat',
+  'panda',
+]
+
+const INK = '#1A3365'
+
+/** A toy drops into the cart, and the cart gives way and rolls a little. Before and after, the last toy looks out of it. */
+function cart() {
+  const squeeze = {
+    anchor: [50, 84],
+    at: keys([
+      [0, [50, 84]],
+      [26, [50, 84]],
+      [38, [57, 84]],
+      [58, [50, 84]],
+    ]),
+    scale: keys([
+      [19, [100, 100]],
+      [24, [108, 86]],
+      [31, [96, 106]],
+      [38, [100, 100]],
+    ]),
+  }
+  const wheel = (x) =>
+    group([group([rectangle(2.5, 6, 1), fill('#FFFFFF')]), group([ellipse(13), fill(INK)])], {
+      at: [x, 84],
+      turn: keys([
+        [26, [0]],
+        [38, [130]],
+        [58, [0]],
+      ]),
+    })
+  const basket = [
+    line([
+      [10, 24],
+      [21, 24],
+      [32, 68],
+      [76, 68],
+    ]),
+    line([
+      [25, 38],
+      [87, 38],
+      [78, 60],
+      [31, 60],
+    ]),
+    stroke(INK, 7),
+  ]
+  const inside = [
+    line(
+      [
+        [25, 38],
+        [87, 38],
+        [78, 60],
+        [31, 60],
+      ],
+      { closed: true },
+    ),
+    fill('#DCE6FA'),
+  ]
+  const toy = (color, at) => ({ at: [0, 0], shapes: [group([ellipse(21), fill(color)], { at })] })
+  return animation({
+    size: [100, 100],
+    frames: 60,
+    fps: 60,
+    layers: [
+      { at: [0, 0], shapes: [group([group(basket), group(inside), wheel(39), wheel(70)], squeeze)] },
+      toy(
+        '#FF5C7A',
+        keys([
+          [2, [56, -16], falling],
+          [20, [56, 46]],
+          [26, [56, 32]],
+          [38, [61, 38]],
+          [58, [56, 36]],
+        ]),
+      ),
+      // the one from before makes room
+      toy(
+        '#FF5C7A',
+        keys([
+          [0, [56, 36]],
+          [12, [56, 48]],
+        ]),
+      ),
+    ],
+  })
+}
+
+export default {
+  files: [
+    { path: 'assets/images/animatedScreens/toyStoreAnimation/cart.json', lottie: cart() },
+    ...toys.map((toy) => ({
+      path: `remote/toyStoreAnimation/${toy}.webp`,
+      scene: ['toys', toy],
+      size: [800, 800],
+    })),
+  ],
+}
