@@ -72,7 +72,7 @@ function SearchAndMeal() {
 }
 
 const DragHint = () => (
-  <div class="flex h-[10dvh] flex-col items-center bg-background pt-20">
+  <div class="flex h-[10dvh] flex-col items-center bg-background pt-[min(20px,2.2dvh)]">
     <UpIcon class="shrink-0 animate-[bob_500ms_linear_infinite_alternate] text-30 text-(--blue)" />
     <p class="text-12/14 text-grey">Long press then drag the card add food to a bag</p>
   </div>

@@ -20,7 +20,7 @@ export function CardStackWidget({ data }: { data: AddToCartData }) {
   const items = itemList.value
   const style = useComputed(() => lifted.stack(data.cartController.progress.value))
   return (
-    <div class="min-h-0 grow" style={style}>
+    <div class="min-h-0 grow will-change-transform" style={style}>
       {/* A pager has a fixed number of pages: with one card less there is a new one. */}
       <CardPager key={items.length} items={items} settled={settled} data={data} />
     </div>
@@ -44,7 +44,7 @@ function CardPager({ items, settled, data }: CardPagerProps) {
   return (
     <Pager pager={pageController} fraction={0.8} class="h-full" label="Dishes">
       {(index) => (
-        <div class="flex h-full items-center px-4">
+        <div class="flex h-full items-center px-4 py-10 will-change-transform">
           <Card item={items[index] as AddToCartModel} settled={settled} data={data} />
         </div>
       )}

@@ -24,11 +24,11 @@ export function DragTargetWidget({ data }: { data: AddToCartData }) {
           <img src={`${folder}/bag_icon_02.svg`} alt="Bag" class={open ? 'invisible' : ''} />
           <img src={`${folder}/bag_icon.svg`} alt="" class={open ? '' : 'invisible'} />
         </span>
-        <span
+        <bdi
           class={`rounded-full border border-grey/50 bg-white px-10 py-3 text-12/14 text-black ${open ? 'invisible' : ''}`}
         >
           {cartList.value.length} items
-        </span>
+        </bdi>
       </button>
       <button
         type="button"

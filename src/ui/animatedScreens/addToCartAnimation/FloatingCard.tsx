@@ -17,13 +17,13 @@ export function FloatingCard({ data }: { data: AddToCartData }) {
   if (!item) return null
   return (
     <div
-      class="pointer-events-none absolute top-0 left-0 z-2 flex flex-col gap-10 rounded-20 bg-white p-12 elevation-8"
+      class="pointer-events-none absolute top-0 left-0 z-2 flex flex-col gap-10 rounded-20 bg-white p-12 elevation-8 will-change-transform"
       style={style}
     >
       <NameAndPrice item={item} class="text-16/20" />
       <img src={item.image} alt="" class="h-[30dvh] min-h-0 shrink rounded-10 object-cover" decoding="sync" />
       <p class="text-14/18 text-grey">{item.description}</p>
-      <SourButton class="min-h-20 min-w-40 self-end px-8 text-12" />
+      <SourButton class="min-h-20 mt-auto min-w-40 self-end px-8 text-12" />
     </div>
   )
 }

@@ -22,8 +22,8 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
   const start = useComputed(() => sessionEntry.start(progress.value))
   return (
     <>
-      <section class="absolute inset-x-0 top-(--top-inset) *:absolute">
-        <div class="h-[35dvh] w-full will-change-transform" style={picture}>
+      <section class="absolute inset-x-0 top-(--top-inset) *:absolute *:will-change-[transform,opacity]">
+        <div class="h-[35dvh] w-full" style={picture}>
           <img src={exercise.imageUrl} alt="" class="size-full object-cover" decoding="sync" />
           <div class="absolute inset-0 bg-linear-to-b from-transparent via-black/35 to-black/90" />
         </div>
@@ -39,7 +39,7 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
           <DailyLessonDetailsWithTitle title="Time" value={exercise.time} />
           <DailyLessonDetailsWithTitle title="Level" value={exercise.level} />
         </dl>
-        <nav class="inset-x-[2.5vw] top-[1.25dvh] flex" style={topMenu}>
+        <nav class="inset-x-[2.5vw] top-[1.25dvh] flex drop-shadow-[0_0_3px_#0009]" style={topMenu}>
           <BackButton class="me-auto" onTap={session.closeDailySession} />
           <IconButton label="Upload">
             <UploadIcon />
@@ -63,6 +63,8 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
 const DailyLessonDetailsWithTitle = ({ title, value }: { title: string; value: string | number }) => (
   <div class="flex w-[31%] flex-col-reverse text-center">
     <dt class="text-14/18 text-white/70">{title}</dt>
-    <dd class="text-18/24 font-bold">{value}</dd>
+    <dd class="text-18/24 font-bold">
+      <bdi>{value}</bdi>
+    </dd>
   </div>
 )

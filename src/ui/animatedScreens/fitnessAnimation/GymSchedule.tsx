@@ -33,13 +33,18 @@ function DailyLesson({ session }: { session: DailySession }) {
         onClick={() => session.openDailySession(dailyExercise)}
       >
         <img src={dailyExercise.imageUrl} alt="" class="size-full object-cover" />
-        <span class="absolute start-20 bottom-20" style={captions}>
+        <span
+          class="absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent px-20 pt-60 pb-20 will-change-[opacity]"
+          style={captions}
+        >
           <span class="block text-16/20 text-grey/80">{dailyExercise.title}</span>
           <span class="block text-26/32 font-medium">{dailyExercise.subTitle}</span>
         </span>
       </button>
-      <div class="flex h-1/8 items-center ps-20 pe-8" style={captions}>
-        <span class="me-auto text-18 font-bold">{dailyExercise.time}</span>
+      <div class="flex h-1/8 items-center ps-20 pe-8 will-change-[opacity]" style={captions}>
+        <p class="me-auto text-18 font-bold">
+          <bdi>{dailyExercise.time}</bdi>
+        </p>
         <UploadAndBookmark />
       </div>
     </article>
@@ -48,7 +53,9 @@ function DailyLesson({ session }: { session: DailySession }) {
 
 const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () => void }) => (
   <article class="relative">
-    <p class="px-20 pt-10 text-14/18 text-grey/80">{exercise.time}</p>
+    <p class="px-20 pt-10 text-14/18 text-grey/80">
+      <bdi>{exercise.time}</bdi>
+    </p>
     <div class="relative -top-10">
       <div class="flex items-center ps-20 pe-8 text-20">
         <h2 class="me-auto">{exercise.subTitle}</h2>
