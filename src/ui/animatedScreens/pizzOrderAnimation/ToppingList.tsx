@@ -48,12 +48,13 @@ function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
   const style = useComputed(() => toppingInList(index - pager.position.value))
   const isSelected = useComputed(() => order.selectedToppings.value.includes(topping))
   return (
-    <div class="flex size-full items-center justify-center" style={style}>
+    <div class="flex size-full items-center justify-center">
       <button
         type="button"
         aria-label={topping.name}
         aria-pressed={isSelected}
-        class="w-[72%] cursor-pointer aria-pressed:opacity-50"
+        class="w-[min(72%,7.4dvh)] cursor-pointer aria-pressed:opacity-50"
+        style={style}
         onClick={() => order.toggleTopping(topping)}
       >
         <img src={topping.image} alt="" class="aspect-square w-full" />

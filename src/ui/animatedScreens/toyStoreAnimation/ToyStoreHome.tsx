@@ -1,8 +1,10 @@
 import './toyStore.css'
 import { type Signal, useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { CartPanel } from './CartPanel'
@@ -76,7 +78,15 @@ interface ToyGridProps {
 }
 
 function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
-  const toys = useComputed(() => toylists[shelf.value[page] ?? 0] ?? [])
+  // What is in view comes with the screen, the rest bit by bit once that has slid in.
+  const room = useSignal(page ? 0 : 6)
+  const wait = useWait()
+  useEffect(() => {
+    wait(500 + 250 * page).then(() => {
+      room.value = Number.POSITIVE_INFINITY
+    })
+  }, [])
+  const toys = useComputed(() => toylists[shelf.value[page] ?? 0]?.slice(0, room.value) ?? [])
   return (
     <div class="scroll-y grid h-full grid-cols-2 content-start gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
       {toys.value.map((toy) => (

@@ -1,0 +1,55 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a pizza flies from its card to the pan, gets its size and toppings, and goes to the cart', async ({
+  phone,
+}) => {
+  const cart = phone.page.getByLabel('Pizzas in the cart')
+  await phone.open('/animations/pizzaOrderAnimation')
+  await phone.wait(5000)
+  await phone.tap('Italian')
+  await expect(phone.page.locator('.flights > *')).toHaveCount(1)
+  await phone.wait(3000)
+  await phone.tap('L')
+  await phone.wait(800)
+  await phone.sees('$ 20', '0/3') // the page was still coming in, and heard nothing
+
+  await phone.tap('L')
+  await phone.wait(100)
+  await phone.tap('S')
+  await phone.wait(550)
+  await phone.sees('$ 15')
+
+  for (const topping of ['Olive', 'Chilli', 'Garlic']) await phone.tap(topping)
+  await phone.swipe([300, 800], [200, 800])
+  await phone.wait(400)
+  await phone.tap('Onion')
+  await phone.sees('3/3')
+  await phone.tap('Garlic')
+  await phone.sees('2/3')
+
+  await phone.swipe([300, 300], [150, 300])
+  await phone.wait(60)
+  await phone.swipe([300, 300], [150, 300])
+  await phone.wait(900)
+  await phone.sees('Hot And Sauce', '$ 17', '0/3')
+
+  await phone.tap('Add to cart')
+  await phone.wait(200)
+  await phone.tap('Buy Now')
+  await phone.wait(1500)
+  await phone.sees('Hot And Sauce')
+  await expect(cart).toHaveText('0')
+
+  await phone.tapTwice('Add to cart')
+  await phone.wait(2000)
+  await phone.sees('Nonveg Pizza', '$ 25')
+  await expect(cart).toHaveText('1')
+  for (const next of ['Paneer Pizza', 'Nonveg Pizza']) {
+    await phone.tap('Add to cart')
+    await phone.wait(2000)
+    await phone.sees(next)
+  }
+
+  await phone.back()
+  await phone.sees('Tasty Food')
+})

@@ -1,0 +1,36 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('toys fly from their shelves into the cart, which a pull opens and a flick closes', async ({
+  phone,
+}) => {
+  const total = phone.page.getByLabel('Toys in the cart')
+  /** The pages lie side by side, each with a robot somewhere. */
+  const robot = phone.page.locator('button:has-text("$130")').nth(2)
+  await phone.open('/animations/toyStoreAnimation')
+  await phone.wait(500)
+  await phone.swipe([350, 400], [50, 400])
+  await phone.wait(500)
+  await phone.swipe([350, 400], [50, 400])
+  await phone.wait(500)
+  await expect(phone.find('Puzzle')).toHaveAttribute('aria-selected', 'true')
+  await expect(robot).not.toBeInViewport()
+  await phone.tap('Robots') // its toys come to the page in view
+  await expect(robot).toBeInViewport()
+
+  for (const count of ['1', '2']) {
+    await phone.tap(robot)
+    await phone.wait(600)
+    await phone.tapTwice('Add to Cart')
+    await expect(phone.page.locator('.flights img')).toHaveJSProperty('naturalWidth', 800)
+    await phone.wait(600)
+    await expect(total).toHaveText(count)
+  }
+
+  await phone.misses('Checkout')
+  await phone.swipe([200, 880], [200, 820])
+  await phone.sees('Checkout', 'x 2')
+  await phone.swipe([200, 500], [200, 560], { steps: 10 })
+  await phone.sees('Checkout')
+  await phone.swipe([200, 500], [200, 700], { steps: 8 })
+  await phone.misses('Checkout')
+})
