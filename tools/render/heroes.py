@@ -36,7 +36,7 @@ def ember():
     clay(flames, fire, voxel=0.022, smooth=3)
     ring((0, 0, 4.42), 0.84, 0.12, gold, squash=(1, 0.86, 1))
     cape(paint("cape", "#FFC21F", 0.6, coat=0, glow=0.22, back="#FFB000"), top=7.25, hem=3.3, wind=1.1)
-    return dict(rims=("#ffe2b0", "#fff4e0"))
+    return dict(height=11.3, middle=(0, 5.2), rims=("#ff8a2b", "#ffb04d"))
 
 
 def argent():
@@ -73,7 +73,7 @@ def argent():
     hilt = [[(-1.0, -1.78, 4.62, 0.11), (1.0, -1.78, 4.62, 0.11)], [(0, -1.78, 4.6, 0.2)], [(0, -1.78, 4.6, 0.13), (0, -1.78, 5.6, 0.13)]]
     clay([*hilt, [(0, -1.78, 5.62, 0.2)]], gold, voxel=0.025, smooth=2)
     cape(paint("cape", "#2E63D9", 0.6, coat=0, glow=0.1, back="#2E63D9"), top=7.3, hem=3.4, wind=-0.8, seed=4)
-    return dict(light=-0.2)
+    return dict(light=-0.2, rims=("#4f8dff", "#4f8dff"), height=11.2, middle=(0, 5.15))
 
 
 def tempest():
@@ -98,9 +98,9 @@ def tempest():
         clay([*fin, [(s * 0.98, -0.12, 8.75, 0.27, 1.1)]], sun, voxel=0.025, smooth=2)
     ring((0, 0, 4.42), 0.8, 0.12, sun, squash=(1, 0.86, 1))
     bolt = [(0.35, 1.5), (-0.75, -0.15), (-0.12, -0.1), (-0.5, -1.6), (0.75, 0.25), (0.1, 0.2), (0.75, 1.5)]
-    plate(bolt, 0.16, paint("bolt", "#FFE94A", 0.2, glow=0.7), at=(-2.75, -1.0, 8.75), tilt=(0, -18, 0), scale=1.05, bevel=0.04)
+    plate(bolt, 0.16, paint("bolt", "#FFC60A", 0.2, glow=0.3), at=(-2.75, -1.0, 8.75), tilt=(0, -18, 0), scale=1.05, bevel=0.04)
     cape(paint("cape", "#FF5A36", 0.6, coat=0, glow=0.1, back="#FF5A36"), top=7.25, hem=2.8, wind=2.1, lift=0.5, seed=7)
-    return dict(light=-0.3, height=11.5, middle=(-0.1, 5.3))
+    return dict(light=-0.3, rims=("#4fa3ff", "#ff8a5c"), height=11.5, middle=(-0.1, 5.3))
 
 
 def astra():
@@ -139,10 +139,10 @@ def astra():
     clay(hair, paint("hair", "#FFDDF0", 0.35, coat=0.6), voxel=0.026, smooth=2)
     ring((0, 0, 4.5), 0.66, 0.09, gold, squash=(1, 0.86, 1))
     star = [(r * math.sin(k * math.pi / 4), r * math.cos(k * math.pi / 4)) for k in range(8) for r in [0.27 if k % 2 else 0.9]]
-    plate(star[::-1], 0.18, paint("star", "#FFE27A", 0.2, glow=0.8), at=(-3.25, -0.8, 8.35), bevel=0.05)
-    ring((0, 0, 3.7), 3.6, 0.07, paint("orbit", "#6FE7FF", 0.2, glow=1.3), tilt=(14, 12, 0))
+    plate(star[::-1], 0.18, paint("star", "#FFB914", 0.2, glow=0.3), at=(-3.25, -0.8, 8.35), bevel=0.05)
+    ring((0, 0, 3.7), 3.6, 0.07, paint("orbit", "#2FD3F5", 0.2, glow=0.8), tilt=(14, 12, 0))
     cape(paint("cape", "#8A55F5", 0.55, coat=0, glow=0.12, back="#8A55F5"), top=7.1, length=6.0, hem=2.6, wind=1.5, lift=0.7, seed=11, shoulder=1.05)
-    return dict(light=-0.15)
+    return dict(light=-0.15, rims=("#9d6bff", "#5ab8ff"))
 
 
 bpy.ops.wm.read_factory_settings(use_empty=True)

@@ -247,8 +247,8 @@ def studio(out, res, samples, height=10.9, middle=(0, 5.0), rims=("#ffffff", "#f
     s = bpy.context.scene
     area((-5, -11, 11), (0, 0, 5.5), 1500, 6, 6, "#fff6ea")
     area((9, -9, 3), (0, 0, 5), 260, 2, 9, "#cfe0ff")
-    area((-8, 5, 8), (0, 0, 5.5), 2400, 2, 10, rims[0])
-    area((8, 5, 7), (0, 0, 5.5), 2400, 2, 10, rims[1])
+    area((-8, 5, 8), (0, 0, 5.5), 1100, 2, 10, rims[0])
+    area((8, 5, 7), (0, 0, 5.5), 1100, 2, 10, rims[1])
     area((0, 2, 15), (0, 0, 7), 700, 6, 3)
     w = bpy.data.worlds.new("w")
     s.world = w
