@@ -58,7 +58,7 @@ const hero = (name, shows) => {
       })
       return sharp(file)
         .resize(680, 680)
-        .png({ palette: true, quality: 100, effort: 10, dither: 0.7 })
+        .png({ palette: true, quality: 100, effort: 10, dither: 1 })
         .toBuffer()
     },
   }
