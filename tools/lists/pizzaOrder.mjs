@@ -12,6 +12,28 @@ const pizzas = {
   f: 'Paneer and peppers',
 }
 
+const pizza = (name) => ({ scene: ['food', 'pizza', name, 'doughs'], fill: 1 })
+const banner = {
+  path: `${images}/banner.png`,
+  shows: 'An offer: the second pizza at half price',
+  size: [720, 336],
+  layers: [
+    {
+      svg: `<linearGradient id="a" x2="1" y2=".3"><stop stop-color="#3d0c0c"/><stop offset=".55" stop-color="#7a1c14"/><stop offset="1" stop-color="#c4451c"/></linearGradient>
+        <rect width="720" height="336" fill="url(#a)"/>
+        <circle cx="560" cy="168" r="236" fill="#fff" fill-opacity=".06"/><circle cx="560" cy="168" r="296" fill="#fff" fill-opacity=".045"/>`,
+    },
+    { ...pizza('b'), fill: 0.74, shadow: true, at: [322, -62, 510, 510] },
+    {
+      svg: `<g fill="#fff7ec" font-family="Poppins ExtraBold">
+        <text x="44" y="104" font-size="23" letter-spacing="3" fill="#ffc069" font-family="Poppins SemiBold">THIS WEEK</text>
+        <text x="42" y="168" font-size="58" letter-spacing="-1">2nd pizza</text>
+        <text x="42" y="232" font-size="58" letter-spacing="-1">half price</text>
+      </g>`,
+    },
+  ],
+}
+
 /*
  * The toppings fall through a film as large as the phone's screen. There the pizza lies about its middle with
  * this radius, and each topping has places of its own. `size`: of a piece, with the air around it.
@@ -106,10 +128,10 @@ export default {
     ...Object.entries(pizzas).map(([name, shows]) => ({
       path: `${images}/pizza_${name}.png`,
       shows,
-      scene: ['food', 'pizza', name, 'doughs'],
-      fill: 1,
+      ...pizza(name),
       size: [480, 480],
     })),
+    banner,
     { path: `${images}/pan.png`, scene: ['food', 'pan'], fill: 1, size: [540, 540] },
     {
       path: `${images}/leafs.png`,
