@@ -1,5 +1,7 @@
-import { useComputed } from '@preact/signals'
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { useWait } from '@/toolkit/motion/wait'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { toppingInList, toppingsOnPizza } from './choreography'
 import { MOST_TOPPINGS, type Order, useEntrance } from './order'
@@ -69,18 +71,31 @@ export function ToppingsAnimation({ order }: { order: Order }) {
   return (
     <div class="pointer-events-none absolute inset-0 will-change-transform" style={style}>
       {toppings.map((topping, index) => (
-        <div
-          key={topping.name}
-          class="absolute inset-0 flex justify-center"
-          hidden={!order.selectedToppings.value.includes(topping)}
-        >
-          <Lottie
-            src={topping.dropAnimation}
-            progress={order.toppingsAnimationControllers[index]?.progress}
-            class="aspect-412/915 h-full shrink-0"
-          />
-        </div>
+        <FallingTopping key={topping.name} topping={topping} index={index} order={order} />
       ))}
+    </div>
+  )
+}
+
+function FallingTopping({ topping, index, order }: { topping: Topping; index: number; order: Order }) {
+  const isSelected = useComputed(() => order.selectedToppings.value.includes(topping))
+  // Made ready one by one, so that nothing jerks while the page comes in. Unseen, not hidden: its pictures stay at hand.
+  const isReady = useSignal(false)
+  const wait = useWait()
+  useEffect(() => {
+    wait(700 + 300 * index).then(() => {
+      isReady.value = true
+    })
+  }, [])
+  return (
+    <div class={`absolute inset-0 flex justify-center ${isSelected.value ? '' : 'opacity-0'}`}>
+      {isReady.value && (
+        <Lottie
+          src={topping.dropAnimation}
+          progress={order.toppingsAnimationControllers[index]?.progress}
+          class="aspect-412/915 h-full shrink-0"
+        />
+      )}
     </div>
   )
 }
