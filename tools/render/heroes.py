@@ -4,7 +4,7 @@ import math, os, sys
 
 sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), "heroes"))
 import bpy
-from body import area, cape, clay, fist, hull, paint, plate, ring, studio
+from body import cape, clay, paint, plate, ring, studio
 from figure import Figure, strand
 
 out, name, folder, *rest = sys.argv[sys.argv.index("--") + 1 :]
@@ -24,15 +24,33 @@ def ember():
     f.skin(cloth)
     f.boots(lacquer, gold)
     f.gloves(lacquer, up=[(0, -1, 0), (0, -1, 0.4)])
-    clay([[(0, 0, 8.85, 1.0, 1.05), (0, -0.12, 8.35, 0.8)], [(0, -0.36, 8.02, 0.46)]], cloth, voxel=0.03, smooth=4)
+    clay(
+        [[(0, 0, 8.85, 1.0, 1.05), (0, -0.12, 8.35, 0.8)], [(0, -0.36, 8.02, 0.46)]],
+        cloth,
+        voxel=0.03,
+        smooth=4,
+    )
     fire = suit("fire", "#FFB31A", rough=0.4, coat=0.3)
     flames = strand([(0, -0.6, 9.55, 0.18), (0, -0.1, 9.95, 0.22), (0.08, 0.5, 10.6, 0.03)])
     for s in (-1, 1):
-        flames += strand([(s * 0.42, -0.35, 9.6, 0.17), (s * 0.64, 0, 9.85, 0.18), (s * 0.62, 0.5, 10.4, 0.03)])
+        flames += strand(
+            [(s * 0.42, -0.35, 9.6, 0.17), (s * 0.64, 0, 9.85, 0.18), (s * 0.62, 0.5, 10.4, 0.03)]
+        )
     x, y, z = f.hand[0]
-    flames += strand([(x, y, z + 0.75, 0.46), (x + 0.1, y, z + 1.2, 0.4), (x - 0.12, y, z + 1.75, 0.2), (x + 0.08, y, z + 2.45, 0.02)])
-    flames += strand([(x - 0.3, y, z + 0.85, 0.28), (x - 0.5, y, z + 1.25, 0.17), (x - 0.42, y, z + 1.75, 0.02)])
-    flames += strand([(x + 0.3, y, z + 0.85, 0.28), (x + 0.52, y, z + 1.15, 0.16), (x + 0.5, y, z + 1.55, 0.02)])
+    flames += strand(
+        [
+            (x, y, z + 0.75, 0.46),
+            (x + 0.1, y, z + 1.2, 0.4),
+            (x - 0.12, y, z + 1.75, 0.2),
+            (x + 0.08, y, z + 2.45, 0.02),
+        ]
+    )
+    flames += strand(
+        [(x - 0.3, y, z + 0.85, 0.28), (x - 0.5, y, z + 1.25, 0.17), (x - 0.42, y, z + 1.75, 0.02)]
+    )
+    flames += strand(
+        [(x + 0.3, y, z + 0.85, 0.28), (x + 0.52, y, z + 1.15, 0.16), (x + 0.5, y, z + 1.55, 0.02)]
+    )
     clay(flames, fire, voxel=0.022, smooth=3)
     ring((0, 0, 4.42), 0.84, 0.12, gold, squash=(1, 0.86, 1))
     cape(paint("cape", "#FFC21F", 0.6, coat=0, glow=0.22, back="#FFB000"), top=7.25, hem=3.3, wind=1.1)
@@ -64,13 +82,32 @@ def argent():
             mid = (x + s * math.sin(a + 0.25) * length * 0.5, y + 0.1, z + math.cos(a + 0.25) * length * 0.5)
             feathers += strand([(x, y, z, 0.12, 0.5), (*mid, 0.2, 0.4), (*tip, 0.03, 0.5)])
         clay(feathers, gold, voxel=0.022, smooth=2)
-    clay([[(0, 0, 8.85, 1.0, 1.05), (0, -0.14, 8.3, 0.78)], [(0, -0.4, 7.95, 0.42)]], suit("helmet", "#E9EEF9", rough=0.2, metal=0.2), voxel=0.03, smooth=3)
-    clay(strand([(0, -0.98, 9.1, 0.07), (0, -0.85, 9.6, 0.1), (0, -0.2, 10.05, 0.12), (0, 0.7, 9.85, 0.08)]), gold, voxel=0.022, smooth=2)
+    clay(
+        [[(0, 0, 8.85, 1.0, 1.05), (0, -0.14, 8.3, 0.78)], [(0, -0.4, 7.95, 0.42)]],
+        suit("helmet", "#E9EEF9", rough=0.2, metal=0.2),
+        voxel=0.03,
+        smooth=3,
+    )
+    clay(
+        strand([(0, -0.98, 9.1, 0.07), (0, -0.85, 9.6, 0.1), (0, -0.2, 10.05, 0.12), (0, 0.7, 9.85, 0.08)]),
+        gold,
+        voxel=0.022,
+        smooth=2,
+    )
     ring((0, 0, 4.42), 0.9, 0.13, gold, squash=(1, 0.86, 1))
     blade = [(-0.27, 0), (-0.24, -3.9), (0, -4.4), (0.24, -3.9), (0.27, 0)]
     plate(blade, 0.16, paint("blade", "#DCE9FF", 0.12, metal=0.75), at=(0, -1.7, 4.5), bevel=0.07)
-    plate([(-0.05, 0), (-0.05, -3.6), (0.05, -3.6), (0.05, 0)], 0.06, paint("light", "#7DE8FF", glow=1.6), at=(0, -1.85, 4.4))
-    hilt = [[(-1.0, -1.78, 4.62, 0.11), (1.0, -1.78, 4.62, 0.11)], [(0, -1.78, 4.6, 0.2)], [(0, -1.78, 4.6, 0.13), (0, -1.78, 5.6, 0.13)]]
+    plate(
+        [(-0.05, 0), (-0.05, -3.6), (0.05, -3.6), (0.05, 0)],
+        0.06,
+        paint("light", "#7DE8FF", glow=1.6),
+        at=(0, -1.85, 4.4),
+    )
+    hilt = [
+        [(-1.0, -1.78, 4.62, 0.11), (1.0, -1.78, 4.62, 0.11)],
+        [(0, -1.78, 4.6, 0.2)],
+        [(0, -1.78, 4.6, 0.13), (0, -1.78, 5.6, 0.13)],
+    ]
     clay([*hilt, [(0, -1.78, 5.62, 0.2)]], gold, voxel=0.025, smooth=2)
     cape(paint("cape", "#2E63D9", 0.6, coat=0, glow=0.1, back="#2E63D9"), top=7.3, hem=3.4, wind=-0.8, seed=4)
     return dict(light=-0.2, rims=("#4f8dff", "#4f8dff"), height=11.2, middle=(0, 5.15))
@@ -92,14 +129,36 @@ def tempest():
     f.skin(cloth)
     f.boots(sun, navy)
     f.gloves(sun)
-    clay([[(0, 0, 8.85, 0.98, 1.08), (0, -0.14, 8.32, 0.78)], [(0, -0.38, 8.0, 0.44)]], cloth, voxel=0.03, smooth=4)
+    clay(
+        [[(0, 0, 8.85, 0.98, 1.08), (0, -0.14, 8.32, 0.78)], [(0, -0.38, 8.0, 0.44)]],
+        cloth,
+        voxel=0.03,
+        smooth=4,
+    )
     for s in (-1, 1):
-        fin = strand([(s * 0.98, -0.25, 8.75, 0.16), (s * 1.06, 0.1, 9.25, 0.15), (s * 1.16, 0.7, 10.05, 0.03)])
+        fin = strand(
+            [(s * 0.98, -0.25, 8.75, 0.16), (s * 1.06, 0.1, 9.25, 0.15), (s * 1.16, 0.7, 10.05, 0.03)]
+        )
         clay([*fin, [(s * 0.98, -0.12, 8.75, 0.27, 1.1)]], sun, voxel=0.025, smooth=2)
     ring((0, 0, 4.42), 0.8, 0.12, sun, squash=(1, 0.86, 1))
     bolt = [(0.35, 1.5), (-0.75, -0.15), (-0.12, -0.1), (-0.5, -1.6), (0.75, 0.25), (0.1, 0.2), (0.75, 1.5)]
-    plate(bolt, 0.16, paint("bolt", "#FFC60A", 0.2, glow=0.3), at=(-2.75, -1.0, 8.75), tilt=(0, -18, 0), scale=1.05, bevel=0.04)
-    cape(paint("cape", "#FF5A36", 0.6, coat=0, glow=0.1, back="#FF5A36"), top=7.25, hem=2.8, wind=2.1, lift=0.5, seed=7)
+    plate(
+        bolt,
+        0.16,
+        paint("bolt", "#FFC60A", 0.2, glow=0.3),
+        at=(-2.75, -1.0, 8.75),
+        tilt=(0, -18, 0),
+        scale=1.05,
+        bevel=0.04,
+    )
+    cape(
+        paint("cape", "#FF5A36", 0.6, coat=0, glow=0.1, back="#FF5A36"),
+        top=7.25,
+        hem=2.8,
+        wind=2.1,
+        lift=0.5,
+        seed=7,
+    )
     return dict(light=-0.3, rims=("#4fa3ff", "#ff8a5c"), height=11.5, middle=(-0.1, 5.3))
 
 
@@ -119,7 +178,11 @@ def astra():
     f.skin(suit("suit", "#E8408F", rough=0.28))
     f.boots(white, gold, pointed=True)
     f.gloves(white, size=0.44, up=[(0, -1, 0), (0, -1, 0.4)])
-    face = [[(0, 0, 8.8, 0.94, 1.02), (0, -0.16, 8.3, 0.7)], [(0, -0.36, 8.0, 0.36)], [(0, -0.97, 8.45, 0.08)]]
+    face = [
+        [(0, 0, 8.8, 0.94, 1.02), (0, -0.16, 8.3, 0.7)],
+        [(0, -0.36, 8.0, 0.36)],
+        [(0, -0.97, 8.45, 0.08)],
+    ]
     clay(face, suit("head", "#F2B48C", rough=0.45, coat=0.2), voxel=0.03, smooth=4)
     hair = []
     for k in range(9):
@@ -135,13 +198,33 @@ def astra():
             ]
         )
     for s in (-1, 1):
-        hair += strand([(0.1, -0.62, 9.55, 0.3), (s * 0.72, -0.58, 9.25, 0.26), (s * 1.02, -0.25, 8.6, 0.18), (s * 1.0, -0.2, 8.0, 0.05)])
+        hair += strand(
+            [
+                (0.1, -0.62, 9.55, 0.3),
+                (s * 0.72, -0.58, 9.25, 0.26),
+                (s * 1.02, -0.25, 8.6, 0.18),
+                (s * 1.0, -0.2, 8.0, 0.05),
+            ]
+        )
     clay(hair, paint("hair", "#FFDDF0", 0.35, coat=0.6), voxel=0.026, smooth=2)
     ring((0, 0, 4.5), 0.66, 0.09, gold, squash=(1, 0.86, 1))
-    star = [(r * math.sin(k * math.pi / 4), r * math.cos(k * math.pi / 4)) for k in range(8) for r in [0.27 if k % 2 else 0.9]]
+    star = [
+        (r * math.sin(k * math.pi / 4), r * math.cos(k * math.pi / 4))
+        for k in range(8)
+        for r in [0.27 if k % 2 else 0.9]
+    ]
     plate(star[::-1], 0.18, paint("star", "#FFB914", 0.2, glow=0.3), at=(-3.25, -0.8, 8.35), bevel=0.05)
     ring((0, 0, 3.7), 3.6, 0.07, paint("orbit", "#2FD3F5", 0.2, glow=0.8), tilt=(14, 12, 0))
-    cape(paint("cape", "#8A55F5", 0.55, coat=0, glow=0.12, back="#8A55F5"), top=7.1, length=6.0, hem=2.6, wind=1.5, lift=0.7, seed=11, shoulder=1.05)
+    cape(
+        paint("cape", "#8A55F5", 0.55, coat=0, glow=0.12, back="#8A55F5"),
+        top=7.1,
+        length=6.0,
+        hem=2.6,
+        wind=1.5,
+        lift=0.7,
+        seed=11,
+        shoulder=1.05,
+    )
     return dict(light=-0.15, rims=("#9d6bff", "#5ab8ff"))
 
 

@@ -52,7 +52,8 @@ def paint(name, color, rough=0.3, metal=0.0, coat=1.0, glow=0.0, back=None, suit
         turned = node("SeparateXYZ", (0, node("NewGeometry").outputs["Normal"])).outputs[1]
         front = node("Math", (0, turned), (1, 0.25), operation="LESS_THAN").outputs[0]
         colors, lights = (
-            node("TexImage", (0, at), image=bpy.data.images.load(f), extension="CLIP", interpolation="Cubic") for f in suit
+            node("TexImage", (0, at), image=bpy.data.images.load(f), extension="CLIP", interpolation="Cubic")
+            for f in suit
         )
         share = node("Math", (0, colors.outputs["Alpha"]), (1, front), operation="MULTIPLY").outputs[0]
         mix = node("MixRGB", (0, share), (1, lin(color)), (2, colors.outputs["Color"]))
@@ -61,7 +62,9 @@ def paint(name, color, rough=0.3, metal=0.0, coat=1.0, glow=0.0, back=None, suit
         t.links.new(edge.outputs[0], I["Normal"])
         t.links.new(lights.outputs["Color"], I["Emission"])
         shine = node("Math", (0, lights.outputs["Alpha"]), (1, front), operation="MULTIPLY").outputs[0]
-        t.links.new(node("Math", (0, shine), (1, 1.5), operation="MULTIPLY").outputs[0], I["Emission Strength"])
+        t.links.new(
+            node("Math", (0, shine), (1, 1.5), operation="MULTIPLY").outputs[0], I["Emission Strength"]
+        )
     return m
 
 
@@ -72,7 +75,10 @@ def hull(spheres, detail=3):
         x, y, z, r = s[:4]
         flat = s[4] if len(s) > 4 else 1
         bmesh.ops.create_icosphere(
-            bm, subdivisions=detail, radius=r, matrix=Matrix.Translation((x, y, z)) @ Matrix.Diagonal((1, flat, 1, 1))
+            bm,
+            subdivisions=detail,
+            radius=r,
+            matrix=Matrix.Translation((x, y, z)) @ Matrix.Diagonal((1, flat, 1, 1)),
         )
     if len(spheres) > 1:
         out = bmesh.ops.convex_hull(bm, input=bm.verts[:])
@@ -85,14 +91,10 @@ def hull(spheres, detail=3):
     return me
 
 
-def mirrored(part):
-    return [(-s[0], *s[1:]) for s in part]
-
-
-def clay(parts, material, voxel=0.045, smooth=8, both=(), name="clay"):
-    """Parts melted together; those in `both` come on either side."""
+def clay(parts, material, voxel=0.045, smooth=8, name="clay"):
+    """Parts melted together."""
     bm = bmesh.new()
-    for p in [*parts, *both, *map(mirrored, both)]:
+    for p in parts:
         bm.from_mesh(hull(p))
     me = bpy.data.meshes.new(name)
     bm.to_mesh(me)
@@ -111,24 +113,19 @@ def clay(parts, material, voxel=0.045, smooth=8, both=(), name="clay"):
     return o
 
 
-def solid(me_or_bm, material, smooth=True, bevel=0, subsurf=0, name="solid"):
-    me = me_or_bm
+def solid(me, material, bevel=0, name="solid"):
     o = bpy.data.objects.new(name, me)
     bpy.context.scene.collection.objects.link(o)
     me.materials.append(material)
-    if smooth:
-        for p in me.polygons:
-            p.use_smooth = True
-        me.use_auto_smooth = True
-        me.auto_smooth_angle = math.radians(40)
+    for p in me.polygons:
+        p.use_smooth = True
+    me.use_auto_smooth = True
+    me.auto_smooth_angle = math.radians(40)
     if bevel:
         b = o.modifiers.new("b", "BEVEL")
         b.width = bevel
         b.segments = 3
         b.limit_method = "ANGLE"
-    if subsurf:
-        s = o.modifiers.new("s", "SUBSURF")
-        s.levels = s.render_levels = subsurf
     return o
 
 
@@ -138,12 +135,14 @@ def plate(outline, depth, material, at=(0, 0, 0), tilt=(0, 0, 0), bevel=0.03, sc
     vs = [bm.verts.new((x * scale, 0, z * scale)) for x, z in outline]
     f = bm.faces.new(vs)
     e = bmesh.ops.extrude_face_region(bm, geom=[f])
-    bmesh.ops.translate(bm, vec=(0, -depth, 0), verts=[v for v in e["geom"] if isinstance(v, bmesh.types.BMVert)])
+    bmesh.ops.translate(
+        bm, vec=(0, -depth, 0), verts=[v for v in e["geom"] if isinstance(v, bmesh.types.BMVert)]
+    )
     bmesh.ops.recalc_face_normals(bm, faces=bm.faces)
     me = bpy.data.meshes.new(name)
     bm.to_mesh(me)
     bm.free()
-    o = solid(me, material, smooth=True, bevel=bevel, name=name)
+    o = solid(me, material, bevel=bevel, name=name)
     o.location = at
     o.rotation_euler = [math.radians(a) for a in tilt]
     return o
@@ -162,17 +161,6 @@ def ring(at, radius, thick, material, tilt=(0, 0, 0), squash=(1, 1, 1), name="ri
     o.scale = squash
     bpy.ops.object.shade_smooth()
     o.data.materials.append(material)
-    return o
-
-
-def wrap(o, target, offset=0.01):
-    """Lays a sign onto a rounded form."""
-    w = o.modifiers.new("w", "SHRINKWRAP")
-    w.target = target
-    w.wrap_method = "PROJECT"
-    w.use_project_y = True
-    w.use_positive_direction = w.use_negative_direction = True
-    w.offset = offset
     return o
 
 
@@ -195,7 +183,20 @@ def fist(at, size, material, toward=(0, -1, 0), up=(0, 0, 1)):
     return clay(parts, material, voxel=0.03 * size + 0.008, smooth=3, name="fist")
 
 
-def cape(material, top=6.9, length=6.2, shoulder=1.5, hem=2.6, depth=0.7, folds=5.5, wind=0.0, lift=0.0, seed=1, fold_depth=0.28, thickness=0.05):
+def cape(
+    material,
+    top=6.9,
+    length=6.2,
+    shoulder=1.5,
+    hem=2.6,
+    depth=0.7,
+    folds=5.5,
+    wind=0.0,
+    lift=0.0,
+    seed=1,
+    fold_depth=0.28,
+    thickness=0.05,
+):
     """A cloth that falls from the shoulders in folds; `wind` carries its hem to one side."""
     random.seed(seed)
     phase = random.uniform(0, 6)
