@@ -111,7 +111,7 @@ function CartList({ items }: { items: readonly ToyItem[] }) {
   return (
     <div class="flex h-full flex-col gap-12 p-16 pb-[calc(16px+var(--bottom-inset))]">
       <h2 class="title-large">Cart</h2>
-      <ul ref={list} class={`min-h-0 shrink overflow-hidden ${isLong.value ? 'scroll-y' : ''}`}>
+      <ul ref={list} class={`min-h-0 shrink ${isLong.value ? 'scroll-y' : 'overflow-hidden'}`}>
         {items.map(({ toy, quantity }) => (
           <li key={toy.id} class="flex items-center gap-12 py-6">
             <RemotePicture

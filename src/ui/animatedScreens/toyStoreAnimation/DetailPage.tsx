@@ -59,7 +59,7 @@ export const CART_TAG = '_cartTag'
 export const ActionButton = ({ label, onTap }: { label: string; onTap?: () => void }) => (
   <button
     type="button"
-    class="ink h-48 w-full rounded-12 bg-primary text-center text-16 font-bold text-white"
+    class="ink h-48 w-full shrink-0 rounded-12 bg-primary text-center text-16 font-bold text-white"
     onClick={onTap}
   >
     {label}
