@@ -6,10 +6,13 @@ import { animatedScreens, fullApps, games, snippets } from '../src/ui/screens/ho
 /*
  * How to write a file's name in the app so that it is found:
  * - in quotes with its ending, after as many folders as you like: 'nft/logo.svg'
- * - or as a template, whose gaps are numbers or stand as words somewhere in the app: `${suit}-${value}.svg`
+ * - or as a template, whose gaps are numbers or letters, or stand as words somewhere in the app: `${suit}-${value}.svg`
  */
 const ENDING = 'svg|png|jpe?g|webp|gif|json|mp4|webm|ogg|m4a|mp3'
-const NAME = new RegExp(`(?<=["'\`(])(?:[\\w@. /-]|\\$\\{[^{}]*\\})+\\.(?:${ENDING})(?=["'\`)?#])`, 'g')
+const NAME = new RegExp(
+  `(?<=["'\`(])(?:[\\w@. /-]|\\$\\{[^{}]*\\})+\\.(?:${ENDING}|\\$\\{[^{}]*\\})(?=["'\`)?#])`,
+  'g',
+)
 const GAP = /\$\{[^{}]*\}/
 
 const filesIn = (folder: string) =>
@@ -48,13 +51,15 @@ const isKnown = (gap = '') =>
   gap
     .split('/')
     .every(
-      (word) => /^\d*$/.test(word) || words.has(plainWord(word)) || stems.some((stem) => stem.test(word)),
+      (word) =>
+        /^(\d*|[a-z])$/.test(word) || words.has(plainWord(word)) || stems.some((stem) => stem.test(word)),
     )
 
 const names = sources.flatMap(({ file, text }) =>
   [...text.matchAll(NAME)]
     .map(([name]) => name.replace(/^(\.?\/)+/, ''))
-    .filter((name) => !name.startsWith('node_modules/'))
+    // with an open ending it is a file only if it lies in a folder
+    .filter((name) => !name.startsWith('node_modules/') && (!name.endsWith('}') || name.includes('/')))
     .map((name) => ({ name, file })),
 )
 
