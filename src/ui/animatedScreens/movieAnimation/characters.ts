@@ -20,8 +20,8 @@ const character = (name: string, backgroundColor: string): Character => ({
 export const characters: readonly Character[] = [
   character('Ember', '#f13b17'),
   character('Argent', '#a82b2a'),
-  character('Astra', '#1f7dd0'),
-  character('Tempest', '#244267'),
+  character('Tempest', '#1f7dd0'),
+  character('Astra', '#244267'),
 ]
 
 const films = (row: string) => [1, 2, 3].map((number) => `${folder}/${row}Movie-${number}.jpg`)
