@@ -100,7 +100,7 @@ export async function product(wish) {
 /** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
 async function doughs() {
   const { file, credits } = await pizza('pizza-full')
-  const done = await kept({ doughs: 2 }, 'txt', async (out) => {
+  const done = await kept({ doughs: 3 }, 'txt', async (out) => {
     await run('/usr/bin/python3', [`${toolsFolder}/render/dough.py`, file, path.dirname(file)])
     fs.writeFileSync(out, 'done')
   })

@@ -62,7 +62,7 @@ const layer = (
   sr: 1,
   ao: 0,
   ip: from,
-  op: frames,
+  op: frames + 1, // the last picture stays when a player stops at the very end
   st: 0,
   bm: 0,
   ...more,

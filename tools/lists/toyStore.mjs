@@ -108,6 +108,7 @@ function cart() {
 }
 
 export default {
+  blurHashes: 'src/ui/animatedScreens/toyStoreAnimation/blurHashes.ts',
   files: [
     { path: 'assets/images/animatedScreens/toyStoreAnimation/cart.json', lottie: cart() },
     ...toys.map((toy) => ({

@@ -145,16 +145,18 @@ def beans():
     return res
 
 
-def meat(tone="b4531c", light="d98a3c", burnt="4a1a0a", size=0.1):
+def meat(tone="b04a16", light="c8682a", burnt="5c210c", size=0.1):
     """Bites of roasted chicken."""
     res = []
     for k in range(4):
 
         def form(x, y, z, k=k):
-            n = 1 + 0.16 * math.sin(x / size * 2.6 + k * 2) + 0.13 * math.sin(y / size * 3.1 + k) + 0.1 * math.sin(z / size * 3.7 + k * 3)
+            u, v, w = x / size, y / size, z / size
+            n = 1 + 0.15 * math.sin(u * 2.6 + k * 2) + 0.12 * math.sin(v * 3.1 + k) + 0.09 * math.sin(w * 3.7 + k * 3)
+            n += 0.05 * math.sin(u * 8 + v * 5 + k) + 0.045 * math.sin(v * 11 - w * 7) + 0.03 * math.sin(u * 17 + w * 13 + k)
             return (x * n, y * n, z * n)
 
-        res.append(ball((size * 1.15, size * 0.85, size * 0.68), skin(tone, rough=0.34, spots=(light, burnt)[k % 2], scale=9, amount=0.42, bump=0.7, wet=0.6), 40, form))
+        res.append(ball((size * 1.15, size * 0.85, size * 0.68), skin(tone, light, rough=0.36, spots=burnt, scale=13, amount=0.5, bump=0.9, wet=0.55), 56, form))
     return res
 
 
@@ -162,14 +164,20 @@ def rice(count, top, edge, reach, tones=("fff6e0", "ffe9b8", "f9b233", "f6d27a")
     hill = dict(top=top, edge=edge, reach=reach)
     grains = []
     for t in tones:
-        grains.append(ball((0.036, 0.0082, 0.0078), skin(t, rough=0.35, wet=0.3), 9, lambda x, y, z: (x, y + 3.2 * x * x, z)))
+        grains.append(ball((0.029, 0.0068, 0.0066), skin(t, rough=0.35, wet=0.3), 9, lambda x, y, z: (x, y + 3.2 * x * x, z)))
     put(lathe([(0.001, top - 0.02)] + [(reach * i / 12, mound(reach * i / 12, 0, **hill) - 0.02) for i in range(1, 13)], skin("f3d9a0", rough=0.8, bump=0.8, scale=60, wet=0.0), 80))
     for _ in range(count):
         a, q = r.random() * tau, reach * math.sqrt(r.random())
         x, y = q * math.cos(a), q * math.sin(a)
         patch = math.sin(x * 9 + 1) + math.sin(y * 8 + x * 5) + r.uniform(-0.8, 0.8)
         g = grains[2 if patch > 1.0 else 3 if patch > 0.5 else r.randrange(2)]
-        put(g, (x, y, mound(x, y, **hill) + r.uniform(-0.02, 0.013)), (r.uniform(-0.5, 0.5), r.uniform(-0.6, 0.6), r.random() * tau), r.uniform(0.9, 1.15))
+        put(g, (x, y, mound(x, y, **hill) + r.uniform(-0.022, 0.009)), (r.uniform(-0.3, 0.3), r.uniform(-0.28, 0.28), r.random() * tau), r.uniform(0.9, 1.15))
+
+
+def drip(x, edge, z, low, m):
+    """Runs over the front edge of what it was poured on, at y = `edge`."""
+    line = [(x * 0.8, edge + 0.2, z), (x * 0.95, edge + 0.09, z + 0.004), (x, edge + 0.01, z + 0.006), (x, edge - 0.012, z + 0.003), (x, edge - 0.016, z - 0.03), (x, edge - 0.012, (z + low) / 2), (x, edge - 0.012, low + 0.02), (x, edge - 0.012, low)]
+    put(tube(line, [0.03, 0.028, 0.022, 0.018, 0.0165, 0.015, 0.024, 0.017], m, 14))
 
 
 def orange_slice(radius=0.26, thick=0.035):
@@ -177,9 +185,9 @@ def orange_slice(radius=0.26, thick=0.035):
     parts = [[peel]]
     juicy = skin("ff9a12", rough=0.12, spots="ffc14a", scale=16, amount=0.5, bump=0.35, wet=1.0)
     for i in range(10):
-        a, w = i / 10 * tau, math.pi / 10 * 0.86
+        a, w = i / 10 * tau, math.pi / 10 * 0.94
         line = [(0.06 * radius, 0)] + [(0.86 * radius * math.cos(b), 0.86 * radius * math.sin(b)) for b in [w * (k / 8 * 2 - 1) for k in range(9)]]
-        parts.append([plate(line, 0.006, juicy, 0.4), (0.028 * math.cos(a), 0.028 * math.sin(a), thick - 0.001), (0, 0, a)])
+        parts.append([plate(line, 0.006, juicy, 0.4), (0.02 * math.cos(a), 0.02 * math.sin(a), thick - 0.001), (0, 0, a)])
     return several(*parts)
 
 
@@ -269,14 +277,14 @@ def spicy_noodles():
 def butter_bread():
     """Toast with butter and honey."""
     table("f3e3d0", "8fb1c9")
-    dish("ffffff", "e7dfd3")
+    dish("ffffff", "e7dfd3", 0.66)
     w = 0.33
     line = []
     for a in range(200, -21, -8):
         line.append((w * 1.04 * math.cos(math.radians(a)), 0.22 + 0.16 * math.sin(math.radians(a))))
     line += [(w * 0.93, 0.08), (w * 0.93, -0.24), (w * 0.86, -0.31), (-w * 0.86, -0.31), (-w * 0.93, -0.24), (-w * 0.93, 0.08)]
     slice_ = plate(line[::-1], 0.105, skin("a55a1e", "f0c684", rough=0.7, spots="cf8a3e", scale=7, amount=0.5, bump=0.5, wet=0.05), 0.14)
-    for i, (x, y, t) in enumerate(((-0.05, 0.05, 0.25), (0.04, 0.0, -0.12), (-0.01, -0.03, 0.08))):
+    for i, (x, y, t) in enumerate(((-0.05, 0.05, 0.25), (0.04, 0.0, -0.12), (0.0, -0.03, 0.0))):
         put(slice_, (x, y, 0.042 + i * 0.1), (0, 0, t))
     z = 0.352
     honey = skin("e58a0c", rough=0.05, spots="f3a72a", scale=8, wet=1.0)
@@ -287,15 +295,15 @@ def butter_bread():
         return (q * math.cos(a), q * math.sin(a) - 0.03, z - 0.004 + 0.014 * (1 - u**4))
 
     put(grid(20, 110, lake, honey, round_=True))
-    for x, y, low in ((-0.2, -0.345, 0.17), (-0.02, -0.35, 0.08), (0.17, -0.342, 0.2)):
-        put(tube([(x * 0.8, -0.16, z), (x, -0.28, z + 0.004), (x, y - 0.005, z - 0.03), (x, y - 0.016, (z + low) / 2), (x, y - 0.018, low)], [0.02, 0.026, 0.018, 0.016, 0.024], honey, 14))
+    for x, low in ((-0.2, 0.19), (-0.03, 0.09), (0.17, 0.22)):
+        drip(x, -0.34, z, low, honey)
     butter = plate([(x * 0.095, y * 0.08) for x, y in ((1, 1), (-1, 1), (-1, -1), (1, -1))][::-1], 0.062, skin("ffe27a", rough=0.25, spots="fff0a8", scale=5, wet=0.6), 0.3)
     put(butter, (0.0, 0.0, z + 0.004), (0.02, 0.03, 0.5))
-    for a, q in ((0.4, 0.56), (2.7, 0.6), (3.4, 0.57), (5.9, 0.6)):
+    for a, q in ((0.3, 0.5), (2.8, 0.51), (3.5, 0.5), (5.8, 0.51)):
         berry = ball(0.045, skin("2b3a66", rough=0.45, spots="4a5d92", scale=9, wet=0.1), 20)
         put(berry, (q * math.cos(a), q * math.sin(a), 0.1))
-    lay(leaf(0.14, 0.05, 0.5, "3f9a4a", "79c06a"), (0.45, 0.2, 0.12), (0.2, 0, 0.8))
-    look(46, 3.35, (0, -0.02, 0.17))
+    lay(leaf(0.14, 0.05, 0.5, "3f9a4a", "79c06a"), (0.4, 0.13, 0.12), (0.2, 0, 0.8))
+    look(44, 3.0, (0, -0.02, 0.19))
 
 
 def vegetable_noodles():
@@ -329,10 +337,10 @@ def bean_noodles():
 def brownie():
     """Two pieces, cream, a raspberry and chocolate sauce."""
     table("f0c9c4", "fff5f0")
-    dish("fdf8f4", "e9d8cd")
+    dish("fdf8f4", "e9d8cd", 0.62)
     crust = skin("3a1a0e", rough=0.34, spots="6b3a20", scale=13, amount=0.35, bump=0.9, wet=0.35)
     crumb = skin("2c120a", rough=0.75, spots="4a2212", scale=40, amount=0.5, bump=1.0, wet=0.0)
-    for i, (x, y, t) in enumerate(((0.03, 0.05, 0.35), (-0.02, -0.0, -0.1))):
+    for i, (x, y, t) in enumerate(((0.03, 0.05, 0.32), (0.0, 0.0, 0.0))):
         line = [(sx * 0.3, sy * 0.27) for sx, sy in ((1, 1), (-1, 1), (-1, -1), (1, -1))][::-1]
         dense = []
         for k in range(4):
@@ -349,8 +357,8 @@ def brownie():
 
     put(grid(70, 140, swirl, skin("fffaf3", rough=0.4, wet=0.2), round_=True))
     sauce = skin("2a0d06", rough=0.06, wet=1.0)
-    for x, low in ((-0.2, 0.2), (0.02, 0.12), (0.2, 0.24)):
-        put(tube([(x * 0.5, -0.1, z + 0.004), (x, -0.2, z + 0.004), (x, -0.268, z - 0.006), (x, -0.286, (z + low) / 2), (x, -0.288, low)], [0.03, 0.028, 0.018, 0.015, 0.023], sauce, 14))
+    for x, low in ((-0.2, 0.27), (0.0, 0.2), (0.19, 0.29)):
+        drip(x, -0.272, z, low, sauce)
 
     def lake(u, v):
         a = v * tau
@@ -371,18 +379,18 @@ def brownie():
         lay(several(*parts), at, turn, size)
 
     raspberry((0.0, -0.02, z + 0.235), 1.15, (0.3, 0.3, 0))
-    for x, y in ((0.5, -0.18), (0.46, -0.33), (-0.52, 0.16)):
+    for x, y in ((0.46, -0.1), (0.41, -0.23), (-0.46, 0.08)):
         raspberry((x, y, 0.11), 1.1, (r.uniform(0, 3), r.uniform(0, 3), 0))
     lay(leaf(0.17, 0.06, 0.5, "3f9a4a", "79c06a"), (0.09, 0.02, z + 0.19), (0.2, -0.5, 0.3))
-    lay(leaf(0.15, 0.055, 0.5, "3f9a4a", "79c06a"), (0.42, -0.2, 0.12), (0.2, 0, 2.4))
-    look(38, 3.3, (0, -0.02, 0.27))
+    lay(leaf(0.15, 0.055, 0.5, "3f9a4a", "79c06a"), (0.37, -0.1, 0.12), (0.2, 0, 2.4))
+    look(36, 2.85, (0, -0.02, 0.3))
 
 
 def biryani():
     """Rice of three colours with roasted chicken."""
     table("3d4a35", "e7c07a")
     bowl("8c4a24", "a9683a", "9a5a30")
-    rice(5200, 0.43, 0.29, 0.57)
+    rice(9000, 0.43, 0.29, 0.57)
     hill = dict(top=0.43, edge=0.29)
     on_top(meat(), [(-0.12, 0.12), (0.12, 0.14), (0.0, -0.08), (-0.25, -0.06), (0.24, -0.06), (0.02, 0.28)], 0.035, 1.12, tilt=0.6, **hill)
     fried = [tube([(0.07 * math.cos(a + k), 0.05 * math.sin(a * 1.3 + k), 0.012 * math.sin(a * 2)) for a in [i / 7 * 3.4 for i in range(8)]], 0.006, skin(t, rough=0.3, wet=0.6), 8) for k, t in enumerate(("7a3510", "9c4a16", "5e260b"))]
@@ -404,7 +412,7 @@ def orange_drink():
     I["Emission"].default_value = lin(rgb("ff8c12"))
     I["Emission Strength"].default_value = 0.22
     wide = lambda z: R * (0.84 + 0.16 * z / H)
-    put(lathe([(0.001, 0.05), (wide(0) - 0.05, 0.05), (wide(0) - 0.022, 0.08)] + [(wide(z) - 0.02, z) for z in [0.1 + i * 0.08 for i in range(11)]] + [(0.001, 0.9)], drink, 100))
+    put(lathe([(0.001, 0.05), (wide(0) - 0.04, 0.05), (wide(0) - 0.014, 0.08)] + [(wide(z) - 0.011, z) for z in [0.1 + i * 0.08 for i in range(11)]] + [(0.001, 0.9)], drink, 100))
     # a thin glass: clear, with reflections where it turns away
     glass = bpy.data.materials.new("glass")
     glass.use_nodes = True
@@ -424,7 +432,7 @@ def orange_drink():
     seed, halo = skin("1c1a1f", rough=0.3), skin("f7a640", rough=0.15, wet=0.8)
     for i in range(230):
         a, z = r.random() * tau, 0.1 + 0.78 * r.random() ** 1.25
-        q = wide(z) - 0.019
+        q = wide(z) - 0.014
         put(ball((0.011, 0.011, 0.0145), seed, 8), (q * math.cos(a), q * math.sin(a), z), (r.random(), r.random(), 0))
         put(ball((0.0165, 0.0165, 0.019), halo, 8), ((q - 0.008) * math.cos(a), (q - 0.008) * math.sin(a), z))
     ice = bpy.data.materials.new("ice")

@@ -55,6 +55,7 @@ sauce = tones(("1f0301", "5c0c04", "a31d0a", "cc3516", "e2582c", "f39a6a"))
 red = sauce * (1 - islands * 0.85) + cheese * islands * 0.85
 white = tones(("4a2a10", "96602a", "d0a05c", "edd09a", "faecca", "fffaf0"))
 gold = tones(("4a1a04", "a04a0c", "dd8420", "f6b548", "fdd68a", "fff1cf"))
+crust = clean * 0.5 + tones(("4a200a", "a1561a", "d78c34", "efb35c", "f8d38c", "fff0cf")) * 0.5  # less burnt
 for name, look in (("cheese", cheese), ("red", red), ("white", white), ("gold", gold)):
-    look = clean * (1 - middle) + look * middle
+    look = crust * (1 - middle) + look * middle
     cv2.imwrite(f"{out}/dough-{name}.png", np.clip(look, 0, 255).astype(np.uint8))

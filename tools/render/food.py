@@ -124,7 +124,7 @@ def heap(kind):
         lay(whole_chilli(-0.3, 0.4), (0.0, -0.05, 0.01), (0, 0, -0.32))
         for i, (x, y) in enumerate(((-0.13, -0.13), (0.15, 0.13), (-0.02, -0.2))):
             lay(pieces[i], (x, y, 0), (0, 0, i), 1.15)
-        width = 0.6
+        width = 0.72
     elif kind == "garlic":
         for i, (x, y, a, s) in enumerate(((-0.05, 0.07, 0.5, 1.15), (0.07, 0.02, 2.2, 1.1), (-0.02, -0.06, -0.3, 1.2))):
             lay(clove(), (x, y, i * 0.03), (0, 0, a), s)
@@ -202,7 +202,7 @@ def pizza(name, doughs):
         if not o.parent and o.type in ("MESH", "EMPTY", "CURVE"):
             o.matrix_world = M4.Rotation(turn, 4, "Z") @ o.matrix_basis
     from_above(2.06, 500)
-    studio(2.2, samples=40)
+    studio(2.2, 0.12, 48)
 
 
 def pan():
@@ -220,13 +220,24 @@ def pan():
 
 def leafs():
     """A wreath of basil that looks out from under the pan."""
-    r = random.Random(8)
-    leaves = [leaf(0.46, 0.155, 0.3, t, l) for t, l in (("2a7a24", "55a83a"), ("1f6a22", "3f9432"), ("3b8c2a", "74b94a"))]
-    for ring_, (n, far, size) in enumerate(((17, 0.72, 1.02), (15, 0.66, 1.12), (13, 0.56, 1.2))):
-        for i in range(n):
-            a = (i + 0.33 * ring_ + r.uniform(-0.2, 0.2)) / n * tau
-            q = far + r.uniform(-0.03, 0.03)
-            lay(leaves[r.randrange(3)], (q * math.cos(a), q * math.sin(a), 0.05 + 0.07 * ring_), (r.uniform(-0.3, 0.3), -0.12, a + r.uniform(-0.28, 0.28)), size * r.uniform(0.9, 1.08))
+    r = random.Random(11)
+    tones = (("2a7a24", "4c9a33"), ("1f6a22", "3a8a2e"), ("3b8c2a", "69ab42"), ("4a8f3a", "7fb45a"))
+    leaves = [leaf(0.42, w, c, t, l) for (t, l), w, c in zip(tones * 2, (0.13, 0.155, 0.12, 0.14) * 2, (0.3, 0.18, 0.42, 0.25, 0.12, 0.35, 0.22, 0.4))]
+    needle = ball((0.062, 0.0085, 0.004), skin("4f7d56", rough=0.6, spots="7ba080", scale=20, wet=0.05), 10)
+    for i in range(9):  # twigs of rosemary
+        a = (i + r.uniform(-0.25, 0.25)) / 9 * tau
+        bend = r.uniform(-0.25, 0.25)
+        line = [((0.5 + 0.5 * t) * math.cos(a + bend * t * t), (0.5 + 0.5 * t) * math.sin(a + bend * t * t), 0.06 + 0.03 * t) for t in [k / 12 for k in range(13)]]
+        put(tube(line, [0.009 - 0.0005 * k for k in range(13)], skin("7a6a48", rough=0.8)))
+        for k in range(46):
+            t = k / 46
+            x, y, z = line[min(12, int(t * 13))]
+            lay(needle, (x + r.uniform(-0.012, 0.012), y + r.uniform(-0.012, 0.012), z + 0.01), (0, -0.35, a + (1 if k % 2 else -1) * r.uniform(0.35, 0.95)), 1.1 - 0.45 * t)
+    for i in range(58):
+        a = i * 2.39996 + r.uniform(-0.1, 0.1)
+        size = r.uniform(0.5, 1.12)
+        q = r.uniform(0.86, 0.98) - 0.2 * size
+        lay(leaves[r.randrange(8)], (q * math.cos(a), q * math.sin(a), 0.03 + 0.16 * (i / 58)), (r.uniform(-0.45, 0.45), r.uniform(-0.2, 0.1), a + r.uniform(-0.75, 0.75)), size)
     from_above(2.0, 680)
     studio(2.2)
 

@@ -312,7 +312,7 @@ def jigsaw(paper="dcf5d9"):
     c = [(-0.62, -0.62), (0.62, -0.62), (0.62, 0.62), (-0.62, 0.62)]
     pts = edge(c[0], c[1], -1) + edge(c[1], c[2], 1) + edge(c[2], c[3], 1) + edge(c[3], c[0], -1)
     o = plate(pts, (0, 0, 0.98), 0.44, vinyl("4fc3a1"), (90, 0, 0), 0.07)
-    face(0.24, 0.09, 1.08, -0.27, blush=BLUSH)
+    face(0.24, 0.09, 1.08, -0.27, cheeks=False)
     for s in (-1, 1):
         smooth(ball((s * 0.36, -0.06, 0.14), (0.18, 0.26, 0.14)), vinyl("ffd34e"))
         curve([(s * 0.36, 0, 0.2), (s * 0.36, 0, 0.42)], 0.06, vinyl("4fc3a1"))
@@ -427,7 +427,7 @@ def astronaut(paper="d9e2ff"):
 def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     m = vinyl(main)
     ears = both(lambda s: cone((s * 0.36, 0.02, 1.82), 0.19, 0.03, 0.34, (0, s * 14, 0)))
-    figure(m, ears + [ball((0.5 + 0.07 * i, 0.28, 0.2 + i * 0.13), 0.085) for i in range(5)])
+    figure(m, ears + [ball((0.42 + 0.2 * math.sin(i * 0.2), 0.28, 0.16 + i * 0.042), 0.075) for i in range(17)])
     for s in (-1, 1):
         i = smooth(cone((s * 0.365, -0.08, 1.8), 0.11, 0.015, 0.22, (0, s * 14, 0)), BLUSH)
         i.scale = (1, 0.6, 1)
