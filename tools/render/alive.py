@@ -40,7 +40,9 @@ calm = 1 - mask(wish.get("calm", []), 14)
 water = mask(wish.get("water", []), 10)
 sky_wish = wish.get("sky")
 sky = np.zeros((H, W), np.float32)
-if sky_wish:  # inside its area the sky is what is bright in blue; trees are painted out of the sheet that drifts
+if (
+    sky_wish
+):  # inside its area the sky is what is bright in blue; trees are painted out of the sheet that drifts
     blue = im[..., 0].astype(np.float32)
     sky = mask([sky_wish["area"]], 24) * np.clip((blue - 150) / 40, 0, 1)
     sure = cv2.erode((sky > 0.97).astype(np.float32), np.ones((5, 5)))
@@ -72,7 +74,13 @@ dust = [
     for _ in range(wish.get("dust", 0))
 ]  # fmt: skip
 birds = [
-    dict(x=rng.uniform(-0.06, 0.06), y=rng.uniform(-0.035, 0.035), s=rng.uniform(0.8, 1.15), f=rng.integers(13, 17), p=rng.random())
+    dict(
+        x=rng.uniform(-0.06, 0.06),
+        y=rng.uniform(-0.035, 0.035),
+        s=rng.uniform(0.8, 1.15),
+        f=rng.integers(13, 17),
+        p=rng.random(),
+    )
     for _ in range(wish.get("birds", 0))
 ]
 light = wish.get("light")
@@ -92,9 +100,14 @@ for n in range(N):
     t = n / N
     strength = power * near * leaves * (0.62 + 0.38 * np.sin(tau * (2 * t) - gust))
     dx = strength * (1.5 * np.sin(tau * 2 * t + patch * 2 + sway) + 0.42 * np.sin(tau * 7 * t + small))
-    dy = strength * (0.5 * np.sin(tau * 2 * t + patch * 2 + sway + 1.3) + 0.38 * np.sin(tau * 6 * t + flutter * 2.5))
+    dy = strength * (
+        0.5 * np.sin(tau * 2 * t + patch * 2 + sway + 1.3) + 0.38 * np.sin(tau * 6 * t + flutter * 2.5)
+    )
     if wish.get("water"):
-        dx += water * (1.5 * np.sin(tau * (yy / 21 - 5 * t) + sway * 1.5) + 0.9 * np.sin(tau * (yy / 9 + xx / 70 - 8 * t) + flutter))
+        dx += water * (
+            1.5 * np.sin(tau * (yy / 21 - 5 * t) + sway * 1.5)
+            + 0.9 * np.sin(tau * (yy / 9 + xx / 70 - 8 * t) + flutter)
+        )
         dy += water * 1.1 * np.sin(tau * (yy / 15 - 6 * t + xx / 130) + sway)
     for cx, cy, r, pixels, times in wish.get("breath", []):  # a flank that rises and falls
         u, v = xx - cx * W, yy - cy * H
@@ -102,11 +115,15 @@ for n in range(N):
         dx, dy = dx - u * bell, dy - v * bell
     for cx, cy, r, pixels, times in wish.get("nod", []):
         bell = np.exp(-((xx - cx * W) ** 2 + (yy - cy * H) ** 2) / (2 * (r * W) ** 2)) * pixels
-        dx, dy = dx + 0.35 * bell * np.sin(tau * times * t + 1), dy + bell * (np.sin(tau * times * t) + 0.4 * np.sin(tau * 5 * t))
-    for cx, cy, r, px, py, when in wish.get("twitch", []):  # an ear that flicks twice; px, py: what it turns about
+        dx, dy = dx + 0.35 * bell * np.sin(tau * times * t + 1), dy + bell * (
+            np.sin(tau * times * t) + 0.4 * np.sin(tau * 5 * t)
+        )
+    for cx, cy, r, px, py, when in wish.get(
+        "twitch", []
+    ):  # an ear that flicks twice; px, py: what it turns about
         q = ((t - when) % 1) * N / FPS
         turn = 0.34 * np.sin(tau * 2.6 * q) * np.exp(-q * 2.4) * (1 - np.exp(-q * 30))
-        bell = np.exp(-(((xx - cx * W) ** 2 + (yy - cy * H) ** 2) / (2 * (r * W) ** 2)) ** 2) * turn
+        bell = np.exp(-((((xx - cx * W) ** 2 + (yy - cy * H) ** 2) / (2 * (r * W) ** 2)) ** 2)) * turn
         dx, dy = dx - (yy - py * H) * bell, dy + (xx - px * W) * bell
     # the camera breathes: it moves a little nearer and back, the foreground more than the distance
     zoom = 1 - (0.010 - 0.010 * np.cos(tau * t)) * (0.5 + near * 0.5)
@@ -117,7 +134,13 @@ for n in range(N):
     if sky_wish:  # clouds drift; two passes melt into each other, so that the end meets the beginning
         drift = sky_wish["drift"] * W
         layers = [
-            cv2.remap(sheet, (mx - drift * q).astype(np.float32), my, cv2.INTER_LINEAR, borderMode=cv2.BORDER_REFLECT_101)
+            cv2.remap(
+                sheet,
+                (mx - drift * q).astype(np.float32),
+                my,
+                cv2.INTER_LINEAR,
+                borderMode=cv2.BORDER_REFLECT_101,
+            )
             for q in (t - 0.5, t - 0.5 + (1 if t < 0.5 else -1))
         ]
         a = np.sin(np.pi * t) ** 2
@@ -125,16 +148,26 @@ for n in range(N):
         frame = frame * (1 - s) + (layers[0] * a + layers[1] * (1 - a)) * s
     if light:
         rays = sum(
-            np.sin(angle * k + f * tau * t + p) for k, f, p in ((9, 1, 0.3), (15, -1, 2.1), (23, 1, 4.0), (6, -1, 1.2))
+            np.sin(angle * k + f * tau * t + p)
+            for k, f, p in ((9, 1, 0.3), (15, -1, 2.1), (23, 1, 4.0), (6, -1, 1.2))
         )
-        beam = np.clip(rays * 0.25 + 0.28, 0, 1) * glow * light.get("strength", 0.4) * (0.85 + 0.15 * np.sin(tau * t))
+        beam = (
+            np.clip(rays * 0.25 + 0.28, 0, 1)
+            * glow
+            * light.get("strength", 0.4)
+            * (0.85 + 0.15 * np.sin(tau * t))
+        )
         warm = np.array([150, 215, 255], np.float32)
         frame = frame + (255 - frame) * (beam[..., None] * warm / 255)
     if dust:
         layer = np.zeros((H, W), np.float32)
         for d in dust:
             q = (t + d["p"]) % 1
-            a = np.sin(np.pi * q) ** 1.5 * (0.8 if d["r"] < 3 else 0.28) * (0.75 + 0.25 * np.sin(tau * d["k"] * 2 * t + d["x"]))
+            a = (
+                np.sin(np.pi * q) ** 1.5
+                * (0.8 if d["r"] < 3 else 0.28)
+                * (0.75 + 0.25 * np.sin(tau * d["k"] * 2 * t + d["x"]))
+            )
             px = d["x"] + d["vx"] * (q - 0.5) + 9 * np.sin(tau * d["k"] * t + d["y"])
             py = d["y"] + d["vy"] * (q - 0.5)
             cv2.circle(layer, (int(px * 16), int(py * 16)), int(d["r"] * 16), float(a), -1, cv2.LINE_AA, 4)
@@ -143,10 +176,18 @@ for n in range(N):
     if birds:  # a small flock crosses the sky once a loop
         ink = np.zeros((H, W), np.float32)
         for b in birds:
-            px, py = (t * 1.5 - 0.25 + b["x"]) * W, (0.20 - 0.09 * t + b["y"] + 0.006 * np.sin(tau * 2 * t + b["p"] * 6)) * H
+            px, py = (t * 1.5 - 0.25 + b["x"]) * W, (
+                0.20 - 0.09 * t + b["y"] + 0.006 * np.sin(tau * 2 * t + b["p"] * 6)
+            ) * H
             wing, s = np.sin(tau * (b["f"] * t + b["p"])), 8 * b["s"]
             lift = wing * 0.62 + 0.18
-            line = [(-s, -s * lift), (-s * 0.45, -s * lift * 0.78 - 0.6), (0, 0), (s * 0.45, -s * lift * 0.78 - 0.6), (s, -s * lift)]
+            line = [
+                (-s, -s * lift),
+                (-s * 0.45, -s * lift * 0.78 - 0.6),
+                (0, 0),
+                (s * 0.45, -s * lift * 0.78 - 0.6),
+                (s, -s * lift),
+            ]
             pts = np.array([((px + u) * 16, (py + v) * 16) for u, v in line], np.int32)
             cv2.polylines(ink, [pts], False, 1.0, 1, cv2.LINE_AA, 4)
             cv2.ellipse(ink, (int(px), int(py + 0.5)), (2, 1), -8, 0, 360, 1.0, -1, cv2.LINE_AA)

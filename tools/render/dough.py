@@ -10,7 +10,9 @@ q = np.hypot(dx, dy) / (c * 0.965)
 
 # what lies outside is mirrored in, so that the painter finds nothing but pizza
 inside = np.where(q > 0.93, np.maximum(0.2, 1.86 - q), q) / np.maximum(q, 1e-3)
-im = cv2.remap(full[..., :3], (c + dx * inside).astype(np.float32), (c + dy * inside).astype(np.float32), cv2.INTER_CUBIC)
+im = cv2.remap(
+    full[..., :3], (c + dx * inside).astype(np.float32), (c + dy * inside).astype(np.float32), cv2.INTER_CUBIC
+)
 
 hsv, lab = cv2.cvtColor(im, cv2.COLOR_BGR2HSV), cv2.cvtColor(im, cv2.COLOR_BGR2LAB).astype(int)
 thin = cv2.morphologyEx(hsv[..., 2], cv2.MORPH_BLACKHAT, np.ones((15, 15)))
@@ -50,7 +52,10 @@ cloud = sum(
 )[..., None]
 islands = 1 / (1 + np.exp(-(cloud * 2.2 + (light - 0.74) * 18)))
 
-cheese = clean * (1 - middle * 0.35) + tones(("3a1606", "8a3c10", "cf7c28", "f0bd62", "fbe3a6", "fff6df")) * middle * 0.35
+cheese = (
+    clean * (1 - middle * 0.35)
+    + tones(("3a1606", "8a3c10", "cf7c28", "f0bd62", "fbe3a6", "fff6df")) * middle * 0.35
+)
 sauce = tones(("1f0301", "5c0c04", "a31d0a", "cc3516", "e2582c", "f39a6a"))
 red = sauce * (1 - islands * 0.85) + cheese * islands * 0.85
 white = tones(("4a2a10", "96602a", "d0a05c", "edd09a", "faecca", "fffaf0"))

@@ -1,4 +1,4 @@
-# SH3D=... blender -b -P food.py -- out.png WHAT [more]     own models, cooked on the spot; the names stand at the end
+# SH3D=... blender -b -P food.py -- out.png WHAT [more]     pizzas, their pan, leaves and toppings, all from above; the names stand at the end
 import sys, os, math, random
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
@@ -72,7 +72,9 @@ def places(n, gap, seed, limit=0.76, taken=()):
             break
         a, q = r.random() * tau, limit * math.sqrt(r.random())
         x, y = q * math.cos(a), q * math.sin(a)
-        if all(math.hypot(x - u, y - v) > gap for u, v, *_ in found) and all(math.hypot(x - u, y - v) > (gap + g) / 2 for u, v, g in taken):
+        if all(math.hypot(x - u, y - v) > gap for u, v, *_ in found) and all(
+            math.hypot(x - u, y - v) > (gap + g) / 2 for u, v, g in taken
+        ):
             found.append((x, y, gap))
     return found
 
@@ -80,7 +82,12 @@ def places(n, gap, seed, limit=0.76, taken=()):
 def scatter(pieces, spots, height, size=1.0, sink=0.006, tilt=0.12, seed=1):
     r = random.Random(seed)
     for i, (x, y, *_) in enumerate(spots):
-        lay(pieces[i % len(pieces)], (x, y, height(x, y) - sink * size), (r.uniform(-tilt, tilt), r.uniform(-tilt, tilt), r.random() * tau), size * r.uniform(0.92, 1.1))
+        lay(
+            pieces[i % len(pieces)],
+            (x, y, height(x, y) - sink * size),
+            (r.uniform(-tilt, tilt), r.uniform(-tilt, tilt), r.random() * tau),
+            size * r.uniform(0.92, 1.1),
+        )
 
 
 def studio(size=1.0, exposure=0.0, samples=48):
@@ -100,13 +107,32 @@ def from_above(width, res, at=(0, 0)):
 
 # ---- pictures ----
 
-kinds = {"corn": corn, "mushroom": mushroom, "olive": olive, "chilli": chilli, "garlic": garlic, "onion": onion, "tomato": tomato}
+kinds = {
+    "corn": corn,
+    "mushroom": mushroom,
+    "olive": olive,
+    "chilli": chilli,
+    "garlic": garlic,
+    "onion": onion,
+    "tomato": tomato,
+}
 
 
 def piece(kind, number):
     """A single piece, for the animations in which toppings fall."""
     lay(kinds[kind]()[int(number)], turn=(0, 0, dice.random() * tau))
-    from_above({"corn": 0.13, "olive": 0.16, "chilli": 0.14, "garlic": 0.19, "mushroom": 0.33, "onion": 0.34, "tomato": 0.37}[kind], 192)
+    from_above(
+        {
+            "corn": 0.13,
+            "olive": 0.16,
+            "chilli": 0.14,
+            "garlic": 0.19,
+            "mushroom": 0.33,
+            "onion": 0.34,
+            "tomato": 0.37,
+        }[kind],
+        192,
+    )
     studio()
 
 
@@ -117,7 +143,12 @@ def heap(kind):
         r = random.Random(5)
         for i in range(52):
             a, q = i * 2.4, 0.19 * math.sqrt(i / 52)
-            lay(pieces[i % 3], (q * math.cos(a), q * math.sin(a), 0.10 * (1 - (q / 0.2) ** 2)), (r.uniform(-0.5, 0.5), r.uniform(-0.5, 0.5), r.random() * tau), 1.25)
+            lay(
+                pieces[i % 3],
+                (q * math.cos(a), q * math.sin(a), 0.10 * (1 - (q / 0.2) ** 2)),
+                (r.uniform(-0.5, 0.5), r.uniform(-0.5, 0.5), r.random() * tau),
+                1.25,
+            )
         width = 0.54
     elif kind == "chilli":
         lay(whole_chilli(0.34, 0.46), (0.02, 0.05, 0), (0, 0, -0.62))
@@ -126,7 +157,9 @@ def heap(kind):
             lay(pieces[i], (x, y, 0), (0, 0, i), 1.15)
         width = 0.72
     elif kind == "garlic":
-        for i, (x, y, a, s) in enumerate(((-0.05, 0.07, 0.5, 1.15), (0.07, 0.02, 2.2, 1.1), (-0.02, -0.06, -0.3, 1.2))):
+        for i, (x, y, a, s) in enumerate(
+            ((-0.05, 0.07, 0.5, 1.15), (0.07, 0.02, 2.2, 1.1), (-0.02, -0.06, -0.3, 1.2))
+        ):
             lay(clove(), (x, y, i * 0.03), (0, 0, a), s)
         for i, (x, y, a) in enumerate(((0.12, -0.1, 0.6), (-0.14, -0.04, 1.9), (0.05, 0.15, 0.2))):
             lay(pieces[i], (x, y, 0), (0, 0, a))
@@ -134,12 +167,19 @@ def heap(kind):
     else:
         spots, width = {
             "mushroom": ([(-0.1, 0.08, 0.35), (0.12, 0.03, -0.5), (-0.02, -0.12, 2.9)], 0.6),
-            "olive": ([(-0.075, 0.065, 0), (0.065, 0.075, 1), (0.0, -0.03, 2), (-0.1, -0.07, 1), (0.1, -0.05, 0)], 0.36),
+            "olive": (
+                [(-0.075, 0.065, 0), (0.065, 0.075, 1), (0.0, -0.03, 2), (-0.1, -0.07, 1), (0.1, -0.05, 0)],
+                0.36,
+            ),
             "onion": ([(-0.05, 0.05, 0), (0.1, 0.04, 1), (0.01, -0.1, 2)], 0.5),
             "tomato": ([(-0.09, 0.06, 0.4), (0.1, 0.05, 1.4), (0.0, -0.09, 2.4)], 0.56),
         }[kind]
         for i, (x, y, a) in enumerate(spots):
-            lay(pieces[i % len(pieces)], (x, y, i * 0.034), (0.08 * math.sin(i * 2), 0.08 * math.cos(i * 3), a))
+            lay(
+                pieces[i % len(pieces)],
+                (x, y, i * 0.034),
+                (0.08 * math.sin(i * 2), 0.08 * math.cos(i * 3), a),
+            )
     from_above(width, 320)
     studio()
 
@@ -151,16 +191,41 @@ def mozzarella():
 
         def at(u, v, r=r, k=k):
             a = v * tau
-            edge = 1 + 0.14 * math.sin(2 * a + k) + 0.07 * math.sin(3 * a + k * 2) + 0.03 * math.sin(5 * a + k)
-            return (r * u * edge * math.cos(a), r * u * edge * math.sin(a), 0.024 * (1 - u**3) * (1 + 0.12 * math.sin(5 * u + 2 * a)))
+            edge = (
+                1 + 0.14 * math.sin(2 * a + k) + 0.07 * math.sin(3 * a + k * 2) + 0.03 * math.sin(5 * a + k)
+            )
+            return (
+                r * u * edge * math.cos(a),
+                r * u * edge * math.sin(a),
+                0.024 * (1 - u**3) * (1 + 0.12 * math.sin(5 * u + 2 * a)),
+            )
 
-        pieces.append(several([grid(20, 72, at, skin("fff7e6", rough=0.3, spots="f3cf8f", scale=9, amount=0.22, bump=0.35, wet=0.5), round_=True)]))
+        pieces.append(
+            several(
+                [
+                    grid(
+                        20,
+                        72,
+                        at,
+                        skin("fff7e6", rough=0.3, spots="f3cf8f", scale=9, amount=0.22, bump=0.35, wet=0.5),
+                        round_=True,
+                    )
+                ]
+            )
+        )
     return pieces
 
 
 def pizza(name, doughs):
     """Six pizzas that differ at a glance. `doughs`: the folder of their photographs."""
-    base, turn = {"a": ("cheese", 0.4), "b": ("red", 2.0), "c": ("white", 3.3), "d": ("red", 4.4), "e": ("cheese", 5.4), "f": ("gold", 1.2)}[name]
+    base, turn = {
+        "a": ("cheese", 0.4),
+        "b": ("red", 2.0),
+        "c": ("white", 3.3),
+        "d": ("red", 4.4),
+        "e": ("cheese", 5.4),
+        "f": ("gold", 1.2),
+    }[name]
     _, height = dough(f"{doughs}/dough-{base}.png")
     taken = []
 
@@ -178,13 +243,28 @@ def pizza(name, doughs):
     elif name == "b":  # tomato, mozzarella, basil
         add(tomato(), 8, 0.4, 8, size=1.08, sink=0.014, limit=0.66)
         add(mozzarella(), 10, 0.27, 4, size=1.0, tilt=0.02, sink=0.008)
-        add([leaf(), leaf(0.28, 0.085), leaf(0.2, 0.065, 0.5)], 8, 0.32, 2, apart=False, sink=-0.035, limit=0.62)
+        add(
+            [leaf(), leaf(0.28, 0.085), leaf(0.2, 0.065, 0.5)],
+            8,
+            0.32,
+            2,
+            apart=False,
+            sink=-0.035,
+            limit=0.62,
+        )
     elif name == "c":  # corn and mushrooms
         add(mushroom(), 15, 0.29, 6, size=1.12)
         add(corn(), 130, 0.055, 3, size=1.12, tilt=0.5, sink=0.012, limit=0.78)
         add([leaf(0.12, 0.035)], 7, 0.3, 9, apart=False, sink=-0.02)
     elif name == "d":  # chilli in a hot sauce
-        add([whole_chilli(0.5, 0.44), whole_chilli(-0.45, 0.4), whole_chilli(0.3, 0.38)], 7, 0.42, 5, limit=0.6, sink=0.012)
+        add(
+            [whole_chilli(0.5, 0.44), whole_chilli(-0.45, 0.4), whole_chilli(0.3, 0.38)],
+            7,
+            0.42,
+            5,
+            limit=0.6,
+            sink=0.012,
+        )
         add(salami(), 8, 0.3, 12, size=0.95)
         add(chilli(), 24, 0.12, 4, size=1.15)
         add(olive(), 10, 0.14, 6)
@@ -207,11 +287,29 @@ def pizza(name, doughs):
 
 def pan():
     """A steel pan that a pizza lies in; its middle is dark from the pizza's shadow."""
-    profile = [(0.001, 0.0), (0.5, 0), (0.8, 0), (0.845, 0.006), (0.875, 0.03), (0.915, 0.085), (0.94, 0.105), (0.962, 0.112), (0.985, 0.105), (0.998, 0.085), (0.99, 0.06)]
+    profile = [
+        (0.001, 0.0),
+        (0.5, 0),
+        (0.8, 0),
+        (0.845, 0.006),
+        (0.875, 0.03),
+        (0.915, 0.085),
+        (0.94, 0.105),
+        (0.962, 0.112),
+        (0.985, 0.105),
+        (0.998, 0.085),
+        (0.99, 0.06),
+    ]
     fine = []
     for (r, z), (r2, z2) in zip(profile, profile[1:]):
         fine += [(r + (r2 - r) * i / 5, z + (z2 - z) * i / 5) for i in range(5)]
-    put(lathe(fine + [profile[-1]], skin("3b3d45", rough=0.36, spots="2c2e35", scale=4, amount=0.5, wet=0.5, Metallic=0.75), 200))
+    put(
+        lathe(
+            fine + [profile[-1]],
+            skin("3b3d45", rough=0.36, spots="2c2e35", scale=4, amount=0.5, wet=0.5, Metallic=0.75),
+            200,
+        )
+    )
     put(lathe([(0.001, 0.003), (0.79, 0.003)], skin("17171b", rough=0.5, wet=0.1), 120))
     area((0.6, 3.5, 2.0), (0, 0, 0), 160, 1.5, col=(1, 0.95, 0.9))
     from_above(2.0, 560)
@@ -222,22 +320,44 @@ def leafs():
     """A wreath of basil that looks out from under the pan."""
     r = random.Random(11)
     tones = (("2a7a24", "4c9a33"), ("1f6a22", "3a8a2e"), ("3b8c2a", "69ab42"), ("4a8f3a", "7fb45a"))
-    leaves = [leaf(0.42, w, c, t, l) for (t, l), w, c in zip(tones * 2, (0.13, 0.155, 0.12, 0.14) * 2, (0.3, 0.18, 0.42, 0.25, 0.12, 0.35, 0.22, 0.4))]
+    leaves = [
+        leaf(0.42, w, c, t, l)
+        for (t, l), w, c in zip(
+            tones * 2, (0.13, 0.155, 0.12, 0.14) * 2, (0.3, 0.18, 0.42, 0.25, 0.12, 0.35, 0.22, 0.4)
+        )
+    ]
     needle = ball((0.062, 0.0085, 0.004), skin("4f7d56", rough=0.6, spots="7ba080", scale=20, wet=0.05), 10)
     for i in range(9):  # twigs of rosemary
         a = (i + r.uniform(-0.25, 0.25)) / 9 * tau
         bend = r.uniform(-0.25, 0.25)
-        line = [((0.5 + 0.5 * t) * math.cos(a + bend * t * t), (0.5 + 0.5 * t) * math.sin(a + bend * t * t), 0.06 + 0.03 * t) for t in [k / 12 for k in range(13)]]
+        line = [
+            (
+                (0.5 + 0.5 * t) * math.cos(a + bend * t * t),
+                (0.5 + 0.5 * t) * math.sin(a + bend * t * t),
+                0.06 + 0.03 * t,
+            )
+            for t in [k / 12 for k in range(13)]
+        ]
         put(tube(line, [0.009 - 0.0005 * k for k in range(13)], skin("7a6a48", rough=0.8)))
         for k in range(46):
             t = k / 46
             x, y, z = line[min(12, int(t * 13))]
-            lay(needle, (x + r.uniform(-0.012, 0.012), y + r.uniform(-0.012, 0.012), z + 0.01), (0, -0.35, a + (1 if k % 2 else -1) * r.uniform(0.35, 0.95)), 1.1 - 0.45 * t)
+            lay(
+                needle,
+                (x + r.uniform(-0.012, 0.012), y + r.uniform(-0.012, 0.012), z + 0.01),
+                (0, -0.35, a + (1 if k % 2 else -1) * r.uniform(0.35, 0.95)),
+                1.1 - 0.45 * t,
+            )
     for i in range(58):
         a = i * 2.39996 + r.uniform(-0.1, 0.1)
         size = r.uniform(0.5, 1.12)
         q = r.uniform(0.86, 0.98) - 0.2 * size
-        lay(leaves[r.randrange(8)], (q * math.cos(a), q * math.sin(a), 0.03 + 0.16 * (i / 58)), (r.uniform(-0.45, 0.45), r.uniform(-0.2, 0.1), a + r.uniform(-0.75, 0.75)), size)
+        lay(
+            leaves[r.randrange(8)],
+            (q * math.cos(a), q * math.sin(a), 0.03 + 0.16 * (i / 58)),
+            (r.uniform(-0.45, 0.45), r.uniform(-0.2, 0.1), a + r.uniform(-0.75, 0.75)),
+            size,
+        )
     from_above(2.0, 680)
     studio(2.2)
 

@@ -89,7 +89,17 @@ def wall(y):
 def kettlebell(band="e8452c", text="24"):
     """0.28 high; its handle runs along x."""
     parts = [put(ball((0.105, 0.105, 0.1), iron, 32), (0, 0, 0.092))]
-    line = [(-0.062, 0, 0.14), (-0.078, 0, 0.2), (-0.07, 0, 0.255), (-0.035, 0, 0.275), (0, 0, 0.277), (0.035, 0, 0.275), (0.07, 0, 0.255), (0.078, 0, 0.2), (0.062, 0, 0.14)]
+    line = [
+        (-0.062, 0, 0.14),
+        (-0.078, 0, 0.2),
+        (-0.07, 0, 0.255),
+        (-0.035, 0, 0.275),
+        (0, 0, 0.277),
+        (0.035, 0, 0.275),
+        (0.07, 0, 0.255),
+        (0.078, 0, 0.2),
+        (0.062, 0, 0.14),
+    ]
     handle = put(tube(line, [0.025, 0.019, 0.0175, 0.0165, 0.0165, 0.0165, 0.0175, 0.019, 0.025], iron, 20))
     bpy.context.view_layer.update()
     bpy.ops.object.select_all(action="DESELECT")
@@ -126,7 +136,14 @@ def kettlebell(band="e8452c", text="24"):
         scene.collection.objects.unlink(w)
         c.objects.link(w)
     for s in (-1, 1):
-        b = put(tube([(s * 0.0785, 0, 0.187), (s * 0.0785, 0, 0.2), (s * 0.077, 0, 0.213)], 0.0198, skin(band, rough=0.35, wet=0.4), 20))
+        b = put(
+            tube(
+                [(s * 0.0785, 0, 0.187), (s * 0.0785, 0, 0.2), (s * 0.077, 0, 0.213)],
+                0.0198,
+                skin(band, rough=0.35, wet=0.4),
+                20,
+            )
+        )
         scene.collection.objects.unlink(b)
         c.objects.link(b)
     return c
@@ -135,18 +152,31 @@ def kettlebell(band="e8452c", text="24"):
 def dumbbell(size=1.0, number="20"):
     """Lies along y."""
     c = []
-    hexagon = [(0.075 * math.cos(a), 0.075 * math.sin(a)) for a in [math.pi / 6 + i * math.pi / 3 for i in range(6)]]
+    hexagon = [
+        (0.075 * math.cos(a), 0.075 * math.sin(a)) for a in [math.pi / 6 + i * math.pi / 3 for i in range(6)]
+    ]
     rounded = []
     for i, (x, y) in enumerate(hexagon):
         (px, py), (nx, ny) = hexagon[i - 1], hexagon[(i + 1) % 6]
         for k in range(6):
             t = k / 5
             a, b = (x + (px - x) * 0.16, y + (py - y) * 0.16), (x + (nx - x) * 0.16, y + (ny - y) * 0.16)
-            rounded.append(((1 - t) ** 2 * a[0] + 2 * t * (1 - t) * x + t * t * b[0], (1 - t) ** 2 * a[1] + 2 * t * (1 - t) * y + t * t * b[1]))
+            rounded.append(
+                (
+                    (1 - t) ** 2 * a[0] + 2 * t * (1 - t) * x + t * t * b[0],
+                    (1 - t) ** 2 * a[1] + 2 * t * (1 - t) * y + t * t * b[1],
+                )
+            )
     head = plate(rounded, 0.1, rubber, 0.16)
     c.append([head, (0, -0.075, 0.065), (math.pi / 2, 0, 0)])
     c.append([head, (0, 0.175, 0.065), (math.pi / 2, 0, 0)])
-    c.append([lathe([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], steel), (0, -0.17, 0.065), (math.pi / 2, 0, 0)])
+    c.append(
+        [
+            lathe([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], steel),
+            (0, -0.17, 0.065),
+            (math.pi / 2, 0, 0),
+        ]
+    )
     t = bpy.data.curves.new("t", "FONT")
     t.body, t.size, t.extrude = number, 0.05, 0.0005
     t.align_x = t.align_y = "CENTER"
@@ -161,29 +191,55 @@ def disc(radius, thick, band, text=""):
     """A weight plate on its edge, its axis along x."""
     m = skin(band, rough=0.5, spots="08080a", scale=26, amount=0.12, bump=0.25, wet=0.1)
     t, R = thick / 2, radius
-    side = [(0.027, t * 0.9), (0.052, t * 0.9), (0.055, t * 0.7), (R * 0.42, t * 0.68), (R * 0.46, t * 0.62), (R * 0.76, t * 0.62), (R * 0.8, t * 0.98), (R * 0.955, t), (R * 0.985, t * 0.86), (R, t * 0.6)]
+    side = [
+        (0.027, t * 0.9),
+        (0.052, t * 0.9),
+        (0.055, t * 0.7),
+        (R * 0.42, t * 0.68),
+        (R * 0.46, t * 0.62),
+        (R * 0.76, t * 0.62),
+        (R * 0.8, t * 0.98),
+        (R * 0.955, t),
+        (R * 0.985, t * 0.86),
+        (R, t * 0.6),
+    ]
     fine = []
     for (a, b), (c, d) in zip(side, side[1:]):
         fine += [(a + (c - a) * i / 3, b + (d - b) * i / 3) for i in range(3)]
     fine.append(side[-1])
     hub = [(0.026, t * 0.92), (0.05, t * 0.92), (0.052, t * 0.86)]
-    parts = [[lathe(fine + [(x, -y) for x, y in fine[::-1]], m, 128), (0, 0, 0), (0, math.pi / 2, 0)], [lathe(hub, steel, 64), (0, 0, 0), (0, math.pi / 2, 0)], [lathe([(x, -y) for x, y in hub], steel, 64), (0, 0, 0), (0, math.pi / 2, 0)]]
+    parts = [
+        [lathe(fine + [(x, -y) for x, y in fine[::-1]], m, 128), (0, 0, 0), (0, math.pi / 2, 0)],
+        [lathe(hub, steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
+        [lathe([(x, -y) for x, y in hub], steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
+    ]
     return several(*parts)
 
 
 def rope(path, thick=0.024):
     """Three strands wound about a line."""
-    tones = [skin(t, rough=0.85, spots="0a0a0c", scale=120, amount=0.5, bump=0.6, wet=0.0) for t in ("2a2a30", "25252b", "2e2e35")]
+    tones = [
+        skin(t, rough=0.85, spots="0a0a0c", scale=120, amount=0.5, bump=0.6, wet=0.0)
+        for t in ("2a2a30", "25252b", "2e2e35")
+    ]
     fine = []
     for i in range(len(path) - 1):
         p0, p1, p2, p3 = (V(path[max(0, min(len(path) - 1, i + k))]) for k in (-1, 0, 1, 2))
         for j in range(44):
             t = j / 44
-            fine.append(0.5 * ((2 * p1) + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t + (3 * p1 - p0 - 3 * p2 + p3) * t**3))
+            fine.append(
+                0.5
+                * (
+                    (2 * p1)
+                    + (p2 - p0) * t
+                    + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t
+                    + (3 * p1 - p0 - 3 * p2 + p3) * t**3
+                )
+            )
     far = 0
     strands = [[], [], []]
     for i, p in enumerate(fine[:-1]):
-        d = (fine[i + 1] - p)
+        d = fine[i + 1] - p
         far += d.length
         side = d.cross(V((0, 0, 1))).normalized()
         up = side.cross(d).normalized()
@@ -196,7 +252,15 @@ def rope(path, thick=0.024):
 
 def lamp(at, size, color, strength, turn=(0, 0, 0)):
     """A bright tube that is seen, too."""
-    o = box(at[0] - size[0] / 2, at[0] + size[0] / 2, at[1] - 0.02, at[1] + 0.02, at[2] - size[1] / 2, at[2] + size[1] / 2, glow(color, strength))
+    o = box(
+        at[0] - size[0] / 2,
+        at[0] + size[0] / 2,
+        at[1] - 0.02,
+        at[1] + 0.02,
+        at[2] - size[1] / 2,
+        at[2] + size[1] / 2,
+        glow(color, strength),
+    )
     o.rotation_euler = turn
     return o
 
@@ -215,7 +279,23 @@ if what == "kettlebell":
     lay(kettlebell(), (0, 0, 0), (0, 0, 0.42))
     lay(kettlebell("3c7bf0", "16"), (-0.25, 0.62, 0), (0, 0, -0.3), 0.92)
     lay(kettlebell("f0b429", "32"), (0.33, 0.85, 0), (0, 0, 0.2), 1.1)
-    rope([(1.2, -0.3, 0.025), (0.62, -0.12, 0.025), (0.3, -0.26, 0.025), (0.02, -0.36, 0.025), (-0.26, -0.25, 0.025), (-0.3, 0.04, 0.025), (-0.05, 0.28, 0.025), (0.3, 0.24, 0.025), (0.42, 0.02, 0.045), (0.24, -0.12, 0.072), (0.16, -0.33, 0.045), (0.42, -0.52, 0.025), (1.3, -0.8, 0.025)])
+    rope(
+        [
+            (1.2, -0.3, 0.025),
+            (0.62, -0.12, 0.025),
+            (0.3, -0.26, 0.025),
+            (0.02, -0.36, 0.025),
+            (-0.26, -0.25, 0.025),
+            (-0.3, 0.04, 0.025),
+            (-0.05, 0.28, 0.025),
+            (0.3, 0.24, 0.025),
+            (0.42, 0.02, 0.045),
+            (0.24, -0.12, 0.072),
+            (0.16, -0.33, 0.045),
+            (0.42, -0.52, 0.025),
+            (1.3, -0.8, 0.025),
+        ]
+    )
     lamp((-0.52, 3.1, 1.35), (0.035, 2.5), "ff5a2c", 26)
     lamp((0.58, 3.1, 1.35), (0.035, 2.5), "ff5a2c", 26)
     area((0.2, 1.9, 2.1), (0, 0, 0.1), 50, 0.5, 0.5, col=(1, 0.72, 0.5))
@@ -240,11 +320,31 @@ else:
     wall(3.0)
     z = 0.225
     for x in (-1, 1):
-        for at, (radius, thick, tone) in zip((0.66, 0.735, 0.795, 0.84), ((0.225, 0.075, "b3121a"), (0.225, 0.065, "1c1d22"), (0.18, 0.045, "c99a16"), (0.14, 0.035, "1c1d22"))):
+        for at, (radius, thick, tone) in zip(
+            (0.66, 0.735, 0.795, 0.84),
+            (
+                (0.225, 0.075, "b3121a"),
+                (0.225, 0.065, "1c1d22"),
+                (0.18, 0.045, "c99a16"),
+                (0.14, 0.035, "1c1d22"),
+            ),
+        ):
             lay(disc(radius, thick, tone), (x * at, 0, z))
-        put(lathe([(0.025, 0), (0.025, 0.42), (0.022, 0.425), (0.001, 0.425)], steel, 40), (x * 0.62, 0, z), (0, x * math.pi / 2, 0))
-        put(lathe([(0.04, 0), (0.04, 0.02), (0.025, 0.022)], steel, 40), (x * 0.6, 0, z), (0, x * math.pi / 2, 0))
-        put(lathe([(0.026, 0), (0.037, 0), (0.037, 0.03), (0.026, 0.03)], skin("e8452c", rough=0.35), 40), (x * 0.868, 0, z), (0, x * math.pi / 2, 0))
+        put(
+            lathe([(0.025, 0), (0.025, 0.42), (0.022, 0.425), (0.001, 0.425)], steel, 40),
+            (x * 0.62, 0, z),
+            (0, x * math.pi / 2, 0),
+        )
+        put(
+            lathe([(0.04, 0), (0.04, 0.02), (0.025, 0.022)], steel, 40),
+            (x * 0.6, 0, z),
+            (0, x * math.pi / 2, 0),
+        )
+        put(
+            lathe([(0.026, 0), (0.037, 0), (0.037, 0.03), (0.026, 0.03)], skin("e8452c", rough=0.35), 40),
+            (x * 0.868, 0, z),
+            (0, x * math.pi / 2, 0),
+        )
     put(lathe([(0.014, 0), (0.014, 1.2)], knurl, 32), (-0.6, 0, z), (0, math.pi / 2, 0))
     lamp((-1.35, 2.9, 1.2), (0.04, 2.6), "ff4a2a", 30, (0, 0.5, 0))
     lamp((-0.55, 2.9, 1.2), (0.04, 2.6), "ff4a2a", 30, (0, 0.5, 0))

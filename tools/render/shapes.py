@@ -90,7 +90,9 @@ def grid(rows, columns, at, m, round_=False, caps=False):
     n = columns if round_ else columns + 1
     points = [at(i / rows, j / columns) for i in range(rows + 1) for j in range(n)]
     faces = [
-        (i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j) for i in range(rows) for j in range(columns)
+        (i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j)
+        for i in range(rows)
+        for j in range(columns)
     ]
     if caps:
         faces += [tuple(range(n))[::-1], tuple(rows * n + j for j in range(n))]
@@ -110,9 +112,17 @@ def lathe(profile, m, sides=48, wave=lambda a: 1):
 def soft_ring(outer, inner, height, soft=0.3, steps=7):
     """The outline of a slice with a hole and round edges, closed."""
     r = min(height, outer - inner) * soft
-    corners = ((outer - r, height - r, 90, 0), (outer - r, r, 0, -90), (inner + r, r, -90, -180), (inner + r, height - r, 180, 90))
+    corners = (
+        (outer - r, height - r, 90, 0),
+        (outer - r, r, 0, -90),
+        (inner + r, r, -90, -180),
+        (inner + r, height - r, 180, 90),
+    )
     line = [
-        (x + r * math.cos(math.radians(a + (b - a) * i / steps)), z + r * math.sin(math.radians(a + (b - a) * i / steps)))
+        (
+            x + r * math.cos(math.radians(a + (b - a) * i / steps)),
+            z + r * math.sin(math.radians(a + (b - a) * i / steps)),
+        )
         for x, z, a, b in corners
         for i in range(steps + 1)
     ]
@@ -123,8 +133,14 @@ def soft_disc(radius, height, soft=0.4, steps=6):
     r = height * soft
     return (
         [(0.001, height)]
-        + [(radius - r + r * math.sin(a), height - r + r * math.cos(a)) for a in [math.pi / 2 * i / steps for i in range(steps + 1)]]
-        + [(radius - r + r * math.cos(a), r - r * math.sin(a)) for a in [math.pi / 2 * i / steps for i in range(steps + 1)]]
+        + [
+            (radius - r + r * math.sin(a), height - r + r * math.cos(a))
+            for a in [math.pi / 2 * i / steps for i in range(steps + 1)]
+        ]
+        + [
+            (radius - r + r * math.cos(a), r - r * math.sin(a))
+            for a in [math.pi / 2 * i / steps for i in range(steps + 1)]
+        ]
         + [(0.001, 0)]
     )
 
@@ -134,8 +150,10 @@ def plate(outline, height, m, soft=0.25):
     n = len(outline)
     cx, cy = sum(p[0] for p in outline) / n, sum(p[1] for p in outline) / n
     steps, r = 5, height * soft
-    levels = [(r * (1 - math.sin(a)), height - r * (1 - math.cos(a))) for a in [math.pi / 2 * i / steps for i in range(steps + 1)]]
-    levels = [(r * (1 - math.sin(a)), height - r + r * math.cos(a)) for a in [math.pi / 2 * i / steps for i in range(steps + 1)]]
+    levels = [
+        (r * (1 - math.sin(a)), height - r + r * math.cos(a))
+        for a in [math.pi / 2 * i / steps for i in range(steps + 1)]
+    ]
     levels += [(inset, height - z) for inset, z in levels[::-1]]
     size = max(math.hypot(x - cx, y - cy) for x, y in outline)
     points, faces = [], []
@@ -143,7 +161,9 @@ def plate(outline, height, m, soft=0.25):
         k = 1 - inset / size
         points += [(cx + (x - cx) * k, cy + (y - cy) * k, z) for x, y in outline]
     for l in range(len(levels) - 1):
-        faces += [(l * n + i, (l + 1) * n + i, (l + 1) * n + (i + 1) % n, l * n + (i + 1) % n) for i in range(n)]
+        faces += [
+            (l * n + i, (l + 1) * n + i, (l + 1) * n + (i + 1) % n, l * n + (i + 1) % n) for i in range(n)
+        ]
     faces += [tuple(range(n)), tuple((len(levels) - 1) * n + i for i in range(n))[::-1]]
     return mesh(points, faces, m)
 

@@ -52,7 +52,9 @@ def cone(at, r1, r2, depth, turn=(0, 0, 0)):
 
 
 def ring(at, r, thick, turn=(0, 0, 0), scale=(1, 1, 1)):
-    bpy.ops.mesh.primitive_torus_add(major_radius=r, minor_radius=thick, location=at, major_segments=64, minor_segments=24)
+    bpy.ops.mesh.primitive_torus_add(
+        major_radius=r, minor_radius=thick, location=at, major_segments=64, minor_segments=24
+    )
     o = bpy.context.object
     o.rotation_euler = [math.radians(a) for a in turn]
     o.scale = scale
@@ -108,9 +110,15 @@ def face(eyes=0.25, size=0.075, z=1.3, y=-0.60, cheeks=True, smile=True, blush=B
         smooth(ball((s * eyes, y + 0.02 + abs(eyes) * 0.12, z), (size, size * 0.6, size * 1.18)), INK)
         smooth(ball((s * eyes - 0.024, y - 0.025 + abs(eyes) * 0.12, z + 0.035), size * 0.27), WHITE)
         if cheeks:
-            smooth(ball((s * (eyes + 0.15), y + 0.105, z - 0.13), (0.085, 0.035, 0.055), (0, 0, s * 32)), blush)
+            smooth(
+                ball((s * (eyes + 0.15), y + 0.105, z - 0.13), (0.085, 0.035, 0.055), (0, 0, s * 32)), blush
+            )
     if smile:
-        curve([(-0.065, y - 0.035, z - 0.09), (0, y - 0.045, z - 0.14), (0.065, y - 0.035, z - 0.09)], 0.014, INK)
+        curve(
+            [(-0.065, y - 0.035, z - 0.09), (0, y - 0.045, z - 0.14), (0.065, y - 0.035, z - 0.09)],
+            0.014,
+            INK,
+        )
 
 
 def curve(points, thick, m, closed=False):
@@ -188,7 +196,8 @@ def plate(pts, at, depth, m, turn=(90, 0, 0), soft=0.03):
     mesh.from_pydata(
         [(x, y, z) for z in (-depth / 2, depth / 2) for x, y in pts],
         [],
-        [list(range(n))[::-1], list(range(n, 2 * n))] + [[i, (i + 1) % n, n + (i + 1) % n, n + i] for i in range(n)],
+        [list(range(n))[::-1], list(range(n, 2 * n))]
+        + [[i, (i + 1) % n, n + (i + 1) % n, n + i] for i in range(n)],
     )
     o = bpy.data.objects.new("p", mesh)
     scene.collection.objects.link(o)
@@ -213,8 +222,19 @@ def outline(steps, f):
 
 def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
     m = vinyl(main)
-    tuft = [ball((0.04, 0.02, 1.73), (0.07, 0.07, 0.16), (0, 25, 0)), ball((-0.05, 0.02, 1.71), (0.06, 0.06, 0.13), (0, -25, 0))]
-    melt([ball((0, 0, 0.98), (0.66, 0.6, 0.72)), ball((0, 0, 0.62), (0.7, 0.62, 0.55)), ball((0, 0.6, 0.5), (0.2, 0.4, 0.14), (28, 0, 0))] + tuft, m)
+    tuft = [
+        ball((0.04, 0.02, 1.73), (0.07, 0.07, 0.16), (0, 25, 0)),
+        ball((-0.05, 0.02, 1.71), (0.06, 0.06, 0.13), (0, -25, 0)),
+    ]
+    melt(
+        [
+            ball((0, 0, 0.98), (0.66, 0.6, 0.72)),
+            ball((0, 0, 0.62), (0.7, 0.62, 0.55)),
+            ball((0, 0.6, 0.5), (0.2, 0.4, 0.14), (28, 0, 0)),
+        ]
+        + tuft,
+        m,
+    )
     for s in (-1, 1):
         smooth(ball((s * 0.68, 0.02, 0.72), (0.13, 0.32, 0.36), (18, s * -16, 0)), vinyl(main, 0.3))
         smooth(ball((s * 0.22, -0.26, 0.07), (0.15, 0.24, 0.07)), vinyl(beak))
@@ -264,11 +284,24 @@ def angel(paper="e6e4ff"):
     melt(both(lambda s: ball((s * 0.36, -0.14, 0.68), (0.11, 0.12, 0.25), (0, s * -42, 0))), dress)
     for s in (-1, 1):
         smooth(ball((s * 0.53, -0.2, 0.52), 0.085), skin)
-        wing = [ball((s * (0.56 + i * 0.05), 0.3, 0.98 - i * 0.17), (0.36 - i * 0.06, 0.07, 0.12), (0, s * (-28 + i * 16), s * 10)) for i in range(3)]
+        wing = [
+            ball(
+                (s * (0.56 + i * 0.05), 0.3, 0.98 - i * 0.17),
+                (0.36 - i * 0.06, 0.07, 0.12),
+                (0, s * (-28 + i * 16), s * 10),
+            )
+            for i in range(3)
+        ]
         melt(wing, vinyl("ffffff", 0.3), soft=8)
-    curls = [ball((0.5 * math.cos(a) * 1.02, 0.06 + 0.12 * math.sin(a * 3), 1.46 + 0.42 * math.sin(a)), 0.17) for a in [math.pi * i / 8 for i in range(9)]]
+    curls = [
+        ball((0.5 * math.cos(a) * 1.02, 0.06 + 0.12 * math.sin(a * 3), 1.46 + 0.42 * math.sin(a)), 0.17)
+        for a in [math.pi * i / 8 for i in range(9)]
+    ]
     curls += [ball((0, 0.16, 1.44), (0.57, 0.5, 0.5))] + both(lambda s: ball((s * 0.53, 0.05, 1.22), 0.16))
-    curls += [ball((x, -0.36 + abs(x) * 0.3, 1.72 - abs(x) * 0.2), (0.16, 0.13, 0.11)) for x in (-0.28, -0.08, 0.13, 0.31)]
+    curls += [
+        ball((x, -0.36 + abs(x) * 0.3, 1.72 - abs(x) * 0.2), (0.16, 0.13, 0.11))
+        for x in (-0.28, -0.08, 0.13, 0.31)
+    ]
     melt(curls, hair, soft=5)
     smooth(ring((0, 0.05, 2.14), 0.27, 0.035, (-14, 0, 0)), vinyl("ffd447", 0.15, Metallic=0.6))
     face(0.21, 0.068, 1.27, -0.535)
@@ -305,7 +338,10 @@ def jigsaw(paper="dcf5d9"):
         (x0, y0), (x1, y1) = a, b
         nx, ny = (y1 - y0), -(x1 - x0)
         shape = [(0, 0), (0.37, 0)]
-        shape += [(0.5 + 0.155 * math.cos(t), 0.145 + 0.155 * math.sin(t)) for t in [math.radians(d) for d in range(215, -40, -12)]]
+        shape += [
+            (0.5 + 0.155 * math.cos(t), 0.145 + 0.155 * math.sin(t))
+            for t in [math.radians(d) for d in range(215, -40, -12)]
+        ]
         shape += [(0.63, 0)]
         return [(x0 + (x1 - x0) * u + nx * v * sign, y0 + (y1 - y0) * u + ny * v * sign) for u, v in shape]
 
@@ -322,9 +358,22 @@ def jigsaw(paper="dcf5d9"):
 def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
     m = vinyl(main)
     horns = []
-    melt([ball((0, 0, 0.86), (0.72, 0.6, 0.72)), ball((0, 0, 0.5), (0.68, 0.56, 0.46))] + both(lambda s: ball((s * 0.74, -0.05, 0.62), (0.13, 0.14, 0.28), (0, s * -34, 0))) + both(lambda s: ball((s * 0.28, -0.14, 0.1), (0.21, 0.27, 0.13))), m)
+    melt(
+        [ball((0, 0, 0.86), (0.72, 0.6, 0.72)), ball((0, 0, 0.5), (0.68, 0.56, 0.46))]
+        + both(lambda s: ball((s * 0.74, -0.05, 0.62), (0.13, 0.14, 0.28), (0, s * -34, 0)))
+        + both(lambda s: ball((s * 0.28, -0.14, 0.1), (0.21, 0.27, 0.13))),
+        m,
+    )
     for s in (-1, 1):
-        melt([ball((s * (0.4 + 0.024 * i + 0.0016 * i * i), 0, 1.4 + i * 0.042), 0.14 - i * 0.0125) for i in range(11)], vinyl("ffd9a8"), voxel=0.014, soft=4)
+        melt(
+            [
+                ball((s * (0.4 + 0.024 * i + 0.0016 * i * i), 0, 1.4 + i * 0.042), 0.14 - i * 0.0125)
+                for i in range(11)
+            ],
+            vinyl("ffd9a8"),
+            voxel=0.014,
+            soft=4,
+        )
     white = vinyl("ffffff", 0.15)
     for x in {1: (0,), 2: (-0.22, 0.22), 3: (-0.34, 0, 0.34)}[eyes]:
         r = {1: 0.27, 2: 0.2, 3: 0.16}[eyes]
@@ -336,7 +385,13 @@ def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
     curve([(-0.24, -0.585, 0.68), (0, -0.635, 0.6), (0.24, -0.585, 0.68)], 0.026, INK)
     for x in (-0.1, 0.1):
         smooth(cone((x, -0.625, 0.585), 0.045, 0.006, 0.1, (180, 0, 0)), WHITE)
-    for x, z, r in ((-0.46, 0.42, 0.1), (0.5, 0.36, 0.08), (-0.3, 0.24, 0.06), (0.38, 1.3, 0.06), (-0.5, 1.2, 0.05)):
+    for x, z, r in (
+        (-0.46, 0.42, 0.1),
+        (0.5, 0.36, 0.08),
+        (-0.3, 0.24, 0.06),
+        (0.38, 1.3, 0.06),
+        (-0.5, 1.2, 0.05),
+    ):
         smooth(ball((x, -0.4 - (0.5 - abs(x)) * 0.22, z), (r, r * 0.5, r)), vinyl(light))
     return paper
 
@@ -361,11 +416,21 @@ def fox(paper="ffe2d1"):
 
 def dino(paper="d4f3e3"):
     m, light = vinyl("46b87f"), vinyl("d9f7c8")
-    figure(m, [ball((0, -0.42, 1.2), (0.4, 0.36, 0.3)), ball((0.2, 0.5, 0.3), (0.2, 0.5, 0.2), (-12, 0, -24)), ball((0.42, 0.85, 0.2), (0.11, 0.34, 0.11), (-6, 0, -32))])
+    figure(
+        m,
+        [
+            ball((0, -0.42, 1.2), (0.4, 0.36, 0.3)),
+            ball((0.2, 0.5, 0.3), (0.2, 0.5, 0.2), (-12, 0, -24)),
+            ball((0.42, 0.85, 0.2), (0.11, 0.34, 0.11), (-6, 0, -32)),
+        ],
+    )
     belly(light, size=(0.32, 0.11, 0.36))
     for i, a in enumerate(range(-35, 125, 27)):
         r = math.radians(a)
-        star_ = smooth(cone((0, 0.62 * math.sin(r) + 0.0, 1.34 + 0.63 * math.cos(r)), 0.13, 0.015, 0.25, (-a, 0, 0)), GOLD)
+        star_ = smooth(
+            cone((0, 0.62 * math.sin(r) + 0.0, 1.34 + 0.63 * math.cos(r)), 0.13, 0.015, 0.25, (-a, 0, 0)),
+            GOLD,
+        )
         star_.scale = (0.55, 1, 1)
     for s in (-1, 1):
         smooth(ball((s * 0.32, -0.38, 1.54), 0.14), WHITE)
@@ -427,7 +492,9 @@ def astronaut(paper="d9e2ff"):
 def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     m = vinyl(main)
     ears = both(lambda s: cone((s * 0.36, 0.02, 1.82), 0.19, 0.03, 0.34, (0, s * 14, 0)))
-    figure(m, ears + [ball((0.42 + 0.2 * math.sin(i * 0.2), 0.28, 0.16 + i * 0.042), 0.075) for i in range(17)])
+    figure(
+        m, ears + [ball((0.42 + 0.2 * math.sin(i * 0.2), 0.28, 0.16 + i * 0.042), 0.075) for i in range(17)]
+    )
     for s in (-1, 1):
         i = smooth(cone((s * 0.365, -0.08, 1.8), 0.11, 0.015, 0.22, (0, s * 14, 0)), BLUSH)
         i.scale = (1, 0.6, 1)
@@ -462,15 +529,41 @@ def penguin(paper="cdeffa"):
 
 def unicorn(paper="ffe6fb"):
     m = vinyl("f1eaff")
-    figure(m, both(lambda s: cone((s * 0.4, 0.05, 1.8), 0.13, 0.02, 0.3, (0, s * 22, 0))) + [ball((0, -0.36, 1.14), (0.36, 0.32, 0.27))])
+    figure(
+        m,
+        both(lambda s: cone((s * 0.4, 0.05, 1.8), 0.13, 0.02, 0.3, (0, s * 22, 0)))
+        + [ball((0, -0.36, 1.14), (0.36, 0.32, 0.27))],
+    )
     gold = vinyl("ffcf4d", 0.18, Metallic=0.5)
     for i in range(7):
-        smooth(ring((0, -0.2 - i * 0.016, 1.86 + i * 0.062), 0.085 - i * 0.0105, 0.038 - i * 0.0035, (14, 0, 0)), gold)
+        smooth(
+            ring((0, -0.2 - i * 0.016, 1.86 + i * 0.062), 0.085 - i * 0.0105, 0.038 - i * 0.0035, (14, 0, 0)),
+            gold,
+        )
     for i, c in enumerate(("ff8fb8", "ffc86b", "8fe3c0", "8fc1ff", "c39bff")):
         a = math.radians(-8 + i * 31)
-        melt([ball((0.1 * math.sin(i * 2), 0.62 * math.sin(a), 1.36 + 0.6 * math.cos(a)), (0.2, 0.17, 0.17)), ball((0.34, 0.5 * math.sin(a) + 0.05, 1.32 + 0.5 * math.cos(a)), (0.2, 0.14, 0.14))], vinyl(c))
+        melt(
+            [
+                ball(
+                    (0.1 * math.sin(i * 2), 0.62 * math.sin(a), 1.36 + 0.6 * math.cos(a)), (0.2, 0.17, 0.17)
+                ),
+                ball((0.34, 0.5 * math.sin(a) + 0.05, 1.32 + 0.5 * math.cos(a)), (0.2, 0.14, 0.14)),
+            ],
+            vinyl(c),
+        )
         smooth(ball((0.44 + i * 0.055, 0.42, 0.62 - i * 0.08), (0.11, 0.11, 0.13)), vinyl(c))
-    melt([ball((0.1 + 0.09 * i, -0.36 - 0.04 * i, 1.83 - i * i * 0.025), (0.14, 0.12, 0.09), (0, 24 + i * 14, 0)) for i in range(4)], vinyl("ff8fb8"), soft=6)
+    melt(
+        [
+            ball(
+                (0.1 + 0.09 * i, -0.36 - 0.04 * i, 1.83 - i * i * 0.025),
+                (0.14, 0.12, 0.09),
+                (0, 24 + i * 14, 0),
+            )
+            for i in range(4)
+        ],
+        vinyl("ff8fb8"),
+        soft=6,
+    )
     belly(vinyl("ffe3f4"))
     star((0, -0.465, 0.55), 0.13, vinyl("c39bff"), 0.08, (84, 0, 0))
     face(0.29, 0.075, 1.4, -0.535, smile=False)
@@ -484,7 +577,11 @@ def unicorn(paper="ffe6fb"):
 def panda(paper="ffdfe0"):
     white, black = vinyl("fffdf8"), vinyl("2a2833", 0.4)
     figure(white, arms=False, feet=False)
-    melt(both(lambda s: ball((s * 0.45, -0.1, 0.64), (0.135, 0.15, 0.27), (0, s * -36, 0))) + [ball((0, 0.04, 0.76), (0.46, 0.38, 0.16))], black)
+    melt(
+        both(lambda s: ball((s * 0.45, -0.1, 0.64), (0.135, 0.15, 0.27), (0, s * -36, 0)))
+        + [ball((0, 0.04, 0.76), (0.46, 0.38, 0.16))],
+        black,
+    )
     for s in (-1, 1):
         smooth(ball((s * 0.43, 0.02, 1.77), (0.18, 0.13, 0.18)), black)
         smooth(ball((s * 0.24, -0.12, 0.1), (0.2, 0.27, 0.135)), black)
@@ -528,8 +625,19 @@ lo, hi = [min(p[i] for p in pts) for i in range(3)], [max(p[i] for p in pts) for
 
 # a sheet of paper that rises behind the toy
 mesh = bpy.data.meshes.new("sheet")
-profile = [(-9, 0), (2.2, 0)] + [(2.2 + 2.5 * math.sin(a), 2.5 - 2.5 * math.cos(a)) for a in [math.pi / 2 * i / 24 for i in range(1, 25)]] + [(4.7, 12)]
-mesh.from_pydata([(x, y, z) for y, z in profile for x in (-14, 14)], [], [[2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2] for i in range(len(profile) - 1)])
+profile = (
+    [(-9, 0), (2.2, 0)]
+    + [
+        (2.2 + 2.5 * math.sin(a), 2.5 - 2.5 * math.cos(a))
+        for a in [math.pi / 2 * i / 24 for i in range(1, 25)]
+    ]
+    + [(4.7, 12)]
+)
+mesh.from_pydata(
+    [(x, y, z) for y, z in profile for x in (-14, 14)],
+    [],
+    [[2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2] for i in range(len(profile) - 1)],
+)
 sheet = bpy.data.objects.new("sheet", mesh)
 scene.collection.objects.link(sheet)
 smooth(sheet, mat("paper", paper, 0.9))
@@ -537,7 +645,13 @@ smooth(sheet, mat("paper", paper, 0.9))
 middle = V(((lo[0] + hi[0]) / 2, 0, lo[2] + (hi[2] - lo[2]) * 0.49))
 size = max(hi[0] - lo[0], hi[2] - lo[2])
 turn, rise, far = math.radians(14), math.radians(9), size * 3.45
-camera(middle + V((math.sin(turn) * math.cos(rise), -math.cos(turn) * math.cos(rise), math.sin(rise))) * far, middle, 95, res, res)
+camera(
+    middle + V((math.sin(turn) * math.cos(rise), -math.cos(turn) * math.cos(rise), math.sin(rise))) * far,
+    middle,
+    95,
+    res,
+    res,
+)
 area((-3.2, -3.6, 5.2), (0, 0, 0.9), 330, 3.2, col=(1, 0.965, 0.92))
 area((4.6, -2.4, 2.6), (0, 0, 0.9), 70, 3, col=(0.9, 0.95, 1))
 area((2.4, 2.0, 4.6), (0, 0, 1.2), 150, 1.8)
