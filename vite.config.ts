@@ -17,6 +17,7 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     assetsDir: 'app',
+    modulePreload: { polyfill: false },
     // `--mode toolkit` builds the toolkit's bare pages, for its walks; they never ship.
     ...(mode === 'toolkit' && { outDir: 'dist-toolkit', rollupOptions: { input: 'toolkit.html' } }),
   },

@@ -29,16 +29,10 @@ export const onGenerateRoute: RouteTable = (name, args) => {
 
 const loaded = new Map<Demo, ComponentType>()
 
-/** Fetches the demo's code; called ahead when a finger comes down on its card. */
 async function loadDemo(demo: Demo) {
   const view = loaded.get(demo) ?? (await demo.load())
   loaded.set(demo, view)
   return view
-}
-
-export function fetchAhead(name: string) {
-  const demo = demos[name]
-  if (demo) loadDemo(demo).catch(() => {})
 }
 
 function DemoPage({ demo }: { demo: Demo }) {

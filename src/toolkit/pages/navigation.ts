@@ -20,6 +20,8 @@ export interface PushOptions extends Transition {
 export interface Navigation {
   /** Tells the page's result, `undefined` if it was simply left. */
   push<Result = unknown>(target: Target, options?: PushOptions): Promise<Result | undefined>
+  /** Fetches ahead what the page called `name` needs: a finger is down on what opens it. */
+  prepare(name: string): void
   /** Puts the new page in place of this one. */
   replace(target: Target, options?: PushOptions): void
   /** Opens the page and removes every page above the one called `name`; all pages, if there is none. */
@@ -29,7 +31,7 @@ export interface Navigation {
   popUntil(name: string): void
   /** As if the user had pressed back: guards are asked. */
   back(): void
-  /** Shows a route as it is: the way in for dialogs, sheets and menus. */
+  /** Shows a route as it is: the way in for dialogs, sheets and menus. One at a time: a second tap opens no second. */
   show<Result = unknown>(route: Route): Promise<Result | undefined>
   /** The navigation that the application around this one uses. */
   readonly outer?: Navigation
@@ -45,6 +47,9 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
   return {
     push: <Result>(target: Target, options?: PushOptions) =>
       stack.mayAct(entry) ? (stack.push(routeTo(target, options)) as Promise<Result>) : never,
+    prepare(name) {
+      stack.routes(name)
+    },
     replace(target, options) {
       const top = stack.top
       if (stack.mayAct(entry) && top) stack.push(routeTo(target, options), [top])
@@ -62,7 +67,9 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
       if (stack.mayAct(entry)) stack.back()
     },
     show: <Result>(route: Route) =>
-      stack.mayAct(entry) ? (stack.push({ skin: entry?.route.skin, ...route }) as Promise<Result>) : never,
+      stack.mayAct(entry) && (!entry || stack.top === entry)
+        ? (stack.push({ skin: entry?.route.skin, ...route }) as Promise<Result>)
+        : never,
     get outer() {
       return stack.holder && navigationOf(stack.holder.stack, stack.holder.entry)
     },

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { trailOf } from '@/toolkit/controls/drag'
+import { trailOf } from '@/toolkit/controls/trail'
 import { easeOut } from '@/toolkit/motion/curves'
 import type { Stack } from './stack'
 

@@ -44,7 +44,8 @@ test('of quick taps on the bottom bar the last decides, and no button stays smal
 test('colours and direction change everywhere at once, and only for this run', async ({ phone }) => {
   await phone.open()
   await phone.wait(1100)
-  await phone.tap('More')
+  await phone.tapTwice('More')
+  await phone.sees('Buy Now') // its code has come
   await phone.wait(300)
   await phone.tap('Colour theme 4')
   await phone.tap('RTL Enable', 1)

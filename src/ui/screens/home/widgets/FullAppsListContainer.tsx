@@ -17,13 +17,26 @@ export function FullAppsListContainer({ animationController }: { animationContro
   return (
     <CataloguePage title="Applications" headerStyle={header} section="Full apps" requests="fullApps">
       {fullApps.map((app, index) => (
-        <AppDetailsCard key={app.route} app={app} index={index} onTap={() => navigation.push(app.route)} />
+        <AppDetailsCard
+          key={app.route}
+          app={app}
+          index={index}
+          onPress={() => navigation.prepare(app.route)}
+          onTap={() => navigation.push(app.route)}
+        />
       ))}
     </CataloguePage>
   )
 }
 
-function AppDetailsCard({ app, index, onTap }: { app: FullApp; index: number; onTap: () => void }) {
+interface AppDetailsCardProps {
+  app: FullApp
+  index: number
+  onPress: () => void
+  onTap: () => void
+}
+
+function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const entrance = useController(500)
   const wait = useWait()
   useEffect(() => {
@@ -39,6 +52,7 @@ function AppDetailsCard({ app, index, onTap }: { app: FullApp; index: number; on
       <button
         type="button"
         class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 py-12.5 text-primary"
+        onPointerDown={onPress}
         onClick={onTap}
       >
         <span>

@@ -1,12 +1,21 @@
 import { Switch } from '@/toolkit/controls/choices'
 import { heavyImpact, vibrate } from '@/toolkit/device/haptics'
 import { openLink } from '@/toolkit/device/links'
+import type { Navigation } from '@/toolkit/pages/navigation'
+import { showSheet } from '@/toolkit/pages/overlays'
 import { type ColorTheme, colorThemes } from '@/ui/theme/colors'
 import { changeTextDirection, changeTheme, themeAndRTL } from '@/ui/theme/themeAndRTL'
 import { addresses } from '../addresses'
 
+export const showMoreMenu = (navigation: Navigation) =>
+  showSheet(navigation, () => <MoreMenuBottomSheet />, {
+    tall: true,
+    label: 'Settings',
+    class: 'rounded-t-20 overflow-hidden bg-background',
+  })
+
 /** The kit's only settings. It restyles itself together with the page behind it. */
-export function MoreMenuBottomSheet() {
+function MoreMenuBottomSheet() {
   return (
     // Everything inside is measured by the sheet: 1cqh is a hundredth of its height.
     <div class="h-[75dvh] w-full px-25">

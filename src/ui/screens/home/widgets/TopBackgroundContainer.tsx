@@ -1,25 +1,29 @@
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { showSheet } from '@/toolkit/pages/overlays'
 import MoreIcon from '~icons/ic/baseline-more-vert'
-import { MoreMenuBottomSheet } from './MoreMenuBottomSheet'
+
+/** The sheet's code comes when a finger goes down on its button: the catalogue opens without it. */
+const loadMoreMenu = () => import('./MoreMenuBottomSheet')
 
 /** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
 export function TopBackgroundContainer({ title }: { title: string }) {
   const navigation = useNavigation()
-  const openMore = () =>
-    showSheet(navigation, () => <MoreMenuBottomSheet />, {
-      tall: true,
-      label: 'Settings',
-      class: 'rounded-t-20 overflow-hidden bg-background',
-    })
+  const openMore = async () => {
+    const { showMoreMenu } = await loadMoreMenu()
+    showMoreMenu(navigation)
+  }
   return (
     <header class="relative h-[22.5dvh] px-[7.5vw] pt-(--top-inset)">
       <BackgroundCardPainter />
       <div class="relative h-full">
         <div class="absolute inset-x-0 top-[5%] flex items-center justify-between">
           <img src="assets/images/quillon_logo.svg" alt="" class="h-30 w-150 object-contain" />
-          <IconButton label="More" class="translate-x-8 text-30 text-primary" onTap={openMore}>
+          <IconButton
+            label="More"
+            class="translate-x-8 text-30 text-primary"
+            onPress={loadMoreMenu}
+            onTap={openMore}
+          >
             <MoreIcon />
           </IconButton>
         </div>
