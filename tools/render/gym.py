@@ -13,6 +13,7 @@ iron = skin("141519", rough=0.42, spots="1f2026", scale=60, amount=0.5, bump=0.2
 rubber = skin("0f1013", rough=0.62, spots="191a1f", scale=40, amount=0.5, bump=0.2, wet=0.0)
 steel = skin("c4c8d0", rough=0.2, wet=0.0, Metallic=1.0)
 knurl = skin("aeb3bd", rough=0.34, spots="80858f", scale=170, amount=0.6, bump=0.9, wet=0.0, Metallic=1.0)
+cap = skin("26282f", rough=0.55, wet=0.0, Metallic=0.4)
 white = skin("e9e9ec", rough=0.5, wet=0.0)
 
 
@@ -172,7 +173,7 @@ def dumbbell(size=1.0, number="20"):
     c.append([head, (0, 0.175, 0.065), (math.pi / 2, 0, 0)])
     c.append(
         [
-            lathe([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], steel),
+            lathe([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], cap),
             (0, -0.17, 0.065),
             (math.pi / 2, 0, 0),
         ]
