@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
-import { useEffect } from 'preact/hooks'
+import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
@@ -37,16 +37,12 @@ async function loadDemo(demo: Demo) {
 
 function DemoPage({ demo }: { demo: Demo }) {
   const phase = useSignal<'loading' | 'ready' | 'failed'>(loaded.has(demo) ? 'ready' : 'loading')
-  useEffect(() => {
+  useMemo(() => {
     if (phase.peek() === 'ready') return
-    loadDemo(demo).then(
-      () => {
-        phase.value = 'ready'
-      },
-      () => {
-        phase.value = 'failed'
-      },
-    )
+    const end = (outcome: 'ready' | 'failed') => () => {
+      phase.value = outcome
+    }
+    loadDemo(demo).then(end('ready'), end('failed'))
   }, [])
   const View = loaded.get(demo)
   if (phase.value === 'ready' && View) return <View />

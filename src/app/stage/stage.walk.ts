@@ -56,9 +56,12 @@ test.describe('on a desktop', () => {
 
   test("the phone's status bar covers nothing of the catalogue", async ({ page }) => {
     const { phone } = await openStage(page)
-    const logo = await phone.locator('img[src*=quillon_logo]').first().boundingBox()
     const bar = await page.locator('.status-bar').boundingBox()
-    expect(logo?.y).toBeGreaterThan((bar?.y ?? Number.NaN) + (bar?.height ?? 0))
+    const logo = phone.locator('img[src*=quillon_logo]').first()
+    // The header comes in from above.
+    await expect
+      .poll(async () => (await logo.boundingBox())?.y)
+      .toBeGreaterThan((bar?.y ?? Number.NaN) + (bar?.height ?? 0))
   })
 })
 

@@ -3,6 +3,9 @@ import { useEffect, useMemo } from 'preact/hooks'
 import { type Curve, linear } from './curves'
 import { eachFrame } from './frames'
 
+const FRAME_MS = 17
+const BUILDING_FRAMES = 4
+
 export type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
 
 /**
@@ -54,8 +57,13 @@ export function createController(
       if (from === target || time <= 0) return finish()
       phase.value = target > from ? 'forward' : 'reverse'
       let start: number | undefined
+      let last = 0
+      let frames = 0
       cancel = eachFrame((now) => {
         start ??= now
+        // The first frames also build what moves. What that takes longer is not taken from the movement.
+        if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
+        last = now
         const gone = (now - start) / time
         if (gone >= 1) finish()
         else progress.value = from + (target - from) * curve(gone)

@@ -34,7 +34,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
-    frame?.focus({ preventScroll: true })
+    if (entry.entrance.progress.peek() < 1) frame?.focus({ preventScroll: true })
     if (!frame || entry.route.overlay) return
     const below = () => frame.previousElementSibling
     fly(below(), frame, entry.entrance)

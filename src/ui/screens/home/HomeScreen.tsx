@@ -1,7 +1,8 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useLayoutEffect } from 'preact/hooks'
 import { useStatusBar } from '@/toolkit/device/statusBar'
 import { useController, useControllers } from '@/toolkit/motion/controller'
+import { usePrepared } from './usePrepared'
 import { BottomNavigation, bottomNavItems } from './widgets/BottomNavigation'
 import { FullAppsListContainer } from './widgets/FullAppsListContainer'
 import {
@@ -10,22 +11,37 @@ import {
   SnippetsListContainer,
 } from './widgets/sectionLists'
 
+const pages = [
+  FullAppsListContainer,
+  AnimatedScreenListContainer,
+  SnippetsListContainer,
+  GamesListContainer,
+] as const
+
 /** The catalogue: four pages over one gradient, and the bar that switches them. */
 export function HomeScreen() {
   useStatusBar('dark', '#f1f6fa')
   const currentIndex = useSignal(0)
+  /** A page is built when its button is first tapped, and lives on from then. */
+  const seen = useSignal<ReadonlySet<number>>(new Set([0]))
   const entrance = useController(500)
+  /** The buttons' icons can wait until there is something to see of them. */
+  const drawn = useSignal(false)
   const scales = useControllers(bottomNavItems.length, 400)
   const swings = useControllers(bottomNavItems.length, 500)
 
-  useEffect(() => {
+  usePrepared(currentIndex)
+
+  useLayoutEffect(() => {
     entrance.forward().then(() => {
+      drawn.value = true
       for (const button of [...scales, ...swings]) button.forward()
     })
   }, [])
 
   /** The old and the new button shrink away, the page changes, and both come back. The last of quick taps decides. */
   const changeBottomNavItem = async (index: number) => {
+    seen.value = new Set(seen.value).add(index)
     scales[index]?.reverse()
     await scales[currentIndex.peek()]?.reverse()
     currentIndex.value = index
@@ -33,23 +49,21 @@ export function HomeScreen() {
     for (const scale of scales) scale.forward()
   }
 
-  const pages = [
-    <FullAppsListContainer animationController={entrance} />,
-    <AnimatedScreenListContainer />,
-    <SnippetsListContainer />,
-    <GamesListContainer />,
-  ]
   return (
     <main class="relative size-full overflow-hidden bg-linear-to-b from-primary to-primary-container">
-      {pages.map((page, index) => (
-        <div key={index} class={`absolute inset-0 ${index === currentIndex.value ? '' : 'invisible'}`}>
-          {page}
-        </div>
-      ))}
+      {pages.map(
+        (Page, index) =>
+          seen.value.has(index) && (
+            <div key={index} class={`absolute inset-0 ${index === currentIndex.value ? '' : 'invisible'}`}>
+              <Page entrance={entrance} />
+            </div>
+          ),
+      )}
       <BottomNavigation
         entrance={entrance}
         scales={scales}
         swings={swings}
+        drawn={drawn.value}
         currentIndex={currentIndex.value}
         onTap={changeBottomNavItem}
       />

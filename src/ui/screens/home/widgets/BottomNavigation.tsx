@@ -26,11 +26,19 @@ interface BottomNavigationProps {
   entrance: Controller
   scales: readonly Controller[]
   swings: readonly Controller[]
+  drawn: boolean
   currentIndex: number
   onTap: (index: number) => void
 }
 
-export function BottomNavigation({ entrance, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
+export function BottomNavigation({
+  entrance,
+  scales,
+  swings,
+  drawn,
+  currentIndex,
+  onTap,
+}: BottomNavigationProps) {
   const style = useComputed(() => `transform:translateY(${100 - easeInOut(entrance.progress.value) * 100}%)`)
   return (
     <nav
@@ -41,6 +49,7 @@ export function BottomNavigation({ entrance, scales, swings, currentIndex, onTap
         <BottomNavigationItemContainer
           key={bottomNavItem.label}
           bottomNavItem={bottomNavItem}
+          drawn={drawn}
           selected={index === currentIndex}
           scaleAnimationController={scales[index] as Controller}
           contentAnimationController={swings[index] as Controller}
@@ -57,13 +66,14 @@ export const iconAngle = (p: number) =>
 
 interface ItemProps {
   bottomNavItem: BottomNavItem
+  drawn: boolean
   selected: boolean
   scaleAnimationController: Controller
   contentAnimationController: Controller
   onTap: () => void
 }
 
-function BottomNavigationItemContainer({ bottomNavItem, selected, onTap, ...controllers }: ItemProps) {
+function BottomNavigationItemContainer({ bottomNavItem, drawn, selected, onTap, ...controllers }: ItemProps) {
   const { scaleAnimationController, contentAnimationController } = controllers
   const scale = useComputed(() => `scale:${easeInOut(scaleAnimationController.progress.value)}`)
   const turn = useComputed(() => `rotate:${iconAngle(contentAnimationController.progress.value)}deg`)
@@ -79,11 +89,8 @@ function BottomNavigationItemContainer({ bottomNavItem, selected, onTap, ...cont
       onClick={onTap}
     >
       <span class="block size-25" style={turn}>
-        {selected ? (
-          <TintedIcon src={bottomNavItem.activeIcon} class="size-full" />
-        ) : (
-          <img src={bottomNavItem.inactiveIcon} alt="" class="size-full" />
-        )}
+        {drawn && selected && <TintedIcon src={bottomNavItem.activeIcon} class="size-full" />}
+        {drawn && !selected && <img src={bottomNavItem.inactiveIcon} alt="" class="size-full" />}
       </span>
     </button>
   )

@@ -1,4 +1,4 @@
-import { useComputed } from '@preact/signals'
+import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { easeInOut } from '@/toolkit/motion/curves'
@@ -9,11 +9,9 @@ import { CataloguePage } from './CataloguePage'
 import { GlowBelow } from './GlowBelow'
 
 /** The complete demo apps, as cards that come in one after another. */
-export function FullAppsListContainer({ animationController }: { animationController: Controller }) {
+export function FullAppsListContainer({ entrance }: { entrance: Controller }) {
   const navigation = useNavigation()
-  const header = useComputed(
-    () => `transform:translateY(${-125 * (1 - animationController.progress.value)}%)`,
-  )
+  const header = useComputed(() => `transform:translateY(${-125 * (1 - entrance.progress.value)}%)`)
   return (
     <CataloguePage title="Applications" headerStyle={header} section="Full apps" requests="fullApps">
       {fullApps.map((app, index) => (
@@ -29,6 +27,9 @@ export function FullAppsListContainer({ animationController }: { animationContro
   )
 }
 
+/** Cards that a phone shows without scrolling. */
+const FIRST_SCREEN = 6
+
 interface AppDetailsCardProps {
   app: FullApp
   index: number
@@ -39,8 +40,19 @@ interface AppDetailsCardProps {
 function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const entrance = useController(500)
   const wait = useWait()
+  /** The page's first picture comes before its cards, and those out of sight are built when their turn comes. */
+  const built = useSignal(false)
+  const drawn = useSignal(false)
   useEffect(() => {
-    wait(550 + 250 * index).then(() => entrance.forward())
+    const enter = async () => {
+      built.value = index < FIRST_SCREEN
+      await wait(350 + 250 * index)
+      built.value = true
+      drawn.value = true
+      await wait(200)
+      entrance.forward()
+    }
+    enter()
   }, [])
   const style = useComputed(() => {
     const shown = easeInOut(entrance.progress.value)
@@ -48,24 +60,38 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   })
   return (
     <div class="relative my-10 h-120 w-[85vw]" style={style}>
-      <GlowBelow class="h-[60%] shadow-[0_40px_30px_5px_#000000bf]" />
-      <button
-        type="button"
-        class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 py-12.5 text-primary"
-        onPointerDown={onPress}
-        onClick={onTap}
-      >
-        <span>
-          <span class="block text-21/25 font-semibold">{app.appTitle}</span>
-          <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
-          <span class="block text-14 text-on-secondary">
-            <bdi>{app.totalScreens}+ Screens</bdi>
-          </span>
-        </span>
-        <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
-          <img src={app.imageUrl} alt="" class="size-full object-contain" />
-        </span>
-      </button>
+      {built.value && <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />}
     </div>
   )
 }
+
+interface CardFaceProps {
+  app: FullApp
+  /** Whether the logo is there, too. */
+  drawn: boolean
+  onPress: () => void
+  onTap: () => void
+}
+
+const CardFace = ({ app, drawn, onPress, onTap }: CardFaceProps) => (
+  <>
+    <GlowBelow class="h-[60%] shadow-[0_40px_30px_5px_#000000bf]" />
+    <button
+      type="button"
+      class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 py-12.5 text-primary"
+      onPointerDown={onPress}
+      onClick={onTap}
+    >
+      <span>
+        <span class="block text-21/25 font-semibold">{app.appTitle}</span>
+        <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
+        <span class="block text-14 text-on-secondary">
+          <bdi>{app.totalScreens}+ Screens</bdi>
+        </span>
+      </span>
+      <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
+        {drawn && <img src={app.imageUrl} alt="" class="size-full object-contain" />}
+      </span>
+    </button>
+  </>
+)
