@@ -1,7 +1,8 @@
+import type { ComponentChild } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 
 /** The white bar of the shop's pages. Its arrow closes the page, unless `onBack` says otherwise. */
-export const PageBar = ({ title, onBack }: { title: string; onBack?: () => void }) => (
+export const PageBar = ({ title, onBack }: { title: ComponentChild; onBack?: () => void }) => (
   <AppBar class="bg-white text-primary elevation-5" leading={<BackButton onTap={onBack} />} title={title} />
 )

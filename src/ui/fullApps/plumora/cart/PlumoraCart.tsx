@@ -36,7 +36,7 @@ export function PlumoraCart() {
 const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void }) => (
   <ProductLine product={line} onRemove={onRemove}>
     <p>
-      <span class="text-11 tracking-[0.7px] line-through">{line.price}</span>
+      <span class="text-11 tracking-[0.7px] line-through me-4">{line.price}</span>
       {line.descprice}
     </p>
     <div class="flex items-center justify-between">
@@ -61,7 +61,7 @@ function ProceedToCheckout() {
   return (
     <button
       type="button"
-      class="ink brand-gradient h-55 shrink-0 text-center text-16 text-white"
+      class="ink brand-gradient box-content h-55 shrink-0 pb-(--bottom-inset) text-center text-16 text-white"
       onClick={() => navigation.push(() => <PlumoraCheckout />)}
     >
       Proceed to Checkout

@@ -14,8 +14,9 @@ function OrderPlaced() {
   return (
     <div class="flex flex-col items-center px-24 pt-20 pb-24">
       <Lottie src="assets/images/fullApps/plumora/OrderSuccess.json" class="h-100" />
-      <p class="title-medium pb-15 text-center tracking-[0.5px] text-[#666]">Your Order Successfully Place</p>{' '}
-      {/* sic */}
+      <p class="title-medium pb-15 text-center tracking-[0.5px] text-[#666]">
+        Your Order Successfully Place {/* sic */}
+      </p>
       <button
         type="button"
         class="ink title-large rounded-30 bg-primary px-24 py-10 font-normal tracking-[0.5px] text-white"

@@ -27,8 +27,8 @@ export function PlumoraLogin() {
   }
 
   return (
-    <main class="brand-gradient scroll-y size-full pt-(--top-inset)">
-      <div class="flex justify-end pt-20 pe-20">
+    <main class="brand-gradient scroll-y size-full">
+      <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20">
         <button type="button" class="ink rounded-4 p-8 text-16 text-white underline" onClick={enter}>
           skip
         </button>
@@ -53,6 +53,7 @@ export function PlumoraLogin() {
         <LinkRow
           text="Don't have an account? "
           link="Sign Up"
+          class="title-medium text-[#7f7f7f]"
           onTap={() => navigation.push(() => <PlumoraSignUp />)}
         />
       </FormCard>

@@ -41,10 +41,12 @@ export function PlumoraOnboarding() {
   return (
     <main class="relative size-full overflow-hidden">
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
-        {(index) => <ShopPicture image={(introPages[index] as IntroPage).image} class="size-full" />}
+        {(index) => (
+          <ShopPicture image={(introPages[index] as IntroPage).image} class="size-full object-top" />
+        )}
       </Pager>
       <TitlePanel page={introPages[currentIndex] as IntroPage} />
-      <div class="pointer-events-none absolute inset-x-[12.5vw] bottom-15 space-y-15">
+      <div class="pointer-events-none absolute inset-x-[12.5vw] bottom-[calc(15px+var(--bottom-inset))] space-y-15">
         <PageDots count={introPages.length} current={currentIndex} />
         {currentIndex === introPages.length - 1 ? (
           <StartNow startController={startController} />

@@ -27,7 +27,7 @@ export function PlumoraSignUp() {
   }
 
   return (
-    <main class="brand-gradient scroll-y size-full pt-(--top-inset)">
+    <main class="brand-gradient scroll-y size-full">
       <Logo class="mt-50 mb-20" />
       <FormCard>
         <h1 class="title-large text-center text-[#666]">User Registration</h1>
@@ -59,6 +59,7 @@ export function PlumoraSignUp() {
         <LinkRow
           text="Already a customer? "
           link="Log In"
+          class="text-[#666]"
           onTap={() => navigation.push(() => <PlumoraLogin />)}
         />
       </FormCard>

@@ -74,10 +74,18 @@ export const SetPass = ({ value, shown = false }: { value: Signal<string>; shown
   />
 )
 
+interface LinkRowProps {
+  text: string
+  link: string
+  onTap?: () => void
+  /** Of the question: size and colour. */
+  class?: string
+}
+
 /** A question and the link that answers it. */
-export const LinkRow = ({ text, link, onTap }: { text: string; link: string; onTap?: () => void }) => (
-  <p class="text-center text-[#7f7f7f]">
-    {text}
+export const LinkRow = ({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) => (
+  <p class={`text-center ${className}`}>
+    <bdi>{text}</bdi>
     <button type="button" class="ink rounded-4 text-primary underline" onClick={onTap}>
       {link}
     </button>

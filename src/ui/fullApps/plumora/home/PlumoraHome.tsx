@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { LikeButton } from '@/toolkit/controls/LikeButton'
 import { Screen } from '@/toolkit/controls/Screen'
@@ -16,12 +16,14 @@ import { PlumoraNotification } from '../profile/PlumoraNotification'
 import { PlumoraAppBar } from './PlumoraAppBar'
 import { PlumoraHomeTab } from './PlumoraHomeTab'
 
-const tabs: readonly {
+interface Tab {
   label: string
   icon: ComponentType
   selectedIcon: ComponentType
   view: ComponentType<{ withAppBar: boolean }>
-}[] = [
+}
+
+const tabs: readonly Tab[] = [
   { label: 'Home', icon: OutlinedHomeIcon, selectedIcon: HomeIcon, view: PlumoraHomeTab },
   { label: 'Favorite', icon: OutlinedFavoriteIcon, selectedIcon: FavoriteIcon, view: PlumoraFavorite },
   {
@@ -36,30 +38,35 @@ const tabs: readonly {
 /** The shop's frame. A tab starts afresh each time it is shown. */
 export function PlumoraHome() {
   const selectedIndex = useSignal(0)
-  const Tab = (tabs[selectedIndex.value] ?? tabs[0])?.view as ComponentType<{ withAppBar: boolean }>
+  const { view: View, label } = tabs[selectedIndex.value] as Tab
   return (
     <div class="flex size-full flex-col">
       <Screen appBar={<PlumoraAppBar />} behindBars>
-        <Tab key={selectedIndex.value} withAppBar={false} />
+        <View key={label} withAppBar={false} />
       </Screen>
-      <nav class="relative flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white shadow-[0_0_10px_#00000042]">
-        {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
-          const selected = index === selectedIndex.value
-          return (
-            <LikeButton
-              key={label}
-              label={label}
-              onTap={() => {
-                selectedIndex.value = index
-              }}
-            >
-              <span class={`text-24 ${selected ? 'text-primary' : 'text-(--icon-grey)'}`}>
-                {selected ? <SelectedIcon /> : <Icon />}
-              </span>
-            </LikeButton>
-          )
-        })}
-      </nav>
+      <BottomBar selectedIndex={selectedIndex} />
     </div>
   )
 }
+
+const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
+  <nav class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]">
+    {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
+      const selected = index === selectedIndex.value
+      return (
+        <LikeButton
+          key={label}
+          label={label}
+          pressed={selected}
+          onTap={() => {
+            selectedIndex.value = index
+          }}
+        >
+          <span class={`text-24 ${selected ? 'text-primary' : 'text-(--icon-grey)'}`}>
+            {selected ? <SelectedIcon /> : <Icon />}
+          </span>
+        </LikeButton>
+      )
+    })}
+  </nav>
+)

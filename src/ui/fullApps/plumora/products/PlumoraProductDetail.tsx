@@ -54,14 +54,14 @@ function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
             class="ink block size-full [--ink:var(--primary)]"
             onClick={preview}
           >
-            <ShopPicture image={imageList[index] as GalleryImage} class="size-full" />
+            <ShopPicture image={imageList[index] as GalleryImage} class="size-full object-top" />
           </button>
         )}
       </Pager>
-      <div class="pointer-events-none absolute start-20 top-[50dvh]">
+      <div class="pointer-events-none absolute start-20 top-[50dvh] p-10">
         <PageDots count={imageList.length} current={pager.page.value} />
       </div>
-      <div class="absolute inset-x-10 top-25 flex gap-5">
+      <div class="absolute inset-x-10 top-[max(25px,var(--top-inset))] flex gap-5">
         <RoundButton label="Back">
           <BackIcon class="rtl:-scale-x-100" />
         </RoundButton>
@@ -83,12 +83,12 @@ interface RoundButtonProps {
   children: ComponentChildren
 }
 
-/** The back arrow and the heart are for show: their tap only makes the ripple. */
+/** The back arrow and the heart are for show: their tap only makes the ripple. A white veil lifts them off dark pictures. */
 const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="ink flex size-40 items-center justify-center rounded-full bg-[#333]/30 text-22 text-[#333]/50"
+    class="ink flex size-40 items-center justify-center rounded-full bg-white/40 inset-shadow-[0_0_0_20px_#3333334d] text-22 text-[#333]/50"
     onClick={onTap}
   >
     {children}
@@ -116,7 +116,7 @@ function AddToCart() {
   return (
     <button
       type="button"
-      class="ink brand-gradient z-1 h-55 shrink-0 text-center font-bold text-white shadow-[0_0_10px_#00000042]"
+      class="ink brand-gradient z-1 box-content h-55 shrink-0 pb-(--bottom-inset) text-center font-bold text-white shadow-[0_0_10px_#00000042]"
       onClick={() => navigation.replace(() => <PlumoraCart />)}
     >
       Add to Cart

@@ -11,14 +11,14 @@ export function PlumoraProductPreview({ imageList }: { imageList: readonly Galle
       <Pager pager={pager} class="size-full" label="Pictures">
         {(index) => <ShopPicture image={imageList[index] as GalleryImage} class="size-full" />}
       </Pager>
-      <BackButton class="absolute start-0 top-34 text-primary" />
+      <BackButton class="absolute start-0 top-[max(34px,var(--top-inset))] text-primary" />
       <SelectedPhoto dotCount={imageList.length} activeIndex={pager.page.value} />
     </main>
   )
 }
 
 const SelectedPhoto = ({ dotCount, activeIndex }: { dotCount: number; activeIndex: number }) => (
-  <div class="pointer-events-none absolute inset-x-25 bottom-10 flex items-center justify-center">
+  <div class="pointer-events-none absolute inset-x-25 bottom-[calc(10px+var(--bottom-inset))] flex items-center justify-center">
     {Array.from({ length: dotCount }, (_, index) => (
       <span
         key={index}

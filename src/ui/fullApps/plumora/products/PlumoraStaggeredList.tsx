@@ -4,7 +4,7 @@ import { listUrl } from './products'
 import { StaggeredGrid } from './StaggeredGrid'
 
 export const PlumoraStaggeredList = () => (
-  <Screen appBar={<PageBar title="All Products" />}>
+  <Screen appBar={<PageBar title={<span class="text-black/87">All Products</span>} />}>
     <div class="scroll-y size-full p-4">
       <StaggeredGrid tiles={listUrl} />
     </div>

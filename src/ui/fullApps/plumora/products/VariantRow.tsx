@@ -26,7 +26,7 @@ const chooseVariant = (navigation: Navigation) =>
   showSheet(navigation, () => <VariantSheet />, {
     tall: true,
     label: 'Select Varient',
-    class: 'bg-white rounded-t-10',
+    class: 'bg-white rounded-t-10 pb-(--bottom-inset)',
   })
 
 const none = () => {}

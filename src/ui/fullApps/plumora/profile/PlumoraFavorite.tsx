@@ -7,10 +7,13 @@ import { TabOrPage } from '../home/TabOrPage'
 export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
   const favList = useSignal(chosenProducts)
   return (
-    <TabOrPage title="Favrite" withAppBar={withAppBar}>
-      {' '}
-      {/* sic */}
-      {favList.value.length === 0 && <p class="pt-56 text-center">No Favorite Found..!!</p>}
+    <TabOrPage
+      title="Favrite" // sic
+      withAppBar={withAppBar}
+    >
+      {favList.value.length === 0 && (
+        <p class="flex h-full items-center justify-center">No Favorite Found..!!</p>
+      )}
       {favList.value.map((product) => (
         <ProductLine
           key={product.img}

@@ -30,7 +30,9 @@ const notifications: readonly Notification[] = [
 
 export const PlumoraNotification = ({ withAppBar }: { withAppBar: boolean }) => (
   <TabOrPage title="Notifications" withAppBar={withAppBar}>
-    {notifications.length === 0 && <p class="pt-56 text-center">No Notification Found..!!</p>}
+    {notifications.length === 0 && (
+      <p class="flex h-full items-center justify-center">No Notification Found..!!</p>
+    )}
     {notifications.map((item) => (
       <article
         key={item.img}

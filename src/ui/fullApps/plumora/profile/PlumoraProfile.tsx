@@ -36,13 +36,13 @@ export function PlumoraProfile() {
           <ProfileField value={email} hint="Email" type="email" />
           <ProfileField value={mobile} hint="Mobile number" type="tel" readOnly />
           <div class="flex gap-10">
-            <div class="grow">
+            <div class="min-w-0 grow">
               <ProfileField value={address} hint="Address" />
             </div>
             <button
               type="button"
               aria-label="Use my location"
-              class="ink w-60 rounded-10 bg-white text-24 text-black/60"
+              class="ink w-60 shrink-0 rounded-10 bg-white text-24 text-black/60"
             >
               <LocationIcon class="mx-auto" />
             </button>
