@@ -1,4 +1,4 @@
-import { computed, useComputed } from '@preact/signals'
+import { computed, effect, useComputed } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { cubic } from '@/toolkit/motion/curves'
 import { fly, land } from './flights'
@@ -29,13 +29,13 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
   const style = useMemo(() => frameStyle(stack, entry), [stack, entry])
-  const inert = useComputed(() => stack.live.value.at(-1) !== entry && !entry.leaving.value)
   // On its way out it still catches taps: a second one must not hit what it uncovers.
   const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
-    if (entry.entrance.progress.peek() < 1) frame?.focus({ preventScroll: true })
-    if (!frame || entry.route.overlay) return
+    if (!frame) return
+    const free = keepFocus(stack, entry, frame)
+    if (entry.route.overlay) return free
     const below = () => frame.previousElementSibling
     fly(below(), frame, entry.entrance)
     const unsubscribe = entry.leaving.subscribe((leaving) => {
@@ -43,6 +43,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       if (leaving) requestAnimationFrame(() => fly(below(), frame, entry.entrance))
     })
     return () => {
+      free()
       unsubscribe()
       land(entry.entrance)
     }
@@ -54,7 +55,6 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
         ref={element}
         class={`${entry.route.overlay ? 'overlay' : 'page'} ${entry.route.skin ?? ''}`}
         style={style}
-        inert={inert}
         data-leaving={leaving}
         tabIndex={-1}
       >
@@ -62,6 +62,22 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       </div>
     </PageContext.Provider>
   )
+}
+
+/** Only the top page takes input. It gets the focus when it appears, and again where it was once it is uncovered. */
+function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
+  let focused: HTMLElement | undefined
+  return effect(() => {
+    const covered = stack.live.value.at(-1) !== entry
+    if (entry.leaving.value) return
+    const active = document.activeElement as HTMLElement
+    if (covered && !frame.inert) focused = frame.contains(active) ? active : undefined
+    frame.inert = covered
+    if (covered || frame.contains(active)) return
+    // Not to a field: the phone's keyboard would come up with it.
+    const target = focused?.isConnected && !focused.matches('input, textarea') ? focused : frame
+    target.focus({ preventScroll: true })
+  })
 }
 
 /** Where the page stands, from how far it has come in itself and how far the next one covers it. */
@@ -75,16 +91,21 @@ function frameStyle(stack: Stack, entry: Entry) {
       return 'visibility:hidden'
     const here = place()
     const next = above[0]
-    const covered = next?.route.look === 'slide' ? placeOf(next)() : 0
+    const covered = next && slides(next) ? placeOf(next)() : 0
     if (entry.route.look === 'none' && entry.leaving.value && !above.length)
       return `opacity:0;${(1 - here) * (entry.route.reverseDuration ?? 0) > SECOND_TAP_MS ? 'pointer-events:none' : ''}`
-    if (entry.route.look === 'fade' && here < 1) return `opacity:${here}`
-    const moved = (entry.route.look === 'slide' ? 1 - here : 0) - covered * PARALLAX
+    if (entry.route.look !== 'none' && !slides(entry) && here < 1) return `opacity:${here}`
+    const moved = (slides(entry) ? 1 - here : 0) - covered * PARALLAX
     return moved
       ? `transform:translateX(calc(var(--forward) * ${(moved * 100).toFixed(3)}%));will-change:transform;box-shadow:0 0 24px #0003`
       : ''
   })
 }
+
+const calm = matchMedia('(prefers-reduced-motion: reduce)')
+
+/** Who wants less motion sees pages fade instead, but for one that a finger moves. */
+const slides = ({ route, inHand }: Entry) => route.look === 'slide' && (inHand || !calm.matches)
 
 const places = new WeakMap<Entry, () => number>()
 
@@ -96,7 +117,7 @@ function placeOf(entry: Entry) {
     place = () => {
       const progress = entry.entrance.progress.value
       if (progress === 0 || progress === 1) goesOut = progress === 1
-      if (entry.exit || entry.route.look === 'none') return progress
+      if (entry.inHand || entry.route.look === 'none') return progress
       return goesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
     }
     places.set(entry, place)

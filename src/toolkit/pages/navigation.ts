@@ -76,7 +76,8 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
   }
 }
 
-function usePageContext() {
+/** The page that the component belongs to, and the stack that it lies on. */
+export function usePage() {
   const page = useContext(PageContext)
   if (!page) throw new Error('This component only works inside a page')
   return page
@@ -84,18 +85,18 @@ function usePageContext() {
 
 /** The navigation of the page that the component belongs to. */
 export function useNavigation(): Navigation {
-  const { stack, entry } = usePageContext()
+  const { stack, entry } = usePage()
   return useMemo(() => navigationOf(stack, entry), [stack, entry])
 }
 
 /** What the page was opened with. */
 export function useRouteArgs<Args>() {
-  return usePageContext().entry.route.args as Args | undefined
+  return usePage().entry.route.args as Args | undefined
 }
 
 /** Whether no other page or dialog lies over the component's own. */
 export function useOnTop(): ReadonlySignal<boolean> {
-  const page = usePageContext()
+  const page = usePage()
   return useComputed(() => isOnTop(page.stack, page.entry))
 }
 

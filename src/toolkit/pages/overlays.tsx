@@ -1,10 +1,9 @@
-import { useComputed, useSignal } from '@preact/signals'
+import { useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
-import { useContext, useRef } from 'preact/hooks'
+import { useRef } from 'preact/hooks'
 import { type Pull, useDrag } from '@/toolkit/controls/drag'
 import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
-import { type Navigation, PageContext, useNavigation } from './navigation'
-import type { Entry } from './stack'
+import { type Navigation, useNavigation, usePage } from './navigation'
 
 interface OverlayOptions {
   /** Whether a tap beside it closes it. */
@@ -14,14 +13,8 @@ interface OverlayOptions {
   class?: string
 }
 
-function useEntry(): Entry {
-  const page = useContext(PageContext)
-  if (!page) throw new Error('An overlay only works on a page')
-  return page.entry
-}
-
 function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean; clear?: boolean }) {
-  const entry = useEntry()
+  const { entry } = usePage()
   const navigation = useNavigation()
   const style = useComputed(() => `opacity:${entry.entrance.progress.value}`)
   return (
@@ -45,7 +38,7 @@ export function showDialog<Result>(
   { dismissible, label, class: className = 'bg-background rounded-4 elevation-24' }: OverlayOptions = {},
 ) {
   const Dialog = () => {
-    const entry = useEntry()
+    const { entry } = usePage()
     const style = useComputed(() => `opacity:${easeOut(entry.entrance.progress.value)}`)
     return (
       <>
@@ -134,42 +127,30 @@ const FLICK = 0.5
 export const panelCloses = (pulled: number, speed: number, size: number) =>
   Math.abs(speed) > FLICK ? speed > 0 : pulled > size / 2
 
-const LET_GO_MS = 200
-
 interface PanelProps extends OverlayOptions {
   edge: keyof typeof edges
   children: ComponentChild
 }
 
 function Panel({ edge, dismissible, label, class: className, children }: PanelProps) {
-  const entry = useEntry()
-  const { entrance } = entry
-  const navigation = useNavigation()
+  const { stack, entry } = usePage()
   const panel = useRef<HTMLDivElement>(null)
-  /** Once a finger has had it, the panel stands just where the progress says. */
-  const inHand = useSignal(false)
   const { axis, size, pulled, speed, moved, class: place } = edges[edge]
-  const style = useComputed(() => {
-    const progress = entrance.progress.value
-    return moved(100 - 100 * (inHand.value ? progress : fastOutSlowIn(progress)))
+  /** How much of the panel is in sight, 0 to 1. */
+  const shown = useComputed(() => {
+    const progress = entry.entrance.progress.value
+    return entry.inHand ? progress : fastOutSlowIn(progress)
   })
+  const style = useComputed(() => moved(100 - 100 * shown.value))
+  const caughtAt = useRef(1)
   const full = () => (panel.current && size(panel.current)) || 1
   useDrag(panel, {
     axis,
     onStart() {
-      inHand.value = true
+      caughtAt.current = shown.peek()
     },
-    onMove: (pull) => entrance.set(Math.min(0.9999, 1 - pulled(pull) / full())),
-    onEnd(pull) {
-      const left = entrance.progress.peek()
-      if (panelCloses(pulled(pull), speed(pull), full())) {
-        entry.exit = () => entrance.to(0, LET_GO_MS * left, easeOut)
-        navigation.pop()
-      } else
-        entrance.to(1, LET_GO_MS * (1 - left), easeOut).then(() => {
-          inHand.value = false
-        })
-    },
+    onMove: (pull) => stack.hold(entry, caughtAt.current - pulled(pull) / full()),
+    onEnd: (pull) => stack.letGo(entry, panelCloses(pulled(pull), speed(pull), full())),
   })
   return (
     <>
@@ -197,7 +178,7 @@ export function showMenu<Choice>(
 ) {
   const box = anchor.getBoundingClientRect()
   const Menu = () => {
-    const entry = useEntry()
+    const { entry } = usePage()
     const own = useNavigation()
     const style = useComputed(() => {
       const shown = easeOut(entry.entrance.progress.value)

@@ -57,6 +57,38 @@ test('a swipe from the leading edge carries the page, and can be let go either w
   await phone.sees('Answer: undefined')
 })
 
+test('back while a finger holds the page, or the sheet, still closes it', async ({ phone }) => {
+  await open(phone)
+  for (const [name, from, to] of [
+    ['Slide', [5, 400], [150, 400]],
+    ['Sheet', [300, 850], [300, 880]],
+  ] as const) {
+    await phone.tap(name)
+    await phone.wait(500)
+    await phone.swipe([...from], [...to], { hold: true })
+    await phone.page.keyboard.press('Escape')
+    await phone.wait(50)
+    await phone.letGo()
+    await phone.wait(500)
+    await phone.expectPages(2)
+  }
+})
+
+test('the focus stays out of covered pages, and comes back to where it was', async ({ phone }) => {
+  await open(phone)
+  const { keyboard } = phone.page
+  for (const name of ['Slide', 'Dialog']) {
+    await phone.find(name).focus()
+    await keyboard.press('Enter')
+    await phone.wait(500)
+    await keyboard.press('Shift+Tab')
+    await expect(phone.page.locator('[inert] :focus')).toHaveCount(0)
+    await keyboard.press('Escape')
+    await phone.wait(500)
+    await expect(phone.find(name)).toBeFocused()
+  }
+})
+
 test('right-to-left, pages come from the left and leave to it', async ({ phone }) => {
   await open(phone)
   await phone.page.evaluate(() => {

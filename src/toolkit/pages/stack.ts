@@ -1,6 +1,7 @@
 import { batch, computed, type ReadonlySignal, type Signal, signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { type Controller, createController } from '@/toolkit/motion/controller'
+import { easeOut } from '@/toolkit/motion/curves'
 
 /** How a page comes and goes: from the trailing edge over the page below, fading, or at once. */
 export interface Transition {
@@ -38,13 +39,15 @@ export interface Entry {
   /** Pages that this one replaces; they go when it has covered them. */
   replaces: Entry[]
   leave: (result?: unknown) => void
-  /** How the page goes when a finger has already moved it. */
-  exit?: () => Promise<void>
+  /** A finger has moved it, so that it stands just where its entrance says until it rests again. */
+  inHand: boolean
 }
 
 export type RouteTable = (name: string, args?: unknown) => Route
 
 const SLIDE_MS = 400
+/** For the whole way, once a finger has let go. */
+const LET_GO_MS = 250
 let lastId = 0
 
 /** The pages of one application view, the oldest first. Draws nothing; `Navigator` shows it. */
@@ -111,8 +114,25 @@ export class Stack {
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
     entry.leave(result)
-    const gone = entry.exit ? entry.exit() : entry.entrance.reverse()
+    const { entrance, inHand } = entry
+    const gone = inHand ? entrance.to(0, LET_GO_MS * entrance.progress.peek(), easeOut) : entrance.reverse()
     gone.then(() => this.remove(entry))
+  }
+
+  /** A finger holds the page at `place` of its entrance. One that is already leaving slips out of the hand. */
+  hold(entry: Entry, place: number) {
+    if (entry.leaving.peek()) return
+    entry.inHand = true
+    // Never quite 1: the page below has to stay in view while the finger is down.
+    entry.entrance.set(Math.min(0.9999, place))
+  }
+
+  letGo(entry: Entry, closes: boolean) {
+    if (entry.leaving.peek()) return
+    if (closes && entry === this.top) return this.pop(undefined, entry)
+    entry.entrance.to(1, LET_GO_MS * (1 - entry.entrance.progress.peek()), easeOut).then(() => {
+      entry.inHand = false
+    })
   }
 
   popUntil(name: string) {
@@ -170,6 +190,7 @@ function createEntry(route: Route, value: number): Entry {
     leaving: signal(false),
     guards: new Set(),
     replaces: [],
+    inHand: false,
     leave: () => {},
   }
 }

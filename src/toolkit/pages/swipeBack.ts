@@ -1,7 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
 import { trailOf } from '@/toolkit/controls/trail'
-import { easeOut } from '@/toolkit/motion/curves'
 import type { Stack } from './stack'
 
 /** How close to the leading edge a swipe back starts. */
@@ -29,9 +28,11 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const fromEdge = sign > 0 ? down.clientX - box.left : box.right - down.clientX
       if (end || !page || !down.isPrimary || fromEdge > EDGE || entry.inner?.depth.peek()) return
-      if (entry.entrance.running) return
+      // One that is still coming in can't be caught; one that was let go can.
+      if (entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
       const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
+      const from = entry.entrance.progress.peek()
       let dragging = false
       const speedAt = trailOf(down)
       const pulledTo = (x: number) => Math.max(0, sign * (x - down.clientX))
@@ -44,11 +45,9 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
           if (pulled < 8) return
           dragging = true
           area.setPointerCapture(down.pointerId)
-          if (!guarded) entry.exit = () => entry.entrance.to(0, 250 * entry.entrance.progress.peek(), easeOut)
         }
         speedAt(event)
-        // Never quite 1: the page below has to stay in view while the finger is down.
-        if (!guarded) entry.entrance.set(Math.min(0.9999, 1 - pulled / box.width))
+        if (!guarded) stack.hold(entry, from - pulled / box.width)
       }
       const up = (event: PointerEvent) => {
         if (event.pointerId !== down.pointerId) return
@@ -57,14 +56,8 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         const closes =
           event.type === 'pointerup' &&
           closesWhenLetGo(pulledTo(event.clientX), sign * speedAt(event).x, box.width)
-        if (guarded) {
-          if (closes) stack.back()
-        } else if (closes) stack.pop(undefined, entry)
-        else {
-          entry.entrance.to(1, 250 * (1 - entry.entrance.progress.peek()), easeOut).then(() => {
-            entry.exit = undefined
-          })
-        }
+        if (!guarded) stack.letGo(entry, closes)
+        else if (closes) stack.back()
       }
       end = () => {
         end = undefined
