@@ -203,9 +203,16 @@ export function useAutoPlay(pager: PagerModel, every: number, duration: number, 
   const resting = useComputed(() => onTop.value && !pager.moving.value)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
+    let pause = every
+    const turn = () => {
+      pause = every - duration // the turn itself is part of the time to the next one
+      pager.next(duration, curve)
+    }
     const unwatch = resting.subscribe((rests) => {
       clearTimeout(timer)
-      if (rests) timer = setTimeout(() => pager.next(duration, curve), every)
+      if (!rests) return
+      timer = setTimeout(turn, pause)
+      pause = every
     })
     return () => {
       unwatch()
