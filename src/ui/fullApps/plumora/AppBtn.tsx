@@ -35,11 +35,11 @@ export function AppBtn({ title, controller, onPressed, class: className = 'h-40'
       onClick={onPressed}
     >
       <span
-        class={`brand-gradient flex items-center justify-center rounded-50 text-white ${className}`}
+        class={`brand-gradient flex items-center justify-center overflow-hidden rounded-50 text-white ${className}`}
         style={style}
       >
         {labelled.value ? (
-          <span class="title-large truncate font-normal">{title}</span>
+          <span class="title-large font-normal whitespace-nowrap">{title}</span>
         ) : (
           <ProgressRing class="size-32" />
         )}

@@ -182,3 +182,36 @@ test("the profile's arrow and the phone's back part ways", async ({ phone }) => 
   await phone.sees('Most popular')
   await phone.expectPages(3)
 })
+
+test('in right-to-left, the English texts keep to the right and still read from the left', async ({
+  phone,
+}) => {
+  await phone.open(SHOP)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.wait(1500)
+  for (const _ of ['to the second page', 'to the third']) {
+    await phone.swipe([50, 500], [350, 500])
+    await phone.wait(500)
+  }
+  await phone.tap('Start Now')
+  await phone.wait(500)
+  const [first, last, title, third] = await phone.top.evaluate((page) => {
+    const box = (node: Node, from: number) => {
+      const range = document.createRange()
+      range.setStart(node, from)
+      range.setEnd(node, from + 1)
+      return range.getBoundingClientRect()
+    }
+    const find = (text: string) => {
+      const texts = document.createTreeWalker(page, NodeFilter.SHOW_TEXT)
+      while (texts.nextNode()) if (texts.currentNode.textContent === text) return texts.currentNode
+      throw new Error(`${text} is not there`)
+    }
+    const question = find('Forgot Password?')
+    return [box(question, 0).x, box(question, 15).x, box(find('Welcome to Plumora'), 0).x, innerWidth / 3]
+  })
+  expect(last).toBeGreaterThan(first as number)
+  expect(title).toBeGreaterThan(third as number)
+})

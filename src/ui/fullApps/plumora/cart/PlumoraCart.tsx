@@ -35,8 +35,8 @@ export function PlumoraCart() {
 
 const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void }) => (
   <ProductLine product={line} onRemove={onRemove}>
-    <p>
-      <span class="text-11 tracking-[0.7px] line-through me-4">{line.price}</span>
+    <p class="flex items-baseline gap-4">
+      <span class="text-11 tracking-[0.7px] line-through">{line.price}</span>
       {line.descprice}
     </p>
     <div class="flex items-center justify-between">

@@ -47,9 +47,9 @@ export function ProductLine({ product, onRemove, class: className = '', children
               <CloseIcon />
             </button>
           </div>
-          <p class="flex items-center text-11 whitespace-pre">
+          <p class="flex items-center gap-3 text-11">
             <StarIcon class="text-12 text-amber" />
-            <bdi>{` ${product.rating} (${product.noOfRating})`}</bdi>
+            {product.rating} ({product.noOfRating})
           </p>
           {children}
         </div>

@@ -97,10 +97,11 @@ const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
 
 const Rate = () => (
   <p class="mt-5 flex items-center ps-20 pb-5 text-12">
-    <span class="me-4 flex items-center rounded-4 bg-white p-2 text-14 whitespace-pre elevation-1">
-      <StarIcon class="text-15 text-amber" /> 4.5
+    <span class="me-8 flex items-center gap-4 rounded-4 bg-white p-2 text-14 elevation-1">
+      <StarIcon class="text-15 text-amber" />
+      4.5
     </span>
-    <span class="whitespace-pre"> 150 Ratings</span>
+    150 Ratings
   </p>
 )
 

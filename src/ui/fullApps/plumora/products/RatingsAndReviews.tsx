@@ -18,10 +18,11 @@ export function RatingsAndReviews() {
         {reviews.map((review) => (
           <li key={review.date}>
             <p class="flex items-center">
-              <span class="flex items-center rounded-4 bg-primary p-2 whitespace-pre text-white elevation-1">
-                <StarIcon class="text-15 text-star" /> {review.rating}
+              <span class="flex items-center gap-4 rounded-4 bg-primary p-2 text-white elevation-1">
+                <StarIcon class="text-15 text-star" />
+                {review.rating}
               </span>
-              <span class="grow whitespace-pre">{`  ${review.username}`}</span>
+              <span class="grow px-8">{review.username}</span>
               {review.date}
             </p>
             {review.comment && <p class="p-8">{review.comment}</p>}

@@ -25,8 +25,8 @@ export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
         >
           <div class="flex items-center justify-between">
             <Stepper count="1" />
-            <span class="title-large">
-              <span class="me-4 text-11 font-normal tracking-[0.7px] line-through">{product.descprice}</span>
+            <span class="title-large flex items-baseline gap-4">
+              <span class="text-11 font-normal tracking-[0.7px] line-through">{product.descprice}</span>
               {product.price}
             </span>
           </div>
