@@ -22,8 +22,8 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
     addEventListener('resize', () => {
       scale.value = fittingScale()
     })
-    addEventListener('keydown', ({ key }) => {
-      if (key === 'Escape') goBack()
+    addEventListener('keydown', ({ key, repeat }) => {
+      if (key === 'Escape' && !repeat) goBack()
     })
     addEventListener('message', ({ source, data }) => {
       if (source === frame.current?.contentWindow && data.statusBar) statusBar.value = data.statusBar

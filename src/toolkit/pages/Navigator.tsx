@@ -1,7 +1,8 @@
-import { computed, effect, useComputed } from '@preact/signals'
+import { computed, useComputed } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { cubic } from '@/toolkit/motion/curves'
 import { fly, land } from './flights'
+import { keepFocus } from './focus'
 import { PageContext } from './navigation'
 import type { Entry, Stack } from './stack'
 import { useSwipeBack } from './swipeBack'
@@ -62,22 +63,6 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       </div>
     </PageContext.Provider>
   )
-}
-
-/** Only the top page takes input. It gets the focus when it appears, and again where it was once it is uncovered. */
-function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
-  let focused: HTMLElement | undefined
-  return effect(() => {
-    const covered = stack.live.value.at(-1) !== entry
-    if (entry.leaving.value) return
-    const active = document.activeElement as HTMLElement
-    if (covered && !frame.inert) focused = frame.contains(active) ? active : undefined
-    frame.inert = covered
-    if (covered || frame.contains(active)) return
-    // Not to a field: the phone's keyboard would come up with it.
-    const target = focused?.isConnected && !focused.matches('input, textarea') ? focused : frame
-    target.focus({ preventScroll: true })
-  })
 }
 
 /** Where the page stands, from how far it has come in itself and how far the next one covers it. */

@@ -1,5 +1,6 @@
 import { effect } from '@preact/signals'
 import { useLayoutEffect } from 'preact/hooks'
+import { isTextField } from './focus'
 import type { Stack } from './stack'
 
 /**
@@ -49,7 +50,10 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       settle()
     }
     const onKey = (event: KeyboardEvent) => {
-      if (event.key === 'Escape' && !event.defaultPrevented) stack.back()
+      if (event.key !== 'Escape' || event.defaultPrevented || event.repeat || event.isComposing) return
+      // As on a phone, where the first back only puts the keyboard away.
+      if (isTextField(event.target)) (event.target as HTMLElement).blur()
+      else stack.back()
     }
 
     const unwatch = effect(() => {

@@ -2,6 +2,7 @@ import { useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { type Pull, useDrag } from '@/toolkit/controls/drag'
+import { screenSize } from '@/toolkit/device/screen'
 import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type Navigation, useNavigation, usePage } from './navigation'
 
@@ -176,16 +177,13 @@ export function showMenu<Choice>(
   choices: readonly { value: Choice; label: ComponentChild }[],
   { class: className = 'bg-background rounded-4 elevation-8', label = 'Choices' }: OverlayOptions = {},
 ) {
-  const box = anchor.getBoundingClientRect()
   const Menu = () => {
     const { entry } = usePage()
     const own = useNavigation()
+    const place = useComputed(() => placeAt(anchor, screenSize.value))
     const style = useComputed(() => {
       const shown = easeOut(entry.entrance.progress.value)
-      const below = box.top < innerHeight / 2
-      const vertical = below ? `top:${box.top}px` : `bottom:${innerHeight - box.bottom}px`
-      const left = Math.max(8, Math.min(box.left, innerWidth - 8 - Math.max(box.width, 160)))
-      return `${vertical};left:${left}px;min-width:${Math.max(box.width, 112)}px;opacity:${shown};transform:scaleY(${0.7 + shown * 0.3});transform-origin:${below ? 'top' : 'bottom'}`
+      return `${place.value};opacity:${shown};transform:scaleY(${0.7 + shown * 0.3})`
     })
     return (
       <>
@@ -212,4 +210,16 @@ export function showMenu<Choice>(
     )
   }
   return navigation.show<Choice>({ page: () => <Menu />, overlay: true, look: 'fade', duration: 150 })
+}
+
+/** Over the anchor, from its leading edge on, and growing towards the middle of the screen. */
+function placeAt(anchor: Element, screen: { width: number; height: number }) {
+  const box = anchor.getBoundingClientRect()
+  const start = getComputedStyle(anchor).direction === 'rtl' ? screen.width - box.right : box.left
+  const inside = Math.max(8, Math.min(start, screen.width - 8 - Math.max(box.width, 160)))
+  const vertical =
+    box.top < screen.height / 2
+      ? `top:${box.top}px;transform-origin:top`
+      : `bottom:${screen.height - box.bottom}px;transform-origin:bottom`
+  return `${vertical};inset-inline-start:${inside}px;min-width:${Math.max(box.width, 112)}px`
 }

@@ -89,6 +89,42 @@ test('the focus stays out of covered pages, and comes back to where it was', asy
   }
 })
 
+test('Escape first leaves a text field, and held down it closes one page only', async ({ phone }) => {
+  await phone.open('controls', { file: 'toolkit.html' })
+  const { keyboard } = phone.page
+  await phone.type('Only digits', '12')
+  await keyboard.press('Escape')
+  await phone.wait(500)
+  await expect(phone.find('Only digits')).toHaveValue('12')
+  await phone.tap('Country: India')
+  await phone.wait(500)
+  for (const _ of [1, 2, 3]) {
+    await keyboard.down('Escape')
+    await phone.wait(500)
+  }
+  await phone.sees('Country: India')
+})
+
+test('a menu opens from the leading edge of its button, and stays with it when the phone is turned', async ({
+  phone,
+}) => {
+  await open(phone)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  const button = phone.page.getByText('Open menu')
+  const rightEdges = async () => {
+    const boxes = await Promise.all([button, phone.page.getByRole('menu')].map((it) => it.boundingBox()))
+    return boxes.map((box) => Math.round((box?.x ?? 0) + (box?.width ?? Number.NaN)))
+  }
+  await phone.tap('Open menu')
+  await phone.wait(300)
+  for (const width of [412, 915]) {
+    await phone.page.setViewportSize({ width, height: 700 })
+    await expect.poll(async () => new Set(await rightEdges()).size).toBe(1)
+  }
+})
+
 test('right-to-left, pages come from the left and leave to it', async ({ phone }) => {
   await open(phone)
   await phone.page.evaluate(() => {

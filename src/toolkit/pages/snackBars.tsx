@@ -40,7 +40,7 @@ function Bar({ bar }: { bar: SnackBar }) {
   const style = useComputed(() => `transform:translateY(${(1 - fastOutSlowIn(rise.progress.value)) * 100}%)`)
   return (
     <div
-      class="absolute inset-x-0 bottom-0 flex items-center gap-16 bg-[#323232] px-24 text-white"
+      class="absolute inset-x-0 bottom-0 flex items-center gap-16 bg-[#323232] px-24 pb-(--bottom-inset) text-white"
       style={style}
       role="status"
     >
@@ -50,6 +50,7 @@ function Bar({ bar }: { bar: SnackBar }) {
           type="button"
           class="ink -me-8 rounded-4 px-8 py-10 font-medium text-primary-container"
           onClick={() => {
+            if (rise.phase.peek() === 'reverse') return
             bar.action?.onTap()
             leave()
           }}
