@@ -83,12 +83,12 @@ interface RoundButtonProps {
   children: ComponentChildren
 }
 
-/** The back arrow and the heart are for show: their tap only makes the ripple. A white veil lifts them off dark pictures. */
+/** The back arrow and the heart are for show: their tap only makes the ripple. Grey enough to be seen on dark pictures, too. */
 const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="ink flex size-40 items-center justify-center rounded-full bg-white/40 inset-shadow-[0_0_0_20px_#3333334d] text-22 text-[#333]/50"
+    class="ink flex size-40 items-center justify-center rounded-full bg-[#959595]/58 text-22 text-[#333]/50"
     onClick={onTap}
   >
     {children}
