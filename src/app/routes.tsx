@@ -22,7 +22,8 @@ export const onGenerateRoute: RouteTable = (name, args) => {
     name,
     args,
     skin: demo.skin,
-    ready: Promise.race([loadDemo(demo), patience]),
+    // Without a connection the page comes all the same, to say so.
+    ready: Promise.race([loadDemo(demo), patience]).catch(() => {}),
     page: () => <DemoPage demo={demo} />,
   }
 }

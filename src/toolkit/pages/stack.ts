@@ -19,7 +19,7 @@ export interface Route extends Transition {
   overlay?: boolean
   /** The class that carries the demo's colours; pages opened from this one wear it too. */
   skin?: string
-  /** The page starts to move once this settles (its code is on the way), but takes its place at once. */
+  /** The page starts to move once this is fulfilled (its code is on the way), but takes its place at once. */
   ready?: Promise<unknown>
 }
 
@@ -103,7 +103,7 @@ export class Stack {
     const enter = () => {
       if (!entry.leaving.peek()) entry.entrance.forward().then(() => this.remove(...entry.replaces.splice(0)))
     }
-    if (route.ready) route.ready.then(enter, enter)
+    if (route.ready) route.ready.then(enter)
     else enter()
     return result
   }
