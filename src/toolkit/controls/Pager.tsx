@@ -36,27 +36,24 @@ export function usePager(count: number, { first = 0, endless = false } = {}): Pa
   })
   useEffect(() => run.dispose, [])
   return useMemo(() => {
-    const travel = async (target: number, duration: number, curve: Curve) => {
+    let unfollow = () => {}
+    const stop = () => {
+      unfollow()
       run.stop()
+    }
+    const go = async (target: number, duration = 300, curve: Curve = easeInOut) => {
+      stop()
       const from = position.peek()
       moving.value = from !== target
-      const unfollow = run.progress.subscribe((progress) => {
-        if (run.running) position.value = mix(from, target, curve(progress))
-      })
-      follow.stop?.()
-      follow.stop = unfollow
       run.set(0)
+      unfollow = run.progress.subscribe((progress) => {
+        position.value = mix(from, target, curve(progress))
+      })
       await run.to(1, duration)
-      follow.stop?.()
+      unfollow()
       position.value = target
       moving.value = false
     }
-    const follow: { stop?: () => void } = {}
-    const stop = () => {
-      follow.stop?.()
-      run.stop()
-    }
-    const go = (target: number, duration = 300, curve = easeInOut) => travel(target, duration, curve)
     return {
       position,
       page,
@@ -146,9 +143,10 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   })
 
   const turn = (event: KeyboardEvent) => {
-    const forward =
-      element.current && getComputedStyle(element.current).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
+    // Not for a field or a slider on one of the pages.
+    if (!element.current || event.target !== element.current) return
     if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return
+    const forward = getComputedStyle(element.current).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
     pager.go(restingPage(position.peek(), event.key === forward ? 1 : -1, 0, endless ? undefined : count))
   }
   return (
@@ -179,9 +177,12 @@ interface PagerPageProps {
 
 function PagerPage({ index, pager, fraction, vertical, children }: PagerPageProps) {
   const { position, count, endless } = pager.view
+  const awayFrom = (place: number) => {
+    const way = index - place
+    return endless ? way - Math.round(way / count) * count : way
+  }
   const style = useComputed(() => {
-    let away = index - position.value
-    if (endless) away -= Math.round(away / count) * count
+    const away = awayFrom(position.value)
     const shift = `${(away * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`
     // A page out of sight by more than its neighbour's width costs no painting.
@@ -190,8 +191,14 @@ function PagerPage({ index, pager, fraction, vertical, children }: PagerPageProp
       ? `${hidden}inset:${inset} 0;transform:translateY(${shift})`
       : `${hidden}inset:0 ${inset};transform:translateX(calc(var(--forward) * ${shift}))`
   })
+  /** The keyboard also reaches pages out of sight. */
+  const comeIntoView = (event: FocusEvent) => {
+    const away = awayFrom(pager.page.peek())
+    if (away && (event.target as Element).matches(':focus-visible'))
+      pager.go(Math.round(position.peek()) + away)
+  }
   return (
-    <div class="absolute" style={style}>
+    <div class="absolute" style={style} onFocusIn={comeIntoView}>
       {children}
     </div>
   )

@@ -12,6 +12,16 @@ test('a pager follows the finger, gives way at its ends and rests on a page', as
   await phone.sees('Page: 3')
 })
 
+test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
+  await phone.open('controls', { file: 'toolkit.html' })
+  await phone.find('Colours').focus()
+  for (const page of [0, 1, 2, 3]) {
+    await phone.page.keyboard.press('Tab')
+    await phone.wait(500)
+    await phone.sees(`Page: ${page}`)
+  }
+})
+
 test('a carousel turns by itself, round and round, but not under a dialog or a finger', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.sees('Slide: 0')

@@ -82,7 +82,14 @@ function PagerCase() {
   return (
     <div>
       <Pager pager={pager} fraction={0.8} class="h-120 overflow-hidden" label="Colours">
-        {(index) => <div class="mx-5 size-full rounded-8" style={`background:${colors[index]}`} />}
+        {(index) => (
+          <button
+            type="button"
+            aria-label={`Colour ${index + 1}`}
+            class="mx-5 size-full rounded-8"
+            style={`background:${colors[index]}`}
+          />
+        )}
       </Pager>
       <p>Page: {pager.page}</p>
     </div>
