@@ -10,6 +10,10 @@ test('a pager follows the finger, gives way at its ends and rests on a page', as
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)
   await phone.sees('Page: 3')
+  // From the edge it is the page that moves, not the pager.
+  await phone.swipe([20, 70], [205, 70], { steps: 40 })
+  await phone.wait(500)
+  await phone.sees('Page: 3')
 })
 
 test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {

@@ -186,13 +186,18 @@ test('a nested application closes its own pages first; a cleared stack still lea
   await phone.sees('Nested first')
   await phone.back()
   await phone.sees('Answer: none yet')
-  await phone.tap('Slide')
-  await phone.wait(500)
-  await phone.tap('Clear away all')
-  await phone.wait(500)
-  await phone.expectPages(1)
-  await phone.back()
-  await phone.sees('Toolkit')
+  for (const leave of [() => phone.back(), () => phone.swipe([5, 700], [380, 700])]) {
+    await phone.tap('Slide')
+    await phone.wait(500)
+    await phone.tap('Clear away all')
+    await phone.wait(500)
+    await phone.expectPages(1)
+    await leave()
+    await phone.wait(500)
+    await phone.sees('Toolkit')
+    await phone.tap('pages')
+    await phone.wait(500)
+  }
 })
 
 test('dialogs, sheets and menus answer, and close beside them, by a pull and by back', async ({ phone }) => {

@@ -14,7 +14,10 @@ export function closesWhenLetGo(pulled: number, speed: number, width: number) {
   return pulled > width / 2
 }
 
-/** Lets the top page be pulled away from the leading edge; a page with a guard only hears that back was asked. */
+/**
+ * Lets the top page be pulled away from the leading edge. One that has a guard, no page below it or another way of
+ * leaving stays in its place and only hears that back was asked.
+ */
 export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
   useEffect(() => {
     const area = element.current
@@ -23,15 +26,17 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
 
     const start = (down: PointerEvent) => {
       const entry = stack.top
-      const page = stack.live.peek().length > 1 && entry?.route.look === 'slide' && !entry.route.overlay
+      if (end || !down.isPrimary || !entry || entry.route.overlay) return
+      if (stack.depth.peek() === 0 || entry.inner?.depth.peek()) return
       const box = area.getBoundingClientRect()
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const fromEdge = sign > 0 ? down.clientX - box.left : box.right - down.clientX
-      if (end || !page || !down.isPrimary || fromEdge > EDGE || entry.inner?.depth.peek()) return
+      if (fromEdge > EDGE) return
       // One that is still coming in can't be caught; one that was let go can.
       if (entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
       const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
+      const follows = entry.route.look === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       let dragging = false
       const speedAt = trailOf(down)
@@ -46,8 +51,10 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
           dragging = true
           area.setPointerCapture(down.pointerId)
         }
+        // A pager or a slider under the finger stays as it is.
+        event.stopImmediatePropagation()
         speedAt(event)
-        if (!guarded) stack.hold(entry, from - pulled / box.width)
+        if (follows) stack.hold(entry, from - pulled / box.width)
       }
       const up = (event: PointerEvent) => {
         if (event.pointerId !== down.pointerId) return
@@ -56,16 +63,16 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         const closes =
           event.type === 'pointerup' &&
           closesWhenLetGo(pulledTo(event.clientX), sign * speedAt(event).x, box.width)
-        if (!guarded) stack.letGo(entry, closes)
+        if (follows) stack.letGo(entry, closes)
         else if (closes) stack.back()
       }
       end = () => {
         end = undefined
-        removeEventListener('pointermove', move)
+        removeEventListener('pointermove', move, true)
         removeEventListener('pointerup', up)
         removeEventListener('pointercancel', up)
       }
-      addEventListener('pointermove', move)
+      addEventListener('pointermove', move, true)
       addEventListener('pointerup', up)
       addEventListener('pointercancel', up)
     }
