@@ -11,6 +11,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
   useLayoutEffect(() => {
     // The page that a typed address names lies over the catalogue, and so does its entry.
     if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
+    /** The depth of the entry that the browser shows, and of the last one that it can go forward to. */
     let at = depthOf(history.state)
     let end = at
     /** A traversal of our own is under way; its arrival is no back of the user's. */
@@ -27,8 +28,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
     const settle = () => {
       if (travelling) return
       const depth = stack.depth.peek()
-      if (depth < at) return travel(depth - at)
-      if (depth > at && end >= depth) return travel(depth - at)
+      if (depth < at || (depth > at && depth <= end)) return travel(depth - at)
       while (at < depth) {
         at += 1
         end = at

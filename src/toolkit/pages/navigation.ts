@@ -100,5 +100,5 @@ export function useOnTop(): ReadonlySignal<boolean> {
   return useComputed(() => isOnTop(page.stack, page.entry))
 }
 
-export const isOnTop = (stack: Stack, entry: Entry): boolean =>
+const isOnTop = (stack: Stack, entry: Entry): boolean =>
   stack.live.value.at(-1) === entry && (!stack.holder || isOnTop(stack.holder.stack, stack.holder.entry))

@@ -5,6 +5,7 @@ import { type Pull, useDrag } from '@/toolkit/controls/drag'
 import { screenSize } from '@/toolkit/device/screen'
 import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type Navigation, useNavigation, usePage } from './navigation'
+import { closesWhenLetGo } from './swipeBack'
 
 interface OverlayOptions {
   /** Whether a tap beside it closes it. */
@@ -121,13 +122,6 @@ const edges = {
   },
 } as const
 
-/** px/ms; a quicker flick decides by its direction alone. */
-const FLICK = 0.5
-
-/** Whether a panel closes once let go. `speed` in px/ms; towards its edge is positive. */
-export const panelCloses = (pulled: number, speed: number, size: number) =>
-  Math.abs(speed) > FLICK ? speed > 0 : pulled > size / 2
-
 interface PanelProps extends OverlayOptions {
   edge: keyof typeof edges
   children: ComponentChild
@@ -151,7 +145,7 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
       caughtAt.current = shown.peek()
     },
     onMove: (pull) => stack.hold(entry, caughtAt.current - pulled(pull) / full()),
-    onEnd: (pull) => stack.letGo(entry, panelCloses(pulled(pull), speed(pull), full())),
+    onEnd: (pull) => stack.letGo(entry, closesWhenLetGo(pulled(pull), speed(pull), full())),
   })
   return (
     <>

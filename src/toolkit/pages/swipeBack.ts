@@ -8,10 +8,10 @@ const EDGE = 24
 /** px/ms; a quicker swipe decides by its direction alone. */
 const FLICK = 0.5
 
-/** Whether a page closes once let go. `pulled` and `speed` (px/ms) count from the leading edge. */
-export function closesWhenLetGo(pulled: number, speed: number, width: number) {
+/** Whether a page or a panel closes once let go. `pulled` and `speed` (px/ms) count towards where it leaves to. */
+export function closesWhenLetGo(pulled: number, speed: number, size: number) {
   if (Math.abs(speed) > FLICK) return speed > 0
-  return pulled > width / 2
+  return pulled > size / 2
 }
 
 /**

@@ -61,7 +61,7 @@ export function BottomNavigation({
 }
 
 /** The icon comes from the left, swings through to the right and back to rest; in degrees. */
-export const iconAngle = (p: number) =>
+const iconAngle = (p: number) =>
   -45 * (1 - part(p, 0, 0.33, easeIn)) + 45 * part(p, 0.33, 0.66, easeOut) - 45 * part(p, 0.66, 1, easeIn)
 
 interface ItemProps {
