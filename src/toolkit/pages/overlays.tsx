@@ -19,14 +19,14 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
   const { entry } = usePage()
   const navigation = useNavigation()
   const style = useComputed(() => `opacity:${entry.entrance.progress.value}`)
+  /** Deaf until all has come in: the second of two quick taps on what opened it must not close it again. */
+  const close = () => {
+    if (dismissible && entry.entrance.progress.peek() === 1) navigation.back()
+  }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape and back do the same for keyboards
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
-    <div
-      class={clear ? 'absolute inset-0' : 'barrier'}
-      style={style}
-      onClick={dismissible ? () => navigation.back() : undefined}
-    />
+    <div class={clear ? 'absolute inset-0' : 'barrier'} style={style} onClick={close} />
   )
 }
 

@@ -203,7 +203,7 @@ test('a nested application closes its own pages first; a cleared stack still lea
 test('dialogs, sheets and menus answer, and close beside them, by a pull and by back', async ({ phone }) => {
   await open(phone)
   for (const overlay of ['Dialog', 'Sheet']) {
-    await phone.tap(overlay)
+    await phone.tapTwice(overlay)
     await phone.wait(400)
     await phone.tap('Yes')
     await phone.wait(400)
