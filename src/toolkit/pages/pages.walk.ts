@@ -29,15 +29,13 @@ test('two fast taps open one page; back, back again and Escape close one each', 
   await phone.tapTwice('Slide')
   await phone.wait(500)
   await phone.expectPages(3)
-  await phone.tap('Next')
-  await phone.wait(500)
+  await phone.go('Next')
   await phone.back()
   await phone.sees('Sliding page')
   await phone.page.keyboard.press('Escape')
   await phone.wait(500)
   await phone.sees('Answer: undefined')
-  await phone.tap('Slide')
-  await phone.wait(500)
+  await phone.go('Slide')
   await phone.back()
   await phone.back()
   await phone.sees('Toolkit')
@@ -45,8 +43,7 @@ test('two fast taps open one page; back, back again and Escape close one each', 
 
 test('a swipe from the leading edge carries the page, and can be let go either way', async ({ phone }) => {
   await open(phone)
-  await phone.tap('Slide')
-  await phone.wait(500)
+  await phone.go('Slide')
   await phone.swipe([5, 400], [150, 400], { steps: 40, hold: true })
   expect(await offset(phone)).toBeCloseTo(145, -1)
   await phone.letGo()
@@ -63,8 +60,7 @@ test('back while a finger holds the page, or the sheet, still closes it', async 
     ['Slide', [5, 400], [150, 400]],
     ['Sheet', [300, 850], [300, 880]],
   ] as const) {
-    await phone.tap(name)
-    await phone.wait(500)
+    await phone.go(name)
     await phone.swipe([...from], [...to], { hold: true })
     await phone.page.keyboard.press('Escape')
     await phone.wait(50)
@@ -96,8 +92,7 @@ test('Escape first leaves a text field, and held down it closes one page only', 
   await keyboard.press('Escape')
   await phone.wait(500)
   await expect(phone.find('Only digits')).toHaveValue('12')
-  await phone.tap('Country: India')
-  await phone.wait(500)
+  await phone.go('Country: India')
   for (const _ of [1, 2, 3]) {
     await keyboard.down('Escape')
     await phone.wait(500)
@@ -141,14 +136,12 @@ test('right-to-left, pages come from the left and leave to it', async ({ phone }
 
 test('what a page started ends with it', async ({ phone }) => {
   await open(phone)
-  await phone.tap('Late steps')
-  await phone.wait(500)
+  await phone.go('Late steps')
   await phone.tap('Open later')
   await phone.back()
   await phone.wait(2000)
   await phone.misses('Late page')
-  await phone.tap('Late steps')
-  await phone.wait(500)
+  await phone.go('Late steps')
   await phone.tap('Open later')
   await phone.tap('Cover')
   await phone.wait(2000)
@@ -157,8 +150,7 @@ test('what a page started ends with it', async ({ phone }) => {
 
 test('a guard keeps its page from the phone and the finger, not from code', async ({ phone }) => {
   await open(phone)
-  await phone.tap('Guarded')
-  await phone.wait(500)
+  await phone.go('Guarded')
   await phone.back()
   await phone.sees('Asked: inner outer')
   await phone.swipe([5, 700], [380, 700])
@@ -167,10 +159,8 @@ test('a guard keeps its page from the phone and the finger, not from code', asyn
   await phone.tap('Allow back')
   await phone.back()
   await phone.misses('Allow back')
-  await phone.tap('Guarded')
-  await phone.wait(500)
-  await phone.tap('Close anyway')
-  await phone.wait(500)
+  await phone.go('Guarded')
+  await phone.go('Close anyway')
   await phone.sees('Answer: none yet')
 })
 
@@ -178,25 +168,20 @@ test('a nested application closes its own pages first; a cleared stack still lea
   phone,
 }) => {
   await open(phone)
-  await phone.tap('Nested application')
-  await phone.wait(500)
-  await phone.tap('Next')
-  await phone.wait(500)
+  await phone.go('Nested application')
+  await phone.go('Next')
   await phone.back()
   await phone.sees('Nested first')
   await phone.back()
   await phone.sees('Answer: none yet')
   for (const leave of [() => phone.back(), () => phone.swipe([5, 700], [380, 700])]) {
-    await phone.tap('Slide')
-    await phone.wait(500)
-    await phone.tap('Clear away all')
-    await phone.wait(500)
+    await phone.go('Slide')
+    await phone.go('Clear away all')
     await phone.expectPages(1)
     await leave()
     await phone.wait(500)
     await phone.sees('Toolkit')
-    await phone.tap('pages')
-    await phone.wait(500)
+    await phone.go('pages')
   }
 })
 
@@ -232,8 +217,7 @@ test('dialogs, sheets and menus answer, and close beside them, by a pull and by 
 
 test('messages wait for each other', async ({ phone }) => {
   await open(phone)
-  await phone.tap('Two messages')
-  await phone.wait(500)
+  await phone.go('Two messages')
   const messages = phone.page.getByRole('status')
   await expect(messages).toHaveText('First message')
   await phone.wait(4500)

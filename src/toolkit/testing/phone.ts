@@ -46,6 +46,12 @@ export class Phone {
     await this.loaded()
   }
 
+  /** Taps what opens or closes a page, and lets that page slide all the way. */
+  async go(what: string | Locator) {
+    await this.tap(what)
+    await this.wait(500)
+  }
+
   /** Two taps on the same spot, faster than anything can react. */
   async tapTwice(what: string | Locator, place = 0) {
     await this.lift()

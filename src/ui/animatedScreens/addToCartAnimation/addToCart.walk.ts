@@ -34,8 +34,7 @@ test.beforeEach(async ({ phone }) => {
 })
 
 test('a card that was held goes into the bag, once; beside the bag it returns', async ({ phone }) => {
-  await phone.tap('0 items')
-  await phone.wait(500)
+  await phone.go('0 items')
   await phone.sees('No data Found')
   await phone.back()
 
@@ -49,8 +48,7 @@ test('a card that was held goes into the bag, once; beside the bag it returns', 
   await phone.sees('1 items')
   await expect(cards(phone).first()).toBeVisible()
 
-  await phone.tap('1 items')
-  await phone.wait(500)
+  await phone.go('1 items')
   await phone.sees('Hot Rabadi Nodules', '$ 10.00')
 })
 

@@ -21,7 +21,6 @@ test('a tapped card becomes its page, and back leads home through the menu', asy
   await phone.wait(1500)
   await phone.expectPages(2)
   await phone.sees('Tempest')
-  await phone.tap('Back')
-  await phone.wait(500)
+  await phone.go('Back')
   await phone.sees('NFT App')
 })

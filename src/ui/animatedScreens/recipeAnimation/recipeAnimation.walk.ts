@@ -56,15 +56,13 @@ test('quick fingers: two cards at once, a stack asked for twice, and out', async
   await phone.wait(650)
   await expect(details(phone, 'Orange basil seed drink')).toBeInViewport({ ratio: 1 })
 
-  await phone.tap('Search')
-  await phone.wait(500)
+  await phone.go('Search')
   await phone.tap('Profile')
   await phone.wait(600)
   expect(await stack(phone), 'the second arrival goes its own pace').not.toContain('Waffels')
   await phone.wait(1100)
   expect(await stack(phone)).toEqual(ALL)
 
-  await phone.tap('Back')
-  await phone.wait(500)
+  await phone.go('Back')
   await phone.expectPages(1)
 })

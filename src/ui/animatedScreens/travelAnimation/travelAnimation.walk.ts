@@ -68,8 +68,7 @@ test('from the row over the details to the story, and back step by step', async 
   await expectPlaying(phone, false, true, false)
   await page(phone, 100, 350)
   await expect(card(phone, 'Bhuj Park'), 'each country is found as it was left').toBeVisible()
-  await phone.tap('Back')
-  await phone.wait(500)
+  await phone.go('Back')
   await phone.expectPages(1)
 })
 

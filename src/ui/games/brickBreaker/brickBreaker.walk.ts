@@ -2,8 +2,7 @@ import { test } from '@/toolkit/testing/phone'
 
 test('a missed ball ends the game; only the dialog’s buttons lead on', async ({ phone }) => {
   await phone.open('/games/brickBreaker')
-  await phone.tap('Start')
-  await phone.wait(500)
+  await phone.go('Start')
   await phone.sees('Score : 0')
   // A drag from the very edge moves the platform, not the page.
   await phone.swipe([5, 800], [405, 800])

@@ -25,8 +25,6 @@ export function HomeScreen() {
   /** A page is built when its button is first tapped, and lives on from then. */
   const seen = useSignal<ReadonlySet<number>>(new Set([0]))
   const entrance = useController(500)
-  /** The buttons' icons can wait until there is something to see of them. */
-  const drawn = useSignal(false)
   const scales = useControllers(bottomNavItems.length, 400)
   const swings = useControllers(bottomNavItems.length, 500)
 
@@ -34,7 +32,6 @@ export function HomeScreen() {
 
   useLayoutEffect(() => {
     entrance.forward().then(() => {
-      drawn.value = true
       for (const button of [...scales, ...swings]) button.forward()
     })
   }, [])
@@ -63,7 +60,6 @@ export function HomeScreen() {
         entrance={entrance}
         scales={scales}
         swings={swings}
-        drawn={drawn.value}
         currentIndex={currentIndex.value}
         onTap={changeBottomNavItem}
       />

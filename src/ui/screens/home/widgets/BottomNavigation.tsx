@@ -26,20 +26,14 @@ interface BottomNavigationProps {
   entrance: Controller
   scales: readonly Controller[]
   swings: readonly Controller[]
-  drawn: boolean
   currentIndex: number
   onTap: (index: number) => void
 }
 
-export function BottomNavigation({
-  entrance,
-  scales,
-  swings,
-  drawn,
-  currentIndex,
-  onTap,
-}: BottomNavigationProps) {
+export function BottomNavigation({ entrance, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
   const style = useComputed(() => `transform:translateY(${100 - easeInOut(entrance.progress.value) * 100}%)`)
+  // The buttons' icons can wait until there is something to see of them.
+  const drawn = useComputed(() => entrance.progress.value === 1)
   return (
     <nav
       class="absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
@@ -49,7 +43,7 @@ export function BottomNavigation({
         <BottomNavigationItemContainer
           key={bottomNavItem.label}
           bottomNavItem={bottomNavItem}
-          drawn={drawn}
+          drawn={drawn.value}
           selected={index === currentIndex}
           scaleAnimationController={scales[index] as Controller}
           contentAnimationController={swings[index] as Controller}
