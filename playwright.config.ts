@@ -1,7 +1,9 @@
 import { defineConfig } from '@playwright/test'
 
-const APP = 'http://localhost:4199'
-const TOOLKIT = 'http://localhost:4198'
+/** Two checkouts that are tested at the same time need ports of their own. */
+const PORT = Number(process.env.WALK_PORT ?? 4198)
+const APP = `http://localhost:${PORT + 1}`
+const TOOLKIT = `http://localhost:${PORT}`
 
 /** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
 export default defineConfig({
@@ -25,11 +27,11 @@ export default defineConfig({
     { name: 'toolkit', use: { baseURL: TOOLKIT }, testMatch: '**/toolkit/**/*.walk.ts' },
   ],
   webServer: [
-    { command: 'node scripts/serve.mjs dist', url: APP, env: { PORT: '4199' }, reuseExistingServer: true },
+    { command: 'node scripts/serve.mjs dist', url: APP, env: { PORT: `${PORT + 1}` }, reuseExistingServer: true },
     {
       command: 'npx vite build --mode toolkit --logLevel error && node scripts/serve.mjs dist-toolkit',
       url: `${TOOLKIT}/toolkit.html`,
-      env: { PORT: '4198' },
+      env: { PORT: `${PORT}` },
       reuseExistingServer: true,
     },
   ],
