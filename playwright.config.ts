@@ -27,7 +27,12 @@ export default defineConfig({
     { name: 'toolkit', use: { baseURL: TOOLKIT }, testMatch: '**/toolkit/**/*.walk.ts' },
   ],
   webServer: [
-    { command: 'node scripts/serve.mjs dist', url: APP, env: { PORT: `${PORT + 1}` }, reuseExistingServer: true },
+    {
+      command: 'node scripts/serve.mjs dist',
+      url: APP,
+      env: { PORT: `${PORT + 1}` },
+      reuseExistingServer: true,
+    },
     {
       command: 'npx vite build --mode toolkit --logLevel error && node scripts/serve.mjs dist-toolkit',
       url: `${TOOLKIT}/toolkit.html`,

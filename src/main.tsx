@@ -2,8 +2,8 @@ import { render } from 'preact'
 import '@/app/app.css'
 import { MyApp } from '@/app/MyApp'
 import { keepApp } from '@/app/offline/keepApp'
-import { startInk } from '@/toolkit/controls/ink'
-import { inStage, startStatusBar } from '@/toolkit/device/statusBar'
+import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
+import { startInk } from '@/toolkit/touch/ink'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
 const root = document.getElementById('app') as HTMLElement

@@ -4,7 +4,7 @@ import { useEffect, useMemo, useRef } from 'preact/hooks'
 import { createController } from '@/toolkit/motion/controller'
 import { type Curve, easeInOut, easeOutQuart, mix } from '@/toolkit/motion/curves'
 import { useOnTop } from '@/toolkit/pages/navigation'
-import { useDrag } from './drag'
+import { useDrag } from '@/toolkit/touch/drag'
 
 export interface PagerModel {
   /** The page under the centre, with its fraction while moving: 1.5 is half-way between the second and the third. */

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
+import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
-import { useDrag } from './drag'
 
 interface RatingBarProps {
   rating: Signal<number>

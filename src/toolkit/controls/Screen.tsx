@@ -1,5 +1,5 @@
 import type { ComponentChild, ComponentChildren } from 'preact'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 interface ScreenProps {
   appBar?: ComponentChild

@@ -1,9 +1,9 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
-import { type Pull, useDrag } from '@/toolkit/controls/drag'
 import { screenSize } from '@/toolkit/device/screen'
 import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
+import { type Pull, useDrag } from '@/toolkit/touch/drag'
 import { type Navigation, useNavigation, usePage } from './navigation'
 import { closesWhenLetGo } from './swipeBack'
 

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { trailOf } from '@/toolkit/controls/trail'
+import { trailOf } from '@/toolkit/touch/trail'
 import type { Stack } from './stack'
 
 /** How close to the leading edge a swipe back starts. */

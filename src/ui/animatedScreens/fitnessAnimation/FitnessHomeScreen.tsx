@@ -1,7 +1,7 @@
 import './fitness.css'
 import { useComputed } from '@preact/signals'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import AddIcon from '~icons/ic/baseline-add'
 import HeadphonesIcon from '~icons/ic/baseline-headphones'
 import HomeIcon from '~icons/ic/baseline-home'

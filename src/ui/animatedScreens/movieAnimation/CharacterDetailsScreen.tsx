@@ -1,11 +1,11 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import DownIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import { type Character, latestMovies, relatedMovies, sharedTags } from './characters'
 

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CartIcon from '~icons/ic/outline-shopping-cart'
 import { sizeMarker, title } from './choreography'
 import { type Order, useEntrance, useOrder } from './order'

@@ -1,9 +1,9 @@
 import { useSignal, useSignalEffect } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { useDrag } from '@/toolkit/controls/drag'
 import { useController } from '@/toolkit/motion/controller'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { useDrag } from '@/toolkit/touch/drag'
 import { ActionButton, CART_TAG } from './DetailPage'
 import type { HomeState, ToyController, ToyItem } from './ToyController'
 

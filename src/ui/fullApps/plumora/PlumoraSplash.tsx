@@ -1,8 +1,8 @@
 import './plumora.css'
 import { useEffect } from 'preact/hooks'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */

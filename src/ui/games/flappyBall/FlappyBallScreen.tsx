@@ -1,7 +1,7 @@
 import './flappyBall.css'
 import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ResultLayer } from '@/ui/games/ResultDialog'
 import type { Bric } from './bric'
 import { FlappyBall } from './game'

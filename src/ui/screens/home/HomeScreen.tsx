@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect } from 'preact/hooks'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { useController, useControllers } from '@/toolkit/motion/controller'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { usePrepared } from './usePrepared'
 import { BottomNavigation, bottomNavItems } from './widgets/BottomNavigation'
 import { FullAppsListContainer } from './widgets/FullAppsListContainer'

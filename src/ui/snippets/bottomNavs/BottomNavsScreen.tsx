@@ -1,5 +1,5 @@
 import './bottomNavs.css'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { FilledTabBar } from './FilledTabBar'
 import { FloatingCircleBar } from './FloatingCircleBar'
 import { GrowingPillBar } from './GrowingPillBar'

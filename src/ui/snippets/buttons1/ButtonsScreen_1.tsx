@@ -1,6 +1,6 @@
 import './buttons1.css'
 import { vibrate } from '@/toolkit/device/haptics'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ArrowDiscButton } from './ArrowDiscButton'
 import { CartTileButton } from './CartTileButton'
 import { DownloadButton } from './DownloadButton'

@@ -1,6 +1,6 @@
 import './buttons2.css'
 import { vibrate } from '@/toolkit/device/haptics'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-right-alt'
 import { Button3D } from './Button3D'
 import { CartTileButton } from './CartTileButton'

@@ -1,6 +1,6 @@
 import './menuBars.css'
 import { vibrate } from '@/toolkit/device/haptics'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { DiscMenuButton } from './DiscMenuButton'
 import { EdgeMenuButton } from './EdgeMenuButton'
 import { GlowingMenuButton } from './GlowingMenuButton'

@@ -1,5 +1,5 @@
 import './searchBars.css'
-import { useStatusBar } from '@/toolkit/device/statusBar'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CenteredSearchBar } from './CenteredSearchBar'
 import { GradientEndSearchBar } from './GradientEndSearchBar'
 import { GradientTileSearchBar } from './GradientTileSearchBar'

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
-import { useStatusBar } from '@/toolkit/device/statusBar'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { AppBtn, useButtonController } from '../AppBtn'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { FormCard, LinkRow, Logo, SetCountryCode, SetMobileNo, SetPass } from './formRows'

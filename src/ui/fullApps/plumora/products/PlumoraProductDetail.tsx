@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { useHiddenStatusBar } from '@/toolkit/device/statusBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useHiddenStatusBar } from '@/toolkit/pages/statusBar'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import StarIcon from '~icons/ic/baseline-star'

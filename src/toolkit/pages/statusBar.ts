@@ -1,7 +1,7 @@
 import { computed, effect, signal } from '@preact/signals'
 import { useContext, useEffect } from 'preact/hooks'
-import { PageContext } from '@/toolkit/pages/navigation'
-import type { Entry, Stack } from '@/toolkit/pages/stack'
+import { PageContext } from './navigation'
+import type { Entry, Stack } from './stack'
 
 export interface StatusBarStyle {
   icons: 'light' | 'dark'
