@@ -37,11 +37,15 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     if (!frame) return
     const free = keepFocus(stack, entry, frame)
     if (entry.route.overlay) return free
-    const below = () => frame.previousElementSibling
-    fly(below(), frame, entry.entrance)
+    const below = () => frame.previousElementSibling as HTMLElement | null
+    fly(below(), frame, entry)
     const unsubscribe = entry.leaving.subscribe((leaving) => {
-      // By the next frame, and before it is drawn, the page below is back in view and its elements can be found.
-      if (leaving) requestAnimationFrame(() => fly(below(), frame, entry.entrance))
+      if (!leaving) return
+      // Before the next frame is drawn: the page below shows itself a moment later, but what flies has to be found now.
+      queueMicrotask(() => {
+        below()?.style.removeProperty('visibility')
+        fly(below(), frame, entry)
+      })
     })
     return () => {
       free()

@@ -1,12 +1,14 @@
 import { effect } from '@preact/signals'
 import type { Controller } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
+import type { Entry } from './stack'
 
 /** What a copy would lose when it leaves its place in the page. */
 const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
 interface Place {
   element: HTMLElement
+  inView: boolean
   left: number
   top: number
   width: number
@@ -25,19 +27,19 @@ const CORNERS = [
  * Elements that carry the same `data-shared` on two pages fly from one place to the other while the pages change.
  * The copy in the air looks like the one at its destination, if that has its pictures yet; both originals wait unseen.
  */
-export function fly(below: Element | null, page: Element, entrance: Controller) {
+export function fly(below: Element | null, page: Element, { entrance, route }: Entry) {
   if (!below || flights.has(entrance) || !entrance.running) return
   const opens = entrance.progress.peek() < 0.5
   const from = tagged(opens ? below : page)
   const to = tagged(opens ? page : below)
   const pairs = [...to].flatMap(([tag, landing]) => {
     const start = from.get(tag)
-    return start ? [{ start, landing }] : []
+    return start && (start.inView || landing.inView) ? [{ start, landing }] : []
   })
   if (!pairs.length) return
 
   const layer = document.createElement('div')
-  layer.className = 'flights'
+  layer.className = `flights ${route.skin ?? ''}`
   const copies = pairs.map(({ start, landing }) => {
     const copy = copyOf(hasPictures(landing.element) ? landing.element : start.element)
     layer.append(copy)
@@ -77,7 +79,7 @@ export function land(entrance: Controller) {
   flights.delete(entrance)
 }
 
-/** The first element in view for each tag, with its place on the resting page. */
+/** The element for each tag, with its place on the resting page; of several the first in view. */
 function tagged(page: Element) {
   const frame = page.getBoundingClientRect()
   const places = new Map<string, Place>()
@@ -85,16 +87,14 @@ function tagged(page: Element) {
     const tag = element.dataset.shared
     const box = element.getBoundingClientRect()
     const inView =
-      box.width > 0 &&
-      box.right > frame.left &&
-      box.left < frame.right &&
-      box.bottom > frame.top &&
-      box.top < frame.bottom
-    if (!tag || !inView || places.has(tag) || !element.checkVisibility({ visibilityProperty: true })) continue
+      box.right > frame.left && box.left < frame.right && box.bottom > frame.top && box.top < frame.bottom
+    const better = tag && box.width > 0 && (!places.has(tag) || (inView && !places.get(tag)?.inView))
+    if (!better || !element.checkVisibility({ visibilityProperty: true })) continue
     const style = getComputedStyle(element)
     places.set(tag, {
       corners: CORNERS.map((corner) => Number.parseFloat(style[corner]) || 0),
       element,
+      inView,
       left: box.left - frame.left,
       top: box.top - frame.top,
       width: box.width,
@@ -113,8 +113,6 @@ function copyOf(element: HTMLElement) {
   const copy = element.cloneNode(true) as HTMLElement
   const style = getComputedStyle(element)
   for (const name of INHERITED) copy.style[name] = style[name]
-  for (const name of ['--primary', '--background', '--on-background'])
-    copy.style.setProperty(name, style.getPropertyValue(name))
   Object.assign(copy.style, {
     position: 'absolute',
     inset: '0 auto auto 0',

@@ -52,6 +52,16 @@ test('what a page asks for late, closed or covered, does not happen', async () =
   expect(names()).toEqual(['/'])
 })
 
+test("a page that takes a named one's place keeps its name, but for the catalogue's", () => {
+  const { names, on } = opened('shop', 'cake')
+  on('cake').pushAbove('/', () => null)
+  expect(names()).toEqual(['/', 'shop'])
+  on('shop').replace(() => null)
+  expect(names()).toEqual(['/', 'shop'])
+  on('shop').pushAbove('nowhere', () => null)
+  expect(names()).toEqual(['shop'])
+})
+
 test('a page may act under its own dialog, and a dialog gives way to a page', () => {
   const { names, on } = opened('shop')
   on('shop').show(page('question', { overlay: true }))

@@ -87,8 +87,11 @@ export class Stack {
     return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
   }
 
+  /** A page that takes the place of a named one can be found by that name, as the address does. */
   push(route: Route, replaced: readonly Entry[] = []): Promise<unknown> {
-    const entry = createEntry(route, 0)
+    const named = replaced.find((old) => old.route.name && old.route.name !== this.home)
+    const name = route.name ?? named?.route.name
+    const entry = createEntry({ ...route, name }, 0)
     const result = new Promise<unknown>((done) => {
       entry.leave = done
     })

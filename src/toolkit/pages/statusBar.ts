@@ -30,14 +30,20 @@ export function useStatusBar(
   )
 }
 
-/** Hides the status bar as long as the component lives, also under other pages. */
+/** Hides the status bar until the component's page begins to leave, also under other pages. */
 export function useHiddenStatusBar() {
-  useEffect(() => {
-    hiders.value += 1
-    return () => {
-      hiders.value -= 1
-    }
-  }, [])
+  const page = useContext(PageContext)
+  useEffect(
+    () =>
+      effect(() => {
+        if (page?.entry.leaving.value) return
+        hiders.value = hiders.peek() + 1
+        return () => {
+          hiders.value = hiders.peek() - 1
+        }
+      }),
+    [],
+  )
 }
 
 /** On top, but for dialogs. */

@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
+import { followFinger } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
 import type { Stack } from './stack'
 
@@ -32,18 +33,18 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const fromEdge = sign > 0 ? down.clientX - box.left : box.right - down.clientX
       if (fromEdge > EDGE) return
-      // One that is still coming in can't be caught; one that was let go can.
-      if (entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
+      // One that is still sliding in can't be caught; one that was let go can.
+      const { look } = entry.route
+      if (look !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
       const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
-      const follows = entry.route.look === 'slide' && stack.live.peek().length > 1 && !guarded
+      const follows = look === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       let dragging = false
       const speedAt = trailOf(down)
       const pulledTo = (x: number) => Math.max(0, sign * (x - down.clientX))
 
-      const move = (event: PointerEvent) => {
-        if (event.pointerId !== down.pointerId) return
+      const onMove = (event: PointerEvent) => {
         const pulled = pulledTo(event.clientX)
         if (!dragging) {
           if (Math.abs(event.clientY - down.clientY) > 12) return end?.()
@@ -56,8 +57,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         speedAt(event)
         if (follows) stack.hold(entry, from - pulled / box.width)
       }
-      const up = (event: PointerEvent) => {
-        if (event.pointerId !== down.pointerId) return
+      const onUp = (event: PointerEvent) => {
         end?.()
         if (!dragging) return
         const closes =
@@ -66,15 +66,11 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         if (follows) stack.letGo(entry, closes)
         else if (closes) stack.back()
       }
+      const letGo = followFinger(down, { onMove, onUp, first: true })
       end = () => {
         end = undefined
-        removeEventListener('pointermove', move, true)
-        removeEventListener('pointerup', up)
-        removeEventListener('pointercancel', up)
+        letGo()
       }
-      addEventListener('pointermove', move, true)
-      addEventListener('pointerup', up)
-      addEventListener('pointercancel', up)
     }
     area.addEventListener('pointerdown', start)
     return () => {

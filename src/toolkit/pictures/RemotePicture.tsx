@@ -56,8 +56,12 @@ export function RemotePicture({
           style="object-fit:inherit;object-position:inherit"
           decoding="async"
           draggable={false}
-          onLoad={() => {
-            phase.value = 'shown'
+          onLoad={({ currentTarget }) => {
+            const show = () => {
+              phase.value = 'shown'
+            }
+            // Loaded is not yet painted: the blur stays until the picture can be.
+            currentTarget.decode().then(show, show)
           }}
           onError={onError}
         />

@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
+import { followFinger } from './finger'
 import { trailOf } from './trail'
 
 export interface Pull {
@@ -52,37 +53,38 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
           speedY: speed.y,
         }
       }
-      const move = (event: PointerEvent) => {
-        if (event.pointerId !== start.pointerId) return
+      const onMove = (event: PointerEvent) => {
         const pulled = pull(event)
         if (!dragging) {
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
-          if (!along) return end?.()
+          if (!along || (event.pointerType !== 'mouse' && canScroll(start, event, area, across)))
+            return end?.()
           dragging = true
           area.setPointerCapture(start.pointerId)
           latest.current.onStart?.(pulled)
         }
         latest.current.onMove?.(pulled)
       }
-      const up = (event: PointerEvent) => {
-        if (event.pointerId !== start.pointerId) return
+      const onUp = (event: PointerEvent) => {
         const pulled = pull(event)
         if (dragging) dropNextClick()
         end?.()
         if (dragging) latest.current.onEnd?.(pulled)
       }
+      // What lies in a scrolling area would else be taken away by the browser, which sees a scroll in it.
+      const keep = (event: TouchEvent) => {
+        if (dragging && event.cancelable) event.preventDefault()
+      }
+      const letGo = followFinger(start, { onMove, onUp })
+      area.addEventListener('touchmove', keep, { passive: false })
       end = () => {
         end = undefined
-        removeEventListener('pointermove', move)
-        removeEventListener('pointerup', up)
-        removeEventListener('pointercancel', up)
+        letGo()
+        area.removeEventListener('touchmove', keep)
         if (!dragging) latest.current.onRelease?.()
       }
-      addEventListener('pointermove', move)
-      addEventListener('pointerup', up)
-      addEventListener('pointercancel', up)
     }
     area.addEventListener('pointerdown', down)
     return () => {
@@ -90,6 +92,25 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       area.removeEventListener('pointerdown', down)
     }
   }, [])
+}
+
+/** Whether something between the finger and the edge of `area` still scrolls the way that the finger goes. */
+function canScroll(start: PointerEvent, now: PointerEvent, area: Element, across: boolean) {
+  const pull = across ? now.clientX - start.clientX : now.clientY - start.clientY
+  for (let box = start.target as Element | null; box; box = box.parentElement) {
+    const [room, place] = across
+      ? [box.scrollWidth - box.clientWidth, box.scrollLeft]
+      : [box.scrollHeight - box.clientHeight, box.scrollTop]
+    const style = getComputedStyle(box)
+    const gone = across && style.direction === 'rtl' ? room + place : place
+    if (
+      /auto|scroll/.test(across ? style.overflowX : style.overflowY) &&
+      (pull > 0 ? gone > 1 : gone < room - 1)
+    )
+      return true
+    if (box === area) return false
+  }
+  return false
 }
 
 function dropNextClick() {

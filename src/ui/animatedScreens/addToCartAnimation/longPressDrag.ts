@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
+import { followFinger } from '@/toolkit/touch/finger'
 
 export interface LongPressDrag {
   onStart: (finger: PointerEvent) => void
@@ -30,28 +31,19 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
         latest.current.onStart(start)
       }, HOLD_MS)
 
-      const move = (event: PointerEvent) => {
-        if (event.pointerId !== start.pointerId) return
+      const onMove = (event: PointerEvent) => {
         if (dragging) {
           event.stopPropagation()
           latest.current.onMove(event)
         } else if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) >= SLOP) end?.()
       }
-      const up = (event: PointerEvent) => {
-        if (event.pointerId === start.pointerId) end?.()
-      }
+      const letGo = followFinger(start, { onMove, onUp: () => end?.(), first: true })
       end = () => {
         end = undefined
         clearTimeout(timer)
-        removeEventListener('pointermove', move, { capture: true })
-        removeEventListener('pointerup', up)
-        removeEventListener('pointercancel', up)
+        letGo()
         if (dragging) latest.current.onEnd()
       }
-      // On its way down, so that what else follows the finger never hears of it.
-      addEventListener('pointermove', move, { capture: true })
-      addEventListener('pointerup', up)
-      addEventListener('pointercancel', up)
     }
     // The browser's own answer to a long press would take the finger away.
     const refuse = (event: Event) => event.preventDefault()
