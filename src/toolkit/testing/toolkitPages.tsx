@@ -12,12 +12,15 @@ import { ControlCases } from './ControlCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
   pictures: PictureCases,
+  tabFrame: TabFrameCase,
+  livingTabs: () => <TabFrameCase livesOn />,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
