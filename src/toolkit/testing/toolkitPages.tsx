@@ -9,6 +9,7 @@ import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
 import { ControlCases } from './ControlCases'
+import { FormCases } from './FormCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
@@ -18,6 +19,7 @@ const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
+  forms: FormCases,
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,

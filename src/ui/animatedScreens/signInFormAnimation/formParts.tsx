@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
-import { Field } from '@/toolkit/controls/Field'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import RingIcon from '~icons/ic/baseline-trip-origin'
 
 export const LogoRow = () => (
@@ -13,18 +13,20 @@ export const LogoRow = () => (
 interface FormFieldProps {
   label: string
   icon: ComponentType<{ class: string }>
-  type?: 'email' | 'password'
+  type?: FieldProps['type']
+  mark?: FieldProps['mark']
   /** Fill, outline and colours. */
   class: string
 }
 
-export const FormField = ({ label, icon: Icon, type, class: className }: FormFieldProps) => (
+export const FormField = ({ label, icon: Icon, type, mark, class: className }: FormFieldProps) => (
   <div class="flex flex-col gap-10">
     <p aria-hidden="true">{label}</p>
     <Field
       value={useSignal('')}
       hint={label}
       type={type}
+      mark={mark}
       trailing={<Icon class="shrink-0 text-24" />}
       class={`h-50 rounded-10 border px-12 ${className}`}
       inputClass="text-16 placeholder:opacity-0"
