@@ -49,28 +49,28 @@ export function Field({ value, hint, leading, trailing, check, form, when, ...pr
   const messageId = useId()
   const found = useCheck(value, check, { form, when })
   const message = props.message ?? found.value
+  const input = (
+    <Input
+      {...props}
+      value={value}
+      hint={hint}
+      id={inputId}
+      aria-describedby={message ? messageId : undefined}
+      aria-invalid={message ? true : undefined}
+    />
+  )
   return (
     <div>
       <label htmlFor={inputId} class={`flex items-center gap-8 ${props.class ?? boxClass(props)}`}>
         {leading}
-        <span class="relative flex min-w-0 grow">
-          <Input
-            {...props}
-            value={value}
-            hint={hint}
-            id={inputId}
-            aria-describedby={message ? messageId : undefined}
-            aria-invalid={message ? true : undefined}
-          />
-          {props.floats && (
-            <span
-              aria-hidden="true"
-              class={`pointer-events-none absolute start-0 top-0 origin-[var(--start)_top] truncate transition duration-150 ${props.hintClass ?? 'translate-y-8 text-16 text-black/60 peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75'}`}
-            >
-              {hint}
-            </span>
-          )}
-        </span>
+        {props.floats ? (
+          <span class="relative flex min-w-0 grow">
+            {input}
+            <FloatingHint class={props.hintClass}>{hint}</FloatingHint>
+          </span>
+        ) : (
+          input
+        )}
         {trailing}
       </label>
       {message && (
@@ -84,6 +84,22 @@ export function Field({ value, hint, leading, trailing, check, form, when, ...pr
 
 const boxClass = ({ lines, floats }: Partial<FieldProps>) =>
   `rounded-4 border border-black/38 px-12 ${lines ? 'py-12' : floats ? 'h-56' : 'h-48'}`
+
+const FloatingHint = ({
+  children,
+  class:
+    className = 'translate-y-8 text-16 text-black/60 peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75',
+}: {
+  children: string
+  class?: string
+}) => (
+  <span
+    aria-hidden="true"
+    class={`pointer-events-none absolute start-0 top-0 origin-[var(--start)_top] truncate transition duration-150 ${className}`}
+  >
+    {children}
+  </span>
+)
 
 type InputProps = Omit<FieldProps, keyof CheckOptions | 'check'> & {
   id: string
