@@ -8,6 +8,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
@@ -18,6 +19,7 @@ const pages = {
   motion: MotionCases,
   controls: ControlCases,
   pictures: PictureCases,
+  actions: ActionCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
