@@ -13,12 +13,15 @@ import { ControlCases } from './ControlCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
   pictures: PictureCases,
+  tabFrame: TabFrameCase,
+  livingTabs: () => <TabFrameCase livesOn />,
   actions: ActionCases,
 }
 
