@@ -47,7 +47,7 @@ export function SetCountryCode({
     <CountryPicker
       initial="IN"
       searchHint="Select country code"
-      searchClass="bg-primary text-white placeholder:text-white"
+      searchClass="bg-primary text-white"
       dialogClass={dialogClass}
       class={`flex w-full items-center border border-[#909090] ${props.class ?? 'h-40 rounded-7'}`}
     >
@@ -99,7 +99,7 @@ export function LinkRow({ text, link, onTap, class: className = 'text-[#7f7f7f]'
   return (
     <p class={`text-center ${className}`}>
       <bdi>{text}</bdi>
-      <button type="button" class="ink rounded-4 text-primary underline" onClick={onTap}>
+      <button type="button" class="ink -my-14 rounded-4 py-14 text-primary underline" onClick={onTap}>
         {link}
       </button>
     </p>
