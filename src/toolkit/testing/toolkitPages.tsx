@@ -8,6 +8,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
@@ -21,6 +22,7 @@ const pages = {
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,
+  actions: ActionCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
