@@ -14,8 +14,8 @@ const ticket = [
   ['Guest', '3'],
 ] as const
 
-/** What the desk reads: the ticket's own lines. */
-const qrCode = renderSVG(ticket.map((line) => line.join(': ')).join('\n'), { border: 0 })
+/** What the desk reads: who comes, where and when. */
+const qrCode = renderSVG([ticket[0][1], hotel, ticket[2][1]].join('\n'), { border: 0 })
 
 export function ViewTicket() {
   const navigation = useNavigation()

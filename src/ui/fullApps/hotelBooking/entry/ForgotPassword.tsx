@@ -16,7 +16,7 @@ export function ForgotPassword() {
   const navigation = useNavigation()
   return (
     <HotelPage title="Forgot password" class="px-20 pb-30">
-      <img src={`${imagePath}lock.png`} alt="" class="mx-auto size-250" />
+      <img src={`${imagePath}lock.png`} alt="" class="mx-auto mb-20 size-250" />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (
         <BorderBox

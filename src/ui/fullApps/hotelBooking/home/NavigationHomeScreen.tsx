@@ -75,7 +75,7 @@ const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
         <span>
           <b class="text-20">{hotel.price}$</b> / per night
         </span>
-        <BookmarkButton hotel={hotel} class="z-1 -m-12 text-25" />
+        <BookmarkButton hotel={hotel} class="z-2 -m-12 text-25" />
       </p>
     </div>
   </OpenHotel>

@@ -31,7 +31,7 @@ export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }
             <HotelRow
               hotel={hotel}
               tag={`${index}`}
-              action={<BookmarkButton hotel={hotel} class="z-1 -m-10" />}
+              action={<BookmarkButton hotel={hotel} class="z-2 -m-10" />}
             />
           </OpenHotel>
         ))}
