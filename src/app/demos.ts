@@ -5,6 +5,8 @@ export interface Demo {
   load: () => Promise<ComponentType>
   /** The class that carries its colours. */
   skin?: string
+  /** The folder of its pictures, where that has another name than the skin. */
+  pictures?: string
 }
 
 /** Every demo by the name that opens it: the one place that knows them all. */

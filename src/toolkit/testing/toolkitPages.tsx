@@ -2,6 +2,7 @@ import { render } from 'preact'
 import { useMemo } from 'preact/hooks'
 import '@/app/app.css'
 import './toolkit-pages.css'
+import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -54,10 +55,11 @@ function ToolkitPages() {
   return (
     <>
       <Navigator stack={stack} />
-      <SnackBars />
+      <SnackBars stack={stack} />
     </>
   )
 }
 
 startInk()
+startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)
