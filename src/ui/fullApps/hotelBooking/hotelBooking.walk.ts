@@ -39,6 +39,18 @@ test('leaving during the splash never moves the user later', async ({ phone }) =
   await phone.sees('NFT App')
 })
 
+test('it reads left to right, whatever the catalogue does', async ({ phone }) => {
+  await phone.open(HOTEL)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.wait(2500)
+  await phone.go('Skip')
+  await phone.go('Signing with password')
+  await expect(phone.find('Back').locator('svg')).toHaveCSS('scale', 'none')
+  await expect(phone.find('Login to your account!')).toHaveCSS('text-align', 'left')
+})
+
 test('a picture flies from the grid to the head of its hotel', async ({ phone }) => {
   await enter(phone)
   await phone.go('See All Top Rated')
