@@ -2,17 +2,21 @@ import { render } from 'preact'
 import { useMemo } from 'preact/hooks'
 import '@/app/app.css'
 import './toolkit-pages.css'
+import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
+import { DateCases } from './DateCases'
 import { FormCases } from './FormCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { ProgressCases } from './ProgressCases'
 import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
@@ -23,6 +27,9 @@ const pages = {
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,
+  actions: ActionCases,
+  dates: DateCases,
+  progress: ProgressCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
@@ -54,10 +61,11 @@ function ToolkitPages() {
   return (
     <>
       <Navigator stack={stack} />
-      <SnackBars />
+      <SnackBars stack={stack} />
     </>
   )
 }
 
 startInk()
+startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)
