@@ -188,6 +188,7 @@ test('in right-to-left, the English texts keep to the right and still read from 
   })
   expect(last).toBeGreaterThan(first as number)
   expect(title).toBeGreaterThan(third as number)
-  await phone.go('Forgot Password?')
+  await phone.go('skip')
+  await phone.go('Cart')
   await expect(phone.find('Back').locator('svg')).toHaveCSS('scale', '-1 1')
 })
