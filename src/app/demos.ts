@@ -87,6 +87,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
   },
+  '/fullApps/vaultiq': {
+    load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
+    skin: 'vaultiq',
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
     skin: 'bottomNavs',
