@@ -1,3 +1,4 @@
+import type { ComponentType } from 'preact'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabBar } from '@/toolkit/controls/TabFrame'
@@ -16,11 +17,18 @@ import { NavigationSearchScreen } from '../search/NavigationSearchScreen'
 import { imagePath } from '../shared/RoundedImageView'
 import { NavigationHomeScreen } from './NavigationHomeScreen'
 
-const tabs = [
-  { label: 'Home', icon: HomeIcon, title: 'Hi, There!' },
-  { label: 'Search', icon: SearchIcon, title: 'Search Hotels' },
-  { label: 'Booking', icon: BookingIcon, title: 'My Bookings' },
-  { label: 'Profile', icon: PersonIcon, title: 'Profile' },
+interface Tab {
+  label: string
+  icon: ComponentType<{ class?: string }>
+  title: string
+  page: ComponentType<{ onSearch: () => void }>
+}
+
+const tabs: readonly Tab[] = [
+  { label: 'Home', icon: HomeIcon, title: 'Hi, There!', page: NavigationHomeScreen },
+  { label: 'Search', icon: SearchIcon, title: 'Search Hotels', page: NavigationSearchScreen },
+  { label: 'Booking', icon: BookingIcon, title: 'My Bookings', page: NavigationBookingScreen },
+  { label: 'Profile', icon: PersonIcon, title: 'Profile', page: NavigationProfileScreen },
 ]
 const SEARCH = 1
 
@@ -31,30 +39,27 @@ export function HomeScreen() {
   const openSearch = () => {
     pager.chosen.value = SEARCH
   }
-  const pages = [
-    () => <NavigationHomeScreen onSearch={openSearch} />,
-    () => <NavigationSearchScreen />,
-    () => <NavigationBookingScreen />,
-    () => <NavigationProfileScreen />,
-  ]
   return (
     <div class="relative flex size-full flex-col">
       <Header title={tabs[pager.page.value]?.title} />
       <Pager pager={pager} neighbours={1} class="min-h-0 grow overflow-hidden">
-        {(index) => (
-          <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
-            {pages[index]?.()}
-          </div>
-        )}
+        {(index) => {
+          const { page: TabPage } = tabs[index] as Tab
+          return (
+            <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
+              <TabPage onSearch={openSearch} />
+            </div>
+          )
+        }}
       </Pager>
       <TabBar
         chosen={pager.chosen}
         labels={tabs.map(({ label }) => label)}
-        class="absolute inset-x-15 bottom-[calc(5px+var(--bottom-inset))] h-[9dvh] overflow-hidden rounded-17 bg-white p-0! shadow-[2px_2px_10px_#00000028]"
+        class="absolute inset-x-15 bottom-[calc(5px+var(--bottom-inset))] h-[9dvh] overflow-hidden rounded-17 bg-white p-0 shadow-[2px_2px_10px_#00000028]"
         tabClass="ink flex grow basis-0 flex-col items-center justify-center gap-2 text-on-secondary transition-colors aria-[current=page]:bg-primary aria-[current=page]:text-white"
       >
         {(index) => {
-          const { icon: Icon, label } = tabs[index] as (typeof tabs)[number]
+          const { icon: Icon, label } = tabs[index] as Tab
           return (
             <>
               <Icon class="text-24" />
