@@ -1,0 +1,105 @@
+import { useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import SendIcon from '~icons/ic/baseline-send'
+import { AlertDialog } from '../shared/AlertDialog'
+import { PlumPage } from '../shared/PlumPage'
+import { type TicketMessage, ticketmessages } from './ticketMessages'
+import type { SupportTicket } from './tickets'
+
+/** What the user and the support have written to each other, and a line for the next message. */
+export const TicketMessageListActivity = ({ ticket }: { ticket: SupportTicket }) => (
+  <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
+    <div class="flex size-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
+      {/* Built from the bottom up, where it opens. */}
+      <div class="scroll-y flex min-h-0 grow flex-col-reverse gap-10 p-10">
+        {ticketmessages.map((message) => (
+          <Message key={message.created_on} {...message} />
+        ))}
+      </div>
+      {ticket.closed ? <ClosedBar /> : <ReplyBar />}
+    </div>
+  </PlumPage>
+)
+
+const Message = ({ from, message, created_on }: TicketMessage) => (
+  <div class={`flex w-2/3 flex-col ${from ? 'items-start text-start' : 'items-end self-end text-end'}`}>
+    {from && <p class="pb-4 text-primary-container">{from}</p>}
+    <div class={`elevation-5 rounded-4 px-12 py-8 text-black ${from ? 'bg-white' : 'bg-[#e1f4fd]'}`}>
+      {message}
+      <p class="pt-5 text-10 text-[#777777]">{created_on}</p>
+    </div>
+  </div>
+)
+
+function CloseTicketButton() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink me-8 min-h-36 rounded-8 bg-error px-12 text-white"
+      onClick={() => showCloseTicketDialog(navigation)}
+    >
+      Close Ticket
+    </button>
+  )
+}
+
+/** Either answer leaves the ticket open. */
+const showCloseTicketDialog = (navigation: Navigation) =>
+  showDialog(navigation, () => <CloseTicket />, {
+    label: 'Close Ticket',
+    class: 'rounded-8 bg-white elevation-24',
+  })
+
+function CloseTicket() {
+  const navigation = useNavigation()
+  const close = () => navigation.pop()
+  return (
+    <AlertDialog
+      title="Close Ticket"
+      titleClass="font-bold text-primary"
+      actions={[
+        { label: 'Cancel', onTap: close },
+        { label: 'Close Ticket', onTap: close },
+      ]}
+    >
+      <p>Are you sure, you want to close this Ticket ?</p>
+    </AlertDialog>
+  )
+}
+
+const BAR =
+  'flex min-h-50 shrink-0 items-center border-t-[0.5px] border-on-secondary bg-white pb-(--bottom-inset) shadow-[0_0_5px_#0000001f]'
+
+const ClosedBar = () => (
+  <div class={`gap-10 px-10 ${BAR}`}>
+    <hr class="h-1 flex-1 border-0 bg-error" />
+    <p class="flex-1 text-center font-bold text-error">Closed</p>
+    <hr class="h-1 flex-1 border-0 bg-error" />
+  </div>
+)
+
+function ReplyBar() {
+  const message = useSignal('')
+  return (
+    <div class={`ps-15 ${BAR}`}>
+      <div class="grow">
+        <Field
+          value={message}
+          hint="Type Your Message"
+          class="flex h-48 items-center"
+          inputClass="text-15 text-primary-container placeholder:text-[#777777]"
+        />
+      </div>
+      <button
+        type="button"
+        aria-label="Send"
+        class="ink flex size-48 items-center justify-center rounded-full text-24 text-primary-container"
+      >
+        <SendIcon class="rtl:-scale-x-100" />
+      </button>
+    </div>
+  )
+}
