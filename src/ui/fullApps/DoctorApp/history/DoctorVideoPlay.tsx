@@ -1,0 +1,3 @@
+export function DoctorVideoPlay({ image }: { image: string }) {
+  return <p>{image}</p>
+}

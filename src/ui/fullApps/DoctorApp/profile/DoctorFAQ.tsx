@@ -1,0 +1,3 @@
+export function DoctorFAQ() {
+  return <p>FAQ</p>
+}
