@@ -4,3 +4,7 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 export function DoctorIcon({ name, class: className = 'size-24' }: { name: string; class?: string }) {
   return <TintedIcon src={`assets/images/fullApps/doctorapp/${name}`} class={className} />
 }
+
+export function Star({ class: className }: { class?: string }) {
+  return <DoctorIcon name="star_active.svg" class={className} />
+}

@@ -4,6 +4,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { AppBar, BottomButton, Button, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { Star } from '../DoctorIcon'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
 import { TextAreaWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { Recommend } from './Recommend'
@@ -36,7 +37,14 @@ export function DoctorWriteReview({ name, image }: { name: string; image: string
             with <span class="text-primary">{name}</span> ?
           </p>
           <div class="mt-[2dvh]">
-            <RatingBar rating={stars} least={0} starClass="size-40 px-[2vw]" class="text-primary" />
+            <RatingBar
+              rating={stars}
+              least={0}
+              step={1}
+              icon={Star}
+              starClass="size-40 px-[2vw]"
+              class="text-primary"
+            />
           </div>
         </SlideAnimation>
         <Line />

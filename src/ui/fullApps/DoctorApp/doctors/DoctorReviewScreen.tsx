@@ -2,11 +2,10 @@ import { Pager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/round-arrow-back'
-import StarIcon from '~icons/ic/round-star'
 import { Card } from '../Card'
 import { Chips } from '../Chips'
 import { ActionSquare, AppBar, BottomButton, OutlinedButton } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
+import { DoctorIcon, Star } from '../DoctorIcon'
 import { useChipPages } from './chipPages'
 import { type ReviewModel, reviews } from './reviews'
 
@@ -31,7 +30,7 @@ export function DoctorReviewScreen() {
           <Chips
             chips={filters.map((filter) => (
               <>
-                <StarIcon class="text-15" />
+                <Star class="size-15" />
                 {filter}
               </>
             ))}
@@ -72,7 +71,7 @@ const ReviewCard = ({ review }: { review: ReviewModel }) => (
       <span class="truncate text-on-background">{review.text}</span>
     </div>
     <span class="mt-12 flex h-32 w-46 items-center justify-center gap-3 self-start rounded-10 bg-linear-to-b from-[#548fff] to-primary text-12 text-white">
-      <StarIcon />
+      <Star class="size-12" />
       {review.rating}
     </span>
   </Card>

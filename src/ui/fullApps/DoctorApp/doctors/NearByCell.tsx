@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
+import { Star } from '../DoctorIcon'
 import { Highlighted } from '../searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import type { NearByModel } from './nearbyDoctors'
@@ -30,7 +31,8 @@ export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; s
       </p>
       <p class="truncate font-bold text-secondary">{speciality}</p>
       <div class="relative z-2 flex items-center gap-6 self-start font-bold text-secondary">
-        <RatingBar rating={stars} starClass="size-15 pe-[0.5vw] py-8 -my-8" />({reviews})
+        <RatingBar rating={stars} step={1} least={0} icon={Star} starClass="size-15 pe-[0.5vw] py-8 -my-8" />(
+        {reviews})
       </div>
     </div>
   )
