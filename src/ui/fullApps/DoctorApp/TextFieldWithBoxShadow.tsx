@@ -1,3 +1,4 @@
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
@@ -13,35 +14,44 @@ const look = {
   messageClass: 'px-20 pt-3 text-12/16 text-error',
 }
 
+/** Nobody reads most of the fields: those keep their text to themselves. */
+interface BoxFieldProps extends Omit<FieldProps, 'value'> {
+  value?: Signal<string>
+}
+
 /** Keeps room for a message below, so that one that comes moves nothing. */
 export function MessageRoom({ children }: { children: ComponentChildren }) {
   return <div class="min-h-[calc(max(6dvh,48px)+24px)]">{children}</div>
 }
 
-export function TextFieldWithBoxShadow(field: FieldProps) {
+export function TextFieldWithBoxShadow({ value, ...field }: BoxFieldProps) {
+  const ownText = useSignal('')
   return (
     <MessageRoom>
-      <Field {...look} {...field} />
+      <Field {...look} {...field} value={value ?? ownText} />
     </MessageRoom>
   )
 }
 
-export function PasswordFieldWithBoxShadow(field: FieldProps) {
+export function PasswordFieldWithBoxShadow({ value, ...field }: BoxFieldProps) {
+  const ownText = useSignal('')
   return (
     <MessageRoom>
-      <PasswordField {...look} mark="." eyeClass="text-grey" {...field} />
+      <PasswordField {...look} mark="." eyeClass="text-grey" {...field} value={value ?? ownText} />
     </MessageRoom>
   )
 }
 
 /** For several lines; a longer text scrolls in it. */
-export function TextAreaWithBoxShadow(field: FieldProps) {
+export function TextAreaWithBoxShadow({ value, ...field }: BoxFieldProps) {
+  const ownText = useSignal('')
   return (
     <Field
       {...look}
       class={`rounded-10 px-20 py-15 ${boxShadow}`}
       inputClass={`max-h-[6lh] ${look.inputClass}`}
       {...field}
+      value={value ?? ownText}
     />
   )
 }

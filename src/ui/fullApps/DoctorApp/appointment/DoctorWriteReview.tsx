@@ -13,7 +13,6 @@ import { Recommend } from './Recommend'
 export function DoctorWriteReview({ name, image }: { name: string; image: string }) {
   const navigation = useNavigation()
   const stars = useSignal(3)
-  const comment = useSignal('')
   const animationController = useController(700)
   const fromLeft = { slideDirection: 'fromLeft', animationController } as const
   const fromRight = { slideDirection: 'fromRight', animationController } as const
@@ -52,7 +51,7 @@ export function DoctorWriteReview({ name, image }: { name: string; image: string
           <p class="mb-[2dvh] flex justify-between font-semibold">
             Write a Comment <span class="text-secondary">Max 250 words</span>
           </p>
-          <TextAreaWithBoxShadow value={comment} hint="Tell people about your experience" lines={5} />
+          <TextAreaWithBoxShadow hint="Tell people about your experience" lines={5} />
         </SlideAnimation>
         <SlideAnimation {...fromBottom} class="mt-[3dvh]">
           <p class="mb-[1dvh] text-16 font-bold">

@@ -18,10 +18,7 @@ const ages = ['10+', '20+', '30+', '40+', '50+']
 export function DoctorPatientDetailScreen() {
   const navigation = useNavigation()
   const form = useForm()
-  const name = useSignal('')
   const age = useSignal(0)
-  const phone = useSignal('')
-  const problem = useSignal('')
   const slide = useController(500)
   const next = () => form.passes() && navigation.push(() => <DoctorPaymentScreen />)
   return (
@@ -38,12 +35,7 @@ export function DoctorPatientDetailScreen() {
       <div class="scroll-y size-full px-[6vw] pt-10">
         <Entrance delay={100}>
           <Title>Full Name</Title>
-          <TextFieldWithBoxShadow
-            value={name}
-            hint="Full Name"
-            check={needed('Enter your name')}
-            form={form}
-          />
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter your name')} form={form} />
         </Entrance>
         <Entrance delay={200}>
           <Title>Select Your Age Range</Title>
@@ -54,7 +46,6 @@ export function DoctorPatientDetailScreen() {
         <Entrance delay={300}>
           <Title>Phone Number</Title>
           <TextFieldWithBoxShadow
-            value={phone}
             hint="Phone Number"
             type="tel"
             keyboard="numeric"
@@ -71,7 +62,6 @@ export function DoctorPatientDetailScreen() {
         <Entrance delay={500}>
           <Title>Write Your Problem</Title>
           <TextAreaWithBoxShadow
-            value={problem}
             hint="Tell doctor about your problem"
             lines={4}
             check={needed('Enter your problem')}

@@ -20,9 +20,6 @@ import { Title } from './Title'
 export function DoctorPaymentScreen() {
   const navigation = useNavigation()
   const form = useForm()
-  const name = useSignal('')
-  const expiryDate = useSignal('')
-  const cvv = useSignal('')
   const turn = useController(1000)
   const pay = async () => {
     turn.forward(0)
@@ -56,12 +53,7 @@ export function DoctorPaymentScreen() {
             class="mx-auto mb-20 h-[25dvh] max-w-full object-contain"
           />
           <Title>Full Name</Title>
-          <TextFieldWithBoxShadow
-            value={name}
-            hint="Full Name"
-            check={needed('Enter valid data')}
-            form={form}
-          />
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={200}>
           <Title>Country</Title>
@@ -70,22 +62,11 @@ export function DoctorPaymentScreen() {
         <Entrance delay={300} class="flex gap-[4vw]">
           <div class="min-w-0 grow-7 basis-0">
             <Title>Expiry Date</Title>
-            <TextFieldWithBoxShadow
-              value={expiryDate}
-              hint="Expiry Date"
-              check={needed('Enter date')}
-              form={form}
-            />
+            <TextFieldWithBoxShadow hint="Expiry Date" check={needed('Enter date')} form={form} />
           </div>
           <div class="min-w-0 grow-4 basis-0">
             <Title>CVV</Title>
-            <TextFieldWithBoxShadow
-              value={cvv}
-              hint="CVV"
-              keyboard="numeric"
-              check={needed('Enter CVV')}
-              form={form}
-            />
+            <TextFieldWithBoxShadow hint="CVV" keyboard="numeric" check={needed('Enter CVV')} form={form} />
           </div>
         </Entrance>
       </div>

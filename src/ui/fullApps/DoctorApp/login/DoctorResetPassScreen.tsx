@@ -49,12 +49,10 @@ export function DoctorResetPassScreen() {
 
 /** The eye of either field shows and hides both. */
 function NewPassword({ hint, shown, form }: { hint: string; shown: Signal<boolean>; form: Form }) {
-  const password = useSignal('')
   return (
     <div class="flex flex-col gap-6">
       <Name>{hint}</Name>
       <TextFieldWithBoxShadow
-        value={password}
         hint={hint}
         mark={shown.value ? undefined : '.'}
         check={needed('Enter valid password')}

@@ -69,14 +69,11 @@ export function SignForm({
 }
 
 function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: string }) {
-  const email = useSignal('')
-  const password = useSignal('')
   return (
     <>
       <Entrance delay={300} class="flex flex-col gap-6">
         <Name>Email</Name>
         <TextFieldWithBoxShadow
-          value={email}
           hint="Email"
           keyboard="email"
           check={needed('Enter valid email')}
@@ -85,12 +82,7 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
       </Entrance>
       <Entrance delay={400} class="flex flex-col gap-6">
         <Name>Password</Name>
-        <PasswordFieldWithBoxShadow
-          value={password}
-          hint="Password"
-          check={needed(passwordMessage)}
-          form={form}
-        />
+        <PasswordFieldWithBoxShadow hint="Password" check={needed(passwordMessage)} form={form} />
       </Entrance>
     </>
   )

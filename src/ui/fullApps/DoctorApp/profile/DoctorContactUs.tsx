@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import SendIcon from '~icons/ic/round-send'
 import { AppBar, Button, Name } from '../DoctorDesignConfig'
@@ -7,17 +6,13 @@ import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithB
 
 /** Sends nothing, whatever is filled in. */
 export function DoctorContactUs() {
-  const name = useSignal('')
-  const email = useSignal('')
-  const message = useSignal('')
   return (
     <Screen appBar={<AppBar title="Contact Us" />}>
       <div class="scroll-y size-full px-[6vw] pt-12 pb-20">
         <Name class="mb-8 ps-[3vw] text-black">Full Name</Name>
-        <TextFieldWithBoxShadow value={name} hint="Full Name" />
+        <TextFieldWithBoxShadow hint="Full Name" />
         <Name class="mb-8 ps-[3vw] text-black">Email</Name>
         <TextFieldWithBoxShadow
-          value={email}
           hint="Email"
           keyboard="email"
           trailing={<DoctorIcon name="email.svg" class="me-14 size-22 text-grey" />}
@@ -26,7 +21,7 @@ export function DoctorContactUs() {
           <Name>Message</Name>
           <span class="text-secondary">Max 250 words</span>
         </div>
-        <TextAreaWithBoxShadow value={message} hint="Message" lines={6} />
+        <TextAreaWithBoxShadow hint="Message" lines={6} />
         <div class="mt-[4dvh]">
           <Button>
             Send Message

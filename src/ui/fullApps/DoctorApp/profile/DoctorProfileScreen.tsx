@@ -19,9 +19,6 @@ import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
 export function DoctorProfileScreen() {
   const navigation = useNavigation()
   const form = useForm()
-  const name = useSignal('')
-  const email = useSignal('')
-  const address = useSignal('')
   const slide = useController(2000)
   const confirm = () => form.passes() && navigation.replace(() => <DoctorCongratsScreen />)
   return (
@@ -50,17 +47,11 @@ export function DoctorProfileScreen() {
         </Entrance>
         <Entrance delay={200}>
           <Name class="mb-6">Full Name</Name>
-          <TextFieldWithBoxShadow
-            value={name}
-            hint="Full Name"
-            check={needed('Enter valid data')}
-            form={form}
-          />
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={300}>
           <Name class="mb-6">Email</Name>
           <TextFieldWithBoxShadow
-            value={email}
             hint="Email"
             keyboard="email"
             trailing={<DoctorIcon name="email.svg" class="me-14 size-22 text-grey" />}
@@ -78,12 +69,7 @@ export function DoctorProfileScreen() {
         </Entrance>
         <Entrance delay={600}>
           <Name class="mb-6">Address</Name>
-          <TextFieldWithBoxShadow
-            value={address}
-            hint="Address"
-            check={needed('Enter valid data')}
-            form={form}
-          />
+          <TextFieldWithBoxShadow hint="Address" check={needed('Enter valid data')} form={form} />
         </Entrance>
       </div>
     </Screen>
