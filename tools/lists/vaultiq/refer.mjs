@@ -33,7 +33,7 @@ const orbit = (r, opacity) =>
 const spark = ({ x, y }, size) =>
   `<path transform="translate(${x} ${y}) scale(${size})" fill="#fff" fill-opacity=".8" d="M0-5Q.6-.6 5 0 .6.600 0 5-.6.600-5 0-.6-.6 0-5"/>`
 
-export const refer = drawing(
+const picture = drawing(
   300,
   `${shades('#FFDF85', '#F0A52A', 'gold')}${orbit(138, 0.35)}${orbit(92, 0.55)}
 ${friend(11, { x: CENTRE, y: CENTRE }, 96)}
@@ -42,3 +42,15 @@ ${friend(4, around(98, 112), 60)}${friend(9, around(168, 116), 50)}
 ${coin(around(-95, 92), 32, -12)}${coin(around(-8, 92), 26, 14)}${coin(around(64, 92), 28, -8)}${coin(around(134, 92), 34, 12)}${coin(around(-118, 138), 20, 20)}${coin(around(62, 138), 18, -18)}
 ${spark(around(-78, 138), 1.6)}${spark(around(2, 138), 1.3)}${spark(around(128, 138), 1.8)}${spark(around(-165, 62), 1)}`,
 )
+
+export const refer = {
+  svg: picture,
+  credits: [
+    {
+      what: `avatar style "${micah.meta.title}"`,
+      package: '@dicebear/collection',
+      licence: micah.meta.license.name,
+      author: micah.meta.creator,
+    },
+  ],
+}

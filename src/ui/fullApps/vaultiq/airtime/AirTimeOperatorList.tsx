@@ -20,7 +20,7 @@ export function AirTimeOperatorList() {
       }
     >
       <h2 class="title-large text-primary-container">Select Operator</h2>
-      <div role="radiogroup" aria-label="Operators" class="-mx-8 grid grid-cols-3 gap-8 py-10">
+      <div class="-mx-8 grid grid-cols-3 gap-8 py-10">
         {operators.map((one) => (
           <OperatorCard
             key={one.name}
@@ -45,8 +45,7 @@ interface OperatorCardProps {
 const OperatorCard = ({ operator, selected, onSelect }: OperatorCardProps) => (
   <button
     type="button"
-    role="radio"
-    aria-checked={selected}
+    aria-pressed={selected}
     class={`ink elevation-1 flex aspect-[0.8] flex-col items-center justify-center gap-6 rounded-10 border border-white px-4 transition-colors ${selected ? 'bg-primary-container/70 text-white' : 'bg-[#eeeeee] text-black/70'}`}
     onClick={onSelect}
   >

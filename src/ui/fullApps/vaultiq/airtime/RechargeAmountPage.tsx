@@ -91,9 +91,10 @@ const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
     <p class="title-small pb-5 font-bold text-on-secondary">{label}</p>
     <Field
       value={value}
+      label={label}
       hint="000000.00"
       keyboard="decimal"
-      class="flex h-50 items-center gap-12 overflow-hidden rounded-8 border border-on-secondary focus-within:border-primary"
+      class="h-50 gap-12 overflow-hidden rounded-8 border border-on-secondary focus-within:border-primary"
       inputClass="text-16 text-black placeholder:text-on-secondary"
       leading={
         <span class="flex h-full w-44 items-center justify-center border-e border-on-secondary bg-[#eeeeee] text-20 font-bold text-on-secondary">

@@ -1,13 +1,13 @@
-import { decimalText, readDecimal } from '@/toolkit/texts/numbers'
+import { decimalText } from '@/toolkit/texts/numbers'
+import { amountIn, converted } from '../trading/amounts'
 
 /** Naira for one airtime point. */
 export const RATE = 50
 
-/** What the other field says; nothing while the text is no number. An empty one counts as 0. */
-const converted = (text: string, convert: (amount: number) => number) => {
-  const amount = text.trim() ? readDecimal(text) : 0
-  return amount === undefined ? undefined : decimalText(convert(amount))
-}
+// Nothing for a text that is no number: the other field then stays as it is.
+export const nairaFor = (points: string) => converted(points, RATE)
 
-export const nairaFor = (points: string) => converted(points, (amount) => amount * RATE)
-export const pointsFor = (naira: string) => converted(naira, (amount) => amount / RATE)
+export function pointsFor(naira: string) {
+  const amount = amountIn(naira)
+  return amount === undefined ? undefined : decimalText(amount / RATE)
+}

@@ -18,7 +18,7 @@ export function BankingWalletTransactionActivity() {
           value={search}
           hint="Search"
           leading={<SearchIcon class="text-24 text-primary-container" />}
-          class="elevation-2 flex h-48 items-center rounded-8 bg-[#8be3cd] px-12"
+          class="elevation-2 h-48 rounded-8 bg-[#8be3cd] px-12"
           inputClass="text-16 text-black placeholder:text-primary-container/70"
         />
         <TableRow class={`mt-12 mb-5 min-h-52 text-13 font-bold text-primary ${COLUMNS}`}>
@@ -37,7 +37,7 @@ export function BankingWalletTransactionActivity() {
                 {setFirstLetterUppercase(transaction.type)}
               </span>
             </span>
-            <span class="px-6">{transaction.created_on}</span>
+            <span class="px-6 text-balance">{transaction.created_on}</span>
             <span class="font-bold" style={`color:${statusColor(transaction.status)}`}>
               {setFirstLetterUppercase(transaction.status)}
             </span>

@@ -2,10 +2,10 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showResetPinDialog } from '../shared/resetPinDialog'
 
 /** Names the field below it, and helps who has forgotten the PIN. */
-export function PinLabel() {
+export function PinLabel({ class: className = '' }: { class?: string }) {
   const navigation = useNavigation()
   return (
-    <div class="flex items-center justify-between">
+    <div class={`flex items-center justify-between ${className}`}>
       Transaction Pin
       <button
         type="button"

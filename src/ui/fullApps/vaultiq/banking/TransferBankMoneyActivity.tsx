@@ -56,8 +56,8 @@ function TransferForm() {
       </div>
       <OutlineField value={accountNumber} label="Account Number" hint="Account Number" />
       <OutlineField value={accountName} label="Account Name" hint="Account Name" />
-      <div class="title-small space-y-5 text-primary-container">
-        <PinLabel />
+      <div class="space-y-5">
+        <PinLabel class="title-small text-primary-container" />
         <OutlineField value={transactionPin} hint="Transaction Pin" mark="*" />
       </div>
       <OutlineField value={password} label="Password" hint="Password" mark="*" />

@@ -46,7 +46,9 @@ export function WithdrawActivity() {
 const Row = ({ label, children }: { label: ComponentChildren; children: ComponentChildren }) => (
   <div class="title-small space-y-5">
     <div class="font-bold text-black">{label}</div>
-    <div class="flex h-48 items-center rounded-8 border border-on-secondary px-12 text-[#777777]">{children}</div>
+    <div class="flex h-48 items-center rounded-8 border border-on-secondary px-12 text-[#777777] focus-within:border-primary">
+      {children}
+    </div>
   </div>
 )
 
@@ -56,7 +58,7 @@ const Secret = ({ value, hint }: { value: Signal<string>; hint: string }) => (
       value={value}
       hint={hint}
       mark="*"
-      class="flex h-46 items-center"
+      class="h-46"
       inputClass="text-14 font-bold text-primary-container placeholder:text-transparent"
     />
   </div>

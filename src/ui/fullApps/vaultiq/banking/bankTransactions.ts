@@ -1,6 +1,8 @@
 import type { Transaction } from '../shared/transactions'
 
-type BankTransaction = Required<Pick<Transaction, 'type' | 'amount' | 'final_amount' | 'status' | 'created_on'>>
+type BankTransaction = Required<
+  Pick<Transaction, 'type' | 'amount' | 'final_amount' | 'status' | 'created_on'>
+>
 
 export const banktransactions: readonly BankTransaction[] = [
   { type: 'topup', amount: '220', final_amount: '200', status: 'paid', created_on: '20/03/2021 11:15 am' },

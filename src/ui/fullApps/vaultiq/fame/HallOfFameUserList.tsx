@@ -9,8 +9,8 @@ export function HallOfFameUserList() {
   const [first, second, third, ...others] = famelist
   return (
     <PlumPage title="Hall Of Fame">
-      <PlumSheet class="bg-[#f1f1f1] px-15 pt-15 pb-5">
-        <div class="flex items-end gap-5 *:flex-1">
+      <PlumSheet class="bg-[#f1f1f1] px-15 pt-23 pb-5">
+        <div class="flex items-end gap-8 *:flex-1">
           {second && <PodiumCard user={second} place={2} />}
           {first && <PodiumCard user={first} place={1} />}
           {third && <PodiumCard user={third} place={3} />}
@@ -35,24 +35,26 @@ const medals = ['first', 'second', 'third']
 function PodiumCard({ user, place }: Placed) {
   const navigation = useNavigation()
   return (
-    <button
-      type="button"
-      class={`ink relative mt-8 flex min-w-0 flex-col items-center justify-center rounded-8 border border-black/60 p-2 text-center ${place === 1 ? 'h-160' : 'h-140'}`}
-      onClick={() => showFameInfoDialog(navigation, user, place)}
-    >
-      <ImageWidget image={user.image} class={`rounded-full ${place === 1 ? 'size-70' : 'size-60'}`} />
-      <span class="body-small w-full truncate pt-4 font-bold text-primary-container">{user.name}</span>
-      <span class="body-small font-bold text-on-secondary">
-        {CURRENCYSYMBOL}
-        {user.total}
-      </span>
-      <span class="body-small text-black">Following</span>
+    <div class="relative min-w-0">
+      <button
+        type="button"
+        class={`ink flex w-full flex-col items-center justify-center rounded-8 border border-black/60 p-2 text-center ${place === 1 ? 'h-160' : 'h-140'}`}
+        onClick={() => showFameInfoDialog(navigation, user, place)}
+      >
+        <ImageWidget image={user.image} class={`rounded-full ${place === 1 ? 'size-70' : 'size-60'}`} />
+        <span class="body-small w-full truncate pt-4 font-bold text-primary-container">{user.name}</span>
+        <span class="body-small font-bold text-[#777777]">
+          {CURRENCYSYMBOL}
+          {user.total}
+        </span>
+        <span class="body-small text-black">Following</span>
+      </button>
       <img
         src={`assets/images/fullApps/vaultiq/avatar/${medals[place - 1]}.svg`}
         alt=""
-        class="absolute -top-8 -end-2 size-30"
+        class="pointer-events-none absolute -end-3 -top-8 size-32"
       />
-    </button>
+    </div>
   )
 }
 
@@ -67,7 +69,7 @@ function UserCard({ user, place }: Placed) {
       <span class="font-bold text-primary-container">{placeLabel(place)}</span>
       <ImageWidget image={user.image} class="me-5 size-30 rounded-full" />
       <span class="title-small grow truncate text-primary-container">{user.name}</span>
-      <span class="body-small font-bold text-on-secondary">
+      <span class="body-small font-bold text-[#777777]">
         {CURRENCYSYMBOL}
         {user.total}
       </span>

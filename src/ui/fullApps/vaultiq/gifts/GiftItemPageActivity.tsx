@@ -3,6 +3,7 @@ import { PercentBar, useGrowth } from '@/toolkit/controls/percent'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import CartIcon from '~icons/ic/baseline-shopping-cart'
+import { blurHashes } from '../blurHashes'
 import { OutlineField } from '../shared/OutlineField'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 import { GiftOrderListActivity } from './GiftOrderListActivity'
@@ -60,7 +61,7 @@ function Claim({ gift, total }: { gift: Gift; total: string }) {
     <>
       <RemotePicture
         file={gift.image}
-        blurHash={gift.blurUrl}
+        blurHash={blurHashes[gift.image]}
         class="h-225 w-full rounded-10 object-cover"
       />
       <GiftTexts title={gift.title} total={total} />
@@ -82,7 +83,7 @@ interface NextGiftProps {
 
 const NextGift = ({ gift, total, percent }: NextGiftProps) => (
   <>
-    <RemotePicture file={gift.image} blurHash={gift.blurUrl} class="h-250 w-full object-cover" />
+    <RemotePicture file={gift.image} blurHash={blurHashes[gift.image]} class="h-250 w-full object-cover" />
     <GiftTexts title={gift.title} total={total} />
     <PercentBar
       percent={useGrowth(percent)}
@@ -91,9 +92,8 @@ const NextGift = ({ gift, total, percent }: NextGiftProps) => (
       restClass="bg-primary-container/30"
     />
     <p class="title-small text-center text-black">
-      You Need to Complete{' '}
-      <span class="font-bold text-primary-container">{gift.min_sell_trade_amount}</span> Sell Trade Amount to
-      get this exciting Gift. Click below button to start trading.
+      You Need to Complete <span class="font-bold text-primary-container">{gift.min_sell_trade_amount}</span>{' '}
+      Sell Trade Amount to get this exciting Gift. Click below button to start trading.
     </p>
   </>
 )

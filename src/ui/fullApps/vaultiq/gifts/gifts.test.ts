@@ -2,7 +2,10 @@ import { expect, test } from 'vitest'
 import { giftText, readGifts } from './gifts'
 
 const answer = (sold: unknown, needed: unknown) =>
-  JSON.stringify({ user_sell_trade_amount: sold, next_gift: { title: 'Watch', min_sell_trade_amount: needed } })
+  JSON.stringify({
+    user_sell_trade_amount: sold,
+    next_gift: { title: 'Watch', min_sell_trade_amount: needed },
+  })
 
 test('the shop tells the gift, the total and the way to the next one', () => {
   expect(readGifts(giftText)).toMatchObject({

@@ -5,7 +5,6 @@ export interface Gift {
   /** How much one has to sell to get it. */
   min_sell_trade_amount: string
   image: string
-  blurUrl: string
 }
 
 interface GiftData {
@@ -27,8 +26,7 @@ export const giftText = `{
     "min_sell_trade_amount": "2000",
     "image": "vaultiq/keyboard.webp",
     "status": "1",
-    "created_on": "2021-01-25 13:28:00",
-    "blurUrl": "LHSPOsf+x]t7_Nj[RPWB?vo1jFWB"
+    "created_on": "2021-01-25 13:28:00"
   },
   "user_sell_trade_amount": "49942.72000002861",
   "next_gift": {
@@ -37,8 +35,7 @@ export const giftText = `{
     "min_sell_trade_amount": "100000",
     "image": "vaultiq/keyboard.webp",
     "status": "1",
-    "created_on": "2021-01-25 13:29:31",
-    "blurUrl": "LHSPOsf+x]t7_Nj[RPWB?vo1jFWB"
+    "created_on": "2021-01-25 13:29:31"
   }
 }`
 
@@ -67,6 +64,6 @@ function readAmount(text: unknown) {
 
 function readGift(gift?: Gift): Gift | undefined {
   if (!gift) return undefined
-  const { title = '', min_sell_trade_amount, image, blurUrl } = gift
-  return { title, min_sell_trade_amount: String(min_sell_trade_amount), image, blurUrl }
+  const { title = '', min_sell_trade_amount, image } = gift
+  return { title, min_sell_trade_amount: String(min_sell_trade_amount), image }
 }

@@ -17,8 +17,7 @@ export const notifications: readonly NotificationData[] = [
   {
     id: '2',
     title: 'Cryptocurrency market value',
-    description:
-      'Cryptocurrency market value tops $3 trillion for first time, bitcoin reaches fresh peak ',
+    description: 'Cryptocurrency market value tops $3 trillion for first time, bitcoin reaches fresh peak ',
     date_created: '04-04-2020 02:51:37',
   },
   {

@@ -39,7 +39,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
   return (
     <section
       aria-label={label}
-      class="flex aspect-[0.8] flex-col items-center justify-center rounded-8 bg-[#eeeeee] ps-14 pe-10"
+      class="flex aspect-[0.8] flex-col items-center justify-center rounded-8 bg-[#eeeeee] px-12"
     >
       <span class="flex" style={`color:${color}`}>
         <TintedIcon src={`assets/images/fullApps/vaultiq/${icon}`} class="size-36" />
@@ -49,13 +49,10 @@ function PaymentCard({ label, icon, color }: PaymentType) {
         value={amount}
         hint="USD"
         keyboard="decimal"
-        class="flex h-36 items-center rounded-10 border border-black px-10"
+        class="h-36 rounded-10 border border-black px-10"
         inputClass="w-full text-14 text-black placeholder:font-bold placeholder:text-on-secondary/50"
       />
-      <button
-        type="button"
-        class="ink mt-8 min-h-32 rounded-8 bg-primary-container px-14 text-white"
-      >
+      <button type="button" class="ink mt-8 min-h-32 rounded-8 bg-primary-container px-14 text-white">
         Pay Now
       </button>
     </section>

@@ -20,7 +20,7 @@ export function ReferpageActivity() {
         <img
           src="assets/images/fullApps/vaultiq/refer.svg"
           alt=""
-          class="my-10 min-h-160 w-full max-w-320 flex-1 object-contain"
+          class="my-10 min-h-180 w-full flex-1 object-contain"
         />
         <p>
           Each member has a unique Vaultiq referral link to share with friends and family and receive{' '}
@@ -32,7 +32,7 @@ export function ReferpageActivity() {
           class="ink relative mt-15 h-50 w-[calc(100vw-100px)] shrink-0 rounded-8 bg-primary/50 text-center text-16 tracking-[1px]"
           onClick={copy}
         >
-          <DashedBorder dashes="4 4" thickness={2} corner={8} class="text-primary-container" />
+          <DashedBorder dashes="4 4" thickness={2} corner={8} class="text-white/50" />
           {CODE}
         </button>
       </div>

@@ -49,7 +49,7 @@ export function InitialsCard({
         </span>
         <span class="body-small mt-2 line-clamp-2 text-black">{text}</span>
         <span class="body-small mt-5 flex justify-between font-bold">
-          <span class="text-on-secondary/70">{age}</span>
+          <span class="text-[#777777]">{age}</span>
           {children}
         </span>
       </span>

@@ -24,7 +24,7 @@ export function SupportTicketListActivity() {
             {ticket.closed ? (
               <span class="text-error">Closed</span>
             ) : (
-              <span class="text-[#00d285]">Open</span>
+              <span class="text-[#00935d]">Open</span>
             )}
           </InitialsCard>
         ))}

@@ -23,12 +23,15 @@ export const TicketMessageListActivity = ({ ticket }: { ticket: SupportTicket })
   </PlumPage>
 )
 
+/** The user's own ones keep to the end. */
 const Message = ({ from, message, created_on }: TicketMessage) => (
-  <div class={`flex w-2/3 flex-col ${from ? 'items-start text-start' : 'items-end self-end text-end'}`}>
+  <div class={`flex w-2/3 flex-col ${from ? 'items-start' : 'items-end self-end'}`}>
     {from && <p class="pb-4 text-primary-container">{from}</p>}
-    <div class={`elevation-5 rounded-4 px-12 py-8 text-black ${from ? 'bg-white' : 'bg-[#e1f4fd]'}`}>
-      {message}
-      <p class="pt-5 text-10 text-[#777777]">{created_on}</p>
+    <div
+      class={`elevation-5 flex flex-col gap-5 rounded-8 px-12 py-8 text-black ${from ? 'bg-white' : 'items-end bg-[#e1f4fd]'}`}
+    >
+      <p>{message}</p>
+      <p class="text-10 text-[#777777]">{created_on}</p>
     </div>
   </div>
 )
@@ -89,7 +92,7 @@ function ReplyBar() {
         <Field
           value={message}
           hint="Type Your Message"
-          class="flex h-48 items-center"
+          class="h-48"
           inputClass="text-15 text-primary-container placeholder:text-[#777777]"
         />
       </div>
