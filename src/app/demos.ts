@@ -132,4 +132,8 @@ export const demos: Record<string, Demo> = {
       ),
     skin: 'signInFormAnimation',
   },
+  '/fullApps/doctorLive': {
+    load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
+    skin: 'doctorApp',
+  },
 }

@@ -16,7 +16,7 @@ export interface FieldProps extends CheckOptions {
   trailing?: ComponentChild
   type?: 'text' | 'tel' | 'email' | 'search'
   /** Which keyboard opens, where the type does not say it. */
-  keyboard?: 'numeric' | 'decimal' | 'text'
+  keyboard?: 'numeric' | 'decimal' | 'text' | 'email'
   /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
   lines?: number
   /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */
