@@ -83,6 +83,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
     skin: 'plumora',
   },
+  '/fullApps/cabrova': {
+    load: () => import('@/ui/fullApps/cabrova/CabrovaSplashScreen').then((file) => file.CabrovaSplashScreen),
+    skin: 'cabrova',
+  },
   '/fullApps/hotelBooking': {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
@@ -135,5 +139,6 @@ export const demos: Record<string, Demo> = {
   '/fullApps/doctorLive': {
     load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
     skin: 'doctorApp',
+    pictures: 'doctorapp',
   },
 }
