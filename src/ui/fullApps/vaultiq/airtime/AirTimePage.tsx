@@ -11,18 +11,20 @@ interface AirTimePageProps {
 }
 
 /** The frame of the three steps of a recharge. */
-export const AirTimePage = ({ class: className = '', button, children }: AirTimePageProps) => (
-  <PlumPage
-    title="Recharge Mode"
-    bottomBar={
-      button && (
-        <div class="flex justify-center bg-white pt-10 pb-[max(20px,var(--bottom-inset))]">{button}</div>
-      )
-    }
-  >
-    <PlumSheet class={`bg-white px-20 py-10 ${className}`}>
-      <p class="title-small text-end text-black">Airtime Points : {account.airtimepoints}</p>
-      {children}
-    </PlumSheet>
-  </PlumPage>
-)
+export function AirTimePage({ class: className = '', button, children }: AirTimePageProps) {
+  return (
+    <PlumPage
+      title="Recharge Mode"
+      bottomBar={
+        button && (
+          <div class="flex justify-center bg-white pt-10 pb-[max(20px,var(--bottom-inset))]">{button}</div>
+        )
+      }
+    >
+      <PlumSheet class={`bg-white px-20 py-10 ${className}`}>
+        <p class="title-small text-end text-black">Airtime Points : {account.airtimepoints}</p>
+        {children}
+      </PlumSheet>
+    </PlumPage>
+  )
+}

@@ -1,4 +1,4 @@
-interface Country {
+export interface Country {
   name: string
   /** Stands in `avatar/`. */
   flag: string
@@ -11,4 +11,3 @@ export const countries: readonly [Country, ...Country[]] = [
   { name: 'Algeria', flag: 'dz.svg' },
   { name: 'Angola', flag: 'ao.svg' },
 ]
-export type { Country }

@@ -13,14 +13,16 @@ export const BankingBalance = () => (
 )
 
 /** The account that the wallet made for its user. */
-export const BankDetail = ({ currency }: { currency: string }) => (
-  <dl class="title-small space-y-6 text-black">
-    <DetailRow name="Account Name">{account.name}</DetailRow>
-    <DetailRow name="Account Number">605040302</DetailRow>
-    <DetailRow name="Bank Name">SBI</DetailRow>
-    <DetailRow name="Currency">{currency}</DetailRow>
-  </dl>
-)
+export function BankDetail({ currency }: { currency: string }) {
+  return (
+    <dl class="title-small space-y-6 text-black">
+      <DetailRow name="Account Name">{account.name}</DetailRow>
+      <DetailRow name="Account Number">605040302</DetailRow>
+      <DetailRow name="Bank Name">SBI</DetailRow>
+      <DetailRow name="Currency">{currency}</DetailRow>
+    </dl>
+  )
+}
 
 /** In the colours that top-ups and transfers have in the list of transactions. */
 export const Fees = () => (

@@ -8,35 +8,37 @@ import { BankDetail, BankingBalance, Fees } from './BankDetail'
 import { BankingWalletTransactionActivity } from './BankingWalletTransactionActivity'
 import { TransferBankMoneyActivity } from './TransferBankMoneyActivity'
 
-export const BankingActivity = () => (
-  <PlumPage title="Banking" top={76} bottomBar={<TransactionsButton />}>
-    <div class="scroll-y flex size-full flex-col">
-      <div class="px-20 pb-20 text-white">
-        <BankingBalance />
-        <Hint>
-          You can send money to any bank in Nigeria from your banking balance and also you can recieve money
-          to your unique bank account generated for you. You can also use your banking wallet to save money
-          and prevent fraudulent charges from your bank. With your zentrac unique bank account, you have
-          control over your money and we will never deduct any charges for any reason from your balance.
-        </Hint>
-      </div>
-      <div class="grow space-y-20 rounded-t-18 bg-white px-20 py-20">
-        <AccountStatus />
-        <hr class="h-1 border-0 bg-black/12" />
-        <h2 class="title-medium mb-10 font-bold text-primary">Your Unique Bank Account Details</h2>
-        <BankDetail currency={CURRENCYSYMBOL} />
-        <Fees />
-        <hr class="h-1 border-0 bg-black/12" />
-        <div class="rounded-8 bg-on-secondary px-12 pb-12 text-white">
+export function BankingActivity() {
+  return (
+    <PlumPage title="Banking" top={76} bottomBar={<TransactionsButton />}>
+      <div class="scroll-y flex size-full flex-col">
+        <div class="px-20 pb-20 text-white">
+          <BankingBalance />
           <Hint>
-            To TOP-UP your banking balance please deposit or transfer funds into the following bank account.
-            Upon successful deposit into your account we will credit your banking wallet instantly.
+            You can send money to any bank in Nigeria from your banking balance and also you can recieve money
+            to your unique bank account generated for you. You can also use your banking wallet to save money
+            and prevent fraudulent charges from your bank. With your zentrac unique bank account, you have
+            control over your money and we will never deduct any charges for any reason from your balance.
           </Hint>
         </div>
+        <div class="grow space-y-20 rounded-t-18 bg-white px-20 py-20">
+          <AccountStatus />
+          <hr class="h-1 border-0 bg-black/12" />
+          <h2 class="title-medium mb-10 font-bold text-primary">Your Unique Bank Account Details</h2>
+          <BankDetail currency={CURRENCYSYMBOL} />
+          <Fees />
+          <hr class="h-1 border-0 bg-black/12" />
+          <div class="rounded-8 bg-on-secondary px-12 pb-12 text-white">
+            <Hint>
+              To TOP-UP your banking balance please deposit or transfer funds into the following bank account.
+              Upon successful deposit into your account we will credit your banking wallet instantly.
+            </Hint>
+          </div>
+        </div>
       </div>
-    </div>
-  </PlumPage>
-)
+    </PlumPage>
+  )
+}
 
 const Hint = ({ children }: { children: ComponentChildren }) => (
   <p class="body-small flex gap-10 pt-12 font-medium">

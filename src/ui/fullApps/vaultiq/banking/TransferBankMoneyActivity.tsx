@@ -7,28 +7,32 @@ import { SearchableDropdown } from '../shared/SearchableDropdown'
 import { BankDetail, BankingBalance, Fees } from './BankDetail'
 import { PinLabel } from './PinLabel'
 
-export const TransferBankMoneyActivity = () => (
-  <PlumPage title="Transfer Money" top={76}>
-    <div class="scroll-y flex size-full flex-col">
-      <div class="pb-20 text-white">
-        <BankingBalance />
+export function TransferBankMoneyActivity() {
+  return (
+    <PlumPage title="Transfer Money" top={76}>
+      <div class="scroll-y flex size-full flex-col">
+        <div class="pb-20 text-white">
+          <BankingBalance />
+        </div>
+        <div class="grow space-y-20 rounded-t-18 bg-white px-20 pt-20 pb-[max(20px,var(--bottom-inset))]">
+          <h2 class="title-medium mb-10 font-bold text-primary-container">
+            Your Unique Bank Account Details
+          </h2>
+          <BankDetail currency="Naira" />
+          <hr class="h-1 border-0 bg-black/12" />
+          <h2 class="title-medium mb-5 font-bold text-primary">Transfer Funds to Any Bank Account</h2>
+          <p class="body-small font-bold text-black/54">
+            With your banking balance, you can send and recieve money from any bank in Nigeria. Please fill in
+            the below form to transfer funds instantly. Please fill all the details correctly.
+          </p>
+          <Fees />
+          <hr class="h-1 border-0 bg-black/12" />
+          <TransferForm />
+        </div>
       </div>
-      <div class="grow space-y-20 rounded-t-18 bg-white px-20 pt-20 pb-[max(20px,var(--bottom-inset))]">
-        <h2 class="title-medium mb-10 font-bold text-primary-container">Your Unique Bank Account Details</h2>
-        <BankDetail currency="Naira" />
-        <hr class="h-1 border-0 bg-black/12" />
-        <h2 class="title-medium mb-5 font-bold text-primary">Transfer Funds to Any Bank Account</h2>
-        <p class="body-small font-bold text-black/54">
-          With your banking balance, you can send and recieve money from any bank in Nigeria. Please fill in
-          the below form to transfer funds instantly. Please fill all the details correctly.
-        </p>
-        <Fees />
-        <hr class="h-1 border-0 bg-black/12" />
-        <TransferForm />
-      </div>
-    </div>
-  </PlumPage>
-)
+    </PlumPage>
+  )
+}
 
 function TransferForm() {
   const bank = useSignal<Bank>(banks[0])

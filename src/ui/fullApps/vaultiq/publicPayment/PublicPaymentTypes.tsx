@@ -21,18 +21,20 @@ const paymenttypes: readonly PaymentType[] = [
   { label: 'USDT', icon: 'usdt.svg', color: '#ff4b95' },
 ]
 
-export const PublicPaymentTypes = () => (
-  <PlumPage title="Public Payment">
-    <PlumSheet class="flex flex-col bg-white">
-      <div class="scroll-y grid min-h-0 grow grid-cols-2 content-start gap-x-15 gap-y-12 px-20 py-15">
-        {paymenttypes.map((type) => (
-          <PaymentCard key={type.label} {...type} />
-        ))}
-      </div>
-      <Payee />
-    </PlumSheet>
-  </PlumPage>
-)
+export function PublicPaymentTypes() {
+  return (
+    <PlumPage title="Public Payment">
+      <PlumSheet class="flex flex-col bg-white">
+        <div class="scroll-y grid min-h-0 grow grid-cols-2 content-start gap-x-15 gap-y-12 px-20 py-15">
+          {paymenttypes.map((type) => (
+            <PaymentCard key={type.label} {...type} />
+          ))}
+        </div>
+        <Payee />
+      </PlumSheet>
+    </PlumPage>
+  )
+}
 
 function PaymentCard({ label, icon, color }: PaymentType) {
   const amount = useSignal('')

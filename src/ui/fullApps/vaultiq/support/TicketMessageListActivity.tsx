@@ -1,27 +1,28 @@
 import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
-import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
-import { showDialog } from '@/toolkit/pages/overlays'
+import { useNavigation } from '@/toolkit/pages/navigation'
 import SendIcon from '~icons/ic/baseline-send'
-import { AlertDialog } from '../shared/AlertDialog'
 import { PlumPage } from '../shared/PlumPage'
+import { showQuestionDialog } from '../shared/questionDialog'
 import { type TicketMessage, ticketmessages } from './ticketMessages'
 import type { SupportTicket } from './tickets'
 
 /** What the user and the support have written to each other, and a line for the next message. */
-export const TicketMessageListActivity = ({ ticket }: { ticket: SupportTicket }) => (
-  <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
-    <div class="flex size-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
-      {/* Built from the bottom up, where it opens. */}
-      <div class="scroll-y flex min-h-0 grow flex-col-reverse gap-10 p-10">
-        {ticketmessages.map((message) => (
-          <Message key={message.created_on} {...message} />
-        ))}
+export function TicketMessageListActivity({ ticket }: { ticket: SupportTicket }) {
+  return (
+    <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
+      <div class="flex size-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
+        {/* Built from the bottom up, where it opens. */}
+        <div class="scroll-y flex min-h-0 grow flex-col-reverse gap-10 p-10">
+          {ticketmessages.map((message) => (
+            <Message key={message.created_on} {...message} />
+          ))}
+        </div>
+        {ticket.closed ? <ClosedBar /> : <ReplyBar />}
       </div>
-      {ticket.closed ? <ClosedBar /> : <ReplyBar />}
-    </div>
-  </PlumPage>
-)
+    </PlumPage>
+  )
+}
 
 /** The user's own ones keep to the end. */
 const Message = ({ from, message, created_on }: TicketMessage) => (
@@ -42,34 +43,12 @@ function CloseTicketButton() {
     <button
       type="button"
       class="ink me-8 min-h-36 rounded-8 bg-error px-12 text-white"
-      onClick={() => showCloseTicketDialog(navigation)}
+      onClick={() =>
+        showQuestionDialog(navigation, 'Close Ticket', 'Are you sure, you want to close this Ticket ?')
+      }
     >
       Close Ticket
     </button>
-  )
-}
-
-/** Either answer leaves the ticket open. */
-const showCloseTicketDialog = (navigation: Navigation) =>
-  showDialog(navigation, () => <CloseTicket />, {
-    label: 'Close Ticket',
-    class: 'rounded-8 bg-white elevation-24',
-  })
-
-function CloseTicket() {
-  const navigation = useNavigation()
-  const close = () => navigation.pop()
-  return (
-    <AlertDialog
-      title="Close Ticket"
-      titleClass="font-bold text-primary"
-      actions={[
-        { label: 'Cancel', onTap: close },
-        { label: 'Close Ticket', onTap: close },
-      ]}
-    >
-      <p>Are you sure, you want to close this Ticket ?</p>
-    </AlertDialog>
   )
 }
 
