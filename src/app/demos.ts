@@ -88,6 +88,11 @@ export const demos: Record<string, Demo> = {
     skin: 'hotelBooking',
     pictures: 'hotelBookingApp',
   },
+  '/fullApps/platewise': {
+    load: () =>
+      import('@/ui/fullApps/platewise/PlatewiseSplashScreen').then((file) => file.PlatewiseSplashScreen),
+    skin: 'platewise',
+  },
   '/fullApps/vaultiq': {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
     skin: 'vaultiq',
