@@ -58,8 +58,8 @@ export function springAt(t: number, { mass = 1, stiffness = 180, damping = 20, s
 
 /** How far one voice of a longer animation has come: still before `from`, done after `to`. */
 export function part(progress: number, from: number, to: number, curve: Curve = linear) {
-  if (progress <= from) return 0
   if (progress >= to) return 1
+  if (progress <= from) return 0
   return curve((progress - from) / (to - from))
 }
 
