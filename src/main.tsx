@@ -2,19 +2,25 @@ import { render } from 'preact'
 import '@/app/app.css'
 import { MyApp } from '@/app/MyApp'
 import { keepApp } from '@/app/offline/keepApp'
+import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
+import { startStandIns } from '@/toolkit/pictures/standIn'
 import { startInk } from '@/toolkit/touch/ink'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
 const root = document.getElementById('app') as HTMLElement
-const onDesktop = matchMedia('(hover: hover) and (pointer: fine) and (min-width: 700px)').matches
+const desktop = matchMedia('(hover: hover) and (pointer: fine) and (min-width: 700px)')
 
-if (onDesktop && !inStage) {
+// The same address opens at the same demo, in the layout that fits the window now.
+if (!inStage) desktop.addEventListener('change', () => location.reload())
+if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
 } else {
   startTheme()
   startInk()
   startStatusBar()
+  startFocusRing()
+  startStandIns()
   if (import.meta.env.PROD) keepApp()
   render(<MyApp />, root)
 }

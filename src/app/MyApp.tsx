@@ -1,8 +1,11 @@
+import { useSignalEffect } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { Stack } from '@/toolkit/pages/stack'
+import { titleOf } from '@/ui/screens/home/catalogue'
+import { nameTab } from './nameTab'
 import { HOME, onGenerateRoute } from './routes'
 
 /** The root application view: the catalogue, and over it whatever the user opens. */
@@ -11,10 +14,14 @@ export function MyApp() {
   useBrowserBack(stack, HOME, (name) => {
     stack.push(onGenerateRoute(name), stack.above(HOME))
   })
+  useSignalEffect(() => {
+    const open = stack.live.value.findLast((entry) => entry.route.name)
+    nameTab(titleOf(open?.route.name ?? HOME))
+  })
   return (
     <>
       <Navigator stack={stack} />
-      <SnackBars />
+      <SnackBars stack={stack} />
     </>
   )
 }

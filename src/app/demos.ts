@@ -5,6 +5,8 @@ export interface Demo {
   load: () => Promise<ComponentType>
   /** The class that carries its colours. */
   skin?: string
+  /** The folder of its pictures, where that has another name than the skin. */
+  pictures?: string
 }
 
 /** Every demo by the name that opens it: the one place that knows them all. */
@@ -80,6 +82,10 @@ export const demos: Record<string, Demo> = {
   '/fullApps/plumora': {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
     skin: 'plumora',
+  },
+  '/fullApps/hotelBooking': {
+    load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
+    skin: 'hotelBooking',
   },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),

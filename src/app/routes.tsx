@@ -1,11 +1,12 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
-import { useMemo } from 'preact/hooks'
+import { useEffect, useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
 import { type Demo, demos } from './demos'
+import { keepDemo } from './offline/keepApp'
 
 export const HOME = '/'
 
@@ -44,6 +45,10 @@ function DemoPage({ demo }: { demo: Demo }) {
       phase.value = outcome
     }
     loadDemo(demo).then(end('ready'), end('failed'))
+  }, [])
+  useEffect(() => {
+    const folder = demo.pictures ?? demo.skin
+    if (folder) return keepDemo(folder)
   }, [])
   const View = loaded.get(demo)
   if (phase.value === 'ready' && View) return <View />

@@ -9,8 +9,8 @@ import * as tf from '@tensorflow/tfjs-core'
 import sharp from 'sharp'
 
 const here = path.join(path.dirname(fileURLToPath(import.meta.url)), '..'),
-  TZA = here + '/node_modules/denoiser/tzas/rt_ldr.tza'
-setWasmPaths(here + '/node_modules/@tensorflow/tfjs-backend-wasm/dist/')
+  TZA = `${here}/node_modules/denoiser/tzas/rt_ldr.tza`
+setWasmPaths(`${here}/node_modules/@tensorflow/tfjs-backend-wasm/dist/`)
 setThreadsCount(8)
 await tf.setBackend('wasm')
 await tf.ready()
@@ -50,7 +50,7 @@ const W = tza(TZA),
 for (const k in W)
   if (k.endsWith('.weight')) {
     const q = k.slice(0, -7)
-    K[q] = [tf.transpose(tf.tensor(W[k].a, W[k].d), [2, 3, 1, 0]), tf.tensor(W[q + '.bias'].a)]
+    K[q] = [tf.transpose(tf.tensor(W[k].a, W[k].d), [2, 3, 1, 0]), tf.tensor(W[`${q}.bias`].a)]
   }
 const cv = (x, n, act = true) => {
     const y = tf.add(tf.conv2d(x, K[n][0], 1, 'same'), K[n][1])

@@ -18,6 +18,17 @@ async function startWorker() {
   active?.postMessage({ loaded: performance.getEntriesByType('resource').map((entry) => entry.name) })
 }
 
+/** A demo that the user stays with is put on the device with all its pictures. */
+export function keepDemo(folder: string) {
+  const { connection } = navigator as Navigator & { connection?: { saveData: boolean } }
+  if (connection?.saveData) return
+  const timer = setTimeout(async () => {
+    const worker = await navigator.serviceWorker?.getRegistration()
+    worker?.active?.postMessage({ opened: folder })
+  }, REST)
+  return () => clearTimeout(timer)
+}
+
 /** Code that this page wants later may be gone from the server, when a new release has come out meanwhile. */
 async function startAfresh() {
   // What was fetched ahead in the catalogue, nobody misses yet.

@@ -149,6 +149,28 @@ test('after one visit the catalogue and what was seen need no network', async ({
   expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
 })
 
+test('a demo that was opened once keeps working offline, with pictures never seen; another says why it lacks them', async ({
+  page,
+  site,
+  address,
+}) => {
+  await visit(page, address)
+  const open = (route: string) =>
+    page.evaluate((name) => {
+      location.hash = name
+    }, route)
+  await open('/fullApps/plumora')
+  await expect.poll(() => isKept(page, 'remote/plumora/woman_a1.webp')).toBe(true)
+  await site.unplug()
+  await open('/animations/recipeAnimation')
+  await expect(page.getByRole('status')).toHaveText(/You are offline|could not be loaded/)
+  const broken = () =>
+    page
+      .locator('img')
+      .evaluateAll((all) => all.filter((one) => (one as HTMLImageElement).naturalWidth === 0).length)
+  await expect.poll(broken).toBe(0)
+})
+
 test('a clip plays from its start and from its middle, with a network and without', async ({
   page,
   site,

@@ -53,6 +53,7 @@ function releaseIn(folder: string, built: string) {
     page: readFileSync(join(folder, 'index.html'), 'utf8'),
     files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2)$/.test(file)),
     catalogue: all.filter((file) => /^(assets\/images|pages)\/[^/]+$/.test(file)),
+    demos: all.filter((file) => /^(assets|remote)\/.+\//.test(file) && !/^assets\/images\/[^/]+$/.test(file)),
     pictures: pictures.digest('base64url').slice(0, 12),
   }
 }

@@ -1,7 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
+import { nameTab } from '@/app/nameTab'
 import { nameInAddress } from '@/toolkit/pages/history'
-import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
+import { titleOf } from '@/ui/screens/home/catalogue'
 import { Phone } from './Phone'
 import './stage.css'
 
@@ -16,6 +17,7 @@ export function Stage() {
     const follow = () => {
       history.replaceState({}, '', phone.location.href)
       route.value = nameInAddress(phone.location)
+      nameTab(titleOf(route.value))
     }
     frame.current?.addEventListener('load', () => {
       follow()
@@ -39,7 +41,7 @@ export function Stage() {
   return (
     <main class="stage">
       <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
-      <Introduction title={titleOf(route.value)} />
+      <Introduction title={titleOf(route.value) ?? 'UI Kit Showcase'} />
       <Phone frame={frame} />
     </main>
   )
@@ -54,9 +56,3 @@ const Introduction = ({ title }: { title: string }) => (
     </p>
   </section>
 )
-
-function titleOf(route: string) {
-  const app = fullApps.find((app) => app.route === route)
-  const entry = [...animatedScreens, ...snippets, ...games].find((entry) => entry.route === route)
-  return app?.appTitle ?? entry?.title ?? 'UI Kit Showcase'
-}

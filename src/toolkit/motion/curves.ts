@@ -19,6 +19,8 @@ export function cubic(x1: number, y1: number, x2: number, y2: number): Curve {
 }
 
 export const linear: Curve = (t) => t
+/** Starts at full speed and runs out evenly. */
+export const decelerate: Curve = (t) => 1 - (1 - t) ** 2
 export const ease = cubic(0.25, 0.1, 0.25, 1)
 export const easeIn = cubic(0.42, 0, 1, 1)
 export const easeOut = cubic(0, 0, 0.58, 1)

@@ -1,5 +1,6 @@
 import { computed, useComputed } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
+import { calm } from '@/toolkit/motion/calm'
 import { cubic } from '@/toolkit/motion/curves'
 import { fly, land } from './flights'
 import { keepFocus } from './focus'
@@ -90,8 +91,6 @@ function frameStyle(stack: Stack, entry: Entry) {
       : ''
   })
 }
-
-const calm = matchMedia('(prefers-reduced-motion: reduce)')
 
 /** Who wants less motion sees pages fade instead, but for one that a finger moves. */
 const slides = ({ route, inHand }: Entry) => route.look === 'slide' && (inHand || !calm.matches)

@@ -5,7 +5,8 @@ import type { Stack } from './stack'
 
 /**
  * Keeps the browser's history as deep as the stack, so that the phone's own back closes one page at a time. A refused
- * back is answered by going forward again: entries made without a touch would be skipped by the browser.
+ * back is answered by going forward again: entries made without a touch would be skipped by the browser. The browser's
+ * forward opens the demo again that back has closed.
  */
 export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
   useLayoutEffect(() => {
@@ -47,6 +48,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
         openAddress(nameInAddress())
       } else if (travelling) travelling = false
       else if (at < before) await stack.back()
+      else if (stack.depth.peek() === 0) openAddress(nameInAddress())
       settle()
     }
     const onKey = (event: KeyboardEvent) => {

@@ -50,6 +50,7 @@ export function RemotePicture({
         />
       ) : (
         <img
+          data-remote
           src={address.value || undefined}
           alt={alt}
           class={`size-full ${phase.value === 'shown' ? '' : 'opacity-0'}`}

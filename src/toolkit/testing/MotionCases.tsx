@@ -4,7 +4,7 @@ import * as curves from '@/toolkit/motion/curves'
 import { Cases, Try } from './Cases'
 
 const shown = Object.entries(curves).filter((entry): entry is [string, curves.Curve] =>
-  /^(linear|ease|bounce|fast)/.test(entry[0]),
+  /^(linear|ease|decelerate|bounce|fast)/.test(entry[0]),
 )
 
 /** Every curve side by side. */

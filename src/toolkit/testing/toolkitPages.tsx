@@ -2,22 +2,28 @@ import { render } from 'preact'
 import { useMemo } from 'preact/hooks'
 import '@/app/app.css'
 import './toolkit-pages.css'
+import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
   pictures: PictureCases,
+  tabFrame: TabFrameCase,
+  livingTabs: () => <TabFrameCase livesOn />,
+  actions: ActionCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
@@ -49,10 +55,11 @@ function ToolkitPages() {
   return (
     <>
       <Navigator stack={stack} />
-      <SnackBars />
+      <SnackBars stack={stack} />
     </>
   )
 }
 
 startInk()
+startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)

@@ -1,4 +1,5 @@
 import './resultDialog.css'
+import type { TargetedEvent } from 'preact'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
@@ -29,23 +30,27 @@ export function showResult<Answer extends string>(navigation: Navigation, result
 }
 
 /** The same box as a part of the game's own page, which back still leaves. */
-export const ResultLayer = <Answer extends string>({
+export function ResultLayer<Answer extends string>({
   class: className = '',
   ...result
-}: Result<Answer> & { onAnswer: (answer: Answer) => void; class?: string }) => (
-  <div
-    ref={takeFocus}
-    tabIndex={-1}
-    class={`result-layer outline-none absolute inset-0 flex items-center justify-center ${className}`}
-    role="dialog"
-    aria-label={result.title ?? result.text}
-  >
-    <ResultBox {...result} />
-  </div>
-)
+}: Result<Answer> & { onAnswer: (answer: Answer) => void; class?: string }) {
+  return (
+    <div
+      tabIndex={-1}
+      class={`result-layer outline-none absolute inset-0 flex items-center justify-center ${className}`}
+      role="dialog"
+      aria-label={result.title ?? result.text}
+      onAnimationEnd={takeFocus}
+    >
+      <ResultBox {...result} />
+    </div>
+  )
+}
 
-/** So that the next Tab leads to the answers. */
-const takeFocus = (layer: HTMLElement | null) => layer?.focus({ preventScroll: true })
+/** As soon as it can be seen, so that the next Tab leads to the answers. */
+function takeFocus({ target, currentTarget }: TargetedEvent<HTMLElement>) {
+  if (target === currentTarget) currentTarget.focus({ preventScroll: true })
+}
 
 const ResultBox = <Answer extends string>({
   title,

@@ -11,6 +11,8 @@ declare const RELEASE: {
   files: string[]
   /** Pictures and plain pages that the catalogue leads to, whether the first visit meets them or not. */
   catalogue: string[]
+  /** Pictures, clips and songs of the demos, each in a folder of its demo. */
+  demos: string[]
   /** Changes when any file does that keeps its name: pictures, clips, plain pages. */
   pictures: string
 }
@@ -71,10 +73,12 @@ async function takeOver() {
   await self.clients.claim()
 }
 
-/** The first page of all tells what it had loaded before there was a worker to see it. */
+/** The first page of all tells what it had loaded before there was a worker to see it; each one, which demo is open. */
 self.addEventListener('message', (event) => {
-  const loaded: string[] = event.data.loaded
-  event.waitUntil(Promise.allSettled(loaded.filter(isOurs).map((address) => fromDevice(event, address))))
+  const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
+  const pictures = release.demos.filter((file) => file.split('/').includes(opened ?? ''))
+  const wanted = [...loaded.filter(isOurs), ...pictures.map(addressOf)]
+  event.waitUntil(Promise.allSettled(wanted.map((address) => fromDevice(event, address))))
 })
 
 self.addEventListener('fetch', (event) => {
@@ -89,7 +93,8 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
   const address = request.url.replace(/[?#].*/, '')
   if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html')))
     return (await caches.match(PAGE)) ?? fetch(request)
-  if (isRemotePicture(address)) return fetch(request).catch(() => keptPicture(address))
+  if (isRemotePicture(address))
+    return fetch(request).catch(async () => (await keptFile(address)) ?? keptPicture(address))
   const range = request.headers.get('range')
   return range ? partFromDevice(event, request, range) : fromDevice(event, request)
 }

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect } from 'preact/hooks'
+import { calm } from '@/toolkit/motion/calm'
 import { useController, useControllers } from '@/toolkit/motion/controller'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { usePrepared } from './usePrepared'
@@ -31,9 +32,12 @@ export function HomeScreen() {
   usePrepared(currentIndex)
 
   useLayoutEffect(() => {
-    entrance.forward().then(() => {
-      for (const button of [...scales, ...swings]) button.forward()
-    })
+    const buttons = [...scales, ...swings]
+    if (calm.matches) for (const part of [entrance, ...buttons]) part.set(1)
+    else
+      entrance.forward().then(() => {
+        for (const button of buttons) button.forward()
+      })
   }, [])
 
   /** The old and the new button shrink away, the page changes, and both come back. The last of quick taps decides. */

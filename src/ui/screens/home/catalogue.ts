@@ -70,3 +70,11 @@ export const games: readonly MenuEntry[] = [
   { title: 'Brick Breaker', route: '/games/brickBreaker' },
   { title: 'Flappy Ball', route: '/games/flappyGame' },
 ]
+
+/** What the catalogue calls the demo that a route opens. */
+export function titleOf(route: string) {
+  const app = fullApps.find((app) => app.route === route)
+  return (
+    app?.appTitle ?? [...animatedScreens, ...snippets, ...games].find((entry) => entry.route === route)?.title
+  )
+}

@@ -1,5 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
+import { calm } from '@/toolkit/motion/calm'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
@@ -49,6 +50,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
       await wait(350 + 250 * index)
       built.value = true
       drawn.value = true
+      if (calm.matches) return entrance.set(1)
       await wait(200)
       entrance.forward()
     }

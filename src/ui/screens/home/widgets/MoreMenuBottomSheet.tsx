@@ -18,8 +18,8 @@ export const showMoreMenu = (navigation: Navigation) =>
 function MoreMenuBottomSheet() {
   return (
     // Everything inside is measured by the sheet: 1cqh is a hundredth of its height.
-    <div class="h-[75dvh] w-full px-25">
-      <div class="@container-size size-full">
+    <div class="scroll-y h-[75dvh] w-full px-25">
+      <div class="@container-size h-[max(100%,500px)] w-full">
         <div class="flex h-full flex-col text-22.5 font-medium text-primary">
           <h2 class="ps-15 py-[5cqh]">Theme</h2>
           <ColorThemes />

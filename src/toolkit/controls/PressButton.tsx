@@ -1,0 +1,54 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { easeIn, mix } from '@/toolkit/motion/curves'
+
+interface PressButtonProps {
+  /** Happens once the button is back in its size; once, however often it is tapped meanwhile. */
+  onPress: () => void
+  /** How small it gets, and the time for each way. */
+  scale?: number
+  duration?: number
+  /** For a button without a text. */
+  label?: string
+  disabled?: boolean
+  class?: string
+  children: ComponentChildren
+}
+
+/** Shrinks under a tap and springs back before it acts; it also grows into place when it is first shown. */
+export function PressButton({
+  onPress,
+  scale = 0.95,
+  duration = 100,
+  label,
+  disabled,
+  ...props
+}: PressButtonProps) {
+  const pressed = useController(duration, { value: 1 })
+  useEffect(() => {
+    pressed.reverse()
+  }, [])
+  const style = useComputed(() => {
+    const depth = pressed.progress.value
+    return depth ? `transform:scale(${mix(1, scale, easeIn(depth))})` : ''
+  })
+  const press = async () => {
+    await pressed.forward()
+    await pressed.reverse() // a second tap cuts these runs short, and what waited for them never happens
+    onPress()
+  }
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      disabled={disabled}
+      class={`cursor-pointer ${props.class ?? ''}`}
+      style={style}
+      onClick={press}
+    >
+      {props.children}
+    </button>
+  )
+}

@@ -1,0 +1,26 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a pressed button springs back, then acts once, however often it is tapped', async ({ phone }) => {
+  await phone.open('actions', { file: 'toolkit.html' })
+  await phone.wait(300)
+  await phone.tapTwice('Press')
+  await phone.wait(300)
+  await phone.sees('Presses: 0')
+  await phone.wait(200)
+  await phone.sees('Presses: 1')
+  await phone.tap('Press')
+  await phone.wait(450)
+  await phone.sees('Presses: 2')
+})
+
+test('rows come in one after another, and only once', async ({ phone }) => {
+  await phone.open('actions', { file: 'toolkit.html' })
+  const opacity = (row: string) =>
+    phone.find(row).evaluate((text) => Number(getComputedStyle(text.parentElement as Element).opacity))
+  await phone.wait(500)
+  expect(await opacity('In after 300 ms, redrawn 0 times')).toBeGreaterThan(0)
+  expect(await opacity('In after 600 ms, redrawn 0 times')).toBe(0)
+  await phone.wait(1000)
+  await phone.tap('Redraw')
+  expect(await opacity('In after 600 ms, redrawn 1 times')).toBe(1)
+})

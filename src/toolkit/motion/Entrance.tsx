@@ -1,0 +1,34 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { useController } from './controller'
+import { decelerate } from './curves'
+import { useWait } from './wait'
+
+interface EntranceProps {
+  /** ms until it starts; rising delays let the rows of a page come in one after another. */
+  delay?: number
+  duration?: number
+  /** The style at each moment from 0 to 1. */
+  moves?: (progress: number) => string
+  class?: string
+  children: ComponentChildren
+}
+
+/** Fades in while it rises by a third of its own height. */
+const rise = (p: number) => `opacity:${p};transform:translateY(${35 * (1 - decelerate(p))}%)`
+
+/** Lets its content come in once, when it is first shown; a redraw never plays it again. */
+export function Entrance({ delay = 0, duration = 800, moves = rise, ...props }: EntranceProps) {
+  const run = useController(duration)
+  const wait = useWait()
+  useEffect(() => {
+    wait(delay).then(() => run.forward())
+  }, [])
+  const style = useComputed(() => (run.progress.value === 1 ? '' : moves(run.progress.value)))
+  return (
+    <div class={props.class} style={style}>
+      {props.children}
+    </div>
+  )
+}

@@ -1,0 +1,42 @@
+import { eachFrame } from '@/toolkit/motion/frames'
+import { isTextField } from './focus'
+
+/**
+ * Marks what the keyboard has reached, on every colour: one ring in two tones above everything, so that no box cuts it
+ * off. What lies behind a bar is moved into view first.
+ */
+export function startFocusRing() {
+  const ring = document.createElement('div')
+  ring.className = 'focus-ring'
+  ring.hidden = true
+  document.body.append(ring)
+  let unfollow = () => {}
+
+  const leave = () => {
+    unfollow()
+    ring.hidden = true
+  }
+  addEventListener('focusout', leave)
+  addEventListener('focusin', ({ target }) => {
+    const marked = target as HTMLElement
+    leave()
+    if (!marked.matches(':focus-visible:not(.page, .overlay)') || isTextField(marked)) return
+    if (isCovered(marked)) marked.scrollIntoView({ block: 'center', inline: 'nearest' })
+    ring.style.borderRadius = getComputedStyle(marked).borderRadius
+    ring.hidden = false
+    unfollow = eachFrame(() => {
+      const { left, top, width, height } = marked.getBoundingClientRect()
+      Object.assign(ring.style, {
+        translate: `${left}px ${top}px`,
+        width: `${width}px`,
+        height: `${height}px`,
+      })
+    })
+  })
+}
+
+function isCovered(element: HTMLElement) {
+  const { left, top, width, height } = element.getBoundingClientRect()
+  const seen = document.elementFromPoint(left + width / 2, top + height / 2)
+  return !element.contains(seen)
+}

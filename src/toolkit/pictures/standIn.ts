@@ -1,0 +1,34 @@
+import { showSnackBar } from '@/toolkit/pages/snackBars'
+
+/** A picture frame in a quiet grey, which suits every ground. */
+const STAND_IN = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="-12 -12 48 48" fill="#8a90a0"><path d="M21 5v14H3V5zm0-2H3a2 2 0 0 0-2 2v14c0 1.1.9 2 2 2h18a2 2 0 0 0 2-2V5a2 2 0 0 0-2-2m-6.9 8.9-3 3.8L9 13.1 6 17h12z"/></svg>',
+)}`
+
+/** Puts a tidy stand-in where a picture of the app's own can't come, says once why, and tries again with a connection. */
+export function startStandIns() {
+  const missing = new Map<HTMLImageElement, string>()
+  let told = false
+  addEventListener(
+    'error',
+    ({ target }) => {
+      // Remote pictures have an icon of their own for this.
+      if (!(target instanceof HTMLImageElement) || target.dataset.remote || target.src === STAND_IN) return
+      missing.set(target, target.src)
+      target.src = STAND_IN
+      if (told) return
+      told = true
+      showSnackBar(
+        navigator.onLine
+          ? 'Some pictures could not be loaded.'
+          : 'You are offline: some pictures will come with the connection.',
+      )
+    },
+    true,
+  )
+  addEventListener('online', () => {
+    told = false
+    for (const [picture, address] of missing) if (picture.src === STAND_IN) picture.src = address
+    missing.clear()
+  })
+}

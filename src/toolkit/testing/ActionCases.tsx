@@ -1,0 +1,30 @@
+import { useSignal } from '@preact/signals'
+import { PressButton } from '@/toolkit/controls/PressButton'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { Cases, Try } from './Cases'
+
+export function ActionCases() {
+  const presses = useSignal(0)
+  const redraws = useSignal(0)
+  return (
+    <Cases>
+      <PressButton
+        scale={0.25}
+        duration={200}
+        class="rounded-8 bg-primary p-16 text-white"
+        onPress={() => presses.value++}
+      >
+        Press
+      </PressButton>
+      <p>Presses: {presses}</p>
+      {[300, 600].map((delay) => (
+        <Entrance key={delay} delay={delay}>
+          <p class="rounded-8 bg-black/5 p-16">
+            In after {delay} ms, redrawn {redraws.value} times
+          </p>
+        </Entrance>
+      ))}
+      <Try onTap={() => redraws.value++}>Redraw</Try>
+    </Cases>
+  )
+}

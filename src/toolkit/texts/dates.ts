@@ -1,0 +1,64 @@
+/** Longest first, as they are looked for. */
+const FIELDS: Record<string, (date: Date) => string> = {
+  yyyy: (date) => digits(date.getFullYear(), 4),
+  yy: (date) => digits(date.getFullYear() % 100),
+  y: (date) => String(date.getFullYear()),
+  MMMM: (date) => named(date, { month: 'long' }),
+  MMM: (date) => named(date, { month: 'short' }),
+  MM: (date) => digits(date.getMonth() + 1),
+  M: (date) => String(date.getMonth() + 1),
+  EEEE: (date) => named(date, { weekday: 'long' }),
+  EEE: (date) => named(date, { weekday: 'short' }),
+  dd: (date) => digits(date.getDate()),
+  d: (date) => String(date.getDate()),
+  HH: (date) => digits(date.getHours()),
+  H: (date) => String(date.getHours()),
+  hh: (date) => digits(date.getHours() % 12 || 12),
+  h: (date) => String(date.getHours() % 12 || 12),
+  mm: (date) => digits(date.getMinutes()),
+  ss: (date) => digits(date.getSeconds()),
+  a: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
+}
+const FIELD = new RegExp(Object.keys(FIELDS).join('|'), 'g')
+
+const digits = (value: number, count = 2) => String(value).padStart(count, '0')
+const named = (date: Date, part: Intl.DateTimeFormatOptions) => date.toLocaleDateString('en-US', part)
+
+/** `dateText(date, 'EEE, dd MMM yyyy hh:mm a')` reads "Mon, 02 Mar 2026 09:05 AM". */
+export function dateText(date: Date, pattern: string) {
+  return pattern.replace(FIELD, (field) => FIELDS[field]?.(date) ?? field)
+}
+
+/**
+ * Reads a text of numbers such as "2021-01-27 13:04:13" by its pattern, in local time. The whole text has to fit,
+ * and the day has to exist; else there is no date.
+ */
+export function readDate(text: string, pattern: string) {
+  const fields: string[] = []
+  const shape = pattern.replace(/([yMdHhms])\1*/g, (_, field: string) => {
+    fields.push(field.toLowerCase() === 'h' ? 'h' : field)
+    return '(\\d+)'
+  })
+  const numbers = text
+    .match(new RegExp(`^${shape}$`))
+    ?.slice(1)
+    .map(Number)
+  if (!numbers) return undefined
+  const [year = 1970, month = 1, day = 1, ...time] = ['y', 'M', 'd', 'h', 'm', 's'].map(
+    (field) => numbers[fields.indexOf(field)],
+  )
+  const [hours = 0, minutes = 0, seconds = 0] = time
+  const date = new Date(year, month - 1, day, hours, minutes, seconds)
+  const exists = date.getMonth() === month - 1 && date.getDate() === day
+  return exists ? date : undefined
+}
+
+/** Midnight of the day so many days later. Steps by the calendar: days of 23 or 25 hours count as one, too. */
+export function addDays(date: Date, count: number) {
+  return new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)
+}
+
+/** Midnight at the start of a moment's day. */
+export const dayOf = (date: Date) => addDays(date, 0)
+
+export const sameDay = (one: Date, other: Date) => dayOf(one).getTime() === dayOf(other).getTime()
