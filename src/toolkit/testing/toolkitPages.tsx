@@ -12,20 +12,24 @@ import { startInk } from '@/toolkit/touch/ink'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
+import { FormCases } from './FormCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { ProgressCases } from './ProgressCases'
 import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
+  forms: FormCases,
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,
   actions: ActionCases,
   dates: DateCases,
+  progress: ProgressCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
