@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { secureRandom, shuffled } from '@/toolkit/device/random'
 import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
-import { restingPage } from './Pager'
+import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
 
 describe('where a pager comes to rest', () => {
