@@ -92,6 +92,10 @@ export const demos: Record<string, Demo> = {
       import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
     skin: 'loomstead',
   },
+  '/fullApps/vaultiq': {
+    load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
+    skin: 'vaultiq',
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
     skin: 'bottomNavs',

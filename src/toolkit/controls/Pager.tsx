@@ -1,6 +1,7 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
+import { easeOutQuart } from '@/toolkit/motion/curves'
 import { useDrag } from '@/toolkit/touch/drag'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
@@ -57,12 +58,14 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     const size = vertical ? element.current?.offsetHeight : element.current?.offsetWidth
     return -pull / ((size || 1) * fraction)
   }
+  const letGo = (pulled: number, speed: number) =>
+    pager.go(pager.restAfter(pulled, speed), pulled ? 350 : 250, easeOutQuart)
   useDrag(element, {
     axis: vertical ? 'y' : 'x',
     onTouch: pager.hold,
     onMove: ({ x, y }) => pager.pull(pages(vertical ? y : x), overscroll),
-    onEnd: ({ x, y, speedX, speedY }) => pager.letGo(pages(vertical ? y : x), -(vertical ? speedY : speedX)),
-    onRelease: () => pager.letGo(0, 0),
+    onEnd: ({ x, y, speedX, speedY }) => letGo(pages(vertical ? y : x), -(vertical ? speedY : speedX)),
+    onRelease: () => letGo(0, 0),
   })
 
   const turn = (event: KeyboardEvent) => {
@@ -71,7 +74,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return
     const forward = getComputedStyle(element.current).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
     pager.hold()
-    pager.letGo(event.key === forward ? 1 : -1, 0)
+    letGo(event.key === forward ? 1 : -1, 0)
   }
   return (
     <section

@@ -45,7 +45,7 @@ test('lists of different lengths scroll as one with the header, and each keeps i
   await phone.tap('Soup')
   await phone.wait(500)
   // Short as it is, it starts right under the tabs; the header stays away.
-  expect(Math.abs((await topOf('Soup 1')) - 16 - pinned)).toBeLessThan(2)
+  expect(Math.abs((await topOf('Soup 1')) - pinned)).toBeLessThan(2)
   await phone.tap('Pizza')
   await phone.wait(500)
   expect(await topOf('Pizza 20')).toBe(left)

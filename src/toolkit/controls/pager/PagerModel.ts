@@ -1,6 +1,6 @@
 import { computed, createModel, effect, signal, untracked, useModel } from '@preact/signals'
 import { createController } from '@/toolkit/motion/controller'
-import { type Curve, easeInOut, easeOutQuart, mix } from '@/toolkit/motion/curves'
+import { type Curve, easeInOut, mix } from '@/toolkit/motion/curves'
 import { restingPage } from './restingPage'
 
 interface PagerOptions {
@@ -24,7 +24,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
   /** The nearest page. */
   const page = computed(() => real(within(Math.round(position.value))))
   /** The page that it rests on or is on its way to. Write to it to turn there; share it with a `TabStrip`. */
-  const chosen = signal(first)
+  const chosen = signal(real(first))
   const moving = signal(false)
   /** How many pages each one is away from the centre. */
   const away = Array.from({ length: count }, (_, index) =>
@@ -93,9 +93,9 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
       const wanted = heldAt + pages
       position.value = mix(within(wanted), wanted, overscroll)
     },
-    /** Turns to where the finger was heading; `speed` in px/ms. */
-    letGo: (pages: number, speed: number) =>
-      go(restingPage(heldAt, pages, speed, endless ? undefined : count), pages ? 350 : 250, easeOutQuart),
+    /** Where it comes to rest once the finger has left; `speed` in px/ms. */
+    restAfter: (pages: number, speed: number) =>
+      restingPage(heldAt, pages, speed, endless ? undefined : count),
   }
 })
 

@@ -21,7 +21,7 @@ export function usePagesInScroll(
     const left: number[] = []
     let shown = pager.page.peek()
 
-    const fit = () => {
+    const takeHeight = () => {
       const page = pages.children[shown] as HTMLElement
       pages.style.height = `${Math.max(page.offsetHeight, scroller.clientHeight - pinnedAbove(pages))}px`
     }
@@ -45,10 +45,10 @@ export function usePagesInScroll(
       const place = placeOf(page)
       left[shown] = scroller.scrollTop
       shown = page
-      fit()
+      takeHeight()
       scroller.scrollTop = place
     })
-    const sizes = new ResizeObserver(fit)
+    const sizes = new ResizeObserver(takeHeight)
     for (const element of [scroller, ...pages.children]) sizes.observe(element)
     return () => {
       unwatch()
