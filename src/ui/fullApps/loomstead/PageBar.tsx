@@ -1,7 +1,10 @@
 import type { ComponentChild } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CloseIcon from '~icons/ic/round-close'
 import type { Entrance } from './entrance'
 
 interface PageBarProps {
@@ -21,3 +24,16 @@ export const BackArrow = ({ entrance }: { entrance: Entrance }) => (
     <BackButton class="text-heading" />
   </SlideAnimation>
 )
+
+/** A bar with nothing but a cross. */
+export function CloseBar({ entrance }: { entrance: Entrance }) {
+  const navigation = useNavigation()
+  const close = (
+    <SlideAnimation {...entrance.slide(1, 'fromTop')}>
+      <IconButton label="Close" class="text-heading" onTap={() => navigation.pop()}>
+        <CloseIcon />
+      </IconButton>
+    </SlideAnimation>
+  )
+  return <AppBar class="bg-background" leading={close} />
+}

@@ -1,11 +1,9 @@
 import type { ComponentChildren } from 'preact'
-import { IconButton } from '@/toolkit/controls/IconButton'
-import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/round-arrow-forward'
-import CloseIcon from '~icons/ic/round-close'
 import type { Entrance } from '../entrance'
+import { CloseBar } from '../PageBar'
 
 interface FormScreenProps {
   title: string
@@ -14,29 +12,19 @@ interface FormScreenProps {
 }
 
 /** A page with a cross, a title and the rows of a form. */
-export function FormScreen({ title, entrance: { slide }, children }: FormScreenProps) {
-  const navigation = useNavigation()
-  const close = (
-    <SlideAnimation {...slide(1, 'fromTop')}>
-      <IconButton label="Close" class="text-heading" onTap={() => navigation.pop()}>
-        <CloseIcon />
-      </IconButton>
-    </SlideAnimation>
-  )
-  return (
-    <Screen appBar={<AppBar class="bg-background" leading={close} />}>
-      <form
-        class="scroll-y flex size-full flex-col px-24 pt-10 pb-[calc(24px+var(--bottom-inset))]"
-        onSubmit={(event) => event.preventDefault()}
-      >
-        <SlideAnimation {...slide(2, 'fromRight')} class="pb-30">
-          <h1 class="text-34/42 font-bold text-heading">{title}</h1>
-        </SlideAnimation>
-        {children}
-      </form>
-    </Screen>
-  )
-}
+export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
+  <Screen appBar={<CloseBar entrance={entrance} />}>
+    <form
+      class="scroll-y flex size-full flex-col px-24 pt-10 pb-[calc(24px+var(--bottom-inset))]"
+      onSubmit={(event) => event.preventDefault()}
+    >
+      <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30">
+        <h1 class="text-34/42 font-bold text-heading">{title}</h1>
+      </SlideAnimation>
+      {children}
+    </form>
+  </Screen>
+)
 
 export const ArrowButton = ({ onTap }: { onTap?: () => void }) => (
   <button

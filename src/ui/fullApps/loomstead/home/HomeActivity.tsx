@@ -3,13 +3,13 @@ import { useRef } from 'preact/hooks'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import NotificationsIcon from '~icons/ic/outline-notifications'
 import SearchIcon from '~icons/ic/round-search'
 import { type Entrance, useEntrance } from '../entrance'
+import { PillTabs } from '../PillTabs'
 import { DetailActivity } from '../products/DetailActivity'
 import { ProductCard } from '../products/ProductCard'
 import { bedList, chairList, exploreList, type Product, sofaList, tableList } from '../products/products'
@@ -54,14 +54,12 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
             <span class="text-14 text-quiet">See All</span>
           </SlideAnimation>
         </header>
-        <TabStrip
+        <PillTabs
           tabs={categories.map(({ title }) => title)}
-          chosen={pager.chosen}
-          position={pager.position}
+          pager={pager}
           label="Categories"
-          class="sticky top-0 z-1 gap-4 bg-background px-12 py-8"
-          tabClass="h-40 rounded-20 px-22 text-16 font-medium text-quiet transition-colors aria-selected:text-white"
-          lineClass="-z-1 h-40 -translate-y-8 rounded-20 bg-accent drop-shadow-2"
+          class="sticky top-0 z-1 gap-4 bg-background px-12"
+          tabClass="px-22 text-16"
         />
         <Pager pager={pager} flows label="Products">
           {(index) => <CategoryPage list={categories[index]?.list ?? []} entrance={entrance} />}

@@ -2,9 +2,9 @@ import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
-import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { PageBar } from '../PageBar'
+import { PillTabs } from '../PillTabs'
 import { days, type Order, type OrderType, orders } from './orders'
 import { TrackOrdersActivity } from './TrackOrdersActivity'
 
@@ -14,13 +14,12 @@ export function MyOrdersActivity() {
   return (
     <Screen appBar={<PageBar title="My Orders" leading={<BackButton class="text-heading" />} />}>
       <div class="flex size-full flex-col">
-        <TabStrip
+        <PillTabs
           tabs={['Delivered', 'Processing', 'Cancelled']}
-          chosen={pager.chosen}
-          position={pager.position}
-          class="mx-16 shrink-0 py-12"
-          tabClass="h-40 grow basis-0 rounded-20 text-center text-15 font-medium text-quiet transition-colors aria-selected:text-white"
-          lineClass="-z-1 h-40 -translate-y-12 rounded-20 bg-accent drop-shadow-2"
+          pager={pager}
+          label="Orders by state"
+          class="mx-16 my-4 shrink-0"
+          tabClass="grow basis-0 text-15"
         />
         <Pager pager={pager} class="min-h-0 grow overflow-hidden" label="Orders">
           {(page) => (

@@ -1,24 +1,16 @@
-import { IconButton } from '@/toolkit/controls/IconButton'
-import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useNavigation } from '@/toolkit/pages/navigation'
-import CloseIcon from '~icons/ic/round-close'
 import { TOTAL } from '../cart/TotalPrice'
 import { useEntrance } from '../entrance'
 import { MainButton } from '../MainButton'
+import { CloseBar } from '../PageBar'
 
+/** All is paid. The cross leads back to the checkout; nothing else leads on. */
 export function PaymentSuccessActivity() {
-  const navigation = useNavigation()
-  const { slide } = useEntrance(8)
-  const close = (
-    <SlideAnimation {...slide(1, 'fromTop')}>
-      <IconButton label="Close" class="text-heading" onTap={() => navigation.pop()}>
-        <CloseIcon />
-      </IconButton>
-    </SlideAnimation>
-  )
+  const entrance = useEntrance(8)
+  const { slide } = entrance
   return (
-    <Screen appBar={<AppBar class="bg-background" leading={close} />}>
+    <Screen appBar={<CloseBar entrance={entrance} />}>
       <div class="scroll-y flex size-full flex-col items-center px-30 pb-30 text-center">
         <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto">
           <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300" />
