@@ -88,8 +88,7 @@ export const demos: Record<string, Demo> = {
     skin: 'hotelBooking',
   },
   '/fullApps/loomstead': {
-    load: () =>
-      import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
+    load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
     skin: 'loomstead',
   },
   '/fullApps/vaultiq': {

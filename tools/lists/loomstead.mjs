@@ -8,15 +8,10 @@ const GROUND = '#EDE5DA'
 const [GREEN, ORANGE, MAIN, SECONDARY] = ['#3E786F', '#DA902A', '#575171', '#C6BEB6']
 const [DONE, RED] = ['#0DB146', '#CF3636']
 
-/** The ground's colour at the edges, so that a product's shadow never ends in a line. */
-const FADE = `<svg viewBox="0 0 100 100"><defs><filter id="s" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="3"/></filter><mask id="m"><rect width="100" height="100" fill="#fff"/><rect x="7" y="7" width="86" height="86" rx="8" fill="#000" filter="url(#s)"/></mask></defs><rect width="100" height="100" fill="${GROUND}" mask="url(#m)"/></svg>`
-
 const remote = (name, shows, size, wish) => ({ path: `remote/loomstead/${name}.webp`, shows, size, ...wish })
 const stand = { rot: 32, elev: 14, fill: 0.82 }
 const product = (name, shows, wish) =>
-  remote(name, shows, [560, 560], {
-    layers: [{ product: { ...stand, ...wish }, on: GROUND }, { svg: FADE }],
-  })
+  remote(name, shows, [560, 560], { product: { ...stand, ...wish }, on: GROUND })
 const bed = (letter, shows, look) => product(`bed-${letter}`, shows, { bed: look, rot: 36, elev: 17 })
 
 const own = (name, wish) => ({ path: `assets/images/fullApps/loomstead/${name}.svg`, ...wish })
@@ -32,10 +27,6 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="220" height="190" v
 ${sofa.replace('width="120" height="120"', 'x="50" width="120" height="120"')}
 <path fill="#3F435D" d="${outlined('Loomstead', { size: 36, x: 110, y: 168, align: 'middle' })}"/></svg>`
 
-/** The welcome's words stand on the upper part, its armchair on the floor. */
-const wall = `<svg viewBox="0 0 824 1830"><linearGradient id="w" x2="0" y2="1"><stop stop-color="#F3EDE5"/><stop offset="1" stop-color="#E6DACB"/></linearGradient>
-<rect width="824" height="1830" fill="url(#w)"/><path d="M132 1440V980a280 280 0 0 1 560 0v460z" fill="#F4E9DB"/>
-<rect y="1440" width="824" height="390" fill="#D8C6B1"/><rect y="1432" width="824" height="12" fill="#F7F1E9"/></svg>`
 const greenArmchair = { ...stand, key: 'mid-century-chair', color: [0.2, 0.37, 0.33], fabric: true }
 
 const linen = [0.95, 0.94, 0.92]
@@ -141,12 +132,9 @@ export default {
     remote('intro_3', 'A blue armchair', [824, 1220], {
       from: 'vendure/kari-shea-398668-unsplash.jpg',
     }),
-    remote('welcome', 'The green armchair beside a plant', [824, 1830], {
-      layers: [
-        { svg: wall },
-        { product: { key: 'mediumIndoorPlant', rot: 20, elev: 8 }, at: [50, 1030, 420, 420] },
-        { product: greenArmchair, at: [230, 1090, 580, 580] },
-      ],
+    // As wide as the picture, so that the shadow ends in no line; the words stand above.
+    remote('welcome', 'The green armchair', [824, 1830], {
+      layers: [{ on: ['#F6F0E8', '#E6DCCE'] }, { product: greenArmchair, at: [-10, 988, 844, 844] }],
     }),
     remote('profile', 'A laughing man', [240, 240], { from: 'placeholders/profile-picture-man-01.jpg' }),
     remote('map', 'Streets around a park', [824, 1240], { svg: map }),

@@ -16,9 +16,9 @@ export function LoginActivity() {
   return (
     <main class="relative size-full">
       <ShopPicture image={shopImage('welcome')} class="size-full" />
-      <div class="absolute inset-0 flex flex-col items-center justify-center px-30">
+      <div class="absolute inset-0 flex flex-col items-center justify-center px-30 pt-(--top-inset) pb-[40dvh]">
         <SlideAnimation {...slide(1, 'fromTop')}>
-          <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-60 w-180" />
+          <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-40 w-170" />
         </SlideAnimation>
         <SlideAnimation {...slide(2, 'fromBottom')} class="w-full">
           <button

@@ -50,11 +50,10 @@ export function DetailActivity({ product }: { product: Product }) {
 
 const PictureCard = ({ product }: { product: Product }) => (
   <section class="flex h-[calc(100dvh/2.69)] flex-col rounded-10 bg-white p-10 soft-shadow">
-    <ShopPicture
-      image={product}
-      alt={product.name}
-      class="min-h-0 grow rounded-10 bg-ground object-contain"
-    />
+    <div class="min-h-0 grow rounded-10 bg-ground">
+      {/* Wholly in view; its sides melt into the ground. */}
+      <ShopPicture image={product} alt={product.name} class="mx-auto aspect-square h-full mask-x-from-85%" />
+    </div>
     <div class="flex items-center justify-between px-6 pt-10">
       <h1 class="text-20 font-bold text-heading">{product.name}</h1>
       <span class="rounded-20 bg-accent px-14 py-5 text-16 font-bold text-white drop-shadow-2">
