@@ -86,6 +86,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/hotelBooking': {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
+    pictures: 'hotelBookingApp',
   },
   '/fullApps/loomstead': {
     load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
@@ -134,5 +135,10 @@ export const demos: Record<string, Demo> = {
         (file) => file.SignInFormScreen,
       ),
     skin: 'signInFormAnimation',
+  },
+  '/fullApps/doctorLive': {
+    load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
+    skin: 'doctorApp',
+    pictures: 'doctorapp',
   },
 }
