@@ -41,8 +41,8 @@ const sofaColors: readonly ColorModel[] = [
   { color: '#747474', name: 'Grey' },
 ]
 
-export const shopImage = (name: string): ShopImage => {
-  const imageUrl = `loomstead/${name}.webp`
+export const shopImage = (file: string): ShopImage => {
+  const imageUrl = `loomstead/${file}`
   return { imageUrl, hash: blurHashes[imageUrl] }
 }
 
@@ -53,7 +53,7 @@ const prices = ['$20.00', '$23.00']
 /** Ratings, prices and first hearts recur down the list. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
-    ...shopImage(`${kind}-${letters[place]}`),
+    ...shopImage(`${kind}-${letters[place]}.webp`),
     name,
     rating: ratings[place % 4] as string,
     price: prices[place % 2] as string,
