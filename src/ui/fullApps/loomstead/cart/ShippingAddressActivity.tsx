@@ -17,7 +17,7 @@ export function ShippingAddressActivity() {
   const entrance = useEntrance(11)
   return (
     <Screen appBar={<PageBar title="Shipping Address" leading={<BackArrow entrance={entrance} />} />}>
-      <ShopPicture image={shopImage('map.webp')} alt="Map" class="size-full" />
+      <ShopPicture image={shopImage('loomstead/map.webp')} alt="Map" class="size-full" />
       <div class="absolute inset-0 flex flex-col">
         <div class="flex grow items-center justify-center">
           <IconButton label="Location" class="size-72">

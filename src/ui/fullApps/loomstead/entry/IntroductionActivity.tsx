@@ -14,17 +14,17 @@ interface IntroductionModel extends ShopImage {
 
 const introductionList: readonly IntroductionModel[] = [
   {
-    ...shopImage('intro_1.webp'),
+    ...shopImage('loomstead/intro_1.webp'),
     title: 'Office\nFurniture',
     desc: 'Chair with minimal style and modern Wooden and plastic material',
   },
   {
-    ...shopImage('intro_2.webp'),
+    ...shopImage('loomstead/intro_2.webp'),
     title: 'Relaxing\nFurniture',
     desc: 'Roof light and lamps we have wide range In all colors and lamps also available',
   },
   {
-    ...shopImage('intro_3.webp'),
+    ...shopImage('loomstead/intro_3.webp'),
     title: 'Home\nFurniture',
     desc: 'Stylish round shape couch is comfortable Also available in multiple colors',
   },

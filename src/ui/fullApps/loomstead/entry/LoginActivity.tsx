@@ -15,7 +15,7 @@ export function LoginActivity() {
   const { slide } = useEntrance(8)
   return (
     <main class="relative size-full">
-      <ShopPicture image={shopImage('welcome.webp')} class="size-full" />
+      <ShopPicture image={shopImage('loomstead/welcome.webp')} class="size-full" />
       <div class="absolute inset-0 flex flex-col items-center justify-center px-30 pt-(--top-inset) pb-[40dvh]">
         <SlideAnimation {...slide(1, 'fromTop')}>
           <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-40 w-170" />

@@ -15,7 +15,7 @@ export interface Order extends ShopImage {
 /** The same four chairs were delivered, are on their way, and were cancelled. */
 export const orders: readonly Order[] = [
   {
-    ...shopImage('chair-a.webp'),
+    ...shopImage('loomstead/chair-a.webp'),
     name: 'Chair Living Room',
     date: '05-Nov-2021, 4:00 PM',
     rating: '4.0',
@@ -24,7 +24,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN3894013248',
   },
   {
-    ...shopImage('chair-b.webp'),
+    ...shopImage('loomstead/chair-b.webp'),
     name: 'Round Chair',
     date: '17-Sep-2021, 12:00 am',
     rating: '3.0',
@@ -33,7 +33,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN123662136',
   },
   {
-    ...shopImage('chair-c.webp'),
+    ...shopImage('loomstead/chair-c.webp'),
     name: 'Yellow Chair',
     date: 'Delivered on 06 Sep', // sic
     rating: '4.0',
@@ -42,7 +42,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN34587881443',
   },
   {
-    ...shopImage('chair-d.webp'),
+    ...shopImage('loomstead/chair-d.webp'),
     name: 'Bad Room Chair', // sic
     date: '25-Jun-2021, 10:00 PM',
     rating: '4.1',

@@ -41,10 +41,7 @@ const sofaColors: readonly ColorModel[] = [
   { color: '#747474', name: 'Grey' },
 ]
 
-export const shopImage = (file: string): ShopImage => {
-  const imageUrl = `loomstead/${file}`
-  return { imageUrl, hash: blurHashes[imageUrl] }
-}
+export const shopImage = (imageUrl: string): ShopImage => ({ imageUrl, hash: blurHashes[imageUrl] })
 
 const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
@@ -53,7 +50,7 @@ const prices = ['$20.00', '$23.00']
 /** Ratings, prices and first hearts recur down the list. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
-    ...shopImage(`${kind}-${letters[place]}.webp`),
+    ...shopImage(`loomstead/${kind}-${letters[place]}.webp`),
     name,
     rating: ratings[place % 4] as string,
     price: prices[place % 2] as string,

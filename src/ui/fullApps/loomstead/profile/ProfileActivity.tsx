@@ -33,7 +33,7 @@ export function ProfileActivity() {
       <div class="scroll-y flex size-full flex-col items-center">
         <SlideAnimation {...slide(1, 'fromTop')} class="pt-24">
           <ShopPicture
-            image={shopImage('profile.webp')}
+            image={shopImage('loomstead/profile.webp')}
             alt="Corwin Hale"
             class="size-110 rounded-full border-6 border-white"
           />
