@@ -4,6 +4,8 @@ import { defineConfig } from '@playwright/test'
 const PORT = Number(process.env.WALK_PORT ?? 4198)
 const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
+/** Where `phone.begin` finds single screens. */
+process.env.SCREENS = `${TOOLKIT}/screens.html`
 
 /** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
 export default defineConfig({

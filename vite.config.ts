@@ -18,8 +18,11 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     assetsDir: 'app',
     modulePreload: { polyfill: false },
-    // `--mode toolkit` builds the toolkit's bare pages, for its walks; they never ship.
-    ...(mode === 'toolkit' && { outDir: 'dist-toolkit', rollupOptions: { input: 'toolkit.html' } }),
+    // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
+    ...(mode === 'toolkit' && {
+      outDir: 'dist-toolkit',
+      rollupOptions: { input: ['toolkit.html', 'screens.html'] },
+    }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))

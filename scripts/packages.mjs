@@ -22,7 +22,9 @@ export function installPackages() {
   if (packagesAreThere()) return
   console.log('Installing the npm packages ...')
   // No package of ours needs to run anything while it is installed.
-  const status = run('npm ci --ignore-scripts --include=dev --include=optional --no-audit --no-fund')
+  const status = run(
+    'npm ci --ignore-scripts --include=dev --include=optional --no-audit --no-fund --loglevel=error',
+  )
   if (status) process.exit(status)
 }
 

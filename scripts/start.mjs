@@ -7,7 +7,8 @@ const sources = ['src', 'public', 'index.html', 'package-lock.json', 'tsconfig.j
 
 installPackages()
 if (newest(sources) > changedAt('dist/index.html')) {
-  const status = run('npm run build')
+  console.log('Building the app ...')
+  const status = run('npm run --silent build -- --logLevel warn')
   if (status) process.exit(status)
 }
 await import('./serve.mjs')

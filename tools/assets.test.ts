@@ -6,7 +6,7 @@ import { animatedScreens, fullApps, games, snippets } from '../src/ui/screens/ho
 /*
  * How to write a file's name in the app so that it is found:
  * - in quotes with its ending, after as many folders as you like: 'nft/logo.svg'
- * - or as a template, whose gaps are numbers or letters, or stand as words somewhere in the app: `${suit}-${value}.svg`
+ * - or as a template, whose gaps are numbers or letters, or stand as words in the same demo: `${suit}-${value}.svg`
  */
 const ENDING = 'svg|png|jpe?g|webp|gif|json|mp4|webm|ogg|m4a|mp3'
 const NAME = new RegExp(
@@ -42,18 +42,36 @@ const pattern = (template: string) => template.split(GAP).map(escaped).join('(.+
 
 /** Numbers and capitals don't tell words apart: 'man_a5' may stand for man_a1 to man_a5. */
 const plainWord = (word: string) => word.toLowerCase().replace(/\d+/g, '1')
-const words = new Set(sources.flatMap(({ text }) => text.match(/[\w.-]*\w/g) ?? []).map(plainWord))
-/** `slider_${letter}` */
-const stems = sources
-  .flatMap(({ text }) => text.match(/(?<=`)\w{3,}\$\{[^{}]*\}(?=`)/g) ?? [])
-  .map((stem) => new RegExp(`^${pattern(stem)}$`))
-const isKnown = (gap = '') =>
-  gap
-    .split('/')
-    .every(
-      (word) =>
-        /^(\d*|[a-z])$/.test(word) || words.has(plainWord(word)) || stems.some((stem) => stem.test(word)),
-    )
+const demoOf = (file: string) => /^src\/ui\/\w+\/\w+/.exec(file)?.[0] ?? ''
+const textsOf = (demo: string) => sources.filter(({ file }) => demoOf(file) === demo).map(({ text }) => text)
+const spoken = new Map(
+  [...new Set(sources.map(({ file }) => demoOf(file)))].map((demo) => [
+    demo,
+    {
+      words: new Set(
+        textsOf(demo)
+          .flatMap((text) => text.match(/[\w.-]*\w/g) ?? [])
+          .map(plainWord),
+      ),
+      /** `slider_${letter}` */
+      stems: textsOf(demo)
+        .flatMap((text) => text.match(/(?<=`)\w{3,}\$\{[^{}]*\}(?=`)/g) ?? [])
+        .map((stem) => new RegExp(`^${pattern(stem)}$`)),
+    },
+  ]),
+)
+const isKnownIn = (file: string) => {
+  const own = spoken.get(demoOf(file))
+  return (gap = '') =>
+    gap
+      .split('/')
+      .every(
+        (word) =>
+          /^(\d*|[a-z])$/.test(word) ||
+          own?.words.has(plainWord(word)) ||
+          own?.stems.some((stem) => stem.test(word)),
+      )
+}
 
 const names = sources.flatMap(({ file, text }) =>
   [...text.matchAll(NAME)]
@@ -64,18 +82,17 @@ const names = sources.flatMap(({ file, text }) =>
 )
 
 const plain = new Set(names.filter(({ name }) => !GAP.test(name)).map(({ name }) => name))
-const templates = new Map(
-  names
-    .filter(({ name }) => GAP.test(name))
-    .map(({ name }) => [name, new RegExp(`(?:^|/)${pattern(name)}$`)]),
-)
+const shapeOf = (template: string) => new RegExp(`(?:^|/)${pattern(template)}$`)
+const templates = names
+  .filter(({ name }) => GAP.test(name))
+  .map(({ name, file }) => ({ shape: shapeOf(name), isKnown: isKnownIn(file) }))
 
 /** 'a/b/c.svg' is named by 'a/b/c.svg', 'b/c.svg' and 'c.svg'. */
 const endsOf = (asset: string) => asset.split('/').map((_, n, folders) => folders.slice(n).join('/'))
 const named = new Set(assets.flatMap(endsOf))
 const isNamed = (asset: string) =>
   endsOf(asset).some((end) => plain.has(end)) ||
-  [...templates.values()].some((template) => template.exec(asset)?.slice(1).every(isKnown))
+  templates.some(({ shape, isKnown }) => shape.exec(asset)?.slice(1).every(isKnown))
 
 /** Pictures come before their demo: they count from the day it has its walk, and all of them once no demo is missing. */
 const walked = new Set(filesIn('src/ui').flatMap((file) => /([^/]+)\/[^/]+\.walk\.ts$/.exec(file)?.[1] ?? []))
@@ -88,8 +105,9 @@ const counts = (asset: string) => {
 
 test('every picture, clip and song that the app names exists', () => {
   const missing = names.filter(({ name }) => {
-    const template = templates.get(name)
-    return template ? !assets.some((asset) => template.test(asset)) : !named.has(name)
+    if (!GAP.test(name)) return !named.has(name)
+    const shape = shapeOf(name)
+    return !assets.some((asset) => shape.test(asset))
   })
   expect(
     missing.map(({ name, file }) => `${name} in ${file}`),

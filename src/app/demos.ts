@@ -83,6 +83,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
     skin: 'plumora',
   },
+  '/fullApps/hotelBooking': {
+    load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
+    skin: 'hotelBooking',
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
     skin: 'bottomNavs',

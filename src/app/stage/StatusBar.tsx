@@ -7,13 +7,15 @@ export interface StatusBarProps {
 }
 
 /** Lies over the top of the app, in the colour that the page shown asks for. */
-export const StatusBar = ({ icons, hidden }: StatusBarProps) => (
-  <div class={`status-bar ${icons}`} hidden={hidden} aria-hidden="true">
-    <Clock />
-    <Signal />
-    <Battery />
-  </div>
-)
+export function StatusBar({ icons, hidden }: StatusBarProps) {
+  return (
+    <div class={`status-bar ${icons}`} hidden={hidden} aria-hidden="true">
+      <Clock />
+      <Signal />
+      <Battery />
+    </div>
+  )
+}
 
 function Clock() {
   const now = useSignal(new Date())

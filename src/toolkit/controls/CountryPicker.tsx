@@ -75,6 +75,7 @@ function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: Part
           type="search"
           leading={<SearchIcon class="text-24" />}
           class={`h-48 rounded-8 px-12 ${searchClass}`}
+          inputClass="text-16 placeholder:text-current/70"
         />
       </div>
       <div class="scroll-y min-h-0 grow pb-8">

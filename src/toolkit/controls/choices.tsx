@@ -112,7 +112,7 @@ export function ChoiceChip({
     <button
       type="button"
       aria-pressed={chosen}
-      class={`ink h-32 min-w-40 rounded-full px-12 ${className}`}
+      class={`ink h-32 min-w-40 rounded-full px-12 text-center ${className}`}
       onClick={onChoose}
     >
       {children}

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { secureRandom, shuffled } from '@/toolkit/device/random'
+import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './Pager'
 import { ratingAt } from './RatingBar'
@@ -31,4 +32,30 @@ test('a shuffle keeps every item, and draws stay in range', () => {
   expect(shuffled(items).sort()).toEqual(items)
   expect(shuffled(items, () => 0)).toEqual([2, 3, 4, 5, 1])
   for (let draw = 0; draw < 200; draw++) expect(secureRandom(3)).toBeLessThan(3)
+})
+
+describe('a calendar', () => {
+  const day = (month: number, date: number) => new Date(2026, month - 1, date)
+
+  test('shows six whole weeks around its month', () => {
+    expect(weeksAround(2026 * 12 + 2, 0)[0]).toEqual(day(3, 1))
+    expect(weeksAround(2026 * 12 + 2, 1)[0]).toEqual(day(2, 23))
+    expect(weeksAround(2026 * 12 + 2, 1)[41]).toEqual(day(4, 5))
+  })
+
+  test('takes a range by two taps, and starts anew with the third or with an earlier day', () => {
+    const started = rangeWith({}, day(3, 11))
+    expect(rangeWith(started, day(3, 9))).toEqual({ from: day(3, 9) })
+    const stay = rangeWith(started, day(3, 20))
+    expect(stay).toEqual({ from: day(3, 11), to: day(3, 20) })
+    expect(rangeWith(stay, day(3, 25))).toEqual({ from: day(3, 25) })
+  })
+
+  test.each([
+    ['ArrowDown', day(4, 7)],
+    ['ArrowRight', day(4, 1)],
+    ['PageUp', day(2, 28)],
+    ['PageDown', day(4, 30)],
+    ['Tab', undefined],
+  ])('%s from the end of March', (key, to) => expect(dayByKey(key, day(3, 31))).toEqual(to))
 })

@@ -1,13 +1,15 @@
 import type { ComponentChildren } from 'preact'
 
 /** A scrolling page of cases. */
-export const Cases = ({ children }: { children: ComponentChildren }) => (
-  <div class="scroll-y size-full space-y-16 bg-background p-16">{children}</div>
-)
+export function Cases({ children }: { children: ComponentChildren }) {
+  return <div class="scroll-y size-full space-y-16 bg-background p-16">{children}</div>
+}
 
 /** A button that shows one case. */
-export const Try = ({ children, onTap }: { children: string; onTap: () => void }) => (
-  <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8 text-14" onClick={onTap}>
-    {children}
-  </button>
-)
+export function Try({ children, onTap }: { children: string; onTap: () => void }) {
+  return (
+    <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8 text-14" onClick={onTap}>
+      {children}
+    </button>
+  )
+}

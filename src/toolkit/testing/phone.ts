@@ -11,10 +11,19 @@ export class Phone {
   constructor(readonly page: Page) {}
 
   /** Opens the app at a route's address, `''` for the catalogue, and lets the first frames pass. */
-  async open(route = '', { file = '' } = {}) {
+  open(route = '', { file = '' } = {}) {
+    return this.visit(`${file}${route && `#${route}`}`)
+  }
+
+  /** Begins inside a demo, at a view that needs nothing handed to it: as if the demo's entry had led there. */
+  begin(route: string, screen: string) {
+    return this.visit(`${process.env.SCREENS}#${route}#${screen}`)
+  }
+
+  private async visit(address: string) {
     await this.page.clock.install({ time: new Date('2026-03-02T10:00:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
-    await this.page.goto(`${file}${route && `#${route}`}`)
+    await this.page.goto(address)
     await expect(this.page.locator('.page').first()).toBeAttached()
     await this.loaded()
   }

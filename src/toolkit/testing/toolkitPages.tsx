@@ -11,6 +11,7 @@ import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
+import { DateCases } from './DateCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
@@ -24,6 +25,7 @@ const pages = {
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,
   actions: ActionCases,
+  dates: DateCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

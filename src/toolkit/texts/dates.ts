@@ -62,3 +62,8 @@ export function addDays(date: Date, count: number) {
 export const dayOf = (date: Date) => addDays(date, 0)
 
 export const sameDay = (one: Date, other: Date) => dayOf(one).getTime() === dayOf(other).getTime()
+
+/** Months from the year 0 on, so that one can count with them. */
+export const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
+
+export const firstOfMonth = (month: number) => new Date(Math.floor(month / 12), month % 12)

@@ -30,20 +30,22 @@ export function showResult<Answer extends string>(navigation: Navigation, result
 }
 
 /** The same box as a part of the game's own page, which back still leaves. */
-export const ResultLayer = <Answer extends string>({
+export function ResultLayer<Answer extends string>({
   class: className = '',
   ...result
-}: Result<Answer> & { onAnswer: (answer: Answer) => void; class?: string }) => (
-  <div
-    tabIndex={-1}
-    class={`result-layer outline-none absolute inset-0 flex items-center justify-center ${className}`}
-    role="dialog"
-    aria-label={result.title ?? result.text}
-    onAnimationEnd={takeFocus}
-  >
-    <ResultBox {...result} />
-  </div>
-)
+}: Result<Answer> & { onAnswer: (answer: Answer) => void; class?: string }) {
+  return (
+    <div
+      tabIndex={-1}
+      class={`result-layer outline-none absolute inset-0 flex items-center justify-center ${className}`}
+      role="dialog"
+      aria-label={result.title ?? result.text}
+      onAnimationEnd={takeFocus}
+    >
+      <ResultBox {...result} />
+    </div>
+  )
+}
 
 /** As soon as it can be seen, so that the next Tab leads to the answers. */
 function takeFocus({ target, currentTarget }: TargetedEvent<HTMLElement>) {

@@ -5,18 +5,22 @@ interface NameAndPriceProps {
   class?: string
 }
 
-export const NameAndPrice = ({ item, class: className = '' }: NameAndPriceProps) => (
-  <div class={`flex justify-between gap-8 font-bold text-black ${className}`}>
-    <h2 class="truncate">{item.name}</h2>
-    <bdi class="shrink-0">{item.price}</bdi>
-  </div>
-)
+export function NameAndPrice({ item, class: className = '' }: NameAndPriceProps) {
+  return (
+    <div class={`flex justify-between gap-8 font-bold text-black ${className}`}>
+      <h2 class="truncate">{item.name}</h2>
+      <bdi class="shrink-0">{item.price}</bdi>
+    </div>
+  )
+}
 
-export const SourButton = ({ class: className }: { class: string }) => (
-  <button
-    type="button"
-    class={`ink shrink-0 rounded-full bg-(--red) text-center font-semibold text-white ${className}`}
-  >
-    Sour
-  </button>
-)
+export function SourButton({ class: className }: { class: string }) {
+  return (
+    <button
+      type="button"
+      class={`ink shrink-0 rounded-full bg-(--red) text-center font-semibold text-white ${className}`}
+    >
+      Sour
+    </button>
+  )
+}

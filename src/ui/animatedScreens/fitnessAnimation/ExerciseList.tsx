@@ -7,13 +7,15 @@ import type { DailySession } from './dailySession'
 import { dailyExercise } from './exercises'
 
 /** Its rows fade out under the upper edge. */
-export const ExerciseList = ({ session }: { session: DailySession }) => (
-  <ul class="scroll-y top-[45dvh] h-[50dvh] w-full px-[7.5vw] pt-[2.5dvh] pb-[7.5dvh] [mask-image:linear-gradient(transparent,#000_2.5%)]">
-    {session.dailyExerciseContainerAnimationControllers.value.map((controller, index) => (
-      <ExerciseDetailsContainer key={index} index={index} controller={controller} session={session} />
-    ))}
-  </ul>
-)
+export function ExerciseList({ session }: { session: DailySession }) {
+  return (
+    <ul class="scroll-y top-[45dvh] h-[50dvh] w-full px-[7.5vw] pt-[2.5dvh] pb-[7.5dvh] [mask-image:linear-gradient(transparent,#000_2.5%)]">
+      {session.dailyExerciseContainerAnimationControllers.value.map((controller, index) => (
+        <ExerciseDetailsContainer key={index} index={index} controller={controller} session={session} />
+      ))}
+    </ul>
+  )
+}
 
 interface ExerciseDetailsContainerProps {
   index: number

@@ -7,18 +7,20 @@ import type { DailySession } from './dailySession'
 import { dailyExercise, dayExerciseList, type Exercise } from './exercises'
 
 /** Scrolls between the two bars. */
-export const GymSchedule = ({ session }: { session: DailySession }) => (
-  <div class="scroll-y size-full pt-[11.25dvh] pb-[7.5dvh]" inert={session.phase.value !== 'closed'}>
-    <DailyLesson session={session} />
-    {dayExerciseList.map((exercise) => (
-      <ExerciseContainer
-        key={exercise.title}
-        exercise={exercise}
-        onTap={() => session.openDailySession(exercise)}
-      />
-    ))}
-  </div>
-)
+export function GymSchedule({ session }: { session: DailySession }) {
+  return (
+    <div class="scroll-y size-full pt-[11.25dvh] pb-[7.5dvh]" inert={session.phase.value !== 'closed'}>
+      <DailyLesson session={session} />
+      {dayExerciseList.map((exercise) => (
+        <ExerciseContainer
+          key={exercise.title}
+          exercise={exercise}
+          onTap={() => session.openDailySession(exercise)}
+        />
+      ))}
+    </div>
+  )
+}
 
 /** Fills the screen between the bars, so that the days only show when the plan is scrolled. */
 function DailyLesson({ session }: { session: DailySession }) {

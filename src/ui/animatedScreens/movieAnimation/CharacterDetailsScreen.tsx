@@ -6,6 +6,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import DownIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import { type Character, latestMovies, relatedMovies, sharedTags } from './characters'
 
@@ -81,16 +82,16 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
         style={`background:${character.backgroundColor}`}
         data-shared={tags.background}
       />
-      <img
-        src={character.backgroundImage}
-        alt=""
-        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto h-220 w-300"
+      <div
+        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 text-background"
         data-shared={tags.emblem}
-      />
+      >
+        <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
+      </div>
       <img
         src={character.foregroundImage}
         alt=""
-        class="absolute inset-x-0 top-0 mx-auto size-340"
+        class="absolute inset-x-0 top-0 mx-auto size-[min(340px,37dvh)]"
         data-shared={tags.figure}
       />
       <h1 class="absolute top-[36.5dvh] left-[7.5vw] text-30/36" data-shared={tags.name}>

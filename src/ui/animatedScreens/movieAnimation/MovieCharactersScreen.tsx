@@ -84,7 +84,7 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
         <img
           src={character.foregroundImage}
           alt=""
-          class="absolute -top-[25cqh] left-(--shift) w-full max-w-none rtl:left-[calc(-1*var(--shift))]"
+          class="absolute -top-[25cqh] left-[calc(50%-min(50%,32cqh)+var(--forward)*var(--shift))] w-[min(100%,64cqh)] max-w-none"
           data-shared={tags.figure}
         />
         <span class="absolute top-[40cqh] left-[7.5cqw] text-30/36" data-shared={tags.name}>

@@ -52,7 +52,8 @@ export function usePlayer() {
     if (isClosing.peek()) return
     albumDetailsAnimationController.forward()
     await wait(300)
-    if (albumDetailsAnimationController.phase.peek() !== 'reverse')
+    const { phase } = albumDetailsAnimationController
+    if (phase.peek() === 'forward' || phase.peek() === 'atEnd')
       albumDetailsContentAnimationController.forward()
   }
 

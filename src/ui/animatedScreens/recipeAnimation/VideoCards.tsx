@@ -2,8 +2,11 @@ import { useComputed } from '@preact/signals'
 import type { CardStack } from './cardStack'
 import { type Recipe, recipes } from './recipes'
 
-export const VideoCards = ({ stack }: { stack: CardStack }) =>
-  recipes.map((recipe, index) => <VideoCard key={recipe.name} stack={stack} recipe={recipe} index={index} />)
+export function VideoCards({ stack }: { stack: CardStack }) {
+  return recipes.map((recipe, index) => (
+    <VideoCard key={recipe.name} stack={stack} recipe={recipe} index={index} />
+  ))
+}
 
 function VideoCard({ stack, recipe, index }: { stack: CardStack; recipe: Recipe; index: number }) {
   const style = useComputed(() => {

@@ -2,10 +2,11 @@ import { useComputed } from '@preact/signals'
 import type { CardStack } from './cardStack'
 import { type Recipe, recipes } from './recipes'
 
-export const VideoDetailsContainers = ({ stack }: { stack: CardStack }) =>
-  recipes.map((recipe, index) => (
+export function VideoDetailsContainers({ stack }: { stack: CardStack }) {
+  return recipes.map((recipe, index) => (
     <PlacedDetails key={recipe.name} stack={stack} recipe={recipe} index={index} />
   ))
+}
 
 function PlacedDetails({ stack, recipe, index }: { stack: CardStack; recipe: Recipe; index: number }) {
   const style = useComputed(() => {

@@ -132,7 +132,7 @@ function BackAndSearch({ controller, onBack }: { controller: Controller; onBack:
   const style = useComputed(() => buttons(controller.progress.value))
   return (
     <div
-      class="absolute inset-x-[7.5vw] top-[6dvh] flex justify-between text-24 text-white opacity-(--bag)"
+      class="absolute inset-x-[7.5vw] top-[6dvh] flex justify-between text-24 text-white opacity-(--bag) drop-shadow-[0_0_3px_#000000b3]"
       style={style}
     >
       <button type="button" aria-label="Back" class="dims -m-12 p-12" onClick={onBack}>

@@ -1,6 +1,5 @@
 import './shopping.css'
-import { type Signal, useComputed, useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { type Controller, useControllers } from '@/toolkit/motion/controller'
 import { easeInOut, part } from '@/toolkit/motion/curves'
@@ -24,16 +23,24 @@ export function ShoppingHomeScreen() {
       else text.reverse()
     })
   }
-  useEffect(showTextsOfCurrentAd, [])
-
+  /** While a tapped category comes, the ads that pass by count for nothing. */
+  const passing = useSignal(false)
   const onPageChangeCallback = (index: number) => {
+    if (passing.peek()) return
     currentIndex.value = index
     showTextsOfCurrentAd()
   }
   const changeBottomNavItem = (index: number) => {
-    ads.go(index, 300, easeInOut).then(showTextsOfCurrentAd)
     currentIndex.value = index
+    passing.value = true
+    ads.go(index, 300, easeInOut)
   }
+  // Also when a finger has stopped the ads on their way: what rests in view is what counts.
+  useSignalEffect(() => {
+    if (ads.moving.value) return
+    passing.value = false
+    onPageChangeCallback(ads.page.peek())
+  })
 
   return (
     <main class="relative size-full overflow-clip">

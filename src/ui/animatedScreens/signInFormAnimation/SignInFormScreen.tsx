@@ -9,13 +9,15 @@ import { SIGN_IN_MS, signIn, toggle } from './choreography'
 import { FormField, LogoRow } from './formParts'
 import { SignUpContainer } from './SignUpContainer'
 
-export const SignInFormScreen = () => (
-  <main class="relative size-full">
-    <CloneContainer />
-    <MainContainer />
-    <SignUpContainer />
-  </main>
-)
+export function SignInFormScreen() {
+  return (
+    <main class="relative size-full">
+      <CloneContainer />
+      <MainContainer />
+      <SignUpContainer />
+    </main>
+  )
+}
 
 /** A second sheet that looks out below the log-in card. */
 const CloneContainer = () => (

@@ -3,12 +3,14 @@ import type { ComponentType } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import RingIcon from '~icons/ic/baseline-trip-origin'
 
-export const LogoRow = () => (
-  <p class="flex items-center gap-5 text-20/24 font-bold">
-    <RingIcon class="-ms-2 text-24" />
-    Quillon
-  </p>
-)
+export function LogoRow() {
+  return (
+    <p class="flex items-center gap-5 text-20/24 font-bold">
+      <RingIcon class="-ms-2 text-24" />
+      Quillon
+    </p>
+  )
+}
 
 interface FormFieldProps {
   label: string
@@ -18,16 +20,18 @@ interface FormFieldProps {
   class: string
 }
 
-export const FormField = ({ label, icon: Icon, type, class: className }: FormFieldProps) => (
-  <div class="flex flex-col gap-10">
-    <p aria-hidden="true">{label}</p>
-    <Field
-      value={useSignal('')}
-      hint={label}
-      type={type}
-      trailing={<Icon class="shrink-0 text-24" />}
-      class={`h-50 rounded-10 border px-12 ${className}`}
-      inputClass="text-16 placeholder:opacity-0"
-    />
-  </div>
-)
+export function FormField({ label, icon: Icon, type, class: className }: FormFieldProps) {
+  return (
+    <div class="flex flex-col gap-10">
+      <p aria-hidden="true">{label}</p>
+      <Field
+        value={useSignal('')}
+        hint={label}
+        type={type}
+        trailing={<Icon class="shrink-0 text-24" />}
+        class={`h-50 rounded-10 border px-12 ${className}`}
+        inputClass="text-16 placeholder:opacity-0"
+      />
+    </div>
+  )
+}

@@ -56,15 +56,17 @@ export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
 /** What a toy's picture in the cart adds to the tag it has elsewhere. */
 export const CART_TAG = '_cartTag'
 
-export const ActionButton = ({ label, onTap }: { label: string; onTap?: () => void }) => (
-  <button
-    type="button"
-    class="ink h-48 w-full shrink-0 rounded-12 bg-primary text-center text-16 font-bold text-white"
-    onClick={onTap}
-  >
-    {label}
-  </button>
-)
+export function ActionButton({ label, onTap }: { label: string; onTap?: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink h-48 w-full shrink-0 rounded-12 bg-primary text-center text-16 font-bold text-white"
+      onClick={onTap}
+    >
+      {label}
+    </button>
+  )
+}
 
 const about =
   "Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the industry's standard dummy text ever since the 1500s, when an unknown printer took a galley of type and scrambled it to make a type specimen book. It has survived not only five centuries, but also the leap into electronic typesetting, remaining essentially unchanged. It was popularised in the 1960s with the release of sheets containing Lorem Ipsum passages, and more recently with desktop publishing software including versions of Lorem Ipsum."

@@ -52,7 +52,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   return (
     <button
       type="button"
-      class="relative size-full overflow-hidden rounded-25 text-white"
+      class="relative size-full overflow-hidden rounded-25 bg-linear-to-b from-[#4d7a78] to-[#1d3533] text-white"
       style={style}
       onClick={travel.moveToDetailsContainer}
     >

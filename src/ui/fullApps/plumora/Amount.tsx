@@ -5,13 +5,15 @@ interface AmountProps {
 }
 
 /** A line of a bill, in a `<dl>`. */
-export const Amount = ({ label, amount, class: className = '' }: AmountProps) => (
-  <div class={`flex justify-between ${className}`}>
-    <dt>
-      <bdi>{label}</bdi>
-    </dt>
-    <dd>
-      <bdi>{amount}</bdi>
-    </dd>
-  </div>
-)
+export function Amount({ label, amount, class: className = '' }: AmountProps) {
+  return (
+    <div class={`flex justify-between ${className}`}>
+      <dt>
+        <bdi>{label}</bdi>
+      </dt>
+      <dd>
+        <bdi>{amount}</bdi>
+      </dd>
+    </div>
+  )
+}

@@ -3,6 +3,8 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 
 /** The white bar of the shop's pages. Its arrow closes the page, unless `onBack` says otherwise. */
-export const PageBar = ({ title, onBack }: { title: ComponentChild; onBack?: () => void }) => (
-  <AppBar class="bg-white text-primary elevation-5" leading={<BackButton onTap={onBack} />} title={title} />
-)
+export function PageBar({ title, onBack }: { title: ComponentChild; onBack?: () => void }) {
+  return (
+    <AppBar class="bg-white text-primary elevation-5" leading={<BackButton onTap={onBack} />} title={title} />
+  )
+}

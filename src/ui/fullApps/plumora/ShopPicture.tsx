@@ -8,6 +8,8 @@ interface ShopPictureProps {
 }
 
 /** One of the shop's remote pictures, blurred while it loads; it fills its box. */
-export const ShopPicture = ({ image, alt, class: className = '' }: ShopPictureProps) => (
-  <RemotePicture file={image.img} blurHash={image.blurUrl} alt={alt} class={`object-cover ${className}`} />
-)
+export function ShopPicture({ image, alt, class: className = '' }: ShopPictureProps) {
+  return (
+    <RemotePicture file={image.img} blurHash={image.blurUrl} alt={alt} class={`object-cover ${className}`} />
+  )
+}

@@ -2,17 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const SHOP = '/fullApps/plumora'
 
-/** From the splash to the shop's home, the quick way. */
-async function enter(phone: Phone) {
-  await phone.open(SHOP)
-  await phone.wait(1500)
-  for (const _ of ['to the second page', 'to the third']) {
-    await phone.swipe([350, 500], [50, 500])
-    await phone.wait(500)
-  }
-  await phone.go('Start Now')
-  await phone.go('skip')
-}
+const enter = (phone: Phone) => phone.begin(SHOP, 'PlumoraHome')
 
 test('from the splash through onboarding and sign-in to the home frame', async ({ phone }) => {
   await phone.open(SHOP)

@@ -19,7 +19,7 @@ export function SnackGameScreen() {
   useArrowKeys(snack.turnTo)
   const { score, gameOver } = snack.game.value
   return (
-    <main class="relative size-full text-white/80">
+    <main class="relative size-full pt-(--top-inset) text-white/80">
       <Grid game={snack.game.value} />
       <ControlMenu onTurn={snack.turnTo} />
       <p class="absolute bottom-115 left-20 text-18/22">Score : {score}</p>
@@ -38,7 +38,7 @@ export function SnackGameScreen() {
 /** As wide as the screen; on a short one only as high as the arrow pad leaves room for. */
 const Grid = ({ game }: { game: SnackGame }) => (
   <div
-    class="mx-auto mt-(--top-inset) grid w-[min(100vw,(100dvh-var(--top-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
+    class="mx-auto grid w-[min(100vw,(100dvh-var(--top-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
     dir="ltr"
     style={`--shape:${game.columns / game.rows};grid-template-columns:repeat(${game.columns},1fr)`}
   >

@@ -1,13 +1,15 @@
 import type { ComponentProps } from 'preact'
 import CartIcon from '~icons/ic/baseline-add-shopping-cart'
 
-export const FlatCartButton = ({ children, ...props }: ComponentProps<'button'>) => (
-  <button
-    type="button"
-    class="ink flex h-[6.5dvh] w-[42vw] items-center justify-center gap-[2vw] bg-white text-18 text-black [--ink:#9e9e9e] [--ink-opacity:0.5]"
-    {...props}
-  >
-    {children}
-    <CartIcon />
-  </button>
-)
+export function FlatCartButton({ children, ...props }: ComponentProps<'button'>) {
+  return (
+    <button
+      type="button"
+      class="ink flex h-[6.5dvh] w-[42vw] items-center justify-center gap-[2vw] bg-white text-18 text-black [--ink:#9e9e9e] [--ink-opacity:0.5]"
+      {...props}
+    >
+      {children}
+      <CartIcon />
+    </button>
+  )
+}

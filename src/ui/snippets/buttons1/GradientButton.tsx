@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'preact'
 
-export const GradientButton = (props: ComponentProps<'button'>) => (
-  <button
-    type="button"
-    class="ink h-[6.5dvh] w-[42vw] rounded-7 bg-linear-to-r from-[#7362fc] to-[#cd53ff] text-center text-18 font-semibold text-white elevation-2"
-    {...props}
-  />
-)
+export function GradientButton(props: ComponentProps<'button'>) {
+  return (
+    <button
+      type="button"
+      class="ink h-[6.5dvh] w-[42vw] rounded-7 bg-linear-to-r from-[#7362fc] to-[#cd53ff] text-center text-18 font-semibold text-white elevation-2"
+      {...props}
+    />
+  )
+}

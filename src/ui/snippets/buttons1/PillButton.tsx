@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'preact'
 
-export const PillButton = (props: ComponentProps<'button'>) => (
-  <button
-    type="button"
-    class="ink h-55 min-w-170 rounded-30 bg-[#eb4060] px-16 text-center text-18 font-semibold text-white elevation-2"
-    {...props}
-  />
-)
+export function PillButton(props: ComponentProps<'button'>) {
+  return (
+    <button
+      type="button"
+      class="ink h-55 min-w-170 rounded-30 bg-[#eb4060] px-16 text-center text-18 font-semibold text-white elevation-2"
+      {...props}
+    />
+  )
+}

@@ -1,9 +1,11 @@
 import type { ComponentProps } from 'preact'
 
-export const SolidButton = (props: ComponentProps<'button'>) => (
-  <button
-    type="button"
-    class="ink h-55 min-w-170 rounded-7 bg-[#4b84f5] px-16 text-center text-18 font-semibold text-white elevation-2"
-    {...props}
-  />
-)
+export function SolidButton(props: ComponentProps<'button'>) {
+  return (
+    <button
+      type="button"
+      class="ink h-55 min-w-170 rounded-7 bg-[#4b84f5] px-16 text-center text-18 font-semibold text-white elevation-2"
+      {...props}
+    />
+  )
+}

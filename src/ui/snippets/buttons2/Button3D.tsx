@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
+import { followFinger } from '@/toolkit/touch/finger'
 
 export interface StyleOf3dButton {
   face: string
@@ -22,19 +23,23 @@ interface Button3DProps {
 export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
   const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
   const pressed = useSignal(false)
-  const release = () => {
-    pressed.value = false
+  /** It stays down until the finger leaves the screen, wherever that is. */
+  const press = (event: PointerEvent) => {
+    pressed.value = true
+    const letGo = followFinger(event, {
+      onMove() {},
+      onUp() {
+        pressed.value = false
+        letGo()
+      },
+    })
   }
   const slab = `height:calc(100% - ${depth}px);border-radius:${radius}px`
   return (
     <button
       type="button"
       class={`relative cursor-pointer text-18 ${className}`}
-      onPointerDown={() => {
-        pressed.value = true
-      }}
-      onPointerUp={release}
-      onPointerLeave={release}
+      onPointerDown={press}
       onClick={onClick}
     >
       <span

@@ -20,31 +20,33 @@ interface GradientShadowProps {
 }
 
 /** A box that is filled with a gradient and glows in the same colours. */
-export const GradientShadow = ({
+export function GradientShadow({
   colors: [left, right],
   radius = 0,
   shadows = [{ blur: 30, spread: 15 }],
   class: className = '',
   children,
-}: GradientShadowProps) => (
-  <div class={`relative isolate ${className}`}>
-    {shadows.map(({ x = 0, y = 0, blur, spread = 0, opacity = 1 }) => (
-      <span
-        key={`${x} ${y} ${blur} ${spread}`}
-        class="absolute -z-1"
-        // Its colours stay in line with those of the box, wherever the shadow falls.
-        style={`
+}: GradientShadowProps) {
+  return (
+    <div class={`relative isolate ${className}`}>
+      {shadows.map(({ x = 0, y = 0, blur, spread = 0, opacity = 1 }) => (
+        <span
+          key={`${x} ${y} ${blur} ${spread}`}
+          class="absolute -z-1"
+          // Its colours stay in line with those of the box, wherever the shadow falls.
+          style={`
           inset: ${y - spread}px ${-x - spread}px ${-y - spread}px ${x - spread}px;
           border-radius: ${radius && radius + spread}px;
           background: linear-gradient(to right, ${left} ${spread - x}px, ${right} calc(100% - ${spread + x}px));
           filter: blur(${blur * 0.6}px);
           opacity: ${opacity}`}
+        />
+      ))}
+      <span
+        class="absolute inset-0 -z-1"
+        style={`border-radius:${radius}px;background:linear-gradient(to right,${left},${right})`}
       />
-    ))}
-    <span
-      class="absolute inset-0 -z-1"
-      style={`border-radius:${radius}px;background:linear-gradient(to right,${left},${right})`}
-    />
-    {children}
-  </div>
-)
+      {children}
+    </div>
+  )
+}

@@ -2,15 +2,17 @@ import type { ComponentProps } from 'preact'
 import MenuIcon from '~icons/ic/round-menu'
 import { RadiantGradientMask } from './RadiantGradientMask'
 
-export const GlowingMenuButton = (props: ComponentProps<'button'>) => (
-  <button
-    type="button"
-    aria-label="Menu"
-    class="ink flex h-[5dvh] w-[11vw] items-center justify-center rounded-5 bg-white shadow-[0_2px_7px_5px] shadow-primary/20 [--ink:#2196f3] [--ink-opacity:0.5]"
-    {...props}
-  >
-    <RadiantGradientMask>
-      <MenuIcon class="text-25 text-white" />
-    </RadiantGradientMask>
-  </button>
-)
+export function GlowingMenuButton(props: ComponentProps<'button'>) {
+  return (
+    <button
+      type="button"
+      aria-label="Menu"
+      class="ink flex h-[5dvh] w-[11vw] items-center justify-center rounded-5 bg-white shadow-[0_2px_7px_5px] shadow-primary/20 [--ink:#2196f3] [--ink-opacity:0.5]"
+      {...props}
+    >
+      <RadiantGradientMask>
+        <MenuIcon class="text-25 text-white" />
+      </RadiantGradientMask>
+    </button>
+  )
+}

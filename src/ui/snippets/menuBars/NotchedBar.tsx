@@ -2,17 +2,19 @@ import type { ComponentChild } from 'preact'
 import SearchIcon from '~icons/ic/round-search'
 
 /** A bar with a notch in the page's colour, a menu button at its start and a search button at its end. */
-export const NotchedBar = (props: { menuButton: ComponentChild; onSearch: () => void }) => (
-  <header class="relative flex h-[10dvh] items-center justify-between rounded-10 bg-white px-16">
-    <span class="absolute top-0 left-[25vw] h-[2.2dvh] w-[40vw] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
-    {props.menuButton}
-    <button
-      type="button"
-      aria-label="Search"
-      class="ink -m-9 flex size-48 items-center justify-center rounded-full text-30 text-primary [--ink:#9e9e9e] [--ink-opacity:0.4]"
-      onClick={props.onSearch}
-    >
-      <SearchIcon />
-    </button>
-  </header>
-)
+export function NotchedBar(props: { menuButton: ComponentChild; onSearch: () => void }) {
+  return (
+    <header class="relative flex h-[10dvh] items-center justify-between rounded-10 bg-white px-16">
+      <span class="absolute top-0 left-[25vw] h-[2.2dvh] w-[40vw] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
+      {props.menuButton}
+      <button
+        type="button"
+        aria-label="Search"
+        class="ink -m-9 flex size-48 items-center justify-center rounded-full text-30 text-primary [--ink:#9e9e9e] [--ink-opacity:0.4]"
+        onClick={props.onSearch}
+      >
+        <SearchIcon />
+      </button>
+    </header>
+  )
+}

@@ -9,13 +9,15 @@ interface ActionButtonProps {
   iconClass: string
 }
 
-export const ActionButton = ({ label, icon, onTap, class: className = '', iconClass }: ActionButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class={`dims flex items-center justify-center ${className}`}
-    onClick={onTap}
-  >
-    <img src={`assets/images/pagination/${icon}.svg`} alt="" class={`rtl:-scale-x-100 ${iconClass}`} />
-  </button>
-)
+export function ActionButton({ label, icon, onTap, class: className = '', iconClass }: ActionButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class={`dims flex items-center justify-center ${className}`}
+      onClick={onTap}
+    >
+      <img src={`assets/images/pagination/${icon}.svg`} alt="" class={`rtl:-scale-x-100 ${iconClass}`} />
+    </button>
+  )
+}

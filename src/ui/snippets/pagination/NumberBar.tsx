@@ -1,3 +1,5 @@
 import { PageTurner, type PageTurnerProps } from './PageTurner'
 
-export const NumberBar = (props: PageTurnerProps) => <PageTurner {...props} mark={(index) => index + 1} />
+export function NumberBar(props: PageTurnerProps) {
+  return <PageTurner {...props} mark={(index) => index + 1} />
+}

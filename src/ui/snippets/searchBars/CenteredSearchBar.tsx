@@ -2,12 +2,14 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
-export const CenteredSearchBar = () => (
-  <Field
-    value={useSignal('')}
-    hint="Type Keyword..."
-    leading={<SearchIcon class="shrink-0 text-28 text-primary" />}
-    class="h-[7.3dvh] justify-center rounded-20 bg-white px-20"
-    inputClass="field-sizing-content grow-0 text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
-  />
-)
+export function CenteredSearchBar() {
+  return (
+    <Field
+      value={useSignal('')}
+      hint="Type Keyword..."
+      leading={<SearchIcon class="shrink-0 text-28 text-primary" />}
+      class="h-[7.3dvh] justify-center rounded-20 bg-white px-20"
+      inputClass="field-sizing-content grow-0 text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
+    />
+  )
+}

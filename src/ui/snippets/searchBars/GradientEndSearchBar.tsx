@@ -2,16 +2,18 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
-export const GradientEndSearchBar = () => (
-  <Field
-    value={useSignal('')}
-    hint="Type Keyword..."
-    trailing={
-      <span class="flex h-full w-[15vw] items-center justify-center bg-linear-to-r from-primary to-primary-container text-30 text-white">
-        <SearchIcon />
-      </span>
-    }
-    class="h-[7.3dvh] overflow-hidden rounded-20 bg-white ps-[8vw]"
-    inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
-  />
-)
+export function GradientEndSearchBar() {
+  return (
+    <Field
+      value={useSignal('')}
+      hint="Type Keyword..."
+      trailing={
+        <span class="flex h-full w-[15vw] items-center justify-center bg-linear-to-r from-primary to-primary-container text-30 text-white">
+          <SearchIcon />
+        </span>
+      }
+      class="h-[7.3dvh] overflow-hidden rounded-20 bg-white ps-[8vw]"
+      inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
+    />
+  )
+}

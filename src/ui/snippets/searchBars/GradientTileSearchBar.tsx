@@ -2,18 +2,20 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
-export const GradientTileSearchBar = () => (
-  <div class="flex items-center gap-[3vw]">
-    <div class="grow-10 basis-0">
-      <Field
-        value={useSignal('')}
-        hint="Type Keyword..."
-        class="h-[7dvh] rounded-20 bg-white px-[8vw]"
-        inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
-      />
+export function GradientTileSearchBar() {
+  return (
+    <div class="flex items-center gap-[3vw]">
+      <div class="grow-10 basis-0">
+        <Field
+          value={useSignal('')}
+          hint="Type Keyword..."
+          class="h-[7dvh] rounded-20 bg-white px-[8vw]"
+          inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
+        />
+      </div>
+      <span class="flex h-[6.7dvh] grow-2 basis-0 items-center justify-center rounded-10 bg-linear-to-r from-primary to-primary-container text-30 text-white">
+        <SearchIcon />
+      </span>
     </div>
-    <span class="flex h-[6.7dvh] grow-2 basis-0 items-center justify-center rounded-10 bg-linear-to-r from-primary to-primary-container text-30 text-white">
-      <SearchIcon />
-    </span>
-  </div>
-)
+  )
+}

@@ -3,13 +3,15 @@ import { Field } from '@/toolkit/controls/Field'
 import MoreIcon from '~icons/ic/round-more-vert'
 import SearchIcon from '~icons/ic/round-search'
 
-export const MoreMenuSearchBar = () => (
-  <Field
-    value={useSignal('')}
-    hint="Type Keyword..."
-    leading={<SearchIcon class="text-28 text-primary" />}
-    trailing={<MoreIcon class="text-28 text-primary" />}
-    class="h-[7.3dvh] rounded-20 bg-white ps-[8vw] pe-12"
-    inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
-  />
-)
+export function MoreMenuSearchBar() {
+  return (
+    <Field
+      value={useSignal('')}
+      hint="Type Keyword..."
+      leading={<SearchIcon class="text-28 text-primary" />}
+      trailing={<MoreIcon class="text-28 text-primary" />}
+      class="h-[7.3dvh] rounded-20 bg-white ps-[8vw] pe-12"
+      inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
+    />
+  )
+}

@@ -2,12 +2,14 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
-export const UnderlinedSearchBar = () => (
-  <Field
-    value={useSignal('')}
-    hint="Type Keyword..."
-    trailing={<SearchIcon class="text-28 text-primary" />}
-    class="mx-[3vw] h-[8dvh] border-b border-primary pe-12"
-    inputClass="text-20 text-white caret-white/70 placeholder:text-primary"
-  />
-)
+export function UnderlinedSearchBar() {
+  return (
+    <Field
+      value={useSignal('')}
+      hint="Type Keyword..."
+      trailing={<SearchIcon class="text-28 text-primary" />}
+      class="mx-[3vw] h-[8dvh] border-b border-primary pe-12"
+      inputClass="text-20 text-white caret-white/70 placeholder:text-primary"
+    />
+  )
+}

@@ -59,17 +59,19 @@ export function ProductLine({ product, onRemove, class: className = '', children
 }
 
 /** A count between a minus and a plus that change nothing. */
-export const Stepper = ({ count }: { count: string }) => (
-  <span class="pointer-events-auto flex items-center gap-8 text-12">
-    <StepButton label="Less">
-      <RemoveIcon />
-    </StepButton>
-    {count}
-    <StepButton label="More">
-      <AddIcon />
-    </StepButton>
-  </span>
-)
+export function Stepper({ count }: { count: string }) {
+  return (
+    <span class="pointer-events-auto flex items-center gap-8 text-12">
+      <StepButton label="Less">
+        <RemoveIcon />
+      </StepButton>
+      {count}
+      <StepButton label="More">
+        <AddIcon />
+      </StepButton>
+    </span>
+  )
+}
 
 const StepButton = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <button type="button" aria-label={label} class="ink rounded-5 border border-grey p-3 text-12 text-grey">

@@ -1,4 +1,4 @@
-import { type GalleryProduct, galleryProduct } from '../products/products'
+import { type GalleryProduct, gallery } from '../products/products'
 
 export interface CartLine extends GalleryProduct {
   qty: string
@@ -7,10 +7,38 @@ export interface CartLine extends GalleryProduct {
 
 /** The four products that wait in every new cart, and among the favourites. */
 export const chosenProducts: readonly GalleryProduct[] = [
-  galleryProduct('Veltra', 'A', 'woman_a4'),
-  galleryProduct('Bag', 'B', 'woman_b5'),
-  galleryProduct('Kinoa Shoes', 'C', 'woman_c5'),
-  galleryProduct('VeltraShoes', 'D', 'woman_d4'), // sic
+  {
+    name: 'Veltra',
+    price: '3500',
+    descprice: '2500',
+    rating: '4.5',
+    noOfRating: '90',
+    ...gallery('woman_a1', 4),
+  },
+  {
+    name: 'Bag',
+    price: '1200',
+    descprice: '1000',
+    rating: '2.5',
+    noOfRating: '50',
+    ...gallery('woman_b1', 5),
+  },
+  {
+    name: 'Kinoa Shoes',
+    price: '1400',
+    descprice: '1300',
+    rating: '3.5',
+    noOfRating: '45',
+    ...gallery('woman_c1', 5),
+  },
+  {
+    name: 'VeltraShoes',
+    price: '2000',
+    descprice: '1700',
+    rating: '4.5',
+    noOfRating: '150',
+    ...gallery('woman_d1', 4),
+  }, // sic
 ]
 
 export const cartLines: readonly CartLine[] = chosenProducts.map((product) => ({

@@ -1,9 +1,11 @@
 import { GradientButton } from './GradientButton'
 
 /** The demo has no address, and its button adds none. */
-export const Address = () => (
-  <div class="flex min-h-full flex-col items-center pb-8">
-    <p class="grow pt-8">No Address Found..!!</p>
-    <GradientButton class="h-40 w-[50vw]">Add New Address</GradientButton>
-  </div>
-)
+export function Address() {
+  return (
+    <div class="flex min-h-full flex-col items-center pb-8">
+      <p class="grow pt-8">No Address Found..!!</p>
+      <GradientButton class="h-40 w-[50vw]">Add New Address</GradientButton>
+    </div>
+  )
+}

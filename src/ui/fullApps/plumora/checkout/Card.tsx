@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
 
-export const Card = ({ children }: { children: ComponentChildren }) => (
-  <section class="m-4 rounded-4 bg-white p-8 elevation-1">{children}</section>
-)
+export function Card({ children }: { children: ComponentChildren }) {
+  return <section class="m-4 rounded-4 bg-white p-8 elevation-1">{children}</section>
+}

@@ -6,12 +6,14 @@ import { Amount } from '../Amount'
 import { Card } from './Card'
 import { GradientButton } from './GradientButton'
 
-export const Delivery = () => (
-  <>
-    <PromoCode />
-    <OrderSummary />
-  </>
-)
+export function Delivery() {
+  return (
+    <>
+      <PromoCode />
+      <OrderSummary />
+    </>
+  )
+}
 
 /** For show: nothing can be typed, and neither button does anything. */
 function PromoCode() {

@@ -8,12 +8,14 @@ interface GradientButtonProps {
 }
 
 /** Raised, square, in the brand's colours. */
-export const GradientButton = ({ onTap, children, class: className }: GradientButtonProps) => (
-  <button
-    type="button"
-    class={`ink brand-gradient text-center text-white elevation-2 ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function GradientButton({ onTap, children, class: className }: GradientButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink brand-gradient text-center text-white elevation-2 ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

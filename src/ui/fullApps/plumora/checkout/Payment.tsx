@@ -4,13 +4,15 @@ import { Card } from './Card'
 
 const paymentMethodList = ['Cash On Delivery', 'PayPal', 'RazorPay', 'PayUMoney', 'PayStack', 'Flutterwave']
 
-export const Payment = () => (
-  <>
-    <Wallet />
-    <PreferredDate />
-    <PaymentMethod />
-  </>
-)
+export function Payment() {
+  return (
+    <>
+      <Wallet />
+      <PreferredDate />
+      <PaymentMethod />
+    </>
+  )
+}
 
 function Wallet() {
   const useWalletBalance = useSignal(false)

@@ -29,7 +29,11 @@ export function PlumoraLogin() {
   return (
     <main class="brand-gradient scroll-y size-full">
       <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20">
-        <button type="button" class="ink rounded-4 p-8 text-16 text-white underline" onClick={enter}>
+        <button
+          type="button"
+          class="ink -my-4 rounded-4 px-8 py-12 text-16 text-white underline"
+          onClick={enter}
+        >
           skip
         </button>
       </div>
@@ -44,7 +48,7 @@ export function PlumoraLogin() {
         <SetPass value={password} />
         <button
           type="button"
-          class="ink self-end rounded-4 text-16 text-[#666]"
+          class="ink -my-11 self-end rounded-4 py-11 text-16 text-[#666]"
           onClick={() => navigation.push(() => <PlumoraForgotPassword />)}
         >
           Forgot Password?

@@ -12,6 +12,8 @@ interface IntroPage {
   image: GalleryImage
   title: string
   description: string
+  /** Keeps the face in view on a tablet held sideways. */
+  class: string
 }
 
 const introPages: readonly IntroPage[] = [
@@ -19,16 +21,19 @@ const introPages: readonly IntroPage[] = [
     image: picture('intro_1'),
     title: 'Choose \nYour Products',
     description: 'Discover New Spring Collection \nEveryday with Plumora',
+    class: 'landscape:object-[50%_32%]',
   },
   {
     image: picture('intro_2'),
     title: 'Easy Payment \nMethod',
     description: "We connect you to your favourite online brands \nso let's browse it with Plumora",
+    class: 'landscape:object-[50%_50%]',
   },
   {
     image: picture('intro_3'),
     title: 'Get Your Delivery \nat Home',
     description: 'We offers best comfort product \nfor you and your family',
+    class: 'landscape:object-[50%_55%]',
   },
 ]
 
@@ -41,9 +46,10 @@ export function PlumoraOnboarding() {
   return (
     <main class="relative size-full overflow-hidden">
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
-        {(index) => (
-          <ShopPicture image={(introPages[index] as IntroPage).image} class="size-full object-top" />
-        )}
+        {(index) => {
+          const page = introPages[index] as IntroPage
+          return <ShopPicture image={page.image} class={`size-full object-top ${page.class}`} />
+        }}
       </Pager>
       <TitlePanel page={introPages[currentIndex] as IntroPage} />
       <div class="pointer-events-none absolute inset-x-[12.5vw] bottom-[calc(15px+var(--bottom-inset))] space-y-15">

@@ -27,8 +27,8 @@ export function PlumoraSignUp() {
   }
 
   return (
-    <main class="brand-gradient scroll-y size-full">
-      <Logo class="mt-50 mb-20" />
+    <main class="brand-gradient scroll-y flex size-full flex-col">
+      <Logo class="mt-auto mb-20 pt-20" />
       <FormCard>
         <h1 class="title-large text-center text-[#666]">User Registration</h1>
         <FormField
@@ -63,6 +63,7 @@ export function PlumoraSignUp() {
           onTap={() => navigation.push(() => <PlumoraLogin />)}
         />
       </FormCard>
+      <div class="mb-auto h-40 shrink-0" />
     </main>
   )
 }

@@ -6,22 +6,28 @@ import LockIcon from '~icons/ic/outline-lock'
 import PhoneIcon from '~icons/ic/outline-phone'
 
 /** The white card that holds a form's rows. */
-export const FormCard = ({ children }: { children: ComponentChildren }) => (
-  <section class="mx-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1">{children}</section>
-)
+export function FormCard({ children }: { children: ComponentChildren }) {
+  return (
+    <section class="mx-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1">
+      {children}
+    </section>
+  )
+}
 
-export const Logo = ({ class: className }: { class: string }) => (
-  <img
-    src="assets/images/fullApps/plumora/plumorawhitelogo.svg"
-    alt="Plumora"
-    class={`mx-auto w-80 shrink-0 ${className}`}
-  />
-)
+export function Logo({ class: className }: { class: string }) {
+  return (
+    <img
+      src="assets/images/fullApps/plumora/plumorawhitelogo.svg"
+      alt="Plumora"
+      class={`mx-auto w-80 shrink-0 ${className}`}
+    />
+  )
+}
 
 /** An outlined field of the entry forms. */
-export const FormField = ({ class: className = 'h-44 rounded-7', ...field }: FieldProps) => (
-  <Field {...field} class={`border border-black px-10 focus-within:border-primary ${className}`} />
-)
+export function FormField({ class: className = 'h-44 rounded-7', ...field }: FieldProps) {
+  return <Field {...field} class={`border border-black px-10 focus-within:border-primary ${className}`} />
+}
 
 interface SetCountryCodeProps {
   /** Of the box: height and corners. */
@@ -31,48 +37,54 @@ interface SetCountryCodeProps {
   dialogClass?: string
 }
 
-export const SetCountryCode = ({
+export function SetCountryCode({
   flagClass = 'h-40 w-20',
   dialClass,
   dialogClass,
   ...props
-}: SetCountryCodeProps) => (
-  <CountryPicker
-    initial="IN"
-    searchHint="Select country code"
-    searchClass="bg-primary text-white placeholder:text-white"
-    dialogClass={dialogClass}
-    class={`flex w-full items-center border border-[#909090] ${props.class ?? 'h-40 rounded-7'}`}
-  >
-    {(country) => (
-      <span class="flex items-center">
-        <Flag code={country.code} class={`mx-5 ${flagClass}`} />
-        <span class={`p-5 ${dialClass ?? ''}`}>{country.dialCode}</span>
-        <span class="line-clamp-3 p-2">{country.name}</span>
-      </span>
-    )}
-  </CountryPicker>
-)
+}: SetCountryCodeProps) {
+  return (
+    <CountryPicker
+      initial="IN"
+      searchHint="Select country code"
+      searchClass="bg-primary text-white"
+      dialogClass={dialogClass}
+      class={`flex w-full items-center border border-[#909090] ${props.class ?? 'h-40 rounded-7'}`}
+    >
+      {(country) => (
+        <span class="flex items-center">
+          <Flag code={country.code} class={`mx-5 ${flagClass}`} />
+          <span class={`p-5 ${dialClass ?? ''}`}>{country.dialCode}</span>
+          <span class="line-clamp-3 p-2">{country.name}</span>
+        </span>
+      )}
+    </CountryPicker>
+  )
+}
 
-export const SetMobileNo = ({ value }: { value: Signal<string> }) => (
-  <FormField
-    value={value}
-    hint="Mobile number"
-    type="tel"
-    keyboard="numeric"
-    filter={digits}
-    leading={<PhoneIcon class="w-30 text-20 text-black/60" />}
-  />
-)
+export function SetMobileNo({ value }: { value: Signal<string> }) {
+  return (
+    <FormField
+      value={value}
+      hint="Mobile number"
+      type="tel"
+      keyboard="numeric"
+      filter={digits}
+      leading={<PhoneIcon class="w-30 text-20 text-black/60" />}
+    />
+  )
+}
 
-export const SetPass = ({ value, shown = false }: { value: Signal<string>; shown?: boolean }) => (
-  <FormField
-    value={value}
-    hint="Password"
-    type={shown ? 'text' : 'password'}
-    leading={<LockIcon class="w-30 text-20 text-black/60" />}
-  />
-)
+export function SetPass({ value, shown = false }: { value: Signal<string>; shown?: boolean }) {
+  return (
+    <FormField
+      value={value}
+      hint="Password"
+      type={shown ? 'text' : 'password'}
+      leading={<LockIcon class="w-30 text-20 text-black/60" />}
+    />
+  )
+}
 
 interface LinkRowProps {
   text: string
@@ -83,11 +95,13 @@ interface LinkRowProps {
 }
 
 /** A question and the link that answers it. */
-export const LinkRow = ({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) => (
-  <p class={`text-center ${className}`}>
-    <bdi>{text}</bdi>
-    <button type="button" class="ink rounded-4 text-primary underline" onClick={onTap}>
-      {link}
-    </button>
-  </p>
-)
+export function LinkRow({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) {
+  return (
+    <p class={`text-center ${className}`}>
+      <bdi>{text}</bdi>
+      <button type="button" class="ink -my-14 rounded-4 py-14 text-primary underline" onClick={onTap}>
+        {link}
+      </button>
+    </p>
+  )
+}

@@ -77,11 +77,9 @@ const Row = ({ label, icon: Icon, svgPath, onTap }: RowProps) => (
     class="ink flex h-56 w-full items-center gap-15 ps-25 text-16 text-black"
     onClick={onTap}
   >
-    {Icon ? (
-      <Icon class="text-24 text-primary" />
-    ) : (
-      <TintedIcon src={`assets/images/fullApps/plumora/${svgPath}.svg`} class="size-28 text-primary" />
-    )}
+    <span class="flex w-28 justify-center text-24 text-primary">
+      {Icon ? <Icon /> : <TintedIcon src={`assets/images/fullApps/plumora/${svgPath}.svg`} class="size-28" />}
+    </span>
     {label}
   </button>
 )

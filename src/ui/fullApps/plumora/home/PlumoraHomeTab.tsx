@@ -84,7 +84,11 @@ interface HeadingProps {
 const Heading = ({ title, onSeeAll, class: className = '' }: HeadingProps) => (
   <div class={`flex items-center justify-between py-10 ${className}`}>
     <h2 class="title-large">{title}</h2>
-    <button type="button" class="ink rounded-4 p-8 text-12 [--ink:var(--primary)]" onClick={onSeeAll}>
+    <button
+      type="button"
+      class="ink -my-6 rounded-4 px-8 py-14 text-12 [--ink:var(--primary)]"
+      onClick={onSeeAll}
+    >
       See All
     </button>
   </div>

@@ -6,39 +6,41 @@ import { dress } from './orders'
 import { StatusSteps } from './StatusSteps'
 
 /** One order in full, the same whichever was chosen. */
-export const PlumoraOrderDetails = () => (
-  <Screen appBar={<PageBar title="Order Details" />}>
-    <div class="scroll-y size-full p-8">
-      <p>Order Id : 0214563</p>
-      <p>Order Date : 01-2-2021</p>
-      <Line />
-      <Item />
-      <Line />
-      <Heading>Price Detail</Heading>
-      <dl class="space-y-16 p-8">
-        <Amount label="Price" amount="+ $ 1200" />
-        <Amount label="Delivery Charge" amount="+ $ 190" />
-        <Amount label="Tax (18%)" amount="+ $ 2500" />
-        <Amount label="Promo Code Discount" amount="- $ 10" />
-        <Amount label="Wallet Balance" amount="- $ 10" />
-      </dl>
-      <Line />
-      <dl class="p-8">
-        <Amount label="Total Price" amount="$ 1586" class="font-bold" />
-      </dl>
-      <Line />
-      <Heading>Other Detail</Heading>
-      <div class="px-8">
-        <p>Name : Maren</p>
-        <p>Mobile : 9876543210</p>
-        <p>Address : xyz,xyz</p>
+export function PlumoraOrderDetails() {
+  return (
+    <Screen appBar={<PageBar title="Order Details" />}>
+      <div class="scroll-y size-full p-8">
+        <p>Order Id : 0214563</p>
+        <p>Order Date : 01-2-2021</p>
+        <Line />
+        <Item />
+        <Line />
+        <Heading>Price Detail</Heading>
+        <dl class="space-y-16 p-8">
+          <Amount label="Price" amount="+ $ 1200" />
+          <Amount label="Delivery Charge" amount="+ $ 190" />
+          <Amount label="Tax (18%)" amount="+ $ 2500" />
+          <Amount label="Promo Code Discount" amount="- $ 10" />
+          <Amount label="Wallet Balance" amount="- $ 10" />
+        </dl>
+        <Line />
+        <dl class="p-8">
+          <Amount label="Total Price" amount="$ 1586" class="font-bold" />
+        </dl>
+        <Line />
+        <Heading>Other Detail</Heading>
+        <div class="px-8">
+          <p>Name : Maren</p>
+          <p>Mobile : 9876543210</p>
+          <p>Address : xyz,xyz</p>
+        </div>
+        <Line />
+        <Heading>Order Status</Heading>
+        <StatusSteps pink class="m-8" />
       </div>
-      <Line />
-      <Heading>Order Status</Heading>
-      <StatusSteps pink class="m-8" />
-    </div>
-  </Screen>
-)
+    </Screen>
+  )
+}
 
 const Line = () => <hr class="my-8 border-black/12" />
 

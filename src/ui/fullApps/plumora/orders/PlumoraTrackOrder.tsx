@@ -8,13 +8,15 @@ import { PlumoraOrderDetails } from './PlumoraOrderDetails'
 import { StatusSteps } from './StatusSteps'
 
 /** The user's orders: a tab of the frame, or a page of the drawer. The phone's back closes it like any page. */
-export const PlumoraTrackOrder = ({ withAppBar }: { withAppBar: boolean }) => (
-  <TabOrPage title="Track order" withAppBar={withAppBar} guarded={false}>
-    {orders.map((order) => (
-      <OrderCard key={order.id} order={order} />
-    ))}
-  </TabOrPage>
-)
+export function PlumoraTrackOrder({ withAppBar }: { withAppBar: boolean }) {
+  return (
+    <TabOrPage title="Track order" withAppBar={withAppBar} guarded={false}>
+      {orders.map((order) => (
+        <OrderCard key={order.id} order={order} />
+      ))}
+    </TabOrPage>
+  )
+}
 
 function OrderCard({ order }: { order: Order }) {
   const navigation = useNavigation()

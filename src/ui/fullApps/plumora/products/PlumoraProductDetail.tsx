@@ -54,7 +54,10 @@ function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
             class="ink block size-full [--ink:var(--primary)]"
             onClick={preview}
           >
-            <ShopPicture image={imageList[index] as GalleryImage} class="size-full object-top" />
+            <ShopPicture
+              image={imageList[index] as GalleryImage}
+              class="size-full object-top landscape:object-[50%_18%]"
+            />
           </button>
         )}
       </Pager>

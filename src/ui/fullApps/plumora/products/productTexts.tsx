@@ -1,5 +1,5 @@
 /** Also heads the variant sheet. */
-export const ProductTitleAndPrice = ({ titleFirst = false }: { titleFirst?: boolean }) => {
+export function ProductTitleAndPrice({ titleFirst = false }: { titleFirst?: boolean }) {
   const title = <h1 class="title-large px-20 py-10 text-black">Veltra Shoes</h1>
   return (
     <>
@@ -16,6 +16,6 @@ export const ProductTitleAndPrice = ({ titleFirst = false }: { titleFirst?: bool
   )
 }
 
-export const Heading = ({ children }: { children: string }) => (
-  <h2 class="title-medium px-20 pt-10 pb-5 text-primary">{children}</h2>
-)
+export function Heading({ children }: { children: string }) {
+  return <h2 class="title-medium px-20 pt-10 pb-5 text-primary">{children}</h2>
+}

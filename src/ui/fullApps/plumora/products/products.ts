@@ -25,55 +25,41 @@ export const picture = (name: string): GalleryImage => {
   return { img, blurUrl: blurHashes[img] }
 }
 
-const gallery = (name: string, count: number) =>
-  Array.from({ length: count }, (_, place) => picture(`${name}${place + 1}`))
-
-/** The four sets of prices and ratings that recur through the shop. */
-const priceSets = {
-  A: { descprice: '2500', price: '3500', rating: '4.5', noOfRating: '90' },
-  B: { descprice: '1000', price: '1200', rating: '2.5', noOfRating: '50' },
-  C: { descprice: '1300', price: '1400', rating: '3.5', noOfRating: '45' },
-  D: { descprice: '1700', price: '2000', rating: '4.5', noOfRating: '150' },
-}
-type PriceSet = keyof typeof priceSets
-
-const product = (name: string, priceSet: PriceSet, pictureName: string): Product => ({
-  ...picture(pictureName),
-  name,
-  ...priceSets[priceSet],
-})
-
-/** `pictures` names the gallery and counts it: `man_a5` is man_a1 to man_a5. The first stands for the product. */
-export const galleryProduct = (name: string, priceSet: PriceSet, pictures: string): GalleryProduct => {
-  const series = pictures.slice(0, -1)
-  return { ...product(name, priceSet, `${series}1`), imglist: gallery(series, Number(pictures.at(-1))) }
+/** The pictures of one product, `first` and those numbered after it. The first stands for the product. */
+export function gallery(first: string, count: number) {
+  const series = first.slice(0, -1)
+  const imglist = Array.from({ length: count }, (_, place) => picture(`${series}${place + 1}`))
+  return { ...picture(first), imglist }
 }
 
+// biome-ignore format: a product a line
 export const mensFashion: readonly GalleryProduct[] = [
-  galleryProduct('Printed Men Round Neck Maroon T-Shirt', 'A', 'man_a5'),
-  galleryProduct('Printed Men Round Neck Yellow, Black T-Shirt', 'B', 'man_b5'),
-  galleryProduct('Solid Men Round Neck Grey T-Shirt', 'C', 'man_c3'),
-  galleryProduct('Men Regular Fit Solid Casual Shirt', 'D', 'man_d4'),
-  galleryProduct('Printed Men Round Neck Maroon T-Shirt', 'A', 'man_e5'),
+  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('man_a1', 5) },
+  { name: 'Printed Men Round Neck Yellow, Black T-Shirt', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...gallery('man_b1', 5) },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...gallery('man_c1', 3) },
+  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('man_d1', 4) },
+  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('man_e1', 5) },
 ]
 
+// biome-ignore format: a product a line
 export const walkInStyle: readonly Product[] = [
-  product('Veltra', 'A', 'collections_a'),
-  product('Bag', 'B', 'collections_b'),
-  product('Kinoa Shoes', 'C', 'collections_c'),
-  product('VeltraShoes', 'D', 'collections_d'), // sic
-  product('Veltra', 'A', 'collections_e'),
-  product('Bag', 'B', 'collections_f'),
-  product('Kinoa Shoes', 'C', 'collections_g'),
-  product('VeltraShoes', 'D', 'collections_h'),
-  product('VeltraShoes', 'D', 'collections_i'),
+  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('collections_a') },
+  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...picture('collections_b') },
+  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('collections_c') },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_d') }, // sic
+  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('collections_e') },
+  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...picture('collections_f') },
+  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('collections_g') },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_h') },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_i') },
 ]
 
+// biome-ignore format: a product a line
 export const womensFashion: readonly GalleryProduct[] = [
-  galleryProduct('Casual Roll-up Sleeve Solid Women Top', 'A', 'woman_a4'),
-  galleryProduct('Casual Sleeveless Solid Women Top', 'B', 'woman_b5'),
-  galleryProduct('Casual 3/4 Sleeve Solid Women Maroon Top', 'C', 'woman_c5'),
-  galleryProduct('Casual Petal Sleeve Solid Women Yellow Top', 'D', 'woman_d4'),
+  { name: 'Casual Roll-up Sleeve Solid Women Top', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('woman_a1', 4) },
+  { name: 'Casual Sleeveless Solid Women Top', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...gallery('woman_b1', 5) },
+  { name: 'Casual 3/4 Sleeve Solid Women Maroon Top', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...gallery('woman_c1', 5) },
+  { name: 'Casual Petal Sleeve Solid Women Yellow Top', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('woman_d1', 4) },
 ]
 
 export interface Brand extends GalleryImage {
@@ -100,20 +86,21 @@ export const homeSliderList: readonly GalleryImage[] = [...'abcdefg'].map((lette
 /** A tile of the collection; some are a picture and nothing else. */
 export type CollectionTile = GalleryImage & Partial<Product>
 
+// biome-ignore format: a product a line
 export const listUrl: readonly CollectionTile[] = [
-  product('Printed Men Round Neck Maroon T-Shirt', 'A', 'man1'),
+  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('man1') },
   picture('man2'),
-  product('Solid Men Round Neck Grey T-Shirt', 'C', 'man3'),
-  product('Men Regular Fit Solid Casual Shirt', 'D', 'man4'),
-  product('Solid Men Round Neck Grey T-Shirt', 'C', 'man5'),
-  product('Woman Regular Fit Solid Casual Shirt', 'D', 'man6'),
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('man3') },
+  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('man4') },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('man5') },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('man6') },
   picture('woman_f'),
-  product('Solid Woman Round Neck Grey T-Shirt', 'C', 'woman_g'),
-  product('Woman Regular Fit Solid Casual Shirt', 'D', 'woman_h'),
-  product('Solid Woman Round Neck Grey T-Shirt', 'C', 'woman_i'),
-  product('Woman Regular Fit Solid Casual Shirt', 'D', 'woman_j'),
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_g') },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('woman_h') },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_i') },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('woman_j') },
   picture('woman_k'),
-  product('Solid Woman Round Neck Grey T-Shirt', 'C', 'woman_l'),
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_l') },
 ]
 
 export interface Category {

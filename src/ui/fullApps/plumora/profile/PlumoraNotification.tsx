@@ -28,23 +28,25 @@ const notifications: readonly Notification[] = [
   notification('woman_h', "It just doesn't g get better than this!", "You buy 1, we'll give you 3 FREE!"),
 ]
 
-export const PlumoraNotification = ({ withAppBar }: { withAppBar: boolean }) => (
-  <TabOrPage title="Notifications" withAppBar={withAppBar}>
-    {notifications.length === 0 && (
-      <p class="flex h-full items-center justify-center">No Notification Found..!!</p>
-    )}
-    {notifications.map((item) => (
-      <article
-        key={item.img}
-        class="m-4 flex items-center gap-8 rounded-4 bg-white p-8 shadow-[0_1px_3px_#ff819c33]"
-      >
-        <div class="grow">
-          <p class="text-primary">{item.date}</p>
-          <h2 class="py-8 font-bold">{item.title}</h2>
-          <p>{item.desc}</p>
-        </div>
-        <ShopPicture image={item} class="h-[calc(100dvh/12)] w-[calc(100vw/6)] shrink-0 rounded-3" />
-      </article>
-    ))}
-  </TabOrPage>
-)
+export function PlumoraNotification({ withAppBar }: { withAppBar: boolean }) {
+  return (
+    <TabOrPage title="Notifications" withAppBar={withAppBar}>
+      {notifications.length === 0 && (
+        <p class="flex h-full items-center justify-center">No Notification Found..!!</p>
+      )}
+      {notifications.map((item) => (
+        <article
+          key={item.img}
+          class="m-4 flex items-center gap-8 rounded-4 bg-white p-8 shadow-[0_1px_3px_#ff819c33]"
+        >
+          <div class="grow">
+            <p class="text-primary">{item.date}</p>
+            <h2 class="py-8 font-bold">{item.title}</h2>
+            <p>{item.desc}</p>
+          </div>
+          <ShopPicture image={item} class="h-[calc(100dvh/12)] w-[calc(100vw/6)] shrink-0 rounded-3" />
+        </article>
+      ))}
+    </TabOrPage>
+  )
+}

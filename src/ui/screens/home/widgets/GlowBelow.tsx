@@ -1,4 +1,4 @@
 /** A shape that shows only through its shadow: a soft dark glow under the middle of a card. */
-export const GlowBelow = ({ class: className }: { class: string }) => (
-  <div class={`absolute inset-x-[6%] top-0 rounded-b-[44.6vw] ${className}`} />
-)
+export function GlowBelow({ class: className }: { class: string }) {
+  return <div class={`absolute inset-x-[6%] top-0 rounded-b-[44.6vw] ${className}`} />
+}

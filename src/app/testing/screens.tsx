@@ -1,0 +1,27 @@
+import { type ComponentType, render } from 'preact'
+import { MyApp } from '@/app/MyApp'
+import '@/app/app.css'
+import { demos } from '@/app/demos'
+import { startFocusRing } from '@/toolkit/pages/focusRing'
+import { startInk } from '@/toolkit/touch/ink'
+
+/*
+ * Begins inside a demo, for walks and while building: `screens.html#/fullApps/plumora#PlumoraHome` shows that screen
+ * where the demo's entry would stand. Any view will do that needs nothing handed to it and has a file of its own name.
+ */
+const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A-Z]*.tsx')
+
+const [, route = '', screen = ''] = location.hash.split('#')
+const demo = demos[route]
+const file = Object.keys(files).find((path) => path.endsWith(`/${screen}.tsx`))
+if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
+
+await demo.load() // brings the demo's styles
+const View = (await files[file]?.())?.[screen]
+if (!View) throw new Error(`${file} has no view ${screen}`)
+demos[route] = { ...demo, load: async () => View }
+
+history.replaceState(null, '', `#${route}`)
+startInk()
+startFocusRing()
+render(<MyApp />, document.getElementById('app') as HTMLElement)

@@ -1,0 +1,50 @@
+import { useSignal } from '@preact/signals'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import { dateText, dayOf } from '@/toolkit/texts/dates'
+import { MonthCalendar } from './MonthCalendar'
+
+interface DatePickerOptions {
+  /** Chosen when it opens. */
+  initial?: Date
+  /** The days that can be chosen, both ends included. */
+  first?: Date
+  last?: Date
+  /** Of the dialog; the colours are its page's. */
+  class?: string
+}
+
+/** Asks for a day: `const birthday = await showDatePicker(navigation, { last: new Date() })`; nothing when dismissed. */
+export function showDatePicker(
+  navigation: Navigation,
+  { class: className, ...options }: DatePickerOptions = {},
+) {
+  return showDialog<Date>(navigation, () => <DatePicker {...options} />, {
+    label: 'Select date',
+    class: className ?? 'bg-background rounded-24 elevation-24 w-full',
+  })
+}
+
+function DatePicker({ initial = new Date(), ...bounds }: DatePickerOptions) {
+  const navigation = useNavigation()
+  const day = useSignal(dayOf(initial))
+  return (
+    <div class="flex flex-col p-12">
+      <p class="px-12 pt-4 text-12 opacity-70">Select date</p>
+      <p class="px-12 pb-8 text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
+      <MonthCalendar chosen={day.value} onChoose={(to) => (day.value = to)} {...bounds} />
+      <div class="flex justify-end gap-8 pt-8 text-primary">
+        <button type="button" class="ink h-40 rounded-20 px-16 label-large" onClick={() => navigation.pop()}>
+          Cancel
+        </button>
+        <button
+          type="button"
+          class="ink h-40 rounded-20 px-16 label-large"
+          onClick={() => navigation.pop(day.value)}
+        >
+          OK
+        </button>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,224 @@
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
+import type { Curve } from '@/toolkit/motion/curves'
+import { dateText, dayOf, firstOfMonth, monthOf, sameDay } from '@/toolkit/texts/dates'
+import OpenIcon from '~icons/ic/round-arrow-drop-down'
+import BackIcon from '~icons/ic/round-chevron-left'
+import ForwardIcon from '~icons/ic/round-chevron-right'
+import { type DayRange, dayByKey, weeksAround } from './calendarDays'
+import { IconButton } from './IconButton'
+import { Pager, usePager } from './Pager'
+
+interface MonthCalendarProps {
+  /** A day, or the days of a range: `onChoose={(day) => (stay.value = rangeWith(stay.value, day))}`. */
+  chosen?: Date | DayRange
+  onChoose: (day: Date) => void
+  /** The days that can be chosen, both ends included. */
+  first?: Date
+  last?: Date
+  /** 0 for Sunday, 1 for Monday. */
+  weekStart?: 0 | 1
+  /** The whole; its height is shared out to the weeks. */
+  class?: string
+  titleClass?: string
+  /** A day's circle: `aria-pressed:` is chosen, `aria-[current=date]:` today, `data-outside:` of another month. */
+  dayClass?: string
+  /** What joins the days of a range. */
+  rangeClass?: string
+}
+
+const EARLIEST = new Date(1900, 0, 1)
+const LATEST = new Date(2100, 11, 31)
+
+/** A month to choose days from. A swipe, the arrows and the years behind the title lead to other months. */
+export function MonthCalendar(props: MonthCalendarProps) {
+  const { chosen, weekStart = 0, titleClass = 'text-16 font-medium' } = props
+  const first = dayOf(props.first ?? EARLIEST)
+  const last = dayOf(props.last ?? LATEST)
+  const range: DayRange = chosen instanceof Date ? { from: chosen } : (chosen ?? {})
+  const clamp = (day: Date) => (day < first ? first : day > last ? last : day)
+  const pager = useMonths(monthOf(clamp(range.from ?? new Date())), monthOf(first), monthOf(last))
+  const shown = useComputed(() => Math.round(pager.position.value))
+  const choosesYear = useSignal(false)
+  const area = useRef<HTMLDivElement>(null)
+
+  const moveFocus = (event: KeyboardEvent) => {
+    const button = (event.target as Element).closest<HTMLElement>('[data-day]')
+    if (!button || !area.current) return
+    const rightToLeft = getComputedStyle(button).direction === 'rtl'
+    const next = dayByKey(event.key, new Date(Number(button.dataset.day)), rightToLeft)
+    if (!next) return
+    event.preventDefault()
+    area.current
+      .querySelector<HTMLElement>(`[data-day="${clamp(next).getTime()}"]`)
+      ?.focus({ preventScroll: true })
+  }
+  const choose = (day: Date) => {
+    if (monthOf(day) !== shown.peek()) pager.go(monthOf(day))
+    props.onChoose(day)
+  }
+  return (
+    <div class={`flex flex-col ${props.class ?? 'h-336'}`}>
+      <div class="flex shrink-0 items-center">
+        <IconButton label="Previous month" onTap={() => pager.go(shown.peek() - 1)}>
+          <BackIcon class="rtl:-scale-x-100" />
+        </IconButton>
+        <button
+          type="button"
+          aria-expanded={choosesYear.value}
+          class={`ink flex h-40 grow items-center justify-center rounded-20 ps-20 ${titleClass}`}
+          onClick={() => (choosesYear.value = !choosesYear.value)}
+        >
+          {dateText(firstOfMonth(shown.value), 'MMMM yyyy')}
+          <OpenIcon class={`text-20 transition ${choosesYear.value ? 'rotate-180' : ''}`} />
+        </button>
+        <IconButton label="Next month" onTap={() => pager.go(shown.peek() + 1)}>
+          <ForwardIcon class="rtl:-scale-x-100" />
+        </IconButton>
+      </div>
+      {choosesYear.value ? (
+        <Years
+          from={first.getFullYear()}
+          to={last.getFullYear()}
+          chosen={Math.floor(shown.value / 12)}
+          onChoose={(year) => {
+            pager.jump(year * 12 + (shown.peek() % 12))
+            choosesYear.value = false
+          }}
+        />
+      ) : (
+        <>
+          <div class="grid shrink-0 grid-cols-7 text-center text-12 opacity-60" aria-hidden="true">
+            {weeksAround(shown.value, weekStart)
+              .slice(0, 7)
+              .map((day) => (
+                <span key={day.getDay()}>{dateText(day, 'EEE')}</span>
+              ))}
+          </div>
+          {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys come from the days in it */}
+          <div ref={area} class="flex min-h-0 grow" onKeyDown={moveFocus}>
+            <Pager pager={pager} class="grow overflow-clip" label="Month">
+              {(place) => (
+                <Month
+                  {...props}
+                  place={place}
+                  position={pager.position}
+                  range={range}
+                  first={first}
+                  last={last}
+                  weekStart={weekStart}
+                  onChoose={choose}
+                />
+              )}
+            </Pager>
+          </div>
+        </>
+      )}
+    </div>
+  )
+}
+
+/** Pages that are numbered as months are, and stay between the first and the last one. */
+function useMonths(shown: number, first: number, last: number) {
+  const pager = usePager(3, { first: shown, endless: true })
+  return useMemo(() => {
+    const inside = (month: number) => Math.min(last, Math.max(first, month))
+    return {
+      ...pager,
+      go: (month: number, duration?: number, curve?: Curve) => pager.go(inside(month), duration, curve),
+      jump: (month: number) => pager.jump(inside(month)),
+    }
+  }, [first, last])
+}
+
+interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'> {
+  /** Which of the pager's three pages it is; the month on it changes while it is out of sight. */
+  place: number
+  position: ReadonlySignal<number>
+  range: DayRange
+  first: Date
+  last: Date
+  weekStart: number
+  onChoose: (day: Date) => void
+}
+
+function Month({ place, position, range, first, last, weekStart, onChoose, ...props }: MonthProps) {
+  const {
+    dayClass = 'rounded-full aria-pressed:bg-primary aria-pressed:text-on-primary aria-[current=date]:inset-ring aria-[current=date]:inset-ring-primary data-outside:opacity-40 disabled:opacity-25',
+    rangeClass = 'bg-primary/15',
+  } = props
+  const month = useComputed(() => place + Math.round((position.value - place) / 3) * 3).value
+  const inSight = useComputed(() => Math.round(position.value) === month).value
+  const today = dayOf(new Date())
+  const { from, to = from } = range
+  const isEnd = (day: Date) => [from, to].some((end) => end && sameDay(day, end))
+  const days = weeksAround(month, weekStart)
+  const ownDays = days.filter((day) => monthOf(day) === month && day >= first && day <= last)
+  /** Where the keyboard enters the month. */
+  const entry = ownDays.find(isEnd) ?? ownDays.find((day) => sameDay(day, today)) ?? ownDays[0]
+  return (
+    <div class="grid size-full grid-cols-7 grid-rows-6">
+      {days.map((day) => {
+        const outside = monthOf(day) !== month
+        return (
+          <div key={day.getTime()} class="relative flex items-center justify-center">
+            {from && to && day >= dayOf(from) && day <= to && !sameDay(from, to) && (
+              <span
+                class={`absolute inset-y-1/12 ${sameDay(day, from) ? 'start-1/2' : 'start-0'} ${sameDay(day, to) ? 'end-1/2' : 'end-0'} ${rangeClass}`}
+              />
+            )}
+            <button
+              type="button"
+              class={`relative aspect-square h-5/6 text-center ${dayClass}`}
+              disabled={day < first || day > last}
+              onClick={() => onChoose(day)}
+              aria-pressed={isEnd(day)}
+              aria-current={sameDay(day, today) ? 'date' : undefined}
+              {...(outside
+                ? { 'data-outside': true, 'aria-hidden': true, tabIndex: -1 }
+                : {
+                    'data-day': day.getTime(),
+                    'aria-label': dateText(day, 'EEEE, d MMMM yyyy'),
+                    tabIndex: inSight && day === entry ? 0 : -1,
+                  })}
+            >
+              {day.getDate()}
+            </button>
+          </div>
+        )
+      })}
+    </div>
+  )
+}
+
+interface YearsProps {
+  from: number
+  to: number
+  chosen: number
+  onChoose: (year: number) => void
+}
+
+function Years({ from, to, chosen, onChoose }: YearsProps) {
+  const list = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => {
+    const year = list.current?.querySelector<HTMLElement>('[aria-pressed=true]')
+    if (!list.current || !year) return
+    list.current.scrollTop = year.offsetTop - (list.current.offsetHeight - year.offsetHeight) / 2
+    year.focus({ preventScroll: true })
+  }, [])
+  return (
+    <div ref={list} class="scroll-y relative grid min-h-0 grow auto-rows-[48px] grid-cols-3 content-start">
+      {Array.from({ length: to - from + 1 }, (_, place) => from + place).map((year) => (
+        <button
+          key={year}
+          type="button"
+          aria-pressed={year === chosen}
+          class="ink m-4 rounded-20 text-center aria-pressed:bg-primary aria-pressed:text-on-primary"
+          onClick={() => onChoose(year)}
+        >
+          {year}
+        </button>
+      ))}
+    </div>
+  )
+}

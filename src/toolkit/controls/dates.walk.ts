@@ -1,0 +1,56 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a birthday is found by its year, and a dismissed picker gives nothing', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  await phone.go('Choose a date')
+  await phone.tap('March 2026')
+  await phone.tap('1990')
+  await phone.tap('Next month')
+  await phone.wait(400)
+  await phone.tap('Thursday, 5 April 1990')
+  await phone.sees('Thu, Apr 5')
+  await phone.go('OK')
+  await phone.sees('Birthday: 05/04/1990')
+  await phone.go('Choose a date')
+  await phone.sees('April 1990')
+  await phone.go('Cancel')
+  await phone.sees('Birthday: none')
+})
+
+test('a stay is chosen across months, from today on', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  await expect(phone.find('Sunday, 1 March 2026')).toBeDisabled()
+  await phone.tap('Monday, 30 March 2026')
+  await phone.swipe([300, 250], [60, 250])
+  await phone.wait(500)
+  await phone.tap('Thursday, 2 April 2026')
+  await phone.sees('Stay: 30/03/2026 to 02/04/2026')
+  // No month lies before the first day.
+  await phone.swipe([60, 250], [300, 250])
+  await phone.wait(500)
+  await phone.swipe([60, 250], [300, 250])
+  await phone.wait(500)
+  await phone.sees('March 2026')
+})
+
+test('the keyboard walks from day to day into the next month', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  const { keyboard } = phone.page
+  await phone.find('Monday, 30 March 2026').focus()
+  await keyboard.press('ArrowRight')
+  await keyboard.press('ArrowDown')
+  await phone.wait(500)
+  await phone.sees('April 2026')
+  await keyboard.press('Enter')
+  await phone.sees('Stay: 07/04/2026 to none')
+})
+
+test('the wheels of a time turn on from their last item to the first', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  await phone.find('Minute').press('ArrowUp')
+  await phone.find('AM or PM').press('ArrowDown')
+  await phone.find('Hour').getByText('11').nth(1).tap()
+  await expect(phone.find('Hour')).toHaveAttribute('aria-valuetext', '11')
+  await phone.wait(50)
+  await phone.sees('Time: 11:59 PM')
+})

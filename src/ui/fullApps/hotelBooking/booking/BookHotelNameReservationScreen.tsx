@@ -1,0 +1,29 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import type { HotelModel } from '../hotels/hotels'
+import { ActionChips } from '../shared/ActionChips'
+import { AppButton } from '../shared/AppButton'
+import { HotelPage } from '../shared/HotelPage'
+import { GuestFields } from '../shared/ProfileForm'
+
+const titles = ['Mr.', 'Mrs.', 'Ms.']
+
+export function BookHotelNameReservationScreen({ hotel }: { hotel: HotelModel }) {
+  const navigation = useNavigation()
+  const selectedTitle = useSignal(0)
+  return (
+    <HotelPage title="Name of Reservation" class="p-20">
+      <ActionChips
+        labels={titles}
+        isSelected={(index) => index === selectedTitle.value}
+        onPressed={(index) => {
+          selectedTitle.value = index
+        }}
+      />
+      <div class="mt-20 mb-10">
+        <GuestFields />
+      </div>
+      <AppButton text="Continue" onTap={() => navigation.push('/bookHotelPaymentScreen', { args: hotel })} />
+    </HotelPage>
+  )
+}

@@ -1,0 +1,60 @@
+import { type Signal, useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import PlusIcon from '~icons/ic/baseline-add'
+import MinusIcon from '~icons/ic/baseline-remove'
+import type { HotelModel } from '../hotels/hotels'
+import { AppButton } from '../shared/AppButton'
+import { HotelPage } from '../shared/HotelPage'
+
+export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
+  const navigation = useNavigation()
+  const adults = useSignal(0)
+  const children = useSignal(0)
+  return (
+    <HotelPage title="Select Date" class="p-20">
+      <Counter label="Adults" count={adults} />
+      <Counter label="Children" count={children} />
+      <AppButton
+        text="Continue"
+        class="mt-30"
+        onTap={() => navigation.push('/bookHotelNameReservationScreen', { args: hotel })}
+      />
+    </HotelPage>
+  )
+}
+
+function Counter({ label, count }: { label: string; count: Signal<number> }) {
+  const add = (step: number) => {
+    count.value = Math.max(0, count.value + step)
+  }
+  return (
+    <section class="mt-20">
+      <h2 class="mb-10 font-bold">{label}</h2>
+      <div class="flex items-center justify-evenly">
+        <CounterButton label={`Fewer ${label}`} icon={<MinusIcon />} onTap={() => add(-1)} />
+        <b role="status" class="w-40 text-center" aria-label={`${label}: ${count}`}>
+          {count}
+        </b>
+        <CounterButton label={`More ${label}`} icon={<PlusIcon />} onTap={() => add(1)} />
+      </div>
+    </section>
+  )
+}
+
+interface CounterButtonProps {
+  label: string
+  icon: ComponentChild
+  onTap: () => void
+}
+
+const CounterButton = ({ label, icon, onTap }: CounterButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="ink flex size-40 items-center justify-center rounded-15 bg-primary-container text-24 text-primary"
+    onClick={onTap}
+  >
+    {icon}
+  </button>
+)

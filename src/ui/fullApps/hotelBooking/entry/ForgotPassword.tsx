@@ -1,0 +1,59 @@
+import { signal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { AppButton } from '../shared/AppButton'
+import { HotelPage } from '../shared/HotelPage'
+import { imagePath } from '../shared/RoundedImageView'
+
+const contacts = [
+  { via: 'via SMS', address: '+1 111 ******99', icon: 'sms.svg' },
+  { via: 'via Email', address: 'no***@example.com', icon: 'mail.svg' },
+]
+
+/** Found as it was left, as long as the app runs. */
+const currentIndex = signal(0)
+
+export function ForgotPassword() {
+  const navigation = useNavigation()
+  return (
+    <HotelPage title="Forgot password" class="px-20 pb-30">
+      <img src={`${imagePath}lock.png`} alt="" class="mx-auto mb-20 size-250" />
+      <p class="font-bold">Select which contact details should we use to reset your password</p>
+      {contacts.map((contact, index) => (
+        <BorderBox
+          key={contact.via}
+          {...contact}
+          chosen={index === currentIndex.value}
+          onTap={() => {
+            currentIndex.value = index
+          }}
+        />
+      ))}
+      <AppButton text="Continue" class="mt-30" onTap={() => navigation.push('/otpScreen')} />
+    </HotelPage>
+  )
+}
+
+interface BorderBoxProps {
+  via: string
+  address: string
+  icon: string
+  chosen: boolean
+  onTap: () => void
+}
+
+const BorderBox = ({ via, address, icon, chosen, onTap }: BorderBoxProps) => (
+  <button
+    type="button"
+    aria-pressed={chosen}
+    class="ink mt-20 flex h-130 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary"
+    onClick={onTap}
+  >
+    <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container">
+      <img src={`${imagePath}${icon}`} alt="" class="size-40" />
+    </span>
+    <span class="min-w-0 space-y-10">
+      <span class="block truncate text-on-secondary">{via}</span>
+      <span class="block truncate font-bold">{address}</span>
+    </span>
+  </button>
+)

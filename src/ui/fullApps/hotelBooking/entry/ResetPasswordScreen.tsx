@@ -1,0 +1,28 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import LockIcon from '~icons/ic/baseline-lock'
+import { AppButton } from '../shared/AppButton'
+import { AppTextField } from '../shared/AppTextField'
+import { showCustomDialog } from '../shared/customDialog'
+import { HotelPage } from '../shared/HotelPage'
+import { ShieldAnimation } from '../shared/ShieldAnimation'
+
+export function ResetPasswordScreen() {
+  const navigation = useNavigation()
+  const reset = () =>
+    showCustomDialog(navigation, {
+      title: 'Congratulations!',
+      message: 'Your account is ready to use',
+      buttonText: 'Go to home screen',
+      // The home takes the dialog's place: back leads to this page again.
+      onPressed: (dialog) => dialog.replace('/homeScreen'),
+    })
+  return (
+    <HotelPage title="Reset password">
+      <ShieldAnimation class="mx-auto size-[80vw]" />
+      <p class="mb-20 font-bold text-on-secondary">Create your new password</p>
+      <AppTextField hint="New Password" icon={<LockIcon />} type="password" />
+      <AppTextField hint="Confirm New Password" icon={<LockIcon />} type="password" />
+      <AppButton text="Reset Password" onTap={reset} />
+    </HotelPage>
+  )
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { AppButton } from '../shared/AppButton'
+import { Divider } from '../shared/Divider'
+import { LinkRow } from '../shared/LinkRow'
+import { SocialMediaButtons } from '../shared/SocialMediaButtons'
+
+export const SignInScreen = () => (
+  <WaysIn
+    title="Let's you in!" // sic
+    own={{ text: 'Signing with password', page: '/loginWithPasswordScreen' }} // sic
+    other={{ text: "Don't have an account?", link: ' Sign up', page: '/signupScreen' }}
+  />
+)
+
+export const SignUpScreen = () => (
+  <WaysIn
+    title="Sign up!"
+    own={{ text: 'Create Account', page: '/signUpManuallyScreen' }}
+    other={{ text: 'Already have an account?', link: ' Sign in', page: '/signInScreen' }}
+  />
+)
+
+interface WaysInProps {
+  title: string
+  /** The way with an account of one's own. */
+  own: { text: string; page: string }
+  /** The page to go to instead. */
+  other: { text: string; link: string; page: string }
+}
+
+function WaysIn({ title, own, other }: WaysInProps) {
+  useStatusBar('dark', '#f6f6f6')
+  const navigation = useNavigation()
+  return (
+    <main class="scroll-y size-full px-20 pt-100 pb-20">
+      <h1 class="mb-30 text-center text-40/52 font-bold">{title}</h1>
+      <div class="flex flex-col gap-15">
+        <SocialMediaButtons labelled />
+      </div>
+      <div class="my-50">
+        <Divider text="or" />
+      </div>
+      <AppButton text={own.text} onTap={() => navigation.push(own.page)} />
+      <div class="mt-40">
+        <LinkRow text={other.text} link={other.link} onTap={() => navigation.replace(other.page)} />
+      </div>
+    </main>
+  )
+}

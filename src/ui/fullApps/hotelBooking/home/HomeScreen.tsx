@@ -1,0 +1,118 @@
+import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { TabBar } from '@/toolkit/controls/TabFrame'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
+import NotificationsIcon from '~icons/ic/baseline-notifications-none'
+import SearchIcon from '~icons/ic/baseline-search'
+import HomeIcon from '~icons/ic/outline-home'
+import BookingIcon from '~icons/ic/outline-library-books'
+import PersonIcon from '~icons/ic/outline-person'
+import { NavigationBookingScreen } from '../bookings/NavigationBookingScreen'
+import { hotelList } from '../hotels/hotels'
+import { NavigationProfileScreen } from '../profile/NavigationProfileScreen'
+import { NavigationSearchScreen } from '../search/NavigationSearchScreen'
+import { imagePath } from '../shared/RoundedImageView'
+import { NavigationHomeScreen } from './NavigationHomeScreen'
+
+const tabs = [
+  { label: 'Home', icon: HomeIcon, title: 'Hi, There!' },
+  { label: 'Search', icon: SearchIcon, title: 'Search Hotels' },
+  { label: 'Booking', icon: BookingIcon, title: 'My Bookings' },
+  { label: 'Profile', icon: PersonIcon, title: 'Profile' },
+]
+const SEARCH = 1
+
+/** The frame around the four main pages, which are tapped or swiped to. */
+export function HomeScreen() {
+  useStatusBar('dark', '#f6f6f6')
+  const selectedIndex = useSignal(0)
+  const pager = usePager(tabs.length)
+  useSignalEffect(() => {
+    if (selectedIndex.value !== pager.page.peek()) pager.jump(selectedIndex.value)
+  })
+  const openSearch = () => {
+    selectedIndex.value = SEARCH
+  }
+  const pages = [
+    () => <NavigationHomeScreen onSearch={openSearch} />,
+    () => <NavigationSearchScreen />,
+    () => <NavigationBookingScreen />,
+    () => <NavigationProfileScreen />,
+  ]
+  return (
+    <div class="relative flex size-full flex-col">
+      <Header title={tabs[selectedIndex.value]?.title} />
+      <Pager
+        pager={pager}
+        class="min-h-0 grow overflow-hidden"
+        onPage={(page) => {
+          selectedIndex.value = page
+        }}
+      >
+        {(index) => <TabPage pager={pager} index={index} content={pages[index]} />}
+      </Pager>
+      <TabBar
+        chosen={selectedIndex}
+        labels={tabs.map(({ label }) => label)}
+        class="absolute inset-x-15 bottom-[calc(5px+var(--bottom-inset))] h-[9dvh] overflow-hidden rounded-17 bg-white p-0! shadow-[2px_2px_10px_#00000028]"
+        tabClass="ink flex grow basis-0 flex-col items-center justify-center gap-2 text-on-secondary transition-colors aria-[current=page]:bg-primary aria-[current=page]:text-white"
+      >
+        {(index) => {
+          const { icon: Icon, label } = tabs[index] as (typeof tabs)[number]
+          return (
+            <>
+              <Icon class="text-24" />
+              {label}
+            </>
+          )
+        }}
+      </TabBar>
+    </div>
+  )
+}
+
+function Header({ title }: { title?: string }) {
+  const navigation = useNavigation()
+  return (
+    <header class="flex items-center px-15 pt-[max(50px,calc(var(--top-inset)+10px))] pb-10">
+      <span class="flex size-45 items-center justify-center rounded-15 bg-primary">
+        <img src={`${imagePath}logo_white.svg`} alt="" class="size-26" />
+      </span>
+      <h1 class="grow px-15 text-20/26 font-bold">{title}</h1>
+      <IconButton
+        label="Notifications"
+        class="text-on-secondary"
+        onTap={() => navigation.push('/profileNotificationsListScreen')}
+      >
+        <NotificationsIcon />
+      </IconButton>
+      <IconButton
+        label="Bookmarks"
+        class="text-on-secondary"
+        onTap={() => navigation.push('/hotelListingScreen', { args: hotelList })}
+      >
+        <BookmarkIcon />
+      </IconButton>
+    </header>
+  )
+}
+
+interface TabPageProps {
+  pager: PagerModel
+  index: number
+  content?: () => ComponentChild
+}
+
+/** Starts anew once the user has been further away than the next page. */
+function TabPage({ pager, index, content }: TabPageProps) {
+  const near = useComputed(() => Math.abs(pager.page.value - index) < 2)
+  return (
+    <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
+      {near.value && content?.()}
+    </div>
+  )
+}

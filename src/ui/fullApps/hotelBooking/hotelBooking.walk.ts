@@ -1,0 +1,106 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const HOTEL = '/fullApps/hotelBooking'
+
+/** From the splash to the home, the quick way. */
+async function enter(phone: Phone) {
+  await phone.open(HOTEL)
+  await phone.wait(2500)
+  await phone.go('Skip')
+  await phone.go('Continue with Google')
+}
+
+test('the splash gives way to the intro, whose third slide leads back to the second', async ({ phone }) => {
+  await phone.open(HOTEL)
+  await expect(phone.top.getByAltText('Hotel Booking')).toBeVisible()
+  await phone.wait(2500)
+  for (const _ of ['to the second slide', 'to the third']) {
+    await phone.swipe([350, 300], [50, 300])
+    await phone.wait(500)
+  }
+  await phone.tap('Next')
+  await phone.wait(400)
+  await expect(phone.find('Find the best hotel for you vacation')).toBeInViewport({ ratio: 1 })
+  await phone.go('Next')
+  await phone.go(' Sign up')
+  await phone.sees('Sign up!')
+  await phone.go(' Sign in')
+  await phone.sees("Let's you in!")
+  await phone.back()
+  await phone.sees('Skip')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('leaving during the splash never moves the user later', async ({ phone }) => {
+  await phone.open(HOTEL)
+  await phone.back()
+  await phone.wait(2500)
+  await phone.sees('NFT App')
+})
+
+test('it reads left to right, whatever the catalogue does', async ({ phone }) => {
+  await phone.open(HOTEL)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.wait(2500)
+  await phone.go('Skip')
+  await phone.go('Signing with password')
+  await expect(phone.find('Back').locator('svg')).toHaveCSS('scale', 'none')
+  await expect(phone.find('Login to your account!')).toHaveCSS('text-align', 'left')
+})
+
+test('a picture flies from the grid to the head of its hotel', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('See All Top Rated')
+  await phone.tap('Refresh Resort')
+  await expect(phone.page.locator('.flights img')).toHaveCount(1)
+  await phone.wait(500)
+  await phone.sees('7 Rue des Tilleuls, Paris, France, 75011')
+  await phone.back()
+  await phone.tap('List')
+  await phone.sees('(5569 reviews)')
+  await phone.back()
+  await phone.go('Bookmarks')
+  await phone.sees('(5569 reviews)')
+})
+
+test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('Yesteryear Hotel')
+  await phone.go('Book Hotel')
+  await phone.tap('Fewer Adults')
+  await phone.tap('More Adults')
+  await phone.sees('Adults: 1')
+  await phone.go('Continue')
+  await phone.tap('Ms.')
+  await phone.go('Continue')
+  await phone.back()
+  await expect(phone.find('Ms.')).toHaveAttribute('aria-pressed', 'true')
+  await phone.go('Continue')
+  await phone.go('Continue')
+  await phone.sees('Yesteryear Hotel')
+  await phone.go('Confirm Payment')
+  await phone.sees('Payment successful!')
+  await phone.tapTwice('OK')
+  await phone.wait(500)
+  await phone.sees('Book Hotel', '16 Plum Blossom Lane, Beijing, China, 100009')
+  await phone.back()
+  await phone.sees('Hi, There!')
+})
+
+test('a booking is cancelled from its sheet, which leaves nothing behind', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Booking')
+  await phone.sees('My Bookings')
+  await phone.go('Cancel')
+  await phone.go('Yes, Continue')
+  await phone.go('Confirm Cancellation')
+  await phone.go('OK')
+  await phone.sees('Refund: $383.8')
+  await phone.back()
+  await phone.sees('My Bookings')
+})

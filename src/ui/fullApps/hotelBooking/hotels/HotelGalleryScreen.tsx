@@ -1,0 +1,15 @@
+import { HotelPage } from '../shared/HotelPage'
+import { RoundedImageView } from '../shared/RoundedImageView'
+
+/** Every hotel has the same pictures. */
+export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `hotel_${index + 1}.jpg`)
+
+export const HotelGalleryScreen = () => (
+  <HotelPage title="Hotel Gallery Photos" class="px-15">
+    <div class="grid grid-cols-2 gap-10">
+      {galleryPhotos.map((photo) => (
+        <RoundedImageView key={photo} name={photo} class="aspect-square w-full" />
+      ))}
+    </div>
+  </HotelPage>
+)

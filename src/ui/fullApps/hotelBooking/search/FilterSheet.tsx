@@ -1,0 +1,94 @@
+import type { Signal } from '@preact/signals'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showSheet } from '@/toolkit/pages/overlays'
+import { ActionChips } from '../shared/ActionChips'
+import { AppButton } from '../shared/AppButton'
+import { SheetTitle, sheetLook } from '../shared/SheetTitle'
+
+/** What the user has chosen. It stays as it is, whichever button closes the sheet. */
+export interface Filter {
+  /** Each as the name of its group and its place there: two chips may have the same text. */
+  chips: Signal<ReadonlySet<string>>
+  /** In dollars. */
+  price: Signal<readonly [number, number]>
+}
+
+const countries = ['Canada', 'China', 'France', 'Finland', 'Kenya', 'Japan', 'Canada', 'China'] // sic
+const sortBy = ['Recommended', 'Top Rated', 'Bookmarked', 'Popular', 'Trending', 'Top Cheapest']
+const ratings = ['1', '2', '3', '4', '5']
+const facilities = [
+  'Spa',
+  'Outdoor restaurant',
+  'Poolside bar',
+  'Car parking',
+  'Swimming pool',
+  'Jacuzzi',
+  'Public computer',
+  'Interconnecting rooms',
+  '24 Hour security',
+]
+const accommodation = [
+  'Hotel',
+  'Motel',
+  'Camping',
+  'Touristhouse', // sic
+  'Youthhostel', // sic
+  'Camping field',
+  'Boutique hotel',
+  'Hostel',
+  'Bungalow',
+  'Agro Tourism',
+]
+
+/** Only a pull downwards or its buttons close it, not a tap beside it. */
+export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
+  showSheet(navigation, () => <FilterSheet {...filter} />, {
+    label: 'Filter Hotel',
+    class: sheetLook,
+    tall: true,
+    dismissible: false,
+  })
+
+function FilterSheet({ chips }: Filter) {
+  const navigation = useNavigation()
+  return (
+    <div class="scroll-y min-h-0 px-20 pb-20">
+      <SheetTitle>Filter Hotel</SheetTitle>
+      <ChipGroup label="Country" options={countries} chips={chips} />
+      <ChipGroup label="Sort Results" options={sortBy} chips={chips} />
+      <ChipGroup label="Start Ratings" options={ratings} chips={chips} showStar /> {/* sic */}
+      <ChipGroup label="Facilities" options={facilities} chips={chips} />
+      <ChipGroup label="Accommodation Types" options={accommodation} chips={chips} />
+      <div class="mt-30 flex gap-10">
+        <AppButton text="Cancel" light onTap={() => navigation.pop()} />
+        <AppButton text="Apply Filter" onTap={() => navigation.pop()} />
+      </div>
+    </div>
+  )
+}
+
+interface ChipGroupProps extends Pick<Filter, 'chips'> {
+  label: string
+  options: readonly string[]
+  showStar?: boolean
+}
+
+/** Any number of its chips can be chosen. */
+function ChipGroup({ label, options, chips, showStar }: ChipGroupProps) {
+  const toggle = (chip: string) => {
+    const chosen = new Set(chips.value)
+    if (!chosen.delete(chip)) chosen.add(chip)
+    chips.value = chosen
+  }
+  return (
+    <section class="mb-15 space-y-15">
+      <h3 class="font-bold">{label}</h3>
+      <ActionChips
+        labels={options}
+        isSelected={(index) => chips.value.has(`${label} ${index}`)}
+        onPressed={(index) => toggle(`${label} ${index}`)}
+        showStar={showStar}
+      />
+    </section>
+  )
+}

@@ -1,0 +1,18 @@
+interface AppButtonProps {
+  text: string
+  onTap: () => void
+  /** Light green, for the other way out: "Skip", "Cancel". */
+  light?: boolean
+  class?: string
+}
+
+/** A pill as wide as its place. */
+export const AppButton = ({ text, onTap, light = false, class: className = '' }: AppButtonProps) => (
+  <button
+    type="button"
+    class={`ink block w-full rounded-50 px-10 py-15 text-center font-medium [--ink-opacity:0.3] [--ink:white] ${light ? 'bg-primary-container text-primary' : 'bg-primary text-white'} ${className}`}
+    onClick={onTap}
+  >
+    {text}
+  </button>
+)

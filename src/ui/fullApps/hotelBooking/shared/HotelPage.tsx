@@ -1,0 +1,28 @@
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+
+interface HotelPageProps {
+  title: string
+  /** At the end of the bar. */
+  actions?: ComponentChild
+  children: ComponentChildren
+  /** Of the body, which scrolls. */
+  class?: string
+}
+
+/** A page with an arrow back and its title over a scrolling body. */
+export const HotelPage = ({ title, actions, children, class: className = 'px-20' }: HotelPageProps) => (
+  <Screen
+    appBar={
+      <AppBar
+        class=""
+        leading={<BackButton class="text-20" />}
+        title={<span class="text-15 font-normal">{title}</span>}
+        actions={actions}
+      />
+    }
+  >
+    <main class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] ${className}`}>{children}</main>
+  </Screen>
+)

@@ -1,0 +1,15 @@
+interface LinkRowProps {
+  text?: string
+  link: string
+  onTap: () => void
+}
+
+/** A question and the link that answers it. */
+export const LinkRow = ({ text, link, onTap }: LinkRowProps) => (
+  <p class="text-center">
+    {text}
+    <button type="button" class="ink rounded-4 py-10 font-bold whitespace-pre text-primary" onClick={onTap}>
+      {link}
+    </button>
+  </p>
+)

@@ -1,0 +1,25 @@
+import type { ComponentChildren } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import type { HotelModel } from '../hotels/hotels'
+
+interface OpenHotelProps {
+  hotel: HotelModel
+  children: ComponentChildren
+  class?: string
+}
+
+/** A card that opens its hotel wherever it is tapped, but for the buttons on it that lie higher (`z-2`). */
+export function OpenHotel({ hotel, children, class: className = '' }: OpenHotelProps) {
+  const navigation = useNavigation()
+  return (
+    <article class={`relative shrink-0 rounded-25 ${className}`}>
+      <button
+        type="button"
+        aria-label={hotel.name}
+        class="ink absolute inset-0 z-1 rounded-25"
+        onClick={() => navigation.push('/hotelDetailScreen', { args: hotel })}
+      />
+      {children}
+    </article>
+  )
+}

@@ -1,0 +1,37 @@
+import { useSignal } from '@preact/signals'
+import { RadioRow } from '@/toolkit/controls/choices'
+import { imagePath } from './RoundedImageView'
+
+const choices = [
+  { picture: 'google.png', label: 'Google Pay', size: 'size-20' },
+  { picture: 'paypal.png', label: 'PayPal', size: 'size-20' },
+  { picture: 'card.png', label: '**** **** 6688', size: 'size-50' },
+  { picture: 'card.png', label: '**** **** 6688', size: 'size-50' },
+]
+
+/** Where money comes from or goes back to. Only the page shown knows the choice. */
+export function PaymentChoices() {
+  const selectedPayment = useSignal(0)
+  return (
+    <div class="space-y-20 pt-20 pb-30" role="radiogroup" aria-label="Payment">
+      {choices.map(({ picture, label, size }, value) => (
+        <div
+          key={value}
+          class="grid h-90 grid-cols-[1fr_auto_1fr] items-center justify-items-center rounded-25 bg-white"
+        >
+          <img src={`${imagePath}${picture}`} alt="" class={size} />
+          <span class="w-110 text-center whitespace-nowrap">{label}</span>
+          <RadioRow
+            name="payment"
+            chosen={selectedPayment.value === value}
+            onChoose={() => {
+              selectedPayment.value = value
+            }}
+          >
+            <span class="sr-only">{label}</span>
+          </RadioRow>
+        </div>
+      ))}
+    </div>
+  )
+}

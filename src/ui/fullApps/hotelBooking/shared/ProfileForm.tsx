@@ -1,0 +1,57 @@
+import type { Signal } from '@preact/signals'
+import { DropDown } from '@/toolkit/controls/DropDown'
+import CalendarIcon from '~icons/ic/baseline-calendar-month'
+import FemaleIcon from '~icons/ic/baseline-female'
+import MailIcon from '~icons/ic/baseline-mail'
+import MaleIcon from '~icons/ic/baseline-male'
+import PersonIcon from '~icons/ic/baseline-person'
+import PhoneIcon from '~icons/ic/baseline-phone-android'
+import { AppButton } from './AppButton'
+import { AppTextField } from './AppTextField'
+import { Avatar } from './Avatar'
+import { HotelPage } from './HotelPage'
+
+export type Gender = 'Male' | 'Female'
+
+const dropdownItems = (['Male', 'Female'] as const).map((value) => ({ value, label: value }))
+
+interface ProfileFormProps {
+  gender: Signal<Gender>
+  onCreate: () => void
+}
+
+/** Who the user is, filled in on signing up and changed from the profile. */
+export const ProfileForm = ({ gender, onCreate }: ProfileFormProps) => (
+  <HotelPage title="Fill your profile" class="p-20">
+    <Avatar />
+    <div class="mt-20">
+      <GuestFields />
+    </div>
+    <div class="relative mb-20 text-on-secondary">
+      <span class="pointer-events-none absolute inset-y-0 start-12 flex items-center text-25">
+        {gender.value === 'Male' ? <MaleIcon /> : <FemaleIcon />}
+      </span>
+      <DropDown
+        choices={dropdownItems}
+        chosen={gender.value}
+        onChoose={(value) => {
+          gender.value = value
+        }}
+        hint="Gender"
+        class="h-52 w-full rounded-15 border border-black/60 bg-secondary ps-49 pe-12 text-on-background"
+        menuClass="rounded-15 bg-secondary elevation-8"
+      />
+    </div>
+    <AppButton text="Create Account" onTap={onCreate} />
+  </HotelPage>
+)
+
+export const GuestFields = () => (
+  <>
+    <AppTextField hint="Full name" icon={<PersonIcon />} />
+    <AppTextField hint="Nickname" icon={<PersonIcon />} />
+    <AppTextField hint="Date of birth" icon={<CalendarIcon />} />
+    <AppTextField hint="Email" icon={<MailIcon />} type="email" />
+    <AppTextField hint="Phone number" icon={<PhoneIcon />} type="tel" />
+  </>
+)

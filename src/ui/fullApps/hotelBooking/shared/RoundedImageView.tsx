@@ -1,0 +1,18 @@
+export const imagePath = 'assets/images/fullApps/hotelBookingApp/'
+
+interface RoundedImageViewProps {
+  /** File name of one of the app's pictures. */
+  name: string
+  /** What flies to the picture with the same tag when the page changes. */
+  tag?: string
+  class: string
+}
+
+export const RoundedImageView = ({ name, tag, class: className }: RoundedImageViewProps) => (
+  <img
+    src={`${imagePath}${name}`}
+    alt=""
+    data-shared={tag}
+    class={`shrink-0 rounded-25 object-cover ${className}`}
+  />
+)

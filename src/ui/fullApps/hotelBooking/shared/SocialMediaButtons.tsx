@@ -1,0 +1,22 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { imagePath } from './RoundedImageView'
+
+const services = ['Google', 'Facebook', 'Apple'] as const
+
+/** One button for each service; all of them lead straight home. */
+export function SocialMediaButtons({ labelled = false }: { labelled?: boolean }) {
+  const navigation = useNavigation()
+  return services.map((service) => (
+    <button
+      key={service}
+      type="button"
+      aria-label={`Continue with ${service}`}
+      class="dims flex min-h-44 items-center justify-evenly rounded-15 border-2 border-secondary p-15"
+      onClick={() => navigation.replace('/homeScreen')}
+    >
+      <img src={`${imagePath}${service.toLowerCase()}.png`} alt="" class="size-24" />
+      {/* All equally wide, so that the logos stand in one column. */}
+      {labelled && <span class="w-165 whitespace-nowrap">Continue with {service}</span>}
+    </button>
+  ))
+}

@@ -1,0 +1,32 @@
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import { AppButton } from './AppButton'
+import { ShieldAnimation } from './ShieldAnimation'
+
+interface CustomDialogProps {
+  title: string
+  message: string
+  buttonText: string
+  /** Gets the dialog's own navigation: nothing but this closes it. */
+  onPressed: (dialog: Navigation) => void
+}
+
+/** Tells of a success. */
+export const showCustomDialog = (navigation: Navigation, props: CustomDialogProps) =>
+  showDialog(navigation, () => <CustomDialog {...props} />, {
+    dismissible: false,
+    label: props.title,
+    class: 'scroll-y rounded-30 bg-white p-20',
+  })
+
+function CustomDialog({ title, message, buttonText, onPressed }: CustomDialogProps) {
+  const navigation = useNavigation()
+  return (
+    <div class="flex flex-col items-center text-center">
+      <ShieldAnimation class="size-[50vw]" />
+      <h2 class="mb-20 text-20/26 font-bold text-primary">{title}</h2>
+      <p class="mb-20">{message}</p>
+      <AppButton text={buttonText} onTap={() => onPressed(navigation)} />
+    </div>
+  )
+}
