@@ -87,6 +87,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
   },
+  '/fullApps/reelwick': {
+    load: () => import('@/ui/fullApps/reelwick/MovieAppSplash').then((file) => file.MovieAppSplash),
+    skin: 'reelwick',
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
     skin: 'bottomNavs',

@@ -17,9 +17,7 @@ export function OnlinePage({ title, children }: { title: string; children: Compo
   }
   useEffect(networkCheck, [])
   return (
-    <Screen
-      appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}
-    >
+    <Screen appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}>
       {isNetworkAvailable.value ? (
         <ul class="scroll-y size-full">{children}</ul>
       ) : (

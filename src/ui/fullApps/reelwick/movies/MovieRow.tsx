@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import type { Film } from './films'
-import { Bookmark, Heart } from './marks'
 import { MoviePicture } from './MoviePicture'
+import { Bookmark, Heart } from './marks'
 
 interface MovieRowProps {
   film: Film

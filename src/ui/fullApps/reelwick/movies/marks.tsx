@@ -1,7 +1,7 @@
-import ArrowIcon from '~icons/ic/outline-arrow-drop-down-circle'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import PlusIcon from '~icons/ic/baseline-plus'
 import StarIcon from '~icons/ic/baseline-star'
+import ArrowIcon from '~icons/ic/outline-arrow-drop-down-circle'
 import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
 
 /** In the lower corner of every poster. */
@@ -22,7 +22,11 @@ interface BookmarkProps {
   class?: string
 }
 
-export const Bookmark = ({ kept = false, plus = !kept, class: className = 'start-6 top-0' }: BookmarkProps) => (
+export const Bookmark = ({
+  kept = false,
+  plus = !kept,
+  class: className = 'start-6 top-0',
+}: BookmarkProps) => (
   <span class={`absolute flex h-30 w-24 justify-center ${className}`}>
     <img
       src={`assets/images/fullApps/reelwick/svg/${kept ? 'bookmark.svg' : 'bookmark01.svg'}`}

@@ -1,11 +1,5 @@
-import {
-  newMovieList,
-  recommendedMovieList,
-  thisMonthMovieList,
-  topScoreList,
-  watchList,
-} from './movies'
 import { MovieList } from './MovieList'
+import { newMovieList, recommendedMovieList, thisMonthMovieList, topScoreList, watchList } from './movies'
 
 export const NewMovieActivity = () => <MovieList title="New" movies={newMovieList} type="newlist" />
 

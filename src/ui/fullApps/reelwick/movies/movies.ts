@@ -81,11 +81,23 @@ const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): reado
 export const thisMonthMovieList = listed<PosterFilm>([
   { ...posters[15], rating: '9.5', duration: '2:34:14', images: videos(stills[5], [5, 6, 7, 8]) },
   { ...posters[14], rating: '9.5', duration: '3:14:20', images: videos(stills[9], [9, 20, 1, 10]) },
-  { ...posters[13], rating: '9.5', duration: '2:54:53', images: videos(stills[11], [11, 12, 13, 14]), favourite: true },
+  {
+    ...posters[13],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos(stills[11], [11, 12, 13, 14]),
+    favourite: true,
+  },
   { ...posters[12], rating: '9.5', duration: '2:54:20', images: videos(stills[15], [15, 16, 17, 18]) },
   { ...posters[11], rating: '9.5', duration: '2:34:14', images: videos(stills[19], [19, 2, 3, 4]) },
   { ...posters[10], rating: '9.5', duration: '3:14:20', images: videos(stills[6], [6, 5, 4, 3]) },
-  { ...posters[2], rating: '9.5', duration: '2:54:53', images: videos(stills[2], [2, 19, 18, 17]), favourite: true },
+  {
+    ...posters[2],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos(stills[2], [2, 19, 18, 17]),
+    favourite: true,
+  },
   { ...posters[3], rating: '9.5', duration: '2:54:20', images: videos(stills[16], [16, 15, 14, 13]) },
   { ...posters[4], rating: '9.5', duration: '2:54:20', images: videos(stills[16], [12, 11, 10, 1]) },
 ])
@@ -93,29 +105,75 @@ export const thisMonthMovieList = listed<PosterFilm>([
 export const newMovieList = listed<PosterFilm>([
   { ...posters[1], rating: '9.5', duration: '2:34:14', images: videos(posters[1], [3, 4, 5, 6]) },
   { ...posters[10], rating: '9.5', duration: '3:14:20', images: videos(posters[10], [11, 12, 13, 14]) },
-  { ...posters[11], rating: '9.5', duration: '2:54:53', images: videos(posters[11], [15, 16, 17, 18]), favourite: true },
+  {
+    ...posters[11],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos(posters[11], [15, 16, 17, 18]),
+    favourite: true,
+  },
   { ...posters[12], rating: '9.5', duration: '2:54:20', images: videos(posters[12], [19, 2, 3, 4]) },
 ])
 
 export const recommendedMovieList = listed<TitledFilm>([
-  { ...stills[20], rating: '9.5', duration: '2:34:14', images: videos(stills[20], [1, 10, 11, 12]), bookmark: true },
+  {
+    ...stills[20],
+    rating: '9.5',
+    duration: '2:34:14',
+    images: videos(stills[20], [1, 10, 11, 12]),
+    bookmark: true,
+  },
   { ...stills[3], rating: '9.5', duration: '3:14:20', images: videos(stills[3], [13, 14, 15, 16]) },
-  { ...stills[8], rating: '9.5', duration: '2:54:53', images: videos(stills[8], [17, 18, 19, 2]), favourite: true },
-  { ...stills[17], rating: '9.5', duration: '2:54:20', images: videos(stills[17], [3, 4, 5, 6]), bookmark: true },
+  {
+    ...stills[8],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos(stills[8], [17, 18, 19, 2]),
+    favourite: true,
+  },
+  {
+    ...stills[17],
+    rating: '9.5',
+    duration: '2:54:20',
+    images: videos(stills[17], [3, 4, 5, 6]),
+    bookmark: true,
+  },
 ])
 
 export const topScoreList = listed<TitledFilm>([
   { ...stills[11], rating: '9.2', duration: '2:34:14', images: videos(stills[1], [9, 20, 1, 10], [2, 4]) },
   { ...stills[15], rating: '9.4', duration: '3:14:20', images: videos(stills[10], [11, 12, 13, 14]) },
-  { ...stills[7], rating: '9.5', duration: '2:54:53', images: videos([stills[11], stills[1], stills[1], stills[1]], [15, 16, 17, 18]), favourite: true },
-  { ...stills[18], rating: '9.6', duration: '2:54:20', images: videos([stills[12], stills[12], stills[12], stills[1]], [19, 2, 3, 4]) },
+  {
+    ...stills[7],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos([stills[11], stills[1], stills[1], stills[1]], [15, 16, 17, 18]),
+    favourite: true,
+  },
+  {
+    ...stills[18],
+    rating: '9.6',
+    duration: '2:54:20',
+    images: videos([stills[12], stills[12], stills[12], stills[1]], [19, 2, 3, 4]),
+  },
 ])
 
 export const watchList = listed<TitledFilm>([
   { ...stills[1], rating: '9.2', duration: '2:34:14', images: videos(stills[1], [11, 12, 13, 14], [2, 4]) },
   { ...stills[10], rating: '9.4', duration: '3:14:20', images: videos(stills[10], [15, 16, 17, 18]) },
-  { ...stills[11], rating: '9.5', duration: '2:54:53', images: videos([stills[11], stills[1], stills[1], stills[1]], [19, 2, 3, 4]), favourite: true },
-  { ...stills[12], rating: '9.6', duration: '2:54:20', images: videos([stills[12], stills[12], stills[12], stills[1]], [5, 6, 7, 8]) },
+  {
+    ...stills[11],
+    rating: '9.5',
+    duration: '2:54:53',
+    images: videos([stills[11], stills[1], stills[1], stills[1]], [19, 2, 3, 4]),
+    favourite: true,
+  },
+  {
+    ...stills[12],
+    rating: '9.6',
+    duration: '2:54:20',
+    images: videos([stills[12], stills[12], stills[12], stills[1]], [5, 6, 7, 8]),
+  },
 ])
 
 const lists = {
