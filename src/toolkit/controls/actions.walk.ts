@@ -24,3 +24,21 @@ test('rows come in one after another, and only once', async ({ phone }) => {
   await phone.tap('Redraw')
   expect(await opacity('In after 600 ms, redrawn 1 times')).toBe(1)
 })
+
+test('a file is chosen, chosen again, or not at all', async ({ phone }) => {
+  await phone.open('actions', { file: 'toolkit.html' })
+  const choose = async (files: string[]) => {
+    const opened = phone.page.waitForEvent('filechooser')
+    await phone.tap('Choose a file')
+    const chooser = await opened
+    if (files.length) await chooser.setFiles(files)
+    else await chooser.element().dispatchEvent('cancel')
+    await phone.wait(50)
+  }
+  await choose(['package.json'])
+  await phone.sees('File: package.json')
+  await choose([])
+  await phone.sees('File: nothing chosen')
+  await choose(['package.json'])
+  await phone.sees('File: package.json')
+})

@@ -1,11 +1,16 @@
 import { useSignal } from '@preact/signals'
 import { PressButton } from '@/toolkit/controls/PressButton'
+import { chooseFile, choosePhoto } from '@/toolkit/device/files'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { Cases, Try } from './Cases'
 
 export function ActionCases() {
   const presses = useSignal(0)
   const redraws = useSignal(0)
+  const file = useSignal('none yet')
+  const tell = async (choice: Promise<File | undefined>) => {
+    file.value = (await choice)?.name ?? 'nothing chosen'
+  }
   return (
     <Cases>
       <PressButton
@@ -25,6 +30,9 @@ export function ActionCases() {
         </Entrance>
       ))}
       <Try onTap={() => redraws.value++}>Redraw</Try>
+      <Try onTap={() => tell(chooseFile())}>Choose a file</Try>
+      <Try onTap={() => tell(choosePhoto('camera'))}>Take a photo</Try>
+      <p>File: {file}</p>
     </Cases>
   )
 }

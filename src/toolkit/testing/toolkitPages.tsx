@@ -15,6 +15,7 @@ import { DateCases } from './DateCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
+import { ProgressCases } from './ProgressCases'
 import { TabFrameCase } from './TabFrameCase'
 
 const pages = {
@@ -26,6 +27,7 @@ const pages = {
   livingTabs: () => <TabFrameCase livesOn />,
   actions: ActionCases,
   dates: DateCases,
+  progress: ProgressCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

@@ -1,0 +1,73 @@
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+
+/** Grows from nothing to `percent`, 0 to 1, and starts anew when that changes. */
+export function useGrowth(percent: number, duration = 1000) {
+  const run = useController(duration)
+  const target = useSignal(percent)
+  useEffect(() => {
+    target.value = percent
+    run.forward(0)
+  }, [percent])
+  return useComputed(() => target.value * run.progress.value)
+}
+
+interface PercentProps {
+  /** 0 to 1. A controller's `progress` or `useGrowth(0.6)` makes it move. */
+  percent: ReadonlySignal<number>
+  label: string
+  /** Size, and as text colour that of what is full. */
+  class?: string
+  /** The colour of the rest. */
+  restClass?: string
+}
+
+const useReading = ({ percent, label }: PercentProps) => ({
+  role: 'progressbar' as const,
+  'aria-label': label,
+  'aria-valuenow': useComputed(() => Math.round(percent.value * 100)),
+})
+
+/** A ring that fills from the top, clockwise, around what it holds. */
+export function PercentRing({
+  thickness = 4,
+  children,
+  ...props
+}: PercentProps & { /** px */ thickness?: number; children?: ComponentChildren }) {
+  const { percent, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
+  const length = useComputed(() => `${percent.value * 100} 100`)
+  // Its round ends would still show as a dot.
+  const shown = useComputed(() => (percent.value ? 'round' : 'butt'))
+  const circle = {
+    cx: '50%',
+    cy: '50%',
+    style: `r:calc(50% - ${thickness / 2}px)`,
+    fill: 'none',
+    stroke: 'currentColor',
+    'stroke-width': thickness,
+  }
+  return (
+    <div {...useReading(props)} class={`relative flex items-center justify-center ${className}`}>
+      <svg class="absolute inset-0 size-full -rotate-90" aria-hidden="true">
+        <circle {...circle} class={restClass} />
+        <circle {...circle} pathLength="100" stroke-dasharray={length} stroke-linecap={shown} />
+      </svg>
+      <div class="relative text-on-background">{children}</div>
+    </div>
+  )
+}
+
+/** A bar that fills from its start. */
+export function PercentBar(props: PercentProps) {
+  const { percent, class: className = 'h-8 rounded-4 text-primary', restClass = 'bg-black/10' } = props
+  const style = useComputed(
+    () => `transform:translateX(calc(var(--forward) * ${(percent.value - 1) * 100}%));border-radius:inherit`,
+  )
+  return (
+    <div {...useReading(props)} class={`overflow-hidden ${restClass} ${className}`}>
+      <div class="size-full bg-current" style={style} />
+    </div>
+  )
+}

@@ -1,0 +1,26 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a bar grows from nothing to each new goal', async ({ phone }) => {
+  await phone.open('progress', { file: 'toolkit.html' })
+  const percent = async () => Number(await phone.find('Storage').getAttribute('aria-valuenow'))
+  await phone.wait(1200)
+  expect(await percent()).toBe(30)
+  await phone.tap('To 60 %')
+  await phone.wait(300)
+  expect(await percent()).toBeLessThan(30)
+  await phone.wait(1000)
+  expect(await percent()).toBe(60)
+})
+
+test('a countdown shows each second, tells its end once and can start again', async ({ phone }) => {
+  await phone.open('progress', { file: 'toolkit.html' })
+  await phone.sees('Seconds left: 60')
+  await phone.wait(1000)
+  await phone.sees('Seconds left: 59')
+  await phone.wait(5000)
+  await phone.sees('Ends told: 1') // the ring's
+  await phone.wait(60_000)
+  await phone.sees('Seconds left: 0', 'Ends told: 2')
+  await phone.tap('Count again')
+  await phone.sees('Seconds left: 60')
+})

@@ -1,0 +1,25 @@
+import { useSignal, useSignalEffect } from '@preact/signals'
+
+/** Counts whole seconds down to 0 by the clock, so that it is right after the phone has slept, too; then it tells. */
+export function useCountdown(seconds: number, onEnd?: () => void) {
+  const left = useSignal(seconds)
+  const runs = useSignal(1)
+  useSignalEffect(() => {
+    if (!runs.value) return
+    left.value = seconds
+    const start = Date.now()
+    const timer = setInterval(() => {
+      left.value = Math.max(0, seconds - Math.round((Date.now() - start) / 1000))
+      if (left.value) return
+      clearInterval(timer)
+      onEnd?.()
+    }, 1000)
+    return () => clearInterval(timer)
+  })
+  return {
+    left,
+    restart() {
+      runs.value++
+    },
+  }
+}

@@ -1,0 +1,44 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { DashedBorder, DashedLine } from '@/toolkit/controls/dashes'
+import { PercentBar, PercentRing, useGrowth } from '@/toolkit/controls/percent'
+import { useController } from '@/toolkit/motion/controller'
+import { useCountdown } from '@/toolkit/motion/countdown'
+import { Cases, Try } from './Cases'
+
+export function ProgressCases() {
+  const goal = useSignal(0.3)
+  const ends = useSignal(0)
+  const growth = useGrowth(goal.value)
+  const { left, restart } = useCountdown(60, () => ends.value++)
+  const ready = useController(5000)
+  const remaining = useComputed(() => 1 - ready.progress.value)
+  useEffect(() => {
+    ready.forward().then(() => ends.value++)
+  }, [])
+  return (
+    <Cases>
+      <PercentBar percent={growth} label="Storage" class="h-15 rounded-8 text-primary" />
+      <Try onTap={() => (goal.value = 0.6)}>To 60 %</Try>
+      <div class="flex gap-24">
+        <PercentRing percent={growth} label="Workouts" class="size-80 text-error" thickness={8}>
+          {Math.round(goal.value * 100)} %
+        </PercentRing>
+        <PercentRing percent={remaining} label="Get ready" class="size-120 text-primary" thickness={15}>
+          <span class="text-40 font-bold">{useComputed(() => Math.floor(remaining.value * 5))}</span>
+        </PercentRing>
+      </div>
+      <p>Seconds left: {left}</p>
+      <p>Ends told: {ends}</p>
+      <Try onTap={restart}>Count again</Try>
+      <div class="relative rounded-12 bg-primary/10 p-24">
+        <DashedBorder dashes="8 8" corner={12} class="text-primary" />
+        Dashes of 8 with gaps of 8
+      </div>
+      <div class="h-40">
+        <DashedLine down dashes="3 4" class="w-1 text-black/38" />
+      </div>
+      <DashedLine dashes="10 5" thickness={2} class="h-2 text-error" />
+    </Cases>
+  )
+}
