@@ -27,7 +27,7 @@ export const hall = svg(
     <radialGradient id="screen" cx=".5" cy=".5" r=".75"><stop stop-color="#fff6dc"/><stop offset="1" stop-color="#d8b886"/></radialGradient>
     <linearGradient id="fold"><stop stop-color="#3a0711"/><stop offset=".45" stop-color="#a31c2e"/><stop offset="1" stop-color="#4a0915"/></linearGradient>
     <linearGradient id="shade" x2="0" y2="1"><stop stop-color="#0b0d13" stop-opacity=".1"/><stop offset=".45" stop-color="#0b0d13" stop-opacity=".25"/><stop offset=".75" stop-color="#0b0d13" stop-opacity=".9"/></linearGradient>
-    <clipPath id="picture"><rect x="66" y="104" width="280" height="184" rx="4"/></clipPath>
+    <clipPath id="picture"><rect x="66" y="104" width="280" height="172" rx="4"/></clipPath>
   </defs>
   <path fill="url(#wall)" d="M0 0h412v915H0z"/>
   <g clip-path="url(#picture)"><path fill="url(#screen)" d="M66 104h280v184H66z"/>
@@ -101,7 +101,7 @@ export const noResult = svg(
     <g fill-opacity=".5">${holes(60)}${holes(132)}</g></g>
     <path fill-rule="evenodd" d="M126 44a56 56 0 1 1-20 108l-30 30a11 11 0 0 1-16-16l30-30a56 56 0 0 1 36-92zm0 14a42 42 0 1 0 0 84 42 42 0 0 0 0-84z" transform="translate(4 -2)"/>
     <circle cx="130" cy="98" r="42" fill-opacity=".14"/>
-    <path fill-opacity=".95" d="M112 84a6 6 0 1 1 0 .1zM138 84a6 6 0 1 1 0 .1zM108 120q22-18 44 0l-3 4q-19-14-38 0z"/></g>`,
+    <path fill-opacity=".95" d="M118 78q0-5 5-3l28 19q4 4 0 8l-28 19q-5 2-5-3z"/></g>`,
 )
 
 /** A ribbon over a poster's corner: dark for a film to be kept, yellow for one that is. */
