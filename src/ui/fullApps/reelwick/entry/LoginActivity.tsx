@@ -14,7 +14,7 @@ export function LoginActivity() {
   const selectedButton = useSignal('Sign in')
   return (
     <EntryPage picture="assets/images/fullApps/reelwick/svg/bg01.svg">
-      <h1 class="mb-28 text-center text-38/46 font-bold text-primary">Welcome Back</h1>
+      <h1 class="pt-60 mb-28 text-center text-38/46 font-bold text-primary">Welcome Back</h1>
       {buttons.map(({ label, route }) => (
         <button
           key={label}

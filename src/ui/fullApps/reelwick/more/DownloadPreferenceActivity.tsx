@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Switch } from '@/toolkit/controls/choices'
+import { PercentBar } from '@/toolkit/controls/percent'
 import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar } from '../PageBar'
 import { MoreListTileUI } from './MoreListTileUI'
@@ -36,9 +37,12 @@ export function DownloadPreferenceActivity() {
 const Storage = () => (
   <section class="flex flex-col gap-12 px-20 pt-20">
     <h2 class="text-16">Storage</h2>
-    <div class="h-8 overflow-hidden rounded-full bg-[#b8c7cb]">
-      <div class="h-full w-2/5 bg-[#f44336]" />
-    </div>
+    <PercentBar
+      percent={useSignal(0.4)}
+      label="Storage"
+      class="h-8 rounded-full text-[#f44336]"
+      restClass="bg-[#b8c7cb]"
+    />
     <p class="flex justify-between text-14 text-secondary">
       <span>5GB used</span>
       <span>16GB free</span>
