@@ -1,22 +1,34 @@
 import type { Signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useId } from 'preact/hooks'
+import { type Check, type CheckOptions, useCheck } from './form'
+import './password/marks.css'
 
-export interface FieldProps {
+export interface FieldProps extends CheckOptions {
   value: Signal<string>
   /** Shown while the field is empty; its name for screen readers, too. */
   hint: string
+  /** The hint moves up once the field is entered or filled, and stays in view. */
+  floats?: boolean
+  /** Where the floating hint is and, by `peer-[:focus,:not(:placeholder-shown)]:`, where it moves to. */
+  hintClass?: string
   leading?: ComponentChild
   trailing?: ComponentChild
-  type?: 'text' | 'tel' | 'email' | 'password' | 'search'
+  type?: 'text' | 'tel' | 'email' | 'search'
   /** Which keyboard opens, where the type does not say it. */
   keyboard?: 'numeric' | 'decimal' | 'text'
+  /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
+  lines?: number
+  /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */
+  mark?: '•' | '*' | '.'
   /** Drops what may not be typed; `digits` is such a filter. */
   filter?: (text: string) => string
+  /** Tells what is wrong with the text; `needed('Enter your name')` is such a check. */
+  check?: Check<string>
   /** Called with every text that the user leaves in the field. */
   onEdit?: (text: string) => void
   onSubmit?: () => void
-  /** Under the field, in its place also while there is none. */
+  /** Under the field, in its place also while there is none; goes before that of `check`. */
   message?: string
   readOnly?: boolean
   disabled?: boolean
@@ -24,58 +36,116 @@ export interface FieldProps {
   class?: string
   /** Of the text and, by `placeholder:`, of the hint. */
   inputClass?: string
+  messageClass?: string
 }
 
 export const digits = (text: string) => text.replace(/\D/g, '')
 
-/** A line of text to fill in. */
-export function Field({
-  value,
-  hint,
-  leading,
-  trailing,
-  filter,
-  onEdit,
-  onSubmit,
-  message,
-  ...props
-}: FieldProps) {
+export const needed = (message: string) => (text: string) => (text ? undefined : message)
+
+/** A text to fill in. It stays in the page: no browser is asked to remember it, not even a password. */
+export function Field({ value, hint, leading, trailing, check, form, when, ...props }: FieldProps) {
+  const inputId = useId()
   const messageId = useId()
-  const edit = (input: HTMLInputElement) => {
+  const found = useCheck(value, check, { form, when })
+  const message = props.message ?? found.value
+  const input = (
+    <Input
+      {...props}
+      value={value}
+      hint={hint}
+      id={inputId}
+      aria-describedby={message ? messageId : undefined}
+      aria-invalid={message ? true : undefined}
+    />
+  )
+  return (
+    <div>
+      <label htmlFor={inputId} class={`flex items-center gap-8 ${props.class ?? boxClass(props)}`}>
+        {leading}
+        {props.floats ? (
+          <span class="relative flex min-w-0 grow">
+            {input}
+            <FloatingHint class={props.hintClass}>{hint}</FloatingHint>
+          </span>
+        ) : (
+          input
+        )}
+        {trailing}
+      </label>
+      {message && (
+        <p id={messageId} class={props.messageClass ?? 'px-12 pt-4 text-12 text-error'} role="alert">
+          {message}
+        </p>
+      )}
+    </div>
+  )
+}
+
+const boxClass = ({ lines, floats }: Partial<FieldProps>) =>
+  `rounded-4 border border-black/38 px-12 ${lines ? 'py-12' : floats ? 'h-56' : 'h-48'}`
+
+const FloatingHint = ({
+  children,
+  class:
+    className = 'translate-y-8 text-16 text-black/60 peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75',
+}: {
+  children: string
+  class?: string
+}) => (
+  <span
+    aria-hidden="true"
+    class={`pointer-events-none absolute start-0 top-0 origin-[var(--start)_top] truncate transition duration-150 ${className}`}
+  >
+    {children}
+  </span>
+)
+
+type InputProps = Omit<FieldProps, keyof CheckOptions | 'check'> & {
+  id: string
+  'aria-describedby'?: string
+  'aria-invalid'?: true
+}
+
+function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...props }: InputProps) {
+  const edit = (input: HTMLInputElement | HTMLTextAreaElement) => {
     const text = filter ? filter(input.value) : input.value
     // The value stays the same when a character was dropped, and nothing would redraw the field.
     if (text !== input.value) input.value = text
     value.value = text
     onEdit?.(text)
   }
+  const shared = {
+    class: `peer min-w-0 grow bg-transparent outline-none ${floats ? 'pt-16' : ''} ${props.inputClass ?? 'text-16 placeholder:text-black/60'}`,
+    value,
+    // A blank one tells the styles whether the field is empty.
+    placeholder: floats ? ' ' : hint,
+    id: props.id,
+    'aria-label': hint,
+    'aria-describedby': props['aria-describedby'],
+    'aria-invalid': props['aria-invalid'],
+    inputMode: props.keyboard,
+    autoComplete: 'off',
+    readOnly: props.readOnly,
+    disabled: props.disabled,
+    onInput: (event: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => edit(event.currentTarget),
+  } as const
+  if (lines)
+    return (
+      <textarea
+        {...shared}
+        class={`field-sizing-content resize-none ${shared.class}`}
+        style={{ minHeight: `${lines}lh` }}
+      />
+    )
   return (
-    <div>
-      <label
-        class={`flex items-center gap-8 ${props.class ?? 'h-48 rounded-4 border border-black/38 px-12'}`}
-      >
-        {leading}
-        <input
-          {...({ type: props.type ?? 'text' } as { type: 'text' })}
-          class={`min-w-0 grow bg-transparent outline-none ${props.inputClass ?? 'text-16 placeholder:text-black/60'}`}
-          value={value}
-          placeholder={hint}
-          aria-label={hint}
-          aria-describedby={message ? messageId : undefined}
-          aria-invalid={message ? true : undefined}
-          inputMode={props.keyboard}
-          autoComplete="off"
-          readOnly={props.readOnly}
-          disabled={props.disabled}
-          onInput={(event) => edit(event.currentTarget)}
-          onKeyDown={(event) => event.key === 'Enter' && onSubmit?.()}
-        />
-        {trailing}
-      </label>
-      {message && (
-        <p id={messageId} class="px-12 pt-4 text-12 text-error" role="alert">
-          {message}
-        </p>
-      )}
-    </div>
+    <input
+      {...shared}
+      {...({ type: props.type ?? 'text' } as { type: 'text' })}
+      data-mark={mark}
+      spellcheck={mark ? false : undefined}
+      autoCapitalize={mark ? 'off' : undefined}
+      onKeyDown={(event) => event.key === 'Enter' && onSubmit?.()}
+    />
   )
 }

@@ -18,7 +18,10 @@ export function DashedBorder({
   const size = `calc(100% - ${thickness}px)`
   // Nothing is clipped: a box of 66.9 px would lose its lower line.
   return (
-    <svg class={`pointer-events-none absolute inset-0 size-full overflow-visible ${className}`} aria-hidden="true">
+    <svg
+      class={`pointer-events-none absolute inset-0 size-full overflow-visible ${className}`}
+      aria-hidden="true"
+    >
       <rect
         x={inset}
         y={inset}

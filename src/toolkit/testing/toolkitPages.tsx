@@ -12,6 +12,7 @@ import { startInk } from '@/toolkit/touch/ink'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
+import { FormCases } from './FormCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
@@ -22,6 +23,7 @@ const pages = {
   pages: PageCases,
   motion: MotionCases,
   controls: ControlCases,
+  forms: FormCases,
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,

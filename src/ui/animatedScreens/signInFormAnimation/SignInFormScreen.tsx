@@ -32,7 +32,7 @@ const MainContainer = () => (
     <h1 class="mt-15 text-30/35 font-bold text-on-background">Log In to Quillon</h1>
     <div class="mt-18 flex flex-col gap-10 text-on-secondary">
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
-      <FormField label="Password" type="password" icon={LockIcon} class={FIELD} />
+      <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
     </div>
     <p class="my-15 text-end text-grey">Forgot your Password?</p>
     <LogInButton />

@@ -49,7 +49,7 @@ const SignUpForm = ({ onClose }: { onClose: () => void }) => (
     <div class="my-15 flex flex-col gap-10">
       <FormField label="Username" icon={PersonIcon} class={FIELD} />
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
-      <FormField label="Password" type="password" icon={LockIcon} class={FIELD} />
+      <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
     </div>
     <button
       type="button"

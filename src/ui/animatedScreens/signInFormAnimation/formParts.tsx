@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
-import { Field } from '@/toolkit/controls/Field'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import RingIcon from '~icons/ic/baseline-trip-origin'
 
 export function LogoRow() {
@@ -15,12 +15,13 @@ export function LogoRow() {
 interface FormFieldProps {
   label: string
   icon: ComponentType<{ class: string }>
-  type?: 'email' | 'password'
+  type?: FieldProps['type']
+  mark?: FieldProps['mark']
   /** Fill, outline and colours. */
   class: string
 }
 
-export function FormField({ label, icon: Icon, type, class: className }: FormFieldProps) {
+export function FormField({ label, icon: Icon, type, mark, class: className }: FormFieldProps) {
   return (
     <div class="flex flex-col gap-10">
       <p aria-hidden="true">{label}</p>
@@ -28,6 +29,7 @@ export function FormField({ label, icon: Icon, type, class: className }: FormFie
         value={useSignal('')}
         hint={label}
         type={type}
+        mark={mark}
         trailing={<Icon class="shrink-0 text-24" />}
         class={`h-50 rounded-10 border px-12 ${className}`}
         inputClass="text-16 placeholder:opacity-0"

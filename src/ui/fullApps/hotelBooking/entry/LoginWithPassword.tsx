@@ -19,7 +19,7 @@ export function LoginWithPassword() {
     <HotelPage title="">
       <h1 class="my-30 text-40/52 font-bold">Login to your account!</h1>
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
-      <AppTextField hint="Password" icon={<LockIcon />} type="password" />
+      <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
       <div class="mb-20 flex justify-center">
         <CheckBox
           on={isRememberChecked.value}

@@ -20,8 +20,8 @@ export function ResetPasswordScreen() {
     <HotelPage title="Reset password">
       <ShieldAnimation class="mx-auto size-[80vw]" />
       <p class="mb-20 font-bold text-on-secondary">Create your new password</p>
-      <AppTextField hint="New Password" icon={<LockIcon />} type="password" />
-      <AppTextField hint="Confirm New Password" icon={<LockIcon />} type="password" />
+      <AppTextField hint="New Password" icon={<LockIcon />} mark="•" />
+      <AppTextField hint="Confirm New Password" icon={<LockIcon />} mark="•" />
       <AppButton text="Reset Password" onTap={reset} />
     </HotelPage>
   )

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'trailing'> {
+interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'trailing'> {
   icon: ComponentChild
 }
 

@@ -80,7 +80,7 @@ export function SetPass({ value, shown = false }: { value: Signal<string>; shown
     <FormField
       value={value}
       hint="Password"
-      type={shown ? 'text' : 'password'}
+      mark={shown ? undefined : '•'}
       leading={<LockIcon class="w-30 text-20 text-black/60" />}
     />
   )

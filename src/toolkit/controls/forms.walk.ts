@@ -1,0 +1,31 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a form tells what is wrong on its button, then as each field is edited', async ({ phone }) => {
+  await phone.open('forms', { file: 'toolkit.html' })
+  await phone.misses('Enter your name')
+  await phone.tap('Send')
+  await phone.sees('Held back', 'Enter your name', 'Enter your phone', 'Please agree')
+  await phone.type('Name', 'Ada')
+  await phone.type('Phone', '123')
+  await phone.misses('Enter your name')
+  // Looked at by the button alone.
+  await phone.sees('Enter your phone')
+  await phone.type('Password again', 'owl')
+  await phone.sees('Not the same')
+  await phone.type('Password', 'owl')
+  await phone.misses('Not the same')
+  await phone.tap('I agree')
+  await phone.tap('Send')
+  await phone.sees('Sent')
+  await phone.misses('Enter your phone', 'Please agree')
+})
+
+test('a hidden password is no password to the browser, which would offer to keep it', async ({ phone }) => {
+  await phone.open('forms', { file: 'toolkit.html' })
+  await phone.type('Password', 'owl')
+  const field = phone.find('Password')
+  await expect(field).toHaveCSS('-webkit-text-security', 'disc')
+  await phone.tap('Show password')
+  await expect(field).toHaveCSS('-webkit-text-security', 'none')
+  await expect(phone.page.locator('form, [type=password]')).toHaveCount(0)
+})

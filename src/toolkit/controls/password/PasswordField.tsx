@@ -1,0 +1,39 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import EyeIcon from '~icons/ic/baseline-visibility'
+import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
+import { Field, type FieldProps } from '../Field'
+import { IconButton } from '../IconButton'
+
+interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'> {
+  /** Draws the eye that shows the text and hides it again. */
+  eye?: (hides: boolean) => ComponentChild
+  eyeClass?: string
+}
+
+/** A field whose text is hidden until its eye is tapped. */
+export function PasswordField({
+  eye,
+  eyeClass = '-me-12 text-black/54',
+  mark = '•',
+  ...field
+}: PasswordFieldProps) {
+  const hides = useSignal(true)
+  return (
+    <Field
+      {...field}
+      mark={hides.value ? mark : undefined}
+      trailing={
+        <IconButton
+          label={hides.value ? 'Show password' : 'Hide password'}
+          class={eyeClass}
+          onTap={() => {
+            hides.value = !hides.value
+          }}
+        >
+          {eye ? eye(hides.value) : hides.value ? <EyeIcon /> : <StruckEyeIcon />}
+        </IconButton>
+      }
+    />
+  )
+}
