@@ -287,13 +287,13 @@ const posters = [
     'Madame Ledger',
     [
       { on: ['#f4efe4', '#ddd3bf'] },
-      { svg: '<circle cx="180" cy="206" r="124" fill="#d6222a"/>' },
-      { from: 'material-examples/studio-3.jpg', finer: true, free: true, at: [54, 34, 252, 348] },
+      { svg: '<circle cx="180" cy="222" r="120" fill="#d6222a"/>' },
+      { from: 'material-examples/studio-3.jpg', finer: true, free: true, at: [58, 56, 244, 337] },
       {
         svg: letters([line('MADAME', 'anton', 0.7), line('LEDGER', 'anton')], {
           width: 196,
           x: 82,
-          y: 358,
+          y: 366,
           gap: 8,
           color: '#111',
         }),

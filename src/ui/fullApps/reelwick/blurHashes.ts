@@ -15,7 +15,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'reelwick/movie_1.webp': 'L78q{ORP00#+?^RPD%n$00tR]OOY',
   'reelwick/movie_10.webp': 'LLJr{K?ExU#,~QRl$$kTNFIWNLWr',
   'reelwick/movie_10_still.webp': 'LPJ$c+%e~2$xgeM}-9t5nNR*kW$*',
-  'reelwick/movie_11.webp': 'LeOC$^%L_M-;#=n*tRof.8kCMxjZ',
+  'reelwick/movie_11.webp': 'LdOMTx%M_M-;-VoLtQof.RkCIBjZ',
   'reelwick/movie_11_still.webp': 'L8G+RF00_3-;IU00D%oz00~qM{WB',
   'reelwick/movie_12.webp': 'L7FYx@.A%g_400xt4nIA008^DhIU',
   'reelwick/movie_12_still.webp': 'LFC%58_N9GM{4nIUt5Rj00D%xtt7',

@@ -3,7 +3,9 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 const CINEMA = '/fullApps/reelwick'
 const chosenTab = (phone: Phone) => phone.top.locator('nav [aria-current=page]')
 
-test('the steps into the cinema replace one another, and empty fields let everybody in', async ({ phone }) => {
+test('the steps into the cinema replace one another, and empty fields let everybody in', async ({
+  phone,
+}) => {
   await phone.open(CINEMA)
   await phone.wait(1500)
   await phone.sees('Welcome Back', 'Sign in with Social Media')

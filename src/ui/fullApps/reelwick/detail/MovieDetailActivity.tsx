@@ -1,5 +1,6 @@
-import { useSignal } from '@preact/signals'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import type { Film } from '../movies/films'
 import { MoviePicture } from '../movies/MoviePicture'
@@ -15,24 +16,30 @@ interface MovieDetailActivityProps extends Film {
 }
 
 export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailActivityProps) {
-  const tab = useSignal(0)
+  const pager = usePager(2)
   return (
     <Screen appBar={<PageBar title={name} />}>
-      <div class="flex size-full flex-col">
+      <ScrollArea class="size-full">
         <TabStrip
           tabs={['Overview', 'Review']}
-          chosen={tab}
-          tabClass="flex-1 px-16 py-14 text-center text-15 text-grey aria-selected:text-primary"
+          chosen={pager.chosen}
+          position={pager.position}
+          class="sticky top-0 z-1 bg-background"
+          tabClass="grow basis-0 py-14 text-center text-15 text-grey transition-colors aria-selected:text-primary"
         />
-        <div class="scroll-y min-h-0 grow">
-          <MoviePicture file={imgurl} class="h-250 w-full" />
-          {tab.value === 0 ? (
-            <Overview name={name} index={index} type={type} />
-          ) : (
-            <Reviews reviews={movieAt(type, index).reviews} />
+        <Pager pager={pager} flows>
+          {(tab) => (
+            <>
+              <MoviePicture file={imgurl} class="h-250 w-full" />
+              {tab === 0 ? (
+                <Overview name={name} index={index} type={type} />
+              ) : (
+                <Reviews reviews={movieAt(type, index).reviews} />
+              )}
+            </>
           )}
-        </div>
-      </div>
+        </Pager>
+      </ScrollArea>
     </Screen>
   )
 }

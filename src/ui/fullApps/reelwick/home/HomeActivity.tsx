@@ -1,9 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import { usePager } from '@/toolkit/controls/Pager'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { platform } from '@/toolkit/device/platform'
 import { shuffled } from '@/toolkit/device/random'
@@ -14,26 +14,33 @@ import { NotificationActivity } from '../more/NotificationActivity'
 import { stills } from '../movies/films'
 import { genres } from '../movies/genres'
 import { Rows } from './rows'
-import { SLIDES, Slider } from './Slider'
+import { Slider, SLIDES } from './Slider'
 
 export function HomeActivity() {
-  const genre = useSignal(0)
+  const genre = usePager(genres.length)
   const slide = usePager(SLIDES)
   // Every genre has an order of its own, a new one each time that the home is opened.
   const sliderLists = useMemo(() => genres.map(() => shuffled(Object.values(stills))), [])
   return (
     <Screen appBar={<HomeBar />}>
-      <div class="flex size-full flex-col">
+      <ScrollArea class="size-full">
         <TabStrip
           tabs={genres}
-          chosen={genre}
-          tabClass="px-16 py-14 text-15 text-secondary aria-selected:text-primary"
+          chosen={genre.chosen}
+          position={genre.position}
+          label="Genres"
+          class="sticky top-0 z-1 bg-background"
+          tabClass="px-16 py-14 text-15 text-secondary transition-colors aria-selected:text-primary"
         />
-        <div class="scroll-y min-h-0 grow">
-          <Slider films={sliderLists[genre.value] ?? []} pager={slide} />
-          <Rows />
-        </div>
-      </div>
+        <Pager pager={genre} flows neighbours={1}>
+          {(place) => (
+            <div class="pb-24">
+              <Slider films={sliderLists[place] ?? []} pager={slide} />
+              <Rows />
+            </div>
+          )}
+        </Pager>
+      </ScrollArea>
     </Screen>
   )
 }
@@ -44,8 +51,6 @@ function HomeBar() {
     <AppBar
       class="bg-background"
       statusIcons="light"
-      title="Home"
-      centered
       leading={
         <>
           {platform() === 'ios' && <BackButton />}
@@ -54,6 +59,8 @@ function HomeBar() {
           </IconButton>
         </>
       }
+      title="Home"
+      centered
       actions={<AccountActions />}
     />
   )

@@ -135,7 +135,7 @@ function ThisMonthMovie() {
             <Bookmark kept={movie.favourite} plus={false} />
             <Heart filled={movie.favourite} />
           </span>
-          <span class="line-clamp-2 h-32 text-13/16">{movie.name}</span>
+          <span class="line-clamp-2 h-32 shrink-0 text-13/16">{movie.name}</span>
         </button>
       ))}
     </div>

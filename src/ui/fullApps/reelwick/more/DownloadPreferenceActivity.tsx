@@ -20,6 +20,7 @@ export function DownloadPreferenceActivity() {
               }}
               label="Download on WIFI only"
               class="-me-8 text-primary"
+              offClass="bg-white/30"
             />
           }
         />
