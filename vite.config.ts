@@ -16,6 +16,8 @@ export default defineConfig(({ mode }) => ({
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
   build: {
     target: 'es2022',
+    // For older ones `:dir(rtl)` would be rewritten to a list of languages, and no arrow would turn.
+    cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
     assetsDir: 'app',
     modulePreload: { polyfill: false },
     // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.

@@ -87,6 +87,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
   },
+  '/fullApps/vaultiq': {
+    load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
+    skin: 'vaultiq',
+  },
   '/fullApps/reelwick': {
     load: () => import('@/ui/fullApps/reelwick/MovieAppSplash').then((file) => file.MovieAppSplash),
     skin: 'reelwick',

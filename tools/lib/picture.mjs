@@ -57,7 +57,7 @@ export function recoloured(text, { color, colors = {} }) {
 }
 
 export async function svgText(wish) {
-  const found = wish.svg ? { credits: [] } : await open(wish)
+  const found = wish.svg ? { credits: wish.credits ?? [] } : await open(wish)
   const text = wish.svg ?? found.text ?? fs.readFileSync(found.file, 'utf8')
   return { text: recoloured(text, wish), credits: found.credits }
 }

@@ -18,7 +18,12 @@ export function outlined(
   const options = { letterSpacing: spacing }
   const width = face.getAdvanceWidth(text, size, options) - spacing * size
   const left = x - width * { start: 0, middle: 0.5, end: 1 }[align]
-  return face.getPath(text, left, y, size, options).toPathData(2)
+  const path = face.getPath(text, left, y, size, options)
+  // Rounded here: the library writes "NaN" for a number that misses a whole one by next to nothing.
+  for (const command of path.commands)
+    for (const [key, value] of Object.entries(command))
+      if (typeof value === 'number') command[key] = Math.round(value * 100) / 100
+  return path.toPathData(2)
 }
 
 /** The path library glues a number to its neighbour where it rounds to -0; SVGO stumbles over steps to where one stands. */

@@ -9,8 +9,10 @@ interface CodeFieldProps {
   /** Told of every change; the code of a text message arrives here by itself. */
   onCode?: (code: string) => void
   class?: string
-  /** One slot, with its line or box; `data-[current=true]:` names the one to be filled next. */
+  /** One slot, with its line or box; `data-[current=true]:` names the one to be filled next, `data-[filled=true]:` those before it. */
   slotClass?: string
+  /** Of a digit; an animation plays as it comes in. */
+  digitClass?: string
 }
 
 /** A one-time code, a slot for each digit. */
@@ -20,6 +22,7 @@ export function CodeField({
   onCode,
   class: className = 'gap-16',
   slotClass = 'border-b-2 border-primary',
+  digitClass,
 }: CodeFieldProps) {
   const fill = (text: string) => {
     code.value = digits(text).slice(0, length)
@@ -45,9 +48,14 @@ export function CodeField({
         <span
           key={slot}
           data-current={slot === code.value.length}
+          data-filled={slot < code.value.length}
           class={`flex h-36 grow items-center justify-center text-20 text-black ${slotClass}`}
         >
-          {code.value[slot]}
+          {code.value[slot] && (
+            <span key={code.value[slot]} class={digitClass}>
+              {code.value[slot]}
+            </span>
+          )}
         </span>
       ))}
     </label>

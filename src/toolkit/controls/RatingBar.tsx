@@ -1,49 +1,74 @@
 import type { Signal } from '@preact/signals'
+import type { ComponentType } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
 
-interface RatingBarProps {
-  rating: Signal<number>
+interface StarLooks {
   count?: number
-  least?: number
   /** Each star's size and the space around it. */
   starClass?: string
   /** Colour of the filled stars. */
   class?: string
+  /** Colour of the empty ones. */
+  emptyClass?: string
+  /** What is drawn in place of a star. */
+  icon?: ComponentType<{ class?: string }>
 }
 
-/** Half stars, from the place that is touched; never below `least`. */
-export const ratingAt = (place: number, count: number, least: number) =>
-  Math.min(count, Math.max(least, Math.ceil(place * count * 2) / 2))
+/** A rating to look at, exact to the fraction of a star. */
+export function Stars({ rating, class: className = 'text-amber', ...looks }: StarLooks & { rating: number }) {
+  return (
+    <span class={`inline-flex ${className}`} role="img" aria-label={`${rating} of ${looks.count ?? 5} stars`}>
+      <StarRow rating={rating} {...looks} />
+    </span>
+  )
+}
+
+interface RatingBarProps extends StarLooks {
+  rating: Signal<number>
+  least?: number
+  /** 1 gives whole stars only. */
+  step?: 0.5 | 1
+  /** Told once the finger has left. */
+  onRate?: (rating: number) => void
+}
+
+/** The rating at the place that is touched, in steps, never below `least`. */
+export const ratingAt = (place: number, count: number, least: number, step = 0.5) =>
+  Math.min(count, Math.max(least, Math.ceil((place * count) / step) * step))
 
 /** Stars to tap or to stroke. */
 export function RatingBar({
   rating,
-  count = 5,
   least = 1,
-  starClass = 'size-32',
+  step = 0.5,
+  onRate,
   class: className = 'text-amber',
+  ...looks
 }: RatingBarProps) {
+  const { count = 5 } = looks
   const element = useRef<HTMLDivElement>(null)
+  const isRtl = () => element.current !== null && getComputedStyle(element.current).direction === 'rtl'
   const rate = (x: number) => {
     const box = element.current?.getBoundingClientRect()
-    if (!box || !element.current) return
-    const rtl = getComputedStyle(element.current).direction === 'rtl'
-    const place = (rtl ? box.right - x : x - box.left) / box.width
-    rating.value = ratingAt(place, count, least)
+    if (!box) return
+    const place = (isRtl() ? box.right - x : x - box.left) / box.width
+    rating.value = ratingAt(place, count, least, step)
   }
   const from = useRef(0)
   useDrag(element, {
     axis: 'x',
-    onMove({ x }) {
-      const sign = element.current && getComputedStyle(element.current).direction === 'rtl' ? -1 : 1
-      rate(from.current + sign * x)
-    },
+    onMove: ({ x }) => rate(from.current + (isRtl() ? -x : x)),
+    onEnd: () => onRate?.(rating.peek()),
   })
-  const step = (event: KeyboardEvent) => {
-    const by = { ArrowUp: 0.5, ArrowRight: 0.5, ArrowDown: -0.5, ArrowLeft: -0.5 }[event.key]
-    if (by) rating.value = Math.min(count, Math.max(least, rating.value + by))
+  const turn = (event: KeyboardEvent) => {
+    const forward = isRtl() ? -1 : 1
+    const steps = { ArrowUp: 1, ArrowRight: forward, ArrowDown: -1, ArrowLeft: -forward }[event.key]
+    if (!steps) return
+    event.preventDefault()
+    rating.value = Math.min(count, Math.max(least, rating.value + steps * step))
+    onRate?.(rating.value)
   }
   return (
     <div
@@ -58,21 +83,36 @@ export function RatingBar({
       onPointerDown={(event) => {
         from.current = event.clientX
       }}
-      onClick={(event) => rate(event.clientX)}
-      onKeyDown={step}
+      onClick={(event) => {
+        rate(event.clientX)
+        onRate?.(rating.peek())
+      }}
+      onKeyDown={turn}
     >
-      {Array.from({ length: count }, (_, star) => {
-        const filled = Math.min(1, Math.max(0, rating.value - star)) * 100
-        return (
-          <span key={star} class={`relative box-content ${starClass}`}>
-            <StarIcon class="size-full text-black/15" />
-            <StarIcon
-              class={`absolute inset-0 m-auto size-full p-[inherit] ${filled === 50 ? '[clip-path:inset(0_50%_0_0)] rtl:[clip-path:inset(0_0_0_50%)]' : ''}`}
-              style={filled ? '' : 'visibility:hidden'}
-            />
-          </span>
-        )
-      })}
+      <StarRow rating={rating.value} {...looks} />
     </div>
   )
+}
+
+function StarRow({
+  rating,
+  count = 5,
+  starClass = 'size-32',
+  emptyClass = 'text-black/15',
+  icon: Icon = StarIcon,
+}: StarLooks & { rating: number }) {
+  return Array.from({ length: count }, (_, star) => {
+    const empty = `${100 - Math.min(1, Math.max(0, rating - star)) * 100}%`
+    return (
+      <span key={star} class={`relative box-content shrink-0 ${starClass}`}>
+        <Icon class={`size-full ${emptyClass}`} />
+        <span
+          class="absolute inset-0 p-[inherit] [clip-path:inset(0_var(--empty)_0_0)] rtl:[clip-path:inset(0_0_0_var(--empty))]"
+          style={`--empty:${empty}`}
+        >
+          <Icon class="size-full" />
+        </span>
+      </span>
+    )
+  })
 }

@@ -1,32 +1,51 @@
-import { type Signal, useSignalEffect } from '@preact/signals'
+import { type ReadonlySignal, type Signal, useSignalEffect } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
+import { mix } from '@/toolkit/motion/curves'
 
 interface TabStripProps {
   tabs: readonly ComponentChild[]
-  /** The place of the tab shown; share it with what shows the pages. */
+  /** The place of the tab shown; share it with what shows the pages: a pager has one. */
   chosen: Signal<number>
+  /** A pager's, so that the line goes along with the finger. */
+  position?: ReadonlySignal<number>
   class?: string
-  /** A tab; `aria-selected:` names what marks the chosen one. */
+  /** A tab; `aria-selected:` names what marks the chosen one, `grow basis-0` shares the width evenly. */
   tabClass?: string
-  /** The line under the chosen tab; it slides there. `hidden` for none. */
+  /** The line under the chosen tab, or a shape behind it (`h-full -z-1`); it slides there. `hidden` for none. */
   lineClass?: string
   label?: string
 }
 
 /** Tabs in a row that scrolls when they need more room; the chosen one comes into view. */
-export function TabStrip({ tabs, chosen, class: className = '', label = 'Tabs', ...props }: TabStripProps) {
+export function TabStrip({
+  tabs,
+  chosen,
+  position,
+  class: className = '',
+  label = 'Tabs',
+  ...props
+}: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null)
   const line = useRef<HTMLSpanElement>(null)
+  const tabAt = (place: number) => strip.current?.children[place] as HTMLElement | undefined
   useSignalEffect(() => {
-    const tab = strip.current?.children[chosen.value] as HTMLElement | undefined
-    if (!tab || !strip.current || !line.current) return
-    Object.assign(line.current.style, { left: `${tab.offsetLeft}px`, width: `${tab.offsetWidth}px` })
+    const tab = tabAt(chosen.value)
+    if (!tab || !strip.current) return
     const left = tab.offsetLeft - (strip.current.clientWidth - tab.offsetWidth) / 2
     strip.current.scrollTo({ left, behavior: 'smooth' })
   })
+  useSignalEffect(() => {
+    const place = Math.min(tabs.length - 1, Math.max(0, (position ?? chosen).value))
+    const from = tabAt(Math.floor(place))
+    const to = tabAt(Math.ceil(place))
+    if (!from || !to || !line.current) return
+    const left = mix(from.offsetLeft, to.offsetLeft, place % 1)
+    const width = mix(from.offsetWidth, to.offsetWidth, place % 1)
+    Object.assign(line.current.style, { left: `${left}px`, width: `${width}px` })
+  })
   return (
-    <div ref={strip} class={`scroll-x relative flex ${className}`} role="tablist" aria-label={label}>
+    <div ref={strip} class={`scroll-x relative isolate flex ${className}`} role="tablist" aria-label={label}>
       {tabs.map((tab, place) => (
         <button
           key={place}
@@ -43,7 +62,7 @@ export function TabStrip({ tabs, chosen, class: className = '', label = 'Tabs', 
       ))}
       <span
         ref={line}
-        class={`absolute bottom-0 transition-all duration-300 ${props.lineClass ?? 'h-2 bg-primary'}`}
+        class={`pointer-events-none absolute bottom-0 ${position ? '' : 'transition-all duration-300'} ${props.lineClass ?? 'h-2 bg-primary'}`}
       />
     </div>
   )

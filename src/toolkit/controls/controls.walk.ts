@@ -70,3 +70,20 @@ test('a like bursts once per second, stars count in halves', async ({ phone }) =
   await phone.page.touchscreen.tap(box.x + box.width * 0.49, box.y + 20)
   await phone.sees('Rating: 2.5')
 })
+
+test('a range is dragged and typed, and a row unfolds in place', async ({ phone }) => {
+  await phone.open('controls', { file: 'toolkit.html' })
+  const to = phone.find('Price, to')
+  await to.scrollIntoViewIfNeeded()
+  const box = await to.boundingBox()
+  if (!box) throw new Error('No thumb')
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+  await phone.swipe([x, y], [400, y])
+  await phone.sees('Price: 50 to 5000')
+  await phone.find('Price, from').focus()
+  await phone.page.keyboard.press('ArrowRight')
+  await phone.sees('Price: 51 to 5000')
+  await phone.tap('How do I pay?')
+  await phone.wait(300)
+  await phone.sees('With a card, or at the door.')
+})

@@ -2,8 +2,9 @@ import { describe, expect, test } from 'vitest'
 import { secureRandom, shuffled } from '@/toolkit/device/random'
 import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
-import { restingPage } from './Pager'
+import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
+import { moved, thumbFor, valueAt } from './sliderValues'
 
 describe('where a pager comes to rest', () => {
   test.each([
@@ -18,6 +19,18 @@ describe('where a pager comes to rest', () => {
 
 test('stars are given in halves, never fewer than the least', () => {
   expect([0.01, 0.45, 0.61, 1].map((place) => ratingAt(place, 5, 1))).toEqual([1, 2.5, 3.5, 5])
+  expect([0, 0.45, 0.61].map((place) => ratingAt(place, 5, 0, 1))).toEqual([0, 3, 4])
+})
+
+test('a slider keeps to its steps and its thumbs to their order', () => {
+  const scale = { min: 0, max: 1, step: 0.1 }
+  expect([-1, 0.31, 2].map((place) => valueAt(place, scale))).toEqual([0, 0.3, 1])
+  expect(valueAt(1, { min: 0, max: 10, step: 4 })).toBe(10)
+  expect([10, 40, 70].map((value) => thumbFor(value, [20, 60]))).toEqual([0, 0, 1])
+  // Both in one place: each can only go its own way.
+  expect([10, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, 1])
+  expect(moved([20, 60], 0, 80)).toEqual([60, 60])
+  expect(moved([20, 60], 1, 10)).toEqual([20, 20])
 })
 
 test('countries are found by name, code and dial code', () => {

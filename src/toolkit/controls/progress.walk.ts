@@ -14,6 +14,8 @@ test('a bar grows from nothing to each new goal', async ({ phone }) => {
 
 test('a countdown shows each second, tells its end once and can start again', async ({ phone }) => {
   await phone.open('progress', { file: 'toolkit.html' })
+  // From a moment of its own: the page has been there for a while once a busy machine has opened it.
+  await phone.tap('Count again')
   await phone.sees('Seconds left: 60')
   await phone.wait(1000)
   await phone.sees('Seconds left: 59')

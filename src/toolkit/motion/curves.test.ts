@@ -22,4 +22,8 @@ describe('curves', () => {
     const at = [0.1, 0.2, 0.4, 0.6, 0.9].map((progress) => curves.part(progress, 0.2, 0.6))
     expect(at).toEqual([0, 0, expect.closeTo(0.5), 1, 1])
   })
+
+  test('a part without a stretch of its own is done at once, at its place', () => {
+    expect([0.9, 1].map((progress) => curves.part(progress, 1, 1))).toEqual([0, 1])
+  })
 })

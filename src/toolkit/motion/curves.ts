@@ -41,6 +41,7 @@ export const bounceOut: Curve = (t) => {
   if (t < 2.5 / 2.75) return hop(2.25, 0.9375)
   return hop(2.625, 0.984375)
 }
+export const bounceIn: Curve = (t) => 1 - bounceOut(1 - t)
 export const bounceInOut: Curve = (t) =>
   t < 0.5 ? (1 - bounceOut(1 - 2 * t)) / 2 : (bounceOut(2 * t - 1) + 1) / 2
 
@@ -60,8 +61,8 @@ export function springAt(t: number, { mass = 1, stiffness = 180, damping = 20, s
 
 /** How far one voice of a longer animation has come: still before `from`, done after `to`. */
 export function part(progress: number, from: number, to: number, curve: Curve = linear) {
-  if (progress <= from) return 0
   if (progress >= to) return 1
+  if (progress <= from) return 0
   return curve((progress - from) / (to - from))
 }
 

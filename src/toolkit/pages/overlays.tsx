@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
-import { easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
+import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
 import { type Navigation, useNavigation, usePage } from './navigation'
 import { closesWhenLetGo } from './swipeBack'
@@ -30,6 +30,18 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
   )
 }
 
+interface DialogOptions extends OverlayOptions {
+  /** Its style at each moment from 0, closed, to 1; it fades if nothing is said. */
+  moves?: (progress: number) => string
+  duration?: number
+}
+
+const fades = (p: number) => `opacity:${easeOut(p)}`
+/** Springs from the centre to its size, and back. Takes 400 ms. */
+export const bounces = (p: number) => `transform:scale(${bounceIn(p)})`
+/** Rises from below the screen, and sinks again. Takes 300 ms. */
+export const rises = (p: number) => `transform:translateY(${100 - 100 * fastOutSlowIn(p)}%)`
+
 /**
  * Shows a dialog over the page and waits for what it was closed with: `if (await showDialog(…)) order.clear()`.
  * Inside it, `useNavigation().pop(answer)` closes it.
@@ -37,11 +49,17 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
 export function showDialog<Result>(
   navigation: Navigation,
   content: () => ComponentChild,
-  { dismissible, label, class: className = 'bg-background rounded-4 elevation-24' }: OverlayOptions = {},
+  {
+    dismissible,
+    label,
+    class: className = 'bg-background rounded-4 elevation-24',
+    moves = fades,
+    duration = 150,
+  }: DialogOptions = {},
 ) {
   const Dialog = () => {
     const { entry } = usePage()
-    const style = useComputed(() => `opacity:${easeOut(entry.entrance.progress.value)}`)
+    const style = useComputed(() => moves(entry.entrance.progress.value))
     return (
       <>
         <Barrier dismissible={dismissible} />
@@ -61,7 +79,7 @@ export function showDialog<Result>(
       </>
     )
   }
-  return navigation.show<Result>({ page: () => <Dialog />, overlay: true, look: 'fade', duration: 150 })
+  return navigation.show<Result>({ page: () => <Dialog />, overlay: true, look: 'fade', duration })
 }
 
 interface SheetOptions extends OverlayOptions {
@@ -90,11 +108,17 @@ export const showSheet = <Result,>(
     reverseDuration: 200,
   })
 
-/** Slides a panel in from the leading edge. */
-export const showDrawer = (navigation: Navigation, content: () => ComponentChild, label = 'Menu') =>
+export type DrawerOptions = Pick<OverlayOptions, 'label' | 'class'>
+
+/** Slides a panel in from the leading edge. `useDrawer` also lets a finger pull it from there. */
+export const showDrawer = (
+  navigation: Navigation,
+  content: () => ComponentChild,
+  { label = 'Menu', class: className = 'w-304 max-w-[85vw] bg-background elevation-16' }: DrawerOptions = {},
+) =>
   navigation.show({
     page: () => (
-      <Panel edge="start" class="scroll-y w-304 max-w-[85vw] bg-background elevation-16" label={label}>
+      <Panel edge="start" class={`drawer scroll-y ${className}`} label={label}>
         {content()}
       </Panel>
     ),

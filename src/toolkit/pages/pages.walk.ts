@@ -240,3 +240,16 @@ test('a shared element flies from its place on one page to its place on the othe
   await expect(flying).toHaveCount(0)
   await expect(phone.page.locator('[data-flying]')).toHaveCount(0)
 })
+
+test('a drawer is pulled from the edge, and back closes it before its page', async ({ phone }) => {
+  await phone.open('pages', { file: 'toolkit.html' })
+  await phone.swipe([5, 500], [100, 500], { steps: 30 })
+  await phone.wait(400)
+  await phone.misses('Really?')
+  await phone.swipe([5, 500], [250, 500])
+  await phone.wait(400)
+  await phone.sees('Really?')
+  await phone.back()
+  await phone.misses('Really?')
+  await phone.sees('Answer: none yet')
+})

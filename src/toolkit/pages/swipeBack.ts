@@ -4,8 +4,8 @@ import { followFinger } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
 import type { Stack } from './stack'
 
-/** How close to the leading edge a swipe back starts. */
-const EDGE = 24
+/** How close to the leading edge a swipe starts that goes back, or opens a drawer. */
+export const EDGE = 24
 /** px/ms; a quicker swipe decides by its direction alone. */
 const FLICK = 0.5
 

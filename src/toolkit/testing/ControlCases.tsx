@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals'
+import { useComputed, useSignal } from '@preact/signals'
 import { CodeField } from '@/toolkit/controls/CodeField'
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { CheckBox, ChoiceChip, RadioRow, Switch } from '@/toolkit/controls/choices'
@@ -7,8 +7,10 @@ import { digits, Field } from '@/toolkit/controls/Field'
 import { LikeButton } from '@/toolkit/controls/LikeButton'
 import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
-import { RatingBar } from '@/toolkit/controls/RatingBar'
+import { RatingBar, Stars } from '@/toolkit/controls/RatingBar'
+import { RangeSlider, Slider } from '@/toolkit/controls/Slider'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import HeartIcon from '~icons/ic/baseline-favorite'
 import { Cases } from './Cases'
@@ -20,6 +22,8 @@ export function ControlCases() {
   const code = useSignal('')
   const rating = useSignal(0)
   const tab = useSignal(0)
+  const letters = useSignal(20)
+  const price = useSignal<readonly [number, number]>([50, 2000])
   const likes = useSignal(0)
   const drink = useSignal<string | undefined>(undefined)
   return (
@@ -62,7 +66,15 @@ export function ControlCases() {
       <div>
         <RatingBar rating={rating} starClass="size-32 p-8" />
         <p>Rating: {rating}</p>
+        <Stars rating={3.7} starClass="size-20" />
       </div>
+      <Slider value={letters} min={15} max={40} step={2.5} label="Letters" text={(size) => `${size} px`} />
+      <p>Letters: {letters}</p>
+      <RangeSlider range={price} max={5000} label="Price" text={(dollars) => `$${dollars}`} />
+      <p>Price: {useComputed(() => price.value.join(' to '))}</p>
+      <UnfoldingRow head="How do I pay?" class="rounded-8 border">
+        <p class="px-16 pb-16">With a card, or at the door.</p>
+      </UnfoldingRow>
       <TabStrip tabs={['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven']} chosen={tab} />
       <div class="flex items-center gap-40 p-24">
         <LikeButton label="Like" onTap={() => likes.value++}>

@@ -1,15 +1,17 @@
 import { useSignal } from '@preact/signals'
 import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useDrawer } from '@/toolkit/pages/drawer'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { showDialog, showDrawer, showMenu, showSheet } from '@/toolkit/pages/overlays'
+import { bounces, rises, showDialog, showMenu, showSheet } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { Cases, Try } from './Cases'
 
 export function PageCases() {
   const navigation = useNavigation()
   const answer = useSignal('none yet')
+  const openDrawer = useDrawer(() => <Question />)
   const ask = async (question: Promise<unknown>) => {
     answer.value = String(await question)
   }
@@ -25,7 +27,13 @@ export function PageCases() {
       <div class="size-60 rounded-8 bg-primary" data-shared="square" />
       <Try onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>Dialog</Try>
       <Try onTap={() => ask(showSheet(navigation, () => <Question />, { label: 'Question' }))}>Sheet</Try>
-      <Try onTap={() => showDrawer(navigation, () => <Question />)}>Drawer</Try>
+      <Try onTap={() => showDialog(navigation, () => <Question />, { moves: bounces, duration: 400 })}>
+        Bouncing dialog
+      </Try>
+      <Try onTap={() => showDialog(navigation, () => <Question />, { moves: rises, duration: 300 })}>
+        Rising dialog
+      </Try>
+      <Try onTap={openDrawer}>Drawer</Try>
       <button
         type="button"
         class="ink rounded-8 bg-black/5 px-12 py-8"

@@ -18,6 +18,7 @@ import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
 import { ProgressCases } from './ProgressCases'
 import { TabFrameCase } from './TabFrameCase'
+import { TabPagesCase } from './TabPagesCase'
 
 const pages = {
   pages: PageCases,
@@ -27,6 +28,7 @@ const pages = {
   pictures: PictureCases,
   tabFrame: TabFrameCase,
   livingTabs: () => <TabFrameCase livesOn />,
+  tabPages: TabPagesCase,
   actions: ActionCases,
   dates: DateCases,
   progress: ProgressCases,

@@ -158,7 +158,7 @@ test("the profile's arrow and the phone's back part ways", async ({ phone }) => 
   await phone.expectPages(3)
 })
 
-test('in right-to-left, the English texts keep to the right and still read from the left', async ({
+test('in right-to-left, the English texts keep to the right and still read from the left, and arrows turn', async ({
   phone,
 }) => {
   await phone.open(SHOP)
@@ -188,4 +188,7 @@ test('in right-to-left, the English texts keep to the right and still read from 
   })
   expect(last).toBeGreaterThan(first as number)
   expect(title).toBeGreaterThan(third as number)
+  await phone.go('skip')
+  await phone.go('Cart')
+  await expect(phone.find('Back').locator('svg')).toHaveCSS('scale', '-1 1')
 })

@@ -1,5 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
+import { type DayRange, rangeWith } from '@/toolkit/controls/calendarDays'
+import { MonthCalendar } from '@/toolkit/controls/MonthCalendar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlusIcon from '~icons/ic/baseline-add'
 import MinusIcon from '~icons/ic/baseline-remove'
@@ -9,10 +11,20 @@ import { HotelPage } from '../shared/HotelPage'
 
 export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
+  const stay = useSignal<DayRange>({})
   const adults = useSignal(0)
   const children = useSignal(0)
   return (
     <HotelPage title="Select Date" class="p-20">
+      <MonthCalendar
+        chosen={stay.value}
+        onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
+        first={new Date()}
+        weekStart={1}
+        class="h-[45dvh] rounded-25 bg-white p-10"
+        titleClass="font-bold"
+        rangeClass="bg-primary-container"
+      />
       <Counter label="Adults" count={adults} />
       <Counter label="Children" count={children} />
       <AppButton

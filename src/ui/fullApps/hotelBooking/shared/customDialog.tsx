@@ -7,7 +7,7 @@ interface CustomDialogProps {
   title: string
   message: string
   buttonText: string
-  /** Gets the dialog's own navigation: nothing but this closes it. */
+  /** Gets the dialog's own navigation. A tap beside the dialog does not close it. */
   onPressed: (dialog: Navigation) => void
 }
 

@@ -1,0 +1,47 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useId } from 'preact/hooks'
+import ArrowIcon from '~icons/ic/baseline-expand-more'
+
+interface UnfoldingRowProps {
+  /** Always in view; a tap on it unfolds the rest. */
+  head: ComponentChildren
+  children: ComponentChildren
+  onTurn?: (open: boolean) => void
+  class?: string
+  /** `aria-expanded:` names what changes while it is open. */
+  headClass?: string
+  arrowClass?: string
+}
+
+/** A row that opens in place and closes again; what it holds stays as it was. */
+export function UnfoldingRow({ head, children, onTurn, class: className, ...props }: UnfoldingRowProps) {
+  const open = useSignal(false)
+  const id = useId()
+  return (
+    <div class={className}>
+      <button
+        type="button"
+        aria-expanded={open.value}
+        aria-controls={id}
+        class={`group ink flex w-full items-center text-start ${props.headClass ?? 'min-h-48 px-16 text-16'}`}
+        onClick={() => {
+          open.value = !open.value
+          onTurn?.(open.value)
+        }}
+      >
+        <span class="min-w-0 grow">{head}</span>
+        <ArrowIcon
+          class={`shrink-0 text-24 transition duration-200 group-aria-expanded:rotate-180 ${props.arrowClass ?? ''}`}
+        />
+      </button>
+      <div
+        id={id}
+        inert={!open.value}
+        class={`grid transition-[grid-template-rows] duration-200 ease-out ${open.value ? 'grid-rows-[1fr]' : 'grid-rows-[0fr]'}`}
+      >
+        <div class="overflow-hidden">{children}</div>
+      </div>
+    </div>
+  )
+}

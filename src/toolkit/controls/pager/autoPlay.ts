@@ -1,0 +1,29 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import type { Curve } from '@/toolkit/motion/curves'
+import { useOnTop } from '@/toolkit/pages/navigation'
+import type { PagerModel } from './PagerModel'
+
+/** Turns the pages of an endless pager by itself, while nobody touches it and nothing covers its page. */
+export function useAutoPlay(pager: PagerModel, every: number, duration: number, curve: Curve) {
+  const onTop = useOnTop()
+  const resting = useComputed(() => onTop.value && !pager.moving.value)
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+    let pause = every
+    const turn = () => {
+      pause = every - duration // the turn itself is part of the time to the next one
+      pager.next(duration, curve)
+    }
+    const unwatch = resting.subscribe((rests) => {
+      clearTimeout(timer)
+      if (!rests) return
+      timer = setTimeout(turn, pause)
+      pause = every
+    })
+    return () => {
+      unwatch()
+      clearTimeout(timer)
+    }
+  }, [])
+}

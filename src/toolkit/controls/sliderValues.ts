@@ -1,0 +1,31 @@
+export interface Scale {
+  min: number
+  max: number
+  step: number
+}
+
+/** The value at a place between 0 and 1, on the nearest step. */
+export function valueAt(place: number, { min, max, step }: Scale) {
+  const steps = Math.round((Math.min(1, Math.max(0, place)) * (max - min)) / step)
+  // Steps such as 0.1 add up to values such as 0.30000000000000004.
+  return Math.min(max, Number((min + steps * step).toPrecision(12)))
+}
+
+/** Which of the thumbs a finger at `value` takes: the nearest, and of two in one place the one that can go there. */
+export function thumbFor(value: number, values: readonly number[]) {
+  const far = values.map((own) => Math.abs(own - value))
+  const nearest = far.indexOf(Math.min(...far))
+  const stacked = values.lastIndexOf(values[nearest] as number)
+  return value > (values[nearest] as number) ? stacked : nearest
+}
+
+/** The values once a thumb has moved; it stops at its neighbour. */
+export const moved = (values: readonly number[], thumb: number, to: number) =>
+  values.map((own, place) =>
+    place === thumb
+      ? Math.min(
+          values[thumb + 1] ?? Number.POSITIVE_INFINITY,
+          Math.max(values[thumb - 1] ?? Number.NEGATIVE_INFINITY, to),
+        )
+      : own,
+  )

@@ -1,0 +1,46 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+
+const dishes = ['Pasta', 'Pizza', 'Soup', 'Ice']
+const HEADER = 250
+
+/** A header that gives way, a bar and tabs that stay, and lists of different lengths in one scroll. */
+export function TabPagesCase() {
+  const offset = useSignal(0)
+  const pager = usePager(dishes.length)
+  const collapsed = useComputed(() => offset.value >= HEADER - 56)
+  return (
+    <ScrollArea offset={offset} class="size-full bg-background">
+      <header
+        class={`sticky top-0 z-2 -mb-56 flex h-56 items-center px-16 text-20 transition ${collapsed.value ? 'bg-background text-primary' : 'text-white'}`}
+      >
+        {collapsed.value ? 'Restaurant' : ''} {useComputed(() => String(Math.round(offset.value)))}
+      </header>
+      <Parallax class="h-250">
+        <div class="flex size-full items-center justify-center bg-linear-to-br from-primary to-black text-33 text-white">
+          Restaurant
+        </div>
+      </Parallax>
+      <TabStrip
+        tabs={dishes}
+        chosen={pager.chosen}
+        position={pager.position}
+        class="sticky top-56 z-1 bg-background"
+        tabClass="grow basis-0 py-14 text-center text-black/60 transition-colors aria-selected:text-primary"
+      />
+      <Pager pager={pager} flows>
+        {(page) => (
+          <ul>
+            {Array.from({ length: page === 2 ? 3 : 30 }, (_, row) => (
+              <li key={row} class="border-b border-black/10 p-16">
+                {dishes[page]} {row + 1}
+              </li>
+            ))}
+          </ul>
+        )}
+      </Pager>
+    </ScrollArea>
+  )
+}

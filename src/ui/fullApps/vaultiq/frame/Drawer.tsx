@@ -1,0 +1,82 @@
+import type { ComponentChild } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { platform } from '@/toolkit/device/platform'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { account } from '../shared/account'
+import { ImageWidget } from '../shared/ImageWidget'
+
+interface Tile {
+  icon: string
+  label: string
+  /** What it opens: a page, or whatever else it does on the frame. */
+  page?: () => ComponentChild
+  act?: (frame: Navigation) => void
+}
+
+const tiles: readonly Tile[] = [
+  { icon: 'drhome', label: 'Profile' },
+  { icon: 'sellbuycoins', label: 'Sell / Buy Coins' },
+  { icon: 'withdraw', label: 'Withdraw' },
+  { icon: 'drhistory', label: 'History' },
+  { icon: 'banking', label: 'Banking' },
+  { icon: 'kycapplication', label: 'KYC Application' },
+  { icon: 'pin', label: 'Transaction Pin' },
+  { icon: 'halloffame', label: 'Hall Of Fame' },
+  { icon: 'airtime', label: 'Recharge Mode' },
+  { icon: 'freegift', label: 'Free Gift' },
+  { icon: 'publicpay', label: 'Public Payment' },
+  { icon: 'calculator', label: 'Rate Calculator' },
+  { icon: 'invitefriend', label: 'Invite Friend' },
+  { icon: 'referral', label: 'Referral' },
+  { icon: 'notification', label: 'Notification' },
+  { icon: 'ticket', label: 'Support Ticket' },
+  { icon: 'termscondition', label: 'Terms And Condition' },
+  { icon: 'privacypolicy', label: 'Privacy Policy' },
+  { icon: 'drrateus', label: 'Rate Us' },
+  { icon: 'logout', label: 'Logout' },
+]
+
+/** Leads to every part of the wallet. `frame` is the page under it. */
+export function Drawer({ frame }: { frame: Navigation }) {
+  const drawer = useNavigation()
+  return (
+    <div class="flex h-full flex-col">
+      <DrawerHeader />
+      <nav class="scroll-y min-h-0 grow pb-(--bottom-inset)">
+        {tiles.map(({ icon, label, page, act }) => (
+          <button
+            key={label}
+            type="button"
+            class="ink flex h-[12.5vw] max-h-64 min-h-44 w-full items-stretch gap-20 ps-16 text-16 text-primary-container"
+            onClick={() => {
+              drawer.pop()
+              if (page) frame.push(page)
+              act?.(frame)
+            }}
+          >
+            <img
+              src={`assets/images/fullApps/vaultiq/${icon}.svg`}
+              alt=""
+              class="my-auto size-[7.14vw] max-h-36 max-w-36"
+            />
+            <span class="me-40 flex grow items-center border-b border-primary-container/20">{label}</span>
+          </button>
+        ))}
+      </nav>
+    </div>
+  )
+}
+
+const DrawerHeader = () => (
+  <header class="plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white">
+    {platform() === 'ios' && <BackButton />}
+    <ImageWidget
+      image={account.avatar}
+      class="size-85 shrink-0 rounded-full border-2 border-primary-container p-2"
+    />
+    <div class="min-w-0 grow font-bold">
+      <p class="text-16">{account.name}</p>
+      <p class="truncate text-white/90">{account.email}</p>
+    </div>
+  </header>
+)

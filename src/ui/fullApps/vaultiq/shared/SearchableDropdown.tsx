@@ -1,0 +1,113 @@
+import { useComputed, useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { useEffect, useRef } from 'preact/hooks'
+import { Field } from '@/toolkit/controls/Field'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
+import ClearIcon from '~icons/ic/baseline-close'
+import SearchIcon from '~icons/ic/baseline-search'
+
+interface SearchableDropdownProps<Item extends { name: string }> {
+  items: readonly Item[]
+  value?: Item
+  onChange: (item: Item) => void
+  /** What is chosen here; read aloud. */
+  label: string
+  /** Draws an item, in the field and in the list. */
+  children: (item: Item) => ComponentChild
+}
+
+/** Shows what is chosen; a tap lists everything, to be found by its name. */
+export function SearchableDropdown<Item extends { name: string }>({
+  items,
+  value,
+  onChange,
+  label,
+  children,
+}: SearchableDropdownProps<Item>) {
+  const navigation = useNavigation()
+  const open = async () => {
+    const chosen = await showDialog<Item>(
+      navigation,
+      () => <DropdownDialog items={items}>{children}</DropdownDialog>,
+      {
+        label,
+        class:
+          'rounded-4 bg-white elevation-24 -mx-30 flex h-[calc(100dvh-48px)] w-[calc(100vw-20px)] flex-col p-15',
+      },
+    )
+    if (chosen) onChange(chosen)
+  }
+  return (
+    <button
+      type="button"
+      aria-label={value ? `${label}: ${value.name}` : label}
+      disabled={items.length === 0}
+      class="ink title-medium flex min-h-48 w-full items-center text-start disabled:text-[#bdbdbd]"
+      onClick={open}
+    >
+      <span class="min-w-0 grow">{value && children(value)}</span>
+      <ArrowIcon class="text-24 text-[#616161]" />
+    </button>
+  )
+}
+
+function DropdownDialog<Item extends { name: string }>({
+  items,
+  children,
+}: Pick<SearchableDropdownProps<Item>, 'items' | 'children'>) {
+  const navigation = useNavigation()
+  const search = useSignal('')
+  const shown = useComputed(() => {
+    const wanted = search.value.toLowerCase()
+    return items.filter(({ name }) => name.toLowerCase().includes(wanted))
+  })
+  const searchBar = useRef<HTMLDivElement>(null)
+  useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
+  return (
+    <>
+      <div ref={searchBar}>
+        <Field
+          value={search}
+          hint="Search"
+          class="flex h-48 items-center gap-8 border-b border-black/38 focus-within:border-primary"
+          leading={<SearchIcon class="text-24" />}
+          trailing={
+            search.value && (
+              <button
+                type="button"
+                aria-label="Clear"
+                class="ink -m-8 flex size-48 items-center justify-center rounded-full text-24"
+                onClick={() => {
+                  search.value = ''
+                }}
+              >
+                <ClearIcon />
+              </button>
+            )
+          }
+        />
+      </div>
+      <div class="scroll-y min-h-0 grow py-8">
+        {shown.value.map((item) => (
+          <button
+            key={item.name}
+            type="button"
+            class="ink title-medium flex min-h-48 w-full items-center text-start"
+            onClick={() => navigation.pop(item)}
+          >
+            {children(item)}
+          </button>
+        ))}
+      </div>
+      <button
+        type="button"
+        class="ink h-48 max-w-[50vw] self-end truncate rounded-4 px-12 text-16 font-medium text-primary"
+        onClick={() => navigation.pop()}
+      >
+        Close
+      </button>
+    </>
+  )
+}

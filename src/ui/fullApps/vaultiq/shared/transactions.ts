@@ -1,0 +1,131 @@
+import { account } from './account'
+
+/** A trade, or a movement of money. The lists fill what their pages show of it. */
+export interface Transaction {
+  /** "buy", "sell" or "public payment" */
+  trade_type?: string
+  to_wallet_address?: string
+  crypto_currency_type?: string
+  crypto_amount?: string
+  naira_amount?: string
+  dollar_amount?: string
+  /** Where a pending trade is paid: a web page, or the picture of a code. */
+  qr_code?: string
+  status: string
+  /** Seconds since 1970; a written date in the wallet's own list. */
+  created_on: string
+  /** What moved the money, such as "deposit". */
+  type?: string
+  message?: string
+  first_name?: string
+  last_name?: string
+  email?: string
+  amount?: string
+  final_amount?: string
+}
+
+/** What all of them have in common. */
+const done = {
+  status: 'Completed',
+  crypto_currency_type: 'LTCT',
+  to_wallet_address: 'mkJ7tQ2xB9dLw',
+  qr_code: '',
+  type: 'deposit',
+  trade_type: 'buy',
+  message: '',
+  first_name: 'harbex',
+  last_name: '02',
+  email: account.email,
+}
+const SOLD = 'Funds credited to wallet on successful sales'
+
+/** Both the trades and the movements of money that they caused. */
+export const transactions: readonly Transaction[] = [
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '0.0122467',
+    naira_amount: '20',
+    dollar_amount: '1',
+    created_on: '1608097105',
+  },
+  {
+    ...done,
+    amount: '42',
+    crypto_amount: '0.0124307',
+    naira_amount: '10',
+    dollar_amount: '1',
+    created_on: '1608097105',
+  },
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '0.0124812',
+    naira_amount: '50',
+    dollar_amount: '1',
+    created_on: '1601097105',
+  },
+  {
+    ...done,
+    amount: '63',
+    crypto_amount: '0.0374001',
+    naira_amount: '63',
+    dollar_amount: '3',
+    created_on: '1001097105',
+  },
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '0.0124667',
+    naira_amount: '25',
+    dollar_amount: '1',
+    created_on: '1506097105',
+  },
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '0.0124667',
+    naira_amount: '32',
+    dollar_amount: '1',
+    created_on: '1608096832',
+  },
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '',
+    to_wallet_address: '',
+    naira_amount: '29',
+    dollar_amount: '1',
+    created_on: '1604472297',
+  },
+  {
+    ...done,
+    type: 'credit',
+    trade_type: 'sell',
+    message: SOLD,
+    amount: '19084',
+    crypto_amount: '10',
+    naira_amount: '84',
+    dollar_amount: '80',
+    created_on: '1608097105',
+  },
+  {
+    ...done,
+    type: 'credit',
+    trade_type: 'public payment',
+    message: SOLD,
+    amount: '0',
+    crypto_amount: '0.0115279',
+    naira_amount: '70',
+    dollar_amount: '1',
+    created_on: '1606891288',
+  },
+  {
+    ...done,
+    amount: '21',
+    crypto_amount: '0',
+    naira_amount: '29',
+    dollar_amount: '1',
+    created_on: '1604472297',
+  },
+]

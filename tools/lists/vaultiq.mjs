@@ -1,0 +1,183 @@
+// The crypto wallet: one family of icons in its plum, coins, people, cards and views of money.
+import { outlined } from '../lib/text.mjs'
+import { credits, drawing, glyph, shades } from './vaultiq/glyphs.mjs'
+import { people } from './vaultiq/people.mjs'
+
+const PLUM = '#683F6A'
+const DARK_PLUM = '#422343'
+
+const own = (name, wish) => ({ path: `assets/images/fullApps/vaultiq/${name}`, ...wish })
+const drawn = (name, svg, more) => own(name, { svg, credits, ...more })
+const icon = (name, shape, color = PLUM) =>
+  own(`${name}.svg`, { from: `phosphor/duotone/${shape}-duotone.svg`, color })
+const small = (name, shape, size = 96) =>
+  own(`${name}.png`, { from: `phosphor/fill/${shape}-fill.svg`, color: DARK_PLUM, size: [size, size] })
+
+/** Both stand in the bar at the bottom; the chosen one on a disc. */
+const tab = (name, shape) => [
+  own(`${name}.svg`, { from: `phosphor/duotone/${shape}-duotone.svg`, color: PLUM }),
+  drawn(
+    `selected${name}.svg`,
+    drawing(
+      64,
+      `${shades(PLUM, DARK_PLUM)}<circle cx="32" cy="32" r="30" fill="url(#g)"/>${glyph(shape, { x: 17, y: 17, size: 30 })}`,
+    ),
+  ),
+]
+
+/** A pale tile with a sign: the screen tints it, so both shades are of one colour. */
+const button = (name, shape) =>
+  drawn(
+    `${name}.svg`,
+    drawing(
+      40,
+      `<rect width="40" height="40" rx="13" fill-opacity=".16"/>${glyph(shape, { x: 10, y: 10, size: 20, weight: 'bold', color: '#000' })}`,
+    ),
+  )
+
+/** White discs with their sign cut out, so that they take every colour. */
+const coin = (name, code) => own(`${name}.svg`, { from: `coins/white/${code}.svg` })
+const ownCoin = (name, shape) =>
+  drawn(
+    `${name}.svg`,
+    drawing(
+      32,
+      `<mask id="m"><circle cx="16" cy="16" r="16" fill="#fff"/>${glyph(shape, { x: 5, y: 5, size: 22, weight: 'bold', color: '#000' })}</mask><path fill="#fff" mask="url(#m)" d="M0 0h32v32H0z"/>`,
+    ),
+  )
+
+const medal = (name, place, from, to) =>
+  drawn(
+    `avatar/${name}.svg`,
+    drawing(
+      48,
+      `${shades(from, to)}<path fill="${PLUM}" d="M12 26 8 46l9-4 5 6 4-16zM36 26l4 20-9-4-5 6-4-16z"/><circle cx="24" cy="19" r="18" fill="url(#g)"/><circle cx="24" cy="19" r="13.500" fill="none" stroke="#fff" stroke-opacity=".7" stroke-width="1.500"/>${glyph(`number-${place}`, { x: 14, y: 9, size: 20, weight: 'bold' })}`,
+    ),
+  )
+
+const stars = {
+  1: [[30, 32]],
+  2: [
+    [18, 32],
+    [42, 32],
+  ],
+  3: [
+    [30, 18],
+    [18, 38],
+    [42, 38],
+  ],
+}
+const level = (place, from, to) =>
+  drawn(
+    `avatar/kycimage${place}.svg`,
+    drawing(
+      80,
+      `${shades(from, to)}${glyph('shield', { x: -4, y: -4, size: 88, color: 'url(#g)' })}${stars[place]
+        .map(([x, y]) => glyph('star', { x, y: y - 4, size: 20 }))
+        .join('')}`,
+    ),
+  )
+
+const operator = (place, shape, from, to) =>
+  drawn(
+    `op${place}.svg`,
+    drawing(
+      80,
+      `${shades(from, to)}<rect width="80" height="80" rx="22" fill="url(#g)"/>${glyph(shape, { x: 16, y: 16, size: 48 })}`,
+    ),
+  )
+
+/** The catalogue's mark in one colour, with the name below it. */
+const logo = drawing(
+  320,
+  `<mask id="m"><path fill="#fff" d="M0 0h320v320H0z"/><circle cx="148" cy="112" r="76" fill="#000"/></mask>
+<g fill="#fff"><circle cx="194" cy="158" r="58" fill-opacity=".45" mask="url(#m)"/>
+<path fill-rule="evenodd" d="M148 44a68 68 0 1 1 0 136 68 68 0 0 1 0-136zm0 16a52 52 0 1 0 0 104 52 52 0 0 0 0-104zm0 22a18 18 0 0 1 9.500 33.300l4.700 23.300a5 5 0 0 1-5 6.200h-18.400a5 5 0 0 1-5-6.200l4.700-23.300A18 18 0 0 1 148 82z"/>
+<path d="${outlined('Vaultiq', { size: 50, x: 160, y: 282, align: 'middle', spacing: 0.04 })}"/></g>`,
+)
+
+/** Whoever has no picture yet. */
+const nobody = drawing(
+  120,
+  `<circle cx="60" cy="60" r="60" fill="#E4DCEC"/>${glyph('user', { x: 26, y: 24, size: 68, color: '#9A63A0' })}`,
+)
+
+const drawerIcons = {
+  drhome: 'user-circle',
+  sellbuycoins: 'coins',
+  withdraw: 'hand-withdraw',
+  drhistory: 'clock-counter-clockwise',
+  banking: 'bank',
+  kycapplication: 'identification-card',
+  pin: 'password',
+  halloffame: 'trophy',
+  airtime: 'device-mobile',
+  freegift: 'gift',
+  publicpay: 'globe-hemisphere-west',
+  calculator: 'calculator',
+  invitefriend: 'user-plus',
+  referral: 'share-network',
+  notification: 'bell',
+  ticket: 'ticket',
+  termscondition: 'file-text',
+  privacypolicy: 'shield-check',
+  drrateus: 'star',
+  logout: 'sign-out',
+}
+
+export default {
+  files: [
+    own('logo.png', { svg: logo, size: [640, 640] }),
+    own('defaultprofile.png', { svg: nobody, size: [240, 240] }),
+    drawn('avatar/defaultprofile.svg', nobody),
+    ...people.map((avatar, n) => own(`avatar/avatar-${n + 1}.svg`, { avatar })),
+    button('back_button', 'arrow-left'),
+    button('close_button', 'x'),
+    button('drawer_button', 'list'),
+    button('notification_button', 'bell'),
+    ...tab('home', 'house'),
+    ...tab('sell', 'swap'),
+    ...tab('history', 'clock-counter-clockwise'),
+    ...tab('profile', 'user'),
+    ...Object.entries(drawerIcons).map(([name, shape]) => icon(name, shape)),
+    icon('buycoins', 'arrow-circle-down'),
+    icon('sellcoins', 'arrow-circle-up'),
+    icon('enable_amateur', 'graduation-cap'),
+    icon('enable_pro', 'crown-simple'),
+    icon('pro_info', 'identification-badge'),
+    icon('pro_pass', 'bank'),
+    icon('pro_account', 'lock-key'),
+    icon('pro_logout', 'sign-out', '#D32F2F'),
+    small('okay', 'check-circle', 120),
+    small('nationalcard', 'identification-card', 60),
+    small('drivinglicence', 'steering-wheel', 60),
+    small('passport', 'book-bookmark', 60),
+    small('bank', 'bank', 60),
+
+    coin('btc', 'btc'),
+    coin('eth', 'eth'),
+    coin('ltc', 'ltc'),
+    coin('usdt', 'usdt'),
+    coin('dollersymbol', 'usd'),
+    ownCoin('pm', 'infinity'),
+    ownCoin('paxful', 'handshake'),
+
+    medal('first', 'one', '#FFD66B', '#E09A1A'),
+    medal('second', 'two', '#D9DFE8', '#97A3B4'),
+    medal('third', 'three', '#F0B98A', '#B5713D'),
+    level(1, '#C79BC9', '#683F6A'),
+    level(2, '#9A63A0', '#4D2A4F'),
+    level(3, '#FFC861', '#C9761E'),
+    ...['in', 'af', 'al', 'dz', 'ao'].map((code) => own(`avatar/${code}.svg`, { from: `flags/${code}.svg` })),
+
+    operator(1, 'wave-sine', '#F2465A', '#B81432'),
+    operator(2, 'chat-circle', '#FF6B4A', '#C22A1E'),
+    operator(3, 'television-simple', '#F2465A', '#B81432'),
+    operator(4, 'planet', '#5B6CF0', '#2A2F9E'),
+    operator(5, 'broadcast', '#FFA034', '#DE6A10'),
+    operator(6, 'sun', '#FFC93C', '#E78A0E'),
+    operator(7, 'play', '#9B4DF0', '#5B1FA8'),
+    operator(8, 'cell-signal-full', '#2E9BFF', '#1156B8'),
+    operator(9, 'lightbulb', '#1FB877', '#0B7A52'),
+  ],
+}

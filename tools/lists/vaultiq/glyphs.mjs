@@ -1,0 +1,21 @@
+// Icons built around a glyph of the same family that draws all others.
+import fs from 'node:fs'
+import { sourceFolder } from '../../lib/sources.mjs'
+
+const folder = await sourceFolder('phosphor')
+export const credits = [
+  { what: 'glyphs', package: '@phosphor-icons/core@2.1.1', licence: 'MIT', author: 'Tobias Fried' },
+]
+
+/** The shapes of a glyph, to stand in a box of `size` at a place of a drawing. */
+export function glyph(name, { x = 0, y = 0, size = 256, weight = 'fill', color = '#fff' } = {}) {
+  const file = `${folder}/${weight}/${name}${weight === 'regular' ? '' : `-${weight}`}.svg`
+  const shapes = fs.readFileSync(file, 'utf8').replace(/<\/?svg[^>]*>/g, '')
+  return `<g fill="${color}" transform="translate(${x} ${y}) scale(${size / 256})">${shapes}</g>`
+}
+
+export const drawing = (size, content) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">${content}</svg>`
+
+export const shades = (from, to, id = 'g') =>
+  `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
