@@ -1,6 +1,5 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
-import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import type { Film } from '../movies/films'
 import { MoviePicture } from '../movies/MoviePicture'
@@ -19,7 +18,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
   const pager = usePager(2)
   return (
     <Screen appBar={<PageBar title={name} />}>
-      <ScrollArea class="size-full">
+      <div class="scroll-y size-full">
         <TabStrip
           tabs={['Overview', 'Review']}
           chosen={pager.chosen}
@@ -39,7 +38,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
             </>
           )}
         </Pager>
-      </ScrollArea>
+      </div>
     </Screen>
   )
 }

@@ -1,13 +1,13 @@
 import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useMemo } from 'preact/hooks'
+import { Stars } from '@/toolkit/controls/RatingBar'
 import { shuffled } from '@/toolkit/device/random'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/outline-play-circle'
 import { MoviePicture } from '../movies/MoviePicture'
 import { type Listed, type ListType, movieAt } from '../movies/movies'
 import { ParentGuide } from './ParentGuide'
-import { RatingStars } from './RatingStars'
 import { VideoActivity } from './VideoActivity'
 
 interface OverviewProps {
@@ -28,7 +28,7 @@ export function Overview({ name, index, type }: OverviewProps) {
         <Genres types={types} />
         <div class="flex items-center gap-12 text-15">
           {duration}
-          <RatingStars rating={rating} />
+          <Stars rating={Number(rating)} starClass="size-14" />
         </div>
         <Description text={description} expanded={expanded} />
       </div>

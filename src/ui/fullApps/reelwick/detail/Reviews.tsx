@@ -1,8 +1,8 @@
+import { Stars } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { MoviePicture } from '../movies/MoviePicture'
 import type { Review } from '../movies/movies'
 import { YellowButton } from '../YellowButton'
-import { RatingStars } from './RatingStars'
 import { ReviewActivity } from './ReviewActivity'
 
 export function Reviews({ reviews }: { reviews: readonly Review[] }) {
@@ -16,7 +16,7 @@ export function Reviews({ reviews }: { reviews: readonly Review[] }) {
             <p class="text-14/20">{comment}</p>
             <p class="grid grid-cols-3 items-center text-12 text-secondary">
               <span class="text-(--link)">{name}</span>
-              <RatingStars rating={rating} />
+              <Stars rating={Number(rating)} starClass="size-14" />
               <span class="text-end">{time}</span>
             </p>
           </div>

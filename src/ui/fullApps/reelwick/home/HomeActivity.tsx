@@ -3,7 +3,6 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
-import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { platform } from '@/toolkit/device/platform'
 import { shuffled } from '@/toolkit/device/random'
@@ -14,7 +13,7 @@ import { NotificationActivity } from '../more/NotificationActivity'
 import { stills } from '../movies/films'
 import { genres } from '../movies/genres'
 import { Rows } from './rows'
-import { Slider, SLIDES } from './Slider'
+import { SLIDES, Slider } from './Slider'
 
 export function HomeActivity() {
   const genre = usePager(genres.length)
@@ -23,7 +22,7 @@ export function HomeActivity() {
   const sliderLists = useMemo(() => genres.map(() => shuffled(Object.values(stills))), [])
   return (
     <Screen appBar={<HomeBar />}>
-      <ScrollArea class="size-full">
+      <div class="scroll-y size-full">
         <TabStrip
           tabs={genres}
           chosen={genre.chosen}
@@ -40,7 +39,7 @@ export function HomeActivity() {
             </div>
           )}
         </Pager>
-      </ScrollArea>
+      </div>
     </Screen>
   )
 }
