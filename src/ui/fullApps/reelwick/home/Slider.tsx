@@ -37,7 +37,11 @@ export function Slider({ films, pager }: SliderProps) {
           )
         }}
       </Pager>
-      <div class="pointer-events-none absolute inset-x-0 bottom-12 flex justify-center gap-6">
+      <div
+        role="img"
+        aria-label={`Film ${pager.page.value + 1} of ${SLIDES}`}
+        class="pointer-events-none absolute inset-x-0 bottom-12 flex justify-center gap-6"
+      >
         {films.slice(0, SLIDES).map((film, place) => (
           <span
             key={film.name}
