@@ -29,7 +29,10 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
         <Pager pager={pager} flows>
           {(tab) => (
             <>
-              <MoviePicture file={imgurl} class="h-250 w-full" />
+              <div class="relative h-250">
+                <MoviePicture file={imgurl} class="size-full" />
+                <span class="absolute inset-x-0 bottom-0 h-90 bg-linear-to-t from-background to-transparent" />
+              </div>
               {tab === 0 ? (
                 <Overview name={name} index={index} type={type} />
               ) : (

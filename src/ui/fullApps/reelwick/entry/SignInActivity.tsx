@@ -8,7 +8,7 @@ import { SignUpActivity } from './SignUpActivity'
 export function SignInActivity() {
   const navigation = useNavigation()
   return (
-    <EntryPage picture="assets/images/fullApps/reelwick/svg/BG02.svg">
+    <EntryPage picture="assets/images/fullApps/reelwick/svg/BG02.svg" pictureClass="rtl:-scale-x-100">
       <h1 class="mb-40 text-38/46 font-bold whitespace-pre-line text-primary">{'Hello, \nSign in!'}</h1>
       <div class="flex flex-col gap-16">
         <UserName />

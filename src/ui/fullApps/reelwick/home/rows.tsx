@@ -127,15 +127,15 @@ function ThisMonthMovie() {
         <button
           key={movie.name}
           type="button"
-          class="ink flex aspect-3/5 flex-col gap-6"
+          class="ink flex flex-col gap-6"
           onClick={() => openMovie(index, movie)}
         >
-          <span class="relative min-h-0 w-full grow elevation-4">
+          <span class="relative aspect-5/7 w-full elevation-4">
             <MoviePicture file={movie.poster} class="size-full" />
             <Bookmark kept={movie.favourite} plus={false} />
             <Heart filled={movie.favourite} />
           </span>
-          <span class="line-clamp-2 h-32 shrink-0 text-13/16">{movie.name}</span>
+          <span class="line-clamp-2 h-32 text-13/16">{movie.name}</span>
         </button>
       ))}
     </div>
