@@ -2,19 +2,13 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { genres } from '../movies/genres'
 import { NoSearchMovieFoundActivity } from './NoSearchMovieFoundActivity'
-import { SearchBar, SearchField } from './SearchBar'
+import { SearchBar } from './SearchBar'
 
 /** Whatever is picked here, nothing is found. */
 export function SearchHistoryActivity() {
   const navigation = useNavigation()
   return (
-    <Screen
-      appBar={
-        <SearchBar onCancel={() => navigation.pop()}>
-          <SearchField />
-        </SearchBar>
-      }
-    >
+    <Screen appBar={<SearchBar />}>
       <div class="scroll-y size-full px-16 py-12">
         <div class="mb-16 flex items-center justify-between">
           <h1 class="text-18 font-medium">History</h1>
