@@ -86,6 +86,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/hotelBooking': {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
+    pictures: 'hotelBookingApp',
   },
   '/fullApps/vaultiq': {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
@@ -134,5 +135,9 @@ export const demos: Record<string, Demo> = {
         (file) => file.SignInFormScreen,
       ),
     skin: 'signInFormAnimation',
+  },
+  '/fullApps/doctorLive': {
+    load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
+    skin: 'doctorApp',
   },
 }

@@ -102,6 +102,12 @@ const nobody = drawing(
   `<circle cx="60" cy="60" r="60" fill="#E4DCEC"/>${glyph('user', { x: 26, y: 24, size: 68, color: '#9A63A0' })}`,
 )
 
+/** Stands where a trade has no code to scan. */
+const noCode = drawing(
+  240,
+  `<rect width="240" height="240" rx="24" fill="#fff"/><rect x="28" y="28" width="184" height="184" rx="18" fill="#E4DCEC"/>${glyph('qr-code', { x: 48, y: 48, size: 144, weight: 'duotone', color: '#9A63A0' })}`,
+)
+
 const drawerIcons = {
   drhome: 'user-circle',
   sellbuycoins: 'coins',
@@ -125,10 +131,42 @@ const drawerIcons = {
   logout: 'sign-out',
 }
 
+const remote = (name, shows, wish) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...wish })
+/** The home's pictures stand in one light, a touch of plum in it. */
+const slide = (n, shows, wish) =>
+  remote(`slider${n}`, shows, { size: [744, 360], tint: [PLUM, 0.14], saturation: 0.9, ...wish })
+const money = 'tabler-preview/finances-us-dollars-and-bitcoins-currency-money'
+
 export default {
+  blurHashes: 'src/ui/fullApps/vaultiq/blurHashes.ts',
   files: [
+    slide(1, 'A woman with golden coins for eyes', { from: `${money}.jpg`, focus: [0.5, 0.46] }),
+    slide(2, 'Little towers of coins', { from: 'placeholders/coins.jpg', focus: [0.5, 0.6] }),
+    slide(3, 'Notes and coins over a laptop', { from: `${money}-5.jpg`, focus: [0.5, 0.45] }),
+    slide(4, 'A meeting over figures', { from: 'placeholders/finance-meeting.jpg', focus: [0.5, 0.45] }),
+    slide(5, 'A coin and a note', {
+      from: 'tabler-preview/cryptocurrency-bitcoin-coins.jpg',
+      focus: [0.6, 0.6],
+    }),
+    remote('profile', 'A man with glasses', {
+      from: 'soft-design/team-2.jpg',
+      crop: [0.12, 0, 0.84, 0.84],
+      size: [180, 180],
+    }),
+    remote('backdrop', 'Waves in plum and gold', {
+      from: 'soft-curved/curved5.jpg',
+      tint: [PLUM, 0.3],
+      size: [824, 460],
+    }),
+
     own('logo.png', { svg: logo, size: [640, 640] }),
     own('defaultprofile.png', { svg: nobody, size: [240, 240] }),
+    own('placeholder.png', { svg: noCode, size: [480, 480] }),
+    own('image_a.png', { emoji: '📱', size: [300, 300] }),
+    own('image_b.png', { emoji: '⏱️', size: [300, 300] }),
+    own('image_c.png', { emoji: '👛', size: [300, 300] }),
+    own('image_d.png', { emoji: '📈', size: [300, 300] }),
+    own('rateus.png', { emoji: '⭐', size: [300, 300] }),
     drawn('avatar/defaultprofile.svg', nobody),
     ...people.map((avatar, n) => own(`avatar/avatar-${n + 1}.svg`, { avatar })),
     button('back_button', 'arrow-left'),

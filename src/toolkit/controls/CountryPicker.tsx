@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import SearchIcon from '~icons/ic/baseline-search'
 import { type Country, countries, countriesMatching } from './countries'
@@ -17,14 +17,24 @@ export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; c
   return <img src={file} alt="" class={`shrink-0 object-contain ${className}`} loading="lazy" />
 }
 
-interface CountryPickerProps {
-  /** The code of the country chosen at first. */
-  initial: string
+interface CountryListProps {
   searchHint?: string
   /** Of the search field: its fill. */
   searchClass?: string
   /** Of the list's panel: its height. */
   dialogClass?: string
+}
+
+/** Lists all countries and waits for the one taken. */
+export const chooseCountry = (navigation: Navigation, props: CountryListProps = {}) =>
+  showDialog<Country>(navigation, () => <CountryList {...props} />, {
+    label: 'Countries',
+    class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 flex flex-col overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,
+  })
+
+interface CountryPickerProps extends CountryListProps {
+  /** The code of the country chosen at first. */
+  initial: string
   class?: string
   /** Draws the country chosen. */
   children: (country: Country) => ComponentChild
@@ -42,10 +52,7 @@ export function CountryPicker({
   const navigation = useNavigation()
   const country = useSignal(countries.find(({ code }) => code === initial) ?? (countries[0] as Country))
   const choose = async () => {
-    const chosen = await showDialog<Country>(navigation, () => <CountryList {...props} />, {
-      label: 'Countries',
-      class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 flex flex-col overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,
-    })
+    const chosen = await chooseCountry(navigation, props)
     if (!chosen) return
     country.value = chosen
     onChoose?.(chosen)
@@ -62,7 +69,7 @@ export function CountryPicker({
   )
 }
 
-function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: Partial<CountryPickerProps>) {
+function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: CountryListProps) {
   const navigation = useNavigation()
   const search = useSignal('')
   const found = useComputed(() => countriesMatching(search.value))

@@ -2,10 +2,11 @@ import { useSignal } from '@preact/signals'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { dateText, dayOf } from '@/toolkit/texts/dates'
-import { MonthCalendar } from './MonthCalendar'
+import { nearestDay } from './calendarDays'
+import { EARLIEST, LATEST, MonthCalendar } from './MonthCalendar'
 
 interface DatePickerOptions {
-  /** Chosen when it opens. */
+  /** Chosen when it opens; if it can't be, the nearest day that can. */
   initial?: Date
   /** The days that can be chosen, both ends included. */
   first?: Date
@@ -25,14 +26,14 @@ export function showDatePicker(
   })
 }
 
-function DatePicker({ initial = new Date(), ...bounds }: DatePickerOptions) {
+function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: DatePickerOptions) {
   const navigation = useNavigation()
-  const day = useSignal(dayOf(initial))
+  const day = useSignal(nearestDay(dayOf(initial), dayOf(first), dayOf(last)))
   return (
     <div class="flex flex-col p-12">
       <p class="px-12 pt-4 text-12 opacity-70">Select date</p>
       <p class="px-12 pb-8 text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
-      <MonthCalendar chosen={day.value} onChoose={(to) => (day.value = to)} {...bounds} />
+      <MonthCalendar chosen={day.value} onChoose={(to) => (day.value = to)} first={first} last={last} />
       <div class="flex justify-end gap-8 pt-8 text-primary">
         <button type="button" class="ink h-40 rounded-20 px-16 label-large" onClick={() => navigation.pop()}>
           Cancel

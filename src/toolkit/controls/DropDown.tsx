@@ -10,6 +10,8 @@ interface DropDownProps<Choice> {
   onChoose: (value: Choice) => void
   /** Shown until something is chosen. */
   hint: string
+  /** In place of the arrow. */
+  icon?: ComponentChild
   class?: string
   menuClass?: string
 }
@@ -20,6 +22,7 @@ export function DropDown<Choice>({
   chosen,
   onChoose,
   hint,
+  icon = <ArrowIcon class="shrink-0 text-24" />,
   menuClass,
   ...props
 }: DropDownProps<Choice>) {
@@ -40,7 +43,7 @@ export function DropDown<Choice>({
       onClick={open}
     >
       <span class={`grow truncate ${shown ? '' : 'text-grey'}`}>{shown?.label ?? hint}</span>
-      <ArrowIcon class="shrink-0 text-24" />
+      {icon}
     </button>
   )
 }

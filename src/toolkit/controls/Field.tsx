@@ -6,8 +6,9 @@ import './password/marks.css'
 
 export interface FieldProps extends CheckOptions {
   value: Signal<string>
-  /** Shown while the field is empty; its name for screen readers, too. */
+  /** Shown while the field is empty; its name for screen readers, too, unless there is a better one. */
   hint: string
+  label?: string
   /** The hint moves up once the field is entered or filled, and stays in view. */
   floats?: boolean
   /** Where the floating hint is and, by `peer-[:focus,:not(:placeholder-shown)]:`, where it moves to. */
@@ -16,7 +17,7 @@ export interface FieldProps extends CheckOptions {
   trailing?: ComponentChild
   type?: 'text' | 'tel' | 'email' | 'search'
   /** Which keyboard opens, where the type does not say it. */
-  keyboard?: 'numeric' | 'decimal' | 'text'
+  keyboard?: 'numeric' | 'decimal' | 'text' | 'email'
   /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
   lines?: number
   /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */
@@ -121,7 +122,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     // A blank one tells the styles whether the field is empty.
     placeholder: floats ? ' ' : hint,
     id: props.id,
-    'aria-label': hint,
+    'aria-label': props.label ?? hint,
     'aria-describedby': props['aria-describedby'],
     'aria-invalid': props['aria-invalid'],
     inputMode: props.keyboard,

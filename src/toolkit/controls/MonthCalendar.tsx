@@ -5,7 +5,7 @@ import { dateText, dayOf, firstOfMonth, monthOf, sameDay } from '@/toolkit/texts
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
 import ForwardIcon from '~icons/ic/round-chevron-right'
-import { type DayRange, dayByKey, weeksAround } from './calendarDays'
+import { type DayRange, dayByKey, nearestDay, weeksAround } from './calendarDays'
 import { IconButton } from './IconButton'
 import { Pager, usePager } from './Pager'
 
@@ -27,8 +27,8 @@ interface MonthCalendarProps {
   rangeClass?: string
 }
 
-const EARLIEST = new Date(1900, 0, 1)
-const LATEST = new Date(2100, 11, 31)
+export const EARLIEST = new Date(1900, 0, 1)
+export const LATEST = new Date(2100, 11, 31)
 
 /** A month to choose days from. A swipe, the arrows and the years behind the title lead to other months. */
 export function MonthCalendar(props: MonthCalendarProps) {
@@ -36,7 +36,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const first = dayOf(props.first ?? EARLIEST)
   const last = dayOf(props.last ?? LATEST)
   const range: DayRange = chosen instanceof Date ? { from: chosen } : (chosen ?? {})
-  const clamp = (day: Date) => (day < first ? first : day > last ? last : day)
+  const clamp = (day: Date) => nearestDay(day, first, last)
   const pager = useMonths(monthOf(clamp(range.from ?? new Date())), monthOf(first), monthOf(last))
   const shown = useComputed(() => Math.round(pager.position.value))
   const choosesYear = useSignal(false)

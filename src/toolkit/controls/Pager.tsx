@@ -19,7 +19,7 @@ interface PagerProps {
   vertical?: boolean
   /** As tall as its page, it scrolls with the area around it, under a header. Each page keeps its place. */
   flows?: boolean
-  /** How many pages on each side live on; those further away start anew. All, if it is left out. */
+  /** How many pages on each side live on out of sight; those further away start anew. All, if it is left out. */
   neighbours?: number
   /** A page that was turned to by a finger or by `go`. */
   onPage?: (page: number) => void
@@ -110,7 +110,7 @@ interface PagerPageProps {
 
 function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, children }: PagerPageProps) {
   const away = pager.away[index] as ReadonlySignal<number>
-  const lives = useComputed(() => neighbours === undefined || Math.abs(Math.round(away.value)) <= neighbours)
+  const lives = useComputed(() => neighbours === undefined || Math.abs(away.value) < neighbours + 1)
   const style = useComputed(() => {
     const shift = `${(away.value * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`

@@ -9,6 +9,8 @@ interface TabStripProps {
   chosen: Signal<number>
   /** A pager's, so that the line goes along with the finger. */
   position?: ReadonlySignal<number>
+  /** Told of every tap, also of one on the chosen tab. */
+  onTap?: () => void
   class?: string
   /** A tab; `aria-selected:` names what marks the chosen one, `grow basis-0` shares the width evenly. */
   tabClass?: string
@@ -55,6 +57,7 @@ export function TabStrip({
           class={`ink shrink-0 ${props.tabClass ?? 'px-16 py-14 text-black/60 aria-selected:text-primary'}`}
           onClick={() => {
             chosen.value = place
+            props.onTap?.()
           }}
         >
           {tab}

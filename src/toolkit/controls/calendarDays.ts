@@ -11,6 +11,11 @@ export function rangeWith({ from, to }: DayRange, day: Date): DayRange {
   return from && !to && day >= from ? { from, to: day } : { from: day }
 }
 
+/** The day itself, or the nearest one between `first` and `last`. */
+export function nearestDay(day: Date, first: Date, last: Date) {
+  return day < first ? first : day > last ? last : day
+}
+
 /** The six weeks around a month. `weekStart` is 0 for Sunday, 1 for Monday. */
 export function weeksAround(month: number, weekStart: number) {
   const first = firstOfMonth(month)

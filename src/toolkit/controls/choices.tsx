@@ -64,7 +64,7 @@ export function RadioRow({
         onChange={onChoose}
       />
       <Icon class={`shrink-0 text-24 peer-focus-visible:outline-2 ${chosen ? className : 'text-black/54'}`} />
-      <span class="py-8">{children}</span>
+      <span class="grow py-8">{children}</span>
     </label>
   )
 }

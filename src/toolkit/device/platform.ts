@@ -15,4 +15,5 @@ export function lockUpright() {
   return () => orientation?.unlock?.()
 }
 
-export const copyText = (text: string) => navigator.clipboard.writeText(text)
+/** Fails where the browser has no clipboard for the page, or the user refuses it. */
+export const copyText = async (text: string) => navigator.clipboard.writeText(text)

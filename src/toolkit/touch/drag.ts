@@ -27,6 +27,9 @@ export interface Drag {
 /** How far a finger may tremble before it drags. */
 const SLOP = 8
 
+/** The pointer that drags something. What lies around that element leaves it alone. */
+let taken: number | undefined
+
 /** Reads a finger or a mouse that drags an element. A drag is no tap: the click that would follow is dropped. */
 export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   const latest = useRef(drag)
@@ -56,6 +59,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       const onMove = (event: PointerEvent) => {
         const pulled = pull(event)
         if (!dragging) {
+          if (taken === start.pointerId) return end?.()
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
@@ -64,6 +68,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
             (event.pointerType !== 'mouse' && canScroll(start, event, area, across))
           if (!along || taken) return end?.()
           dragging = true
+          taken = start.pointerId
           area.setPointerCapture(start.pointerId)
           latest.current.onStart?.(pulled)
         }
@@ -85,7 +90,8 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
         end = undefined
         letGo()
         area.removeEventListener('touchmove', keep)
-        if (!dragging) latest.current.onRelease?.()
+        if (dragging) taken = undefined
+        else latest.current.onRelease?.()
       }
     }
     area.addEventListener('pointerdown', down)

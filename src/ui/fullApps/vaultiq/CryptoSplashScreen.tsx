@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { MainActivity } from './frame/MainActivity'
+import { IntroSliderActivity } from './entry/IntroSliderActivity'
 
 /** What the catalogue opens: the brand for three seconds, then the introduction. */
 export function CryptoSplashScreen() {
@@ -11,7 +11,7 @@ export function CryptoSplashScreen() {
   const navigation = useNavigation()
   const wait = useWait()
   useEffect(() => {
-    wait(3000).then(() => navigation.replace(() => <MainActivity />))
+    wait(3000).then(() => navigation.replace(() => <IntroSliderActivity />))
   }, [])
   return (
     <main class="plum-gradient flex size-full items-center justify-center">

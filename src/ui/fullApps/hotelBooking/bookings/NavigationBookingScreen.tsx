@@ -10,7 +10,7 @@ import { AppButton } from '../shared/AppButton'
 import { RoundedImageView } from '../shared/RoundedImageView'
 import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 
-const statusList = ['All', 'Ongoing', 'Completed', 'Cancelled']
+const chipList = ['All', 'Ongoing', 'Completed', 'Cancelled']
 const [ongoing, completed, cancelled] = hotelList as [HotelModel, HotelModel, HotelModel]
 
 /** The chips only mark what was tapped: all three bookings stay. */
@@ -20,7 +20,7 @@ export function NavigationBookingScreen() {
   return (
     <div class="space-y-15">
       <ActionChips
-        labels={statusList}
+        labels={chipList}
         isSelected={(index) => index === selectedIndex.value}
         onPressed={(index) => {
           selectedIndex.value = index

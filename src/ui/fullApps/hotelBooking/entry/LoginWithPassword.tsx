@@ -20,13 +20,12 @@ export function LoginWithPassword() {
       <h1 class="my-30 text-40/52 font-bold">Login to your account!</h1>
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
       <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
-      <div class="mb-20 flex justify-center">
+      <div class="mb-20 flex justify-center [&_span]:text-28 [&_span]:text-primary">
         <CheckBox
           on={isRememberChecked.value}
           onChange={(on) => {
             isRememberChecked.value = on
           }}
-          class="text-primary"
         >
           Remember me
         </CheckBox>

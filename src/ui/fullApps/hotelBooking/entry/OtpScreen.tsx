@@ -15,7 +15,7 @@ export function OtpScreen() {
         <CodeField
           code={code}
           class="justify-center gap-8"
-          slotClass="h-56 max-w-56 rounded-20 border border-primary-container font-semibold text-primary transition-all not-empty:bg-primary-container data-[current=true]:rounded-8 data-[current=true]:border-primary"
+          slotClass="h-56 max-w-56 rounded-20 border border-primary-container font-semibold text-primary transition-all data-[filled=true]:bg-primary-container data-[current=true]:rounded-8 data-[current=true]:border-primary"
         />
       </div>
       <ResendOtpTimer />

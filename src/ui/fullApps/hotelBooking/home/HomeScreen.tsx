@@ -1,7 +1,6 @@
-import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
-import type { ComponentChild } from 'preact'
+import type { ComponentType } from 'preact'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -18,51 +17,49 @@ import { NavigationSearchScreen } from '../search/NavigationSearchScreen'
 import { imagePath } from '../shared/RoundedImageView'
 import { NavigationHomeScreen } from './NavigationHomeScreen'
 
-const tabs = [
-  { label: 'Home', icon: HomeIcon, title: 'Hi, There!' },
-  { label: 'Search', icon: SearchIcon, title: 'Search Hotels' },
-  { label: 'Booking', icon: BookingIcon, title: 'My Bookings' },
-  { label: 'Profile', icon: PersonIcon, title: 'Profile' },
+interface Tab {
+  label: string
+  icon: ComponentType<{ class?: string }>
+  title: string
+  page: ComponentType<{ onSearch: () => void }>
+}
+
+const tabs: readonly Tab[] = [
+  { label: 'Home', icon: HomeIcon, title: 'Hi, There!', page: NavigationHomeScreen },
+  { label: 'Search', icon: SearchIcon, title: 'Search Hotels', page: NavigationSearchScreen },
+  { label: 'Booking', icon: BookingIcon, title: 'My Bookings', page: NavigationBookingScreen },
+  { label: 'Profile', icon: PersonIcon, title: 'Profile', page: NavigationProfileScreen },
 ]
 const SEARCH = 1
 
 /** The frame around the four main pages, which are tapped or swiped to. */
 export function HomeScreen() {
   useStatusBar('dark', '#f6f6f6')
-  const selectedIndex = useSignal(0)
-  const pager = usePager(tabs.length)
-  useSignalEffect(() => {
-    if (selectedIndex.value !== pager.page.peek()) pager.jump(selectedIndex.value)
-  })
+  const pager = usePager(tabs.length, { jumps: true })
   const openSearch = () => {
-    selectedIndex.value = SEARCH
+    pager.chosen.value = SEARCH
   }
-  const pages = [
-    () => <NavigationHomeScreen onSearch={openSearch} />,
-    () => <NavigationSearchScreen />,
-    () => <NavigationBookingScreen />,
-    () => <NavigationProfileScreen />,
-  ]
   return (
     <div class="relative flex size-full flex-col">
-      <Header title={tabs[selectedIndex.value]?.title} />
-      <Pager
-        pager={pager}
-        class="min-h-0 grow overflow-hidden"
-        onPage={(page) => {
-          selectedIndex.value = page
+      <Header title={tabs[pager.page.value]?.title} />
+      <Pager pager={pager} neighbours={1} class="min-h-0 grow overflow-hidden">
+        {(index) => {
+          const { page: TabPage } = tabs[index] as Tab
+          return (
+            <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
+              <TabPage onSearch={openSearch} />
+            </div>
+          )
         }}
-      >
-        {(index) => <TabPage pager={pager} index={index} content={pages[index]} />}
       </Pager>
       <TabBar
-        chosen={selectedIndex}
+        chosen={pager.chosen}
         labels={tabs.map(({ label }) => label)}
-        class="absolute inset-x-15 bottom-[calc(5px+var(--bottom-inset))] h-[9dvh] overflow-hidden rounded-17 bg-white p-0! shadow-[2px_2px_10px_#00000028]"
+        class="absolute inset-x-15 bottom-[calc(5px+var(--bottom-inset))] h-[9dvh] overflow-hidden rounded-17 bg-white p-0 shadow-[2px_2px_10px_#00000028]"
         tabClass="ink flex grow basis-0 flex-col items-center justify-center gap-2 text-on-secondary transition-colors aria-[current=page]:bg-primary aria-[current=page]:text-white"
       >
         {(index) => {
-          const { icon: Icon, label } = tabs[index] as (typeof tabs)[number]
+          const { icon: Icon, label } = tabs[index] as Tab
           return (
             <>
               <Icon class="text-24" />
@@ -98,21 +95,5 @@ function Header({ title }: { title?: string }) {
         <BookmarkIcon />
       </IconButton>
     </header>
-  )
-}
-
-interface TabPageProps {
-  pager: PagerModel
-  index: number
-  content?: () => ComponentChild
-}
-
-/** Starts anew once the user has been further away than the next page. */
-function TabPage({ pager, index, content }: TabPageProps) {
-  const near = useComputed(() => Math.abs(pager.page.value - index) < 2)
-  return (
-    <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
-      {near.value && content?.()}
-    </div>
   )
 }

@@ -15,6 +15,7 @@ import WifiIcon from '~icons/ic/baseline-wifi'
 import BathIcon from '~icons/ic/outline-bathtub'
 import { AppButton } from '../shared/AppButton'
 import { RoundedImageView } from '../shared/RoundedImageView'
+import { CollapsingPicture } from './CollapsingPicture'
 import { galleryPhotos } from './HotelGalleryScreen'
 import type { HotelModel } from './hotels'
 
@@ -44,8 +45,7 @@ const facilities: readonly Feature[] = [
 export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
   return (
-    <main class="scroll-y size-full">
-      <RoundedImageView name={hotel.image} tag={hotel.id} class="h-300 w-full rounded-none" />
+    <CollapsingPicture hotel={hotel}>
       <div class="space-y-20 p-20 pb-[calc(40px+var(--bottom-inset))]">
         <h1 class="text-30/39 font-bold">{hotel.name}</h1>
         <p class="flex items-center gap-10">
@@ -78,7 +78,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
           onTap={() => navigation.push('/bookHotelSelectDateScreen', { args: hotel })}
         />
       </div>
-    </main>
+    </CollapsingPicture>
   )
 }
 

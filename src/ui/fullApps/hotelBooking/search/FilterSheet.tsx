@@ -1,4 +1,5 @@
 import type { Signal } from '@preact/signals'
+import { RangeSlider } from '@/toolkit/controls/Slider'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { ActionChips } from '../shared/ActionChips'
@@ -49,13 +50,20 @@ export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
     dismissible: false,
   })
 
-function FilterSheet({ chips }: Filter) {
+function FilterSheet({ chips, price }: Filter) {
   const navigation = useNavigation()
   return (
     <div class="scroll-y min-h-0 px-20 pb-20">
       <SheetTitle>Filter Hotel</SheetTitle>
       <ChipGroup label="Country" options={countries} chips={chips} />
       <ChipGroup label="Sort Results" options={sortBy} chips={chips} />
+      <section class="mb-15">
+        <h3 class="flex justify-between font-bold">
+          Price Range Per Night
+          <span class="text-primary">{price.value.map((dollars) => `$${dollars}`).join(' - ')}</span>
+        </h3>
+        <RangeSlider range={price} max={5000} label="Price" bubbleClass="hidden" />
+      </section>
       <ChipGroup label="Start Ratings" options={ratings} chips={chips} showStar /> {/* sic */}
       <ChipGroup label="Facilities" options={facilities} chips={chips} />
       <ChipGroup label="Accommodation Types" options={accommodation} chips={chips} />

@@ -17,7 +17,19 @@ export const showCustomDialog = (navigation: Navigation, props: CustomDialogProp
     dismissible: false,
     label: props.title,
     class: 'scroll-y rounded-30 bg-white p-20',
+    moves: passing(),
+    duration: 300,
   })
+
+/** In from the right, out to the left. */
+function passing() {
+  let cameIn = false
+  return (progress: number) => {
+    cameIn ||= progress === 1
+    const away = cameIn ? progress - 1 : 1 - progress
+    return `opacity:${progress};transform:translateX(${away * 100}%)`
+  }
+}
 
 function CustomDialog({ title, message, buttonText, onPressed }: CustomDialogProps) {
   const navigation = useNavigation()

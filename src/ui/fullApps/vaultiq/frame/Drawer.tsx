@@ -2,8 +2,17 @@ import type { ComponentChild } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { platform } from '@/toolkit/device/platform'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { TermsConditionActivity } from '../entry/TermsConditionActivity'
+import { HistoryActivity } from '../history/HistoryActivity'
+import { KYCInfoDialog } from '../kyc/KYCInfoDialog'
+import { ProfileActivity } from '../profile/ProfileActivity'
+import { SetTransactionPinActivity } from '../profile/SetTransactionPinActivity'
 import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
+import { showNewDialog } from '../shared/newDialog'
+import { RateCalculatorActivity } from '../trading/RateCalculatorActivity'
+import { SellActivity } from '../trading/SellActivity'
+import { showLogoutDialog, showRateUsDialog } from './dialogs'
 
 interface Tile {
   icon: string
@@ -14,26 +23,38 @@ interface Tile {
 }
 
 const tiles: readonly Tile[] = [
-  { icon: 'drhome', label: 'Profile' },
-  { icon: 'sellbuycoins', label: 'Sell / Buy Coins' },
+  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity /> },
+  { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
   { icon: 'withdraw', label: 'Withdraw' },
-  { icon: 'drhistory', label: 'History' },
+  { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
   { icon: 'banking', label: 'Banking' },
-  { icon: 'kycapplication', label: 'KYC Application' },
-  { icon: 'pin', label: 'Transaction Pin' },
+  {
+    icon: 'kycapplication',
+    label: 'KYC Application',
+    act: (frame) => showNewDialog(frame, () => <KYCInfoDialog />, { label: 'KYC Verification', wide: true }),
+  },
+  { icon: 'pin', label: 'Transaction Pin', page: () => <SetTransactionPinActivity /> },
   { icon: 'halloffame', label: 'Hall Of Fame' },
   { icon: 'airtime', label: 'Recharge Mode' },
   { icon: 'freegift', label: 'Free Gift' },
   { icon: 'publicpay', label: 'Public Payment' },
-  { icon: 'calculator', label: 'Rate Calculator' },
+  { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
   { icon: 'invitefriend', label: 'Invite Friend' },
   { icon: 'referral', label: 'Referral' },
   { icon: 'notification', label: 'Notification' },
   { icon: 'ticket', label: 'Support Ticket' },
-  { icon: 'termscondition', label: 'Terms And Condition' },
-  { icon: 'privacypolicy', label: 'Privacy Policy' },
-  { icon: 'drrateus', label: 'Rate Us' },
-  { icon: 'logout', label: 'Logout' },
+  {
+    icon: 'termscondition',
+    label: 'Terms And Condition',
+    page: () => <TermsConditionActivity title="Terms And Condition" />,
+  },
+  {
+    icon: 'privacypolicy',
+    label: 'Privacy Policy',
+    page: () => <TermsConditionActivity title="Privacy Policy" />,
+  },
+  { icon: 'drrateus', label: 'Rate Us', act: showRateUsDialog },
+  { icon: 'logout', label: 'Logout', act: showLogoutDialog },
 ]
 
 /** Leads to every part of the wallet. `frame` is the page under it. */

@@ -1,29 +1,46 @@
 import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
-import type { Navigation } from '@/toolkit/pages/navigation'
+import { useDrawer } from '@/toolkit/pages/drawer'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { HistoryActivity } from '../history/HistoryActivity'
 import { HomePage } from '../home/HomePage'
+import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
+import { ProfileActivity } from '../profile/ProfileActivity'
+import { SellActivity } from '../trading/SellActivity'
+import { Drawer } from './Drawer'
+
+interface MainActivityProps {
+  /** Opens the verification right above the frame. */
+  start?: 'kyc'
+}
 
 /** Opens the wallet's frame as the only page: nothing leads back to what came before. */
-export const goToMainPage = (navigation: Navigation) =>
-  navigation.pushAbove('nothing below', () => <MainActivity />)
+export const goToMainPage = (navigation: Navigation, start?: MainActivityProps['start']) =>
+  navigation.pushAbove('no page stays', () => <MainActivity start={start} />)
 
 const tabs = ['home', 'sell', 'history', 'profile']
 const labels = ['Home', 'Sell / Buy Coins', 'History', 'Profile']
 
 /** The wallet's frame. A tab starts afresh each time it is shown. */
-export function MainActivity() {
+export function MainActivity({ start }: MainActivityProps) {
+  const navigation = useNavigation()
   const selected = useSignal(0)
+  const openDrawer = useDrawer(() => <Drawer frame={navigation} />)
+  useEffect(() => {
+    if (start === 'kyc') navigation.push(() => <KYCApplicationActivity />)
+  }, [])
   return (
     <Screen
       class="bg-background"
       bottomBar={
-        <TabBar chosen={selected} labels={labels} class="h-61 bg-white pt-10 shadow-[0_0_5px_#9e9e9e]">
+        <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
           {(place, isChosen) => (
             <img
               src={`assets/images/fullApps/vaultiq/${isChosen ? 'selected' : ''}${tabs[place]}.svg`}
               alt=""
-              class={isChosen ? 'size-[12.5vw]' : 'size-[7.14vw]'}
+              class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
             />
           )}
         </TabBar>
@@ -32,7 +49,12 @@ export function MainActivity() {
       <TabFrame
         chosen={selected}
         back="out"
-        pages={[() => <HomePage />, () => null, () => null, () => null]}
+        pages={[
+          () => <HomePage onMenu={openDrawer} />,
+          () => <SellActivity inFrame />,
+          () => <HistoryActivity inFrame />,
+          () => <ProfileActivity />,
+        ]}
       />
     </Screen>
   )

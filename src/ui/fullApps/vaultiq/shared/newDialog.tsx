@@ -1,21 +1,23 @@
 import type { ComponentChild } from 'preact'
 import type { Navigation } from '@/toolkit/pages/navigation'
-import { showDialog } from '@/toolkit/pages/overlays'
+import { bounces, showDialog } from '@/toolkit/pages/overlays'
 
 interface NewDialogOptions {
   /** What it is about; read aloud. */
   label: string
-  /** Of the panel: its margins to the screen's edges come on top of 40 at the sides. */
-  class?: string
+  /** Reaches almost to the edges of the screen. */
+  wide?: boolean
 }
 
-/** The wallet's dialogs; closed by a tap beside them, too. */
+/** The wallet's dialogs spring into place. */
 export const showNewDialog = <Result,>(
   navigation: Navigation,
   builder: () => ComponentChild,
-  { label, class: className = '' }: NewDialogOptions,
+  { label, wide = false }: NewDialogOptions,
 ) =>
   showDialog<Result>(navigation, builder, {
     label,
-    class: `rounded-8 bg-white elevation-24 ${className}`,
+    moves: bounces,
+    duration: 400,
+    class: `rounded-8 bg-white elevation-24 ${wide ? '-mx-25 w-[calc(100vw-30px)]' : ''}`,
   })

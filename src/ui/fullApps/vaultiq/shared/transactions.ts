@@ -2,6 +2,7 @@ import { account } from './account'
 
 /** A trade, or a movement of money. The lists fill what their pages show of it. */
 export interface Transaction {
+  id: string
   /** "buy", "sell" or "public payment" */
   trade_type?: string
   to_wallet_address?: string
@@ -43,6 +44,7 @@ const SOLD = 'Funds credited to wallet on successful sales'
 export const transactions: readonly Transaction[] = [
   {
     ...done,
+    id: '1',
     amount: '21',
     crypto_amount: '0.0122467',
     naira_amount: '20',
@@ -51,6 +53,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '2',
     amount: '42',
     crypto_amount: '0.0124307',
     naira_amount: '10',
@@ -59,6 +62,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '3',
     amount: '21',
     crypto_amount: '0.0124812',
     naira_amount: '50',
@@ -67,6 +71,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '4',
     amount: '63',
     crypto_amount: '0.0374001',
     naira_amount: '63',
@@ -75,6 +80,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '5',
     amount: '21',
     crypto_amount: '0.0124667',
     naira_amount: '25',
@@ -83,6 +89,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '6',
     amount: '21',
     crypto_amount: '0.0124667',
     naira_amount: '32',
@@ -91,6 +98,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '7',
     amount: '21',
     crypto_amount: '',
     to_wallet_address: '',
@@ -100,6 +108,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '8',
     type: 'credit',
     trade_type: 'sell',
     message: SOLD,
@@ -111,6 +120,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '9',
     type: 'credit',
     trade_type: 'public payment',
     message: SOLD,
@@ -122,6 +132,7 @@ export const transactions: readonly Transaction[] = [
   },
   {
     ...done,
+    id: '10',
     amount: '21',
     crypto_amount: '0',
     naira_amount: '29',

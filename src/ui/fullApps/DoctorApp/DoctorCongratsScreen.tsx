@@ -1,0 +1,37 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BottomButton, Button, SlideAnimation } from './DoctorDesignConfig'
+import { Logo } from './DoctorSplashScreen'
+import { DoctorHomeScreen } from './home/DoctorHomeScreen'
+
+/** The end of signing up. */
+export function DoctorCongratsScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const drop = { slideDirection: 'fromTop', animationController: useController(1000) } as const
+  return (
+    <Screen
+      bottomBar={
+        <SlideAnimation {...drop}>
+          <BottomButton>
+            <Button onTap={() => navigation.replace(() => <DoctorHomeScreen />)}>Go to homepage</Button>
+          </BottomButton>
+        </SlideAnimation>
+      }
+    >
+      <main class="flex flex-col items-center pt-[25dvh] text-center">
+        <SlideAnimation {...drop}>
+          <Logo />
+        </SlideAnimation>
+        <SlideAnimation {...drop} class="mt-[10dvh] text-26 font-bold text-primary">
+          Congrats!
+        </SlideAnimation>
+        <SlideAnimation {...drop} class="mt-[4dvh] font-semibold text-on-background">
+          Your account is ready to use
+        </SlideAnimation>
+      </main>
+    </Screen>
+  )
+}

@@ -1,0 +1,193 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar as Bar } from '@/toolkit/controls/Screen'
+import type { Controller } from '@/toolkit/motion/controller'
+import { decelerate } from '@/toolkit/motion/curves'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/SlideAnimation'
+import { DoctorIcon } from './DoctorIcon'
+
+interface AppBarProps {
+  title: ComponentChild
+  /** Squares at the trailing end: `ActionSquare`. */
+  actions?: ComponentChild
+}
+
+/** The bar of a page that can be closed. */
+export function AppBar({ title, actions }: AppBarProps) {
+  return (
+    <Bar
+      class="bg-white text-on-background"
+      leading={<BackButton class="text-primary" />}
+      title={title}
+      actions={actions && <div class="flex gap-4 pe-[3vw]">{actions}</div>}
+    />
+  )
+}
+
+/** The bar of a tab: its icon on a tile before the title. */
+export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }) {
+  return (
+    <Bar
+      class="bg-white text-on-background"
+      leading={
+        <span class="ms-[calc(6vw-4px)] flex size-40 shrink-0 items-center justify-center rounded-10 bg-primary text-white">
+          <DoctorIcon name={icon} class="size-24" />
+        </span>
+      }
+      title={title}
+      actions={actions && <div class="pe-[3vw]">{actions}</div>}
+    />
+  )
+}
+
+interface ActionSquareProps {
+  /** Left out, the square is only for show. */
+  onTap?: () => void
+  label: string
+  children: ComponentChildren
+}
+
+/** An icon on a pale square, with room around it for a thumb. */
+export function ActionSquare({ label, onTap, children }: ActionSquareProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class="group flex size-48 shrink-0 items-center justify-center"
+      onClick={onTap}
+    >
+      <Square class="ink size-38 text-20">{children}</Square>
+    </button>
+  )
+}
+
+export function Square({ class: className, children }: { class: string; children: ComponentChildren }) {
+  return (
+    <span
+      class={`flex shrink-0 items-center justify-center rounded-10 bg-primary-container text-primary ${className}`}
+    >
+      {children}
+    </span>
+  )
+}
+
+interface ButtonProps {
+  onTap?: () => void
+  children: ComponentChildren
+  class?: string
+}
+
+/** The main button of a page. */
+export function Button({ onTap, children, class: className = 'w-full max-w-420' }: ButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink mx-auto flex h-50 max-w-full items-center justify-center gap-10 rounded-30 bg-primary px-20 text-16 font-semibold text-white ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
+
+/** Its quieter neighbour. */
+export function OutlinedButton({ onTap, children, class: className = 'w-full max-w-420' }: ButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink mx-auto flex h-50 max-w-full items-center justify-center gap-10 rounded-30 border-2 border-primary bg-white px-20 text-16 font-semibold text-primary ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
+
+/** Room around what stands at the foot of a page. */
+export function BottomButton({ children }: { children: ComponentChildren }) {
+  return <div class="px-[6vw] pt-8 pb-[calc(6vw+var(--bottom-inset))]">{children}</div>
+}
+
+/** The name of a field that has to be filled in. */
+export function Name({ children, class: className = 'text-black' }: Omit<ButtonProps, 'onTap'>) {
+  return (
+    <p class={className}>
+      {children}
+      <span class="text-error">*</span>
+    </p>
+  )
+}
+
+export function Line({ class: className = 'mt-20' }: { class?: string }) {
+  return <hr class={`border-0 border-t border-[#acacac]/50 ${className}`} />
+}
+
+interface SlideAnimationProps {
+  slideDirection: SlideDirection
+  /** Shared by all that comes in together. */
+  animationController: Controller
+  class?: string
+  children: ComponentChildren
+}
+
+/** Comes in during the second half of its controller's run. */
+export function SlideAnimation(props: SlideAnimationProps) {
+  return <Slide position={10} itemCount={20} {...props} />
+}
+
+/** As high as a row rises when it comes in. */
+const riseOfRows = (p: number) => `opacity:${p};transform:translateY(${32 * (1 - decelerate(p))}px)`
+
+/** Lets all rows of a list in together, once. Those that a search or a switch brings later are simply there. */
+export function RowsEntrance({ delay, children }: { delay: number; children: ComponentChildren }) {
+  return (
+    <Entrance delay={delay} moves={riseOfRows}>
+      {children}
+    </Entrance>
+  )
+}
+
+interface TurningProps {
+  controller: Controller
+  turns?: number
+  children: ComponentChildren
+}
+
+/** Turns its icon round while the controller runs. */
+export function Turning({ controller, turns = 1, children }: TurningProps) {
+  const style = useComputed(() => `transform:rotate(${turns * controller.progress.value}turn)`)
+  return (
+    <span class="flex" style={style}>
+      {children}
+    </span>
+  )
+}
+
+const statistics = [
+  { icon: 'invite.svg', value: '5000+', caption: 'Patients' },
+  { icon: 'user_active.svg', value: '15+', caption: 'Years experiences' },
+  { icon: 'message.svg', value: '3800+', caption: 'Reviews' },
+]
+
+/** What speaks for a doctor, in numbers. */
+export function DesignCard({ controller }: { controller: Controller }) {
+  return (
+    <Entrance delay={200}>
+      <dl class="mt-[3dvh] flex justify-evenly rounded-15 border border-primary py-[1.5dvh] text-center">
+        {statistics.map(({ icon, value, caption }) => (
+          <div key={caption} class="flex flex-col items-center gap-[0.5dvh]">
+            <Turning controller={controller}>
+              <Square class="size-48 rounded-full">
+                <DoctorIcon name={icon} class="size-24" />
+              </Square>
+            </Turning>
+            <dd class="font-bold text-primary">{value}</dd>
+            <dt class="text-on-background">{caption}</dt>
+          </div>
+        ))}
+      </dl>
+    </Entrance>
+  )
+}

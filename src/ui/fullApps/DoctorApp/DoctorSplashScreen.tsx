@@ -1,0 +1,30 @@
+import './doctorApp.css'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { SlideAnimation } from './DoctorDesignConfig'
+import { DoctorIntroSlider } from './DoctorIntroSlider'
+
+/** What the catalogue opens: the logo drops in, then the demo introduces itself. */
+export function DoctorSplashScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const wait = useWait()
+  const drop = useController(1000)
+  useEffect(() => {
+    wait(1200).then(() => navigation.replace(() => <DoctorIntroSlider />))
+  }, [])
+  return (
+    <main class="flex size-full items-center justify-center">
+      <SlideAnimation slideDirection="fromTop" animationController={drop}>
+        <Logo />
+      </SlideAnimation>
+    </main>
+  )
+}
+
+export function Logo({ class: className = 'size-[16dvh]' }: { class?: string }) {
+  return <img src="assets/images/fullApps/doctorapp/logo/logo.svg" alt="Dr. Live" class={className} />
+}

@@ -1,0 +1,27 @@
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Button, OutlinedButton, SlideAnimation } from './DoctorDesignConfig'
+import { Logo } from './DoctorSplashScreen'
+import { DoctorSignInScreen } from './login/DoctorSignInScreen'
+import { DoctorSignUpScreen } from './login/DoctorSignUpScreen'
+
+export function DoctorWelcomeScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const drop = useController(1000)
+  return (
+    <main class="flex size-full flex-col items-center px-[6vw] pt-[25dvh]">
+      <SlideAnimation slideDirection="fromTop" animationController={drop}>
+        <Logo />
+      </SlideAnimation>
+      <h1 class="mt-[5dvh] mb-[10dvh] text-22 font-bold">
+        Welcome to <span class="text-on-background">Dr. </span>
+        <span class="text-primary">Live</span>
+      </h1>
+      <Button onTap={() => navigation.replace(() => <DoctorSignUpScreen />)}>Sign Up</Button>
+      <div class="h-[2dvh]" />
+      <OutlinedButton onTap={() => navigation.replace(() => <DoctorSignInScreen />)}>Sign In</OutlinedButton>
+    </main>
+  )
+}

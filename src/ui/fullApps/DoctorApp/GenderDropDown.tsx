@@ -1,0 +1,32 @@
+import { useSignal } from '@preact/signals'
+import { DropDown } from '@/toolkit/controls/DropDown'
+import { type CheckOptions, useCheck } from '@/toolkit/controls/form'
+import { DoctorIcon } from './DoctorIcon'
+import { boxShadow, MessageRoom } from './TextFieldWithBoxShadow'
+
+const genders = ['Male', 'Female'].map((gender) => ({ value: gender, label: gender }))
+
+export function GenderDropDown(options: CheckOptions) {
+  const gender = useSignal<string | undefined>(undefined)
+  const message = useCheck(gender, (chosen) => (chosen ? undefined : 'Please select gender'), options)
+  return (
+    <MessageRoom>
+      <DropDown
+        choices={genders}
+        chosen={gender.value}
+        onChoose={(chosen) => {
+          gender.value = chosen
+        }}
+        hint="Gender"
+        menuClass="rounded-20 bg-white elevation-8"
+        icon={<DoctorIcon name="gender.svg" class="size-22 text-grey" />}
+        class={`h-[max(6dvh,48px)] w-full rounded-30 ps-20 pe-14 text-16 text-black ${gender.value ? 'font-semibold' : ''} ${boxShadow}`}
+      />
+      {message.value && (
+        <p class="px-20 pt-3 text-12/16 text-error" role="alert">
+          {message}
+        </p>
+      )}
+    </MessageRoom>
+  )
+}

@@ -1,0 +1,80 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import AddIcon from '~icons/ic/outline-add-circle-outline'
+import { ActionSquare, AppBar1, RowsEntrance } from '../DoctorDesignConfig'
+import { searchOperation } from '../search'
+import { Highlighted, SearchRow } from '../searchViews'
+import { AppointmentCard } from './AppointmentCard'
+import { past, upcoming } from './appointments'
+import { MyAppointmentDetail } from './MyAppointmentDetail'
+
+/** The appointments tab. */
+export function DoctorMyAppointment() {
+  const navigation = useNavigation()
+  const isUpcoming = useSignal(true)
+  const searchText = useSignal('')
+  const turn = useController(1300)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const show = (showsUpcoming: boolean) => () => {
+    isUpcoming.value = showsUpcoming
+    turn.forward(0)
+  }
+  return (
+    <Screen
+      appBar={
+        <AppBar1
+          icon="calender_active.svg"
+          title="My Appointment"
+          actions={
+            <ActionSquare label="Add">
+              <AddIcon />
+            </ActionSquare>
+          }
+        />
+      }
+    >
+      <div class="flex size-full flex-col px-[6vw] pt-[2dvh]">
+        <Entrance delay={100} class="flex justify-between">
+          <Toggle chosen={isUpcoming.value} onTap={show(true)} label="Upcoming" />
+          <Toggle chosen={!isUpcoming.value} onTap={show(false)} label="Past" />
+        </Entrance>
+        <Entrance delay={200} class="mt-[2dvh]">
+          <SearchRow searchText={searchText} />
+        </Entrance>
+        <div class="scroll-y -mx-[6vw] mt-8 min-h-0 grow px-[6vw] pb-20">
+          {(isUpcoming.value ? upcoming : past).map(({ heading, appointments }, place) => (
+            <RowsEntrance key={place} delay={300 + 100 * place}>
+              <h2 class="mt-[2dvh] ps-8 font-semibold text-secondary">{heading}</h2>
+              {searchOperation(appointments, searchText.value).map((appointment, row) => (
+                <AppointmentCard
+                  key={row}
+                  appointment={appointment}
+                  name={<Highlighted text={appointment.name} searchText={searchText.value} />}
+                  turn={turn}
+                  onTap={() => navigation.push(() => <MyAppointmentDetail appointment={appointment} />)}
+                />
+              ))}
+            </RowsEntrance>
+          ))}
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+const Toggle = ({ chosen, onTap, label }: { chosen: boolean; onTap: () => void; label: string }) => (
+  <button
+    type="button"
+    aria-pressed={chosen}
+    class={`ink h-[max(5.5dvh,44px)] w-[42vw] rounded-30 border-2 border-primary text-center text-16 font-semibold transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'}`}
+    onClick={onTap}
+  >
+    {label}
+  </button>
+)

@@ -1,0 +1,92 @@
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { AppBar, BottomButton, Button, DesignCard, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { patient } from '../profile/patient'
+import { AppointmentCard } from './AppointmentCard'
+import type { AppointmentModel } from './appointments'
+import { DoctorVideoCall, DoctorVoiceCall } from './calls'
+import { DoctorMessaging } from './DoctorMessaging'
+
+/** All but the card and the button is the same for every appointment. */
+export function MyAppointmentDetail({ appointment }: { appointment: AppointmentModel }) {
+  const navigation = useNavigation()
+  const slide = useController(500)
+  const turn = useController(1200)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const { kind, page } = consultation(appointment)
+  return (
+    <Screen
+      appBar={<AppBar title="My Appointment" />}
+      bottomBar={
+        <Entrance delay={400}>
+          <BottomButton>
+            <Button onTap={() => navigation.push(page)}>{kind} Now (Start at 10:00 AM)</Button>
+          </BottomButton>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pb-12 text-on-background">
+        <SlideAnimation slideDirection="fromRight" animationController={slide}>
+          <AppointmentCard appointment={appointment} name={appointment.name} />
+        </SlideAnimation>
+        <DesignCard controller={turn} />
+        <Section delay={100} title="Visit Time">
+          <p>Morning</p>
+          <p>Monday,27 March 2022</p>
+          <p>10:00 AM-10:30 AM</p>
+        </Section>
+        <Section delay={200} title="Patient Information">
+          <dl class="grid grid-cols-[auto_auto_1fr] gap-x-[7vw] gap-y-[1dvh]">
+            <Detail label="Full Name" value={patient.name} />
+            <Detail label="Age" value="30+" />
+            <Detail label="Phone " value={patient.phone} />
+          </dl>
+        </Section>
+        <Section delay={300} title="Free Information">
+          {/* sic */}
+          <p class="font-bold text-primary">$5 (Paid)</p>
+        </Section>
+      </div>
+    </Screen>
+  )
+}
+
+/** How doctor and patient meet. */
+function consultation(appointment: AppointmentModel) {
+  const { name, image, time, callType } = appointment
+  if (callType === 'Messaging -')
+    return { kind: 'Message', page: () => <DoctorMessaging name={name} time={time} image={image} /> }
+  if (callType === 'Voice call -')
+    return { kind: 'Voice call', page: () => <DoctorVoiceCall image={image} name={name} /> }
+  return { kind: 'Video call', page: () => <DoctorVideoCall image={image} name={name} /> }
+}
+
+interface SectionProps {
+  delay: number
+  title: string
+  children: ComponentChildren
+}
+
+const Section = ({ delay, title, children }: SectionProps) => (
+  <>
+    <Line />
+    <Entrance delay={delay} class="mt-[2dvh] flex flex-col gap-[1dvh]">
+      <h2 class="font-bold">{title}</h2>
+      {children}
+    </Entrance>
+  </>
+)
+
+const Detail = ({ label, value }: { label: string; value: string }) => (
+  <>
+    <dt>{label}</dt>
+    <span>:</span>
+    <dd>{value}</dd>
+  </>
+)

@@ -1,0 +1,75 @@
+import { alex, doctorImage, jamie, noor, robin, sam } from '../doctors/doctors'
+
+export interface AppointmentModel {
+  image: string
+  name: string
+  callType: string
+  typeIcon: string
+  status: string
+  time: string
+}
+
+const icons: Record<string, string> = {
+  Voice: 'call_02.svg',
+  Messaging: 'message.svg',
+  Video: 'video_call.svg',
+}
+
+const appointment = (
+  letter: string,
+  { name }: { name: string },
+  callType: string,
+  status: string,
+  time: string,
+): AppointmentModel => ({
+  image: doctorImage(letter),
+  name,
+  callType,
+  typeIcon: icons[callType.split(' ')[0] as string] as string,
+  status,
+  time,
+})
+
+interface Day {
+  heading: string
+  appointments: readonly AppointmentModel[]
+}
+
+// Commas, blanks and capitals are sic.
+export const upcoming: readonly Day[] = [
+  {
+    heading: 'Tomorrow,March 28 2022',
+    appointments: [
+      appointment('a', robin, 'Voice call -', 'Scheduled', '11:00-11:30 AM'),
+      appointment('b', alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
+      appointment('c', sam, 'Video call -', 'In progress', '9:00-10:00 AM'),
+    ],
+  },
+  {
+    heading: 'Today,March 27 2022',
+    appointments: [
+      appointment('d', jamie, 'Video call -', 'Scheduled', '2:00-2:30 PM'),
+      appointment('e', noor, 'Messaging -', 'In Progress', '2:30-3:00 PM'),
+      appointment('f', alex, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
+    ],
+  },
+]
+
+export const past: readonly Day[] = [
+  {
+    heading: 'Yesterday, March 26 2022',
+    appointments: [
+      appointment('g', sam, 'Video call  -', 'Scheduled', '11:00-11:30 AM'),
+      appointment('h', alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
+      appointment('i', robin, 'Voice call -', 'In progress', '9:00-10:00 AM'),
+    ],
+  },
+  {
+    heading: 'Monday, March 25 2022',
+    appointments: [
+      appointment('t', alex, 'Messaging -', 'Scheduled', '2:00-2:30 PM'),
+      appointment('k', noor, 'Video call -', 'In Progress', '2:30-3:00 PM'),
+      appointment('l', jamie, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
+    ],
+  },
+]

@@ -1,0 +1,28 @@
+import { sam } from '../doctors/doctors'
+import { patient } from '../profile/patient'
+
+export interface ChatModel {
+  message: string
+  /** The doctor's messages are the received ones. */
+  role: 'receiver' | 'sender'
+  time: string
+}
+
+/** The same words with every doctor; all odd ones are sic, points in times too. */
+export const ChatList: readonly ChatModel[] = [
+  {
+    role: 'receiver',
+    message: `Hello ${patient.firstName} ,\nI am ${sam.name}.\nI will help you to solved your disease complaints.`,
+    time: '10:30',
+  },
+  { role: 'receiver', message: 'First you tell me about your illness so far.', time: '10:35' },
+  { role: 'receiver', message: 'This is very important so that i can help you.', time: '10:36' },
+  { role: 'sender', message: 'Hello Doctor ', time: '10.00' },
+  {
+    role: 'sender',
+    message: 'I have a heart problem from the past 3 days,\nI often feel tired and and out of breath.',
+    time: '10.01',
+  },
+  { role: 'sender', message: 'Sometimes i throw up too.', time: '10:37' },
+  { role: 'sender', message: 'To much weakness', time: '10:40' },
+]

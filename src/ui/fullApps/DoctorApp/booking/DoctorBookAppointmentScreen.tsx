@@ -1,0 +1,176 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import SunIcon from '~icons/ic/outline-wb-sunny'
+import { AppBar, BottomButton, Button, SlideAnimation, Turning } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { DoctorPatientDetailScreen } from './DoctorPatientDetailScreen'
+
+const hours = [
+  '09:00 AM',
+  '10:00 AM',
+  '11:00 AM',
+  '13:00 PM', // sic, to the end
+  '14:00 PM',
+  '15:00 PM',
+  '17:00 PM',
+  '18:00 PM',
+  '19:00 PM',
+]
+
+/** A kind of consultation. */
+interface InfoModel {
+  icon: string
+  title: string
+  description: string
+  price: string
+}
+
+const kinds: readonly InfoModel[] = [
+  { icon: 'message.svg', title: 'Messaging', description: 'Can messing with Doctor.', price: '5' }, // sic
+  { icon: 'call_02.svg', title: 'Voice call', description: 'Can make a voice call with doctor', price: '10' },
+  {
+    icon: 'video_call.svg',
+    title: 'Video call',
+    description: 'Can make a video call with doctoe', // sic
+    price: '20',
+  },
+]
+
+/** What is chosen here stays here. */
+export function DoctorBookAppointmentScreen({ date }: { date: string }) {
+  const navigation = useNavigation()
+  const hour = useSignal(0)
+  const kind = useSignal(0)
+  const turn = useController(1300)
+  const slide = useController(500)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  return (
+    <Screen
+      appBar={<AppBar title="Book Appointment" />}
+      bottomBar={
+        <Entrance delay={500}>
+          <BottomButton>
+            <Button onTap={() => navigation.push(() => <DoctorPatientDetailScreen />)}>Next</Button>
+          </BottomButton>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-10 pb-8">
+        <p class="mb-16 font-bold text-secondary">{date}</p>
+        <SlideAnimation slideDirection="fromRight" animationController={slide}>
+          <Periods turn={turn} />
+        </SlideAnimation>
+        <h2 class="mt-20 mb-16 font-bold text-secondary">Choose the Hour</h2>
+        <div class="grid grid-cols-3 gap-x-10 gap-y-20">
+          {hours.map((text, place) => (
+            <Entrance key={text} delay={100}>
+              <SlideAnimation slideDirection="fromLeft" animationController={slide}>
+                <Choice
+                  class="aspect-5/2 w-full"
+                  chosen={place === hour.value}
+                  onChoose={() => {
+                    hour.value = place
+                  }}
+                >
+                  {text}
+                </Choice>
+              </SlideAnimation>
+            </Entrance>
+          ))}
+        </div>
+        <h2 class="mt-24 font-bold text-secondary">Free Information</h2> {/* sic */}
+        {kinds.map((info, place) => (
+          <Entrance key={info.title} delay={300}>
+            <SlideAnimation slideDirection="fromBottom" animationController={slide}>
+              <KindRow
+                info={info}
+                turn={turn}
+                chosen={place === kind.value}
+                onChoose={() => {
+                  kind.value = place
+                }}
+              />
+            </SlideAnimation>
+          </Entrance>
+        ))}
+      </div>
+    </Screen>
+  )
+}
+
+/** Both offer the same hours. */
+function Periods({ turn }: { turn: Controller }) {
+  const morning = useSignal(true)
+  const choose = (isMorning: boolean) => () => {
+    morning.value = isMorning
+  }
+  return (
+    <div class="flex justify-between">
+      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={morning.value} onChoose={choose(true)}>
+        <Turning controller={turn}>
+          <SunIcon class="text-22" />
+        </Turning>
+        Morning
+      </Choice>
+      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={!morning.value} onChoose={choose(false)}>
+        <Turning controller={turn}>
+          <DoctorIcon name="evening.svg" class="size-22" />
+        </Turning>
+        Evening
+      </Choice>
+    </div>
+  )
+}
+
+interface ChoiceProps {
+  chosen: boolean
+  onChoose: () => void
+  class: string
+  children: ComponentChildren
+}
+
+const Choice = ({ chosen, onChoose, class: className, children }: ChoiceProps) => (
+  <button
+    type="button"
+    aria-pressed={chosen}
+    class={`ink flex items-center justify-center gap-8 rounded-30 border-2 border-primary text-16 font-semibold transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'} ${className}`}
+    onClick={onChoose}
+  >
+    {children}
+  </button>
+)
+
+interface KindRowProps extends Pick<ChoiceProps, 'chosen' | 'onChoose'> {
+  info: InfoModel
+  turn: Controller
+}
+
+const KindRow = ({ info, turn, chosen, onChoose }: KindRowProps) => (
+  <button
+    type="button"
+    aria-label={info.title}
+    aria-pressed={chosen}
+    class={`ink mt-20 flex h-[max(9dvh,76px)] w-full items-center gap-16 rounded-15 border px-14 transition-colors ${chosen ? 'border-primary bg-primary text-white' : 'border-black/12 bg-white text-secondary'}`}
+    onClick={onChoose}
+  >
+    <span
+      class={`flex size-54 shrink-0 items-center justify-center rounded-full text-primary ${chosen ? 'bg-white' : 'bg-primary-container'}`}
+    >
+      <Turning controller={turn}>
+        <DoctorIcon name={info.icon} />
+      </Turning>
+    </span>
+    <span class="flex min-w-0 grow flex-col gap-4">
+      <span class={`font-bold ${chosen ? '' : 'text-on-background'}`}>{info.title}</span>
+      <span class="truncate text-12">{info.description}</span>
+    </span>
+    <span class={`text-16 font-bold ${chosen ? '' : 'text-primary'}`}>${info.price}</span>
+  </button>
+)

@@ -1,0 +1,74 @@
+import { useSignal } from '@preact/signals'
+import { needed } from '@/toolkit/controls/Field'
+import { useForm } from '@/toolkit/controls/form'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { Chips } from '../Chips'
+import { AppBar, BottomButton, Button, SlideAnimation } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { GenderDropDown } from '../GenderDropDown'
+import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { DoctorPaymentScreen } from './DoctorPaymentScreen'
+import { Title } from './Title'
+
+const ages = ['10+', '20+', '30+', '40+', '50+']
+
+export function DoctorPatientDetailScreen() {
+  const navigation = useNavigation()
+  const form = useForm()
+  const age = useSignal(0)
+  const slide = useController(500)
+  const next = () => form.passes() && navigation.push(() => <DoctorPaymentScreen />)
+  return (
+    <Screen
+      appBar={<AppBar title="Patient Detail" />}
+      bottomBar={
+        <Entrance delay={600}>
+          <BottomButton>
+            <Button onTap={next}>Next</Button>
+          </BottomButton>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-10">
+        <Entrance delay={100}>
+          <Title>Full Name</Title>
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter your name')} form={form} />
+        </Entrance>
+        <Entrance delay={200}>
+          <Title>Select Your Age Range</Title>
+          <SlideAnimation slideDirection="fromRight" animationController={slide} class="-mx-[6vw] mb-16">
+            <Chips chips={ages} chosen={age} label="Age range" chipClass="rounded-20 border" />
+          </SlideAnimation>
+        </Entrance>
+        <Entrance delay={300}>
+          <Title>Phone Number</Title>
+          <TextFieldWithBoxShadow
+            hint="Phone Number"
+            type="tel"
+            keyboard="numeric"
+            trailing={<DoctorIcon name="call_02.svg" class="me-14 size-22 text-grey" />}
+            check={needed('Enter phone number')}
+            form={form}
+            when="button"
+          />
+        </Entrance>
+        <Entrance delay={400}>
+          <Title>Gender</Title>
+          <GenderDropDown form={form} when="button" />
+        </Entrance>
+        <Entrance delay={500}>
+          <Title>Write Your Problem</Title>
+          <TextAreaWithBoxShadow
+            hint="Tell doctor about your problem"
+            lines={4}
+            check={needed('Enter your problem')}
+            form={form}
+          />
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}

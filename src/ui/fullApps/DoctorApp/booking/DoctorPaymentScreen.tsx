@@ -1,0 +1,126 @@
+import { useSignal } from '@preact/signals'
+import { chooseCountry } from '@/toolkit/controls/CountryPicker'
+import { needed } from '@/toolkit/controls/Field'
+import { useForm } from '@/toolkit/controls/form'
+import { Screen } from '@/toolkit/controls/Screen'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
+import AddIcon from '~icons/ic/outline-add-circle-outline'
+import { ActionSquare, AppBar, BottomButton, Button, Turning } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { sam } from '../doctors/doctors'
+import { openHomeAlone } from '../home/DoctorHomeScreen'
+import { boxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { Title } from './Title'
+
+/** Nothing is paid, and what is typed stays in its fields. */
+export function DoctorPaymentScreen() {
+  const navigation = useNavigation()
+  const form = useForm()
+  const turn = useController(1000)
+  const pay = async () => {
+    turn.forward(0)
+    if (form.passes() && (await showSuccess(navigation, turn))) openHomeAlone(navigation)
+  }
+  return (
+    <Screen
+      appBar={
+        <AppBar
+          title="Payment"
+          actions={
+            <ActionSquare label="Add a card">
+              <AddIcon />
+            </ActionSquare>
+          }
+        />
+      }
+      bottomBar={
+        <Entrance delay={400}>
+          <BottomButton>
+            <Button onTap={pay}>Pay Now</Button>
+          </BottomButton>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-8">
+        <Entrance delay={100}>
+          <img
+            src="assets/images/fullApps/doctorapp/masterCard.png"
+            alt="Your card"
+            class="mx-auto mb-20 h-[25dvh] max-w-full object-contain"
+          />
+          <Title>Full Name</Title>
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
+        </Entrance>
+        <Entrance delay={200}>
+          <Title>Country</Title>
+          <Country />
+        </Entrance>
+        <Entrance delay={300} class="flex gap-[4vw]">
+          <div class="min-w-0 grow-7 basis-0">
+            <Title>Expiry Date</Title>
+            <TextFieldWithBoxShadow hint="Expiry Date" check={needed('Enter date')} form={form} />
+          </div>
+          <div class="min-w-0 grow-4 basis-0">
+            <Title>CVV</Title>
+            <TextFieldWithBoxShadow hint="CVV" keyboard="numeric" check={needed('Enter CVV')} form={form} />
+          </div>
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}
+
+/** Keeps its blue line from the first tap on, and can be left empty. */
+function Country() {
+  const navigation = useNavigation()
+  const check = useSignal(false)
+  const country = useSignal('')
+  const choose = async () => {
+    check.value = true
+    const chosen = await chooseCountry(navigation)
+    if (chosen) country.value = chosen.name
+  }
+  return (
+    <button
+      type="button"
+      class={`mb-20 flex h-[max(6dvh,48px)] w-full items-center justify-between rounded-30 ps-20 pe-10 text-16 ${boxShadow} ${check.value ? 'outline-2' : ''}`}
+      onClick={choose}
+    >
+      <span class={`truncate ${country.value ? 'text-on-background' : 'text-black/35'}`}>
+        {country.value || 'Country'}
+      </span>
+      <ArrowIcon class="shrink-0 text-30 text-secondary" />
+    </button>
+  )
+}
+
+/** True once the user has read it; a tap beside it leads back to the form. */
+const showSuccess = (navigation: Navigation, turn: Controller) =>
+  showDialog<true>(navigation, () => <Successful turn={turn} />, {
+    label: 'Successful',
+    class: 'bg-white rounded-20',
+  })
+
+function Successful({ turn }: { turn: Controller }) {
+  const navigation = useNavigation()
+  return (
+    <div class="flex min-h-[45dvh] w-290 max-w-full flex-col items-center justify-evenly gap-16 px-24 py-24 text-center">
+      <span class="flex size-64 items-center justify-center rounded-20 bg-primary text-white">
+        <Turning controller={turn}>
+          <DoctorIcon name="message.svg" class="size-32" />
+        </Turning>
+      </span>
+      <p class="text-22 font-semibold text-primary">Successful</p>
+      <p class="font-semibold text-secondary">
+        Your appointment booking successfully completed,{sam.name} message you soon. {/* sic */}
+      </p>
+      <Button class="h-45 w-240" onTap={() => navigation.pop(true)}>
+        OK
+      </Button>
+    </div>
+  )
+}

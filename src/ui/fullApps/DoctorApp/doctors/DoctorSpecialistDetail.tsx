@@ -1,0 +1,25 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { AppBar, RowsEntrance } from '../DoctorDesignConfig'
+import { DoctorRow } from './DoctorRow'
+import type { CommonModel } from './doctors'
+
+/** The doctors of one speciality. */
+export function DoctorSpecialistDetail({
+  title,
+  doctors,
+}: {
+  title: string
+  doctors: readonly CommonModel[]
+}) {
+  return (
+    <Screen appBar={<AppBar title={title} />}>
+      <div class="scroll-y size-full px-[6vw] pb-20">
+        <RowsEntrance delay={100}>
+          {doctors.map((doctor) => (
+            <DoctorRow key={doctor.image} doctor={doctor} />
+          ))}
+        </RowsEntrance>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,53 @@
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { Turning } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { searchOperation } from '../search'
+import { Highlighted, SearchAppBar, useSearch } from '../searchViews'
+import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
+import { type SpecialistModel, specialities } from './specialities'
+
+/** All specialities; their cards turn round once as they open. */
+export function DoctorSpecialistDocScreen() {
+  const search = useSearch()
+  const turn = useController(250)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const searchText = search.searchText.value
+  return (
+    <Screen appBar={<SearchAppBar title="Specialist Doctor" search={search} closeIcon="cross" />}>
+      <div class="scroll-y size-full px-[6vw] py-16">
+        <div class="grid grid-cols-2 gap-17">
+          {searchOperation(specialities, searchText).map((speciality) => (
+            <Turning key={speciality.color} controller={turn}>
+              <SpecialityTile speciality={speciality} searchText={searchText} />
+            </Turning>
+          ))}
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+function SpecialityTile({ speciality, searchText }: { speciality: SpecialistModel; searchText: string }) {
+  const navigation = useNavigation()
+  const { name, icon, doctorCount, color, doctors } = speciality
+  return (
+    <button
+      type="button"
+      aria-label={name}
+      class="ink shaded flex aspect-6/5 w-full flex-col items-center justify-center rounded-10 text-white"
+      style={`background-color:${color}`}
+      onClick={() => navigation.push(() => <DoctorSpecialistDetail title={name} doctors={doctors} />)}
+    >
+      <DoctorIcon name={icon} class="size-44" />
+      <span class="mt-[1.5dvh] font-semibold">
+        <Highlighted text={name} searchText={searchText} />
+      </span>
+      <span class="mt-4 text-12">{doctorCount} Doctors</span>
+    </button>
+  )
+}

@@ -1,0 +1,22 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { searchOperation } from '../search'
+import { SearchAppBar, useSearch } from '../searchViews'
+import { NearByCell } from './NearByCell'
+import { nearbyList } from './nearbyDoctors'
+
+export function NearByDocScreen() {
+  const search = useSearch()
+  const searchText = search.searchText.value
+  return (
+    <Screen appBar={<SearchAppBar title="Nearby Doctor" search={search} closeIcon="cross" />}>
+      <div class="scroll-y size-full px-[6vw] pt-10 pb-20">
+        <Entrance delay={100} class="grid grid-cols-2 gap-x-15 gap-y-20">
+          {searchOperation(nearbyList, searchText).map((doctor) => (
+            <NearByCell key={doctor.image} doctor={doctor} searchText={searchText} />
+          ))}
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}

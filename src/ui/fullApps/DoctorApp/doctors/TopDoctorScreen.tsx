@@ -1,0 +1,43 @@
+import { Pager } from '@/toolkit/controls/Pager'
+import { Screen } from '@/toolkit/controls/Screen'
+import { Chips } from '../Chips'
+import { RowsEntrance } from '../DoctorDesignConfig'
+import { searchOperation } from '../search'
+import { SearchAppBar, useSearch } from '../searchViews'
+import { useChipPages } from './chipPages'
+import { DoctorRow } from './DoctorRow'
+import { allList, brainList, type CommonModel, cardioList, dentistList, eyeList } from './doctors'
+
+const chips = ['All', 'Brain', 'Cardio', 'Eye', 'Dentist']
+const doctorsOf: readonly (readonly CommonModel[])[] = [allList, brainList, cardioList, eyeList, dentistList]
+
+export function TopDoctorScreen() {
+  const search = useSearch()
+  const { pager, chosen, lists, turnedTo } = useChipPages(chips.length)
+  return (
+    <Screen
+      appBar={
+        <div class="bg-white">
+          <SearchAppBar title="Top Doctor" search={search} autoFocus />
+          <Chips chips={chips} chosen={chosen} label="Specialities" chipClass="rounded-10 border" />
+        </div>
+      }
+    >
+      <Pager pager={pager} class="size-full overflow-hidden" onPage={turnedTo} label="Doctors">
+        {(page) => (
+          <Doctors all={doctorsOf[lists.value[page] as number] ?? []} searchText={search.searchText.value} />
+        )}
+      </Pager>
+    </Screen>
+  )
+}
+
+const Doctors = ({ all, searchText }: { all: readonly CommonModel[]; searchText: string }) => (
+  <div class="scroll-y size-full px-[6vw] pb-20">
+    <RowsEntrance delay={100}>
+      {searchOperation(all, searchText).map((doctor, place) => (
+        <DoctorRow key={place} doctor={doctor} searchText={searchText} />
+      ))}
+    </RowsEntrance>
+  </div>
+)

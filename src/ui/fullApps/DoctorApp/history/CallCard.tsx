@@ -1,0 +1,52 @@
+import type { ComponentChildren } from 'preact'
+import type { Controller } from '@/toolkit/motion/controller'
+import { Badge, Card, CardPicture, CardTexts } from '../Card'
+import { Turning } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import type { VoiceModel } from './consultations'
+
+interface CallCardProps {
+  call: VoiceModel
+  /** "Voice call -" */
+  label: string
+  icon: string
+  /** Turns the icon on the picture. */
+  turn: Controller
+  onTap?: () => void
+  badgeClass?: string
+  badgeTurns?: number
+  /** What stands at its end. */
+  children?: ComponentChildren
+}
+
+export function CallCard({
+  call,
+  label,
+  icon,
+  turn,
+  onTap,
+  badgeClass,
+  badgeTurns,
+  children,
+}: CallCardProps) {
+  return (
+    <Card label={call.name} onTap={onTap}>
+      <CardPicture image={call.image}>
+        <Badge class={badgeClass}>
+          <Turning controller={turn} turns={badgeTurns}>
+            <DoctorIcon name={icon} class="size-18" />
+          </Turning>
+        </Badge>
+      </CardPicture>
+      <CardTexts>
+        <span class="truncate font-bold text-black">{call.name}</span>
+        <span class="text-10 text-on-background">
+          {label}
+          <span class="text-[#2e9e44]">{call.status}</span>
+        </span>
+        <span class="truncate text-12 text-black">{call.time}</span>
+      </CardTexts>
+      {children}
+    </Card>
+  )
+}

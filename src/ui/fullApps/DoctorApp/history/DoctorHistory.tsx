@@ -1,0 +1,67 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import AddIcon from '~icons/ic/outline-add-circle-outline'
+import { ActionSquare, AppBar1 } from '../DoctorDesignConfig'
+import { SearchRow } from '../searchViews'
+import { MessagingTab, VideoTab, VoiceTab } from './HistoryLists'
+
+const tabs = [
+  { label: 'Messaging', List: MessagingTab },
+  { label: 'Voice Call', List: VoiceTab },
+  { label: 'Video Call', List: VideoTab },
+]
+
+/** The history tab. Its search finds nothing: the lists stay whole. */
+export function DoctorHistory() {
+  const pager = usePager(tabs.length)
+  const searchText = useSignal('')
+  const slide = useController(500)
+  const turn = useController(1000)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const comeInAgain = () => {
+    slide.forward(0)
+    turn.forward(0)
+  }
+  return (
+    <Screen
+      appBar={
+        <AppBar1
+          icon="history_active.svg"
+          title="History"
+          actions={
+            <ActionSquare label="Add">
+              <AddIcon />
+            </ActionSquare>
+          }
+        />
+      }
+    >
+      <div class="flex size-full flex-col pt-[2dvh]">
+        <TabStrip
+          tabs={tabs.map(({ label }) => label)}
+          chosen={pager.chosen}
+          onTap={comeInAgain}
+          class="shrink-0 gap-[2vw] px-[6vw]"
+          tabClass="h-44 grow basis-0 rounded-full border-2 border-primary text-center font-bold text-primary transition-colors aria-selected:bg-primary aria-selected:text-white"
+          lineClass="hidden"
+        />
+        <Entrance delay={100} class="my-[2dvh] px-[6vw]">
+          <SearchRow searchText={searchText} />
+        </Entrance>
+        <Pager pager={pager} class="min-h-0 grow overflow-hidden" label="Consultations">
+          {(page) => {
+            const { List } = tabs[page] as (typeof tabs)[number]
+            return <List slide={slide} turn={turn} />
+          }}
+        </Pager>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,23 @@
+import { useSignal } from '@preact/signals'
+import { Slider } from '@/toolkit/controls/Slider'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { PauseAndStop } from './PauseAndStop'
+
+/** A still picture: no video runs, whatever the slider and the buttons say. */
+export function DoctorVideoPlay({ image }: { image: string }) {
+  useStatusBar('light')
+  const position = useSignal(3)
+  return (
+    <main class="relative size-full overflow-hidden text-white">
+      <img src={image} alt="" class="size-full object-cover" />
+      <div class="absolute inset-0 bg-linear-to-t from-[#eeb311]/90 via-[#eeb311]/40 via-25% to-transparent to-50%" />
+      <div class="absolute inset-x-0 bottom-[calc(5dvh+var(--bottom-inset))] flex flex-col gap-[2dvh]">
+        <div class="mx-24 rounded-full bg-white/45 px-6 backdrop-blur-sm">
+          <Slider value={position} min={0} max={7} step={0.01} label="Played" bubbleClass="hidden" />
+        </div>
+        <p class="text-center font-semibold">10:05 min</p>
+        <PauseAndStop idleClass="bg-white/75 text-primary" />
+      </div>
+    </main>
+  )
+}

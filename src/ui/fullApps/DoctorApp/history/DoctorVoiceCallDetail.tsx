@@ -1,0 +1,59 @@
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import MoreIcon from '~icons/ic/baseline-more-vert'
+import PlayIcon from '~icons/ic/outline-play-circle'
+import { ActionSquare, AppBar, Button, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { CallCard } from './CallCard'
+import { type CallType, callKinds } from './callKinds'
+import type { VoiceModel } from './consultations'
+import { DoctorVideoPlay } from './DoctorVideoPlay'
+import { DoctorVoicePlay } from './DoctorVoicePlay'
+
+/** A recorded call of either kind. */
+export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; callType: CallType }) {
+  const navigation = useNavigation()
+  const slide = useController(500)
+  const turn = useController(1000)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const isVoice = callType === 'voice'
+  const { icon, title } = callKinds[callType]
+  const play = () =>
+    navigation.push(() =>
+      isVoice ? <DoctorVoicePlay call={call} /> : <DoctorVideoPlay image={call.image} />,
+    )
+  return (
+    <Screen appBar={<CallBar title={title} />}>
+      <div class="scroll-y size-full px-[6vw]">
+        <SlideAnimation slideDirection="fromRight" animationController={slide}>
+          {/* sic: one of the two has no blank */}
+          <CallCard call={call} label={isVoice ? 'Voice call -' : 'Video call-'} icon={icon} turn={turn} />
+        </SlideAnimation>
+        <Line />
+        <SlideAnimation slideDirection="fromLeft" animationController={slide}>
+          <p class="mt-[2dvh] mb-[4dvh] font-semibold">30 minutes of {callType} call have been recorded</p>
+          <Button class="h-55 w-full max-w-420" onTap={play}>
+            <PlayIcon class="text-24" />
+            Play Recording
+          </Button>
+        </SlideAnimation>
+      </div>
+    </Screen>
+  )
+}
+
+export function CallBar({ title }: { title: string }) {
+  return (
+    <AppBar
+      title={title}
+      actions={
+        <ActionSquare label="More">
+          <MoreIcon />
+        </ActionSquare>
+      }
+    />
+  )
+}

@@ -1,0 +1,56 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { Line, SlideAnimation } from '../DoctorDesignConfig'
+import { CallCard } from './CallCard'
+import { callKinds } from './callKinds'
+import type { VoiceModel } from './consultations'
+import { CallBar } from './DoctorVoiceCallDetail'
+import { MusicSlider } from './MusicSlider'
+import { PauseAndStop } from './PauseAndStop'
+
+/** Where the recording stands when it opens, and again after each press of a button. */
+const START = 0.4
+
+/** Nothing is heard: the wave and the buttons only show themselves. */
+export function DoctorVoicePlay({ call }: { call: VoiceModel }) {
+  const position = useSignal(START)
+  const slide = useController(500)
+  const turn = useController(1000)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
+  const fromBottom = { slideDirection: 'fromBottom', animationController: slide } as const
+  return (
+    <Screen appBar={<CallBar title="Voice Call" />}>
+      <div class="scroll-y size-full px-[6vw] pb-20">
+        <Entrance delay={100}>
+          <SlideAnimation slideDirection="fromLeft" animationController={slide}>
+            <CallCard call={call} {...callKinds.voice} turn={turn} />
+          </SlideAnimation>
+        </Entrance>
+        <Line />
+        <Entrance delay={200} class="mt-[2dvh]">
+          <SlideAnimation {...fromRight}>
+            <p class="mb-[3dvh] font-semibold">30 minuts of voice call have been recorded</p> {/* sic */}
+            <MusicSlider position={position} />
+          </SlideAnimation>
+        </Entrance>
+        <Entrance delay={300} class="mt-[2dvh]">
+          <SlideAnimation {...fromBottom}>
+            <p class="mb-[3dvh] text-center text-12 font-semibold">10:07 min</p>
+            <PauseAndStop
+              idleClass="bg-white text-primary"
+              onPress={() => {
+                position.value = START
+              }}
+            />
+          </SlideAnimation>
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,120 @@
+import type { ComponentChildren } from 'preact'
+import type { Controller } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
+import { DoctorMessaging } from '../appointment/DoctorMessaging'
+import { Card } from '../Card'
+import { SlideAnimation, Square, Turning } from '../DoctorDesignConfig'
+import { CallCard } from './CallCard'
+import { type CallType, callKinds } from './callKinds'
+import { type MessageModel, messages, type VoiceModel, videoCalls, voiceCalls } from './consultations'
+import { DoctorVoiceCallDetail } from './DoctorVoiceCallDetail'
+
+/** What moves on the page; both run again when a tab is tapped. */
+export interface Motions {
+  slide: Controller
+  turn: Controller
+}
+
+export function MessagingTab({ slide }: Motions) {
+  return (
+    <TwoDays
+      slide={slide}
+      today={messages.today.map((chat) => <ChatCard key={chat.image} {...chat} />)}
+      yesterday={messages.yesterday.map((chat) => <ChatCard key={chat.image} {...chat} />)}
+    />
+  )
+}
+
+export function VoiceTab(motions: Motions) {
+  return <Calls {...voiceCalls} {...motions} callType="voice" />
+}
+
+export function VideoTab(motions: Motions) {
+  return <Calls {...videoCalls} {...motions} callType="video" />
+}
+
+interface CallsProps extends Motions {
+  today: readonly VoiceModel[]
+  yesterday: readonly VoiceModel[]
+  callType: CallType
+}
+
+function Calls({ today, yesterday, callType, slide, turn }: CallsProps) {
+  const card = (call: VoiceModel, old: boolean) => (
+    <PastCall key={call.image} call={call} callType={callType} turn={turn} old={old} />
+  )
+  return (
+    <TwoDays
+      slide={slide}
+      today={today.map((call) => card(call, false))}
+      yesterday={yesterday.map((call) => card(call, true))}
+    />
+  )
+}
+
+interface PastCallProps {
+  call: VoiceModel
+  callType: CallType
+  turn: Controller
+  /** The icons of old calls keep the taps on them. */
+  old: boolean
+}
+
+function PastCall({ call, callType, turn, old }: PastCallProps) {
+  const navigation = useNavigation()
+  // Old voice calls turn the icon on their picture twice, and leave the arrow still.
+  const [badgeTurns, arrowTurns] = old && callType === 'voice' ? [2, 0] : [1, 1]
+  return (
+    <CallCard
+      call={call}
+      {...callKinds[callType]}
+      turn={turn}
+      badgeClass={old ? 'z-2' : ''}
+      badgeTurns={badgeTurns}
+      onTap={() => navigation.push(() => <DoctorVoiceCallDetail call={call} callType={callType} />)}
+    >
+      <Square class={`me-14 size-46 ${old ? 'relative z-2' : ''}`}>
+        <Turning controller={turn} turns={arrowTurns}>
+          <ForwardIcon class="text-15 rtl:-scale-x-100" />
+        </Turning>
+      </Square>
+    </CallCard>
+  )
+}
+
+function ChatCard({ name, image, message, time }: MessageModel) {
+  const navigation = useNavigation()
+  return (
+    <Card
+      label={name}
+      onTap={() =>
+        navigation.push(() => <DoctorMessaging name={name} time={time} image={image} openedFrom="history" />)
+      }
+    >
+      <img src={image} alt="" class="ms-14 size-62 shrink-0 rounded-full object-cover" />
+      <div class="flex min-w-0 grow flex-col gap-4 px-14">
+        <span class="truncate font-bold text-black">{name}</span>
+        <span class="truncate whitespace-pre text-on-background">{message}</span>
+      </div>
+      <span class="self-end pe-14 pb-12 text-12 font-bold text-secondary">{time}</span>
+    </Card>
+  )
+}
+
+interface TwoDaysProps {
+  slide: Controller
+  today: ComponentChildren
+  yesterday: ComponentChildren
+}
+
+const TwoDays = ({ slide, today, yesterday }: TwoDaysProps) => (
+  <div class="scroll-y size-full px-[6vw] pb-20">
+    <SlideAnimation slideDirection="fromBottom" animationController={slide}>
+      <h2 class="font-bold text-secondary">Today</h2>
+      {today}
+      <h2 class="mt-[3dvh] font-bold text-secondary">Yesterday, March 25 2022</h2>
+      {yesterday}
+    </SlideAnimation>
+  </div>
+)

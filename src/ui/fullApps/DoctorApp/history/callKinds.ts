@@ -1,0 +1,7 @@
+/** How the history tells its two kinds of calls. */
+export const callKinds = {
+  voice: { icon: 'call_02.svg', title: 'Voice Call', label: 'Voice call -' },
+  video: { icon: 'video_call.svg', title: 'Video Call', label: 'Video call -' },
+} as const
+
+export type CallType = keyof typeof callKinds

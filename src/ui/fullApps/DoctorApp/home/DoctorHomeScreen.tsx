@@ -1,0 +1,78 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar } from '@/toolkit/controls/TabFrame'
+import { useController } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
+import type { Navigation } from '@/toolkit/pages/navigation'
+import { DoctorMyAppointment } from '../appointment/DoctorMyAppointment'
+import { DoctorIcon } from '../DoctorIcon'
+import { DoctorHistory } from '../history/DoctorHistory'
+import { DoctorProfileTab } from '../profile/DoctorProfileTab'
+import { DoctorHomeTab } from './DoctorHomeTab'
+
+const tabs = [
+  { label: 'Home', icon: 'home.svg', chosenIcon: 'home_active.svg' },
+  { label: 'Appointment', icon: 'calender.svg', chosenIcon: 'calender_active.svg' },
+  { label: 'History', icon: 'history.svg', chosenIcon: 'history_active.svg' },
+  { label: 'Profile', icon: 'account.svg', chosenIcon: 'user_active.svg' },
+] as const
+
+/** Leaves the home frame as the only page. */
+export const openHomeAlone = (navigation: Navigation) => navigation.pushAbove('', () => <DoctorHomeScreen />)
+
+export function DoctorHomeScreen() {
+  const pager = usePager(tabs.length, { jumps: true })
+  const searchText = useSignal('')
+  const rows = useController(1000)
+  const loaded = useSignal(false)
+  const wait = useWait()
+  useEffect(() => {
+    wait(1000).then(() => {
+      loaded.value = true
+    })
+  }, [])
+  return (
+    <Screen bottomBar={<BottomBar chosen={pager.chosen} />}>
+      {loaded.value ? (
+        <Pager pager={pager} neighbours={0} class="size-full overflow-hidden" label="Dr. Live">
+          {(page) =>
+            [
+              <DoctorHomeTab key="home" searchText={searchText} rows={rows} />,
+              <DoctorMyAppointment key="appointment" />,
+              <DoctorHistory key="history" />,
+              <DoctorProfileTab key="profile" />,
+            ][page]
+          }
+        </Pager>
+      ) : (
+        <div class="flex size-full items-center justify-center">
+          <ProgressRing class="size-36 text-primary" />
+        </div>
+      )}
+    </Screen>
+  )
+}
+
+const BottomBar = ({ chosen }: { chosen: Signal<number> }) => (
+  <TabBar
+    chosen={chosen}
+    labels={tabs.map(({ label }) => label)}
+    class="h-64 rounded-t-25 bg-white px-[3vw] shadow-[0_-4px_20px_#3a50f014]"
+    tabClass="flex min-w-0 grow basis-0 items-center justify-center transition-[flex-grow] duration-300 aria-[current=page]:grow-[1.9]"
+  >
+    {(place, isChosen) => {
+      const { label, icon, chosenIcon } = tabs[place] as (typeof tabs)[number]
+      return (
+        <span
+          class={`flex h-42 items-center justify-center gap-8 rounded-10 bg-primary-container text-primary ${isChosen ? 'px-12' : 'w-42'}`}
+        >
+          <DoctorIcon name={isChosen ? chosenIcon : icon} />
+          {isChosen && <span class="truncate text-13 font-bold">{label}</span>}
+        </span>
+      )
+    }}
+  </TabBar>
+)

@@ -1,0 +1,77 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import EmailIcon from '~icons/ic/round-email'
+import SmsIcon from '~icons/ic/round-sms'
+import { AppBar, BottomButton, Button, SlideAnimation } from '../DoctorDesignConfig'
+import { patient } from '../profile/patient'
+import { DoctorOtpVerify } from './DoctorOtpVerify'
+
+const sms = { caption: 'via SMS:', contact: patient.maskedPhone, icon: SmsIcon }
+const email = { caption: 'via Email:', contact: patient.maskedEmail, icon: EmailIcon }
+
+export function DoctorForgotPass() {
+  const navigation = useNavigation()
+  const chosen = useSignal(sms)
+  const slide = useController(500)
+  const verify = () => navigation.push(() => <DoctorOtpVerify type={chosen.value.contact} />)
+  return (
+    <Screen
+      appBar={<AppBar title="Forgot Password" />}
+      bottomBar={
+        <BottomButton>
+          <Button onTap={verify}>Continue</Button>
+        </BottomButton>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-[3dvh]">
+        <p class="text-16 text-on-background">
+          Select which contact details should we used to reset your password {/* sic */}
+        </p>
+        {[sms, email].map((way) => (
+          <SlideAnimation
+            key={way.caption}
+            slideDirection={way === sms ? 'fromLeft' : 'fromRight'}
+            animationController={slide}
+            class="mt-[3dvh]"
+          >
+            <ContactCard
+              {...way}
+              chosen={way === chosen.value}
+              onTap={() => {
+                chosen.value = way
+              }}
+            />
+          </SlideAnimation>
+        ))}
+      </div>
+    </Screen>
+  )
+}
+
+interface ContactCardProps {
+  caption: string
+  contact: string
+  icon: ComponentType
+  chosen: boolean
+  onTap: () => void
+}
+
+const ContactCard = ({ caption, contact, icon: Icon, chosen, onTap }: ContactCardProps) => (
+  <button
+    type="button"
+    aria-pressed={chosen}
+    class={`ink flex h-[max(15dvh,96px)] w-full items-center gap-16 rounded-20 bg-white px-20 shadow-[0_0_10px_#0000000f] outline outline-black/12 transition-[outline-color] ${chosen ? 'outline-2 outline-primary' : ''}`}
+    onClick={onTap}
+  >
+    <span class="flex size-60 shrink-0 items-center justify-center rounded-full bg-primary/20 text-24 text-primary">
+      <Icon />
+    </span>
+    <span class="flex flex-col gap-6">
+      <span class="text-12 text-secondary">{caption}</span>
+      <span class="text-16 font-bold text-on-background">{contact}</span>
+    </span>
+  </button>
+)

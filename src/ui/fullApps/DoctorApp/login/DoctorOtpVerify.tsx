@@ -1,0 +1,46 @@
+import { useSignal } from '@preact/signals'
+import { CodeField } from '@/toolkit/controls/CodeField'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useCountdown } from '@/toolkit/motion/countdown'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { AppBar, BottomButton, Button } from '../DoctorDesignConfig'
+import { DoctorResetPassScreen } from './DoctorResetPassScreen'
+
+/** Any code will do, also none. `type` is the masked contact that it is said to have gone to. */
+export function DoctorOtpVerify({ type }: { type: string }) {
+  const navigation = useNavigation()
+  const code = useSignal('')
+  return (
+    <Screen
+      appBar={<AppBar title="Forgot Password" />}
+      bottomBar={
+        <BottomButton>
+          <Button onTap={() => navigation.push(() => <DoctorResetPassScreen />)}>Verify</Button>
+        </BottomButton>
+      }
+    >
+      <div class="scroll-y flex size-full flex-col items-center gap-[8dvh] px-[6vw] pt-[16dvh] text-center">
+        <p class="text-16 font-semibold text-secondary">
+          Code has been send to {type} {/* sic */}
+        </p>
+        <CodeField code={code} length={4} class="gap-16" slotClass={slot} />
+        <ResendCountdown />
+      </div>
+    </Screen>
+  )
+}
+
+const slot =
+  'size-60 grow-0 rounded-10 border border-black/12 bg-white font-semibold transition-colors duration-300 data-[current=true]:border-primary'
+
+/** Counts round and round; nothing is sent again. */
+function ResendCountdown() {
+  const wait = useWait()
+  const { left, restart } = useCountdown(60, () => wait(1000).then(restart))
+  return (
+    <p class="text-13 text-secondary tabular-nums">
+      Resend code in <span class="text-primary">{left}</span> s
+    </p>
+  )
+}

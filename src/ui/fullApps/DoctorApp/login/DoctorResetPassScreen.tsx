@@ -1,0 +1,74 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { needed } from '@/toolkit/controls/Field'
+import { type Form, useForm } from '@/toolkit/controls/form'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import EyeIcon from '~icons/ic/baseline-visibility'
+import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
+import { AppBar, BottomButton, Button, Name } from '../DoctorDesignConfig'
+import { TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { DoctorSignInScreen } from './DoctorSignInScreen'
+import { RememberMe } from './formRows'
+
+/** The two passwords may differ. */
+export function DoctorResetPassScreen() {
+  const navigation = useNavigation()
+  const form = useForm()
+  const shown = useSignal(false)
+  const save = () => form.passes() && navigation.replace(() => <DoctorSignInScreen />)
+  return (
+    <Screen
+      appBar={<AppBar title="Reset Password" />}
+      bottomBar={
+        <Entrance delay={500}>
+          <BottomButton>
+            <Button onTap={save}>Save</Button>
+          </BottomButton>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-[3dvh]">
+        <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background">
+          Create a New Password
+        </Entrance>
+        <Entrance delay={200}>
+          <NewPassword hint="New Password" shown={shown} form={form} />
+        </Entrance>
+        <Entrance delay={300}>
+          <NewPassword hint="Confirm New Password" shown={shown} form={form} />
+        </Entrance>
+        <Entrance delay={400} class="font-bold">
+          <RememberMe checked={false} />
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}
+
+/** The eye of either field shows and hides both. */
+function NewPassword({ hint, shown, form }: { hint: string; shown: Signal<boolean>; form: Form }) {
+  return (
+    <div class="flex flex-col gap-6">
+      <Name>{hint}</Name>
+      <TextFieldWithBoxShadow
+        hint={hint}
+        mark={shown.value ? undefined : '.'}
+        check={needed('Enter valid password')}
+        form={form}
+        trailing={
+          <IconButton
+            label={shown.value ? 'Hide passwords' : 'Show passwords'}
+            class="text-grey"
+            onTap={() => {
+              shown.value = !shown.value
+            }}
+          >
+            {shown.value ? <EyeIcon /> : <StruckEyeIcon />}
+          </IconButton>
+        }
+      />
+    </div>
+  )
+}

@@ -1,0 +1,141 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { CheckBox } from '@/toolkit/controls/choices'
+import { needed } from '@/toolkit/controls/Field'
+import { type Form, useForm } from '@/toolkit/controls/form'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Button, Name, SlideAnimation } from '../DoctorDesignConfig'
+import { Logo } from '../DoctorSplashScreen'
+import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+
+interface SignFormProps {
+  title: string
+  /** Shown while there is no password. */
+  passwordMessage: string
+  action: string
+  onPass: () => void
+  /** ms; the two services slide in during its second half. */
+  slideTime: number
+  /** Between the main button and the services. */
+  link?: ComponentChildren
+  /** The way to the other form. */
+  children: ComponentChildren
+}
+
+/** What signing in and signing up share: any e-mail address and any password will do. */
+export function SignForm({
+  title,
+  action,
+  onPass,
+  passwordMessage,
+  link,
+  children,
+  ...props
+}: SignFormProps) {
+  useStatusBar('dark')
+  const form = useForm()
+  const slide = useController(props.slideTime)
+  return (
+    <main class="scroll-y size-full px-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+      <Entrance delay={100} class="flex justify-center">
+        <Logo class="size-[20dvh]" />
+      </Entrance>
+      <Entrance delay={200} class="my-16">
+        <h1 class="text-center text-22 font-bold">{title}</h1>
+      </Entrance>
+      <Credentials form={form} passwordMessage={passwordMessage} />
+      <Entrance delay={450}>
+        <RememberMe />
+      </Entrance>
+      <Entrance delay={500} class="mt-8">
+        <Button onTap={() => form.passes() && onPass()}>{action}</Button>
+      </Entrance>
+      {link}
+      <Entrance delay={550} class="my-12 text-center text-on-background">
+        or continue with
+      </Entrance>
+      <Entrance delay={600}>
+        <FbGoogleBtn controller={slide} />
+      </Entrance>
+      <Entrance delay={700} class="mt-12 flex items-center justify-center text-12 text-secondary">
+        {children}
+      </Entrance>
+    </main>
+  )
+}
+
+function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: string }) {
+  return (
+    <>
+      <Entrance delay={300} class="flex flex-col gap-6">
+        <Name>Email</Name>
+        <TextFieldWithBoxShadow
+          hint="Email"
+          keyboard="email"
+          check={needed('Enter valid email')}
+          form={form}
+        />
+      </Entrance>
+      <Entrance delay={400} class="flex flex-col gap-6">
+        <Name>Password</Name>
+        <PasswordFieldWithBoxShadow hint="Password" check={needed(passwordMessage)} form={form} />
+      </Entrance>
+    </>
+  )
+}
+
+/** Nothing is remembered. */
+export function RememberMe({ checked = true }: { checked?: boolean }) {
+  const check = useSignal(checked)
+  return (
+    <div class="-ms-8 flex">
+      <CheckBox
+        on={check.value}
+        onChange={(on) => {
+          check.value = on
+        }}
+      >
+        Remember me
+      </CheckBox>
+    </div>
+  )
+}
+
+/** Both lead straight in. */
+function FbGoogleBtn({ controller }: { controller: Controller }) {
+  const navigation = useNavigation()
+  const enter = () => navigation.replace(() => <DoctorHomeScreen />)
+  return (
+    <div class="flex gap-16">
+      <SlideAnimation slideDirection="fromLeft" animationController={controller} class="grow basis-0">
+        <ServiceButton name="Facebook" icon="fb.svg" onTap={enter} />
+      </SlideAnimation>
+      <SlideAnimation slideDirection="fromRight" animationController={controller} class="grow basis-0">
+        <ServiceButton name="Google" icon="google.svg" onTap={enter} />
+      </SlideAnimation>
+    </div>
+  )
+}
+
+const ServiceButton = ({ name, icon, onTap }: { name: string; icon: string; onTap: () => void }) => (
+  <button
+    type="button"
+    class="ink flex h-60 w-full items-center justify-center gap-10 rounded-10 border border-grey/20 bg-white font-bold text-black"
+    onClick={onTap}
+  >
+    <img src={`assets/images/fullApps/doctorapp/${icon}`} alt="" class="size-30" />
+    {name}
+  </button>
+)
+
+export function LinkButton({ onTap, children }: { onTap: () => void; children: ComponentChildren }) {
+  return (
+    <button type="button" class="ink rounded-8 px-10 py-12 text-14 font-bold text-primary" onClick={onTap}>
+      {children}
+    </button>
+  )
+}

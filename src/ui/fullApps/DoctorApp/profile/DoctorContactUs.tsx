@@ -1,0 +1,34 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import SendIcon from '~icons/ic/round-send'
+import { AppBar, Button, Name } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+
+/** Sends nothing, whatever is filled in. */
+export function DoctorContactUs() {
+  return (
+    <Screen appBar={<AppBar title="Contact Us" />}>
+      <div class="scroll-y size-full px-[6vw] pt-12 pb-20">
+        <Name class="mb-8 ps-[3vw] text-black">Full Name</Name>
+        <TextFieldWithBoxShadow hint="Full Name" />
+        <Name class="mb-8 ps-[3vw] text-black">Email</Name>
+        <TextFieldWithBoxShadow
+          hint="Email"
+          keyboard="email"
+          trailing={<DoctorIcon name="email.svg" class="me-14 size-22 text-grey" />}
+        />
+        <div class="mb-8 flex justify-between px-[3vw]">
+          <Name>Message</Name>
+          <span class="text-secondary">Max 250 words</span>
+        </div>
+        <TextAreaWithBoxShadow hint="Message" lines={6} />
+        <div class="mt-[4dvh]">
+          <Button>
+            Send Message
+            <SendIcon class="text-20 rtl:-scale-x-100" />
+          </Button>
+        </div>
+      </div>
+    </Screen>
+  )
+}

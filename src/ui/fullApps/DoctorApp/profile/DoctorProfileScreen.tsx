@@ -1,0 +1,107 @@
+import { useSignal } from '@preact/signals'
+import { showDatePicker } from '@/toolkit/controls/DatePicker'
+import { needed } from '@/toolkit/controls/Field'
+import { type Form, useForm } from '@/toolkit/controls/form'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { dateText } from '@/toolkit/texts/dates'
+import { DoctorCongratsScreen } from '../DoctorCongratsScreen'
+import { AppBar, BottomButton, Button, Line, Name, SlideAnimation } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { GenderDropDown } from '../GenderDropDown'
+import { TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
+
+/** Starts empty each time; only the photo is kept. */
+export function DoctorProfileScreen() {
+  const navigation = useNavigation()
+  const form = useForm()
+  const slide = useController(2000)
+  const confirm = () => form.passes() && navigation.replace(() => <DoctorCongratsScreen />)
+  return (
+    <Screen
+      appBar={<AppBar title={<span class="text-24 font-bold text-black">Profile</span>} />}
+      bottomBar={
+        <Entrance delay={700}>
+          <SlideAnimation slideDirection="fromBottom" animationController={slide}>
+            <BottomButton>
+              <Button onTap={confirm}>Confirm</Button>
+            </BottomButton>
+          </SlideAnimation>
+        </Entrance>
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-10">
+        <Entrance delay={100}>
+          {profileImage.value ? (
+            <div class="flex justify-center">
+              <ProfilePhoto image={profileImage.value} />
+            </div>
+          ) : (
+            <UploadPhoto />
+          )}
+          <Line class="mt-16 mb-14" />
+        </Entrance>
+        <Entrance delay={200}>
+          <Name class="mb-6">Full Name</Name>
+          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
+        </Entrance>
+        <Entrance delay={300}>
+          <Name class="mb-6">Email</Name>
+          <TextFieldWithBoxShadow
+            hint="Email"
+            keyboard="email"
+            trailing={<DoctorIcon name="email.svg" class="me-14 size-22 text-grey" />}
+            check={needed('Enter valid email')}
+            form={form}
+          />
+        </Entrance>
+        <Entrance delay={400}>
+          <Name class="mb-6">Gender</Name>
+          <GenderDropDown form={form} />
+        </Entrance>
+        <Entrance delay={500}>
+          <Name class="mb-6">Date of Birth</Name>
+          <DateOfBirth form={form} />
+        </Entrance>
+        <Entrance delay={600}>
+          <Name class="mb-6">Address</Name>
+          <TextFieldWithBoxShadow hint="Address" check={needed('Enter valid data')} form={form} />
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}
+
+/** Typed freely or picked from the calendar. */
+function DateOfBirth({ form }: { form: Form }) {
+  const navigation = useNavigation()
+  const text = useSignal('')
+  const date = useSignal<Date | undefined>(undefined)
+  const selectDate = async () => {
+    const picked = await showDatePicker(navigation, {
+      initial: date.value,
+      first: new Date(1900, 0, 1),
+      last: new Date(2040, 0, 1),
+    })
+    if (!picked) return
+    date.value = picked
+    text.value = dateText(picked, 'MMM d, y')
+  }
+  return (
+    <TextFieldWithBoxShadow
+      value={text}
+      hint="Date of Birth"
+      trailing={
+        <IconButton label="Choose a date" class="text-grey" onTap={selectDate}>
+          <DoctorIcon name="calender.svg" class="size-22" />
+        </IconButton>
+      }
+      check={needed('Enter valid date')}
+      form={form}
+    />
+  )
+}

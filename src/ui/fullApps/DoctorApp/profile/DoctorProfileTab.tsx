@@ -1,0 +1,110 @@
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
+import { ActionSquare, AppBar1, Line, SlideAnimation, Square, Turning } from '../DoctorDesignConfig'
+import { DoctorIcon } from '../DoctorIcon'
+import { doctorImage } from '../doctors/doctors'
+import { DoctorSignInScreen } from '../login/DoctorSignInScreen'
+import { DoctorHelp } from './DoctorHelp'
+import { DoctorInviteFrd } from './DoctorInviteFrd'
+import { DoctorProfileScreen } from './DoctorProfileScreen'
+import { ProfilePhoto, profileImage } from './ProfilePhoto'
+import { patient } from './patient'
+import { DoctorAppearance, DoctorSecurity, NotificationPro } from './settings'
+
+interface ProfileModel {
+  name: string
+  icon: string
+  open: (navigation: Navigation) => void
+  warns?: boolean
+}
+
+const rows: readonly ProfileModel[] = [
+  {
+    name: 'Notification',
+    icon: 'notification_02.svg',
+    open: (navigation) => navigation.push(() => <NotificationPro />),
+  },
+  { name: 'Security', icon: 'security.svg', open: (navigation) => navigation.push(() => <DoctorSecurity />) },
+  { name: 'Appearances', icon: 'eye.svg', open: (navigation) => navigation.push(() => <DoctorAppearance />) },
+  { name: 'Help', icon: 'help.svg', open: (navigation) => navigation.push(() => <DoctorHelp />) },
+  {
+    name: 'Invite Friends',
+    icon: 'invite.svg',
+    open: (navigation) => navigation.push(() => <DoctorInviteFrd />),
+  },
+  {
+    name: 'Logout',
+    icon: 'logout.svg',
+    // Nothing is left below: back leads out of the demo.
+    open: (navigation) => navigation.pushAbove('', () => <DoctorSignInScreen />),
+    warns: true,
+  },
+]
+
+export function DoctorProfileTab() {
+  const navigation = useNavigation()
+  const slide = useController(500)
+  const turn = useController(1000)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  return (
+    <Screen
+      appBar={
+        <AppBar1
+          icon="user_active.svg"
+          title="Profile"
+          actions={
+            <ActionSquare label="Edit profile" onTap={() => navigation.push(() => <DoctorProfileScreen />)}>
+              <DoctorIcon name="edit.svg" class="size-20" />
+            </ActionSquare>
+          }
+        />
+      }
+    >
+      <div class="scroll-y size-full px-[6vw] pt-16 pb-20">
+        <div class="flex items-center gap-20">
+          <ProfilePhoto image={profileImage.value ?? doctorImage('a')} />
+          <div class="flex min-w-0 flex-col gap-4 text-16 font-semibold text-secondary">
+            <h2 class="truncate text-22 font-bold text-black">{patient.name}</h2>
+            <p class="truncate">{patient.email}</p>
+            <p>India</p>
+          </div>
+        </div>
+        <Line />
+        {rows.map((row) => (
+          <SlideAnimation key={row.name} slideDirection="fromBottom" animationController={slide}>
+            <MenuRow {...row} turn={turn} onTap={() => row.open(navigation)} />
+          </SlideAnimation>
+        ))}
+      </div>
+    </Screen>
+  )
+}
+
+interface MenuRowProps extends ProfileModel {
+  turn: Controller
+  onTap: () => void
+}
+
+/** Its icon takes no taps. */
+const MenuRow = ({ name, icon, warns, turn, onTap }: MenuRowProps) => (
+  <>
+    <div class="relative my-[1.2dvh] flex items-center gap-16 text-16 font-bold">
+      <button type="button" aria-label={name} class="ink absolute inset-0 rounded-10" onClick={onTap} />
+      <Square class={`relative size-50 ${warns ? 'bg-[#fce7e7]! text-error!' : ''}`}>
+        <Turning controller={turn}>
+          <DoctorIcon name={icon} />
+        </Turning>
+      </Square>
+      <span class="pointer-events-none relative grow">{name}</span>
+      {!warns && (
+        <ForwardIcon class="pointer-events-none relative me-8 text-20 text-primary rtl:-scale-x-100" />
+      )}
+    </div>
+    <Line class="" />
+  </>
+)

@@ -1,0 +1,9 @@
+/** Whose phone this is. */
+export const patient = {
+  firstName: 'Elliot',
+  name: 'Elliot Ashdown',
+  phone: '+91 98765 43210',
+  maskedPhone: '+9198*******10',
+  email: 'elliot@ashdown.mail',
+  maskedEmail: 'el****@ashdown.mail',
+}

@@ -1,0 +1,35 @@
+/** A stretch of a text, marked where the user's words were found. */
+export interface Piece {
+  text: string
+  found: boolean
+}
+
+/** Splits a text at the words searched for. Joined, the pieces are the text again. */
+export function highlightOccurrences(text: string, query: string): readonly Piece[] {
+  const lowered = text.toLowerCase()
+  const words = query.toLowerCase().split(' ').filter(Boolean)
+  const occurrences = words.flatMap((word) => placesOf(word, lowered)).sort((a, b) => a.start - b.start)
+  const pieces: Piece[] = []
+  let covered = 0
+  const add = (end: number, found: boolean) => {
+    if (end > covered) pieces.push({ text: text.slice(covered, end), found })
+    covered = Math.max(covered, end)
+  }
+  for (const { start, end } of occurrences) {
+    add(start, false)
+    add(end, true)
+  }
+  add(text.length, false)
+  return pieces
+}
+
+function placesOf(word: string, text: string) {
+  const places = []
+  for (let start = text.indexOf(word); start >= 0; start = text.indexOf(word, start + word.length))
+    places.push({ start, end: start + word.length })
+  return places
+}
+
+/** Those whose name holds the query as it is typed, blanks and all. */
+export const searchOperation = <Named extends { name: string }>(all: readonly Named[], query: string) =>
+  all.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase()))

@@ -1,0 +1,80 @@
+import { useComputed, useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useRef } from 'preact/hooks'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
+import MoreIcon from '~icons/ic/baseline-more-horiz'
+import { RoundedImageView } from '../shared/RoundedImageView'
+import { type HotelModel, hotelList } from './hotels'
+import { closedAfter, closedAtRest } from './pictureClosing'
+
+interface CollapsingPictureProps {
+  hotel: HotelModel
+  children: ComponentChildren
+}
+
+/** A page whose picture gives way to the text, but for a strip behind the buttons. */
+export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
+  useStatusBar('light')
+  const closed = useSignal(0)
+  const settles = useSignal(false)
+  const last = useRef({ offset: 0, step: 0 })
+  const follow = (offset: number) => {
+    const step = offset - last.current.offset
+    last.current = { offset, step }
+    settles.value = false
+    closed.value = closedAfter(closed.peek(), step, offset)
+  }
+  const settle = () => {
+    settles.value = true
+    closed.value = closedAtRest(last.current.step, last.current.offset)
+  }
+  const moves = useComputed(
+    () => `--closed:${closed.value}px;transition-duration:${settles.value ? 200 : 0}ms`,
+  )
+  return (
+    <main
+      class="scroll-y size-full"
+      onScroll={(event) => follow(event.currentTarget.scrollTop)}
+      onScrollEnd={settle}
+    >
+      <Buttons />
+      <div
+        class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform"
+        style={moves}
+      >
+        {/* At half the speed of its frame. */}
+        <RoundedImageView
+          name={hotel.image}
+          tag={hotel.id}
+          class="size-full translate-y-[calc(var(--closed)/2)] rounded-none transition-transform duration-[inherit]"
+        />
+      </div>
+      {children}
+    </main>
+  )
+}
+
+function Buttons() {
+  const navigation = useNavigation()
+  return (
+    <div class="sticky top-0 z-2 h-0 text-white">
+      <div class="flex h-[calc(56px+var(--top-inset))] items-center bg-linear-to-b from-black/50 px-4 pt-(--top-inset)">
+        <BackButton class="text-20" />
+        <IconButton
+          label="Bookmarks"
+          class="ms-auto"
+          onTap={() => navigation.push('/hotelListingScreen', { args: hotelList })}
+        >
+          <BookmarkIcon />
+        </IconButton>
+        <IconButton label="More">
+          <MoreIcon />
+        </IconButton>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,60 @@
+import { useSignal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { goToMainPage } from '../frame/MainActivity'
+import { ButtonWithShadowNew, EaseInWidget } from '../shared/buttons'
+import { showNewDialog } from '../shared/newDialog'
+import { PageBar } from '../shared/PlumPage'
+import { ForgotDialog } from './ForgotDialog'
+import { Signup_Page1 } from './Signup_Page1'
+
+/** Accepts everything: nothing is checked or sent. */
+export function LoginActivity() {
+  useStatusBar('dark', '#f5f8fd')
+  const navigation = useNavigation()
+  const email = useSignal('')
+  const password = useSignal('')
+  return (
+    <main class="scroll-y relative size-full bg-background text-primary-container">
+      <PageBar class="text-primary-container" />
+      <div class="flex min-h-full flex-col items-center justify-center px-20 pt-[calc(56px+var(--top-inset))] pb-20">
+        <TintedIcon
+          src="assets/images/fullApps/vaultiq/logo.png"
+          class="size-[calc(100vw-100px)] max-h-[34dvh]"
+        />
+        <div class="mt-30 w-full space-y-12">
+          <LoginField value={email} hint="Email Address" type="email" />
+          <LoginField value={password} hint="Password" mark="•" />
+        </div>
+        <button
+          type="button"
+          class="ink mt-2 self-end rounded-4 px-5 py-12"
+          onClick={() => showNewDialog(navigation, () => <ForgotDialog />, { label: 'Forgot Password' })}
+        >
+          Forgot Password ?
+        </button>
+        <div class="mt-8 w-full">
+          <ButtonWithShadowNew onPress={() => goToMainPage(navigation)}>LOGIN</ButtonWithShadowNew>
+        </div>
+        <p class="mt-12">OR</p>
+        <p class="mt-12">Don't have an account ?</p>
+        <EaseInWidget
+          onPress={() => navigation.push(() => <Signup_Page1 />)}
+          class="title-medium mt-5 w-[calc(100%-50px)] rounded-10 border border-primary-container/50 px-20 py-10 text-center font-bold shadow-[3px_3px_5px_#0000001f]"
+        >
+          Create Account
+        </EaseInWidget>
+      </div>
+    </main>
+  )
+}
+
+const LoginField = (field: FieldProps) => (
+  <Field
+    {...field}
+    class="flex h-50 items-center rounded-10 bg-secondary px-10"
+    inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/50"
+  />
+)

@@ -1,0 +1,90 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { EaseInWidget, EnDisButton } from '../shared/buttons'
+import { PageBar } from '../shared/PlumPage'
+import { Signup_Page2 } from './Signup_Page2'
+import { TermsLink } from './TermsLink'
+
+/** What a trader says of themselves; empty until a card is chosen. */
+export type TraderLevel = '' | 'amateur' | 'pro'
+
+/** Accepts everything: names and level may stay empty. */
+export function Signup_Page1() {
+  useStatusBar('dark', '#f5f8fd')
+  const navigation = useNavigation()
+  const firstName = useSignal('')
+  const lastName = useSignal('')
+  const level = useSignal<TraderLevel>('')
+  return (
+    <main class="scroll-y relative size-full bg-background">
+      <PageBar class="text-primary-container" />
+      <div class="px-20 pt-[calc(112px+var(--top-inset))] pb-30">
+        <NameField value={firstName} hint="First Name" />
+        <NameField value={lastName} hint="Last Name" />
+        <div class="flex gap-10">
+          <LevelCard level="amateur" name="Amateur" subLabel="Beginner" chosen={level} />
+          <LevelCard level="pro" name="Pro" subLabel="Expert" chosen={level} />
+        </div>
+        <p class="pt-42 text-primary/50">
+          By continuing you agree to our <TermsLink title="Terms And Condition" /> and{' '}
+          <TermsLink title="Privacy Policy" />
+        </p>
+        <div class="pt-17">
+          <EnDisButton
+            class="text-on-secondary"
+            onPress={() => navigation.push(() => <Signup_Page2 type={level.peek()} />)}
+          >
+            CONTINUE
+          </EnDisButton>
+        </div>
+      </div>
+    </main>
+  )
+}
+
+const NameField = ({ value, hint }: { value: Signal<string>; hint: string }) => (
+  <div class="space-y-8 pb-30">
+    <p class="label-large font-bold text-primary">Please Enter your {hint}</p>
+    <Field
+      value={value}
+      hint={hint}
+      class="flex h-52 items-center rounded-15 bg-secondary px-12"
+      inputClass="text-16 text-primary-container placeholder:text-primary-container/50"
+    />
+  </div>
+)
+
+interface LevelCardProps {
+  level: TraderLevel
+  name: string
+  subLabel: string
+  chosen: Signal<TraderLevel>
+}
+
+function LevelCard({ level, name, subLabel, chosen }: LevelCardProps) {
+  const isChosen = chosen.value === level
+  return (
+    <EaseInWidget
+      onPress={() => {
+        chosen.value = level
+      }}
+      class={`flex grow basis-0 items-center gap-10 rounded-15 border bg-secondary py-8 ps-10 pe-5 font-poppins transition-colors ${isChosen ? 'border-primary-container' : 'border-secondary'}`}
+    >
+      <TintedIcon
+        src={`assets/images/fullApps/vaultiq/enable_${level}.svg`}
+        class={`size-[10vw] max-h-56 max-w-56 ${isChosen ? 'text-primary-container' : 'text-on-secondary'}`}
+      />
+      <span>
+        <span
+          class={`label-large block ${isChosen ? 'text-primary-container' : 'text-primary-container/70'}`}
+        >
+          {name}
+        </span>
+        <span class={`body-small block ${isChosen ? 'text-primary' : 'text-on-secondary'}`}>{subLabel}</span>
+      </span>
+    </EaseInWidget>
+  )
+}

@@ -1,0 +1,16 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { TermsConditionActivity, type TermsTitle } from './TermsConditionActivity'
+
+/** Opens the page that it names. */
+export function TermsLink({ title, class: className = '' }: { title: TermsTitle; class?: string }) {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class={`cursor-pointer py-8 text-primary-container ${className}`}
+      onClick={() => navigation.push(() => <TermsConditionActivity title={title} />)}
+    >
+      {title}
+    </button>
+  )
+}

@@ -1,0 +1,58 @@
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import CloseIcon from '~icons/ic/baseline-close'
+import { AlertDialog } from '../shared/AlertDialog'
+
+const look = 'overflow-hidden rounded-8 bg-white elevation-24'
+
+export const showRateUsDialog = (navigation: Navigation) =>
+  showDialog(navigation, () => <RateUs />, { label: 'Rate Us', class: look })
+
+function RateUs() {
+  const navigation = useNavigation()
+  return (
+    <div class="text-center">
+      <button
+        type="button"
+        aria-label="Close"
+        class="dims ms-auto flex size-48 items-center justify-center text-24 text-on-secondary"
+        onClick={() => navigation.pop()}
+      >
+        <CloseIcon />
+      </button>
+      <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-280" />
+      <h2 class="title-medium pt-20 font-bold text-black">Rate Your Experience</h2>
+      <p class="title-small px-15 text-on-secondary">Recommend us to others by rating us</p>
+      <div class="px-15 pt-25 pb-20">
+        <button
+          type="button"
+          class="ink h-44 w-full rounded-10 bg-primary text-center font-bold text-white"
+          onClick={() => navigation.pop()}
+        >
+          Rate Us
+        </button>
+      </div>
+    </div>
+  )
+}
+
+/** Either answer leaves the user where they are. */
+export const showLogoutDialog = (navigation: Navigation) =>
+  showDialog(navigation, () => <Logout />, { label: 'Logout', class: look })
+
+function Logout() {
+  const navigation = useNavigation()
+  const close = () => navigation.pop()
+  return (
+    <AlertDialog
+      title="Logout"
+      titleClass="font-bold text-primary"
+      actions={[
+        { label: 'Cancel', onTap: close },
+        { label: 'Logout', onTap: close },
+      ]}
+    >
+      <p>Are you sure , you want to Logout from Application ?</p>
+    </AlertDialog>
+  )
+}

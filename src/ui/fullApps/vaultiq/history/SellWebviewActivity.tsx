@@ -1,0 +1,38 @@
+import { useSignal } from '@preact/signals'
+import { useEffect, useRef } from 'preact/hooks'
+import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+
+/**
+ * The page on which a trade is paid. It can't reach the app around it, only tell the user something:
+ * `parent.postMessage({ Toaster: 'Paid' }, '*')`.
+ */
+export function SellWebviewActivity({ address, coin }: { address: string; coin: string }) {
+  useStatusBar('dark')
+  const loading = useSignal(true)
+  const frame = useRef<HTMLIFrameElement>(null)
+  useEffect(() => {
+    const hear = ({ source, data }: MessageEvent) => {
+      const text = source === frame.current?.contentWindow && data?.Toaster
+      if (typeof text === 'string') showSnackBar(text)
+    }
+    addEventListener('message', hear)
+    return () => removeEventListener('message', hear)
+  }, [])
+  return (
+    <main class="relative size-full bg-white pt-(--top-inset)">
+      <iframe
+        ref={frame}
+        src={address}
+        title={coin}
+        sandbox="allow-scripts allow-forms"
+        class="size-full border-0"
+        onLoad={() => {
+          loading.value = false
+        }}
+      />
+      {loading.value && <ProgressRing class="absolute inset-0 m-auto size-36 text-primary" />}
+    </main>
+  )
+}

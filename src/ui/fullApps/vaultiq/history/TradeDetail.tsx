@@ -1,0 +1,38 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
+import type { Transaction } from '../shared/transactions'
+import { Detail, DetailCards } from './DetailCards'
+import { QRDetailActivity } from './QRDetailActivity'
+import { SellWebviewActivity } from './SellWebviewActivity'
+import { webAddress } from './webAddress'
+
+/** Coins that are paid on a web page, not to an address. */
+const paidOnTheWeb = ['perfect money', 'paxful bitcoin']
+
+/** A trade; while it is pending, its status leads to where it is paid. */
+export function TradeDetail({ trade }: { trade: Transaction }) {
+  const navigation = useNavigation()
+  const coin = trade.crypto_currency_type?.trim() ?? ''
+  const isPending = trade.status.trim().toLowerCase() === 'pending'
+  const pay = () => {
+    if (!paidOnTheWeb.includes(coin.toLowerCase()))
+      return navigation.replace(() => <QRDetailActivity trade={trade} />)
+    const address = webAddress(trade.qr_code)
+    if (address) navigation.replace(() => <SellWebviewActivity address={address} coin={coin} />)
+    else showSnackBar('Rediraction Data not Found') // sic
+  }
+  return (
+    <DetailCards
+      title="Trade Details"
+      record={trade}
+      amount={trade.naira_amount}
+      dateLabel="Trade Date"
+      onStatus={isPending ? pay : undefined}
+    >
+      <Detail label="Trade Type">{trade.trade_type?.toUpperCase()}</Detail>
+      <Detail label="Crypto Amount">
+        {trade.crypto_amount} {trade.crypto_currency_type}
+      </Detail>
+    </DetailCards>
+  )
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CURRENCYSYMBOL } from '../shared/texts'
+import { coins } from '../trading/coins'
+import { SellCoinProcessPage } from '../trading/SellCoinProcessPage'
+
+/** A row to swipe through; each card leads to selling its coin. */
+export function CoinCards() {
+  const navigation = useNavigation()
+  return (
+    <div class="scroll-x mb-10 flex gap-10 px-20">
+      {coins.map((coin) => (
+        <button
+          key={coin.name}
+          type="button"
+          class="ink flex h-90 w-210 shrink-0 items-center justify-between rounded-t-3 rounded-b-15 px-15 text-white"
+          style={`background:${coin.color}`}
+          onClick={() => navigation.push(() => <SellCoinProcessPage coin={coin} rate={coin.onHome.rate} />)}
+        >
+          <span>
+            <span class="block text-20/28">
+              1$ = {CURRENCYSYMBOL}
+              {coin.onHome.printed}
+            </span>
+            <span class="font-bold">{coin.name}</span>
+          </span>
+          <img src={coin.icon} alt="" class="size-[12.5vw] max-h-64 max-w-64" />
+        </button>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,65 @@
+import { useSignal } from '@preact/signals'
+import { CheckBox } from '@/toolkit/controls/choices'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CancelIcon from '~icons/ic/baseline-cancel'
+import { TermsLink } from '../entry/TermsLink'
+import { GradientButton } from '../shared/buttons'
+
+const statements = [
+  'All The Personal Information I Have Entered Is Correct.',
+  'I Certify That, I Am Perticipating In The Coins Purchase Trade In The Capacity Of An Individual (And Beneficial Owner) And Not As An Agent (Or Representative Of A Third Party Corporate Entity.)', // sic
+  'I Understand That, I Can Only Make Payments From Accounts Belonging To Only Me And All Accounts Name Must Match My Verified Documents.',
+]
+
+/** Closes with `true` once there are enough documents and all has been accepted. */
+export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
+  const navigation = useNavigation()
+  const accepted = useSignal([false, false, false, false])
+  const warns = useSignal(false)
+  const process = () => {
+    warns.value = false
+    if (!enough()) return
+    if (accepted.peek().includes(false)) warns.value = true
+    else navigation.pop(true)
+  }
+  const statement = (place: number) => ({
+    on: accepted.value[place] ?? false,
+    class: 'text-primary-container',
+    onChange: (on: boolean) => {
+      accepted.value = accepted.value.with(place, on)
+    },
+  })
+  return (
+    <>
+      <header class="flex items-center justify-between ps-10">
+        <h2 class="title-large font-bold text-primary">Confirm Information</h2>
+        <IconButton label="Cancel" class="text-primary-container" onTap={() => navigation.pop()}>
+          <CancelIcon />
+        </IconButton>
+      </header>
+      <div class="scroll-y body-small min-h-0 grow space-y-8 text-black">
+        <div class="flex items-center">
+          <CheckBox {...statement(0)} label="I have read the terms and the privacy policy" />
+          <p>
+            I Have Read The <TermsLink title="Terms And Condition" class="underline" /> and{' '}
+            <TermsLink title="Privacy Policy" class="underline" />
+          </p>
+        </div>
+        {statements.map((text, index) => (
+          <CheckBox key={text} {...statement(index + 1)}>
+            <span>{text}</span>
+          </CheckBox>
+        ))}
+      </div>
+      {warns.value && (
+        <p class="pt-8 text-center font-bold text-error" role="alert">
+          Your acceptance needed for Process
+        </p>
+      )}
+      <GradientButton class="mt-10" onTap={process}>
+        Process Verification
+      </GradientButton>
+    </>
+  )
+}

@@ -1,0 +1,36 @@
+import type { Signal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { Switch } from '@/toolkit/controls/choices'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { GradientButton } from '../shared/buttons'
+import { PageBar } from '../shared/PlumPage'
+
+/** A page of settings: a cross on top, an "Update" that saves nothing at the end. */
+export function SettingsPage({ children }: { children: ComponentChildren }) {
+  useStatusBar('dark', '#f5f8fd')
+  return (
+    <main class="relative size-full bg-background text-black">
+      <PageBar closes class="text-primary-container" />
+      <div class="scroll-y size-full ps-10 pe-25 pt-[calc(66px+var(--top-inset))] pb-20">
+        {children}
+        <div class="ps-8 pt-20">
+          <GradientButton>Update</GradientButton>
+        </div>
+      </div>
+    </main>
+  )
+}
+
+export const SwitchRow = ({ setting, children }: { setting: Signal<boolean>; children: string }) => (
+  <div class="title-small flex items-center gap-10 font-bold">
+    <Switch
+      on={setting.value}
+      label={children}
+      class="text-primary-container"
+      onChange={(on) => {
+        setting.value = on
+      }}
+    />
+    {children}
+  </div>
+)
