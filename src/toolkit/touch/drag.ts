@@ -63,10 +63,8 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
-          const taken =
-            isDragged(start, area, across) ||
-            (event.pointerType !== 'mouse' && canScroll(start, event, area, across))
-          if (!along || taken) return end?.()
+          if (!along || (event.pointerType !== 'mouse' && canScroll(start, event, area, across)))
+            return end?.()
           dragging = true
           taken = start.pointerId
           area.setPointerCapture(start.pointerId)
@@ -100,12 +98,6 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       area.removeEventListener('pointerdown', down)
     }
   }, [])
-}
-
-/** Whether something inside `area` is dragged that way itself: a slider on a page that can be turned. */
-function isDragged(start: PointerEvent, area: Element, across: boolean) {
-  const inner = (start.target as Element).closest(`[data-drag=both], [data-drag=${across ? 'x' : 'y'}]`)
-  return inner !== null && inner !== area && area.contains(inner)
 }
 
 /** Whether something between the finger and the edge of `area` still scrolls the way that the finger goes. */
