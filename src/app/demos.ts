@@ -139,5 +139,6 @@ export const demos: Record<string, Demo> = {
   '/fullApps/doctorLive': {
     load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
     skin: 'doctorApp',
+    pictures: 'doctorapp',
   },
 }

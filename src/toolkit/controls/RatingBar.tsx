@@ -109,11 +109,8 @@ function StarRow({
     return (
       <span key={star} class={`relative box-content shrink-0 ${starClass}`}>
         <Icon class={`size-full ${emptyClass}`} />
-        <span
-          class="absolute inset-0 p-[inherit] [clip-path:inset(0_var(--empty)_0_0)] rtl:[clip-path:inset(0_0_0_var(--empty))]"
-          style={`--empty:${empty}`}
-        >
-          <Icon class="size-full" />
+        <span class="absolute inset-0 p-[inherit]" style={`--empty:${empty}`}>
+          <Icon class="size-full [clip-path:inset(0_var(--empty)_0_0)] rtl:[clip-path:inset(0_0_0_var(--empty))]" />
         </span>
       </span>
     )
