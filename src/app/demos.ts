@@ -83,6 +83,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
     skin: 'plumora',
   },
+  '/fullApps/cabrova': {
+    load: () => import('@/ui/fullApps/cabrova/CabrovaSplashScreen').then((file) => file.CabrovaSplashScreen),
+    skin: 'cabrova',
+  },
   '/fullApps/hotelBooking': {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',

@@ -142,6 +142,20 @@ export async function scene([script, ...args]) {
   return { file, credits }
 }
 
+/** A piece of a map, drawn as the app draws it: { style, center, zoom, pitch, bearing, size in real pixels }. */
+export async function map({ style, ...view }) {
+  const file = await kept({ map: style, view }, 'png', async (out) => {
+    fs.writeFileSync(`${out}.json`, JSON.stringify(style))
+    await run('node', [
+      `${toolsFolder}/render/map.mjs`,
+      out,
+      JSON.stringify({ style: `${out}.json`, ...view }),
+    ])
+    fs.rmSync(`${out}.json`)
+  })
+  return { file, credits: [] }
+}
+
 /** A small photograph with twice as many pixels, sharp ones. */
 export const finer = (name, photo) =>
   kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/render/finer.mjs`, photo, out]))
