@@ -13,7 +13,10 @@ const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A
 
 const [, route = '', screen = ''] = location.hash.split('#')
 const demo = demos[route]
-const file = Object.keys(files).find((path) => path.endsWith(`/${screen}.tsx`))
+// Two demos may have a screen of the same name; a demo's folder is called as its skin.
+const file = Object.keys(files).find(
+  (path) => path.split('/')[4] === demo?.skin && path.endsWith(`/${screen}.tsx`),
+)
 if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
 
 await demo.load() // brings the demo's styles
