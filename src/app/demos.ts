@@ -92,6 +92,15 @@ export const demos: Record<string, Demo> = {
     skin: 'hotelBooking',
     pictures: 'hotelBookingApp',
   },
+  '/fullApps/platewise': {
+    load: () =>
+      import('@/ui/fullApps/platewise/PlatewiseSplashScreen').then((file) => file.PlatewiseSplashScreen),
+    skin: 'platewise',
+  },
+  '/fullApps/loomstead': {
+    load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
+    skin: 'loomstead',
+  },
   '/fullApps/vaultiq': {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
     skin: 'vaultiq',
