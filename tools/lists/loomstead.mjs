@@ -16,10 +16,7 @@ const bed = (letter, shows, look) => product(`bed-${letter}`, shows, { bed: look
 
 const own = (name, wish) => ({ path: `assets/images/fullApps/loomstead/${name}.svg`, ...wish })
 const icon = (name, glyph, color, weight = 'duotone') =>
-  own(name, {
-    from: `phosphor/${weight}/${glyph}${weight === 'regular' ? '' : `-${weight}`}.svg`,
-    color,
-  })
+  own(name, { from: `phosphor/${weight}/${glyph}-${weight}.svg`, color })
 const brand = (name, sign, color) => own(name, { from: `brands/${sign}.svg`, color })
 
 const sofa = fs.readFileSync(new URL('../art/logos/furniture.svg', import.meta.url), 'utf8')

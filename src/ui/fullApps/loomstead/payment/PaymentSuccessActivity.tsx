@@ -25,7 +25,6 @@ export function PaymentSuccessActivity() {
           </p>
         </SlideAnimation>
         <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40">
-          {/* The way back is the cross. */}
           <MainButton>Continue Shopping</MainButton>
         </SlideAnimation>
       </div>
