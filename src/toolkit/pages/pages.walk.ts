@@ -82,6 +82,7 @@ test('the focus stays out of covered pages, and comes back to where it was', asy
     await keyboard.press('Escape')
     await phone.wait(500)
     await expect(phone.find(name)).toBeFocused()
+    await expect(phone.page.locator('.focus-ring')).toBeVisible()
   }
 })
 
