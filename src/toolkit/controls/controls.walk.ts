@@ -54,6 +54,9 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.tap('New Zealand')
   await phone.wait(300)
   await phone.sees('Country: New Zealand')
+  await phone.go('Country: New Zealand')
+  await phone.type('Search', 'i')
+  await phone.back()
   // It has the focus again, though no keyboard has reached it.
   await expect(phone.find('Country: New Zealand')).toBeFocused()
   await expect(phone.page.locator('.focus-ring')).toBeHidden()
