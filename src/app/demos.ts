@@ -83,10 +83,23 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
     skin: 'plumora',
   },
+  '/fullApps/cabrova': {
+    load: () => import('@/ui/fullApps/cabrova/CabrovaSplashScreen').then((file) => file.CabrovaSplashScreen),
+    skin: 'cabrova',
+  },
   '/fullApps/hotelBooking': {
     load: () => import('@/ui/fullApps/hotelBooking/HotelBookingApp').then((file) => file.HotelBookingApp),
     skin: 'hotelBooking',
     pictures: 'hotelBookingApp',
+  },
+  '/fullApps/platewise': {
+    load: () =>
+      import('@/ui/fullApps/platewise/PlatewiseSplashScreen').then((file) => file.PlatewiseSplashScreen),
+    skin: 'platewise',
+  },
+  '/fullApps/loomstead': {
+    load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
+    skin: 'loomstead',
   },
   '/fullApps/vaultiq': {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
@@ -135,5 +148,6 @@ export const demos: Record<string, Demo> = {
   '/fullApps/doctorLive': {
     load: () => import('@/ui/fullApps/DoctorApp/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
     skin: 'doctorApp',
+    pictures: 'doctorapp',
   },
 }

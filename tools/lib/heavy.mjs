@@ -84,7 +84,7 @@ async function blender(script, args) {
 }
 const denoise = (from, to) => run('node', [`${toolsFolder}/render/denoise.mjs`, from, to])
 
-/** A 3D model alone, with its shadow on a transparent ground: { key, rot, elev, color, fabric, car }. */
+/** A 3D model alone, with its shadow on a transparent ground: { key, rot, elev, color, fabric, car } or { bed, ... }. */
 export async function product(wish) {
   const file = await kept({ product: wish }, 'png', async (out) => {
     const raw = out.replace('.png', '.raw.png')
@@ -94,7 +94,7 @@ export async function product(wish) {
     fs.rmSync(raw)
     fs.rmSync(`${out}.json`)
   })
-  return { file, credits: [modelCredit(await models(), wish.key)] }
+  return { file, credits: wish.bed ? [] : [modelCredit(await models(), wish.key)] }
 }
 
 /** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
@@ -108,7 +108,7 @@ async function doughs() {
 }
 
 /** Scenes that build all their models themselves. */
-const ownModels = new Set(['toys', 'food', 'dishes', 'gym', 'wallet'])
+const ownModels = new Set(['toys', 'food', 'dishes', 'menu', 'gym', 'wallet'])
 
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {
@@ -140,6 +140,20 @@ export async function scene([script, ...args]) {
     fs.rmSync(raw)
   })
   return { file, credits }
+}
+
+/** A piece of a map, drawn as the app draws it: { style, center, zoom, pitch, bearing, size in real pixels }. */
+export async function map({ style, ...view }) {
+  const file = await kept({ map: style, view }, 'png', async (out) => {
+    fs.writeFileSync(`${out}.json`, JSON.stringify(style))
+    await run('node', [
+      `${toolsFolder}/render/map.mjs`,
+      out,
+      JSON.stringify({ style: `${out}.json`, ...view }),
+    ])
+    fs.rmSync(`${out}.json`)
+  })
+  return { file, credits: [] }
 }
 
 /** A small photograph with twice as many pixels, sharp ones. */

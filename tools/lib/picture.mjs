@@ -4,7 +4,7 @@ import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
 import { dyed } from './dye.mjs'
-import { cutout, finer, freed, pizza, product, scene } from './heavy.mjs'
+import { cutout, finer, freed, map, pizza, product, scene } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 
 /** '🍕' -> 'emoji/1f355.webp' */
@@ -41,6 +41,7 @@ async function open(wish) {
   if (wish.product) return product(wish.product)
   if (wish.scene) return scene(wish.scene)
   if (wish.pizza) return pizza(wish.pizza)
+  if (wish.map) return map(wish.map)
   return null
 }
 
@@ -104,7 +105,7 @@ async function shadowOf(image, w, h) {
 }
 
 const words = new Set(
-  `path shows size at blend layers from emoji avatar art svg cutout product scene pizza on shadow round opacity
+  `path shows size at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
   finer free dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
     /\s+/,
   ),

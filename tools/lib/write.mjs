@@ -41,7 +41,8 @@ export async function made(entry, blurHash) {
   const ending = entry.path.split('.').pop()
   if (entry.make)
     return { credits: entry.credits ?? [], data: Buffer.from(await entry.make({ picture, sharp })) }
-  if (entry.lottie) return { credits: [], data: Buffer.from(JSON.stringify(entry.lottie)) }
+  const json = entry.lottie ?? entry.json
+  if (json) return { credits: [], data: Buffer.from(JSON.stringify(json)) }
   if (ending === 'svg') {
     const { text, credits } = await svgText(entry)
     const { data } = optimize(text, {

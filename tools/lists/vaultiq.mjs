@@ -96,6 +96,9 @@ const logo = drawing(
 <path d="${outlined('Vaultiq', { size: 50, x: 160, y: 282, align: 'middle', spacing: 0.04 })}"/></g>`,
 )
 
+/** The wallet's world in plum and gold. */
+const intro = (name, scene) => own(`${name}.png`, { scene: ['wallet', scene], fill: 1, size: [700, 700] })
+
 /** Whoever has no picture yet. */
 const nobody = drawing(
   120,
@@ -162,11 +165,11 @@ export default {
     own('logo.png', { svg: logo, size: [640, 640] }),
     own('defaultprofile.png', { svg: nobody, size: [240, 240] }),
     own('placeholder.png', { svg: noCode, size: [480, 480] }),
-    own('image_a.png', { emoji: '📱', size: [300, 300] }),
-    own('image_b.png', { emoji: '⏱️', size: [300, 300] }),
-    own('image_c.png', { emoji: '👛', size: [300, 300] }),
-    own('image_d.png', { emoji: '📈', size: [300, 300] }),
-    own('rateus.png', { emoji: '⭐', size: [300, 300] }),
+    intro('image_a', 'sell'),
+    intro('image_b', 'time'),
+    intro('image_c', 'free'),
+    intro('image_d', 'market'),
+    own('rateus.png', { scene: ['wallet', 'rate'], fill: 1, size: [560, 260] }),
     drawn('avatar/defaultprofile.svg', nobody),
     ...people.map((avatar, n) => own(`avatar/avatar-${n + 1}.svg`, { avatar })),
     button('back_button', 'arrow-left'),

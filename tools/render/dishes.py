@@ -5,7 +5,7 @@ sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import bpy
 from ingredients import *
 
-out, what, width, height = sys.argv[sys.argv.index("--") + 1 :]
+out, what, width, height, *more = sys.argv[sys.argv.index("--") + 1 :]
 width, height = int(width), int(height)
 r = random.Random(what)
 
@@ -113,7 +113,11 @@ def mound(x, y, top=0.4, edge=0.27, reach=0.57):
     return edge + (top - edge) * (1 - q * q)
 
 
-def noodles(tones, count=210, thick=0.0125, top=0.39, edge=0.255, reach=0.56):
+def strand(points, thick, m):
+    return tube(points, thick, m, 8, 3)
+
+
+def noodles(tones, count=210, thick=0.0125, top=0.39, edge=0.255, reach=0.56, strand=strand):
     """Strands that wind through the bowl, layer over layer."""
     ms = [skin(t, rough=0.26, spots=s, scale=14, amount=0.4, wet=0.65) for t, s in tones]
     put(
@@ -144,7 +148,7 @@ def noodles(tones, count=210, thick=0.0125, top=0.39, edge=0.255, reach=0.56):
                 x, y = x * (reach - 0.015) / far, y * (reach - 0.015) / far
             z = mound(x, y, top, edge, reach) - 0.045 + 0.06 * layer + 0.011 * math.sin(11 * t + phase * 3)
             points.append((x, y, z))
-        put(tube(points, thick * r.uniform(0.9, 1.08), ms[k % len(ms)], 8, 3))
+        put(strand(points, thick * r.uniform(0.9, 1.08), ms[k % len(ms)]))
 
 
 def on_top(things, spots, lift=0.022, size=1.0, tilt=0.35, **hill):
@@ -796,7 +800,8 @@ def orange_drink():
     look(16, 4.7, (0.02, 0, 0.71), 70, 4.5, lift=0.09)
 
 
-exposure = {"orange_drink": -0.05}.get(what, 0.0)
-globals()[what]()
-day()
-render(out, 32, exposure, view="Standard", look="None")
+if __name__ == "__main__":
+    exposure = {"orange_drink": -0.05}.get(what, 0.0)
+    globals()[what]()
+    day()
+    render(out, 32, exposure, view="Standard", look="None")

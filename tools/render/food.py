@@ -216,8 +216,8 @@ def mozzarella():
     return pieces
 
 
-def pizza(name, doughs):
-    """Six pizzas that differ at a glance. `doughs`: the folder of their photographs."""
+def baked(name, doughs):
+    """One of six pizzas that differ at a glance. `doughs`: the folder of their photographs."""
     base, turn = {
         "a": ("cheese", 0.4),
         "b": ("red", 2.0),
@@ -281,6 +281,10 @@ def pizza(name, doughs):
     for o in list(scene.objects):  # the whole table turns, not the light
         if not o.parent and o.type in ("MESH", "EMPTY", "CURVE"):
             o.matrix_world = M4.Rotation(turn, 4, "Z") @ o.matrix_basis
+
+
+def pizza(name, doughs):
+    baked(name, doughs)
     from_above(2.06, 500)
     studio(2.2, 0.12, 48)
 
@@ -362,4 +366,5 @@ def leafs():
     studio(2.2)
 
 
-{"piece": piece, "heap": heap, "pizza": pizza, "pan": pan, "leafs": leafs}[what](*more)
+if __name__ == "__main__":
+    {"piece": piece, "heap": heap, "pizza": pizza, "pan": pan, "leafs": leafs}[what](*more)

@@ -94,10 +94,10 @@ def olive():
     return rings
 
 
-def chilli():
+def chilli(tone="d3140c", light="f0402c", inner="ff6a4a"):
     red, flesh, seed = (
-        skin("d3140c", "f0402c", rough=0.18, wet=0.9),
-        skin("ff6a4a", rough=0.3),
+        skin(tone, light, rough=0.18, wet=0.9),
+        skin(inner, rough=0.3),
         skin("f9e3a6", rough=0.4),
     )
     pieces = []

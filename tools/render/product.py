@@ -4,12 +4,16 @@ import sys, os, json
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 import bpy
 from sh3d import *
+from bed import bed
 from bpy_extras.object_utils import world_to_camera_view as w2c
 
 for j in json.load(open(sys.argv[sys.argv.index("--") + 1])):
     bpy.ops.wm.read_factory_settings(use_empty=True)
     s = bpy.context.scene
-    obs, a, b = load(j["key"], **{k: j[k] for k in ("color", "only", "fabric", "car") if k in j})
+    if "bed" in j:
+        obs, a, b = bed(**j["bed"])
+    else:
+        obs, a, b = load(j["key"], **{k: j[k] for k in ("color", "only", "fabric", "car") if k in j})
     X = (
         M4.Rotation(math.radians(j.get("rot", 30)), 4, "Z")
         @ M4.Scale(2 / max(b[i] - a[i] for i in range(3)), 4)

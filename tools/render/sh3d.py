@@ -51,7 +51,7 @@ def fix(
         else:
             I["Transmission"].default_value = 1
         return
-    paint = car and ("paint" in n or "body" in n)
+    paint = car and ("paint" in n or "body" in n or n == "car")
     if (
         color
         and (paint or not car)

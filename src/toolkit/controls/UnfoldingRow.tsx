@@ -8,6 +8,8 @@ interface UnfoldingRowProps {
   head: ComponentChildren
   children: ComponentChildren
   onTurn?: (open: boolean) => void
+  /** Open from the start. */
+  unfolded?: boolean
   class?: string
   /** `aria-expanded:` names what changes while it is open. */
   headClass?: string
@@ -15,8 +17,15 @@ interface UnfoldingRowProps {
 }
 
 /** A row that opens in place and closes again; what it holds stays as it was. */
-export function UnfoldingRow({ head, children, onTurn, class: className, ...props }: UnfoldingRowProps) {
-  const open = useSignal(false)
+export function UnfoldingRow({
+  head,
+  children,
+  onTurn,
+  unfolded = false,
+  class: className,
+  ...props
+}: UnfoldingRowProps) {
+  const open = useSignal(unfolded)
   const id = useId()
   return (
     <div class={className}>

@@ -1,4 +1,4 @@
-import { computed, useComputed } from '@preact/signals'
+import { computed, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { calm } from '@/toolkit/motion/calm'
 import { cubic } from '@/toolkit/motion/curves'
@@ -30,7 +30,9 @@ export function Navigator({ stack }: { stack: Stack }) {
 function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
-  const style = useMemo(() => frameStyle(stack, entry), [stack, entry])
+  /** What flies back from a page on its way out has taken off; until then the page stays in view. */
+  const airborne = useSignal(false)
+  const style = useMemo(() => frameStyle(stack, entry, airborne), [stack, entry])
   // On its way out it still catches taps: a second one must not hit what it uncovers.
   const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
@@ -38,14 +40,14 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     if (!frame) return
     const free = keepFocus(stack, entry, frame)
     if (entry.route.overlay) return free
-    const below = () => frame.previousElementSibling as HTMLElement | null
+    const below = () => frame.previousElementSibling
     fly(below(), frame, entry)
     const unsubscribe = entry.leaving.subscribe((leaving) => {
       if (!leaving) return
-      // Before the next frame is drawn: the page below shows itself a moment later, but what flies has to be found now.
-      queueMicrotask(() => {
-        below()?.style.removeProperty('visibility')
+      // By the next frame the page below is back in view, as the tap has changed it, and its elements can be found.
+      requestAnimationFrame(() => {
         fly(below(), frame, entry)
+        airborne.value = true
       })
     })
     return () => {
@@ -71,7 +73,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
 }
 
 /** Where the page stands, from how far it has come in itself and how far the next one covers it. */
-function frameStyle(stack: Stack, entry: Entry) {
+function frameStyle(stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean>) {
   if (entry.route.overlay) return undefined
   const place = placeOf(entry)
   return computed(() => {
@@ -82,7 +84,7 @@ function frameStyle(stack: Stack, entry: Entry) {
     const here = place()
     const next = above[0]
     const covered = next && slides(next) ? placeOf(next)() : 0
-    if (entry.route.look === 'none' && entry.leaving.value && !above.length)
+    if (entry.route.look === 'none' && airborne.value && !above.length)
       return `opacity:0;${(1 - here) * (entry.route.reverseDuration ?? 0) > SECOND_TAP_MS ? 'pointer-events:none' : ''}`
     if (entry.route.look !== 'none' && !slides(entry) && here < 1) return `opacity:${here}`
     const moved = (slides(entry) ? 1 - here : 0) - covered * PARALLAX

@@ -17,7 +17,7 @@ export function closesWhenLetGo(pulled: number, speed: number, size: number) {
 
 /**
  * Lets the top page be pulled away from the leading edge. One that has a guard, no page below it or another way of
- * leaving stays in its place and only hears that back was asked.
+ * leaving stays in its place and only hears that back was asked. What has `data-keeps-edge` hears the finger itself.
  */
 export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
   useEffect(() => {
@@ -28,6 +28,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
     const start = (down: PointerEvent) => {
       const entry = stack.top
       if (end || !down.isPrimary || !entry || entry.route.overlay) return
+      if ((down.target as Element).closest('[data-keeps-edge]')) return
       if (stack.depth.peek() === 0 || entry.inner?.depth.peek()) return
       const box = area.getBoundingClientRect()
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1

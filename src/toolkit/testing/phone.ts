@@ -24,7 +24,8 @@ export class Phone {
     await this.page.clock.install({ time: new Date('2026-03-02T10:00:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
     await this.page.goto(address)
-    await expect(this.page.locator('.page').first()).toBeAttached()
+    // A screen further in first fetches its demo.
+    await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
     await this.loaded()
   }
 

@@ -15,7 +15,7 @@ export interface Pull {
 export interface Drag {
   /** Which way the finger has to go; the other way stays with the scrolling around. */
   axis: 'x' | 'y' | 'both'
-  onTouch?: () => void
+  onTouch?: (finger: PointerEvent) => void
   onStart?: (pull: Pull) => void
   onMove?: (pull: Pull) => void
   /** Always follows `onStart`. */
@@ -45,7 +45,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const speedAt = trailOf(start)
       let dragging = false
-      latest.current.onTouch?.()
+      latest.current.onTouch?.(start)
 
       const pull = (now: PointerEvent): Pull => {
         const speed = speedAt(now)

@@ -18,11 +18,17 @@ export function startInk() {
     surface.append(ripple)
     const fade = () => {
       for (const end of ENDS) removeEventListener(end, fade)
+      removeEventListener('pointermove', stray)
       ripple.addEventListener('transitionend', () => ripple.remove())
       setTimeout(() => ripple.remove(), 600)
       ripple.classList.add('fades')
     }
+    // A finger that drags presses nothing.
+    const stray = ({ clientX, clientY }: PointerEvent) => {
+      if (Math.hypot(clientX - event.clientX, clientY - event.clientY) > 12) fade()
+    }
     for (const end of ENDS) addEventListener(end, fade)
+    addEventListener('pointermove', stray)
   })
 }
 

@@ -9,6 +9,8 @@ interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'> {
   /** Draws the eye that shows the text and hides it again. */
   eye?: (hides: boolean) => ComponentChild
   eyeClass?: string
+  /** Called with each tap on the eye. */
+  onEye?: () => void
 }
 
 /** A field whose text is hidden until its eye is tapped. */
@@ -16,6 +18,7 @@ export function PasswordField({
   eye,
   eyeClass = '-me-12 text-black/54',
   mark = '•',
+  onEye,
   ...field
 }: PasswordFieldProps) {
   const hides = useSignal(true)
@@ -29,6 +32,7 @@ export function PasswordField({
           class={eyeClass}
           onTap={() => {
             hides.value = !hides.value
+            onEye?.()
           }}
         >
           {eye ? eye(hides.value) : hides.value ? <EyeIcon /> : <StruckEyeIcon />}

@@ -1,8 +1,9 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChild, ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar as Bar } from '@/toolkit/controls/Screen'
-import type { Controller } from '@/toolkit/motion/controller'
+import { type Controller, useController } from '@/toolkit/motion/controller'
 import { decelerate } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/SlideAnimation'
@@ -55,10 +56,11 @@ export function ActionSquare({ label, onTap, children }: ActionSquareProps) {
     <button
       type="button"
       aria-label={label}
-      class="group flex size-48 shrink-0 items-center justify-center"
+      class="flex size-48 shrink-0 items-center justify-center"
+      disabled={!onTap}
       onClick={onTap}
     >
-      <Square class="ink size-38 text-20">{children}</Square>
+      <Square class={`size-38 text-20 ${onTap ? 'ink' : ''}`}>{children}</Square>
     </button>
   )
 }
@@ -105,6 +107,31 @@ export function OutlinedButton({ onTap, children, class: className = 'w-full max
   )
 }
 
+interface ChoiceProps {
+  chosen: boolean
+  onTap: () => void
+  /** Read aloud, where the words in it don't say it. */
+  label?: string
+  class: string
+  idleClass?: string
+  children: ComponentChildren
+}
+
+/** A pill that is filled while it is chosen. */
+export function Choice({ chosen, idleClass = 'bg-white text-primary', label, ...props }: ChoiceProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      aria-pressed={chosen}
+      class={`ink flex items-center justify-center gap-8 rounded-30 border-2 border-primary text-16 font-semibold transition-colors ${chosen ? 'bg-primary text-white' : idleClass} ${props.class}`}
+      onClick={props.onTap}
+    >
+      {props.children}
+    </button>
+  )
+}
+
 /** Room around what stands at the foot of a page. */
 export function BottomButton({ children }: { children: ComponentChildren }) {
   return <div class="px-[6vw] pt-8 pb-[calc(6vw+var(--bottom-inset))]">{children}</div>
@@ -147,6 +174,15 @@ export function RowsEntrance({ delay, children }: { delay: number; children: Com
       {children}
     </Entrance>
   )
+}
+
+/** Runs once, as the page opens; `Turning` goes round with it. */
+export function useTurn(duration: number) {
+  const turn = useController(duration)
+  useEffect(() => {
+    turn.forward()
+  }, [])
+  return turn
 }
 
 interface TurningProps {

@@ -1,5 +1,5 @@
 import { type Signal, useSignal } from '@preact/signals'
-import { useEffect, useRef } from 'preact/hooks'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import CloseIcon from '~icons/ic/round-close'
@@ -19,6 +19,7 @@ export function SearchField({ searchText, onClose, closeIcon = 'magnifier' }: Se
     <Field
       value={searchText}
       hint="Search"
+      keyboard="email"
       class="h-48 rounded-30 bg-[#f5f6f9] ps-20"
       inputClass="text-16 font-normal placeholder:text-13 placeholder:font-bold placeholder:text-secondary"
       trailing={
@@ -62,8 +63,9 @@ interface SearchAppBarProps extends Pick<SearchFieldProps, 'closeIcon'> {
 export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: SearchAppBarProps) {
   const { isSearching, searchText } = search
   const field = useRef<HTMLDivElement>(null)
-  useEffect(() => {
-    if (autoFocus && isSearching.value) field.current?.querySelector('input')?.focus()
+  // Before anything is painted: a phone opens its keyboard only as an answer to the tap.
+  useLayoutEffect(() => {
+    if (autoFocus) field.current?.querySelector('input')?.focus()
   }, [isSearching.value])
   const close = () => {
     isSearching.value = false

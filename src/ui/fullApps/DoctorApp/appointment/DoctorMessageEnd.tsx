@@ -2,7 +2,8 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Button, OutlinedButton } from '../DoctorDesignConfig'
-import { openHomeAlone } from '../home/DoctorHomeScreen'
+import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { openAlone } from '../openAlone'
 import { DoctorWriteReview } from './DoctorWriteReview'
 
 interface DoctorMessageEndProps {
@@ -41,7 +42,9 @@ export function DoctorMessageEnd({ name, image, consultationType }: DoctorMessag
           </Button>
         </Entrance>
         <Entrance delay={500} class="mt-[1dvh] w-full">
-          <OutlinedButton onTap={() => openHomeAlone(navigation)}>Go to Dashboard</OutlinedButton>
+          <OutlinedButton onTap={() => openAlone(navigation, () => <DoctorHomeScreen />)}>
+            Go to Dashboard
+          </OutlinedButton>
         </Entrance>
       </div>
     </main>

@@ -1,11 +1,9 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar1, RowsEntrance } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar1, Choice, RowsEntrance, useTurn } from '../DoctorDesignConfig'
 import { searchOperation } from '../search'
 import { Highlighted, SearchRow } from '../searchViews'
 import { AppointmentCard } from './AppointmentCard'
@@ -17,10 +15,7 @@ export function DoctorMyAppointment() {
   const navigation = useNavigation()
   const isUpcoming = useSignal(true)
   const searchText = useSignal('')
-  const turn = useController(1300)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1300)
   const show = (showsUpcoming: boolean) => () => {
     isUpcoming.value = showsUpcoming
     turn.forward(0)
@@ -41,8 +36,12 @@ export function DoctorMyAppointment() {
     >
       <div class="flex size-full flex-col px-[6vw] pt-[2dvh]">
         <Entrance delay={100} class="flex justify-between">
-          <Toggle chosen={isUpcoming.value} onTap={show(true)} label="Upcoming" />
-          <Toggle chosen={!isUpcoming.value} onTap={show(false)} label="Past" />
+          <Choice class={half} chosen={isUpcoming.value} onTap={show(true)}>
+            Upcoming
+          </Choice>
+          <Choice class={half} chosen={!isUpcoming.value} onTap={show(false)}>
+            Past
+          </Choice>
         </Entrance>
         <Entrance delay={200} class="mt-[2dvh]">
           <SearchRow searchText={searchText} />
@@ -68,13 +67,4 @@ export function DoctorMyAppointment() {
   )
 }
 
-const Toggle = ({ chosen, onTap, label }: { chosen: boolean; onTap: () => void; label: string }) => (
-  <button
-    type="button"
-    aria-pressed={chosen}
-    class={`ink h-[max(5.5dvh,44px)] w-[42vw] rounded-30 border-2 border-primary text-center text-16 font-semibold transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'}`}
-    onClick={onTap}
-  >
-    {label}
-  </button>
-)
+const half = 'h-[max(5.5dvh,44px)] w-[42vw]'

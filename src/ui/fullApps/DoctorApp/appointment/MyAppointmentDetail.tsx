@@ -1,10 +1,17 @@
 import type { ComponentChildren } from 'preact'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AppBar, BottomButton, Button, DesignCard, Line, SlideAnimation } from '../DoctorDesignConfig'
+import {
+  AppBar,
+  BottomButton,
+  Button,
+  DesignCard,
+  Line,
+  SlideAnimation,
+  useTurn,
+} from '../DoctorDesignConfig'
 import { patient } from '../profile/patient'
 import { AppointmentCard } from './AppointmentCard'
 import type { AppointmentModel } from './appointments'
@@ -15,10 +22,7 @@ import { DoctorMessaging } from './DoctorMessaging'
 export function MyAppointmentDetail({ appointment }: { appointment: AppointmentModel }) {
   const navigation = useNavigation()
   const slide = useController(500)
-  const turn = useController(1200)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1200)
   const { kind, page } = consultation(appointment)
   return (
     <Screen

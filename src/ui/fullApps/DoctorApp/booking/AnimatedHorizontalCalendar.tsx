@@ -46,9 +46,11 @@ function useScrollToEnd(strip: { current: HTMLElement | null }) {
       }),
     [],
   )
+  // A finger on the strip takes over.
   useEffect(() => {
-    // A finger on the strip takes over.
-    strip.current?.addEventListener('pointerdown', run.stop)
+    const area = strip.current
+    area?.addEventListener('pointerdown', run.stop)
+    return () => area?.removeEventListener('pointerdown', run.stop)
   }, [])
   return () => {
     from.current = strip.current?.scrollLeft ?? 0

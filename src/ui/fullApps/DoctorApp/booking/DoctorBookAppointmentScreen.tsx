@@ -1,12 +1,10 @@
 import { useSignal } from '@preact/signals'
-import type { ComponentChildren } from 'preact'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SunIcon from '~icons/ic/outline-wb-sunny'
-import { AppBar, BottomButton, Button, SlideAnimation, Turning } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button, Choice, SlideAnimation, Turning, useTurn } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { DoctorPatientDetailScreen } from './DoctorPatientDetailScreen'
 
@@ -46,11 +44,8 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
   const navigation = useNavigation()
   const hour = useSignal(0)
   const kind = useSignal(0)
-  const turn = useController(1300)
+  const turn = useTurn(1300)
   const slide = useController(500)
-  useEffect(() => {
-    turn.forward()
-  }, [])
   return (
     <Screen
       appBar={<AppBar title="Book Appointment" />}
@@ -75,7 +70,7 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
                 <Choice
                   class="aspect-5/2 w-full"
                   chosen={place === hour.value}
-                  onChoose={() => {
+                  onTap={() => {
                     hour.value = place
                   }}
                 >
@@ -93,7 +88,7 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
                 info={info}
                 turn={turn}
                 chosen={place === kind.value}
-                onChoose={() => {
+                onTap={() => {
                   kind.value = place
                 }}
               />
@@ -113,13 +108,13 @@ function Periods({ turn }: { turn: Controller }) {
   }
   return (
     <div class="flex justify-between">
-      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={morning.value} onChoose={choose(true)}>
+      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={morning.value} onTap={choose(true)}>
         <Turning controller={turn}>
           <SunIcon class="text-22" />
         </Turning>
         Morning
       </Choice>
-      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={!morning.value} onChoose={choose(false)}>
+      <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={!morning.value} onTap={choose(false)}>
         <Turning controller={turn}>
           <DoctorIcon name="evening.svg" class="size-22" />
         </Turning>
@@ -129,36 +124,20 @@ function Periods({ turn }: { turn: Controller }) {
   )
 }
 
-interface ChoiceProps {
+interface KindRowProps {
   chosen: boolean
-  onChoose: () => void
-  class: string
-  children: ComponentChildren
-}
-
-const Choice = ({ chosen, onChoose, class: className, children }: ChoiceProps) => (
-  <button
-    type="button"
-    aria-pressed={chosen}
-    class={`ink flex items-center justify-center gap-8 rounded-30 border-2 border-primary text-16 font-semibold transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'} ${className}`}
-    onClick={onChoose}
-  >
-    {children}
-  </button>
-)
-
-interface KindRowProps extends Pick<ChoiceProps, 'chosen' | 'onChoose'> {
+  onTap: () => void
   info: InfoModel
   turn: Controller
 }
 
-const KindRow = ({ info, turn, chosen, onChoose }: KindRowProps) => (
+const KindRow = ({ info, turn, chosen, onTap }: KindRowProps) => (
   <button
     type="button"
     aria-label={info.title}
     aria-pressed={chosen}
     class={`ink mt-20 flex h-[max(9dvh,76px)] w-full items-center gap-16 rounded-15 border px-14 transition-colors ${chosen ? 'border-primary bg-primary text-white' : 'border-black/12 bg-white text-secondary'}`}
-    onClick={onChoose}
+    onClick={onTap}
   >
     <span
       class={`flex size-54 shrink-0 items-center justify-center rounded-full text-primary ${chosen ? 'bg-white' : 'bg-primary-container'}`}

@@ -12,7 +12,8 @@ import AddIcon from '~icons/ic/outline-add-circle-outline'
 import { ActionSquare, AppBar, BottomButton, Button, Turning } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { sam } from '../doctors/doctors'
-import { openHomeAlone } from '../home/DoctorHomeScreen'
+import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { openAlone } from '../openAlone'
 import { boxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { Title } from './Title'
 
@@ -23,7 +24,8 @@ export function DoctorPaymentScreen() {
   const turn = useController(1000)
   const pay = async () => {
     turn.forward(0)
-    if (form.passes() && (await showSuccess(navigation, turn))) openHomeAlone(navigation)
+    if (form.passes() && (await showSuccess(navigation, turn)))
+      openAlone(navigation, () => <DoctorHomeScreen />)
   }
   return (
     <Screen

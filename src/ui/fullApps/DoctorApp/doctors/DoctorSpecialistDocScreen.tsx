@@ -1,8 +1,6 @@
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Turning } from '../DoctorDesignConfig'
+import { Turning, useTurn } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { searchOperation } from '../search'
 import { Highlighted, SearchAppBar, useSearch } from '../searchViews'
@@ -12,10 +10,7 @@ import { type SpecialistModel, specialities } from './specialities'
 /** All specialities; their cards turn round once as they open. */
 export function DoctorSpecialistDocScreen() {
   const search = useSearch()
-  const turn = useController(250)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(250)
   const searchText = search.searchText.value
   return (
     <Screen appBar={<SearchAppBar title="Specialist Doctor" search={search} closeIcon="cross" />}>

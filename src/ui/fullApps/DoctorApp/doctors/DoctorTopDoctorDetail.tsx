@@ -1,5 +1,4 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
@@ -8,7 +7,15 @@ import { dateText } from '@/toolkit/texts/dates'
 import { AnimatedHorizontalCalendar } from '../booking/AnimatedHorizontalCalendar'
 import { DoctorBookAppointmentScreen } from '../booking/DoctorBookAppointmentScreen'
 import { Card, CardPicture, CardTexts } from '../Card'
-import { ActionSquare, AppBar, BottomButton, Button, DesignCard, SlideAnimation } from '../DoctorDesignConfig'
+import {
+  ActionSquare,
+  AppBar,
+  BottomButton,
+  Button,
+  DesignCard,
+  SlideAnimation,
+  useTurn,
+} from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { DoctorReviewScreen } from './DoctorReviewScreen'
 import { RatingText } from './DoctorRow'
@@ -23,11 +30,8 @@ interface DoctorTopDoctorDetailProps {
 export function DoctorTopDoctorDetail({ name, rating, speciality, image }: DoctorTopDoctorDetailProps) {
   const navigation = useNavigation()
   const day = useSignal(new Date())
-  const turn = useController(1200)
+  const turn = useTurn(1200)
   const slide = useController(2000)
-  useEffect(() => {
-    turn.forward()
-  }, [])
   const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
   const book = () =>
     navigation.push(() => <DoctorBookAppointmentScreen date={dateText(day.value, 'EEEE, d MMMM yyyy')} />)

@@ -1,12 +1,11 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar1 } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar1, useTurn } from '../DoctorDesignConfig'
 import { SearchRow } from '../searchViews'
 import { MessagingTab, VideoTab, VoiceTab } from './HistoryLists'
 
@@ -21,10 +20,7 @@ export function DoctorHistory() {
   const pager = usePager(tabs.length)
   const searchText = useSignal('')
   const slide = useController(500)
-  const turn = useController(1000)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1000)
   const comeInAgain = () => {
     slide.forward(0)
     turn.forward(0)

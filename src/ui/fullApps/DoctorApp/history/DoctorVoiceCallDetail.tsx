@@ -1,10 +1,9 @@
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 import PlayIcon from '~icons/ic/outline-play-circle'
-import { ActionSquare, AppBar, Button, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar, Button, Line, SlideAnimation, useTurn } from '../DoctorDesignConfig'
 import { CallCard } from './CallCard'
 import { type CallType, callKinds } from './callKinds'
 import type { VoiceModel } from './consultations'
@@ -15,10 +14,7 @@ import { DoctorVoicePlay } from './DoctorVoicePlay'
 export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; callType: CallType }) {
   const navigation = useNavigation()
   const slide = useController(500)
-  const turn = useController(1000)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1000)
   const isVoice = callType === 'voice'
   const { icon, title } = callKinds[callType]
   const play = () =>

@@ -1,9 +1,8 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { Line, SlideAnimation } from '../DoctorDesignConfig'
+import { Line, SlideAnimation, useTurn } from '../DoctorDesignConfig'
 import { CallCard } from './CallCard'
 import { callKinds } from './callKinds'
 import type { VoiceModel } from './consultations'
@@ -18,10 +17,7 @@ const START = 0.4
 export function DoctorVoicePlay({ call }: { call: VoiceModel }) {
   const position = useSignal(START)
   const slide = useController(500)
-  const turn = useController(1000)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1000)
   const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
   const fromBottom = { slideDirection: 'fromBottom', animationController: slide } as const
   return (
@@ -43,7 +39,6 @@ export function DoctorVoicePlay({ call }: { call: VoiceModel }) {
           <SlideAnimation {...fromBottom}>
             <p class="mb-[3dvh] text-center text-12 font-semibold">10:07 min</p>
             <PauseAndStop
-              idleClass="bg-white text-primary"
               onPress={() => {
                 position.value = START
               }}

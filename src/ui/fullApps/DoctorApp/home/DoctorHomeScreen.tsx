@@ -6,7 +6,6 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useController } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
-import type { Navigation } from '@/toolkit/pages/navigation'
 import { DoctorMyAppointment } from '../appointment/DoctorMyAppointment'
 import { DoctorIcon } from '../DoctorIcon'
 import { DoctorHistory } from '../history/DoctorHistory'
@@ -19,9 +18,6 @@ const tabs = [
   { label: 'History', icon: 'history.svg', chosenIcon: 'history_active.svg' },
   { label: 'Profile', icon: 'account.svg', chosenIcon: 'user_active.svg' },
 ] as const
-
-/** Leaves the home frame as the only page. */
-export const openHomeAlone = (navigation: Navigation) => navigation.pushAbove('', () => <DoctorHomeScreen />)
 
 export function DoctorHomeScreen() {
   const pager = usePager(tabs.length, { jumps: true })

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Card, CardPicture, CardTexts } from '../Card'
+import { Choice } from '../DoctorDesignConfig'
 import { doctorImage } from '../doctors/doctors'
 import { RisingList } from './settings'
 
@@ -54,16 +55,15 @@ const FriendCard = ({ image, name, phone, check }: InviteFrdModel) => (
 function InviteButton({ name, check }: Pick<InviteFrdModel, 'name' | 'check'>) {
   const invited = useSignal(check)
   return (
-    <button
-      type="button"
-      aria-label={`Invite ${name}`}
-      aria-pressed={invited.value}
-      class={`ink me-10 h-44 shrink-0 rounded-30 border-2 border-primary px-16 text-16 font-semibold transition-colors ${invited.value ? 'bg-primary text-white' : 'bg-white text-primary'}`}
-      onClick={() => {
+    <Choice
+      label={`Invite ${name}`}
+      chosen={invited.value}
+      class="me-10 h-44 shrink-0 px-16"
+      onTap={() => {
         invited.value = !invited.value
       }}
     >
       Invite
-    </button>
+    </Choice>
   )
 }

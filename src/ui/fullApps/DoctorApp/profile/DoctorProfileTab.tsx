@@ -1,12 +1,12 @@
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
-import { ActionSquare, AppBar1, Line, SlideAnimation, Square, Turning } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar1, Line, SlideAnimation, Square, Turning, useTurn } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { doctorImage } from '../doctors/doctors'
 import { DoctorSignInScreen } from '../login/DoctorSignInScreen'
+import { openAlone } from '../openAlone'
 import { DoctorHelp } from './DoctorHelp'
 import { DoctorInviteFrd } from './DoctorInviteFrd'
 import { DoctorProfileScreen } from './DoctorProfileScreen'
@@ -38,8 +38,7 @@ const rows: readonly ProfileModel[] = [
   {
     name: 'Logout',
     icon: 'logout.svg',
-    // Nothing is left below: back leads out of the demo.
-    open: (navigation) => navigation.pushAbove('', () => <DoctorSignInScreen />),
+    open: (navigation) => openAlone(navigation, () => <DoctorSignInScreen />),
     warns: true,
   },
 ]
@@ -47,10 +46,7 @@ const rows: readonly ProfileModel[] = [
 export function DoctorProfileTab() {
   const navigation = useNavigation()
   const slide = useController(500)
-  const turn = useController(1000)
-  useEffect(() => {
-    turn.forward()
-  }, [])
+  const turn = useTurn(1000)
   return (
     <Screen
       appBar={

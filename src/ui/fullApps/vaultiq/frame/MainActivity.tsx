@@ -17,11 +17,13 @@ interface MainActivityProps {
 }
 
 /** Opens the wallet's frame as the only page: nothing leads back to what came before. */
-export const goToMainPage = (navigation: Navigation, start?: MainActivityProps['start']) =>
+export function goToMainPage(navigation: Navigation, start?: MainActivityProps['start']) {
   navigation.pushAbove('no page stays', () => <MainActivity start={start} />)
+}
 
-const tabs = ['home', 'sell', 'history', 'profile']
 const labels = ['Home', 'Sell / Buy Coins', 'History', 'Profile']
+const icons = ['home.svg', 'sell.svg', 'history.svg', 'profile.svg']
+const selectedIcons = ['selectedhome.svg', 'selectedsell.svg', 'selectedhistory.svg', 'selectedprofile.svg']
 
 /** The wallet's frame. A tab starts afresh each time it is shown. */
 export function MainActivity({ start }: MainActivityProps) {
@@ -38,7 +40,7 @@ export function MainActivity({ start }: MainActivityProps) {
         <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
           {(place, isChosen) => (
             <img
-              src={`assets/images/fullApps/vaultiq/${isChosen ? 'selected' : ''}${tabs[place]}.svg`}
+              src={`assets/images/fullApps/vaultiq/${(isChosen ? selectedIcons : icons)[place]}`}
               alt=""
               class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
             />

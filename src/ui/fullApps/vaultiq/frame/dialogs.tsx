@@ -5,8 +5,9 @@ import { AlertDialog } from '../shared/AlertDialog'
 
 const look = 'overflow-hidden rounded-8 bg-white elevation-24'
 
-export const showRateUsDialog = (navigation: Navigation) =>
-  showDialog(navigation, () => <RateUs />, { label: 'Rate Us', class: look })
+export function showRateUsDialog(navigation: Navigation) {
+  return showDialog(navigation, () => <RateUs />, { label: 'Rate Us', class: look })
+}
 
 function RateUs() {
   const navigation = useNavigation()
@@ -37,8 +38,9 @@ function RateUs() {
 }
 
 /** Either answer leaves the user where they are. */
-export const showLogoutDialog = (navigation: Navigation) =>
-  showDialog(navigation, () => <Logout />, { label: 'Logout', class: look })
+export function showLogoutDialog(navigation: Navigation) {
+  return showDialog(navigation, () => <Logout />, { label: 'Logout', class: look })
+}
 
 function Logout() {
   const navigation = useNavigation()

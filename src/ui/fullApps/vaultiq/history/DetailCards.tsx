@@ -16,55 +16,59 @@ interface DetailCardsProps {
 }
 
 /** One record: what it came to above, everything else below. */
-export const DetailCards = ({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) => (
-  <PlumPage title={title} closes top={112}>
-    <div class="scroll-y size-full space-y-10 px-20 pb-20">
-      <section class="flex items-start justify-between rounded-10 bg-primary-container p-12 font-bold text-white/60">
-        <p>
-          Amount
-          <span class="title-medium block">
-            {CURRENCYSYMBOL} {amount}
-          </span>
-        </p>
-        <Status onTap={onStatus}>{record.status}</Status>
-      </section>
-      <section class="rounded-10 bg-white p-12">
-        <div class="flex items-start justify-between">
-          <p class="title-small font-bold text-black">
-            Dollar Amount
-            <span class="title-medium block text-primary-container">
-              {USCURRENCYSYMBOL}
-              {record.dollar_amount}
+export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
+  return (
+    <PlumPage title={title} closes top={112}>
+      <div class="scroll-y size-full space-y-10 px-20 pb-20">
+        <section class="flex items-start justify-between rounded-10 bg-primary-container p-12 font-bold text-white/60">
+          <p>
+            Amount
+            <span class="title-medium block">
+              {CURRENCYSYMBOL} {amount}
             </span>
           </p>
-          <p class="title-small text-end font-bold text-black">
-            {dateLabel}
-            <span class="body-small block pt-4 text-primary-container">
-              {displayDateTime(record.created_on)}
-            </span>
+          <Status onTap={onStatus}>{record.status}</Status>
+        </section>
+        <section class="rounded-10 bg-white p-12">
+          <div class="flex items-start justify-between">
+            <p class="title-small font-bold text-black">
+              Dollar Amount
+              <span class="title-medium block text-primary-container">
+                {USCURRENCYSYMBOL}
+                {record.dollar_amount}
+              </span>
+            </p>
+            <p class="title-small text-end font-bold text-black">
+              {dateLabel}
+              <span class="body-small block pt-4 text-primary-container">
+                {displayDateTime(record.created_on)}
+              </span>
+            </p>
+          </div>
+          <Line />
+          <dl class="space-y-10">{children}</dl>
+          <Line />
+          <p class="font-bold text-primary-container">
+            <span class="text-[#777]">User Details</span>
+            <br />
+            {record.first_name} {record.last_name}
+            <br />
+            {record.email}
           </p>
-        </div>
-        <Line />
-        <dl class="space-y-10">{children}</dl>
-        <Line />
-        <p class="font-bold text-primary-container">
-          <span class="text-[#777]">User Details</span>
-          <br />
-          {record.first_name} {record.last_name}
-          <br />
-          {record.email}
-        </p>
-      </section>
-    </div>
-  </PlumPage>
-)
+        </section>
+      </div>
+    </PlumPage>
+  )
+}
 
-export const Detail = ({ label, children }: { label: string; children: ComponentChildren }) => (
-  <div>
-    <dt class="font-semibold text-[#777]">{label}</dt>
-    <dd class="min-h-19 font-bold text-primary-container">{children}</dd>
-  </div>
-)
+export function Detail({ label, children }: { label: string; children: ComponentChildren }) {
+  return (
+    <div>
+      <dt class="font-semibold text-[#777]">{label}</dt>
+      <dd class="min-h-19 font-bold text-primary-container">{children}</dd>
+    </div>
+  )
+}
 
 const Line = () => <hr class="my-10 h-1 border-0 bg-primary-container" />
 

@@ -8,6 +8,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CloseIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
 import {
@@ -30,6 +31,7 @@ interface HistoryActivityProps {
 
 /** Everything that ever happened. Neither a search nor a period leaves anything out. */
 export function HistoryActivity({ tab = 'transactions', inFrame = false }: HistoryActivityProps) {
+  useStatusBar('dark', '#f5f8fd')
   const pager = usePager(2, { first: tab === 'trades' ? 1 : 0 })
   // Here, not in the pages: each tab remembers its own while the other one is shown.
   const periods = [useSignal<Period>('all'), useSignal<Period>('all')] as const

@@ -61,13 +61,15 @@ export function ProfileActivity() {
 }
 
 /** Behind the user's picture, which lies over its lower edge. */
-export const Backdrop = ({ class: className }: { class: string }) => (
-  <RemotePicture
-    file="vaultiq/backdrop.webp"
-    blurHash={blurHashes['vaultiq/backdrop.webp']}
-    class={`object-cover ${className}`}
-  />
-)
+export function Backdrop({ class: className }: { class: string }) {
+  return (
+    <RemotePicture
+      file="vaultiq/backdrop.webp"
+      blurHash={blurHashes['vaultiq/backdrop.webp']}
+      class={`object-cover ${className}`}
+    />
+  )
+}
 
 const Balance = ({ label, amount }: { label: string; amount: string }) => (
   <p class="ps-30 text-12 text-black/60">

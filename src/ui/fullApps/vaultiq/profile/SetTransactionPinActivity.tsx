@@ -4,26 +4,28 @@ import { GradientButton } from '../shared/buttons'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
 /** Accepts everything; nothing is set. */
-export const SetTransactionPinActivity = () => (
-  <PlumPage
-    title="Transaction Pin"
-    bottomBar={
-      <div class="bg-white px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
-        <GradientButton>Submit</GradientButton>
-      </div>
-    }
-  >
-    <PlumSheet class="bg-white p-20">
-      <p class="body-small font-bold text-primary-container">
-        Transaction Pin is used to secure your Bank Account Changes , Banking Transfers and Withdrawal
-        Requests.Use Numbers,Characters and Special Characters and Never Share your Transaction Pin with
-        anyone.
-      </p>
-      <Secret label="Transaction Pin" />
-      <Secret label="Password" />
-    </PlumSheet>
-  </PlumPage>
-)
+export function SetTransactionPinActivity() {
+  return (
+    <PlumPage
+      title="Transaction Pin"
+      bottomBar={
+        <div class="bg-white px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
+          <GradientButton>Submit</GradientButton>
+        </div>
+      }
+    >
+      <PlumSheet class="bg-white p-20">
+        <p class="body-small font-bold text-primary-container">
+          Transaction Pin is used to secure your Bank Account Changes , Banking Transfers and Withdrawal
+          Requests.Use Numbers,Characters and Special Characters and Never Share your Transaction Pin with
+          anyone.
+        </p>
+        <Secret label="Transaction Pin" />
+        <Secret label="Password" />
+      </PlumSheet>
+    </PlumPage>
+  )
+}
 
 function Secret({ label }: { label: string }) {
   const value = useSignal('')

@@ -21,16 +21,18 @@ export function SettingsPage({ children }: { children: ComponentChildren }) {
   )
 }
 
-export const SwitchRow = ({ setting, children }: { setting: Signal<boolean>; children: string }) => (
-  <div class="title-small flex items-center gap-10 font-bold">
-    <Switch
-      on={setting.value}
-      label={children}
-      class="text-primary-container"
-      onChange={(on) => {
-        setting.value = on
-      }}
-    />
-    {children}
-  </div>
-)
+export function SwitchRow({ setting, children }: { setting: Signal<boolean>; children: string }) {
+  return (
+    <div class="title-small flex items-center gap-10 font-bold">
+      <Switch
+        on={setting.value}
+        label={children}
+        class="text-primary-container"
+        onChange={(on) => {
+          setting.value = on
+        }}
+      />
+      {children}
+    </div>
+  )
+}

@@ -17,38 +17,42 @@ interface CoinPageProps extends TradeProps {
 }
 
 /** The frame around an amount: the coin on top, the OK at the end. */
-export const CoinPage = ({ coin, rate, onOk, children }: CoinPageProps) => (
-  <PlumPage closes top={56}>
-    <div class="scroll-y size-full px-20 pb-20 text-white">
-      <div class="title-large flex flex-col items-center gap-4 pt-10 pb-30 text-center font-bold">
-        <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64" />
-        <p>1$ = {decimalText(rate)}</p>
-        <h1 class="text-white/70">{coin.name}</h1>
+export function CoinPage({ coin, rate, onOk, children }: CoinPageProps) {
+  return (
+    <PlumPage closes top={56}>
+      <div class="scroll-y size-full px-20 pb-20 text-white">
+        <div class="title-large flex flex-col items-center gap-4 pt-10 pb-30 text-center font-bold">
+          <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64" />
+          <p>1$ = {decimalText(rate)}</p>
+          <h1 class="text-white/70">{coin.name}</h1>
+        </div>
+        {children}
+        <div class="flex justify-end pt-20">
+          <EaseInWidget label="OK" onPress={onOk}>
+            <img
+              src="assets/images/fullApps/vaultiq/okay.png"
+              alt=""
+              class="size-[12.5vw] max-h-64 min-h-48 max-w-64 min-w-48 brightness-0 invert"
+            />
+          </EaseInWidget>
+        </div>
       </div>
-      {children}
-      <div class="flex justify-end pt-20">
-        <EaseInWidget label="OK" onPress={onOk}>
-          <img
-            src="assets/images/fullApps/vaultiq/okay.png"
-            alt=""
-            class="size-[12.5vw] max-h-64 min-h-48 max-w-64 min-w-48 brightness-0 invert"
-          />
-        </EaseInWidget>
-      </div>
-    </div>
-  </PlumPage>
-)
+    </PlumPage>
+  )
+}
 
 /** A hint with its sign in front. */
-export const Notice = ({
+export function Notice({
   icon: Icon = CheckIcon,
   children,
 }: {
   icon?: typeof CheckIcon
   children: ComponentChildren
-}) => (
-  <p class="body-small flex gap-8 pt-16 text-white/60">
-    <Icon class="mt-1 text-17 text-white" />
-    <span>{children}</span>
-  </p>
-)
+}) {
+  return (
+    <p class="body-small flex gap-8 pt-16 text-white/60">
+      <Icon class="mt-1 text-17 text-white" />
+      <span>{children}</span>
+    </p>
+  )
+}

@@ -3,6 +3,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { BuyCoinProcessPage } from './BuyCoinProcessPage'
@@ -20,6 +21,7 @@ interface SellActivityProps {
 
 /** All coins to choose from, once to sell and once to buy them. */
 export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProps) {
+  useStatusBar('dark', '#f5f8fd')
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
   return (
     <Screen

@@ -1,0 +1,20 @@
+import type { ComponentChildren } from 'preact'
+import { easeOut, mix } from '@/toolkit/motion/curves'
+import { Entrance } from '@/toolkit/motion/Entrance'
+
+/** Fades in while it drops into its place. */
+function drop(progress: number) {
+  const gone = easeOut(progress)
+  return `opacity:${gone};transform:translateY(${mix(-130, 0, easeOut(gone))}px)`
+}
+
+interface AnimatedFadeAnimationProps {
+  /** In half seconds. */
+  delay: number
+  class?: string
+  children: ComponentChildren
+}
+
+export const AnimatedFadeAnimation = ({ delay, ...props }: AnimatedFadeAnimationProps) => (
+  <Entrance delay={delay * 500} duration={500} moves={drop} {...props} />
+)

@@ -1,0 +1,17 @@
+export const Logo = () => (
+  <img src="assets/images/fullApps/cabrova/appicon.svg" alt="" class="relative size-120 shrink-0" />
+)
+
+interface BrandNameProps {
+  /** Blanks between its two parts. */
+  gap: number
+  end?: string
+  class?: string
+}
+
+export const BrandName = ({ gap, end = '', class: className = '' }: BrandNameProps) => (
+  <span class={`whitespace-pre text-on-primary ${className}`}>
+    <b class="font-bold">CAB</b>
+    {' '.repeat(gap)}ROVA{end}
+  </span>
+)

@@ -1,0 +1,40 @@
+import './cabrova.css'
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { easeIn, part } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BrandName, Logo } from './Brand'
+import { CabrovaWelcomeScreen } from './entry/CabrovaWelcomeScreen'
+import { TaxiPicture } from './TaxiPicture'
+
+/** What the catalogue opens: a hole in a white page grows until the town behind it is all there. */
+export function CabrovaSplashScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const wait = useWait()
+  const opening = useController(1500)
+  const hole = useComputed(() => holePainter(opening.progress.value))
+  useEffect(() => {
+    opening.forward()
+    wait(2000).then(() => navigation.replace(() => <CabrovaWelcomeScreen />))
+  }, [])
+  return (
+    <main class="relative size-full overflow-hidden">
+      <TaxiPicture name="background" class="size-full object-cover object-bottom" />
+      <div class="absolute inset-0" style={hole} />
+      <div class="absolute inset-x-0 top-[40dvh] flex flex-col items-center gap-[1dvh]">
+        <Logo />
+        <BrandName gap={2} class="text-40/48" />
+      </div>
+    </main>
+  )
+}
+
+/** White, with a hole in a yellow ring: clear up to half its radius. */
+export function holePainter(progress: number) {
+  const holeSize = 1000 * part(progress, 0.5, 1, easeIn)
+  return `background:radial-gradient(circle, transparent ${holeSize / 4}vw, var(--primary) 0 ${holeSize / 2}vw, white 0)`
+}

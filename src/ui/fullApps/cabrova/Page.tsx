@@ -1,0 +1,63 @@
+import type { ComponentChildren } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
+import { HomePage } from './home/HomePage'
+
+interface PageProps {
+  title: string
+  /** Back, by the arrow or by the phone, leads to a fresh home instead of the page below. */
+  backToHome?: boolean
+  /** Of the white sheet. */
+  class?: string
+  children: ComponentChildren
+}
+
+/** The frame of most of the taxi's pages: a title on yellow, and a white sheet that scrolls if it has to. */
+export function Page({ title, backToHome = false, class: className = '', children }: PageProps) {
+  const navigation = useNavigation()
+  const goHome = () => navigation.replace(() => <HomePage />)
+  const page = (
+    <Screen
+      class="bg-primary"
+      appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
+    >
+      <main class={`corner scroll-y size-full bg-white ${className}`}>{children}</main>
+    </Screen>
+  )
+  if (!backToHome) return page
+  const replaceInstead = () => {
+    goHome()
+    return false
+  }
+  return <BackGuard onBack={replaceInstead}>{page}</BackGuard>
+}
+
+function PreferredSizeAppBar({ title, onBack }: { title: string; onBack?: () => void }) {
+  useStatusBar('dark', '#f4c90f')
+  return (
+    <header class="flex h-[15dvh] min-h-[calc(56px+var(--top-inset))] items-center px-[calc(5vw-9px)] pt-(--top-inset)">
+      <RoundBackButton onTap={onBack} />
+      <h1 class="grow pe-48 text-center text-18 font-semibold text-on-primary">{title}</h1>
+    </header>
+  )
+}
+
+/** A small white disc in a touch area of 48. Closes its page, or does what `onTap` says. */
+export function RoundBackButton({ onTap, class: className = '' }: { onTap?: () => void; class?: string }) {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      aria-label="Back"
+      class={`dims flex size-48 shrink-0 items-center justify-center ${className}`}
+      onClick={onTap ?? (() => navigation.pop())}
+    >
+      <span class="flex size-30 items-center justify-center rounded-full bg-white text-16 text-on-primary elevation-3">
+        <BackIcon class="rtl:-scale-x-100" />
+      </span>
+    </button>
+  )
+}

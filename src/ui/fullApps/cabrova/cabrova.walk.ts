@@ -1,0 +1,165 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const TAXI = '/fullApps/cabrova'
+
+/** The home with its still map: drawing the live one takes seconds where there is no graphics card. */
+async function beginAtHome(phone: Phone) {
+  await phone.page.route('**/liveMap*', (request) => request.abort())
+  await phone.begin(TAXI, 'HomePage')
+  await phone.wait(2100)
+}
+
+test('from the splash over the slides to the sign-in, and back to the welcome', async ({ phone }) => {
+  await phone.open(TAXI)
+  await phone.wait(2600)
+  await phone.go("Let's Get Started")
+  await phone.tap('Skip')
+  await phone.sees('Choose your Ride')
+  await phone.swipe([350, 700], [50, 700])
+  await phone.wait(400)
+  await phone.sees('Enjoy your ride')
+  await phone.go('Next')
+  await phone.wait(1500)
+  await phone.sees('Welcome Back!')
+  await phone.back()
+  await phone.sees("Let's Get Started")
+})
+
+test('leaving the splash early never moves the user later', async ({ phone }) => {
+  await phone.open(TAXI)
+  await phone.back()
+  await phone.wait(2500)
+  await phone.sees('NFT App')
+})
+
+test('a forgotten password leads over any code to a new sign-in', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaLoginScreen')
+  await phone.wait(2000)
+  await phone.go('Forgot Password?')
+  await phone.go('Reset My Password')
+  await phone.type('One-time code', '12')
+  await phone.go('Verify Code')
+  await phone.go('Update Password')
+  await phone.go('Login')
+  await phone.wait(2000)
+  await phone.sees('Welcome Back!')
+  await phone.back()
+  await phone.sees('New Credentials')
+})
+
+test('the map draws itself over its picture, pin on pin, and turns', async ({ phone }) => {
+  await phone.begin(TAXI, 'HomePage')
+  const still = await boxes(phone, 'svg image[width="30"]')
+  const pins = phone.top.locator('.maplibregl-marker')
+  // It loads and draws in real time, but only while frames pass.
+  await expect(async () => {
+    await phone.wait(100)
+    await expect(pins).toHaveCount(2, { timeout: 50 })
+  }).toPass({ timeout: 40_000 })
+  await phone.wait(500)
+  const live = await boxes(phone, '.maplibregl-marker')
+  live.forEach((pin, place) => {
+    expect(Math.hypot(pin.x - (still[place]?.x ?? 0), pin.y - (still[place]?.y ?? 0))).toBeLessThan(2)
+  })
+  await phone.misses('Compass')
+  await phone.tap('Map tools')
+  await phone.tap('Buildings')
+  const needle = phone.find('Compass').locator('svg')
+  const turned = () => needle.getAttribute('style')
+  await expect(async () => {
+    await phone.wait(200)
+    expect(await turned()).not.toBe('transform:rotate(0deg)')
+  }).toPass()
+  await phone.tap('Map tools')
+  await phone.misses('Compass')
+})
+
+const boxes = (phone: Phone, pins: string) =>
+  phone.top.locator(pins).evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().toJSON()))
+
+test('the menu leads to pages whose back is always a fresh, closed home', async ({ phone }) => {
+  await beginAtHome(phone)
+  await phone.go('Where to?')
+  await phone.tap('Surat-Mumbai')
+  await phone.wait(300)
+  await phone.sees('Surat-Mumbai')
+  const places = {
+    'My Trip': 'My Trips',
+    Address: 'My Address',
+    Payment: 'Payment Method',
+    'Book Later': 'Book Later',
+  }
+  for (const [entry, title] of Object.entries(places)) {
+    await phone.go('Menu')
+    await phone.misses('Menu')
+    await phone.go(entry)
+    await expect(phone.top.getByRole('heading', { name: title, exact: true })).toBeVisible()
+    if (entry === 'Address') await phone.go('Back')
+    else await phone.back()
+    await phone.wait(500)
+    await phone.sees('Where to?', 'Menu')
+    await phone.expectPages(2)
+  }
+})
+
+test('a ride from the choice to the last star, after which only the home is left', async ({ phone }) => {
+  await beginAtHome(phone)
+  await phone.go('Work')
+  await phone.wait(2100)
+  await phone.tap('Deluxe$80')
+  await phone.go('BOOK RIDE')
+  await phone.sees('Booking Confirmed!')
+  await phone.tapTwice('DONE')
+  await phone.wait(500)
+  await phone.sees('Your Ride is arriving in 10 mins')
+  await phone.back()
+  await expect(phone.top.getByRole('button', { pressed: true })).toContainText('Deluxe')
+  await phone.go('BOOK RIDE')
+  await phone.go('DONE')
+  await phone.go('Coffee Shop')
+  await phone.go('END RIDE')
+  const stars = phone.find('Rating')
+  const box = await stars.boundingBox()
+  if (!box) throw new Error('There are no stars')
+  const star = (place: number) =>
+    stars.tap({ position: { x: (box.width * (place - 0.5)) / 5, y: box.height / 2 } })
+  await star(4)
+  await phone.wait(500)
+  await phone.sees('You Reached Destination')
+  await star(5)
+  await phone.wait(500)
+  await phone.tap('$30')
+  await phone.go('DONE')
+  await phone.sees('Where to?')
+  await phone.expectPages(1)
+})
+
+test('a swipe through the trips takes the mark along', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaMyTrips')
+  await phone.wait(2600)
+  await phone.swipe([350, 600], [50, 600])
+  await phone.wait(500)
+  await expect(phone.top.getByRole('tab', { selected: true })).toHaveText('Completed')
+  await phone.sees('40.00', 'Yesterday - 10:30 AM')
+})
+
+test('a trip is cancelled with one reason or none', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaCancelTrip')
+  await phone.tap('Driver is late')
+  await phone.tap('I got lift')
+  await expect(phone.top.getByRole('button', { pressed: true })).toHaveText('I got lift')
+  await phone.go('CANCEL RIDE')
+  await phone.sees('How Was your trip with David Cole?')
+})
+
+test('a profile that was saved shows what it always shows, over the form', async ({ phone }) => {
+  await phone.begin(TAXI, 'CabrovaEditProfileShow')
+  await phone.go('Edit')
+  await phone.type('Rowan M. Teller', 'Somebody')
+  await phone.tap('Female')
+  await phone.go('SAVE PROFILE')
+  await phone.sees('Rowan Teller', 'Male')
+  await phone.go('Change password')
+  await phone.go('Update Password')
+  await phone.expectPages(5)
+})

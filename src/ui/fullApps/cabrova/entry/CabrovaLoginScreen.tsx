@@ -1,0 +1,69 @@
+import { useSignal } from '@preact/signals'
+import { CheckBox } from '@/toolkit/controls/choices'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { AnimatedFadeAnimation } from '../AnimatedFadeAnimation'
+import { BigButton } from '../BigButton'
+import { HomePage } from '../home/HomePage'
+import { CabrovaForgotPass } from './CabrovaForgotPass'
+import { CabrovaSignUpScreen } from './CabrovaSignUpScreen'
+import { EmailField, FormFrame, FormTitle, PasswordField } from './formFrame'
+import { SocialMedia, TermText } from './socialMedia'
+
+export function CabrovaLoginScreen() {
+  const navigation = useNavigation()
+  const slideIn = useController(2000)
+  return (
+    <FormFrame image="login" titleClass="h-[22dvh] pb-20">
+      <AnimatedFadeAnimation delay={1}>
+        <FormTitle title="Welcome Back!">Please login to your Account</FormTitle>
+      </AnimatedFadeAnimation>
+      <AnimatedFadeAnimation delay={1.3} class="pt-[2dvh]">
+        <EmailField />
+      </AnimatedFadeAnimation>
+      <AnimatedFadeAnimation delay={1.6} class="pt-[1.5dvh]">
+        <PasswordField />
+      </AnimatedFadeAnimation>
+      <AnimatedFadeAnimation delay={1.9} class="pt-8">
+        <RememberOrForgotPwd />
+      </AnimatedFadeAnimation>
+      {/* The buttons come in before the fields. */}
+      <AnimatedFadeAnimation delay={1.12} class="pt-[1.5dvh]">
+        <BigButton onTap={() => navigation.replace(() => <HomePage />)}>Login</BigButton>
+      </AnimatedFadeAnimation>
+      <AnimatedFadeAnimation delay={1.15} class="pt-12 pb-[4.5dvh]">
+        <BigButton dark onTap={() => navigation.push(() => <CabrovaSignUpScreen />)}>
+          Create New Account
+        </BigButton>
+      </AnimatedFadeAnimation>
+      <SocialMedia slideIn={slideIn} />
+      <AnimatedFadeAnimation delay={1.24} class="pt-[4.5dvh]">
+        <TermText />
+      </AnimatedFadeAnimation>
+    </FormFrame>
+  )
+}
+
+function RememberOrForgotPwd() {
+  const navigation = useNavigation()
+  const remember = useSignal(true)
+  return (
+    <div class="mx-[calc(10vw-8px)] flex items-center justify-between text-14 text-[#6b748a]">
+      <CheckBox
+        on={remember.value}
+        onChange={(on) => {
+          remember.value = on
+        }}
+      >
+        Remember Me
+      </CheckBox>
+      <button
+        type="button"
+        class="ink h-48 rounded-8 px-8"
+        onClick={() => navigation.push(() => <CabrovaForgotPass />)}
+      >
+        Forgot Password?
+      </button>
+    </div>
+  )
+}

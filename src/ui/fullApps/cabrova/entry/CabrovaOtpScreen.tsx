@@ -1,0 +1,27 @@
+import { useSignal } from '@preact/signals'
+import { CodeField } from '@/toolkit/controls/CodeField'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { CabrovaUpdatePwd } from './CabrovaUpdatePwd'
+import { FormFrame, FormTitle } from './formFrame'
+
+/** Any code will do, also none. */
+export function CabrovaOtpScreen() {
+  const navigation = useNavigation()
+  const code = useSignal('')
+  return (
+    <FormFrame image="forgot_password">
+      <FormTitle title="Reset Code">Enter the 4 digit code sent to your email address</FormTitle>
+      <CodeField
+        code={code}
+        length={4}
+        digitClass="animate-[digit-appears_300ms]"
+        class="mx-[12vw] my-[5dvh] justify-between"
+        slotClass="max-w-60 min-h-44 rounded-5 border-2 border-[#707070] bg-white data-[filled=true]:border-black data-[current=true]:border-black"
+      />
+      <BigButton dark onTap={() => navigation.push(() => <CabrovaUpdatePwd />)}>
+        Verify Code
+      </BigButton>
+    </FormFrame>
+  )
+}

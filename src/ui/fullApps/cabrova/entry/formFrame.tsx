@@ -1,0 +1,98 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import CallIcon from '~icons/ic/outline-call'
+import MailIcon from '~icons/ic/outline-email'
+import PersonIcon from '~icons/ic/outline-person'
+import { RoundBackButton } from '../Page'
+
+interface FormFrameProps {
+  /** The drawing on yellow. */
+  image: 'login' | 'forgot_password' | 'new_pass'
+  showBackBtn?: boolean
+  /** Of the yellow part. */
+  titleClass?: string
+  children: ComponentChildren
+}
+
+/** A drawing on yellow over a white sheet with a form. Nothing typed into it is checked, kept or sent. */
+export const FormFrame = ({ image, showBackBtn = true, titleClass, children }: FormFrameProps) => (
+  <Screen
+    class="bg-primary"
+    appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
+  >
+    <main class="corner scroll-y size-full bg-white pt-[7dvh] pb-[calc(20px+var(--bottom-inset))]">
+      {children}
+    </main>
+  </Screen>
+)
+
+interface AppbarImageDesignProps {
+  image: string
+  showBackBtn: boolean
+  class?: string
+}
+
+function AppbarImageDesign({ image, showBackBtn, class: className = 'h-[24dvh]' }: AppbarImageDesignProps) {
+  useStatusBar('dark', '#f4c90f')
+  return (
+    <header class={`relative pt-[5dvh] ${className}`}>
+      <img src={`assets/images/fullApps/cabrova/${image}.svg`} alt="" class="size-full object-contain" />
+      {showBackBtn && <RoundBackButton class="absolute start-[calc(6vw-9px)] top-[calc(7dvh-9px)]" />}
+    </header>
+  )
+}
+
+interface FormTitleProps {
+  title: string
+  children: ComponentChildren
+}
+
+export const FormTitle = ({ title, children }: FormTitleProps) => (
+  <div class="px-[8vw] text-center">
+    <h1 class="text-24/32 font-bold text-on-primary">{title}</h1>
+    <p class="pt-4 text-15 text-balance text-[#767676]">{children}</p>
+  </div>
+)
+
+const fieldIcons: Record<string, ComponentChild> = {
+  email: <MailIcon class="text-24 text-on-primary/70" />,
+  name: <PersonIcon class="text-24 text-on-primary/70" />,
+  tel: <CallIcon class="text-24 text-on-primary/70" />,
+}
+
+interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'trailing'> {
+  icon: ComponentChild
+}
+
+/** What is typed here lives and ends with the field. */
+function FormField({ icon, ...field }: FormFieldProps) {
+  const value = useSignal('')
+  return (
+    <div class="mx-[10vw]">
+      <Field
+        {...field}
+        value={value}
+        leading={<span class="flex w-32 shrink-0">{icon}</span>}
+        class="h-48 border-b border-[#707070] focus-within:border-on-primary"
+        inputClass="text-16 caret-[#a2a2a2] placeholder:text-[#767676]"
+      />
+    </div>
+  )
+}
+
+export const EmailField = () => <FormField type="email" hint="rowan@example.com" icon={fieldIcons.email} />
+export const NameField = () => <FormField hint="Enter Name" icon={fieldIcons.name} />
+export const PhoneField = () => <FormField hint="9876543210" icon={fieldIcons.tel} />
+
+/** Its eye is a drawing: the text stays hidden. */
+export const PasswordField = ({ hint = '●●●●●●●' }: { hint?: string }) => (
+  <FormField
+    mark="•"
+    hint={hint}
+    icon={<img src="assets/images/fullApps/cabrova/pass_icon.svg" alt="" class="size-24" />}
+    trailing={<img src="assets/images/fullApps/cabrova/eye_icon.svg" alt="" class="size-22" />}
+  />
+)

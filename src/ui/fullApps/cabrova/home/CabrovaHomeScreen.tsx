@@ -1,0 +1,98 @@
+import type { Signal } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useController } from '@/toolkit/motion/controller'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CloseIcon from '~icons/ic/baseline-close'
+import MenuIcon from '~icons/ic/baseline-menu'
+import { CabrovaEditProfileShow } from '../profile/CabrovaEditProfileShow'
+import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
+import { ProfilePhoto } from './ProfilePhoto'
+import { Search } from './Search'
+import { TownMap } from './TownMap'
+
+export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
+  const open = isDrawerOpen.value
+  return (
+    <main
+      class={`absolute inset-0 origin-left overflow-hidden bg-primary transition-all duration-250 ease-linear rtl:origin-right ${open ? 'turned-aside' : ''}`}
+    >
+      <TopDesign isDrawerOpen={isDrawerOpen} />
+      <div class="scroll-y absolute inset-x-0 top-[15dvh] bottom-0">
+        <div class="corner min-h-full bg-white pb-(--bottom-inset)">
+          <TownMap />
+          <Search />
+          <SavedPlaces />
+        </div>
+      </div>
+    </main>
+  )
+}
+
+function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
+  const navigation = useNavigation()
+  const turn = (open: boolean) => () => {
+    isDrawerOpen.value = open
+  }
+  if (isDrawerOpen.value)
+    return (
+      <div class="flex h-[15dvh] items-center ps-20 pt-(--top-inset)">
+        <IconButton label="Close menu" class="text-40 text-black" onTap={turn(false)}>
+          <CloseIcon />
+        </IconButton>
+      </div>
+    )
+  return (
+    <div class="flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
+      <IconButton label="Menu" class="text-28 text-black" onTap={turn(true)}>
+        <MenuIcon />
+      </IconButton>
+      <button
+        type="button"
+        aria-label="Profile"
+        class="dims rounded-full"
+        onClick={() => navigation.push(() => <CabrovaEditProfileShow />)}
+      >
+        <ProfilePhoto class="size-48" />
+      </button>
+    </div>
+  )
+}
+
+interface SavedPlace {
+  imageUrl: string
+  title: string
+  description: string
+}
+
+const savedPlaces: readonly SavedPlace[] = [
+  { imageUrl: 'home_address.svg', title: 'Home', description: '14 Jasmine Lane' },
+  { imageUrl: 'work_address.svg', title: 'Work', description: '8 Liberty Avenue' },
+  { imageUrl: 'coffee_address.svg', title: 'Coffee Shop', description: '220 Station Road' },
+]
+
+function SavedPlaces() {
+  const navigation = useNavigation()
+  const slideIn = useController(2000)
+  return (
+    <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
+      <ul class="scroll-x flex px-[6vw]">
+        {savedPlaces.map(({ imageUrl, title, description }) => (
+          <li key={title} class="shrink-0 p-8 ps-0">
+            <button
+              type="button"
+              class="ink flex h-[max(48px,8dvh-16px)] w-[39.5vw] max-w-200 items-center gap-10 rounded-10 bg-white px-10 soft-shadow"
+              onClick={() => navigation.push(() => <CabrovaChooseDesScreen />)}
+            >
+              <img src={`assets/images/fullApps/cabrova/${imageUrl}`} alt="" class="size-26" />
+              <span class="min-w-0">
+                <span class="block truncate text-14 font-medium text-on-primary">{title}</span>
+                <span class="block truncate text-10 text-on-primary/75">{description}</span>
+              </span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </SlideAnimation>
+  )
+}

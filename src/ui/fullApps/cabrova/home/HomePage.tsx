@@ -1,0 +1,16 @@
+import { useSignal } from '@preact/signals'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { CabrovaHomeScreen } from './CabrovaHomeScreen'
+import { DrawerScreen } from './DrawerScreen'
+
+/** The home lies over the drawer and turns aside to show it; every new home starts closed. */
+export function HomePage() {
+  useStatusBar('dark', '#f4c90f')
+  const isDrawerOpen = useSignal(false)
+  return (
+    <div class="relative size-full overflow-hidden bg-primary">
+      <DrawerScreen isOpen={isDrawerOpen} />
+      <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
+    </div>
+  )
+}

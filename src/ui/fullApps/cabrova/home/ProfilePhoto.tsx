@@ -1,0 +1,11 @@
+import { TaxiPicture } from '../TaxiPicture'
+
+/** Round, in a white ring. */
+export const ProfilePhoto = ({ class: className }: { class: string }) => (
+  <TaxiPicture
+    name="rider"
+    alt="Rowan Teller"
+    class={`rounded-full border-2 border-white object-cover ${className}`}
+    errorClass="text-black"
+  />
+)

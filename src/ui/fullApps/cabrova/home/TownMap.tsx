@@ -1,0 +1,72 @@
+import { useSignal } from '@preact/signals'
+import { useEffect, useRef } from 'preact/hooks'
+import { useWait } from '@/toolkit/motion/wait'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import type { LiveMap } from './liveMap'
+import { MapTools } from './MapTools'
+import { fromCentre, markers } from './places'
+
+/** So long the map waits, so that the page can slide in undisturbed. */
+const SLIDE_MS = 500
+
+/** A still picture of the town, until the live map has drawn itself over it; without WebGL it simply stays. */
+export function TownMap() {
+  const holder = useRef<HTMLDivElement>(null)
+  const map = useSignal<LiveMap | undefined>(undefined)
+  const wait = useWait()
+  /** Whether the compass and the toolbar are shown. */
+  const check = useSignal(false)
+  useEffect(() => {
+    wait(SLIDE_MS)
+      .then(() => import('./liveMap'))
+      .then(({ openMap }) => {
+        if (holder.current) map.value = openMap(holder.current)
+      })
+      .catch(() => {}) // no WebGL, or no connection
+    return () => map.peek()?.close()
+  }, [])
+  const toggle = () => {
+    check.value = !check.value
+    console.log(check.value)
+  }
+  return (
+    <section aria-label="Map" class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc]">
+      <StillMap />
+      <div
+        ref={holder}
+        class={`absolute! inset-0 transition-opacity duration-300 ${map.value?.drawn.value ? '' : 'pointer-events-none opacity-0'}`}
+      />
+      {check.value && map.value && <MapTools map={map.value} />}
+      <button
+        type="button"
+        aria-label="Map tools"
+        aria-pressed={check.value}
+        class="ink absolute end-30 top-[57dvh] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
+        onClick={toggle}
+      >
+        <TintedIcon src="assets/images/fullApps/cabrova/add.location.svg" class="size-26" />
+      </button>
+    </section>
+  )
+}
+
+/** Drawn around the middle of the first view, so that the live map takes over without a jump. */
+function StillMap() {
+  const [start, end] = markers.map(fromCentre) as [Spot, Spot]
+  return (
+    <svg
+      viewBox="-320 -440 640 880"
+      preserveAspectRatio="xMidYMid slice"
+      class="absolute top-1/2 left-1/2 h-880 min-h-full w-640 min-w-full -translate-1/2"
+      aria-hidden="true"
+    >
+      <image href="assets/maps/cabrova/town.webp" x="-320" y="-440" width="640" height="880" />
+      <path d={`M${start.x} ${start.y}L${end.x} ${end.y}`} stroke="black" stroke-width="5" />
+      {[start, end].map(({ x, y }) => (
+        <image key={y} href="assets/maps/cabrova/pin.svg" x={x - 15} y={y - 40} width="30" height="40" />
+      ))}
+    </svg>
+  )
+}
+
+type Spot = ReturnType<typeof fromCentre>

@@ -1,0 +1,78 @@
+import 'maplibre-gl/dist/maplibre-gl.css'
+import { type ReadonlySignal, signal } from '@preact/signals'
+import { Map as MapView, Marker, setWorkerUrl } from 'maplibre-gl'
+import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
+import { markers, type Place, startCamera } from './places'
+
+setWorkerUrl(workerUrl)
+
+/** The address of a map service's style; our own town needs no service. */
+const foreignStyle: string | undefined = import.meta.env.VITE_MAP_STYLE
+const OWN_TOWN = 'assets/maps/cabrova/town.json'
+
+export interface LiveMap {
+  /** Whether the town can be seen already. */
+  readonly drawn: ReadonlySignal<boolean>
+  /** Which way is up, in degrees from north. */
+  readonly bearing: ReadonlySignal<number>
+  faceNorth(): void
+  showRoute(): void
+  showBuildings(): void
+  close(): void
+}
+
+const lngLat = ({ longitude, latitude }: Place): [number, number] => [longitude, latitude]
+const start = lngLat(markers[0])
+const end = lngLat(markers[1])
+
+/** A map to pan, zoom, turn and tilt. Throws where there is no WebGL. */
+export function openMap(container: HTMLElement): LiveMap {
+  const map = new MapView({
+    container,
+    style: foreignStyle || new URL(OWN_TOWN, document.baseURI).href,
+    center: start,
+    zoom: startCamera.zoom,
+    maxPitch: 60,
+    attributionControl: foreignStyle ? { compact: true } : false,
+  })
+  const drawn = signal(false)
+  const bearing = signal(0)
+  map.once('load', () => {
+    drawRoute(map)
+    drawn.value = true
+  })
+  map.on('rotate', () => {
+    bearing.value = map.getBearing()
+  })
+  return {
+    drawn,
+    bearing,
+    faceNorth: () => map.easeTo({ bearing: 0, pitch: 0 }),
+    showRoute: () => map.fitBounds([start, end], { padding: 70, pitch: 0 }),
+    showBuildings: () => map.flyTo({ center: start, zoom: 15.5, pitch: 55, bearing: -20 }),
+    close: () => map.remove(),
+  }
+}
+
+function drawRoute(map: MapView) {
+  map.addSource('route1', {
+    type: 'geojson',
+    data: { type: 'Feature', properties: {}, geometry: { type: 'LineString', coordinates: [start, end] } },
+  })
+  map.addLayer({
+    id: 'route1',
+    source: 'route1',
+    type: 'line',
+    layout: { 'line-join': 'bevel' },
+    paint: { 'line-width': 5 },
+  })
+  for (const place of [start, end])
+    new Marker({ element: pin(), anchor: 'bottom' }).setLngLat(place).addTo(map)
+}
+
+function pin() {
+  const image = new Image(30, 40)
+  image.src = 'assets/maps/cabrova/pin.svg'
+  image.alt = ''
+  return image
+}

@@ -1,0 +1,41 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { ExampleField } from '../ExampleField'
+import { Page } from '../Page'
+import { TaxiPicture } from '../TaxiPicture'
+import { CabrovaPaymentMethod } from './CabrovaPaymentMethod'
+
+const cards = [
+  { picture: 'card_master', name: 'Master card' },
+  { picture: 'card_visa', name: 'Visa card' },
+]
+
+/** Any input will do, also none; none of it is read. */
+export function CabrovaNewPayMethod() {
+  const navigation = useNavigation()
+  return (
+    <Page title="New Payment Method " class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-x flex shrink-0 gap-16 px-[10vw] pb-10">
+        {cards.map(({ picture, name }) => (
+          <TaxiPicture
+            key={picture}
+            name={picture}
+            alt={name}
+            class="h-[max(140px,21dvh)] shrink-0 aspect-[600/378] object-contain"
+          />
+        ))}
+      </div>
+      <div class="space-y-20 px-[10vw] pt-20 pb-20">
+        <ExampleField label="Card Number" example="* * * *     * * * *     0568" keyboard="numeric" />
+        <ExampleField label="Name on card" example="Rowan M. Teller" />
+        <div class="flex gap-24">
+          <ExampleField label="Valid Thru" example="12/13" class="flex-8" />
+          <ExampleField label="CVV" example="123" keyboard="numeric" class="flex-7" />
+        </div>
+      </div>
+      <BigButton class="mt-auto" onTap={() => navigation.replace(() => <CabrovaPaymentMethod />)}>
+        ADD NEW CARD
+      </BigButton>
+    </Page>
+  )
+}

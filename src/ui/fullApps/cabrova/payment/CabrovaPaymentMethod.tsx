@@ -1,0 +1,93 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
+import { BigButton } from '../BigButton'
+import { Page } from '../Page'
+import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
+import { TaxiPicture } from '../TaxiPicture'
+import { CabrovaNewPayMethod } from './CabrovaNewPayMethod'
+
+interface Method {
+  name: string
+  picture: string
+  text: string
+}
+
+const methods: readonly Method[] = [
+  { name: 'Master card', picture: 'logo_master', text: '   **** **** 0568' },
+  { name: 'Visa card', picture: 'logo_visa', text: '   **** **** 0568' },
+  { name: 'Cash', picture: 'logo_cash', text: '   Cash' },
+]
+
+/** The choice stays on this page: the ride is booked the same way with each. */
+export function CabrovaPaymentMethod() {
+  const navigation = useNavigation()
+  const slideIn = useController(2000)
+  const chosen = useSignal('Master card')
+  return (
+    <Page
+      title="Payment Method"
+      backToHome
+      class="flex flex-col gap-15 pt-[5dvh] pb-[calc(20px+var(--bottom-inset))]"
+    >
+      <h2 class="px-[10vw] text-16 font-bold text-on-primary">PAYMENT METHOD</h2>
+      {methods.map(({ name, picture, text }) => (
+        <Row
+          key={name}
+          label={name}
+          checked={chosen.value === name}
+          slideIn={slideIn}
+          onTap={() => {
+            chosen.value = name
+          }}
+        >
+          <TaxiPicture name={picture} class="h-20 w-33 object-contain" />
+          <span class="grow whitespace-pre">{text}</span>
+          {chosen.value === name && (
+            <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="" class="size-24" />
+          )}
+        </Row>
+      ))}
+      <Row slideIn={slideIn} onTap={() => navigation.push(() => <CabrovaNewPayMethod />)}>
+        <img src="assets/images/fullApps/cabrova/add_icon.svg" alt="" class="size-33" />
+        <span class="grow ps-12">Add Payment Method</span>
+        <ForwardIcon class="text-16 rtl:-scale-x-100" />
+      </Row>
+      <SlideAnimation
+        position={5}
+        itemCount={15}
+        slideDirection="fromBottom"
+        animationController={slideIn}
+        class="mt-auto"
+      >
+        <BigButton onTap={() => navigation.push(() => <CabrovaChooseDesScreen />)}>APPLY</BigButton>
+      </SlideAnimation>
+    </Page>
+  )
+}
+
+interface RowProps {
+  label?: string
+  /** Of a row that can be chosen. */
+  checked?: boolean
+  slideIn: Controller
+  onTap: () => void
+  children: ComponentChildren
+}
+
+const Row = ({ label, checked, slideIn, onTap, children }: RowProps) => (
+  <SlideAnimation position={5} itemCount={15} slideDirection="fromLeft" animationController={slideIn}>
+    <button
+      type="button"
+      aria-label={label}
+      aria-pressed={checked}
+      class="ink mx-[10vw] flex h-56 w-[80vw] items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  </SlideAnimation>
+)

@@ -1,0 +1,74 @@
+import { useSignal } from '@preact/signals'
+import { MonthCalendar } from '@/toolkit/controls/MonthCalendar'
+import { TimeWheel } from '@/toolkit/controls/Wheel'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { ChoiceButton } from '../ChoiceButton'
+import { Page } from '../Page'
+import { CabrovaEndRide } from './CabrovaEndRide'
+import { showConfirmation } from './ConfirmationSheet'
+
+/** Day and time stay on this page: every booking is confirmed with the same words. */
+export function CabrovaBookLater() {
+  const navigation = useNavigation()
+  const time = useSignal(new Date())
+  return (
+    <Page title="Book Later" backToHome class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))]">
+      <h2 class="px-30 text-16 font-semibold text-on-primary">Select your schedule</h2>
+      <ScheduleList />
+      <Calendar />
+      <div class="mx-30 mt-24 shrink-0 rounded-20 bg-white elevation-4">
+        <TimeWheel
+          time={time}
+          class="gap-50"
+          itemHeight={50}
+          itemClass="text-14 text-[#8d9299] data-chosen:text-19 data-chosen:text-black"
+        />
+      </div>
+      <div class="mt-auto pt-20">
+        <BigButton onTap={() => showConfirmation(navigation, () => <CabrovaEndRide />)}>BOOK RIDE</BigButton>
+      </div>
+    </Page>
+  )
+}
+
+const schedules = [{ name: 'Today' }, { name: 'Tomorrow' }, { name: 'April', icon: 'calendar.svg' }]
+
+/** A choice of its own: the calendar below does not follow. */
+function ScheduleList() {
+  const chosen = useSignal('Today')
+  return (
+    <section class="scroll-x flex shrink-0 gap-16 px-30 pt-12" aria-label="Schedule">
+      {schedules.map(({ name, icon }) => (
+        <ChoiceButton
+          key={name}
+          icon={icon}
+          chosen={chosen.value === name}
+          class="min-w-100"
+          onChoose={() => {
+            chosen.value = name
+          }}
+        >
+          {name}
+        </ChoiceButton>
+      ))}
+    </section>
+  )
+}
+
+function Calendar() {
+  const day = useSignal<Date | undefined>(undefined)
+  return (
+    <div class="mx-30 mt-20 shrink-0 rounded-20 bg-white elevation-4">
+      <MonthCalendar
+        chosen={day.value}
+        onChoose={(chosen) => {
+          day.value = chosen
+        }}
+        class="h-[max(270px,30dvh)] px-8 pb-8"
+        titleClass="text-14 font-bold text-[#a88600]"
+        dayClass="text-13 data-outside:text-black/38 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
+      />
+    </div>
+  )
+}

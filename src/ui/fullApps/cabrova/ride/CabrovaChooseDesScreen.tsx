@@ -1,0 +1,95 @@
+import { useSignal } from '@preact/signals'
+import { useController } from '@/toolkit/motion/controller'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { Page } from '../Page'
+import { CabrovaPaymentMethod } from '../payment/CabrovaPaymentMethod'
+import { TaxiPicture } from '../TaxiPicture'
+import { CabrovaTripDetail } from './CabrovaTripDetail'
+import { showConfirmation } from './ConfirmationSheet'
+import { PickUpDrop } from './PickUpDrop'
+import { card } from './trip'
+
+const recent = [
+  '12 Lake Road, Old Town',
+  '31 Market Road, New Market',
+  '5 Palace Road, Hillview',
+  '77 River Walk, Eastbank',
+]
+
+export function CabrovaChooseDesScreen() {
+  const navigation = useNavigation()
+  return (
+    <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))]">
+      <PickUpDrop class="mx-[10vw] mt-[5dvh] shrink-0 rounded-20 bg-white px-15 py-20 card-shadow" />
+      <ul class="space-y-11 px-[10vw] pt-24 pb-22">
+        {recent.map((address) => (
+          <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
+            <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
+            {address}
+          </li>
+        ))}
+      </ul>
+      <h2 class="px-[10vw] text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
+      <RideClasses />
+      <CardDetail />
+      <BigButton class="mt-auto" onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail />)}>
+        BOOK RIDE
+      </BigButton>
+    </Page>
+  )
+}
+
+interface RideClass {
+  picture: string
+  title: string
+  price: string
+}
+
+const rideClasses: readonly RideClass[] = [
+  { picture: 'economy', title: 'Economy', price: '$50' },
+  { picture: 'standart', title: 'Standart', price: '$70' }, // sic
+  { picture: 'deluxe', title: 'Deluxe', price: '$80' },
+]
+
+function RideClasses() {
+  const slideIn = useController(2000)
+  const chosen = useSignal(0)
+  return (
+    <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
+      <section class="scroll-x flex gap-12 px-[10vw] pt-10 pb-15" aria-label="Suggested rides">
+        {rideClasses.map(({ picture, title, price }, place) => (
+          <button
+            key={title}
+            type="button"
+            aria-pressed={chosen.value === place}
+            class="ink shrink-0 rounded-10 bg-[#efefef] p-8 text-on-primary transition-colors soft-shadow aria-pressed:bg-primary"
+            onClick={() => {
+              chosen.value = place
+            }}
+          >
+            <TaxiPicture name={picture} class="h-[max(64px,9dvh)] w-[30vw] max-w-140 object-contain" />
+            <span class="block px-4 pt-6 text-11/14 font-semibold opacity-75">{title}</span>
+            <span class="block px-4 text-14/19 font-bold">{price}</span>
+          </button>
+        ))}
+      </section>
+    </SlideAnimation>
+  )
+}
+
+function CardDetail() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink mx-[10vw] mb-16 flex h-56 shrink-0 w-[80vw] items-center gap-16 rounded-10 bg-[#f6f6f6] px-16 text-16 font-semibold text-on-primary"
+      onClick={() => navigation.push(() => <CabrovaPaymentMethod />)}
+    >
+      <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
+      <span class="grow">{card}</span>
+      <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
+    </button>
+  )
+}

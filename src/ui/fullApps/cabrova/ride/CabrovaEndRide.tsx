@@ -1,0 +1,58 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { PercentBar } from '@/toolkit/controls/percent'
+import { screenSize } from '@/toolkit/device/screen'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { Rule } from '../Rule'
+import { CabrovaRating } from './CabrovaRating'
+import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
+import { MapWithCard } from './MapWithCard'
+
+/** Nothing happens when the bar is full: the rider ends the ride. */
+export function CabrovaEndRide() {
+  const navigation = useNavigation()
+  return (
+    <MapWithCard overMap={<ProgressBox />}>
+      <div class="flex justify-between px-30 pt-30 text-12 font-semibold text-on-primary">
+        <span>On Trip</span>
+        <span>Coffee Shop</span>
+      </div>
+      <Rule class="mx-30 my-12" />
+      <DriverRow class="px-30">
+        <CarAndDriver />
+        <DriverText />
+        <CallDriver />
+      </DriverRow>
+      <Rule class="mx-30 my-12" />
+      <BigButton class="mt-auto" onTap={() => navigation.push(() => <CabrovaRating />)}>
+        END RIDE
+      </BigButton>
+    </MapWithCard>
+  )
+}
+
+function ProgressBox() {
+  const timer = useController(10_000)
+  useEffect(() => {
+    timer.forward()
+  }, [])
+  /** The bar means the screen's width, and is full as soon as it meets the end of its box. */
+  const percent = useComputed(() => {
+    const { width } = screenSize.value
+    return Math.min(1, (timer.progress.value * width) / (width - 100))
+  })
+  return (
+    <div class="absolute inset-x-30 top-100 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white">
+      <p class="text-12/16">Reaching Destination in</p>
+      <p class="text-16/21 font-semibold">25 Mins</p>
+      <PercentBar
+        percent={percent}
+        label="Way to the destination"
+        class="mt-10 h-10 rounded-10 text-primary"
+        restClass="bg-white"
+      />
+    </div>
+  )
+}

@@ -1,0 +1,42 @@
+import { useSignal } from '@preact/signals'
+import { RatingBar } from '@/toolkit/controls/RatingBar'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { Rule } from '../Rule'
+import { CabrovaYourRide } from './CabrovaYourRide'
+import { Cost, DriverPhoto, DriverRow, DriverText } from './DriverRow'
+import { MapWithCard } from './MapWithCard'
+import { PickUpDrop } from './PickUpDrop'
+import { driver } from './trip'
+
+export function CabrovaRating() {
+  const navigation = useNavigation()
+  const rating = useSignal(3)
+  const rate = (stars: number) => {
+    console.log(stars)
+    if (stars === 5) navigation.push(() => <CabrovaYourRide />)
+  }
+  return (
+    <MapWithCard>
+      <h1 class="px-[10vw] pt-30 text-12 font-semibold text-on-primary">You Reached Destination</h1>
+      <Rule />
+      <DriverRow class="px-[10vw]">
+        <DriverPhoto class="h-60 w-60" />
+        <DriverText />
+        <Cost label="Final Cost">$50.00</Cost>
+        <Cost label="Time">4.00</Cost>
+      </DriverRow>
+      <Rule />
+      <h2 class="px-[10vw] text-12 font-semibold text-on-primary">Trip Route</h2>
+      <Rule />
+      <PickUpDrop times={['9:30 PM', '10:10 PM']} class="px-[10vw]" />
+      <Rule />
+      <div class="px-[10vw] pt-8 text-center">
+        <h2 class="text-16 font-bold text-on-primary">How Was your trip with {driver.name}?</h2>
+        <p class="pt-12 pb-14 text-14/19 text-[#767676]">
+          Your feedback will help us improve driving experience better
+        </p>
+        <RatingBar rating={rating} step={1} least={0} onRate={rate} starClass="size-40" />
+      </div>
+    </MapWithCard>
+  )
+}

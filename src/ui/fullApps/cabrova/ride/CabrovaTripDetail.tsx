@@ -1,0 +1,64 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BigButton } from '../BigButton'
+import { Page } from '../Page'
+import { Rule } from '../Rule'
+import { TaxiPicture } from '../TaxiPicture'
+import { CabrovaCancelTrip } from './CabrovaCancelTrip'
+import { CabrovaEndRide } from './CabrovaEndRide'
+import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
+import { StreetMap } from './MapWithCard'
+import { PickUpDrop } from './PickUpDrop'
+import { card } from './trip'
+
+export function CabrovaTripDetail() {
+  const navigation = useNavigation()
+  return (
+    <Page title="Trip Details" class="relative">
+      <StreetMap />
+      <PlaceLabel />
+      <section class="corner relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-12 font-semibold text-on-primary">
+        <h2 class="px-[10vw]">Your Ride is arriving in 10 mins</h2>
+        <Rule />
+        <DriverRow class="px-[10vw]">
+          <CarAndDriver />
+          <DriverText />
+          <CallDriver />
+        </DriverRow>
+        <Rule />
+        <h2 class="px-[10vw]">Trip Route</h2>
+        <Rule />
+        <PickUpDrop class="px-[10vw]" />
+        <Rule />
+        <div class="flex justify-between px-[10vw]">
+          <span>Payment</span>
+          <span>$50</span>
+        </div>
+        <Rule />
+        <div class="flex items-center px-[10vw] text-14">
+          <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
+          <span class="grow whitespace-pre">{`   ${card}`}</span>
+          <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
+        </div>
+        <BigButton class="mt-[2dvh]" onTap={() => navigation.push(() => <CabrovaCancelTrip />)}>
+          CANCEL RIDE
+        </BigButton>
+      </section>
+    </Page>
+  )
+}
+
+/** The way's end on the map; a tap on it gets into the car. */
+function PlaceLabel() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="absolute start-1/2 top-[15dvh] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
+      onClick={() => navigation.push(() => <CabrovaEndRide />)}
+    >
+      <span class="ink flex h-30 w-100 items-center justify-center rounded-6 bg-white elevation-3">
+        Coffee Shop
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,54 @@
+import type { ComponentChildren } from 'preact'
+import { TaxiPicture } from '../TaxiPicture'
+import { driver } from './trip'
+
+/** Who drives, in which car; `children` stand at the end of the row. */
+export const DriverRow = ({
+  children,
+  class: className = '',
+}: {
+  children: ComponentChildren
+  class?: string
+}) => <div class={`flex items-center gap-8 ${className}`}>{children}</div>
+
+export const DriverPhoto = ({ class: className }: { class: string }) => (
+  <TaxiPicture name="driver" alt={driver.name} class={`shrink-0 rounded-10 object-cover ${className}`} />
+)
+
+/** The driver's photo over one end of the car's. */
+export const CarAndDriver = () => (
+  <div class="flex shrink-0">
+    <TaxiPicture
+      name="car"
+      alt={driver.car}
+      class="h-60 w-84 rounded-10 bg-[#efefef] object-contain soft-shadow"
+    />
+    <DriverPhoto class="-ms-24 h-60 w-52 border-2 border-white" />
+  </div>
+)
+
+export const DriverText = () => (
+  <div class="min-w-0 grow">
+    <p class="truncate text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
+    <p class="text-12/17 text-[#676767]">{driver.car}</p>
+    <p class="text-12/17 text-[#676767]">
+      OTP :<span class="font-semibold text-[#a88600]">{driver.otp}</span>
+    </p>
+  </div>
+)
+
+export const CallDriver = () => (
+  <button
+    type="button"
+    class="ink h-40 shrink-0 rounded-8 bg-primary px-8 text-12 font-semibold text-on-primary elevation-2"
+  >
+    Call Driver
+  </button>
+)
+
+export const Cost = ({ label, children }: { label: string; children: string }) => (
+  <div class="shrink-0 text-12/19 text-on-primary">
+    <p>{label}</p>
+    <p class="text-14 font-bold text-[#676767]">{children}</p>
+  </div>
+)

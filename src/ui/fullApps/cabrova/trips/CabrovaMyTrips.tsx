@@ -1,0 +1,49 @@
+import { Fragment } from 'preact'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { AnimatedFadeAnimation } from '../AnimatedFadeAnimation'
+import { Page } from '../Page'
+import { Rule } from '../Rule'
+import { TripCard } from './TripCard'
+import { type Trip, trips } from './trips'
+
+export function CabrovaMyTrips() {
+  const pager = usePager(trips.length)
+  return (
+    <Page title="My Trips" backToHome class="flex flex-col">
+      <TabStrip
+        tabs={trips.map(({ tab }) => tab)}
+        chosen={pager.chosen}
+        position={pager.position}
+        class="mx-30 mt-20 shrink-0 rounded-10 bg-white card-shadow"
+        tabClass="h-56 grow basis-0 text-center text-14 font-semibold text-[#707b7d] aria-selected:text-on-primary"
+        lineClass="-z-1 h-full rounded-20 border-10 border-transparent bg-primary bg-clip-padding"
+      />
+      <Pager pager={pager} class="mt-10 min-h-0 grow overflow-hidden" label="Trips">
+        {(place) => <TripList trips={trips[place]?.trips ?? []} />}
+      </Pager>
+    </Page>
+  )
+}
+
+/** A trip comes in with its heading, half a second after the one above. */
+const TripList = ({ trips }: { trips: readonly Trip[] }) => (
+  <div class="scroll-y size-full px-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
+    {trips.map((trip, place) => {
+      const delay = 1 + place / 2
+      return (
+        <Fragment key={place}>
+          <AnimatedFadeAnimation delay={delay}>
+            <h2 class="pt-8 text-14 font-bold whitespace-pre text-on-primary">{trip.date}</h2>
+          </AnimatedFadeAnimation>
+          <AnimatedFadeAnimation delay={delay}>
+            <Rule class="my-8" />
+          </AnimatedFadeAnimation>
+          <AnimatedFadeAnimation delay={delay}>
+            <TripCard trip={trip} />
+          </AnimatedFadeAnimation>
+        </Fragment>
+      )
+    })}
+  </div>
+)

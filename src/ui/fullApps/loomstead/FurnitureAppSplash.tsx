@@ -1,0 +1,28 @@
+import './loomstead.css'
+import { useEffect } from 'preact/hooks'
+import { lockUpright } from '@/toolkit/device/platform'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useEntrance } from './entrance'
+import { IntroductionActivity } from './entry/IntroductionActivity'
+
+/** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
+export function FurnitureAppSplash() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const wait = useWait()
+  const { slide } = useEntrance(8, 1000)
+  useEffect(() => {
+    wait(1000).then(() => navigation.replace(() => <IntroductionActivity />))
+    lockUpright()
+  }, [])
+  return (
+    <main class="flex size-full items-center justify-center">
+      <SlideAnimation {...slide(1, 'fromBottom')}>
+        <img src="assets/images/fullApps/loomstead/app_logo.svg" alt="Loomstead" class="size-130" />
+      </SlideAnimation>
+    </main>
+  )
+}

@@ -1,0 +1,26 @@
+import type { ComponentChild } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+
+/** The look of an outlined field, whose label stands on the line. */
+export const outlined = {
+  class: 'h-54 rounded-10 border border-secondary px-16 focus-within:border-primary',
+  inputClass: 'text-16 text-on-background placeholder:text-quiet',
+}
+
+export const Labelled = ({ label, children }: { label: string; children: ComponentChild }) => (
+  <div class="relative">
+    {children}
+    <span
+      aria-hidden="true"
+      class="pointer-events-none absolute start-12 -top-8 bg-background px-4 text-12/16 text-heading"
+    >
+      {label}
+    </span>
+  </div>
+)
+
+export const LabelledField = ({ label, ...field }: FieldProps & { label: string }) => (
+  <Labelled label={label}>
+    <Field {...outlined} {...field} />
+  </Labelled>
+)

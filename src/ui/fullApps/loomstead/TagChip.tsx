@@ -1,0 +1,20 @@
+import type { Signal } from '@preact/signals'
+
+interface TagChipProps {
+  tag: string
+  chosen: Signal<string>
+}
+
+/** One of a row of equal chips; the chosen one is orange. */
+export const TagChip = ({ tag, chosen }: TagChipProps) => (
+  <button
+    type="button"
+    aria-pressed={tag === chosen.value}
+    class="ink h-44 w-full rounded-10 border border-[#dedede] text-center text-15 font-medium text-quiet transition-colors aria-pressed:border-accent aria-pressed:bg-accent aria-pressed:text-white"
+    onClick={() => {
+      chosen.value = tag
+    }}
+  >
+    {tag}
+  </button>
+)

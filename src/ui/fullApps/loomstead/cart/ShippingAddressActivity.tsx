@@ -1,0 +1,73 @@
+import { useSignal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import PinIcon from '~icons/ic/round-location-on'
+import { useEntrance } from '../entrance'
+import { MainButton } from '../MainButton'
+import { BackArrow, PageBar } from '../PageBar'
+import { shopImage } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+import { TagChip } from '../TagChip'
+
+/** A map with a form over it. Nothing of it is kept: saving leads back. */
+export function ShippingAddressActivity() {
+  const entrance = useEntrance(11)
+  return (
+    <Screen appBar={<PageBar title="Shipping Address" leading={<BackArrow entrance={entrance} />} />}>
+      <ShopPicture image={shopImage('loomstead/map.webp')} alt="Map" class="size-full" />
+      <div class="absolute inset-0 flex flex-col">
+        <div class="flex grow items-center justify-center">
+          <IconButton label="Location" class="size-72">
+            <img src="assets/images/fullApps/loomstead/gps.svg" alt="" class="size-56" />
+          </IconButton>
+        </div>
+        <IconButton label="Current location" class="m-16 self-end bg-white soft-shadow">
+          <img src="assets/images/fullApps/loomstead/current_loc.svg" alt="" class="size-24" />
+        </IconButton>
+        <SlideAnimation {...entrance.slide(2, 'fromBottom')}>
+          <AddressForm />
+        </SlideAnimation>
+      </div>
+    </Screen>
+  )
+}
+
+function AddressForm() {
+  const navigation = useNavigation()
+  const selectedAddress = useSignal('Home')
+  return (
+    <form
+      class="scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-16 rounded-t-30 bg-white px-20 pt-20 pb-[calc(20px+var(--bottom-inset))] soft-shadow"
+      onSubmit={(event) => event.preventDefault()}
+    >
+      <UnderlinedField hint="Select Location" value={useSignal('Select Location')} />
+      <UnderlinedField
+        hint="Your Location"
+        value={useSignal('72 Markham Apt, Ontario, CA')}
+        leading={<PinIcon class="text-22 text-accent" />}
+        trailing={<span class="text-12 text-accent">Change</span>}
+      />
+      <p class="text-14 text-quiet">Tag this location for later</p>
+      <div class="grid grid-cols-3 gap-12">
+        {['Home', 'Work', 'Other'].map((tag) => (
+          <TagChip key={tag} tag={tag} chosen={selectedAddress} />
+        ))}
+      </div>
+      <MainButton class="mt-auto rounded-10" onTap={() => navigation.pop()}>
+        Save Address
+      </MainButton>
+    </form>
+  )
+}
+
+const UnderlinedField = (field: FieldProps) => (
+  <Field
+    {...field}
+    floats
+    class="h-54 border-b border-secondary focus-within:border-primary"
+    inputClass="text-16 text-heading"
+  />
+)

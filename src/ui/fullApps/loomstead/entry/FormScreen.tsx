@@ -1,0 +1,54 @@
+import type { ComponentChildren } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import ArrowIcon from '~icons/ic/round-arrow-forward'
+import type { Entrance } from '../entrance'
+import { CloseBar } from '../PageBar'
+
+interface FormScreenProps {
+  title: string
+  entrance: Entrance
+  children: ComponentChildren
+}
+
+/** A page with a cross, a title and the rows of a form. */
+export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
+  <Screen appBar={<CloseBar entrance={entrance} />}>
+    <form
+      class="scroll-y flex size-full flex-col px-24 pt-10 pb-[calc(24px+var(--bottom-inset))]"
+      onSubmit={(event) => event.preventDefault()}
+    >
+      <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30">
+        <h1 class="text-34/42 font-bold text-heading">{title}</h1>
+      </SlideAnimation>
+      {children}
+    </form>
+  </Screen>
+)
+
+export const ArrowButton = ({ onTap }: { onTap?: () => void }) => (
+  <button
+    type="button"
+    aria-label="Continue"
+    class="ink ms-auto flex size-60 items-center justify-center rounded-full bg-primary text-28 text-white"
+    onClick={onTap}
+  >
+    <ArrowIcon class="rtl:-scale-x-100" />
+  </button>
+)
+
+interface LinkRowProps {
+  text: string
+  link: string
+  onTap: () => void
+}
+
+/** A question, and the link to the form that answers it. */
+export const LinkRow = ({ text, link, onTap }: LinkRowProps) => (
+  <p class="flex items-center justify-center gap-2 text-15 text-quiet">
+    {text}
+    <button type="button" class="ink h-44 rounded-8 px-6 font-medium text-heading underline" onClick={onTap}>
+      {link}
+    </button>
+  </p>
+)

@@ -1,0 +1,104 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useEntrance } from '../entrance'
+import { type ShopImage, shopImage } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+import { LoginActivity } from './LoginActivity'
+
+interface IntroductionModel extends ShopImage {
+  title: string
+  desc: string
+}
+
+const introductionList: readonly IntroductionModel[] = [
+  {
+    ...shopImage('loomstead/intro_1.webp'),
+    title: 'Office\nFurniture',
+    desc: 'Chair with minimal style and modern Wooden and plastic material',
+  },
+  {
+    ...shopImage('loomstead/intro_2.webp'),
+    title: 'Relaxing\nFurniture',
+    desc: 'Roof light and lamps we have wide range In all colors and lamps also available',
+  },
+  {
+    ...shopImage('loomstead/intro_3.webp'),
+    title: 'Home\nFurniture',
+    desc: 'Stylish round shape couch is comfortable Also available in multiple colors',
+  },
+]
+
+/** Three pictures to leaf through. The panel below them comes in anew with every page. */
+export function IntroductionActivity() {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const { slide, replay } = useEntrance(8, 1000)
+  const pager = usePager(introductionList.length)
+  const currentIndex = pager.page.value
+  const { title, desc } = introductionList[currentIndex] as IntroductionModel
+
+  const leave = () => navigation.replace(() => <LoginActivity />)
+  const next = () => (currentIndex === introductionList.length - 1 ? leave() : pager.jump(currentIndex + 1))
+
+  return (
+    <main class="relative size-full overflow-hidden">
+      <Pager pager={pager} class="size-full" overscroll={0} label="Introduction" onPage={replay}>
+        {(index) => (
+          <ShopPicture
+            image={introductionList[index] as IntroductionModel}
+            class="h-[calc(100dvh/1.5)] w-full"
+          />
+        )}
+      </Pager>
+      {/* Lets the finger through to the pictures, but for its buttons. */}
+      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-20 pt-20 pb-[calc(14px+var(--bottom-inset))]">
+        <div>
+          <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>
+            <h1 class="text-30/36 font-bold whitespace-pre-line text-heading">{title}</h1>
+          </SlideAnimation>
+          <SlideAnimation {...slide(currentIndex + 2, 'fromRight')} class="pt-10">
+            <p class="text-16/22 text-quiet">{desc}</p>
+          </SlideAnimation>
+        </div>
+        <div class="flex items-center justify-between">
+          <SlideAnimation {...slide(currentIndex + 3, 'fromRight')}>
+            <PageDots currentIndex={currentIndex} />
+          </SlideAnimation>
+          <SlideAnimation {...slide(currentIndex + 4, 'fromRight')} class="flex items-center gap-10">
+            <SlideAnimation {...slide(currentIndex + 4, 'fromRight')}>
+              <button
+                type="button"
+                class="ink pointer-events-auto h-44 rounded-5 px-16 text-16 text-quiet"
+                onClick={leave}
+              >
+                Skip
+              </button>
+            </SlideAnimation>
+            <SlideAnimation {...slide(currentIndex + 5, 'fromRight')}>
+              <button
+                type="button"
+                class="ink pointer-events-auto h-44 rounded-5 bg-primary px-26 text-16 font-medium text-white"
+                onClick={next}
+              >
+                Next
+              </button>
+            </SlideAnimation>
+          </SlideAnimation>
+        </div>
+      </section>
+    </main>
+  )
+}
+
+const PageDots = ({ currentIndex }: { currentIndex: number }) => (
+  <div class="flex h-12 items-center gap-8">
+    {introductionList.map(({ title }, index) => (
+      <span
+        key={title}
+        class={`rounded-full ${index === currentIndex ? 'size-12 bg-primary' : 'size-8 bg-secondary'}`}
+      />
+    ))}
+  </div>
+)

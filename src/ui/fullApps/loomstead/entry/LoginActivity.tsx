@@ -1,0 +1,38 @@
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useEntrance } from '../entrance'
+import { MainButton } from '../MainButton'
+import { shopImage } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+import { SignInActivity } from './SignInActivity'
+import { SignupActivity } from './SignupActivity'
+
+/** The welcome: to sign up or to log in. */
+export function LoginActivity() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const { slide } = useEntrance(8)
+  return (
+    <main class="relative size-full">
+      <ShopPicture image={shopImage('loomstead/welcome.webp')} class="size-full" />
+      <div class="absolute inset-0 flex flex-col items-center justify-center px-30 pt-(--top-inset) pb-[40dvh]">
+        <SlideAnimation {...slide(1, 'fromTop')}>
+          <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-40 w-170" />
+        </SlideAnimation>
+        <SlideAnimation {...slide(2, 'fromBottom')} class="w-full">
+          <button
+            type="button"
+            class="ink mb-16 h-52 w-full rounded-10 border border-primary text-center text-18 font-medium text-primary"
+            onClick={() => navigation.push(() => <SignupActivity />)}
+          >
+            Sign up
+          </button>
+        </SlideAnimation>
+        <SlideAnimation {...slide(3, 'fromBottom')} class="w-full">
+          <MainButton onTap={() => navigation.replace(() => <SignInActivity />)}>Login</MainButton>
+        </SlideAnimation>
+      </div>
+    </main>
+  )
+}

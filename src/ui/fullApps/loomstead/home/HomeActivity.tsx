@@ -1,0 +1,124 @@
+import { useSignal, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import NotificationsIcon from '~icons/ic/outline-notifications'
+import SearchIcon from '~icons/ic/round-search'
+import { type Entrance, useEntrance } from '../entrance'
+import { PillTabs } from '../PillTabs'
+import { DetailActivity } from '../products/DetailActivity'
+import { ProductCard } from '../products/ProductCard'
+import { bedList, chairList, exploreList, type Product, sofaList, tableList } from '../products/products'
+import { ShopPicture } from '../ShopPicture'
+import { NotificationActivity } from './NotificationActivity'
+import { SearchActivity } from './SearchActivity'
+
+const categories = [
+  { title: 'Table', list: tableList },
+  { title: 'Chair', list: chairList },
+  { title: 'Sofa', list: sofaList },
+  { title: 'Bed', list: bedList },
+]
+
+/** `update` hides the frame's bottom bar (`true`) while the header goes out of sight, and shows it as it comes back. */
+export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
+  useStatusBar('dark')
+  const entrance = useEntrance(8)
+  const pager = usePager(categories.length)
+  const header = useRef<HTMLElement>(null)
+  const offset = useSignal(0)
+  const gone = useRef(0)
+  useSignalEffect(() => {
+    const before = gone.current
+    gone.current = Math.min(offset.value, header.current?.offsetHeight ?? 0)
+    if (gone.current !== before) update(gone.current > before)
+  })
+  return (
+    <div class="size-full pt-(--top-inset)">
+      <ScrollArea offset={offset} class="size-full">
+        <header ref={header}>
+          <SearchRow />
+          <SlideAnimation {...entrance.slide(1, 'fromLeft')}>
+            <h2 class="px-16 pt-12 text-20 font-bold text-heading">Explore</h2>
+          </SlideAnimation>
+          <ExploreStrip entrance={entrance} />
+          <SlideAnimation
+            {...entrance.slide(2, 'fromLeft')}
+            class="flex items-center justify-between px-16 pb-6"
+          >
+            <h2 class="text-20 font-bold text-heading">Categories</h2>
+            <span class="text-14 text-quiet">See All</span>
+          </SlideAnimation>
+        </header>
+        <PillTabs
+          tabs={categories.map(({ title }) => title)}
+          pager={pager}
+          label="Categories"
+          class="sticky top-0 z-1 gap-4 bg-background px-12"
+          tabClass="px-22 text-16"
+        />
+        <Pager pager={pager} flows label="Products">
+          {(index) => <CategoryPage list={categories[index]?.list ?? []} entrance={entrance} />}
+        </Pager>
+      </ScrollArea>
+    </div>
+  )
+}
+
+function SearchRow() {
+  const navigation = useNavigation()
+  return (
+    <div class="flex items-center gap-6 ps-16 pe-6 pt-8">
+      <button
+        type="button"
+        aria-label="Search"
+        class="ink flex h-46 grow items-center rounded-20 bg-white px-14"
+        onClick={() => navigation.push(() => <SearchActivity />)}
+      >
+        <SearchIcon class="text-24 text-quiet" />
+      </button>
+      <IconButton
+        label="Notifications"
+        class="text-28 text-heading"
+        onTap={() => navigation.push(() => <NotificationActivity />)}
+      >
+        <NotificationsIcon />
+        <span class="absolute end-6 top-6 rounded-20 bg-accent px-6 text-11/16 font-bold text-white">1</span>
+      </IconButton>
+    </div>
+  )
+}
+
+function ExploreStrip({ entrance }: { entrance: Entrance }) {
+  const navigation = useNavigation()
+  return (
+    <div class="scroll-x flex min-h-[calc(100dvh/5)] items-center gap-14 px-16 py-8">
+      {exploreList.map((product, index) => (
+        <SlideAnimation key={product.name} {...entrance.slide(index, 'fromRight', exploreList.length)}>
+          <button
+            type="button"
+            aria-label={`Explore ${product.name}`}
+            class="ink block rounded-14"
+            onClick={() => navigation.push(() => <DetailActivity product={product} />)}
+          >
+            <ShopPicture image={product} class="size-133 bg-ground" />
+          </button>
+        </SlideAnimation>
+      ))}
+    </div>
+  )
+}
+
+const CategoryPage = ({ list, entrance }: { list: readonly Product[]; entrance: Entrance }) => (
+  <div class="px-16 pt-10 pb-(--bar-room)">
+    {list.map((product, index) => (
+      <SlideAnimation key={product.name} {...entrance.slide(index, 'fromBottom', list.length)} class="pb-18">
+        <ProductCard product={product} action="Add to Cart" rated priceClass="text-primary" />
+      </SlideAnimation>
+    ))}
+  </div>
+)

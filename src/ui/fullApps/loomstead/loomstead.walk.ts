@@ -1,0 +1,172 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const SHOP = '/fullApps/loomstead'
+
+/** How far each of these is from its place and from being wholly there. */
+const opacity = (phone: Phone, what: string) =>
+  phone.find(what).evaluate((element) => {
+    let shown = 1
+    for (let at: Element | null = element; at; at = at.parentElement)
+      shown *= Number(getComputedStyle(at).opacity)
+    return shown
+  })
+
+test('from the splash through introduction and sign-in to the home, and back out of the shop', async ({
+  phone,
+}) => {
+  await phone.open(SHOP)
+  await phone.wait(1600)
+  await phone.sees('Chair with minimal style and modern Wooden and plastic material')
+  await phone.swipe([350, 400], [50, 400])
+  await phone.wait(500)
+  await phone.sees('Roof light and lamps we have wide range In all colors and lamps also available')
+  await phone.tap('Next')
+  expect(await opacity(phone, 'Skip')).toBeLessThan(0.1)
+  await phone.wait(1000)
+  await phone.go('Next')
+  await phone.go('Sign up')
+  await phone.tap('Continue')
+  await phone.wait(2000)
+  await phone.go('Close')
+  await phone.go('Login')
+  await phone.go('Forgot Password?')
+  await phone.sees('Forgot Password')
+  await phone.back()
+  await phone.tapTwice('Continue')
+  await phone.wait(500)
+  await phone.sees('Categories')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('a splash left early leads nowhere', async ({ phone }) => {
+  await phone.open(SHOP)
+  await phone.back()
+  await phone.wait(2000)
+  await phone.sees('NFT App')
+})
+
+test('the eye shows the password and lets the form come in again; its last row waits for the end', async ({
+  phone,
+}) => {
+  await phone.begin(SHOP, 'SignInActivity')
+  await phone.wait(1900)
+  expect(await opacity(phone, 'Sign up')).toBe(0)
+  await phone.wait(200)
+  expect(await opacity(phone, 'Sign up')).toBe(1)
+  await phone.type('Enter Password', 'secret')
+  await phone.tap('Show password')
+  expect(await opacity(phone, 'Login')).toBeLessThan(0.1)
+  await phone.wait(2100)
+  expect(await opacity(phone, 'Login')).toBe(1)
+  await expect(phone.find('Enter Password')).toHaveValue('secret')
+  await phone.sees('Hide password')
+})
+
+test('the bottom bar goes with the header and comes back with it, and lists keep their place', async ({
+  phone,
+}) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.wait(2000)
+  await phone.swipe([200, 700], [200, 600])
+  await phone.wait(500)
+  await phone.misses('Cart')
+  await phone.swipe([200, 700], [200, 100])
+  await phone.wait(1000)
+  await phone.tap('Chair')
+  await phone.wait(500)
+  await phone.sees('Mordan Chair Stand')
+  await phone.misses('Cart')
+  for (const _ of ['to the top of the list', 'and of the page']) {
+    await phone.swipe([200, 200], [200, 800])
+    await phone.wait(1000)
+  }
+  await phone.sees('Explore', 'Cart')
+})
+
+test('hearts belong to their own list and outlive the shop, amounts too', async ({ phone }) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.wait(2000)
+  await phone.tap(phone.top.getByLabel('Remove from favourites').first())
+  await phone.wait(50)
+  expect(await opacity(phone, 'Explore')).toBe(1)
+  await phone.go('Open Wooden Table')
+  await phone.sees('Add to favourites')
+  await phone.go('Back')
+  await phone.swipe([200, 300], [200, 700])
+  await phone.wait(1000)
+
+  await phone.tap('Wishlist')
+  await phone.wait(2000)
+  await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(4)
+  await phone.tap('Remove from favourites')
+  expect(await opacity(phone, 'Open Chair Living Room')).toBeLessThan(0.1)
+  await phone.wait(2000)
+  await phone.go('Open Chair Living Room')
+  await phone.wait(2000)
+  await phone.tap('One more')
+  await phone.tap('One more')
+  await phone.tap('One less')
+  await expect(phone.top.locator('output')).toHaveText('2')
+  await phone.go('Add to Cart')
+
+  const amounts = phone.top.locator('output')
+  await expect(amounts).toHaveText(['1', '1', '1'])
+  await phone.wait(2000)
+  await phone.tap('One less', 2)
+  await phone.tap('One more', 2)
+  await phone.back()
+  await phone.tap('Cart')
+  await expect(amounts).toHaveText(['1', '1', '2'])
+  await phone.sees('$350.00')
+
+  // The second frame took the product's place: the first one still shows its wish list.
+  await phone.back()
+  await phone.back()
+  await phone.sees('Wishlist')
+  await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(3)
+})
+
+test('an order: address, another card, payment, and back to the address chosen', async ({ phone }) => {
+  await phone.begin(SHOP, 'CheckoutActivity')
+  await phone.wait(2000)
+  await phone.tap('Work')
+  await phone.go('Change')
+  await phone.wait(1400)
+  expect(await opacity(phone, 'Add more card')).toBe(0)
+  await phone.wait(600)
+  await phone.go('Add more card')
+  await phone.wait(2000)
+  await phone.tap('Visa')
+  await expect(phone.find('Visa')).toHaveAttribute('aria-pressed', 'true')
+  await phone.type('Enter Card holder', '')
+  await phone.go('Add to Cart')
+  await phone.sees('Saved Cards')
+  await phone.go('Back')
+  await phone.go('Add Location')
+  await phone.go('Save Address')
+  await phone.go('Pay now')
+  await phone.tap('Continue Shopping')
+  await phone.sees('$350.00')
+  await phone.go('Close')
+  await expect(phone.top.getByRole('radio', { name: 'Work' })).toBeChecked()
+})
+
+test('orders are tracked by how far they have come; cancelled ones keep their number', async ({ phone }) => {
+  await phone.begin(SHOP, 'MyOrdersActivity')
+  await phone.go('Details')
+  await phone.sees('Your order is Delivery')
+  await phone.go('Back')
+  await phone.swipe([350, 500], [50, 500])
+  await phone.wait(500)
+  await expect(phone.find('Processing')).toHaveAttribute('aria-selected', 'true')
+  await phone.go(phone.top.getByText('Details').nth(5))
+  await phone.sees('Order No : 12991215', 'Your order is Out for Delivery')
+  await phone.go('Back')
+  await phone.tap('Cancelled')
+  await phone.wait(500)
+  const cancelled = phone.top.locator('article').filter({ hasText: 'Cancelled' })
+  await expect(cancelled.getByRole('heading')).toHaveText(
+    ['4157487', '12991215', '4157487', '7683456722'].map((number) => `Order No : ${number}`),
+  )
+})

@@ -1,0 +1,56 @@
+import { type ShopImage, shopImage } from '../products/products'
+
+/** How far an order has come. */
+export type OrderType = 'delivered' | 'processing'
+
+export interface Order extends ShopImage {
+  name: string
+  date: string
+  rating: string
+  price: string
+  orderNo: string
+  trackingNo: string
+}
+
+/** The same four chairs were delivered, are on their way, and were cancelled. */
+export const orders: readonly Order[] = [
+  {
+    ...shopImage('loomstead/chair-a.webp'),
+    name: 'Chair Living Room',
+    date: '05-Nov-2021, 4:00 PM',
+    rating: '4.0',
+    price: '$20.00',
+    orderNo: '4157487',
+    trackingNo: 'TN3894013248',
+  },
+  {
+    ...shopImage('loomstead/chair-b.webp'),
+    name: 'Round Chair',
+    date: '17-Sep-2021, 12:00 am',
+    rating: '3.0',
+    price: '$23.00',
+    orderNo: '12991215',
+    trackingNo: 'TN123662136',
+  },
+  {
+    ...shopImage('loomstead/chair-c.webp'),
+    name: 'Yellow Chair',
+    date: 'Delivered on 06 Sep', // sic
+    rating: '4.0',
+    price: '$20.00',
+    orderNo: '4157487',
+    trackingNo: 'TN34587881443',
+  },
+  {
+    ...shopImage('loomstead/chair-d.webp'),
+    name: 'Bad Room Chair', // sic
+    date: '25-Jun-2021, 10:00 PM',
+    rating: '4.1',
+    price: '$23.00',
+    orderNo: '7683456722',
+    trackingNo: 'TN2131867994',
+  },
+]
+
+/** The days of the orders above. */
+export const days = ['12 Nov', '23 Sep', '12 Nov', '01 Jul']

@@ -1,0 +1,78 @@
+import { useSignal } from '@preact/signals'
+import { Switch } from '@/toolkit/controls/choices'
+import { Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useEntrance } from '../entrance'
+import { LabelledField } from '../LabelledField'
+import { MainButton } from '../MainButton'
+import { BackArrow, PageBar } from '../PageBar'
+import { TagChip } from '../TagChip'
+
+/** One more card, of which nothing is kept. */
+export function PaymentMethodsActivity() {
+  const navigation = useNavigation()
+  const entrance = useEntrance(11)
+  const { slide } = entrance
+  const selectedCardType = useSignal('Debit')
+  const saveCard = useSignal(false)
+  return (
+    <Screen appBar={<PageBar title="Payment Method" leading={<BackArrow entrance={entrance} />} />}>
+      <form
+        class="scroll-y flex size-full flex-col gap-24 overflow-x-hidden px-20 pt-20 pb-[calc(24px+var(--bottom-inset))]"
+        onSubmit={(event) => event.preventDefault()}
+      >
+        <SlideAnimation {...slide(2, 'fromLeft')}>
+          <h2 class="text-18 font-bold text-heading">Payment Method</h2>
+        </SlideAnimation>
+        <div class="grid grid-cols-3 gap-12">
+          {['Credit', 'Debit', 'Visa'].map((type, place) => (
+            <SlideAnimation key={type} {...slide(3 + place, 'fromLeft')}>
+              <TagChip tag={type} chosen={selectedCardType} />
+            </SlideAnimation>
+          ))}
+        </div>
+        <SlideAnimation {...slide(6, 'fromRight')}>
+          <LabelledField
+            label="Card number"
+            hint="Enter Card number"
+            value={useSignal('9090 8080 7070 6060')}
+            mark="•"
+            keyboard="numeric"
+          />
+        </SlideAnimation>
+        <div class="grid grid-cols-2 gap-16">
+          <SlideAnimation {...slide(7, 'fromRight')}>
+            <LabelledField label="Exp.. date" hint="Enter Exp.. date" value={useSignal('10 / 2022')} />
+          </SlideAnimation>
+          <SlideAnimation {...slide(8, 'fromRight')}>
+            <LabelledField
+              label="CVV"
+              hint="Enter CVV"
+              value={useSignal('482')}
+              mark="•"
+              keyboard="numeric"
+            />
+          </SlideAnimation>
+        </div>
+        <SlideAnimation {...slide(9, 'fromRight')}>
+          <LabelledField label="Card holder" hint="Enter Card holder" value={useSignal('Corwin Hale')} />
+        </SlideAnimation>
+        <SlideAnimation {...slide(10, 'fromRight')} class="flex items-center justify-between">
+          <p class="text-15/20">Save card data for future payments</p>
+          <Switch
+            label="Save card data"
+            on={saveCard.value}
+            onChange={(on) => {
+              saveCard.value = on
+            }}
+          />
+        </SlideAnimation>
+        <SlideAnimation {...slide(11, 'fromBottom')}>
+          {/* Its text is the shop's usual one; it closes the form. */}
+          <MainButton onTap={() => navigation.pop()}>Add to Cart</MainButton>
+        </SlideAnimation>
+      </form>
+    </Screen>
+  )
+}

@@ -1,0 +1,33 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { TOTAL } from '../cart/TotalPrice'
+import { useEntrance } from '../entrance'
+import { MainButton } from '../MainButton'
+import { CloseBar } from '../PageBar'
+
+/** All is paid. The cross leads back to the checkout; nothing else leads on. */
+export function PaymentSuccessActivity() {
+  const entrance = useEntrance(8)
+  const { slide } = entrance
+  return (
+    <Screen appBar={<CloseBar entrance={entrance} />}>
+      <div class="scroll-y flex size-full flex-col items-center px-30 pb-30 text-center">
+        <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto">
+          <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300" />
+        </SlideAnimation>
+        <SlideAnimation {...slide(3, 'fromBottom')}>
+          <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{TOTAL}</h1>
+        </SlideAnimation>
+        <SlideAnimation {...slide(4, 'fromBottom')}>
+          <p class="pt-12 text-center text-16/24 text-quiet">
+            Your payment is complete Please check the delivery status at{' '}
+            <strong class="font-medium text-heading">Order Tracking</strong> page
+          </p>
+        </SlideAnimation>
+        <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40">
+          <MainButton>Continue Shopping</MainButton>
+        </SlideAnimation>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,118 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { type Entrance, useEntrance } from '../entrance'
+import { MainActivity } from '../home/MainActivity'
+import { MainButton } from '../MainButton'
+import { BackArrow } from '../PageBar'
+import { ShopPicture } from '../ShopPicture'
+import { DisplayRating } from './DisplayRating'
+import { HeartButton } from './HeartButton'
+import { type ColorModel, desc, type Product } from './products'
+import { Stepper } from './Stepper'
+
+/** One product. Heart, colour and amount are this page's own and go with it. */
+export function DetailActivity({ product }: { product: Product }) {
+  const entrance = useEntrance(8)
+  const { slide } = entrance
+  const isFav = useSignal(product.isFav.peek())
+  const heart = (
+    <SlideAnimation {...slide(1, 'fromTop')}>
+      <HeartButton
+        filled={isFav.value}
+        onTap={() => {
+          isFav.value = !isFav.value
+        }}
+      />
+    </SlideAnimation>
+  )
+  return (
+    <Screen
+      appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
+      bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
+    >
+      <div class="scroll-y size-full px-20 pt-4 pb-20">
+        <SlideAnimation {...slide(1, 'fromBottom')}>
+          <PictureCard product={product} />
+        </SlideAnimation>
+        <SlideAnimation {...slide(3, 'fromBottom')} class="flex items-center justify-between pt-20">
+          <h2 class="text-18 font-bold">Item Description</h2>
+          <DisplayRating rating={product.rating} />
+        </SlideAnimation>
+        <SlideAnimation {...slide(4, 'fromBottom')} class="pt-8">
+          <p class="text-14/21 text-quiet">{desc}</p>
+        </SlideAnimation>
+      </div>
+    </Screen>
+  )
+}
+
+const PictureCard = ({ product }: { product: Product }) => (
+  <section class="flex h-[calc(100dvh/2.69)] flex-col rounded-10 bg-white p-10 soft-shadow">
+    <div class="min-h-0 grow rounded-10 bg-ground">
+      {/* Wholly in view; its sides melt into the ground. */}
+      <ShopPicture image={product} alt={product.name} class="mx-auto aspect-square h-full mask-x-from-85%" />
+    </div>
+    <div class="flex items-center justify-between px-6 pt-10">
+      <h1 class="text-20 font-bold text-heading">{product.name}</h1>
+      <span class="rounded-20 bg-accent px-14 py-5 text-16 font-bold text-white drop-shadow-2">
+        {product.price}
+      </span>
+    </div>
+  </section>
+)
+
+function OrderPanel({ colors, entrance }: { colors: readonly ColorModel[]; entrance: Entrance }) {
+  const navigation = useNavigation()
+  const selectedColorIndex = useSignal(1)
+  const qty = useSignal(1)
+  return (
+    <SlideAnimation {...entrance.slide(5, 'fromBottom')}>
+      <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between rounded-t-30 bg-white px-24 pt-20 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
+        <div class="flex justify-between">
+          <div>
+            <h2 class="text-16 font-bold">Color</h2>
+            <ColorList colors={colors} selectedColorIndex={selectedColorIndex} />
+          </div>
+          <div>
+            <h2 class="text-16 font-bold">Quantity</h2>
+            <Stepper qty={qty} />
+          </div>
+        </div>
+        <MainButton
+          class="rounded-30"
+          onTap={() => navigation.replace(() => <MainActivity startIndex={2} />)}
+        >
+          Add to Cart
+        </MainButton>
+      </section>
+    </SlideAnimation>
+  )
+}
+
+interface ColorListProps {
+  colors: readonly ColorModel[]
+  selectedColorIndex: Signal<number>
+}
+
+const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
+  <div class="-ms-6 flex h-44 items-center">
+    {colors.map(({ color, name }, index) => (
+      <button
+        key={name}
+        type="button"
+        aria-label={name}
+        aria-pressed={index === selectedColorIndex.value}
+        class="group flex h-44 w-36 cursor-pointer items-center justify-center"
+        onClick={() => {
+          selectedColorIndex.value = index
+        }}
+      >
+        <span class="rounded-full p-4 transition group-aria-pressed:bg-white group-aria-pressed:soft-shadow">
+          <span class="block size-20 rounded-full" style={`background:${color}`} />
+        </span>
+      </button>
+    ))}
+  </div>
+)

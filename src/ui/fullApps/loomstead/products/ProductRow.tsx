@@ -1,0 +1,30 @@
+import type { ComponentChildren } from 'preact'
+import { ShopPicture } from '../ShopPicture'
+import { desc, type Product } from './products'
+
+interface ProductRowProps {
+  product: Product
+  /** The picture's size. */
+  pictureClass?: string
+  priceClass?: string
+  /** Under the price. */
+  children: ComponentChildren
+}
+
+/** What every list tells of a product: its picture, and beside it name, description and price. */
+export const ProductRow = ({
+  product,
+  pictureClass = 'size-105',
+  priceClass = 'text-accent',
+  children,
+}: ProductRowProps) => (
+  <>
+    <ShopPicture image={product} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
+    <div class="min-w-0 grow">
+      <h3 class="line-clamp-2 text-16/20 font-medium">{product.name}</h3>
+      <p class="mt-2 line-clamp-3 text-12/16 text-quiet">{desc}</p>
+      <p class={`mt-4 text-16/20 font-bold ${priceClass}`}>{product.price}</p>
+      {children}
+    </div>
+  </>
+)

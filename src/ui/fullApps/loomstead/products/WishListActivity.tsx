@@ -1,0 +1,27 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useEntrance } from '../entrance'
+import { PageBar } from '../PageBar'
+import { ProductCard } from './ProductCard'
+import { wishList } from './products'
+
+/** What the user has saved; a heart that was emptied keeps its product in the list. */
+export function WishListActivity() {
+  const { slide, replay } = useEntrance(wishList.length)
+  return (
+    <Screen appBar={<PageBar title="Wishlist" />}>
+      <div class="scroll-y size-full px-16 pt-16 pb-(--bar-room)">
+        {wishList.map((product, index) => (
+          <SlideAnimation key={product.name} {...slide(index, 'fromBottom')} class="pb-16">
+            <ProductCard
+              product={product}
+              action="Move to Cart"
+              onHeart={replay}
+              class="rounded-10 bg-white p-10 soft-shadow"
+            />
+          </SlideAnimation>
+        ))}
+      </div>
+    </Screen>
+  )
+}

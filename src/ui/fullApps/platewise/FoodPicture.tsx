@@ -1,0 +1,17 @@
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { blurHashes } from './blurHashes'
+
+interface FoodPictureProps {
+  /** The picture's name, without folder and ending. */
+  name: string
+  alt?: string
+  class?: string
+}
+
+/** One of the app's remote pictures, blurred while it loads; it fills its box. */
+export function FoodPicture({ name, alt, class: className = '' }: FoodPictureProps) {
+  const file = `platewise/${name}.webp`
+  return (
+    <RemotePicture file={file} blurHash={blurHashes[file]} alt={alt} class={`object-cover ${className}`} />
+  )
+}

@@ -1,0 +1,26 @@
+import './platewise.css'
+import { useEffect } from 'preact/hooks'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Lottie } from '@/toolkit/pictures/Lottie'
+import { IntroSliderScreens } from './entry/IntroSliderScreens'
+
+/** What the catalogue opens: the logo puts itself together, then the first steps into the app. */
+export function PlatewiseSplashScreen() {
+  useStatusBar('dark', '#f5f2da')
+  const navigation = useNavigation()
+  const wait = useWait()
+  useEffect(() => {
+    wait(4000).then(() => navigation.replace(() => <IntroSliderScreens />))
+  }, [])
+  return (
+    <main class="flex size-full items-center justify-center bg-[#f5f2da]">
+      <Lottie
+        src="assets/images/fullApps/platewise/json/Platewise.json"
+        class="aspect-square w-full max-w-412"
+        label="Platewise"
+      />
+    </main>
+  )
+}

@@ -1,0 +1,20 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Lottie } from '@/toolkit/pictures/Lottie'
+import { goToMainPage } from '../home/MainHomePage'
+import { MainButton } from '../parts'
+
+export function OrderPlace() {
+  useStatusBar('dark', '#fff9ef')
+  const navigation = useNavigation()
+  return (
+    <main class="flex size-full flex-col items-center justify-center px-20 font-poppins">
+      <Lottie src="assets/images/fullApps/platewise/json/Order complete.json" class="h-200" />
+      <h1 class="pt-16 text-24 text-primary">Order Placed</h1>
+      <p class="pt-6 pb-40 text-center text-18 whitespace-pre-line text-on-secondary">
+        {'Your Order has been Placed\nSuccessfully'}
+      </p>
+      <MainButton onPress={() => goToMainPage(navigation)}>Continue Shopping</MainButton>
+    </main>
+  )
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { changed, extrasOffered } from './cart/cart'
+import { momentText } from './dates'
+import { cardMotion, opensWhenLetGo } from './drawer/menuController'
+
+test.each([
+  ['2021-02-18T11:50:31.000000Z', '18 Feb 2021, 11:50 AM'],
+  ['2026-02-05T12:05:00.000000Z', '05 Feb, 12:05 PM'],
+  ['2026-03-02T00:05:00.000000Z', '12:05 AM'],
+])('%s reads "%s"', (moment, text) => expect(momentText(moment, new Date(2026, 2, 2, 10))).toBe(text))
+
+test.each([
+  ['half-way', 0.5, 0, true],
+  ['a little before', 0.499, 0, false],
+  ['flicked back from far out', 0.9, -0.8, false],
+  ['flicked open from near', 0.1, 0.8, true],
+])('the page let go %s', (_, position, speed, opens) => expect(opensWhenLetGo(position, speed)).toBe(opens))
+
+test('the page shrinks early on its way out and grows all the way back', () => {
+  expect(cardMotion(0, 'closed', 300)).toBe('')
+  expect(cardMotion(0.5, 'closed', 300)).toContain('* 150.00px)) scale(0.8000)')
+  expect(cardMotion(0.5, 'open', 300)).toContain('* 150.00px)) scale(0.9000)')
+})
+
+test('extras cost their price times their number, and never become none', () => {
+  const [extra] = extrasOffered
+  if (!extra) throw new Error('no extras')
+  const six = changed(extra, 1)
+  expect([six.qty, six.price]).toEqual([6, 840])
+  expect(changed(changed(six, 1), -1)).toEqual(six)
+  expect(changed({ ...extra, qty: 1 }, -1).qty).toBe(1)
+})

@@ -1,0 +1,91 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren, RefObject } from 'preact'
+import { useRef } from 'preact/hooks'
+import { screenSize } from '@/toolkit/device/screen'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useDrag } from '@/toolkit/touch/drag'
+import { cardMotion, type MenuController, opensWhenLetGo } from './menuController'
+
+/** px of the shrunken page that stay in view. */
+const STRIP = 68
+/** px from the leading edge within which a finger can pull the page aside. */
+const EDGE = 60
+
+interface DrawerScaffoldProps {
+  controller: MenuController
+  sideDrawer: ComponentChildren
+  /** The page that lies over the drawer. */
+  children: ComponentChildren
+}
+
+/** A page that shrinks and moves aside, by a tap or under the finger, and uncovers the drawer below. */
+export function DrawerScaffold({ controller, sideDrawer, children }: DrawerScaffoldProps) {
+  const { position, state, leaves } = controller
+  const slideWidth = () => screenSize.value.width - STRIP
+  const style = useComputed(() => cardMotion(position.value, leaves.value, slideWidth()))
+  const shadow = useComputed(() => `opacity:${position.value}`)
+  const frame = useRef<HTMLDivElement>(null)
+  useMenuDrag(frame, controller, slideWidth)
+
+  const closeFirst = () => {
+    if (state.peek() === 'closed') return true
+    controller.close()
+    return false
+  }
+  return (
+    <BackGuard onBack={closeFirst}>
+      <div ref={frame} class="relative size-full overflow-clip bg-white" data-keeps-edge>
+        <div class="absolute inset-0" inert={state.value === 'closed'}>
+          {sideDrawer}
+        </div>
+        <div class="absolute inset-0 origin-left will-change-transform rtl:origin-right" style={style}>
+          <div class="absolute inset-0 rounded-16 will-change-[opacity] elevation-16" style={shadow} />
+          <div
+            // Round or square, nothing between: that would paint the whole page anew in every frame.
+            class={`absolute inset-0 overflow-clip ${state.value === 'closed' ? '' : 'rounded-16'}`}
+            inert={state.value === 'open'}
+          >
+            {children}
+          </div>
+          {state.value === 'open' && (
+            <button
+              type="button"
+              aria-label="Close menu"
+              class="absolute inset-0"
+              onClick={controller.close}
+            />
+          )}
+        </div>
+      </div>
+    </BackGuard>
+  )
+}
+
+function useMenuDrag(
+  frame: RefObject<HTMLDivElement | null>,
+  controller: MenuController,
+  slideWidth: () => number,
+) {
+  const { position, state } = controller
+  const fromEdge = useRef(0)
+  const caughtAt = useRef<number | undefined>(undefined)
+  useDrag(frame, {
+    axis: 'x',
+    onTouch({ clientX }) {
+      const rtl = frame.current && getComputedStyle(frame.current).direction === 'rtl'
+      fromEdge.current = rtl ? screenSize.peek().width - clientX : clientX
+    },
+    onStart() {
+      const catches = state.peek() !== 'closed' || fromEdge.current < EDGE
+      caughtAt.current = catches ? position.peek() : undefined
+    },
+    onMove({ x }) {
+      if (caughtAt.current !== undefined) controller.hold(caughtAt.current + x / slideWidth())
+    },
+    onEnd({ speedX }) {
+      if (caughtAt.current === undefined) return
+      if (opensWhenLetGo(position.peek(), speedX)) controller.open()
+      else controller.close()
+    },
+  })
+}

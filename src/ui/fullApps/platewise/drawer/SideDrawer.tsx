@@ -1,0 +1,108 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { FoodPicture } from '../FoodPicture'
+import type { MenuController } from './menuController'
+
+export interface Menuitem {
+  id: number
+  title: string
+  icon: string
+}
+
+interface SideDrawerProps {
+  controller: MenuController
+  menu: readonly Menuitem[]
+  selectedId: number
+  /** The drawer closes by itself afterwards. */
+  onItemSelected: (id: number) => void
+  header: ComponentChild
+  footer: ComponentChildren
+}
+
+/** What lies under the page: entries that rise into place one after another, and sink together. */
+export function SideDrawer({
+  controller,
+  menu,
+  selectedId,
+  onItemSelected,
+  header,
+  footer,
+}: SideDrawerProps) {
+  const { state } = controller
+  const shown = useComputed(() => state.value === 'opening' || state.value === 'open')
+  return (
+    <div class="relative flex size-full flex-col pt-(--top-inset) pb-(--bottom-inset)">
+      <FoodPicture
+        name="drawer"
+        class="absolute! end-0 top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-40"
+      />
+      <header class="shrink-0 ps-20 pt-56 pb-20">{header}</header>
+      <nav class="scroll-y relative min-h-0 grow">
+        {menu.map((entry, place) => (
+          <AnimatedMenuListItem key={entry.id} place={place} count={menu.length} shown={shown.value}>
+            <MenuListItem
+              entry={entry}
+              selected={entry.id === selectedId}
+              onTap={() => {
+                onItemSelected(entry.id)
+                controller.close()
+              }}
+            />
+          </AnimatedMenuListItem>
+        ))}
+        <ItemSelector place={menu.findIndex(({ id }) => id === selectedId)} shown={shown.value} />
+      </nav>
+      <footer class="shrink-0 p-20">{footer}</footer>
+    </div>
+  )
+}
+
+interface AnimatedMenuListItemProps {
+  place: number
+  count: number
+  shown: boolean
+  children: ComponentChild
+}
+
+const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuListItemProps) => (
+  <div
+    class={`transition-[translate,opacity] ease-out motion-reduce:transition-none ${shown ? '' : 'translate-y-200 opacity-0'}`}
+    style={shown ? comingIn(place, count) : 'transition-duration:600ms'}
+  >
+    {children}
+  </div>
+)
+
+/** Each entry starts a little after the one above it; the whole list takes 150 ms for each of them. */
+export function comingIn(place: number, count: number) {
+  const [step, length] = [0.15, 0.5]
+  const unit = (count * 150) / ((count - 1) * step + length)
+  return `transition-duration:${Math.round(length * unit)}ms;transition-delay:${Math.round(place * step * unit)}ms`
+}
+
+interface MenuListItemProps {
+  entry: Menuitem
+  selected: boolean
+  onTap: () => void
+}
+
+const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemProps) => (
+  <button
+    type="button"
+    aria-current={selected || undefined}
+    class={`title-medium ink flex h-58 w-[calc(100vw-80px)] items-center gap-12 ps-20 ${selected ? 'text-primary' : 'text-black'}`}
+    onClick={onTap}
+  >
+    <TintedIcon src={`assets/images/fullApps/platewise/${icon}.svg`} class="size-26" />
+    {title}
+  </button>
+)
+
+/** The bar beside the selected entry: it glides there from the end of the list. */
+const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
+  <span
+    class={`absolute start-0 top-0 h-58 w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}
+    style={`translate:0 ${shown ? place * 58 : 464}px`}
+  />
+)

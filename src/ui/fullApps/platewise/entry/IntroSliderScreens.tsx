@@ -1,0 +1,100 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { FoodPicture } from '../FoodPicture'
+import { LoginHomePage } from './LoginHomePage'
+
+interface Slide {
+  title: string
+  text: string
+  picture: string
+  /** From top to bottom. */
+  background: string
+  shadow: string
+  /** The button's lower end, and its label. */
+  tint: string
+  label: string
+}
+
+const slides: readonly Slide[] = [
+  {
+    title: 'Best Food &\nExtreme Delivery',
+    text: 'Drink,Food & Enjoy With Your Family',
+    picture: 'intro_1',
+    background: '#fedd8c, #f7c361, #f7b53e',
+    shadow: '#c8973c',
+    tint: '#f7b53e52',
+    label: '#f7bc4f',
+  },
+  {
+    title: 'Best Delivery',
+    text: "We can Send Everywhere! Time or Distance can't stop us.",
+    picture: 'intro_2',
+    background: '#ef89a0, #f892a9, #e27996',
+    shadow: '#dc6472',
+    tint: '#e2799652',
+    label: '#ec849f',
+  },
+  {
+    title: 'Arrange Now',
+    text: 'You can still collect your parcels today',
+    picture: 'intro_3',
+    background: '#3dc6b5, #44cfc0, #38a7a6',
+    shadow: '#35939fbf',
+    tint: '#38a7a652',
+    label: '#3db9b2',
+  },
+]
+
+/** Three slides, each in colours of its own. */
+export function IntroSliderScreens() {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const pager = usePager(slides.length)
+  const currentPage = pager.page.value
+  const next = () => {
+    if (currentPage === slides.length - 1) navigation.replace(() => <LoginHomePage />)
+    else pager.jump(currentPage + 1)
+  }
+  return (
+    <main class="relative size-full overflow-hidden font-poppins text-white">
+      {slides.map((slide, place) => (
+        <Scenery key={place} slide={slide} shown={place === currentPage} />
+      ))}
+      <Pager pager={pager} class="size-full" label="Introduction">
+        {(place) => <Words slide={slides[place] as Slide} />}
+      </Pager>
+      <NextButton slide={slides[currentPage] as Slide} onTap={next} />
+    </main>
+  )
+}
+
+/** A slide's ground and picture; all lie ready, and only one is to be seen. */
+const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Slide; shown: boolean }) => (
+  <div
+    class={`absolute inset-0 transition-opacity duration-250 ${shown ? '' : 'opacity-0'}`}
+    style={`background:linear-gradient(${background})`}
+  >
+    <div class="h-[calc(100dvh/1.6)] overflow-hidden rounded-b-80" style={`box-shadow:0 10px 24px ${shadow}`}>
+      <FoodPicture name={picture} class="size-full" />
+    </div>
+  </div>
+)
+
+const Words = ({ slide: { title, text } }: { slide: Slide }) => (
+  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center">
+    <h1 class="text-30/38 whitespace-pre-line">{title}</h1>
+    <p class="text-16/23">{text}</p>
+  </div>
+)
+
+const NextButton = ({ slide: { tint, label }, onTap }: { slide: Slide; onTap: () => void }) => (
+  <button
+    type="button"
+    class="ink absolute inset-x-16 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
+    style={`color:${label};background-image:linear-gradient(#fff, ${tint} 200%)`}
+    onClick={onTap}
+  >
+    Next
+  </button>
+)

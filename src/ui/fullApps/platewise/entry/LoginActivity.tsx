@@ -1,0 +1,33 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { FormPage, LabelledField, LabelledPassword } from '../formParts'
+import { goToMainPage } from '../home/MainHomePage'
+import { MainButton } from '../parts'
+import { SignupActivity } from './SignupActivity'
+import { SocialButtons } from './SocialButtons'
+
+export function LoginActivity() {
+  const navigation = useNavigation()
+  return (
+    <FormPage>
+      <div class="mt-auto text-black">
+        <h1 class="text-34/42 font-bold">Login</h1>
+        <LabelledField label="E-mail" value={useSignal('')} hint="Your email" type="email" />
+        <LabelledPassword label="Password" value={useSignal('')} hint="Password" />
+        <p class="title-medium py-12 text-end text-primary">Forgot Password ?</p>
+        <MainButton onPress={() => goToMainPage(navigation)}>Login</MainButton>
+        <p class="py-18 text-center">
+          Don't have an account?{' '}
+          <button
+            type="button"
+            class="ink rounded-4 py-6 text-primary"
+            onClick={() => navigation.push(() => <SignupActivity from="login" />)}
+          >
+            Sign Up
+          </button>
+        </p>
+        <SocialButtons />
+      </div>
+    </FormPage>
+  )
+}

@@ -1,0 +1,55 @@
+import type { ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import BackIcon from '~icons/ic/round-chevron-left'
+
+interface FormPageProps {
+  children: ComponentChildren
+  /** Stays below the form. */
+  below?: ComponentChildren
+}
+
+/** A page with a white back card over a form that scrolls. */
+export function FormPage({ children, below }: FormPageProps) {
+  useStatusBar('dark', '#fff9ef')
+  const navigation = useNavigation()
+  return (
+    <main class="flex size-full flex-col px-20 pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
+      <button
+        type="button"
+        aria-label="Back"
+        class="ink flex size-44 shrink-0 items-center justify-center rounded-8 bg-white text-30 text-black elevation-2"
+        onClick={() => navigation.pop()}
+      >
+        <BackIcon class="rtl:-scale-x-100" />
+      </button>
+      <div class="scroll-y -mx-20 flex min-h-0 grow flex-col px-20 py-12">{children}</div>
+      {below}
+    </main>
+  )
+}
+
+const box = {
+  class: 'sheet h-56 px-16',
+  inputClass: 'text-16 text-black placeholder:text-14 placeholder:text-on-secondary/50',
+}
+
+/** A white box under its label. */
+export const LabelledField = ({ label, ...field }: FieldProps & { label: string }) => (
+  <div>
+    <p class="pt-14 pb-8 text-18 text-black">{label}</p>
+    <Field {...box} {...field} />
+  </div>
+)
+
+export const LabelledPassword = ({
+  label,
+  ...field
+}: Pick<FieldProps, 'value' | 'hint'> & { label: string }) => (
+  <div>
+    <p class="pt-14 pb-8 text-18 text-black">{label}</p>
+    <PasswordField {...box} {...field} eyeClass="-me-12 text-on-secondary" />
+  </div>
+)

@@ -1,0 +1,95 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showCitySheet } from '../restaurants/citySheet'
+import { RestaurantCard } from '../restaurants/RestaurantCard'
+import { RestaurantList } from '../restaurants/RestaurantList'
+import { chooseCity, restaurantlist } from '../restaurants/restaurants'
+
+/** A category of the rail, and how many restaurants it shows at most. */
+const categories = [
+  { title: 'Fast Food', most: Number.POSITIVE_INFINITY },
+  { title: 'Health Food', most: 1 },
+  { title: 'Dessert', most: 2 },
+  { title: 'Meal', most: 3 },
+  { title: 'Drinks', most: 4 },
+] as const
+
+export function HomeScreenPage() {
+  const selectedIndex = useSignal(0)
+  const { title, most } = categories[selectedIndex.value] as (typeof categories)[number]
+  return (
+    <div class="flex size-full">
+      <Rail selectedIndex={selectedIndex} />
+      <main key={title} class="scroll-y min-w-0 grow px-12 pt-8 pb-[calc(20px+var(--bottom-inset))]">
+        <SearchBox />
+        <h2 class="pt-16 pb-10 text-20 font-medium text-primary">{title}</h2>
+        {restaurantlist.value.slice(0, most).map((restaurant) => (
+          <RestaurantCard key={restaurant.name} restaurant={restaurant} />
+        ))}
+      </main>
+    </div>
+  )
+}
+
+function Rail({ selectedIndex }: { selectedIndex: Signal<number> }) {
+  const navigation = useNavigation()
+  return (
+    <nav class="scroll-y w-56 shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] [text-shadow:0_1px_3px_#a6500080]">
+      <button
+        type="button"
+        aria-label="Filter"
+        class="ink flex size-56 items-center justify-center"
+        onClick={() => showCitySheet(navigation)}
+      >
+        <img src="assets/images/fullApps/platewise/filter.svg" alt="" class="size-26" />
+      </button>
+      {categories.map(({ title }, index) => (
+        <TextDestination
+          key={title}
+          label={title}
+          selected={index === selectedIndex.value}
+          onTap={() => {
+            selectedIndex.value = index
+            chooseCity()
+          }}
+        />
+      ))}
+    </nav>
+  )
+}
+
+interface TextDestinationProps {
+  label: string
+  selected: boolean
+  onTap: () => void
+}
+
+/** Reads from bottom to top, with a bar at its outer side while it is chosen. */
+const TextDestination = ({ label, selected, onTap }: TextDestinationProps) => (
+  <button
+    type="button"
+    aria-pressed={selected}
+    class="ink flex h-112 w-full items-center justify-center gap-8 text-15 font-medium"
+    onClick={onTap}
+  >
+    <span class={`h-50 w-5 rounded-8 bg-white transition-opacity ${selected ? '' : 'opacity-0'}`} />
+    <span
+      class={`rotate-180 transition-[color] [writing-mode:vertical-rl] ${selected ? 'tracking-[1px] text-white' : 'tracking-[0.8px] text-secondary'}`}
+    >
+      {label}
+    </span>
+  </button>
+)
+
+function SearchBox() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink sheet flex h-50 w-full items-center px-15 text-15 text-on-secondary"
+      onClick={() => navigation.push(() => <RestaurantList />)}
+    >
+      Search items...
+    </button>
+  )
+}

@@ -1,0 +1,155 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { PressButton } from '@/toolkit/controls/PressButton'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { platform } from '@/toolkit/device/platform'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import PlaceIcon from '~icons/ic/baseline-place'
+import PowerIcon from '~icons/ic/baseline-power-settings-new'
+import CartIcon from '~icons/ic/outline-shopping-cart'
+import { CartListPage } from '../cart/CartListPage'
+import { DrawerScaffold } from '../drawer/DrawerScaffold'
+import { type MenuController, useMenuController } from '../drawer/menuController'
+import { type Menuitem, SideDrawer } from '../drawer/SideDrawer'
+import { LoginHomePage } from '../entry/LoginHomePage'
+import { NotificationList } from '../notifications/NotificationList'
+import { OrderList } from '../orders/OrderList'
+import { AddressList } from '../profile/AddressList'
+import { FavouriteList } from '../profile/FavouriteList'
+import { TermsConditionActivity } from '../profile/TermsConditionActivity'
+import { UserInfoPage } from '../profile/UserInfoPage'
+import { RestaurantList } from '../restaurants/RestaurantList'
+import { HomeScreenPage } from './HomeScreenPage'
+
+/** The main page is always the only one: back from it leads to the catalogue. */
+export const goToMainPage = (navigation: Navigation) => navigation.pushAbove('', () => <MainHomePage />)
+
+const menu: readonly (Menuitem & { opens: ComponentType })[] = [
+  { id: 0, title: 'My Profile', icon: 'myprofile_icon', opens: () => <UserInfoPage /> },
+  { id: 5, title: 'Restaurants', icon: 'restaurant_dropdown', opens: () => <RestaurantList /> },
+  { id: 1, title: 'My Orders', icon: 'myorder_icon', opens: () => <OrderList /> },
+  { id: 2, title: 'Delivery Address', icon: 'deliveryaddress_icon', opens: () => <AddressList /> },
+  { id: 3, title: 'Notifications', icon: 'notification_dropdown', opens: () => <NotificationList /> },
+  { id: 4, title: 'Favourite', icon: 'Favourite_dropdown', opens: () => <FavouriteList /> },
+  { id: 6, title: 'Terms And Condition', icon: 'terms_dropdown', opens: () => <TermsConditionActivity /> },
+  { id: 7, title: 'Privacy Policy', icon: 'privacypolicy_dropdown', opens: () => <TermsConditionActivity /> },
+]
+
+/** The app's frame: the restaurants, and the drawer below them that leads everywhere else. */
+export function MainHomePage() {
+  const navigation = useNavigation()
+  const controller = useMenuController()
+  const selectedMenuId = useSignal(0)
+  const openSpecifiPage = (id: number) => {
+    selectedMenuId.value = id
+    const entry = menu.find((other) => other.id === id)
+    if (entry) navigation.push(() => <entry.opens />)
+  }
+  return (
+    <DrawerScaffold
+      controller={controller}
+      sideDrawer={
+        <SideDrawer
+          controller={controller}
+          menu={menu}
+          selectedId={selectedMenuId.value}
+          onItemSelected={openSpecifiPage}
+          header={<DrawerHeader />}
+          footer={<Logout />}
+        />
+      }
+    >
+      <Screen appBar={<TopBar controller={controller} />} class="bg-background">
+        <HomeScreenPage />
+      </Screen>
+    </DrawerScaffold>
+  )
+}
+
+const TopBar = ({ controller }: { controller: MenuController }) => (
+  <AppBar
+    class="bg-background text-black [&>div]:ps-0"
+    leading={
+      <button
+        type="button"
+        aria-label="Menu"
+        class="ink flex size-56 shrink-0 items-center justify-center bg-(--yellow) text-white"
+        onClick={controller.toggle}
+      >
+        <TintedIcon src="assets/images/fullApps/platewise/drawer.svg" class="size-26" />
+      </button>
+    }
+    title={
+      <>
+        <span class="block text-24/27 font-normal text-primary">Hi, Corwin</span>
+        <span class="block text-14/18 font-normal">
+          <span class="text-on-secondary">
+            <PlaceIcon class="-mt-2 inline" /> Deliver to:
+          </span>{' '}
+          Brooklyn
+        </span>
+      </>
+    }
+    actions={<CartButton />}
+  />
+)
+
+/** What the cart holds when it is opened from here. */
+const inCart = {
+  id: 1,
+  name: 'Fresh Pasta and Risotto',
+  price: 50,
+  desc: 'peeled tomatoes, mozzarella salad,...',
+  image: 'Detail_11',
+}
+
+function CartButton() {
+  const navigation = useNavigation()
+  return (
+    <PressButton
+      label="Cart"
+      class="relative me-12 flex size-48 items-center justify-center text-26 text-on-secondary"
+      onPress={() => navigation.push(() => <CartListPage item={inCart} />)}
+    >
+      <CartIcon />
+      <span class="absolute end-3 top-3 flex size-18 items-center justify-center rounded-full bg-primary text-12 font-bold text-white">
+        1
+      </span>
+    </PressButton>
+  )
+}
+
+const DrawerHeader = () => (
+  <>
+    {platform() === 'ios' && <LeaveButton />}
+    <span class="mb-10 flex size-80 items-center justify-center rounded-full bg-secondary">
+      <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-60" />
+    </span>
+    <p class="text-18 text-black">abc</p>
+    <p class="text-14 text-on-secondary">abc@platewise.example</p>
+  </>
+)
+
+/** Phones without a back of their own leave the app here. */
+function LeaveButton() {
+  const navigation = useNavigation()
+  return <BackButton class="-ms-12 text-black" onTap={() => navigation.pushAbove('', '/')} />
+}
+
+function Logout() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink sunny flex items-center gap-10 rounded-full p-6 pe-20 text-white shadow-[0_3px_10px_4px_#00000029]"
+      onClick={() => navigation.replace(() => <LoginHomePage />)}
+    >
+      <span class="flex size-30 items-center justify-center rounded-full bg-secondary text-20 text-primary">
+        <PowerIcon />
+      </span>
+      LOGOUT
+    </button>
+  )
+}

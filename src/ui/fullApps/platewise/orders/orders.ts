@@ -1,0 +1,42 @@
+export interface Order {
+  id: number
+  createdAt: string
+  restaurant: { name: string; address: string; mobile: string; image: string }
+  item: {
+    id: number
+    name: string
+    price: number
+    qty: number
+    taxPercent: number
+    amount: number
+    variant: string
+  }
+  subTotal: number
+  deliveryCharge: number
+  /** VAT, part of the sub total. */
+  tax: number
+  status: string
+  paymentMethod: string
+  driver: { name: string; mobile: string }
+}
+
+/** Five alike but for their pictures. */
+export const orderlist: readonly Order[] = [5, 2, 3, 4, 5].map((picture) => ({
+  id: 1,
+  createdAt: '2021-02-18T11:50:31.000000Z',
+  restaurant: {
+    name: 'The Long Table Burger Bar',
+    address: '14 Harbor Street, Brooklyn, NY 11201',
+    mobile: '2125550146',
+    image: `Detail_${picture}`,
+  },
+  item: { id: 1, name: 'Pizza', price: 20, qty: 2, taxPercent: 5, amount: 40, variant: 'test' },
+  subTotal: 100,
+  deliveryCharge: 50,
+  tax: 3,
+  status: 'done',
+  paymentMethod: 'Cash on delivery',
+  driver: { name: 'Marlon', mobile: '2125550178' },
+}))
+
+export const totalOf = ({ subTotal, deliveryCharge }: Order) => subTotal + deliveryCharge

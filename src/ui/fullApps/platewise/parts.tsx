@@ -1,0 +1,58 @@
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { PressButton } from '@/toolkit/controls/PressButton'
+import { AppBar } from '@/toolkit/controls/Screen'
+import StarIcon from '~icons/ic/baseline-star'
+
+/** The white bar of the app's pages; its arrow closes the page. */
+export const PageBar = ({ title, children }: { title: string; children?: ComponentChild }) => (
+  <AppBar
+    class="rounded-b-14 bg-white text-primary shadow-[0_2px_6px_#ffe8b7] [&>div]:h-67"
+    leading={<BackButton />}
+    title={title}
+    actions={children}
+  />
+)
+
+interface MainButtonProps {
+  onPress: () => void
+  children: ComponentChildren
+  /** Its place, and another height than the usual one. */
+  class?: string
+}
+
+/** The sunny pill that leads on. */
+export const MainButton = ({ onPress, children, class: className = 'h-67' }: MainButtonProps) => (
+  <PressButton
+    class={`sunny flex w-full shrink-0 items-center justify-center rounded-full font-poppins text-17 font-bold text-white [text-shadow:0_1px_2px_#a6500066] shadow-[0_3px_10px_4px_#00000029] ${className}`}
+    onPress={onPress}
+  >
+    {children}
+  </PressButton>
+)
+
+/** A few small words on cream, over a picture's corner or under a name. */
+export const Badge = ({
+  children,
+  class: className = '',
+}: {
+  children: ComponentChildren
+  class?: string
+}) => (
+  <span
+    class={`inline-flex h-26 items-center gap-4 bg-secondary px-10 text-12 font-medium text-primary ${className}`}
+  >
+    {children}
+  </span>
+)
+
+interface RatingBadgeProps {
+  of: { rating: string; ratingCount: number }
+  class?: string
+}
+
+export const RatingBadge = ({ of: { rating, ratingCount }, class: className }: RatingBadgeProps) => (
+  <Badge class={className}>
+    <StarIcon class="text-15" /> {rating} ({ratingCount})
+  </Badge>
+)

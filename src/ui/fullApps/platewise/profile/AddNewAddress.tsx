@@ -1,0 +1,44 @@
+import { useSignal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { MainButton, PageBar } from '../parts'
+import { AddressList } from './AddressList'
+import { addresslist } from './addresses'
+
+/** Takes the place of the list, and gives it back with the new address on top. */
+export function AddNewAddress() {
+  const navigation = useNavigation()
+  const address = useSignal('')
+  const add = () => {
+    addresslist.value = [{ address: address.value }, ...addresslist.value]
+    navigation.replace(() => <AddressList />)
+  }
+  return (
+    <Screen appBar={<PageBar title="Add Address" />} class="bg-background">
+      <div class="scroll-y flex size-full flex-col gap-14 p-16 pb-[calc(16px+var(--bottom-inset))]">
+        <p class="rounded-10 border border-primary px-16 py-14 text-black">Autofill Address by Search ?</p>
+        <AddressField value={address} hint="Address" lines={1} class="sheet min-h-60 px-16 pb-10" />
+        <AddressField value={useSignal('')} hint="Lattitude" keyboard="decimal" /> {/* sic */}
+        <AddressField value={useSignal('')} hint="Longitude" keyboard="decimal" />
+        <AddressField value={useSignal('')} hint="Apartment" />
+        <AddressField value={useSignal('')} hint="Intercom" />
+        <AddressField value={useSignal('')} hint="Floor" />
+        <AddressField value={useSignal('')} hint="Entry" />
+        <MainButton class="mt-10 h-67" onPress={add}>
+          Add
+        </MainButton>
+      </div>
+    </Screen>
+  )
+}
+
+const AddressField = (field: FieldProps) => (
+  <Field
+    class="sheet h-60 px-16"
+    inputClass="text-16 text-black"
+    hintClass="translate-y-12 text-16 text-on-secondary peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75"
+    floats
+    {...field}
+  />
+)

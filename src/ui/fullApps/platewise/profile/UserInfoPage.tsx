@@ -1,0 +1,30 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { FoodPicture } from '../FoodPicture'
+import { FormPage, LabelledField } from '../formParts'
+import { goToMainPage } from '../home/MainHomePage'
+import { MainButton } from '../parts'
+import { ChangePassword } from './ChangePassword'
+
+export function UserInfoPage() {
+  const navigation = useNavigation()
+  return (
+    <FormPage>
+      <FoodPicture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
+      <h1 class="title-large pt-10 text-center font-bold text-black">Corwin</h1>
+      <LabelledField label="E-mail" value={useSignal('')} hint="E-mail" disabled />
+      <LabelledField label="Name" value={useSignal('')} hint="Name" />
+      <LabelledField label="Mobile Number" value={useSignal('')} hint="Mobile Number" type="tel" />
+      <MainButton class="mt-30 h-67" onPress={() => goToMainPage(navigation)}>
+        Update
+      </MainButton>
+      <button
+        type="button"
+        class="title-medium ink mt-16 self-center rounded-8 px-10 py-8 text-black underline"
+        onClick={() => navigation.push(() => <ChangePassword />)}
+      >
+        Change Password
+      </button>
+    </FormPage>
+  )
+}

@@ -1,0 +1,52 @@
+import { PressButton } from '@/toolkit/controls/PressButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { decimalText } from '@/toolkit/texts/numbers'
+import AddIcon from '~icons/ic/round-add'
+import { FoodPicture } from '../FoodPicture'
+import { showItemSheet } from './itemSheet'
+import type { Item } from './items'
+
+export interface ItemCardProps {
+  item: Item
+  /** What the plus at the picture's corner does: "Add", "Remove". */
+  plus: string
+  onPlus?: (item: Item) => void
+  /** The picture's height. */
+  pictureClass: string
+}
+
+/** A dish of the menu; a tap shows it from near. */
+export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
+  const navigation = useNavigation()
+  return (
+    <article class="sheet relative">
+      <button
+        type="button"
+        class="ink block w-full rounded-14 text-15/20 text-black"
+        onClick={() => showItemSheet(navigation, item)}
+      >
+        <span class={`relative block overflow-hidden rounded-t-14 ${pictureClass}`}>
+          <FoodPicture name={item.image} class="size-full" />
+          {!item.available && (
+            <span class="body-small absolute end-6 bottom-6 rounded-10 bg-white/90 px-8 py-4 font-bold text-primary">
+              Currently not Available
+            </span>
+          )}
+        </span>
+        <span class="block truncate px-10 pt-8">{item.name}</span>
+        <span class="block px-10 pb-10 font-medium">${decimalText(item.price)}</span>
+      </button>
+      <PressButton
+        label={`${plus} ${item.name}`}
+        scale={0.25}
+        duration={200}
+        class="absolute end-0 top-0 flex size-44 items-center justify-center"
+        onPress={() => onPlus?.(item)}
+      >
+        <span class="flex size-30 items-center justify-center rounded-8 bg-secondary text-22 text-primary">
+          <AddIcon />
+        </span>
+      </PressButton>
+    </article>
+  )
+}

@@ -1,0 +1,34 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import MenuIcon from '~icons/ic/baseline-restaurant-menu'
+import { FoodPicture } from '../FoodPicture'
+import { Badge, RatingBadge } from '../parts'
+import { RestaurantDetail } from './RestaurantDetail'
+import type { Restaurant } from './restaurants'
+
+/** A restaurant as every list shows it; a tap opens its page. */
+export function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
+  const navigation = useNavigation()
+  const { name, image, tags, openTime, closeTime, freeDelivery } = restaurant
+  return (
+    <button
+      type="button"
+      aria-label={name}
+      class="ink sheet mb-16 block w-full"
+      onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}
+    >
+      <span class="relative block h-150 overflow-hidden rounded-t-14">
+        <FoodPicture name={image} class="size-full" />
+        {freeDelivery && <Badge class="absolute start-0 bottom-10 rounded-e-[20px]">Free Delivery</Badge>}
+        <RatingBadge of={restaurant} class="absolute end-0 bottom-10 rounded-s-[20px]" />
+      </span>
+      <span class="block px-12 pt-10 text-17 font-medium text-primary">{name}</span>
+      <span class="flex items-start gap-6 px-12 pt-3 pb-12 text-12/16 text-on-secondary">
+        <MenuIcon class="mt-1 shrink-0 text-14" />
+        <span class="grow">{`${tags},`}</span> {/* sic */}
+        <span class="shrink-0">
+          {openTime} - {closeTime}
+        </span>
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,81 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { FoodPicture } from '../FoodPicture'
+import { Badge, RatingBadge } from '../parts'
+import { ItemCards } from './ItemCards'
+import { itemlist } from './items'
+import type { Restaurant } from './restaurants'
+
+const tabs = ['Pasta', 'Pizza', 'Snacks', 'Drinks', 'Burrito', 'Sandwitch'] // sic
+
+/** px that the header gives way by, until only its bar is left. */
+const COLLAPSE = 250 - 56
+
+/** A picture that gives way to a bar, and the menu below it under tabs that stay. */
+export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
+  const offset = useSignal(0)
+  const collapsed = useComputed(() => offset.value >= COLLAPSE)
+  const pager = usePager(tabs.length)
+  return (
+    <ScrollArea offset={offset} class="size-full">
+      <CollapsedBar name={restaurant.name} collapsed={collapsed.value} />
+      <Parallax class="h-[calc(250px+var(--top-inset))]">
+        <Header restaurant={restaurant} />
+      </Parallax>
+      <TabStrip
+        tabs={tabs}
+        chosen={pager.chosen}
+        class="sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
+        tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
+        lineClass="hidden"
+      />
+      <Pager pager={pager} flows neighbours={1} label="Menu">
+        {() => <Menu />}
+      </Pager>
+    </ScrollArea>
+  )
+}
+
+/** Over the picture it is nothing but a way back. */
+function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean }) {
+  useStatusBar(collapsed ? 'dark' : 'light')
+  return (
+    <header
+      class={`sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
+    >
+      <BackButton
+        class={`mx-8 size-40! rounded-10! transition-colors ${collapsed ? 'text-primary' : 'bg-secondary/50 text-white'}`}
+      />
+      <p class={`title-large truncate text-primary transition-opacity ${collapsed ? '' : 'opacity-0'}`}>
+        {name}
+      </p>
+    </header>
+  )
+}
+
+const Header = ({ restaurant }: { restaurant: Restaurant }) => (
+  <div class="relative size-full">
+    <FoodPicture name={restaurant.image} class="size-full" />
+    <div class="absolute inset-0 bg-black/50" />
+    <div class="absolute inset-x-40 top-[calc(64px+var(--top-inset))] text-center text-white">
+      <h1 class="text-33/38">{restaurant.name}</h1>
+      <p class="pt-8 text-18/23">{restaurant.address}</p>
+    </div>
+    <Badge class="absolute start-16 bottom-14 rounded-20">Delivery: {restaurant.deliveryTime}</Badge>
+    <RatingBadge of={restaurant} class="absolute end-16 bottom-14 rounded-20" />
+  </div>
+)
+
+/** The same under every tab. */
+const Menu = () => (
+  <ItemCards
+    items={itemlist}
+    plus="Add"
+    class="grid grid-cols-2 gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
+    pictureClass="h-122"
+  />
+)
