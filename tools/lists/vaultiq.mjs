@@ -2,6 +2,7 @@
 import { outlined } from '../lib/text.mjs'
 import { credits, drawing, glyph, shades } from './vaultiq/glyphs.mjs'
 import { people } from './vaultiq/people.mjs'
+import { refer } from './vaultiq/refer.mjs'
 
 const PLUM = '#683F6A'
 const DARK_PLUM = '#422343'
@@ -161,6 +162,11 @@ export default {
       tint: [PLUM, 0.3],
       size: [824, 460],
     }),
+    remote('keyboard', 'A keyboard with colourful keys', {
+      from: 'vendure/juan-gomez-674574-unsplash.jpg',
+      size: [744, 500],
+    }),
+    own('refer.svg', refer),
 
     own('logo.png', { svg: logo, size: [640, 640] }),
     own('defaultprofile.png', { svg: nobody, size: [240, 240] }),

@@ -13,7 +13,9 @@ const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A
 
 const [, route = '', screen = ''] = location.hash.split('#')
 const demo = demos[route]
-const file = Object.keys(files).find((path) => path.endsWith(`/${screen}.tsx`))
+const places = Object.keys(files).filter((path) => path.endsWith(`/${screen}.tsx`))
+// Several demos may have a view of that name: the one in the route's own folder is meant.
+const file = places.find((path) => path.includes(`${route}/`)) ?? places[0]
 if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
 
 await demo.load() // brings the demo's styles

@@ -2,14 +2,24 @@ import type { ComponentChild } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { platform } from '@/toolkit/device/platform'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { PhoneNumberScreen } from '../airtime/PhoneNumberScreen'
+import { BankingActivity } from '../banking/BankingActivity'
+import { WithdrawActivity } from '../banking/WithdrawActivity'
 import { TermsConditionActivity } from '../entry/TermsConditionActivity'
+import { HallOfFameUserList } from '../fame/HallOfFameUserList'
+import { GiftItemPageActivity } from '../gifts/GiftItemPageActivity'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { KYCInfoDialog } from '../kyc/KYCInfoDialog'
+import { NotificationActivity } from '../notifications/NotificationActivity'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { SetTransactionPinActivity } from '../profile/SetTransactionPinActivity'
+import { UsernameForPayment } from '../publicPayment/UsernameForPayment'
+import { ReferalListActivity } from '../referrals/ReferalListActivity'
+import { ReferpageActivity } from '../referrals/ReferpageActivity'
 import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
+import { SupportTicketListActivity } from '../support/SupportTicketListActivity'
 import { RateCalculatorActivity } from '../trading/RateCalculatorActivity'
 import { SellActivity } from '../trading/SellActivity'
 import { showLogoutDialog, showRateUsDialog } from './dialogs'
@@ -25,24 +35,24 @@ interface Tile {
 const tiles: readonly Tile[] = [
   { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity /> },
   { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
-  { icon: 'withdraw', label: 'Withdraw' },
+  { icon: 'withdraw', label: 'Withdraw', page: () => <WithdrawActivity /> },
   { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
-  { icon: 'banking', label: 'Banking' },
+  { icon: 'banking', label: 'Banking', page: () => <BankingActivity /> },
   {
     icon: 'kycapplication',
     label: 'KYC Application',
     act: (frame) => showNewDialog(frame, () => <KYCInfoDialog />, { label: 'KYC Verification', wide: true }),
   },
   { icon: 'pin', label: 'Transaction Pin', page: () => <SetTransactionPinActivity /> },
-  { icon: 'halloffame', label: 'Hall Of Fame' },
-  { icon: 'airtime', label: 'Recharge Mode' },
-  { icon: 'freegift', label: 'Free Gift' },
-  { icon: 'publicpay', label: 'Public Payment' },
+  { icon: 'halloffame', label: 'Hall Of Fame', page: () => <HallOfFameUserList /> },
+  { icon: 'airtime', label: 'Recharge Mode', page: () => <PhoneNumberScreen /> },
+  { icon: 'freegift', label: 'Free Gift', page: () => <GiftItemPageActivity /> },
+  { icon: 'publicpay', label: 'Public Payment', page: () => <UsernameForPayment /> },
   { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
-  { icon: 'invitefriend', label: 'Invite Friend' },
-  { icon: 'referral', label: 'Referral' },
-  { icon: 'notification', label: 'Notification' },
-  { icon: 'ticket', label: 'Support Ticket' },
+  { icon: 'invitefriend', label: 'Invite Friend', page: () => <ReferpageActivity /> },
+  { icon: 'referral', label: 'Referral', page: () => <ReferalListActivity /> },
+  { icon: 'notification', label: 'Notification', page: () => <NotificationActivity /> },
+  { icon: 'ticket', label: 'Support Ticket', page: () => <SupportTicketListActivity /> },
   {
     icon: 'termscondition',
     label: 'Terms And Condition',

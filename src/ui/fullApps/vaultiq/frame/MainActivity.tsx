@@ -7,6 +7,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { HomePage } from '../home/HomePage'
 import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
+import { forgetNotifications } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { SellActivity } from '../trading/SellActivity'
 import { Drawer } from './Drawer'
@@ -27,6 +28,7 @@ const selectedIcons = ['selectedhome.svg', 'selectedsell.svg', 'selectedhistory.
 
 /** The wallet's frame. A tab starts afresh each time it is shown. */
 export function MainActivity({ start }: MainActivityProps) {
+  useEffect(forgetNotifications, [])
   const navigation = useNavigation()
   const selected = useSignal(0)
   const openDrawer = useDrawer(() => <Drawer frame={navigation} />)

@@ -1,12 +1,13 @@
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import CloseIcon from '~icons/ic/baseline-close'
-import { AlertDialog } from '../shared/AlertDialog'
-
-const look = 'overflow-hidden rounded-8 bg-white elevation-24'
+import { showQuestionDialog } from '../shared/questionDialog'
 
 export function showRateUsDialog(navigation: Navigation) {
-  return showDialog(navigation, () => <RateUs />, { label: 'Rate Us', class: look })
+  return showDialog(navigation, () => <RateUs />, {
+    label: 'Rate Us',
+    class: 'overflow-hidden rounded-8 bg-white elevation-24',
+  })
 }
 
 function RateUs() {
@@ -37,24 +38,6 @@ function RateUs() {
   )
 }
 
-/** Either answer leaves the user where they are. */
 export function showLogoutDialog(navigation: Navigation) {
-  return showDialog(navigation, () => <Logout />, { label: 'Logout', class: look })
-}
-
-function Logout() {
-  const navigation = useNavigation()
-  const close = () => navigation.pop()
-  return (
-    <AlertDialog
-      title="Logout"
-      titleClass="font-bold text-primary"
-      actions={[
-        { label: 'Cancel', onTap: close },
-        { label: 'Logout', onTap: close },
-      ]}
-    >
-      <p>Are you sure , you want to Logout from Application ?</p>
-    </AlertDialog>
-  )
+  return showQuestionDialog(navigation, 'Logout', 'Are you sure , you want to Logout from Application ?')
 }

@@ -5,6 +5,7 @@ import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { blurHashes } from '../blurHashes'
 import { HistoryActivity } from '../history/HistoryActivity'
+import { NotificationActivity } from '../notifications/NotificationActivity'
 import { account } from '../shared/account'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { SellActivity } from '../trading/SellActivity'
@@ -56,28 +57,32 @@ const Header = ({ onMenu }: { onMenu: () => void }) => (
   </header>
 )
 
-const Buttons = ({ onMenu }: { onMenu: () => void }) => (
-  <div class="flex justify-between">
-    <button
-      type="button"
-      aria-label="Menu"
-      class="dims flex size-56 items-center justify-center"
-      onClick={onMenu}
-    >
-      <TintedIcon src="assets/images/fullApps/vaultiq/drawer_button.svg" class="size-40" />
-    </button>
-    <button
-      type="button"
-      aria-label="Notifications"
-      class="dims relative flex size-56 items-center justify-center"
-    >
-      <TintedIcon src="assets/images/fullApps/vaultiq/notification_button.svg" class="size-40" />
-      <span class="absolute end-2 top-2 flex size-20 items-center justify-center rounded-full bg-error text-10">
-        2
-      </span>
-    </button>
-  </div>
-)
+function Buttons({ onMenu }: { onMenu: () => void }) {
+  const navigation = useNavigation()
+  return (
+    <div class="flex justify-between">
+      <button
+        type="button"
+        aria-label="Menu"
+        class="dims flex size-56 items-center justify-center"
+        onClick={onMenu}
+      >
+        <TintedIcon src="assets/images/fullApps/vaultiq/drawer_button.svg" class="size-40" />
+      </button>
+      <button
+        type="button"
+        aria-label="Notifications"
+        class="dims relative flex size-56 items-center justify-center"
+        onClick={() => navigation.push(() => <NotificationActivity />)}
+      >
+        <TintedIcon src="assets/images/fullApps/vaultiq/notification_button.svg" class="size-40" />
+        <span class="absolute end-2 top-2 flex size-20 items-center justify-center rounded-full bg-error text-10">
+          2
+        </span>
+      </button>
+    </div>
+  )
+}
 
 const Balance = ({ label, amount }: { label: string; amount: string }) => (
   <p class="text-white/70">

@@ -9,12 +9,20 @@ interface PageBarProps {
   closes?: boolean
   /** What its button does in place of closing the page. */
   onLeave?: () => void
+  /** What else can be done from the bar; at its end. */
+  action?: ComponentChildren
   /** Colour of the button and the title. */
   class?: string
 }
 
 /** Lies clear over the top of a page: the way out, and the title. */
-export function PageBar({ title, closes = false, onLeave, class: className = 'text-white' }: PageBarProps) {
+export function PageBar({
+  title,
+  closes = false,
+  onLeave,
+  action,
+  class: className = 'text-white',
+}: PageBarProps) {
   const navigation = useNavigation()
   return (
     <header
@@ -32,6 +40,7 @@ export function PageBar({ title, closes = false, onLeave, class: className = 'te
         />
       </button>
       {title && <h1 class="title-large truncate">{title}</h1>}
+      {action && <div class="pointer-events-auto ms-auto shrink-0">{action}</div>}
     </header>
   )
 }

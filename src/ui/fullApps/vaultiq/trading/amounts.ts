@@ -4,9 +4,12 @@ import { USCURRENCYSYMBOL } from '../shared/texts'
 /** In dollars. */
 export const MINIMUM_AMOUNT = decimalText(10)
 
+/** The number in an amount's field, if it is one; an empty field counts as 0. */
+export const amountIn = (text: string) => (text.trim() ? readDecimal(text) : 0)
+
 /** What an amount comes to at a rate, unrounded; nothing for a text that is no number. */
 export function converted(amount: string, rate: number) {
-  const number = amount.trim() ? readDecimal(amount) : 0
+  const number = amountIn(amount)
   return number === undefined ? undefined : decimalText(rate * number)
 }
 

@@ -1,0 +1,30 @@
+import type { ComponentChildren } from 'preact'
+import { account } from '../shared/account'
+import { PlumPage, PlumSheet } from '../shared/PlumPage'
+
+interface AirTimePageProps {
+  /** Of the sheet. */
+  class?: string
+  /** The button that leads on; below the sheet. */
+  button?: ComponentChildren
+  children: ComponentChildren
+}
+
+/** The frame of the three steps of a recharge. */
+export function AirTimePage({ class: className = '', button, children }: AirTimePageProps) {
+  return (
+    <PlumPage
+      title="Recharge Mode"
+      bottomBar={
+        button && (
+          <div class="flex justify-center bg-white pt-10 pb-[max(20px,var(--bottom-inset))]">{button}</div>
+        )
+      }
+    >
+      <PlumSheet class={`bg-white px-20 py-10 ${className}`}>
+        <p class="title-small text-end text-black">Airtime Points : {account.airtimepoints}</p>
+        {children}
+      </PlumSheet>
+    </PlumPage>
+  )
+}

@@ -1,0 +1,107 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { decimalText } from '@/toolkit/texts/numbers'
+import { EnDisButton } from '../shared/buttons'
+import { CURRENCYSYMBOL } from '../shared/texts'
+import { AirTimePage } from './AirTimePage'
+import { type Operator, SYMBOL } from './operators'
+import { nairaFor, pointsFor, RATE } from './points'
+
+export function RechargeAmountPage({ operator }: { operator: Operator }) {
+  const points = useSignal('')
+  const naira = useSignal('')
+  const SetAirTimePoint = () => {
+    points.value = pointsFor(naira.value) ?? points.value
+  }
+  return (
+    <AirTimePage class="flex flex-col" button={<EnDisButton onPress={() => {}}>Submit</EnDisButton>}>
+      <div class="scroll-y -mx-20 min-h-120 grow px-20">
+        <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
+          <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />
+          {operator.name}
+        </div>
+        <FixedAmounts
+          amounts={operator.fixedAmounts}
+          onSelect={(amount) => {
+            naira.value = String(amount)
+            SetAirTimePoint()
+          }}
+        />
+      </div>
+      <p class="title-medium pt-10 pb-5 font-bold text-primary-container">
+        1 Airtime Point = {CURRENCYSYMBOL}
+        {decimalText(RATE)}
+      </p>
+      <AmountField
+        value={points}
+        label="Airtime Points"
+        sign="*"
+        onEdit={() => {
+          naira.value = nairaFor(points.value) ?? naira.value
+        }}
+      />
+      <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={SetAirTimePoint} />
+    </AirTimePage>
+  )
+}
+
+interface FixedAmountsProps {
+  amounts: readonly number[]
+  onSelect: (amount: number) => void
+}
+
+function FixedAmounts({ amounts, onSelect }: FixedAmountsProps) {
+  /** Stays on the last one tapped, whatever is typed after it. */
+  const selected = useSignal<number | undefined>(undefined)
+  if (amounts.length === 0) return null
+  return (
+    <>
+      <h2 class="title-large py-10 font-bold text-primary-container">Select Recharge Amount</h2>
+      <div class="flex flex-wrap gap-8 pb-10">
+        {amounts.map((amount) => (
+          <button
+            key={amount}
+            type="button"
+            aria-pressed={selected.value === amount}
+            class="ink min-h-36 rounded-8 border border-on-secondary bg-white px-12 text-black transition-colors aria-pressed:bg-on-secondary/50"
+            onClick={() => {
+              selected.value = amount
+              onSelect(amount)
+            }}
+          >
+            {SYMBOL}
+            {amount}
+          </button>
+        ))}
+      </div>
+    </>
+  )
+}
+
+interface AmountFieldProps {
+  value: Signal<string>
+  label: string
+  /** Stands before the amount. */
+  sign: string
+  onEdit: () => void
+}
+
+const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
+  <div class="pb-10">
+    <p class="title-small pb-5 font-bold text-on-secondary">{label}</p>
+    <Field
+      value={value}
+      label={label}
+      hint="000000.00"
+      keyboard="decimal"
+      class="h-50 gap-12 overflow-hidden rounded-8 border border-on-secondary focus-within:border-primary"
+      inputClass="text-16 text-black placeholder:text-on-secondary"
+      leading={
+        <span class="flex h-full w-44 items-center justify-center border-e border-on-secondary bg-[#eeeeee] text-20 font-bold text-on-secondary">
+          {sign}
+        </span>
+      }
+      onEdit={onEdit}
+    />
+  </div>
+)

@@ -1,0 +1,13 @@
+export interface Country {
+  name: string
+  /** Stands in `avatar/`. */
+  flag: string
+}
+
+export const countries: readonly [Country, ...Country[]] = [
+  { name: 'India', flag: 'in.svg' },
+  { name: 'Afghanistan', flag: 'af.svg' },
+  { name: 'Albania', flag: 'al.svg' },
+  { name: 'Algeria', flag: 'dz.svg' },
+  { name: 'Angola', flag: 'ao.svg' },
+]

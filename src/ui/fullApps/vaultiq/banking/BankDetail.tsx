@@ -1,0 +1,33 @@
+import { account } from '../shared/account'
+import { DetailRow } from '../shared/DetailRow'
+import { CURRENCYSYMBOL } from '../shared/texts'
+
+export const BankingBalance = () => (
+  <p class="title-large text-center font-bold">
+    Banking Balance
+    <span class="block text-32/40">
+      {CURRENCYSYMBOL}
+      {account.bankbalance}
+    </span>
+  </p>
+)
+
+/** The account that the wallet made for its user. */
+export function BankDetail({ currency }: { currency: string }) {
+  return (
+    <dl class="title-small space-y-6 text-black">
+      <DetailRow name="Account Name">{account.name}</DetailRow>
+      <DetailRow name="Account Number">605040302</DetailRow>
+      <DetailRow name="Bank Name">SBI</DetailRow>
+      <DetailRow name="Currency">{currency}</DetailRow>
+    </dl>
+  )
+}
+
+/** In the colours that top-ups and transfers have in the list of transactions. */
+export const Fees = () => (
+  <div class="flex gap-10 text-center text-12 font-bold text-white">
+    <p class="flex-1 rounded-8 bg-[#3b83fc] px-4 py-10">TOPUP FEES - {CURRENCYSYMBOL}50</p>
+    <p class="flex-1 rounded-8 bg-[#17c69b] px-4 py-10">TRANSFER FEES - {CURRENCYSYMBOL}100</p>
+  </div>
+)

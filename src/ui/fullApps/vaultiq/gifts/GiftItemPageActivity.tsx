@@ -1,0 +1,106 @@
+import { useSignal } from '@preact/signals'
+import { PercentBar, useGrowth } from '@/toolkit/controls/percent'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import CartIcon from '~icons/ic/baseline-shopping-cart'
+import { blurHashes } from '../blurHashes'
+import { OutlineField } from '../shared/OutlineField'
+import { PlumPage, PlumSheet } from '../shared/PlumPage'
+import { GiftOrderListActivity } from './GiftOrderListActivity'
+import { type Gift, giftText, readGifts } from './gifts'
+
+/** The gift that the user's sales have earned; or, as long as there is none, the way to the next one. */
+export function GiftItemPageActivity() {
+  const { gift, next_gift, total = '0', percent = 0 } = readGifts(giftText) ?? {}
+  return (
+    <PlumPage title="Free Gift" action={<OrdersButton />} bottomBar={gift && <ConfirmBar />}>
+      <PlumSheet class="bg-white px-20 py-15">
+        {gift ? (
+          <Claim gift={gift} total={total} />
+        ) : next_gift ? (
+          <NextGift gift={next_gift} total={total} percent={percent} />
+        ) : (
+          <p class="title-medium text-center font-bold text-black">No Gifts Found for You</p>
+        )}
+      </PlumSheet>
+    </PlumPage>
+  )
+}
+
+function OrdersButton() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      aria-label="Gift Orders"
+      class="ink flex size-48 items-center justify-center rounded-full text-24"
+      onClick={() => navigation.push(() => <GiftOrderListActivity />)}
+    >
+      <CartIcon />
+    </button>
+  )
+}
+
+const ConfirmBar = () => (
+  <div class="bg-white pb-[max(20px,var(--bottom-inset))]">
+    <button
+      type="button"
+      class="ink min-h-44 w-full bg-primary-container text-center font-bold tracking-[0.5px] text-white"
+    >
+      Confirm My Orders
+    </button>
+  </div>
+)
+
+function Claim({ gift, total }: { gift: Gift; total: string }) {
+  const username = useSignal('')
+  const email = useSignal('')
+  const phone = useSignal('')
+  const address = useSignal('')
+  return (
+    <>
+      <RemotePicture
+        file={gift.image}
+        blurHash={blurHashes[gift.image]}
+        class="h-225 w-full rounded-10 object-cover"
+      />
+      <GiftTexts title={gift.title} total={total} />
+      <div class="space-y-15">
+        <OutlineField value={username} label="Username" hint="Username" />
+        <OutlineField value={email} label="Email Address" hint="Email Address" type="email" />
+        <OutlineField value={phone} label="Phone Number" hint="Phone Number" type="tel" />
+        <OutlineField value={address} label="Address" hint="Address" lines={10} />
+      </div>
+    </>
+  )
+}
+
+interface NextGiftProps {
+  gift: Gift
+  total: string
+  percent: number
+}
+
+const NextGift = ({ gift, total, percent }: NextGiftProps) => (
+  <>
+    <RemotePicture file={gift.image} blurHash={blurHashes[gift.image]} class="h-250 w-full object-cover" />
+    <GiftTexts title={gift.title} total={total} />
+    <PercentBar
+      percent={useGrowth(percent)}
+      label={gift.title}
+      class="m-10 h-15 rounded-full text-primary-container"
+      restClass="bg-primary-container/30"
+    />
+    <p class="title-small text-center text-black">
+      You Need to Complete <span class="font-bold text-primary-container">{gift.min_sell_trade_amount}</span>{' '}
+      Sell Trade Amount to get this exciting Gift. Click below button to start trading.
+    </p>
+  </>
+)
+
+const GiftTexts = ({ title, total }: { title: string; total: string }) => (
+  <div class="space-y-15 py-10 text-center font-bold">
+    <h2 class="text-black">{title}</h2>
+    <p class="title-medium font-bold text-primary-container underline">Your Total Sell Trade : {total}</p>
+  </div>
+)

@@ -1,0 +1,69 @@
+import { readDecimal } from '@/toolkit/texts/numbers'
+
+export interface Gift {
+  title: string
+  /** How much one has to sell to get it. */
+  min_sell_trade_amount: string
+  image: string
+}
+
+interface GiftData {
+  /** What the user may claim now. */
+  gift?: Gift
+  /** What comes after it. */
+  next_gift?: Gift
+  /** All that the user has sold, in naira. */
+  total: string
+  /** Of what the next gift needs, 0 to 1. */
+  percent: number
+}
+
+/** What the shop answers. */
+export const giftText = `{
+  "gift": {
+    "id": "2",
+    "title": "Computer Keyboard",
+    "min_sell_trade_amount": "2000",
+    "image": "vaultiq/keyboard.webp",
+    "status": "1",
+    "created_on": "2021-01-25 13:28:00"
+  },
+  "user_sell_trade_amount": "49942.72000002861",
+  "next_gift": {
+    "id": "3",
+    "title": "Watch",
+    "min_sell_trade_amount": "100000",
+    "image": "vaultiq/keyboard.webp",
+    "status": "1",
+    "created_on": "2021-01-25 13:29:31"
+  }
+}`
+
+/** Nothing if the answer makes no sense. */
+export function readGifts(answer: string): GiftData | undefined {
+  try {
+    const { gift, next_gift, user_sell_trade_amount } = JSON.parse(answer)
+    const sold = readAmount(user_sell_trade_amount)
+    const needed = next_gift ? readAmount(next_gift.min_sell_trade_amount) : 0
+    return {
+      gift: readGift(gift),
+      next_gift: readGift(next_gift),
+      total: sold.toFixed(2),
+      percent: sold >= needed ? 1 : Math.max(0, sold / needed),
+    }
+  } catch {
+    return undefined
+  }
+}
+
+function readAmount(text: unknown) {
+  const amount = readDecimal(String(text))
+  if (amount === undefined) throw new TypeError(`${text} is no amount`)
+  return amount
+}
+
+function readGift(gift?: Gift): Gift | undefined {
+  if (!gift) return undefined
+  const { title = '', min_sell_trade_amount, image } = gift
+  return { title, min_sell_trade_amount: String(min_sell_trade_amount), image }
+}

@@ -1,0 +1,130 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+const WALLET = '/fullApps/vaultiq'
+
+test('the drawer leads to every payment page, and back leads to the frame', async ({ phone }) => {
+  await phone.begin(WALLET, 'MainActivity')
+  for (const [tile, words] of [
+    ['Withdraw', 'Account Balance'],
+    ['Banking', 'KYC Level 3 Completed'],
+    ['Hall Of Fame', 'Wren Castell'],
+    ['Recharge Mode', 'Set Phone Number'],
+    ['Free Gift', 'Your Total Sell Trade : 49942.72'],
+    ['Public Payment', 'Get Other Users for Payment'],
+    ['Invite Friend', 'Refer your Friends and Earn'],
+    ['Referral', '125'],
+    ['Notification', 'Bitcoin Saga'],
+    ['Support Ticket', 'Closed'],
+  ] as const) {
+    await phone.go('Menu')
+    await phone.go(tile)
+    await phone.sees(words)
+    await phone.go(tile === 'Withdraw' ? 'Close' : 'Back')
+    await phone.sees('Menu')
+    await phone.misses('Support Ticket')
+  }
+})
+
+test('a transfer keeps what was filled in, whatever is asked meanwhile', async ({ phone }) => {
+  await phone.begin(WALLET, 'BankingActivity')
+  await phone.go('Transfer Money')
+  await phone.sees(': Naira', 'TRANSFER FEES - ₦100')
+  await phone.tap('Bank Name: HDFC Bank')
+  await phone.wait(300)
+  await phone.type('Search', 'DIAMOND')
+  await phone.misses('SBI Bank')
+  await phone.tap('Access Bank (Diamond)')
+  await phone.wait(300)
+  const pin = phone.top.getByPlaceholder('Transaction Pin')
+  await phone.type(pin, '1234')
+  await expect(pin).toHaveAttribute('data-mark', '*')
+  await phone.tap('Reset-Pin ?')
+  await phone.wait(400)
+  await phone.tap('Cancel')
+  await phone.wait(400)
+  await phone.tapTwice('Transfer Now')
+  await phone.sees('Bank Name: Access Bank (Diamond)')
+  await expect(pin).toHaveValue('1234')
+})
+
+test('a recharge: a number, an operator, and an amount in points or naira', async ({ phone }) => {
+  await phone.begin(WALLET, 'PhoneNumberScreen')
+  await phone.type('Mobile Number', '987654321')
+  await phone.tap('Next')
+  await phone.wait(500)
+  await phone.sees('Enter Valid Mobile Number.')
+  await phone.type('Mobile Number', ' 9876543210 ')
+  await phone.tapTwice('Next')
+  await phone.wait(1000)
+  await phone.misses('Next')
+  await phone.tap('Talkini India')
+  await phone.tap('Next')
+  await phone.wait(1000)
+  const points = phone.top.getByRole('textbox', { name: 'Airtime Points' })
+  const naira = phone.top.getByRole('textbox', { name: 'Naira Amount' })
+  await phone.tap('₹7.47')
+  await expect(naira).toHaveValue('7.47')
+  await expect(points).toHaveValue('0.1494')
+  await phone.type(points, '1.2.')
+  await expect(naira).toHaveValue('60.0')
+  await expect(points).toHaveValue('1.2.')
+  await phone.type(naira, '135.15')
+  await expect(points).toHaveValue('2.7030000000000003')
+  await phone.back()
+  await phone.tap('Talkini India Bundles')
+  await phone.tap('Next')
+  await phone.wait(1000)
+  await phone.misses('Select Recharge Amount')
+})
+
+test('read notifications turn grey, until they come in again', async ({ phone }) => {
+  const BLUE = 'rgb(231, 246, 253)'
+  await phone.begin(WALLET, 'MainActivity')
+  const card = () => phone.top.getByRole('button', { name: /Top Cryptocurrency Gainers/ })
+  await phone.go('Notifications')
+  await expect(card()).toHaveCSS('background-color', BLUE)
+  await phone.go(card())
+  await phone.sees('06-04-2020 02:58:57')
+  await phone.back()
+  await expect(card()).not.toHaveCSS('background-color', BLUE)
+  for (const _ of [1, 2]) {
+    await phone.back()
+    await phone.go('Notifications')
+  }
+  await phone.go(card())
+  await phone.back()
+  await expect(card()).toHaveCSS('background-color', BLUE)
+})
+
+test('only an open ticket takes answers, and stays open', async ({ phone }) => {
+  await phone.begin(WALLET, 'SupportTicketListActivity')
+  await phone.go(phone.top.getByRole('button', { name: /Is it legal/ }))
+  await phone.misses('Close Ticket', 'Type Your Message')
+  await phone.back()
+  await phone.go(phone.top.getByRole('button', { name: /How are/ }))
+  await phone.sees('08:17 am')
+  await phone.tap('Close Ticket')
+  await phone.wait(300)
+  await phone.tap(phone.top.getByRole('button', { name: 'Close Ticket' }))
+  await phone.wait(300)
+  await phone.type('Type Your Message', 'Thanks')
+  await phone.tap('Send')
+  await expect(phone.find('Type Your Message')).toHaveValue('Thanks')
+})
+
+test('the invitation says "Copied" only when the code was copied', async ({ phone, context }) => {
+  await phone.begin(WALLET, 'ReferpageActivity')
+  await phone.page.evaluate(() => {
+    navigator.clipboard.writeText = () => Promise.reject(new Error('refused'))
+  })
+  await phone.tap('cdd337baa030')
+  await expect(phone.page.getByRole('status')).toHaveText('The code could not be copied')
+  await phone.wait(5000)
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await phone.page.evaluate(() => {
+    Reflect.deleteProperty(navigator.clipboard, 'writeText')
+  })
+  await phone.tap("Here's my code cdd337baa030")
+  await expect(phone.page.getByRole('status')).toHaveText('Copied')
+  expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toBe('cdd337baa030')
+})

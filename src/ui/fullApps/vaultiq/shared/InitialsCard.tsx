@@ -1,0 +1,58 @@
+import type { ComponentChildren } from 'preact'
+import { initials } from './initials'
+
+interface InitialsCardProps {
+  /** Its place in the list: the colours behind the initials take turns. */
+  place: number
+  title: string
+  text: string
+  age: string
+  onTap: () => void
+  /** Its colour. */
+  class?: string
+  /** Beside the title. */
+  badge?: ComponentChildren
+  /** Beside the age. */
+  children?: ComponentChildren
+}
+
+const colors = ['#ffa22e', '#972eff', '#ff4b95', '#2e81ff', '#1eb648', '#f95551']
+
+/** An item of the wallet's lists: the initials of its title, what it is about, and how old it is. */
+export function InitialsCard({
+  place,
+  title,
+  text,
+  age,
+  onTap,
+  class: className = 'bg-[#e6e6e6]',
+  badge,
+  children,
+}: InitialsCardProps) {
+  return (
+    <button
+      type="button"
+      class={`ink elevation-1 mb-10 flex w-full gap-10 rounded-8 p-10 text-start ${className}`}
+      onClick={onTap}
+    >
+      <span
+        class="flex size-28 shrink-0 items-center justify-center rounded-full text-10 font-bold text-white"
+        style={`background-color:${colors[place % colors.length]}`}
+        aria-hidden="true"
+      >
+        {initials(title)}
+      </span>
+      <span class="min-w-0 grow">
+        <span class="flex items-center gap-8">
+          <span class="title-small grow truncate font-bold text-primary-container">{title}</span>
+          {badge}
+        </span>
+        <span class="body-small mt-2 line-clamp-2 text-black">{text}</span>
+        <span class="body-small mt-5 flex justify-between font-bold">
+          <span class="text-[#777777]">{age}</span>
+          {children}
+        </span>
+      </span>
+    </button>
+  )
+}
