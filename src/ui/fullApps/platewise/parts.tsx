@@ -1,16 +1,15 @@
-import type { ComponentChild, ComponentChildren } from 'preact'
+import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 import StarIcon from '~icons/ic/baseline-star'
 
 /** The white bar of the app's pages; its arrow closes the page. */
-export const PageBar = ({ title, children }: { title: string; children?: ComponentChild }) => (
+export const PageBar = ({ title }: { title: string }) => (
   <AppBar
     class="rounded-b-14 bg-white text-primary shadow-[0_2px_6px_#ffe8b7] [&>div]:h-67"
     leading={<BackButton />}
     title={title}
-    actions={children}
   />
 )
 
