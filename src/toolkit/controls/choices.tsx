@@ -69,29 +69,24 @@ export function RadioRow({
   )
 }
 
-const switches = {
-  ios: {
-    track: 'h-31 w-51',
-    on: 'bg-current',
-    off: 'bg-black/38',
-    thumb: 'size-27 start-2 bg-white',
-    way: 'translate-x-[calc(var(--forward)*20px)]',
-  },
-  other: {
-    track: 'h-14 w-34',
-    on: 'bg-(--track,color-mix(in_srgb,currentColor_50%,transparent))',
-    off: 'bg-(--track,#00000061)',
-    thumb: 'size-20 -start-2 bg-(--thumb,#fafafa) in-aria-checked:bg-current',
-    way: 'translate-x-[calc(var(--forward)*18px)]',
-  },
-}
-
 /**
  * A switch in the style of the phone it runs on. Its colour when on is the text colour of `class`. Other than on iOS,
- * `--track` names another colour for its track, `--thumb` one for its thumb when off.
+ * `--track` names another colour for its track when on, `--thumb` one for its thumb when off.
  */
-export function Switch({ on, onChange, label, class: className = 'text-primary' }: ToggleProps) {
-  const look = switches[platform() === 'ios' ? 'ios' : 'other']
+export function Switch({
+  on,
+  onChange,
+  label,
+  class: className = 'text-primary',
+  offClass = 'bg-black/38',
+}: ToggleProps & { /** Its colour when off. */ offClass?: string }) {
+  const ios = platform() === 'ios'
+  const track = ios ? 'h-31 w-51' : 'h-14 w-34'
+  const thumb = ios
+    ? 'size-27 start-2 bg-white'
+    : `size-20 -start-2 ${on ? 'bg-current' : 'bg-(--thumb,#fafafa)'}`
+  const onClass = ios ? 'bg-current' : 'bg-(--track,color-mix(in_srgb,currentColor_50%,transparent))'
+  const way = ios ? 'translate-x-[calc(var(--forward)*20px)]' : 'translate-x-[calc(var(--forward)*18px)]'
   return (
     <button
       type="button"
@@ -101,9 +96,9 @@ export function Switch({ on, onChange, label, class: className = 'text-primary' 
       class={`flex h-48 cursor-pointer items-center px-8 ${className}`}
       onClick={() => onChange(!on)}
     >
-      <span class={`relative flex items-center rounded-full ${look.track}`}>
-        <span class={`absolute inset-0 rounded-full transition ${on ? look.on : look.off}`} />
-        <span class={`absolute rounded-full transition elevation-2 ${look.thumb} ${on ? look.way : ''}`} />
+      <span class={`relative flex items-center rounded-full ${track}`}>
+        <span class={`absolute inset-0 rounded-full transition ${on ? onClass : offClass}`} />
+        <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on ? way : ''}`} />
       </span>
     </button>
   )

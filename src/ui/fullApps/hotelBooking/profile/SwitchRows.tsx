@@ -9,21 +9,19 @@ export function SwitchRows({ labels }: { labels: readonly string[] }) {
   }
   return (
     <div class="space-y-20">
-      {labels.map((label, index) => {
-        const on = switchValues.value[index] ?? false
-        return (
-          // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
-          <label key={label} class="flex cursor-pointer items-center justify-between">
-            {label}
-            <Switch
-              on={on}
-              onChange={() => toggleSwitch(index)}
-              label={label}
-              class={`text-primary [--thumb:var(--on-secondary)] ${on ? '[--track:var(--primary-container)]' : '[--track:var(--secondary)]'}`}
-            />
-          </label>
-        )
-      })}
+      {labels.map((label, index) => (
+        // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
+        <label key={label} class="flex cursor-pointer items-center justify-between">
+          {label}
+          <Switch
+            on={switchValues.value[index] ?? false}
+            onChange={() => toggleSwitch(index)}
+            label={label}
+            class="text-primary [--thumb:var(--on-secondary)] [--track:var(--primary-container)]"
+            offClass="bg-secondary"
+          />
+        </label>
+      ))}
     </div>
   )
 }
