@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { useEffect, useRef } from 'preact/hooks'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -12,7 +12,8 @@ export function SellWebviewActivity({ address, coin }: { address: string; coin: 
   useStatusBar('dark')
   const loading = useSignal(true)
   const frame = useRef<HTMLIFrameElement>(null)
-  useEffect(() => {
+  // Before the page has loaded: it may speak at once.
+  useLayoutEffect(() => {
     const hear = ({ source, data }: MessageEvent) => {
       const text = source === frame.current?.contentWindow && data?.Toaster
       if (typeof text === 'string') showSnackBar(text)
