@@ -105,6 +105,10 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
     skin: 'vaultiq',
   },
+  '/fullApps/reelwick': {
+    load: () => import('@/ui/fullApps/reelwick/MovieAppSplash').then((file) => file.MovieAppSplash),
+    skin: 'reelwick',
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
     skin: 'bottomNavs',

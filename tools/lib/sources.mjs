@@ -177,25 +177,33 @@ export async function prepareFonts() {
     '@fontsource/poppins@5.3.1': ['400', '600', '800'],
     '@fontsource/bebas-neue@5.3.0': ['400'],
     '@fontsource/playfair-display@5.3.0': ['400', '700', '900'],
+    // letters for film titles
+    '@fontsource/abril-fatface@5.3.0': ['400'],
+    '@fontsource/anton@5.3.0': ['400'],
+    '@fontsource/cinzel@5.3.0': ['700'],
+    '@fontsource/italiana@5.3.0': ['400'],
+    '@fontsource/monoton@5.3.0': ['400'],
+    '@fontsource/permanent-marker@5.3.0': ['400'],
+    '@fontsource/righteous@5.3.0': ['400'],
+    '@fontsource/shrikhand@5.3.0': ['400'],
+    '@fontsource/special-elite@5.3.0': ['400'],
+    '@fontsource/syncopate@5.3.0': ['700'],
   }
   const folder = path.join(cacheFolder, 'fonts')
-  if (!fs.existsSync(`${folder}/fonts.conf`)) {
-    fs.mkdirSync(folder, { recursive: true })
-    for (const [name, weights] of Object.entries(wanted)) {
-      const files = path.join(await unpacked('npm', name), 'files')
-      for (const weight of weights) {
-        const file = fs.readdirSync(files).find((f) => f.endsWith(`-latin-${weight}-normal.woff`))
-        fs.writeFileSync(
-          `${folder}/${file.replace('.woff', '.ttf')}`,
-          trueType(fs.readFileSync(`${files}/${file}`)),
-        )
-      }
+  fs.mkdirSync(folder, { recursive: true })
+  for (const [name, weights] of Object.entries(wanted)) {
+    for (const weight of weights) {
+      const file = `${name.replace(/.*\/|@[^@]*$/g, '')}-latin-${weight}-normal`
+      if (fs.existsSync(`${folder}/${file}.ttf`)) continue
+      const source = path.join(await unpacked('npm', name), 'files', `${file}.woff`)
+      fs.writeFileSync(`${folder}/${file}.ttf`, trueType(fs.readFileSync(source)))
     }
+  }
+  if (!fs.existsSync(`${folder}/fonts.conf`))
     fs.writeFileSync(
       `${folder}/fonts.conf`,
       `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd"><fontconfig><dir>${folder}</dir><cachedir>${folder}/index</cachedir></fontconfig>`,
     )
-  }
   process.env.FONTCONFIG_FILE = `${folder}/fonts.conf`
 }
 

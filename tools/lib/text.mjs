@@ -25,3 +25,38 @@ export function outlined(
       if (typeof value === 'number') command[key] = Math.round(value * 100) / 100
   return path.toPathData(2)
 }
+
+/** The path library glues a number to its neighbour where it rounds to -0; SVGO stumbles over steps to where one stands. */
+function written({ commands }) {
+  let from = ''
+  return commands
+    .map((command) => {
+      const places = ['x1', 'y1', 'x2', 'y2', 'x', 'y'].filter((place) => place in command)
+      const numbers = places.map((place) => Number(command[place].toFixed(1)))
+      const to = numbers.slice(-2).join(' ')
+      if (command.type === 'L' && to === from) return ''
+      from = to
+      return command.type + numbers.join(' ')
+    })
+    .join('')
+}
+
+/**
+ * Lines of letters under one another, like a title on a poster: each as wide as `width` or its own share of it.
+ * `align` says where the narrower ones stand, from 0 (left) to 1 (right).
+ */
+export function lockup(lines, { width, x = 0, y = 0, gap = width / 24, color = '#fff', align = 0.5 }) {
+  let top = y
+  const paths = lines.map(({ text, font, spacing = 0, share = 1, color: own = color }) => {
+    const face = open(font)
+    const options = { letterSpacing: spacing }
+    const rough = face.getPath(text, 0, 0, 100, options).getBoundingBox()
+    const size = (100 * width * share) / (rough.x2 - rough.x1)
+    const { x1, y1, y2 } = face.getPath(text, 0, 0, size, options).getBoundingBox()
+    const left = x + width * (1 - share) * align
+    const path = face.getPath(text, left - x1, top - y1, size, options)
+    top += y2 - y1 + gap
+    return `<path fill="${own}" d="${written(path)}"/>`
+  })
+  return { svg: paths.join(''), height: top - gap - y }
+}

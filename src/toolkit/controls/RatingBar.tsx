@@ -30,6 +30,8 @@ interface RatingBarProps extends StarLooks {
   least?: number
   /** 1 gives whole stars only. */
   step?: 0.5 | 1
+  /** The same for taps, where they count otherwise than strokes. */
+  tapStep?: 0.5 | 1
   /** Told once the finger has left. */
   onRate?: (rating: number) => void
 }
@@ -43,6 +45,7 @@ export function RatingBar({
   rating,
   least = 1,
   step = 0.5,
+  tapStep = step,
   onRate,
   class: className = 'text-amber',
   ...looks
@@ -50,11 +53,11 @@ export function RatingBar({
   const { count = 5 } = looks
   const element = useRef<HTMLDivElement>(null)
   const isRtl = () => element.current !== null && getComputedStyle(element.current).direction === 'rtl'
-  const rate = (x: number) => {
+  const rate = (x: number, by = step) => {
     const box = element.current?.getBoundingClientRect()
     if (!box) return
     const place = (isRtl() ? box.right - x : x - box.left) / box.width
-    rating.value = ratingAt(place, count, least, step)
+    rating.value = ratingAt(place, count, least, by)
   }
   const from = useRef(0)
   useDrag(element, {
@@ -84,7 +87,7 @@ export function RatingBar({
         from.current = event.clientX
       }}
       onClick={(event) => {
-        rate(event.clientX)
+        rate(event.clientX, tapStep)
         onRate?.(rating.peek())
       }}
       onKeyDown={turn}

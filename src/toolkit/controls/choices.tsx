@@ -70,7 +70,13 @@ export function RadioRow({
 }
 
 /** A switch in the style of the phone it runs on. Its colour when on is the text colour of `class`. */
-export function Switch({ on, onChange, label, class: className = 'text-primary' }: ToggleProps) {
+export function Switch({
+  on,
+  onChange,
+  label,
+  class: className = 'text-primary',
+  offClass = 'bg-black/38',
+}: ToggleProps & { /** Its colour when off. */ offClass?: string }) {
   const ios = platform() === 'ios'
   const track = ios ? 'h-31 w-51' : 'h-14 w-34'
   const thumb = ios ? 'size-27 start-2 bg-white' : `size-20 -start-2 ${on ? 'bg-current' : 'bg-[#fafafa]'}`
@@ -86,7 +92,7 @@ export function Switch({ on, onChange, label, class: className = 'text-primary' 
     >
       <span class={`relative flex items-center rounded-full ${track}`}>
         <span
-          class={`absolute inset-0 rounded-full transition ${on ? `bg-current ${ios ? '' : 'opacity-50'}` : 'bg-black/38'}`}
+          class={`absolute inset-0 rounded-full transition ${on ? `bg-current ${ios ? '' : 'opacity-50'}` : offClass}`}
         />
         <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on ? way : ''}`} />
       </span>

@@ -1,9 +1,17 @@
+import { useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+
 /** A grey box for a few words, which nobody reads. */
-export const NoteField = ({ hint }: { hint: string }) => (
-  <input
-    type="text"
-    placeholder={hint}
-    aria-label={hint.trim()}
-    class="mx-[10vw] mb-16 h-[max(90px,14dvh)] shrink-0 rounded-10 bg-[#ebebeb] px-12 pb-[calc(max(90px,14dvh)-48px)] text-14 text-on-primary caret-on-primary placeholder:text-[#707070]"
-  />
-)
+export function NoteField({ hint }: { hint: string }) {
+  const value = useSignal('')
+  return (
+    <div class="mx-[10vw] mb-16 shrink-0">
+      <Field
+        value={value}
+        hint={hint}
+        class="h-[max(90px,14dvh)] items-start rounded-10 bg-[#ebebeb] px-12"
+        inputClass="h-48 text-14 text-on-primary caret-on-primary placeholder:text-[#707070]"
+      />
+    </div>
+  )
+}

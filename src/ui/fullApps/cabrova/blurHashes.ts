@@ -1,7 +1,7 @@
 // Made by tools/make.mjs: what fills a picture's box until it has come.
 export const blurHashes: Readonly<Record<string, string>> = {
   'cabrova/background.webp': 'LzQ9=k%MfQ%L~poKfQofIAayayax',
-  'cabrova/car.webp': 'LxN^M5s+%hxv~qRioet7x{xujYj[',
+  'cabrova/car.webp': 'LvOpoQt3-=xv?bRioft7.At8jXj[',
   'cabrova/card_master.webp': 'L48ga4.S~A-UTy^MXRSyIW9wNLM|',
   'cabrova/card_visa.webp': 'LK72kbx{xtohp3s:oIj]R;RpWYWD',
   'cabrova/deluxe.webp': 'LyL#2+of?bxu?bM{ofxu~qt7Rjj[',

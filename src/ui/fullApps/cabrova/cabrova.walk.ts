@@ -48,14 +48,17 @@ test('a forgotten password leads over any code to a new sign-in', async ({ phone
 })
 
 test('the map draws itself over its picture, pin on pin, and turns', async ({ phone }) => {
+  test.slow()
+  // Without a graphics card every pixel costs time.
+  await phone.page.setViewportSize({ width: 320, height: 480 })
   await phone.begin(TAXI, 'HomePage')
   const still = await boxes(phone, 'svg image[width="30"]')
   const pins = phone.top.locator('.maplibregl-marker')
   // It loads and draws in real time, but only while frames pass.
   await expect(async () => {
-    await phone.wait(100)
-    await expect(pins).toHaveCount(2, { timeout: 50 })
-  }).toPass({ timeout: 40_000 })
+    await phone.wait(50)
+    expect(await pins.count()).toBe(2)
+  }).toPass({ timeout: 120_000 })
   await phone.wait(500)
   const live = await boxes(phone, '.maplibregl-marker')
   live.forEach((pin, place) => {

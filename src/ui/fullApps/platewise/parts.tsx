@@ -1,16 +1,15 @@
-import type { ComponentChild, ComponentChildren } from 'preact'
+import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 import StarIcon from '~icons/ic/baseline-star'
 
 /** The white bar of the app's pages; its arrow closes the page. */
-export const PageBar = ({ title, children }: { title: string; children?: ComponentChild }) => (
+export const PageBar = ({ title }: { title: string }) => (
   <AppBar
     class="rounded-b-14 bg-white text-primary shadow-[0_2px_6px_#ffe8b7] [&>div]:h-67"
     leading={<BackButton />}
     title={title}
-    actions={children}
   />
 )
 
@@ -24,7 +23,7 @@ interface MainButtonProps {
 /** The sunny pill that leads on. */
 export const MainButton = ({ onPress, children, class: className = 'h-67' }: MainButtonProps) => (
   <PressButton
-    class={`sunny flex w-full shrink-0 items-center justify-center rounded-full font-poppins text-17 font-bold text-white [text-shadow:0_1px_2px_#a6500066] shadow-[0_3px_10px_4px_#00000029] ${className}`}
+    class={`sunny mx-auto flex w-full max-w-420 shrink-0 items-center justify-center rounded-full font-poppins text-17 font-bold text-white [text-shadow:0_1px_2px_#a6500066] shadow-[0_3px_10px_4px_#00000029] ${className}`}
     onPress={onPress}
   >
     {children}

@@ -3,6 +3,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 const WALLET = '/fullApps/vaultiq'
 
 test('the drawer leads to every payment page, and back leads to the frame', async ({ phone }) => {
+  test.slow() // ten pages, there and back
   await phone.begin(WALLET, 'MainActivity')
   for (const [tile, words] of [
     ['Withdraw', 'Account Balance'],

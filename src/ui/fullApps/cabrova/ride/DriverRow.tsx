@@ -23,7 +23,7 @@ export const CarAndDriver = () => (
       alt={driver.car}
       class="h-60 w-84 rounded-10 bg-[#efefef] object-contain soft-shadow"
     />
-    <DriverPhoto class="-ms-24 h-60 w-52 border-2 border-white" />
+    <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
   </div>
 )
 

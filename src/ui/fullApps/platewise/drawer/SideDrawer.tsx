@@ -51,7 +51,10 @@ export function SideDrawer({
             />
           </AnimatedMenuListItem>
         ))}
-        <ItemSelector place={menu.findIndex(({ id }) => id === selectedId)} shown={shown.value} />
+        <ItemSelector
+          place={shown.value ? menu.findIndex(({ id }) => id === selectedId) : menu.length}
+          shown={shown.value}
+        />
       </nav>
       <footer class="shrink-0 p-20">{footer}</footer>
     </div>
@@ -103,6 +106,6 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
 const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
   <span
     class={`absolute start-0 top-0 h-58 w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}
-    style={`translate:0 ${shown ? place * 58 : 464}px`}
+    style={`translate:0 ${place * 58}px`}
   />
 )

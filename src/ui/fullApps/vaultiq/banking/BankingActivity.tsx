@@ -15,6 +15,7 @@ export function BankingActivity() {
         <div class="px-20 pb-20 text-white">
           <BankingBalance />
           <Hint>
+            {/* "recieve": sic */}
             You can send money to any bank in Nigeria from your banking balance and also you can recieve money
             to your unique bank account generated for you. You can also use your banking wallet to save money
             and prevent fraudulent charges from your bank. With your zentrac unique bank account, you have

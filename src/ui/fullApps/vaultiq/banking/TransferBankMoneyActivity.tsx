@@ -22,6 +22,7 @@ export function TransferBankMoneyActivity() {
           <hr class="h-1 border-0 bg-black/12" />
           <h2 class="title-medium mb-5 font-bold text-primary">Transfer Funds to Any Bank Account</h2>
           <p class="body-small font-bold text-black/54">
+            {/* "recieve": sic */}
             With your banking balance, you can send and recieve money from any bank in Nigeria. Please fill in
             the below form to transfer funds instantly. Please fill all the details correctly.
           </p>

@@ -1,0 +1,31 @@
+import type { ComponentChildren } from 'preact'
+import { YellowButton } from './YellowButton'
+
+/** A picture and a few words where there is nothing else to show. */
+export const EmptyPage = ({
+  picture,
+  children,
+}: {
+  picture: ComponentChildren
+  children: ComponentChildren
+}) => (
+  <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 text-center text-18">
+    {picture}
+    {children}
+  </div>
+)
+
+interface NoConnectionProps {
+  picture: string
+  button: string
+  onTap: () => void
+}
+
+export const NoConnection = ({ picture, button, onTap }: NoConnectionProps) => (
+  <EmptyPage picture={<img src={picture} alt="" class="w-240" />}>
+    <p>No internet Connection</p>
+    <YellowButton onTap={onTap} class="w-200">
+      {button}
+    </YellowButton>
+  </EmptyPage>
+)

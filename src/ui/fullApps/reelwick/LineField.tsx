@@ -1,0 +1,12 @@
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+
+/** White on a white line, with its name above what is typed. */
+export const LineField = (field: FieldProps) => (
+  <Field
+    floats
+    {...field}
+    class="h-58 border-b border-white text-22"
+    inputClass="text-16"
+    hintClass="translate-y-14 text-16 peer-[:focus,:not(:placeholder-shown)]:-translate-y-2 peer-[:focus,:not(:placeholder-shown)]:scale-80"
+  />
+)

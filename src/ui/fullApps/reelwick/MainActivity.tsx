@@ -1,0 +1,51 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { HomeActivity } from './home/HomeActivity'
+import { DownloadsActivity } from './keeping/DownloadsActivity'
+import { WatchListActivity } from './keeping/WatchListActivity'
+import { MoreActivity } from './more/MoreActivity'
+import { SearchActivity } from './search/SearchActivity'
+
+const tabs = [
+  { label: 'Home', view: () => <HomeActivity />, chosen: 'home.svg', icon: 'home01.svg' },
+  { label: 'Watchlist', view: () => <WatchListActivity />, chosen: 'watchlist.svg', icon: 'watchlist01.svg' },
+  { label: 'Search', view: () => <SearchActivity />, chosen: 'search.svg', icon: 'search02.svg' },
+  { label: 'Download', view: () => <DownloadsActivity />, chosen: 'download.svg', icon: 'download02.svg' },
+  { label: 'More', view: () => <MoreActivity />, chosen: 'more.svg', icon: 'more02.svg' },
+]
+
+/** The app's frame. A tab starts anew each time it is chosen. */
+export function MainActivity() {
+  const selectedIndex = useSignal(0)
+  return (
+    <Screen
+      bottomBar={
+        <TabBar
+          chosen={selectedIndex}
+          labels={tabs.map(({ label }) => label)}
+          class="h-64 rounded-t-20 bg-surface"
+          tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-4 rounded-20 text-11 aria-[current=page]:text-primary"
+        >
+          {(place, isChosen) => <TabIcon {...(tabs[place] as (typeof tabs)[number])} isChosen={isChosen} />}
+        </TabBar>
+      }
+    >
+      <TabFrame chosen={selectedIndex} pages={tabs.map(({ view }) => view)} />
+    </Screen>
+  )
+}
+
+interface TabIconProps {
+  label: string
+  chosen: string
+  icon: string
+  isChosen: boolean
+}
+
+const TabIcon = ({ label, chosen, icon, isChosen }: TabIconProps) => (
+  <>
+    <img src={`assets/images/fullApps/reelwick/svg/${isChosen ? chosen : icon}`} alt="" class="size-24" />
+    {label}
+  </>
+)

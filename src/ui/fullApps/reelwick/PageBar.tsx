@@ -1,0 +1,22 @@
+import type { ComponentChild } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar } from '@/toolkit/controls/Screen'
+
+interface PageBarProps {
+  title?: ComponentChild
+  /** In place of closing the page. */
+  onBack?: () => void
+  actions?: ComponentChild
+}
+
+/** The bar of every page that an arrow leads out of. */
+export const PageBar = ({ title, onBack, actions }: PageBarProps) => (
+  <AppBar
+    class="bg-background"
+    statusIcons="light"
+    leading={<BackButton onTap={onBack} />}
+    title={title}
+    actions={actions}
+    centered
+  />
+)

@@ -1,0 +1,18 @@
+import type { ComponentChildren } from 'preact'
+
+interface YellowButtonProps {
+  onTap?: () => void
+  children: ComponentChildren
+  /** Width, margins, corners. */
+  class?: string
+}
+
+export const YellowButton = ({ onTap, children, class: className = 'rounded-10' }: YellowButtonProps) => (
+  <button
+    type="button"
+    class={`ink h-50 bg-primary px-24 text-center text-16 font-bold text-background ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)

@@ -1,0 +1,47 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabStrip } from '@/toolkit/controls/TabStrip'
+import type { Film } from '../movies/films'
+import { MoviePicture } from '../movies/MoviePicture'
+import { type ListType, movieAt } from '../movies/movies'
+import { PageBar } from '../PageBar'
+import { Overview } from './Overview'
+import { Reviews } from './Reviews'
+
+interface MovieDetailActivityProps extends Film {
+  /** Which movie of which list tells all but the name and the picture. */
+  index: number
+  type: ListType
+}
+
+export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailActivityProps) {
+  const pager = usePager(2)
+  return (
+    <Screen appBar={<PageBar title={name} />}>
+      <div class="scroll-y size-full">
+        <TabStrip
+          tabs={['Overview', 'Review']}
+          chosen={pager.chosen}
+          position={pager.position}
+          class="sticky top-0 z-1 bg-background"
+          tabClass="grow basis-0 py-14 text-center text-15 text-grey transition-colors aria-selected:text-primary"
+        />
+        <Pager pager={pager} flows>
+          {(tab) => (
+            <>
+              <div class="relative h-250">
+                <MoviePicture file={imgurl} class="size-full" />
+                <span class="absolute inset-x-0 bottom-0 h-90 bg-linear-to-t from-background to-transparent" />
+              </div>
+              {tab === 0 ? (
+                <Overview name={name} index={index} type={type} />
+              ) : (
+                <Reviews reviews={movieAt(type, index).reviews} />
+              )}
+            </>
+          )}
+        </Pager>
+      </div>
+    </Screen>
+  )
+}

@@ -1,0 +1,22 @@
+import type { ComponentChildren } from 'preact'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+
+interface EntryPageProps {
+  /** Fills the screen behind the content. */
+  picture: string
+  pictureClass?: string
+  children: ComponentChildren
+}
+
+/** A column over a picture, in the middle if it is shorter than the screen. */
+export function EntryPage({ picture, pictureClass = '', children }: EntryPageProps) {
+  useStatusBar('light')
+  return (
+    <main class="relative size-full">
+      <img src={picture} alt="" class={`absolute size-full object-cover ${pictureClass}`} />
+      <div class="scroll-y relative flex size-full flex-col px-28 pt-[max(32px,var(--top-inset))] pb-32">
+        <div class="my-auto flex flex-col">{children}</div>
+      </div>
+    </main>
+  )
+}

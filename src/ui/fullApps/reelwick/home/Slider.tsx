@@ -1,0 +1,54 @@
+import { Pager, type PagerModel } from '@/toolkit/controls/Pager'
+import type { TitledFilm } from '../movies/films'
+import { MoviePicture } from '../movies/MoviePicture'
+import { useMovieDetail } from '../movies/useMovieDetail'
+
+/** Slides shown of a longer list. */
+export const SLIDES = 5
+
+interface SliderProps {
+  films: readonly TitledFilm[]
+  /** Shared by the sliders of all genres: they turn their pages together. */
+  pager: PagerModel
+}
+
+export function Slider({ films, pager }: SliderProps) {
+  const openMovie = useMovieDetail('watchlist')
+  return (
+    <div class="relative h-200 overflow-hidden">
+      <Pager pager={pager} class="size-full" label="Films">
+        {(place) => {
+          const film = films[place] as TitledFilm
+          return (
+            <button
+              type="button"
+              class="ink relative size-full"
+              aria-label={film.name}
+              onClick={() => openMovie(place, film)}
+            >
+              <MoviePicture file={film.imgurl} class="size-full" />
+              <span class="absolute inset-0 bg-linear-to-t from-black/80 to-transparent to-70%" />
+              <img
+                src={film.title}
+                alt=""
+                class="absolute start-16 bottom-34 h-80 w-180 object-contain object-left-bottom rtl:object-right-bottom"
+              />
+            </button>
+          )
+        }}
+      </Pager>
+      <div
+        role="img"
+        aria-label={`Film ${pager.page.value + 1} of ${SLIDES}`}
+        class="pointer-events-none absolute inset-x-0 bottom-12 flex justify-center gap-6"
+      >
+        {films.slice(0, SLIDES).map((film, place) => (
+          <span
+            key={film.name}
+            class={`size-10 rounded-10 border border-white ${place === pager.page.value ? 'bg-white' : ''}`}
+          />
+        ))}
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,32 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { checkInternet } from '../checkInternet'
+import { NoConnection } from '../EmptyPage'
+import { MainActivity } from '../MainActivity'
+import { PageBar } from '../PageBar'
+
+/** A tab whose list needs a connection. Its arrow leads to a fresh home. */
+export function OnlinePage({ title, children }: { title: string; children: ComponentChildren }) {
+  const navigation = useNavigation()
+  const isNetworkAvailable = useSignal(true)
+  const networkCheck = () => {
+    isNetworkAvailable.value = checkInternet()
+  }
+  useEffect(networkCheck, [])
+  return (
+    <Screen appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}>
+      {isNetworkAvailable.value ? (
+        <ul class="scroll-y size-full">{children}</ul>
+      ) : (
+        <NoConnection
+          picture="assets/images/fullApps/reelwick/svg/no_internet.svg"
+          button="Try again"
+          onTap={networkCheck}
+        />
+      )}
+    </Screen>
+  )
+}

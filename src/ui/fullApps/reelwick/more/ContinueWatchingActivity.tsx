@@ -1,0 +1,18 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { NoConnection } from '../EmptyPage'
+import { PageBar } from '../PageBar'
+
+/** There is never anything to continue; it says the same with a connection. */
+export function ContinueWatchingActivity() {
+  const navigation = useNavigation()
+  return (
+    <Screen appBar={<PageBar />}>
+      <NoConnection
+        picture="assets/images/fullApps/reelwick/svg/no_video.svg"
+        button="Go Back"
+        onTap={() => navigation.pop()}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,43 @@
+import { useSignal } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import MailIcon from '~icons/ic/baseline-email'
+import PhoneIcon from '~icons/ic/baseline-phone'
+import CameraIcon from '~icons/ic/outline-camera-alt'
+import PersonIcon from '~icons/ic/round-person'
+import { LineField } from '../LineField'
+import { MoviePicture } from '../movies/MoviePicture'
+import { PageBar } from '../PageBar'
+import { YellowButton } from '../YellowButton'
+
+export function ProfileActivity() {
+  const name = useSignal('Corwin')
+  const mobile = useSignal('+49 1713920073')
+  const email = useSignal('corwin@example.com')
+  return (
+    <Screen appBar={<PageBar />}>
+      <div class="size-full px-20 pt-8 pb-28">
+        <div class="scroll-y flex size-full rounded-20 bg-white/20 p-24">
+          <div class="m-auto flex w-full flex-col gap-20">
+            <Portrait />
+            <LineField value={name} hint="User Name" leading={<PersonIcon />} />
+            <LineField value={mobile} hint="Phone Number" type="tel" leading={<PhoneIcon />} />
+            <LineField value={email} hint="Email Address" type="email" leading={<MailIcon />} />
+            <YellowButton class="mt-12 rounded-10">Logout</YellowButton>
+          </div>
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+const Portrait = () => (
+  <div class="relative mb-8 self-center">
+    <MoviePicture file="reelwick/profile.webp" class="size-120 rounded-full" />
+    <IconButton label="Change picture" class="absolute -end-8 -bottom-8">
+      <span class="flex size-36 items-center justify-center rounded-full bg-white text-20 text-background elevation-4">
+        <CameraIcon />
+      </span>
+    </IconButton>
+  </div>
+)

@@ -1,0 +1,41 @@
+import type { ComponentChildren } from 'preact'
+import type { Film } from './films'
+import { MoviePicture } from './MoviePicture'
+import { Bookmark, Heart } from './marks'
+
+interface MovieRowProps {
+  film: Film
+  favourite?: boolean
+  /** Puts the bookmark over the picture's middle in place of its corner. */
+  centered?: boolean
+  onTap?: () => void
+  /** What stands under the name. */
+  children: ComponentChildren
+  trailing?: ComponentChildren
+}
+
+/** A film in a list: its still, and beside it what there is to know. Without `onTap` it is only to be read. */
+export function MovieRow({ film, favourite, centered = false, onTap, children, trailing }: MovieRowProps) {
+  const Row = onTap ? 'button' : 'div'
+  return (
+    <li class="border-b border-white/10">
+      <Row
+        {...(onTap && { type: 'button', onClick: onTap })}
+        class={`flex w-full items-center gap-14 px-16 py-12 ${onTap ? 'ink' : ''}`}
+      >
+        <span class="relative h-100 w-150 shrink-0 elevation-4">
+          <MoviePicture file={film.imgurl} class="size-full" />
+          <Bookmark class={centered ? 'inset-0 m-auto' : undefined} />
+          <Heart filled={favourite} />
+        </span>
+        <span class="flex min-w-0 grow flex-col gap-6">
+          <span class="flex items-start justify-between">
+            <span class="line-clamp-2 text-16/20 font-medium">{film.name}</span>
+            {trailing}
+          </span>
+          {children}
+        </span>
+      </Row>
+    </li>
+  )
+}

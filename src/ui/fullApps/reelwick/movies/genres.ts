@@ -1,0 +1,1 @@
+export const genres = ['Action', 'Drama', 'Adventure', 'Music', 'Comedy', 'Horror', 'Animated'] as const

@@ -1,0 +1,57 @@
+import FavoriteIcon from '~icons/ic/baseline-favorite'
+import PlusIcon from '~icons/ic/baseline-plus'
+import StarIcon from '~icons/ic/baseline-star'
+import ArrowIcon from '~icons/ic/outline-arrow-drop-down-circle'
+import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
+
+/** In the lower corner of every poster. */
+export const Heart = ({ filled = false }: { filled?: boolean }) => {
+  const Icon = filled ? FavoriteIcon : OutlinedFavoriteIcon
+  return (
+    <Icon
+      class="absolute end-6 bottom-6 text-20 text-primary drop-shadow-[0_1px_2px_#000000b0]"
+      data-favourite={filled}
+    />
+  )
+}
+
+interface BookmarkProps {
+  /** A film that is kept has the yellow ribbon. */
+  kept?: boolean
+  plus?: boolean
+  class?: string
+}
+
+export const Bookmark = ({
+  kept = false,
+  plus = !kept,
+  class: className = 'start-6 top-0',
+}: BookmarkProps) => (
+  <span class={`absolute flex h-30 w-24 justify-center ${className}`}>
+    <img
+      src={`assets/images/fullApps/reelwick/svg/${kept ? 'bookmark.svg' : 'bookmark01.svg'}`}
+      alt=""
+      class="absolute size-full"
+    />
+    {plus && <PlusIcon class="relative mt-4 text-18 text-white" />}
+  </span>
+)
+
+interface ScoreProps {
+  rating: string
+  duration: string
+}
+
+/** The rating and the running time, half a line each. */
+export const Score = ({ rating, duration }: ScoreProps) => (
+  <span class="flex items-center text-13">
+    <span class="flex flex-1 items-center gap-4">
+      <StarIcon class="text-16 text-primary" />
+      {rating}
+    </span>
+    <span class="flex flex-1 items-center gap-4">
+      <ArrowIcon class="text-16 text-secondary" />
+      {duration}
+    </span>
+  </span>
+)

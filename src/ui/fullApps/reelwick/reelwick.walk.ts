@@ -1,0 +1,142 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const CINEMA = '/fullApps/reelwick'
+const chosenTab = (phone: Phone) => phone.top.locator('nav [aria-current=page]')
+const openTab = (phone: Phone, name: string) =>
+  phone.tap(phone.top.getByRole('navigation').getByRole('button', { name }))
+
+test('the steps into the cinema replace one another, and empty fields let everybody in', async ({
+  phone,
+}) => {
+  await phone.open(CINEMA)
+  await phone.wait(1500)
+  await phone.sees('Welcome Back', 'Sign in with Social Media')
+  await phone.go('Sign up')
+  await phone.go('Sign in')
+  await expect(phone.find('Password')).toHaveAttribute('data-mark', '•')
+  await phone.go('Sign in')
+  await phone.sees('Home', 'New', 'Recommend')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('tabs start anew; back leads to the first one, the arrow to a fresh frame', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  await openTab(phone, 'Download')
+  await phone.sees('Whitefall Pass', '• 1GB')
+  await phone.back()
+  await expect(chosenTab(phone)).toHaveText('Home')
+  await openTab(phone, 'Watchlist')
+  await phone.sees('Your watchlist')
+  await phone.go('Back')
+  await expect(chosenTab(phone)).toHaveText('Home')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('without a connection the lists say so, and come when it is back', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  await phone.page.context().setOffline(true)
+  for (const tab of ['Watchlist', 'Download']) {
+    await openTab(phone, tab)
+    await phone.sees('No internet Connection')
+    await phone.tap('Try again')
+    await phone.sees('No internet Connection')
+  }
+  await phone.page.context().setOffline(false)
+  await phone.tap('Try again')
+  await phone.sees('Whitefall Pass')
+})
+
+test('the slider turns without its genre, and the dots agree with the picture in the next one', async ({
+  phone,
+}) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  for (const next of [2, 3, 4, 5]) {
+    await phone.swipe([350, 200], [100, 200])
+    await phone.wait(500)
+    await phone.sees(`Film ${next} of 5`)
+  }
+  const genre = (name: string) => phone.top.getByRole('tab', { name })
+  await expect(genre('Action')).toHaveAttribute('aria-selected', 'true')
+  await phone.tap(genre('Music'))
+  await phone.wait(500)
+  await phone.sees('Film 5 of 5')
+  const { name, place } = await phone.page.evaluate(() => {
+    const slide = document.elementFromPoint(200, 200)?.closest('button')
+    const slides = [...(slide?.closest('.pager')?.children ?? [])]
+    return { name: slide?.ariaLabel ?? '', place: slides.findIndex((page) => page.contains(slide ?? null)) }
+  })
+  expect(place).toBe(4)
+  // The watch list behind the slides is shorter than they are: the last one opens all the same.
+  await phone.page.touchscreen.tap(200, 200)
+  await phone.wait(600)
+  await expect(phone.top.getByRole('heading', { name, level: 1 })).toBeVisible()
+  await phone.sees('2:34:14')
+})
+
+test('a film tells what its list knows of it, and its videos open under their own names', async ({
+  phone,
+}) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  await phone.go('More: Top score')
+  await phone.tapTwice('The Tenth Chair')
+  await phone.wait(500)
+  await phone.expectPages(4)
+  await phone.sees('2:54:53', 'Frightening and intense scenes: Mild')
+  await phone.tap('Show More')
+  await phone.misses('Frightening and intense scenes: Mild')
+  await phone.tap('Show the whole guide')
+  await phone.sees('Show More', 'Frightening and intense scenes: Mild')
+  await phone.go('See all: Videos')
+  await phone.go('Sable Quince Trailers')
+  await expect(phone.top.getByRole('heading', { level: 1 })).toHaveText('Sable Quince Trailers')
+  await phone.sees('2:34:14')
+  await phone.back()
+  await phone.sees('Videos')
+  await phone.back()
+  await phone.back()
+  await phone.sees('Top score')
+})
+
+test('a tap gives whole stars, a stroke halves', async ({ phone }) => {
+  await phone.begin(CINEMA, 'ReviewActivity')
+  const stars = phone.find('Rating')
+  await expect(stars).toHaveAttribute('aria-valuenow', '3')
+  const box = await stars.boundingBox()
+  if (!box) throw new Error('no stars')
+  const y = box.y + 20
+  await phone.page.touchscreen.tap(box.x + 165, y)
+  await expect(stars).toHaveAttribute('aria-valuenow', '5')
+  await phone.swipe([box.x + 180, y], [box.x + 92, y])
+  await expect(stars).toHaveAttribute('aria-valuenow', '2.5')
+  await phone.swipe([box.x + 92, y], [box.x - 30, y])
+  await expect(stars).toHaveAttribute('aria-valuenow', '0')
+})
+
+test('nothing is found, nobody is signed out, and one back closes one page', async ({ phone }) => {
+  await phone.begin(CINEMA, 'MainActivity')
+  await openTab(phone, 'Search')
+  await phone.tapTwice('Search')
+  await phone.wait(500)
+  await phone.go('Horror')
+  await phone.sees('No result found !')
+  await phone.back()
+  await phone.go('Cancel')
+  await phone.sees('Find Your Movie')
+  await phone.expectPages(2)
+  await openTab(phone, 'More')
+  for (const answer of ['Yes', 'No']) {
+    await phone.go('Log out')
+    await phone.go(answer)
+    await phone.sees('Subscription Management')
+  }
+  await phone.go('Account')
+  await phone.type('First Name', 'Corwin')
+  await phone.tap('Save Changes')
+  await expect(phone.find('First Name')).toHaveValue('Corwin')
+  await phone.back()
+  await phone.expectPages(2)
+})

@@ -1,0 +1,31 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { EmptyPage } from '../EmptyPage'
+import { MainActivity } from '../MainActivity'
+import { SearchBar, SearchButton } from './SearchBar'
+import { SearchHistoryActivity } from './SearchHistoryActivity'
+
+export function SearchActivity() {
+  const navigation = useNavigation()
+  return (
+    <Screen
+      appBar={
+        <SearchBar onCancel={() => navigation.replace(() => <MainActivity />)}>
+          <SearchButton onTap={() => navigation.push(() => <SearchHistoryActivity />)} />
+        </SearchBar>
+      }
+    >
+      <EmptyPage
+        picture={
+          <TintedIcon
+            src="assets/images/fullApps/reelwick/svg/no_result_found.svg"
+            class="h-200 w-240 text-primary"
+          />
+        }
+      >
+        Find Your Movie
+      </EmptyPage>
+    </Screen>
+  )
+}

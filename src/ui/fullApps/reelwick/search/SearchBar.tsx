@@ -1,0 +1,59 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { Field } from '@/toolkit/controls/Field'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import SearchIcon from '~icons/ic/baseline-search'
+
+const BOX = 'h-44 rounded-10 bg-white px-12 text-[#151820]'
+const icon = <SearchIcon class="shrink-0 text-24 text-[#8a8f9c]" />
+
+interface SearchBarProps {
+  /** In place of closing the page. */
+  onCancel?: () => void
+  /** In place of the box to type in. */
+  children?: ComponentChildren
+}
+
+/** In place of an app bar. */
+export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarProps) {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  return (
+    <header class="bg-background pt-(--top-inset)">
+      <div class="flex h-64 items-center gap-4 ps-16 pe-8">
+        <div class="grow">{children}</div>
+        <button
+          type="button"
+          class="ink h-44 rounded-8 px-10 text-15 text-primary"
+          onClick={onCancel ?? (() => navigation.pop())}
+        >
+          Cancel
+        </button>
+      </div>
+    </header>
+  )
+}
+
+const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
+
+/** Takes any text; nothing is searched. */
+const SearchField = () => (
+  <Field
+    value={useSignal('')}
+    hint="Search"
+    type="search"
+    onSubmit={closeKeyboard}
+    leading={icon}
+    class={BOX}
+    inputClass="text-16 placeholder:text-[#8a8f9c] [&::-webkit-search-cancel-button]:hidden"
+  />
+)
+
+/** Looks like the field, but opens the page that has it. */
+export const SearchButton = ({ onTap }: { onTap: () => void }) => (
+  <button type="button" class={`ink flex w-full items-center gap-8 text-16 ${BOX}`} onClick={onTap}>
+    {icon}
+    <span class="text-[#8a8f9c]">Search</span>
+  </button>
+)

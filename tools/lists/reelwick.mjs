@@ -1,0 +1,87 @@
+// The film streaming: stills and posters of invented films, their casts and reviewers, and the app's own drawings.
+import { bookmark, hall, noInternet, noResult, noVideo, openBookmark, reel } from './reelwick/drawings.mjs'
+import { films } from './reelwick/films.mjs'
+
+const YELLOW = '#FED130'
+const own = (name, more) => ({ path: `assets/images/fullApps/reelwick/svg/${name}.svg`, ...more })
+const icon = (name, glyph, color = '#fff') => own(name, { from: `phosphor/${glyph}.svg`, color })
+
+/** The bottom bar's two icons of one tab: the chosen one, and the other. */
+const tab = (name, other, glyph) => [
+  icon(name, `fill/${glyph}-fill`, YELLOW),
+  icon(other, `regular/${glyph}`),
+]
+
+const portraits = (name, size, pictures) =>
+  pictures.map(([from, more], n) => ({
+    path: `remote/reelwick/${name}_${n + 1}.webp`,
+    shows: name === 'cast' ? `An actor's portrait, ${n + 1}` : `A reviewer's portrait, ${n + 1}`,
+    size: [size, size],
+    from,
+    ...more,
+  }))
+
+export default {
+  blurHashes: 'src/ui/fullApps/reelwick/blurHashes.ts',
+  files: [
+    own('bg01', { svg: hall }),
+    own('BG02', { svg: reel }),
+    own('no_internet', { svg: noInternet }),
+    own('no_video', { svg: noVideo }),
+    own('no_result_found', { svg: noResult }),
+    own('bookmark', { svg: bookmark }),
+    own('bookmark01', { svg: openBookmark }),
+
+    ...tab('home', 'home01', 'house'),
+    ...tab('watchlist', 'watchlist01', 'list-plus'),
+    ...tab('search', 'search02', 'magnifying-glass'),
+    ...tab('download', 'download02', 'download-simple'),
+    ...tab('more', 'more02', 'dots-three-circle'),
+    icon('search-1', 'bold/magnifying-glass-bold'),
+    icon('acoount', 'bold/user-circle-bold'),
+    icon('delete', 'regular/trash'),
+    icon('lock', 'fill/lock-simple-open-fill', '#151820'),
+    icon('lock01', 'fill/lock-simple-fill', '#151820'),
+    icon('twitter', 'fill/twitter-logo-fill', '#1D9BF0'),
+    icon('facebook', 'fill/facebook-logo-fill', '#1877F2'),
+    icon('linkedin', 'fill/linkedin-logo-fill', '#0A66C2'),
+
+    ...films,
+
+    ...portraits('cast', 264, [
+      ['soft-design/marie.jpg'],
+      ['argon-faces/michael.jpg'],
+      ['argon-faces/team-3.jpg'],
+      ['agency-team/3.jpg'],
+      ['soft-design/kal-visuals-square.jpg'],
+      ['soft-design/team-3.jpg'],
+      ['agency-team/2.jpg'],
+      ['paper-faces/clem-onojeghuo-2.jpg', { crop: [0.25, 0.3, 0.55, 0.55], finer: true }],
+      ['material-faces/avatar.jpg'],
+      ['soft-design/team-2.jpg'],
+      ['material-faces/camp.jpg'],
+      ['material-faces/card-profile1-square.jpg'],
+    ]),
+    ...portraits('reviewer', 112, [
+      ['placeholders/profile-picture-man-01.jpg'],
+      ['placeholders/profile-picture-woman-05.jpg'],
+      ['placeholders/profile-picture-woman-02.jpg'],
+      ['placeholders/profile-picture-man-02.jpg'],
+      ['placeholders/profile-picture-woman-01.jpg'],
+      ['placeholders/profile.png'],
+      ['placeholders/profile-picture-woman-03.jpg'],
+      ['landing-page/testimonials-2.jpg'],
+      ['placeholders/profile-picture-woman-06.jpg'],
+      ['paper-faces/ayo-ogunseinde-2.jpg'],
+      ['landing-page/testimonials-1.jpg'],
+      ['strapi-blog/daviddoe@strapi.io.jpg'],
+    ]),
+    {
+      path: 'remote/reelwick/profile.webp',
+      shows: 'The signed-in user',
+      size: [240, 240],
+      from: 'soft-design/team-4.jpg',
+      crop: [0.12, 0.02, 0.7, 0.7],
+    },
+  ],
+}
