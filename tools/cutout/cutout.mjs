@@ -1,9 +1,8 @@
-// node cutout.mjs photo.jpg out.png: the photograph's main object, freed from its background and trimmed,
-// or left at its place with a third word "whole"
+// node cutout.mjs photo.jpg out.png: the photograph's main object, freed from its background and trimmed
 import { removeBackground } from '@imgly/background-removal-node'
 import sharp from 'sharp'
 
-const [, , from, to, whole] = process.argv
+const [, , from, to] = process.argv
 const photo = await sharp(from)
   .rotate()
   .resize(1600, 1600, { fit: 'inside', withoutEnlargement: true })
@@ -13,7 +12,9 @@ const cut = await removeBackground(new Blob([photo], { type: 'image/png' }), {
   model: 'medium',
   output: { format: 'image/png' },
 })
-const free = sharp(Buffer.from(await cut.arrayBuffer()))
-if (!whole) free.trim({ threshold: 1 }).resize(1000, 1000, { fit: 'inside', withoutEnlargement: true })
-await free.png().toFile(to)
+await sharp(Buffer.from(await cut.arrayBuffer()))
+  .trim({ threshold: 1 })
+  .resize(1000, 1000, { fit: 'inside', withoutEnlargement: true })
+  .png()
+  .toFile(to)
 process.exit(0)

@@ -160,11 +160,11 @@ export async function map({ style, ...view }) {
 export const finer = (name, photo) =>
   kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/render/finer.mjs`, photo, out]))
 
-async function cut(photo, out, ...more) {
+async function cut(photo, out) {
   const folder = `${toolsFolder}/cutout`
   if (!fs.existsSync(`${folder}/node_modules`))
     await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
-  await run('node', [`${folder}/cutout.mjs`, photo, out, ...more], { cwd: folder })
+  await run('node', [`${folder}/cutout.mjs`, photo, out], { cwd: folder })
 }
 
 /** The main object of a photograph, freed from its background. */
@@ -172,9 +172,6 @@ export async function cutout(name) {
   const { file: photo, credit } = await sourceFile(name)
   return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits: [credit] }
 }
-
-/** A photograph of the same size as before, without its background. */
-export const freed = (name, photo) => kept({ freed: [name, photo] }, 'png', (out) => cut(photo, out, 'whole'))
 
 /** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
 export async function pizza(part) {

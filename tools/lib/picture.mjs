@@ -4,7 +4,7 @@ import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
 import { dyed } from './dye.mjs'
-import { cutout, finer, freed, map, pizza, product, scene } from './heavy.mjs'
+import { cutout, finer, map, pizza, product, scene } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 
 /** '🍕' -> 'emoji/1f355.webp' */
@@ -33,7 +33,6 @@ async function open(wish) {
   if (wish.from) {
     let { file, credit } = await sourceFile(wish.from)
     if (wish.finer) file = await finer(wish.from, file)
-    if (wish.free) file = await freed(wish.from, file)
     return { file, credits: [credit] }
   }
   if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: [] }
@@ -105,8 +104,8 @@ async function shadowOf(image, w, h) {
 }
 
 const words = new Set(
-  `path shows size at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
-  finer free dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
+  `path shows size most at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
+  finer dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
     /\s+/,
   ),
 )

@@ -8,11 +8,11 @@ import { picture, svgText } from './picture.mjs'
 
 const MOST_BYTES = 200 * 1024
 
-async function packed(image, ending) {
+async function packed(image, ending, most = MOST_BYTES) {
   if (ending === 'png') {
     // gradients suffer from a palette, so it is for large pictures only
     const exact = await sharp(image).png({ effort: 9, compressionLevel: 9 }).toBuffer()
-    if (exact.length <= MOST_BYTES) return exact
+    if (exact.length <= most) return exact
   }
   for (const quality of [80, 74, 68, 60, 50, 40]) {
     const out = sharp(image)
@@ -22,9 +22,9 @@ async function packed(image, ending) {
       out.flatten({ background: '#fff' }).jpeg({ quality, mozjpeg: true })
     else throw new Error(`no way to write .${ending}`)
     const data = await out.toBuffer()
-    if (data.length <= MOST_BYTES) return data
+    if (data.length <= most) return data
   }
-  throw new Error('stays over 200 KB: make it smaller')
+  throw new Error(`stays over ${Math.round(most / 1024)} KB: make it smaller`)
 }
 
 async function blurOf(image) {
@@ -74,7 +74,7 @@ export async function made(entry, blurHash) {
   const { image, credits } = await picture(entry, entry.size)
   return {
     credits,
-    data: await packed(image, ending),
+    data: await packed(image, ending, entry.most),
     blur: blurHash && entry.path.startsWith('remote/') ? await blurOf(image) : undefined,
   }
 }

@@ -38,8 +38,10 @@ export default {
   files: [
     ...places.map(([letter, shows, wish]) => remote(`homeimage_${letter}`, shows, [824, 500], wish)),
     ...menu,
-    remote('intro_1', 'Sweet buns, fresh from the oven', [824, 1144], {
-      from: 'tabler-preview/sweet-buns-with-cream-cheese-inside.jpg',
+    remote('intro_1', 'A red pot of noodles', [824, 1144], {
+      from: 'sneat-elements/7.jpg',
+      finer: true,
+      crop: [0.14, 0, 0.72, 1],
     }),
     remote('intro_2', 'Two pink doughnuts', [824, 1144], {
       from: 'sneat-elements/13.jpg',

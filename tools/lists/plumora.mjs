@@ -2,106 +2,123 @@
 import { backpack, satchel } from './plumora/bags.mjs'
 import { banners } from './plumora/banners.mjs'
 import { doodle } from './plumora/doodle.mjs'
-import { hoodie, intro } from './plumora/intro.mjs'
+import { intro } from './plumora/intro.mjs'
 import { orderSuccess } from './plumora/orderSuccess.mjs'
 
 const remote = (name, shows, size, wish) => ({ path: `remote/plumora/${name}.webp`, shows, size, ...wish })
 const own = (name, more) => ({ path: `assets/images/fullApps/plumora/${name}`, ...more })
 
-/** The product page shows these as high as half the screen, the cards crop them. */
+/** The product page shows these as high as half the screen, the cards crop them; on the whole screen their middle remains. */
 const gallery = (name, shows, ...wishes) =>
-  wishes.map((wish, n) => remote(`${name}${n + 1}`, `${shows}, picture ${n + 1}`, [720, 880], wish))
+  wishes.map((wish, n) =>
+    remote(`${name}${n + 1}`, `${shows}, picture ${n + 1}`, [720, 880], { most: 60_000, ...wish }),
+  )
 const tile = (name, shows, wish) => remote(name, shows, [400, 532], wish)
 const brand = (n, shows, wish) => remote(`brands_${n}`, shows, [240, 272], wish)
 
-const knit = { from: 'soft-design/team-4.jpg', finer: true }
-const parka = { from: 'soft-design/team-3.jpg', finer: true }
-const sweatshirt = { from: 'soft-design/jordan.jpg' }
-const plaid = { from: 'material-examples/clem-onojegaw.jpg', finer: true }
 const canyon = { from: 'soft-design/blog7-1.jpg', retouch: [[0.485, 0.398, 0.034, 0.042, 0.485, 0.352]] }
-const turtleneck = { from: 'argon-faces/fezbot.jpg', finer: true }
-const lace = { from: 'soft-design/team-1.jpg', finer: true }
-const jumper = { from: 'soft-design/brooke.jpg', dye: ['#d3180c', '#8c1832', 12, 0.86] }
-const blouse = { from: 'paper-faces/joe-gardner-2.jpg', finer: true, dye: ['#a81c45', '#f0b429'] }
 
 export default {
   blurHashes: 'src/ui/fullApps/plumora/blurHashes.ts',
   files: [
     ...gallery(
       'man_a',
-      'A man in a maroon knitted shirt',
-      { ...knit, crop: [0.06, 0.2, 0.65, 0.8] },
-      { ...knit, crop: [0.2, 0.2, 0.5, 0.61], mirror: true },
-      { ...knit, crop: [0.12, 0.66, 0.26, 0.32] },
-      { ...knit, free: true, crop: [0, 0.12, 0.72, 0.88], on: ['#f6e3cf', '#dcb893'] },
-      { ...knit, free: true, crop: [0.06, 0.2, 0.65, 0.8], mirror: true, on: ['#dfe7ea', '#a9bcc4'] },
+      'Knitwear and T-shirts',
+      { from: 'soft-design/team-4.jpg', crop: [0.13, 0.05, 0.777, 0.95] },
+      { from: 'placeholders/senior-coffee.jpg', crop: [0.408, 0, 0.38, 0.6965] },
+      { from: 'tabler-preview/young-entrepreneur-working-from-a-modern-cafe.jpg', crop: [0.1, 0, 0.545, 1] },
+      { from: 'soft-design/jordan.jpg', crop: [0.02, 0.16, 0.95, 0.775] },
+      { from: 'soft-design/team-2.jpg', crop: [0.09, 0, 0.818, 1] },
     ),
     ...gallery(
       'man_b',
-      'A man in a yellow jacket over black',
-      { ...parka, crop: [0.12, 0.05, 0.777, 0.95] },
-      { ...parka, crop: [0.25, 0.08, 0.52, 0.636], mirror: true },
-      { ...parka, crop: [0.55, 0.5, 0.4, 0.489] },
-      { ...parka, free: true, crop: [0.12, 0.05, 0.777, 0.95], on: ['#ffe9c4', '#f2b866'] },
-      { ...parka, free: true, crop: [0.12, 0.05, 0.777, 0.95], mirror: true, on: ['#f7d9d3', '#e9a59b'] },
+      'Jackets',
+      { from: 'soft-design/team-3.jpg', crop: [0.06, 0, 0.818, 1] },
+      { from: 'argon-faces/team-1.jpg', crop: [0.1, 0, 0.818, 1] },
+      { from: 'argon-faces/brooke-cagle.jpg', crop: [0, 0.16, 1, 0.838] },
+      { from: 'placeholders/family.jpg', crop: [0.245, 0.12, 0.48, 0.88] },
+      {
+        from: 'uikit/photo3.jpg',
+        most: 92_000,
+        crop: [0.25, 0.15, 0.463, 0.85],
+        retouch: [
+          [0.45, 0.387, 0.049, 0.0205, 0.4515, 0.3625],
+          [0.47, 0.416, 0.032, 0.0135, 0.47, 0.43],
+          ...[0, 1, 2, 3].map((n) => [0.4361 + n * 0.0044, 0.5355 + n * 0.0065, 0.0083, 0.0125, 0.428, 0.51]),
+        ],
+      },
     ),
     ...gallery(
       'man_c',
-      'A man in a pale sweatshirt',
-      { ...sweatshirt, crop: [0.08, 0.2, 0.8, 0.652] },
-      { ...sweatshirt, crop: [0.14, 0.36, 0.66, 0.538], mirror: true },
-      { ...sweatshirt, free: true, crop: [0.02, 0.18, 0.9, 0.733], on: ['#f3f0ea', '#cfc6b8'] },
+      'A man in a grey T-shirt',
+      { from: 'placeholders/couple-moving-01.jpg', crop: [0.2, 0.05, 0.44, 0.806] },
+      { from: 'placeholders/couple-moving-03.jpg', crop: [0.17, 0, 0.44, 0.806] },
+      { from: 'placeholders/couple-moving-02.jpg', crop: [0.24, 0.2, 0.42, 0.769] },
     ),
     ...gallery(
       'man_d',
-      'A man in a checked shirt',
-      { ...plaid, crop: [0, 0.05, 1, 0.78] },
-      { ...plaid, crop: [0.14, 0.06, 0.74, 0.577], mirror: true },
-      { ...plaid, crop: [0.4, 0.26, 0.42, 0.3275] },
-      { ...plaid, crop: [0.1, 0.34, 0.72, 0.5615] },
+      'Casual shirts',
+      { from: 'material-examples/clem-onojegaw.jpg', finer: true, crop: [0, 0.05, 1, 0.78] },
+      { from: 'agency-team/1.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      { from: 'placeholders/family-play-02.jpg', crop: [0.57, 0, 0.4, 0.733] },
+      { from: 'placeholders/profile-picture-man-01.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
     ),
     ...gallery(
       'man_e',
-      'A man in a maroon T-shirt above a canyon',
-      { ...canyon, crop: [0.24, 0.18, 0.5, 0.815] },
-      { ...canyon, crop: [0.33, 0.28, 0.37, 0.603], mirror: true },
-      { ...canyon, crop: [0.39, 0.48, 0.25, 0.4075] },
-      { ...canyon, crop: [0.14, 0, 0.61, 1] },
-      { ...canyon, crop: [0.3, 0.2, 0.48, 0.782], mirror: true, tint: ['#ff7479', 0.12] },
+      'T-shirts for outdoors',
+      { ...canyon, most: 92_000, crop: [0.2, 0, 0.613, 1] },
+      {
+        from: 'soft-design/charles.jpg',
+        crop: [0.08, 0.12, 0.85, 0.779],
+        retouch: [
+          [0.425, 0.588, 0.135, 0.036, 0.33, 0.633],
+          [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
+        ],
+      },
+      { from: 'tabler-preview/man-looking-out-to-sea.jpg', crop: [0.23, 0, 0.545, 1] },
+      { from: 'placeholders/senior-yoga.jpg', crop: [0.15, 0.19, 0.42, 0.769] },
+      { from: 'agency-team/3.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
     ),
     ...gallery(
       'woman_a',
-      'A woman in a pale blue knitted top',
-      { ...turtleneck, crop: [0.02, 0.1, 0.96, 0.823] },
-      { ...turtleneck, crop: [0.1, 0.08, 0.76, 0.651], mirror: true },
-      { ...turtleneck, crop: [0.2, 0.55, 0.52, 0.4455] },
-      { ...turtleneck, crop: [0.06, 0.4, 0.68, 0.583], mirror: true },
+      'Knitwear and loose sleeves',
+      { from: 'argon-faces/fezbot.jpg', crop: [0.02, 0.02, 0.96, 0.823] },
+      { from: 'placeholders/couple-moving-03.jpg', crop: [0.47, 0.1, 0.4, 0.733] },
+      { from: 'placeholders/couple-moving-01.jpg', crop: [0.5, 0.05, 0.49, 0.9] },
+      { from: 'placeholders/family-reading.jpg', crop: [0.42, 0.05, 0.48, 0.88] },
     ),
     ...gallery(
       'woman_b',
-      'A woman in a white sleeveless top',
-      { ...lace, crop: [0.1, 0.18, 0.67, 0.82] },
-      { ...lace, crop: [0.2, 0.2, 0.55, 0.672], mirror: true },
-      { ...lace, crop: [0.3, 0.5, 0.409, 0.5] },
-      { ...lace, free: true, crop: [0.08, 0.12, 0.72, 0.88], on: ['#fdf0e2', '#f0cda8'] },
-      { ...lace, free: true, crop: [0.1, 0.18, 0.67, 0.82], mirror: true, on: ['#fbe3ea', '#efb5c6'] },
+      'Light tops',
+      { from: 'soft-design/team-1.jpg', crop: [0.07, 0, 0.818, 1] },
+      { from: 'soft-design/marie.jpg', crop: [0.1, 0, 0.818, 1] },
+      { from: 'placeholders/friends.jpg', crop: [0.5, 0.2, 0.35, 0.64] },
+      { from: 'placeholders/senior-yoga.jpg', crop: [0.54, 0.2, 0.4, 0.733] },
+      { from: 'placeholders/working-from-home.jpg', crop: [0.48, 0.02, 0.44, 0.806] },
     ),
     ...gallery(
       'woman_c',
-      'A woman in a maroon jumper',
-      { ...jumper, crop: [0.1, 0.2, 0.9, 0.733] },
-      { ...jumper, crop: [0.14, 0.22, 0.66, 0.5375], mirror: true },
-      { ...jumper, crop: [0.4, 0.52, 0.56, 0.456] },
-      { ...jumper, free: true, crop: [0.1, 0.2, 0.9, 0.733], on: ['#fbeccb', '#edc26d'] },
-      { ...jumper, crop: [0, 0.185, 1, 0.8145], mirror: true },
+      'Tops in warm colours',
+      {
+        from: 'soft-design/brooke.jpg',
+        dye: ['#d3180c', '#8c1832', 12, 0.86],
+        crop: [0.05, 0.18, 0.95, 0.774],
+      },
+      { from: 'argon-faces/team-3.jpg', most: 92_000, crop: [0.05, 0, 0.818, 1] },
+      { from: 'agency-team/2.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      { from: 'soft-design/kal-visuals.jpg', crop: [0, 0.01, 1, 0.815] },
+      {
+        from: 'tabler-preview/beautiful-blonde-woman-relaxing-with-a-can-of-coke-on-a-tree-stump-by-the-beach.jpg',
+        crop: [0.3, 0, 0.545, 1],
+      },
     ),
     ...gallery(
       'woman_d',
-      'A woman in a yellow blouse with flowers',
-      { ...blouse, crop: [0.09, 0, 0.818, 1] },
-      { ...blouse, crop: [0.2, 0.05, 0.66, 0.807], mirror: true },
-      { ...blouse, crop: [0.02, 0.58, 0.34, 0.4156] },
-      { ...blouse, free: true, crop: [0.09, 0, 0.818, 1], on: ['#dff0ea', '#9fcabd'] },
+      'Tops in yellow and white',
+      { from: 'tabler-preview/portrait-of-a-teen-girl.jpg', crop: [0, 0.14, 1, 0.815] },
+      { from: 'tabler-preview/blond-using-her-laptop-at-her-bedroom.jpg', crop: [0.42, 0, 0.545, 1] },
+      { from: 'argon-faces/atikh.jpg', crop: [0.23, 0, 0.589, 1] },
+      { from: 'placeholders/friends.jpg', crop: [0.6, 0.15, 0.35, 0.64] },
     ),
 
     tile('man1', 'A man in a maroon T-shirt', { ...canyon, crop: [0.33, 0.26, 0.38, 0.674] }),
@@ -124,9 +141,9 @@ export default {
     tile('man5', 'A man in a grey jumper', { from: 'paper-faces/clem-onojeghuo-2.jpg', finer: true }),
     tile('man6', 'A woman in a denim shirt', { from: 'placeholders/profile.png' }),
     tile('woman_f', 'A woman in a colourful dress', { from: 'argon-faces/team-2.jpg' }),
-    tile('woman_g', 'A laughing woman in a grey hoodie', {
-      ...hoodie,
-      crop: [0.06, 0.3, 0.78, 0.692],
+    tile('woman_g', 'A woman in a loose jumper', {
+      from: 'placeholders/couple-moving-03.jpg',
+      crop: [0.48, 0.1, 0.36, 0.718],
     }),
     tile('woman_h', 'A woman in a printed shirt', { from: 'argon-faces/team-3.jpg' }),
     tile('woman_i', 'A woman in a jumper and grey shorts', {
@@ -185,7 +202,9 @@ export default {
 
     ...banners.map(({ letter, shows, size, layers }) => remote(`slider_${letter}`, shows, size, { layers })),
 
-    ...intro.map(({ shows, ...wish }, n) => remote(`intro_${n + 1}`, shows, [824, 1830], wish)),
+    ...intro.map(({ shows, ...wish }, n) =>
+      remote(`intro_${n + 1}`, shows, [824, 1830], { most: 72_000, ...wish }),
+    ),
     remote('profile', 'The customer', [200, 200], { from: 'placeholders/profile-picture-man-01.jpg' }),
 
     own('plumorawhitelogo.svg', { art: 'plumora/white-logo.svg' }),

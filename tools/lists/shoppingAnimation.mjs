@@ -1,4 +1,6 @@
 // The fashion shop: three advertisements, three products for each of them, and the signs of its departments.
+import { jeans, trackSuit, wornJeans } from './shoppingAnimation/kids.mjs'
+
 const folder = 'assets/images/animatedScreens/shoppingAnimation'
 
 const advert = (name, shows, more) => ({
@@ -31,7 +33,10 @@ export default {
     }),
     product('woman-1.jpg', 'Knitted top and shorts', { from: 'material-examples/studio-5.jpg' }),
     product('woman-2.jpg', 'Torn jeans', { from: 'material-examples/studio-2.jpg' }),
-    product('woman-3.jpg', 'Grey hoodie', { from: 'soft-design/ivana.jpg', crop: [0, 0.18, 1, 0.82] }),
+    product('woman-3.jpg', 'A sports top and leggings', {
+      from: 'placeholders/senior-yoga.jpg',
+      crop: [0.555, 0.17, 0.38, 0.822],
+    }),
     product('man-1.jpg', 'Denim jacket', {
       from: 'argon-faces/brooke-cagle.jpg',
       crop: [0.17, 0.25, 0.75, 0.75],
@@ -45,24 +50,18 @@ export default {
         [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
       ],
     }),
-    product('child-1.png', 'Hoodie', { from: 'placeholders/family.jpg', crop: [0.547, 0.2, 0.3, 0.66] }),
-    product('child-2.png', 'Sweater', {
-      from: 'placeholders/family-play-02.jpg',
-      crop: [0.25, 0.02, 0.385, 0.84],
-    }),
-    product('child-3.png', 'Comfortable trousers', {
-      from: 'placeholders/family-play-01.jpg',
-      crop: [0.55, 0.3, 0.31, 0.67],
-    }),
+    product('child-1.png', 'Jeans', jeans),
+    product('child-2.png', 'Worn jeans', wornJeans),
+    product('child-3.png', 'Track suit', trackSuit),
     {
       path: `${folder}/categoryBanner.jpg`,
       shows: 'The new season: a woman in a red sweater',
       size: [704, 252],
       layers: [
+        { from: 'soft-design/brooke.jpg', at: [300, -118, 450, 675] },
         {
-          svg: `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#FFB224"/><stop offset="1" stop-color="#F0700A"/></linearGradient><rect width="704" height="252" fill="url(#g)"/><circle cx="540" cy="150" r="150" fill="#fff" fill-opacity=".16"/><circle cx="540" cy="150" r="104" fill="#fff" fill-opacity=".16"/>`,
+          svg: `<linearGradient id="g"><stop offset=".42" stop-color="#c4832f"/><stop offset=".64" stop-color="#c98c38" stop-opacity="0"/></linearGradient><rect width="704" height="252" fill="url(#g)"/>`,
         },
-        { cutout: 'soft-design/brooke.jpg', at: [370, 12, 330, 420] },
         {
           svg: `<g fill="#fff" font-family="Poppins ExtraBold"><text x="44" y="88" font-size="26" font-family="Poppins SemiBold">The new</text><text x="42" y="150" font-size="62">Season</text><rect x="44" y="176" width="56" height="6" rx="3"/></g>`,
         },

@@ -30,7 +30,6 @@ export default {
         sky: { area: '0,0 1,0 1,.42 0,.42', drift: 0.09 },
         water: ['0,.62 .62,.62 .7,1 0,1'],
         light: { at: [0.1, -0.15], strength: 0.28 },
-        birds: 4,
         dust: 14,
       },
     ),

@@ -1,6 +1,6 @@
 # /usr/bin/python3 alive.py photo.jpg out.mkv '{...}'     (apt: python3-opencv) A still photograph comes alive and loops without a seam.
 # size, seconds, crop [x, y, w, h]; areas are points as in SVG, all in shares of the crop, with soft edges:
-# calm: what must not bend; water; sky {area, drift: shares a loop}; wind: pixels; light {at, strength}; dust, birds: how many;
+# calm: what must not bend; water; sky {area, drift: shares a loop}; wind: pixels; light {at, strength}; dust: how much;
 # breath, nod, twitch: small moves of an animal, see below
 import cv2, numpy as np, json, subprocess, sys
 
@@ -73,16 +73,6 @@ dust = [
     )
     for _ in range(wish.get("dust", 0))
 ]  # fmt: skip
-birds = [
-    dict(
-        x=rng.uniform(-0.06, 0.06),
-        y=rng.uniform(-0.035, 0.035),
-        s=rng.uniform(0.8, 1.15),
-        f=rng.integers(13, 17),
-        p=rng.random(),
-    )
-    for _ in range(wish.get("birds", 0))
-]
 light = wish.get("light")
 if light:
     lx, ly = light["at"][0] * W, light["at"][1] * H
@@ -173,26 +163,6 @@ for n in range(N):
             cv2.circle(layer, (int(px * 16), int(py * 16)), int(d["r"] * 16), float(a), -1, cv2.LINE_AA, 4)
         layer = cv2.GaussianBlur(layer, (0, 0), 1.1)[..., None]
         frame = frame + (np.array([200, 240, 255], np.float32) - frame) * np.clip(layer, 0, 1)
-    if birds:  # a small flock crosses the sky once a loop
-        ink = np.zeros((H, W), np.float32)
-        for b in birds:
-            px, py = (t * 1.5 - 0.25 + b["x"]) * W, (
-                0.20 - 0.09 * t + b["y"] + 0.006 * np.sin(tau * 2 * t + b["p"] * 6)
-            ) * H
-            wing, s = np.sin(tau * (b["f"] * t + b["p"])), 8 * b["s"]
-            lift = wing * 0.62 + 0.18
-            line = [
-                (-s, -s * lift),
-                (-s * 0.45, -s * lift * 0.78 - 0.6),
-                (0, 0),
-                (s * 0.45, -s * lift * 0.78 - 0.6),
-                (s, -s * lift),
-            ]
-            pts = np.array([((px + u) * 16, (py + v) * 16) for u, v in line], np.int32)
-            cv2.polylines(ink, [pts], False, 1.0, 1, cv2.LINE_AA, 4)
-            cv2.ellipse(ink, (int(px), int(py + 0.5)), (2, 1), -8, 0, 360, 1.0, -1, cv2.LINE_AA)
-        ink = cv2.GaussianBlur(ink, (0, 0), 0.5)[..., None]
-        frame = frame * (1 - ink * 0.8) + np.array([58, 50, 44], np.float32) * ink * 0.8
     encoder.stdin.write(np.clip(frame, 0, 255).astype(np.uint8).tobytes())
 encoder.stdin.close()
 sys.exit(encoder.wait())

@@ -34,7 +34,7 @@ def card(w, h, r, thick, color, at=(0, 0, 0), parent=None, turn=0):
 
 
 font = bpy.data.fonts.load(
-    os.path.join(os.path.dirname(os.path.abspath(__file__)), "../.cache/fonts/poppins-latin-800-normal.ttf")
+    os.path.join(os.path.dirname(os.path.abspath(__file__)), "../.cache/fonts/poppins-latin-600-normal.ttf")
 )
 
 
@@ -53,7 +53,7 @@ def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
     put(lathe(soft_ring(1.0, 0.8, 0.34), gloss(color), 96), parent=g)
     put(lathe([(0.001, 0.3), (0.85, 0.3)], gloss(color), 96), parent=g)
     if sign:
-        word(sign, 1.15, "fff3cf", (0, 0.0, 0.32), g, 0.1)
+        word(sign, 1.9, PLUM, (0, 0, 0.32), g, 0.06)
     else:
         keyhole(g, "fff3cf", 0.3)
     return g
@@ -131,8 +131,8 @@ def time():
 def free():
     """A full wallet, and a tag that says what it costs."""
     g = group((0, -0.5, 0), (-10, -14, 4))
-    note((-0.55, 1.35, 0.1), (-8, -12, 14), 1.05)
-    note((0.35, 1.3, 0.25), (-8, -12, -4), 1.05)
+    note((-0.55, 1.35, 0.42), (-8, -12, 14), 1.05)
+    note((0.45, 1.25, 0.05), (-8, -12, -4), 1.05)
     card(4.1, 3.0, 0.45, 0.55, DARK, parent=g)
     card(4.1, 2.62, 0.45, 0.5, PLUM, (0, -0.19, 0.45), g)
     card(1.35, 0.95, 0.42, 0.3, LILAC, (1.55, -0.1, 0.85), g)
@@ -157,12 +157,12 @@ def market():
         card(0.08, h + 0.6, 0.03, 0.14, color, (x, y, 0.36), g)
         card(0.4, h, 0.12, 0.34, color, (x, y, 0.34), g)
     line = [(-2.1, -0.15, 1.1), (-1.1, 0.35, 1.1), (-0.4, 0.05, 1.1), (0.6, 1.1, 1.1), (1.2, 0.95, 1.1), (2.2, 2.05, 1.1)]
-    put(tube(line, 0.075, gloss(WHITE)), parent=g)
-    put(plate([(0, 0.42), (-0.34, -0.2), (0.34, -0.2)][::-1], 0.16, gloss(WHITE), 0.3), (2.3, 2.18, 1.02), (0, 0, math.radians(-45)), parent=g)
-    c = coin((-1.7, 1.75, 1.4), (-12, 20, 6), 0.95, "N")
-    for y in (0.11, -0.11):
-        card(1.12, 0.1, 0.04, 0.1, "fff3cf", (0, y, 0.33), c)
-    coin((2.0, -1.85, 1.0), (14, -26, 10), 0.6)
+    put(tube(line, 0.075, gloss(GOLD)), parent=g)
+    put(plate([(0, 0.42), (-0.34, -0.2), (0.34, -0.2)][::-1], 0.16, gloss(GOLD), 0.3), (2.3, 2.18, 1.02), (0, 0, math.radians(-45)), parent=g)
+    c = coin((-1.7, 1.75, 1.4), (-12, 20, 6), 1.0, "N")
+    for y in (0.13, -0.13):
+        card(1.3, 0.09, 0.04, 0.1, PLUM, (0, y, 0.36), c)
+    coin((2.0, -1.85, 2.1), (14, -26, 10), 0.55)
 
 
 def rate():

@@ -30,7 +30,8 @@ export function CodeField({
   }
   useEffect(() => listenForSmsCode(fill), [])
   return (
-    <label class={`relative flex ${className}`}>
+    // Digits run from left to right in every script.
+    <label dir="ltr" class={`relative flex ${className}`}>
       <input
         class="absolute inset-0 z-1 cursor-text opacity-0"
         value={code}

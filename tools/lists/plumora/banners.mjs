@@ -17,8 +17,7 @@ export const banners = [
   {
     shows: 'New season: a woman in a camel jumper',
     layers: [
-      { on: ['#ffd9cf', '#ffb3b6'] },
-      { from: 'agency-team/2.jpg', finer: true, free: true, at: [330, -36, 520, 520] },
+      { from: 'agency-team/2.jpg', finer: true, at: [330, -24, 520, 520] },
       {
         svg: `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#FF7479"/><stop offset="1" stop-color="#F566A2"/></linearGradient><path fill="#fff" fill-opacity=".45" d="M0 0h452c-64 118-64 262 12 402H0z"/><path fill="url(#g)" d="M0 0h428c-64 118-64 262 12 402H0z"/>`,
       },
@@ -72,7 +71,7 @@ export const banners = [
   {
     shows: 'A woman with turquoise hair',
     layers: [
-      { from: 'argon-faces/ali-pazani.jpg', at: [110, -40, 780, 562] },
+      { from: 'argon-faces/ali-pazani.jpg', at: [90, -36, 880, 634] },
       fade('#0a1618', 110, 420),
       words('After dark', ['Glow all', 'night'], 'The party edit', '#7fe9ee'),
     ],

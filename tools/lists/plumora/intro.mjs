@@ -17,15 +17,6 @@ function taller(photo, [x, width, height]) {
   return { layers }
 }
 
-export const hoodie = {
-  from: 'soft-design/ivana.jpg',
-  finer: true,
-  retouch: [
-    [0.61, 0.81, 0.086, 0.038, 0.61, 0.773],
-    [0.672, 0.96, 0.058, 0.034, 0.62, 0.916],
-  ],
-}
-
 export const intro = [
   {
     shows: 'A smiling woman in a striped dress',
@@ -35,5 +26,8 @@ export const intro = [
     shows: 'A woman in a red jumper',
     ...taller({ from: 'soft-design/brooke.jpg' }, [-140, 1040, 1560]),
   },
-  { shows: 'A laughing woman in a hoodie', ...hoodie },
+  {
+    shows: 'A woman with long hair before a pink wall',
+    ...taller({ from: 'soft-design/team-1.jpg', finer: true }, [-200, 1250, 1250]),
+  },
 ]

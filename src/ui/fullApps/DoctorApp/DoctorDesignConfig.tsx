@@ -86,7 +86,7 @@ export function Button({ onTap, children, class: className = 'w-full max-w-420' 
   return (
     <button
       type="button"
-      class={`ink mx-auto flex h-50 max-w-full items-center justify-center gap-10 rounded-30 bg-primary px-20 text-16 font-semibold text-white ${className}`}
+      class={`ink mx-auto flex h-50 items-center justify-center gap-10 rounded-30 bg-primary px-20 text-16 font-semibold text-white ${className}`}
       onClick={onTap}
     >
       {children}
@@ -99,7 +99,7 @@ export function OutlinedButton({ onTap, children, class: className = 'w-full max
   return (
     <button
       type="button"
-      class={`ink mx-auto flex h-50 max-w-full items-center justify-center gap-10 rounded-30 border-2 border-primary bg-white px-20 text-16 font-semibold text-primary ${className}`}
+      class={`ink mx-auto flex h-50 items-center justify-center gap-10 rounded-30 border-2 border-primary bg-white px-20 text-16 font-semibold text-primary ${className}`}
       onClick={onTap}
     >
       {children}
@@ -211,7 +211,7 @@ const statistics = [
 export function DesignCard({ controller }: { controller: Controller }) {
   return (
     <Entrance delay={200}>
-      <dl class="mt-[3dvh] flex justify-evenly rounded-15 border border-primary py-[1.5dvh] text-center">
+      <dl class="mt-[3dvh] flex justify-evenly rounded-15 border border-primary py-[1.5dvh] text-center text-14 font-normal">
         {statistics.map(({ icon, value, caption }) => (
           <div key={caption} class="flex flex-col items-center gap-[0.5dvh]">
             <Turning controller={controller}>

@@ -21,14 +21,19 @@ interface BoxFieldProps extends Omit<FieldProps, 'value'> {
 
 /** Keeps room for a message below, so that one that comes moves nothing. */
 export function MessageRoom({ children }: { children: ComponentChildren }) {
-  return <div class="min-h-[calc(max(6dvh,48px)+24px)]">{children}</div>
+  return <div class="min-h-[calc(max(6dvh,48px)+28px)]">{children}</div>
 }
 
 export function TextFieldWithBoxShadow({ value, ...field }: BoxFieldProps) {
   const ownText = useSignal('')
   return (
     <MessageRoom>
-      <Field {...look} {...field} value={value ?? ownText} />
+      <Field
+        {...look}
+        class={`${look.class} ${field.trailing ? '' : 'pe-20'}`}
+        {...field}
+        value={value ?? ownText}
+      />
     </MessageRoom>
   )
 }

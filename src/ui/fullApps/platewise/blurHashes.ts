@@ -39,7 +39,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/homeimage_f.webp': 'LNP=pb_NtB-q^4oHk=tSssVXo0Xn',
   'platewise/homeimage_g.webp': 'LTH-=G~p0Lt8tlozxaxu0K9GR%WX',
   'platewise/homeimage_h.webp': 'LlJI^h-:CmOsuPR,iIw]F|X8v}sl',
-  'platewise/intro_1.webp': 'LNELBArX0gOY}@$$EgE2EN%1-UE2',
+  'platewise/intro_1.webp': 'LdIi:}-;K+pIG^JBrC$f9^a}xYW=',
   'platewise/intro_2.webp': 'LFS:s_^Px^}[~Xt8V@jb.mt7R5W:',
   'platewise/intro_3.webp': 'LvH|aIoztmtRHDbbMxW;Mxay$jjF',
   'platewise/profile.webp': 'LSIhgH$w_NxtMv%MoIRj%g-=nit7',

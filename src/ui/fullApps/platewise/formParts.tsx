@@ -11,22 +11,25 @@ interface FormPageProps {
   below?: ComponentChildren
 }
 
+/** A form is no wider than a phone. */
+const column = 'px-[max(20px,50%-210px)]'
+
 /** A page with a white back card over a form that scrolls. */
 export function FormPage({ children, below }: FormPageProps) {
   useStatusBar('dark', '#fff9ef')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col px-20 pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
+    <main class="flex size-full flex-col pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
       <button
         type="button"
         aria-label="Back"
-        class="ink flex size-44 shrink-0 items-center justify-center rounded-8 bg-white text-30 text-black elevation-2"
+        class="ink ms-20 flex size-44 shrink-0 items-center justify-center rounded-8 bg-white text-30 text-black elevation-2"
         onClick={() => navigation.pop()}
       >
         <BackIcon class="rtl:-scale-x-100" />
       </button>
-      <div class="scroll-y -mx-20 flex min-h-0 grow flex-col px-20 py-12">{children}</div>
-      {below}
+      <div class={`scroll-y flex min-h-0 grow flex-col py-12 ${column}`}>{children}</div>
+      {below && <div class={column}>{below}</div>}
     </main>
   )
 }

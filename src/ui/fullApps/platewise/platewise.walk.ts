@@ -134,3 +134,18 @@ test('what is taken off the favourites or the addresses goes alone, and the menu
   await phone.wait(900)
   await expect(phone.top.getByRole('listitem')).toHaveText([/^1 New Road/, /^6 /, /^9 /, /^2 /, /^3 /])
 })
+
+test('a tap gives an order whole stars, and a stroke also halves', async ({ phone }) => {
+  await phone.begin(FOOD, 'OrderList')
+  await phone.tap(phone.top.getByRole('button', { name: /Pickup/ }).first())
+  await phone.wait(900)
+  await phone.tap('Rate to this Order')
+  await phone.wait(600)
+  const stars = phone.top.getByRole('slider')
+  await expect(stars).toHaveAttribute('aria-valuenow', '0.5')
+  await stars.tap({ position: { x: 95, y: 20 } })
+  await expect(stars).toHaveAttribute('aria-valuenow', '3')
+  const { x, y } = (await stars.boundingBox()) ?? { x: 0, y: 0 }
+  await phone.swipe([x + 10, y + 20], [x + 100, y + 20])
+  await expect(stars).toHaveAttribute('aria-valuenow', '2.5')
+})

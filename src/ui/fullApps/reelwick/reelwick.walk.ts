@@ -54,9 +54,10 @@ test('the slider turns without its genre, and the dots agree with the picture in
   phone,
 }) => {
   await phone.begin(CINEMA, 'MainActivity')
-  for (const _ of [1, 2, 3, 4]) {
+  for (const next of [2, 3, 4, 5]) {
     await phone.swipe([350, 200], [100, 200])
     await phone.wait(500)
+    await phone.sees(`Film ${next} of 5`)
   }
   const genre = (name: string) => phone.top.getByRole('tab', { name })
   await expect(genre('Action')).toHaveAttribute('aria-selected', 'true')
@@ -70,9 +71,8 @@ test('the slider turns without its genre, and the dots agree with the picture in
   })
   expect(place).toBe(4)
   // The watch list behind the slides is shorter than they are: the last one opens all the same.
-  await phone.go(
-    phone.top.getByRole('button', { name }).and(phone.top.locator('.pager .pager button')).first(),
-  )
+  await phone.page.touchscreen.tap(200, 200)
+  await phone.wait(600)
   await expect(phone.top.getByRole('heading', { name, level: 1 })).toBeVisible()
   await phone.sees('2:34:14')
 })

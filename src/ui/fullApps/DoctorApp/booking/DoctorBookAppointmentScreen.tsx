@@ -68,7 +68,7 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
             <Entrance key={text} delay={100}>
               <SlideAnimation slideDirection="fromLeft" animationController={slide}>
                 <Choice
-                  class="aspect-5/2 w-full"
+                  class="aspect-5/2 max-h-56 w-full"
                   chosen={place === hour.value}
                   onTap={() => {
                     hour.value = place

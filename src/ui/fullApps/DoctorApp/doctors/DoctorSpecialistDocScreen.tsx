@@ -15,7 +15,7 @@ export function DoctorSpecialistDocScreen() {
   return (
     <Screen appBar={<SearchAppBar title="Specialist Doctor" search={search} closeIcon="cross" />}>
       <div class="scroll-y size-full px-[6vw] py-16">
-        <div class="grid grid-cols-2 gap-17">
+        <div class="grid columns-by-width gap-17">
           {searchOperation(specialities, searchText).map((speciality) => (
             <Turning key={speciality.color} controller={turn}>
               <SpecialityTile speciality={speciality} searchText={searchText} />

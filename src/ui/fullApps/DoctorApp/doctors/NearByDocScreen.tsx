@@ -11,7 +11,7 @@ export function NearByDocScreen() {
   return (
     <Screen appBar={<SearchAppBar title="Nearby Doctor" search={search} closeIcon="cross" />}>
       <div class="scroll-y size-full px-[6vw] pt-10 pb-20">
-        <Entrance delay={100} class="grid grid-cols-2 gap-x-15 gap-y-20">
+        <Entrance delay={100} class="grid columns-by-width gap-x-15 gap-y-20">
           {searchOperation(nearbyList, searchText).map((doctor) => (
             <NearByCell key={doctor.image} doctor={doctor} searchText={searchText} />
           ))}

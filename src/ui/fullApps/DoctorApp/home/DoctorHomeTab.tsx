@@ -57,7 +57,7 @@ export function DoctorHomeTab({ searchText, rows }: DoctorHomeTabProps) {
       <Entrance delay={400}>
         <Heading onSeeAll={() => navigation.push(() => <NearByDocScreen />)}>Nearby Doctor</Heading>
       </Entrance>
-      <Entrance delay={350} class="mx-[6vw] grid grid-cols-2 gap-x-15 gap-y-20">
+      <Entrance delay={350} class="mx-[6vw] grid columns-by-width gap-x-15 gap-y-20">
         {nearbyListHome.map((doctor) => (
           <NearByCell key={doctor.image} doctor={doctor} />
         ))}
@@ -93,7 +93,7 @@ const Heading = ({ onSeeAll, children }: { onSeeAll: () => void; children: Compo
 
 /** The row keeps its height when the search finds none. */
 const Specialities = ({ searchText }: { searchText: string }) => (
-  <div class="scroll-x flex h-[max(20dvh,148px)] gap-[3vw] px-[6vw]">
+  <div class="scroll-x flex h-[max(20dvh,148px)] gap-[2vw] px-[6vw]">
     {searchOperation(homeSpecialities, searchText).map((speciality) => (
       <SpecialityCard key={speciality.name} speciality={speciality} searchText={searchText} />
     ))}
@@ -144,14 +144,16 @@ function TopDoctors() {
           key={doctor.image}
           type="button"
           aria-label={doctor.name}
-          class="ink flex h-[max(27dvh,190px)] w-[38vw] shrink-0 flex-col rounded-10 bg-white elevation-2"
+          class="ink flex h-[max(27dvh,190px)] w-[38vw] max-w-200 shrink-0 flex-col rounded-10 bg-white elevation-2"
           onClick={() =>
             navigation.push(() => <DoctorTopDoctorDetail {...doctor} rating="4.9(3841 reviews)" />)
           }
         >
           <img src={doctor.image} alt="" class="min-h-0 w-full grow object-cover" />
-          <span class="w-full truncate px-10 pt-8 font-semibold text-black">{doctor.name}</span>
-          <span class="w-full truncate px-10 pt-2 pb-10 text-12 text-black">{doctor.speciality}</span>
+          <span class="w-full shrink-0 truncate px-10 pt-8 font-semibold text-black">{doctor.name}</span>
+          <span class="w-full shrink-0 truncate px-10 pt-2 pb-10 text-12 text-black">
+            {doctor.speciality}
+          </span>
         </button>
       ))}
     </div>

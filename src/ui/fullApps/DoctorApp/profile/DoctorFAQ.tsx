@@ -47,7 +47,7 @@ export function DoctorFAQ() {
               expanded.value = open
             }}
             class={`mx-[6vw] my-20 overflow-hidden rounded-10 border bg-white shadow-[0_2px_14px_#3a50f014] transition-colors ${expanded.value ? 'border-primary' : 'border-white'}`}
-            headClass="min-h-56 px-16 py-10 text-16 font-medium text-on-background"
+            headClass="min-h-56 px-16 py-10 text-16 font-medium text-pretty text-on-background"
             arrowClass="text-primary"
           >
             <Line class="mx-16" />

@@ -86,6 +86,7 @@ function DateOfBirth({ form }: { form: Form }) {
       initial: date.value,
       first: new Date(1900, 0, 1),
       last: new Date(2040, 0, 1),
+      class: 'w-full rounded-24 bg-white elevation-24 [--primary:#2196f3]',
     })
     if (!picked) return
     date.value = picked

@@ -32,7 +32,7 @@ export function LoginHomePage() {
           <SocialButtons />
           <button
             type="button"
-            class="title-medium ink h-54 rounded-28 border border-white bg-white/10 text-center font-bold"
+            class="title-medium ink h-54 w-full max-w-420 self-center rounded-28 border border-white bg-white/10 text-center font-bold"
             onClick={() => navigation.push(() => <SignupActivity from="loginhome" />)}
           >
             Start with email

@@ -1,7 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showCitySheet } from '../restaurants/citySheet'
-import { RestaurantCard } from '../restaurants/RestaurantCard'
+import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { RestaurantList } from '../restaurants/RestaurantList'
 import { chooseCity, restaurantlist } from '../restaurants/restaurants'
 
@@ -23,9 +23,7 @@ export function HomeScreenPage() {
       <main key={title} class="scroll-y min-w-0 grow px-12 pt-8 pb-[calc(20px+var(--bottom-inset))]">
         <SearchBox />
         <h2 class="pt-16 pb-10 text-20 font-medium text-primary">{title}</h2>
-        {restaurantlist.value.slice(0, most).map((restaurant) => (
-          <RestaurantCard key={restaurant.name} restaurant={restaurant} />
-        ))}
+        <RestaurantCards restaurants={restaurantlist.value.slice(0, most)} />
       </main>
     </div>
   )

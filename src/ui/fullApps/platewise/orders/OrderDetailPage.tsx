@@ -6,7 +6,6 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
-import { momentText } from '../dates'
 import { FoodPicture } from '../FoodPicture'
 import { MainButton, PageBar } from '../parts'
 import { type Order, totalOf } from './orders'
@@ -27,7 +26,7 @@ export function OrderDetailPage({ order }: { order: Order }) {
       <div class="scroll-y flex size-full flex-col gap-14 p-16 *:shrink-0">
         <div>
           <p class="flex justify-between text-black">
-            <b class="text-primary">#{order.id}</b> {momentText(order.createdAt)}
+            <b class="text-primary">#{order.id}</b> {order.createdAt} {/* sic */}
           </p>
           <p class="text-end font-bold text-black underline">{order.status}</p>
         </div>

@@ -18,7 +18,7 @@ function RateDialog() {
     <div class="p-24 pb-10 text-black">
       <h2 class="title-large text-primary">Add Your Review</h2>
       <p class="pt-16 pb-6 font-bold">Your Ratting</p> {/* sic */}
-      <RatingBar rating={rating} least={0.5} starClass="size-40 px-2" />
+      <RatingBar rating={rating} least={0.5} tapStep={1} starClass="size-40 px-2" />
       <p class="pt-16 font-bold">Message</p>
       <Field
         value={useSignal('')}

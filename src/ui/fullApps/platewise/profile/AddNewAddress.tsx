@@ -18,7 +18,7 @@ export function AddNewAddress() {
     <Screen appBar={<PageBar title="Add Address" />} class="bg-background">
       <div class="scroll-y flex size-full flex-col gap-14 p-16 pb-[calc(16px+var(--bottom-inset))]">
         <p class="rounded-10 border border-primary px-16 py-14 text-black">Autofill Address by Search ?</p>
-        <AddressField value={address} hint="Address" lines={1} class="sheet min-h-60 px-16 pb-10" />
+        <AddressField value={address} hint="Address" lines={1} class="sheet min-h-60 px-16 py-10" />
         <AddressField value={useSignal('')} hint="Lattitude" keyboard="decimal" /> {/* sic */}
         <AddressField value={useSignal('')} hint="Longitude" keyboard="decimal" />
         <AddressField value={useSignal('')} hint="Apartment" />
@@ -37,7 +37,7 @@ const AddressField = (field: FieldProps) => (
   <Field
     class="sheet h-60 px-16"
     inputClass="text-16 text-black"
-    hintClass="translate-y-12 text-16 text-on-secondary peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75"
+    hintClass="translate-y-8 text-16 text-on-secondary peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-75"
     floats
     {...field}
   />

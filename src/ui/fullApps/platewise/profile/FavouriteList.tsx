@@ -3,7 +3,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { ItemCards } from '../restaurants/ItemCards'
-import { RestaurantCard } from '../restaurants/RestaurantCard'
+import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { restaurantlist1 } from '../restaurants/restaurants'
 import { favouriteItems, removeFavourite } from './favouriteItems'
 
@@ -29,7 +29,7 @@ export function FavouriteList() {
       <Pager pager={pager} class="size-full overflow-hidden" label="Favourites">
         {(page) => (
           <div class="scroll-y size-full p-16 pb-[calc(16px+var(--bottom-inset))]">
-            {page === 0 ? <Restaurants /> : <FoodItems />}
+            {page === 0 ? <RestaurantCards restaurants={restaurantlist1} /> : <FoodItems />}
           </div>
         )}
       </Pager>
@@ -37,15 +37,12 @@ export function FavouriteList() {
   )
 }
 
-const Restaurants = () =>
-  restaurantlist1.map((restaurant) => <RestaurantCard key={restaurant.name} restaurant={restaurant} />)
-
 const FoodItems = () => (
   <ItemCards
     items={favouriteItems.value}
     plus="Remove"
     onPlus={removeFavourite}
-    class="flex flex-col gap-16"
+    class="columns-wide"
     pictureClass="h-150"
   />
 )

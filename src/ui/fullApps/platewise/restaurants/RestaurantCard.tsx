@@ -5,15 +5,23 @@ import { Badge, RatingBadge } from '../parts'
 import { RestaurantDetail } from './RestaurantDetail'
 import type { Restaurant } from './restaurants'
 
+export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaurant[] }) => (
+  <div class="columns-wide">
+    {restaurants.map((restaurant) => (
+      <RestaurantCard key={restaurant.name} restaurant={restaurant} />
+    ))}
+  </div>
+)
+
 /** A restaurant as every list shows it; a tap opens its page. */
-export function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
+function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
   const navigation = useNavigation()
   const { name, image, tags, openTime, closeTime, freeDelivery } = restaurant
   return (
     <button
       type="button"
       aria-label={name}
-      class="ink sheet mb-16 block w-full"
+      class="ink sheet block w-full"
       onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}
     >
       <span class="relative block h-150 overflow-hidden rounded-t-14">

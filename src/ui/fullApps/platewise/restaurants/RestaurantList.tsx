@@ -4,7 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import FilterIcon from '~icons/ic/round-filter-alt'
 import { PageBar } from '../parts'
 import { showCitySheet } from './citySheet'
-import { RestaurantCard } from './RestaurantCard'
+import { RestaurantCards } from './RestaurantCard'
 import { restaurantlist } from './restaurants'
 
 export function RestaurantList() {
@@ -24,10 +24,8 @@ export function RestaurantList() {
             <FilterIcon />
           </PressButton>
         </div>
-        <div class="scroll-y min-h-0 grow px-16 pt-4 pb-(--bottom-inset)">
-          {restaurantlist.value.map((restaurant) => (
-            <RestaurantCard key={restaurant.name} restaurant={restaurant} />
-          ))}
+        <div class="scroll-y min-h-0 grow px-16 pt-4 pb-[calc(16px+var(--bottom-inset))]">
+          <RestaurantCards restaurants={restaurantlist.value} />
         </div>
       </div>
     </Screen>

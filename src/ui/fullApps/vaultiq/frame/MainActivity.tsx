@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useEffect, useLayoutEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { useDrawer } from '@/toolkit/pages/drawer'
@@ -28,7 +28,7 @@ const selectedIcons = ['selectedhome.svg', 'selectedsell.svg', 'selectedhistory.
 
 /** The wallet's frame. A tab starts afresh each time it is shown. */
 export function MainActivity({ start }: MainActivityProps) {
-  useEffect(forgetNotifications, [])
+  useLayoutEffect(forgetNotifications, []) // before anything can open their list
   const navigation = useNavigation()
   const selected = useSignal(0)
   const openDrawer = useDrawer(() => <Drawer frame={navigation} />)

@@ -22,7 +22,7 @@ function RateUs() {
       >
         <CloseIcon />
       </button>
-      <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-280" />
+      <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-240" />
       <h2 class="title-medium pt-20 font-bold text-black">Rate Your Experience</h2>
       <p class="title-small px-15 text-on-secondary">Recommend us to others by rating us</p>
       <div class="px-15 pt-25 pb-20">

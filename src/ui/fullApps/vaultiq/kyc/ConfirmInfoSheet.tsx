@@ -41,14 +41,20 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
       <div class="scroll-y body-small min-h-0 grow space-y-8 text-black">
         <div class="flex items-center">
           <CheckBox {...statement(0)} label="I have read the terms and the privacy policy" />
-          <p>
-            I Have Read The <TermsLink title="Terms And Condition" class="underline" /> and{' '}
-            <TermsLink title="Privacy Policy" class="underline" />
+          <p class="flex gap-5">
+            <span>‣</span>
+            <span>
+              I Have Read The <TermsLink title="Terms And Condition" class="underline" /> and{' '}
+              <TermsLink title="Privacy Policy" class="underline" />
+            </span>
           </p>
         </div>
         {statements.map((text, index) => (
           <CheckBox key={text} {...statement(index + 1)}>
-            <span>{text}</span>
+            <span class="flex gap-5">
+              <span>‣</span>
+              {text}
+            </span>
           </CheckBox>
         ))}
       </div>

@@ -1,0 +1,211 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const WALLET = '/fullApps/vaultiq'
+/** A button that shrinks and springs back acts only then. */
+const PRESS = 500
+
+const press = async (phone: Phone, what: string) => {
+  await phone.tap(what)
+  await phone.wait(PRESS + 500)
+}
+/** Chooses a file of the device by a button. */
+const choose = async (phone: Phone, button: string, name: string, content: Buffer) => {
+  const chooser = phone.page.waitForEvent('filechooser')
+  await phone.tap(button)
+  await (await chooser).setFiles({ name, mimeType: '', buffer: content })
+}
+const pixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+
+test('from the splash through the introduction and the sign-in to a frame that only leads out', async ({
+  phone,
+}) => {
+  await phone.open(WALLET)
+  await phone.wait(3400)
+  await phone.sees('Sell Crypto')
+  for (const title of ['No Waiting', 'No Fees']) {
+    await press(phone, 'Next')
+    await phone.sees(title)
+  }
+  await press(phone, 'Next')
+  await press(phone, 'Get Started')
+  await phone.tap('Forgot Password ?')
+  await phone.wait(400)
+  await phone.tap('Recover Password')
+  await phone.go('Cancel')
+  await phone.tapTwice('LOGIN')
+  await phone.wait(PRESS + 500)
+  await phone.sees('Good Morning', 'Recent Transactions')
+  await phone.expectPages(1)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('leaving the splash early never moves the user later', async ({ phone }) => {
+  await phone.open(WALLET)
+  await phone.back()
+  await phone.wait(4000)
+  await phone.sees('NFT App')
+})
+
+test('a new user is kept, and takes the last picture chosen that is one', async ({ phone }) => {
+  await phone.begin(WALLET, 'Signup_Page1')
+  await phone.type('First Name', 'Ada')
+  await press(phone, 'Pro Expert')
+  await press(phone, 'CONTINUE')
+  const picture = phone.find('Choose a picture').locator('img')
+  await choose(phone, 'Choose a picture', 'notes.txt', Buffer.from('no picture'))
+  await expect(picture).toHaveAttribute('src', /avatar-12\.svg/)
+  await choose(phone, 'Choose a picture', 'me.png', pixel)
+  await expect(picture).toHaveAttribute('src', /^blob:/)
+  await phone.tap('Avatar 3')
+  await expect(picture).toHaveAttribute('src', /avatar-3\.svg/)
+  await phone.back()
+  await expect(phone.find('First Name')).toHaveValue('Ada')
+  await press(phone, 'CONTINUE')
+  await press(phone, 'CONTINUE')
+  await phone.expectPages(1)
+})
+
+test('tabs start afresh, the drawer leads on, and a finger can pull it out', async ({ phone }) => {
+  await phone.begin(WALLET, 'MainActivity')
+  await phone.tap('History')
+  await phone.tap('Week')
+  await phone.tap('Home')
+  await phone.tap('History')
+  await expect(phone.find('All')).toHaveAttribute('aria-pressed', 'true')
+  await phone.sees('Dec 16, 2020')
+  await phone.swipe([4, 400], [300, 400])
+  await phone.wait(400)
+  await phone.go('Privacy Policy')
+  await phone.sees('Privacy Policy test data')
+  await phone.back()
+  await phone.sees('Transactions')
+  await phone.expectPages(2)
+})
+
+test('an amount is converted key by key, and checked before a trade', async ({ phone }) => {
+  await phone.begin(WALLET, 'SellActivity')
+  await phone.go(phone.top.getByRole('button', { name: 'Perfect Money' }).first())
+  const naira = phone.find('Amount in Naira')
+  await phone.sees('1$ = 50.0')
+  await expect(naira).toHaveValue('0.0')
+  await phone.type('Amount in USD', '9.99')
+  await expect(naira).toHaveValue('499.5')
+  await phone.tapTwice('OK')
+  await phone.wait(PRESS + 300)
+  await phone.page.getByText('Minimum $10.0 Trade Amount is accepted').waitFor()
+  await phone.wait(4600)
+  await expect(phone.page.getByRole('status')).toHaveCount(0) // one message for two taps
+  await phone.type('Amount in USD', '1,5')
+  await expect(naira).toHaveValue('')
+})
+
+test('the calculator keeps its result while a number is being typed', async ({ phone }) => {
+  await phone.begin(WALLET, 'RateCalculatorActivity')
+  await phone.sees('₦ 0.0')
+  await phone.type('Enter Amount', '1.2.3')
+  await phone.sees('₦ 60.0')
+  await phone.type('Enter Amount', '1.1')
+  await phone.sees('₦ 55.00000000000001')
+  await phone.tap('ETH')
+  await phone.sees('₦ 88.0')
+  await phone.type('Enter Amount', '')
+  await phone.sees('₦ 0.0')
+})
+
+test('a pending trade is paid to an address, or on a page that can only speak', async ({
+  phone,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await context.route('https://pay.example/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `Pay here<script>
+        try { top.location = 'about:blank' } catch {}
+        parent.postMessage({ Toaster: '<b>Paid</b>' }, '*')
+      </script>`,
+    }),
+  )
+  const message = phone.page.getByRole('status')
+  const pay = async (trade: string) => {
+    await phone.go(trade)
+    await phone.go('PENDING')
+  }
+  await phone.begin(WALLET, 'PendingTrades')
+  await pay('By address')
+  await phone.sees('Current BTC Rate is ₦10 per Dollar!')
+  await phone.tap('Copy Address')
+  await expect(message).toHaveText('Address copied')
+  expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toBe('mkJ7tQ2xB9dLw')
+  await phone.back()
+  for (const trade of ['On no page', 'By a script']) {
+    await phone.wait(5000)
+    await pay(trade)
+    await expect(message).toHaveText('Rediraction Data not Found')
+    await phone.go('Close')
+  }
+  await phone.wait(5000)
+  await pay('On a page')
+  await expect(phone.page.frameLocator('iframe').getByText('Pay here')).toBeVisible()
+  await phone.page.evaluate(() => postMessage({ Toaster: 'From elsewhere' }))
+  await phone.wait(100)
+  await expect(message).toHaveText('<b>Paid</b>')
+  await phone.back()
+  await phone.sees('On a page')
+})
+
+test('level 1 shows only the end of the number, and leaves nothing behind to go back to', async ({
+  phone,
+}) => {
+  await phone.begin(WALLET, 'KYCApplicationActivity')
+  await phone.go('Submit Details')
+  await phone.type(phone.top.getByRole('textbox', { name: 'Mobile Number' }), '12345')
+  await phone.go('Next')
+  await phone.go('Next')
+  await phone.sees('*****')
+  await press(phone, 'VERIFY')
+  await press(phone, 'NEXT')
+  await phone.sees('Great job! you have completed the KYC process for Level 1!')
+  await phone.back()
+  await phone.sees('Good Morning')
+  await phone.expectPages(1)
+})
+
+test('level 2 takes exactly three documents and four promises, and comes back to the levels', async ({
+  phone,
+}) => {
+  const message = phone.page.getByRole('status')
+  await phone.begin(WALLET, 'KYCSecondLevelActivity')
+  for (let n = 0; n < 4; n++) await choose(phone, 'Select Documents', 'card.png', pixel) // the same one again
+  await phone.go('Submit Details')
+  await phone.tap('Process Verification')
+  await expect(message).toHaveText('Upload 3 Documents')
+  await phone.go('Cancel')
+  await phone.tap('Remove document 1')
+  await phone.wait(5000)
+  await phone.go('Submit Details')
+  await phone.tap('Process Verification')
+  await phone.sees('Your acceptance needed for Process')
+  for (const box of await phone.top.getByRole('checkbox').all()) await box.check()
+  await phone.tap('Process Verification')
+  await phone.wait(1000)
+  await phone.sees('KYC Level 1')
+  await phone.back()
+  await phone.sees('Good Morning')
+})
+
+test('a bank is found by any part of its name', async ({ phone }) => {
+  await phone.begin(WALLET, 'BankAccountPage')
+  await phone.go('Bank Name: HDFC Bank')
+  await expect(phone.find('Search')).toBeFocused()
+  await phone.type('Search', 'DIAM')
+  await phone.misses('SBI Bank')
+  await phone.go('Access Bank (Diamond)')
+  await phone.go('Bank Name: Access Bank (Diamond)')
+  await phone.go('Close')
+  await phone.sees('Bank Name: Access Bank (Diamond)')
+})
