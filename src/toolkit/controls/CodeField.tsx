@@ -50,7 +50,7 @@ export function CodeField({
           key={slot}
           data-current={slot === code.value.length}
           data-filled={slot < code.value.length}
-          class={`flex h-36 grow items-center justify-center text-20 text-black ${slotClass}`}
+          class={`flex h-36 w-0 grow items-center justify-center text-20 text-black ${slotClass}`}
         >
           {code.value[slot] && (
             <span key={code.value[slot]} class={digitClass}>

@@ -84,6 +84,8 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       aria-roledescription="carousel"
       tabIndex={0}
       onKeyDown={turn}
+      // The browser would scroll to what gets the focus, though its page comes here by itself.
+      onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
     >
       {pager.away.map((_, index) => (
         <PagerPage

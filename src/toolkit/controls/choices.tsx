@@ -69,7 +69,10 @@ export function RadioRow({
   )
 }
 
-/** A switch in the style of the phone it runs on. Its colour when on is the text colour of `class`. */
+/**
+ * A switch in the style of the phone it runs on. Its colour when on is the text colour of `class`. Other than on iOS,
+ * `--track` names another colour for its track when on, `--thumb` one for its thumb when off.
+ */
 export function Switch({
   on,
   onChange,
@@ -79,7 +82,10 @@ export function Switch({
 }: ToggleProps & { /** Its colour when off. */ offClass?: string }) {
   const ios = platform() === 'ios'
   const track = ios ? 'h-31 w-51' : 'h-14 w-34'
-  const thumb = ios ? 'size-27 start-2 bg-white' : `size-20 -start-2 ${on ? 'bg-current' : 'bg-[#fafafa]'}`
+  const thumb = ios
+    ? 'size-27 start-2 bg-white'
+    : `size-20 -start-2 ${on ? 'bg-current' : 'bg-(--thumb,#fafafa)'}`
+  const onClass = ios ? 'bg-current' : 'bg-(--track,color-mix(in_srgb,currentColor_50%,transparent))'
   const way = ios ? 'translate-x-[calc(var(--forward)*20px)]' : 'translate-x-[calc(var(--forward)*18px)]'
   return (
     <button
@@ -91,9 +97,7 @@ export function Switch({
       onClick={() => onChange(!on)}
     >
       <span class={`relative flex items-center rounded-full ${track}`}>
-        <span
-          class={`absolute inset-0 rounded-full transition ${on ? `bg-current ${ios ? '' : 'opacity-50'}` : offClass}`}
-        />
+        <span class={`absolute inset-0 rounded-full transition ${on ? onClass : offClass}`} />
         <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on ? way : ''}`} />
       </span>
     </button>

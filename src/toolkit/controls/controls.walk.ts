@@ -23,6 +23,7 @@ test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
     await phone.page.keyboard.press('Tab')
     await phone.wait(500)
     await phone.sees(`Page: ${page}`)
+    await expect(phone.find('Colours')).toHaveJSProperty('scrollLeft', 0)
   }
 })
 

@@ -20,7 +20,7 @@ export function BookHotelNameReservationScreen({ hotel }: { hotel: HotelModel })
           selectedTitle.value = index
         }}
       />
-      <div class="mt-20 mb-10">
+      <div class="mt-20 pb-30">
         <GuestFields />
       </div>
       <AppButton text="Continue" onTap={() => navigation.push('/bookHotelPaymentScreen', { args: hotel })} />

@@ -27,7 +27,7 @@ export function NavigationBookingScreen() {
         }}
         class="-mx-15 mb-20 px-15"
       />
-      <Booking hotel={ongoing} status="Paid">
+      <Booking hotel={ongoing} status="Paid" class="h-240">
         <div class="flex gap-10">
           <AppButton text="Cancel" light onTap={() => showCancelBooking(navigation)} />
           <AppButton text="View Ticket" onTap={() => navigation.push('/viewTicket')} />
@@ -55,6 +55,8 @@ interface BookingProps {
   hotel: HotelModel
   status: string
   badgeClass?: string
+  /** Its height. */
+  class?: string
   children: ComponentChildren
 }
 
@@ -62,9 +64,10 @@ const Booking = ({
   hotel,
   status,
   badgeClass = 'bg-primary-container text-primary',
+  class: className = 'h-210',
   children,
 }: BookingProps) => (
-  <article class="rounded-25 bg-white p-10">
+  <article class={`flex flex-col rounded-25 bg-white px-10 pt-10 ${className}`}>
     <div class="flex gap-10 border-b-1 border-secondary pb-10">
       <RoundedImageView name="hotel_1.jpg" class="size-120" />
       <div class="flex min-w-0 grow flex-col items-start justify-evenly">
@@ -73,7 +76,7 @@ const Booking = ({
         <p class={`rounded-10 px-10 py-5 text-12 ${badgeClass}`}>{status}</p>
       </div>
     </div>
-    <div class="pt-10">{children}</div>
+    <div class="grow content-center">{children}</div>
   </article>
 )
 

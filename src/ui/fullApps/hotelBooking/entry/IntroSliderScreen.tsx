@@ -25,7 +25,9 @@ export function IntroSliderScreen() {
     else navigation.push('/signInScreen')
   }
   return (
-    <main class="flex size-full flex-col">
+    <main class="relative flex size-full flex-col">
+      {/* Keeps the status bar readable over the bright pictures. */}
+      <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-[calc(var(--top-inset)*2)] bg-linear-to-b from-black/50" />
       <Pager pager={pager} class="h-4/5 overflow-hidden" label="What the app does">
         {(index) => <Slide {...(slides[index] as (typeof slides)[number])} />}
       </Pager>

@@ -21,7 +21,7 @@ export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }
     {isGridActive.value ? (
       <div class="grid grid-cols-2 gap-10">
         {hotels.map((hotel) => (
-          <HotelTile key={hotel.id} hotel={hotel} class="aspect-1/1.45" />
+          <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
         ))}
       </div>
     ) : (

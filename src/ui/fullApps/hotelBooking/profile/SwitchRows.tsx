@@ -7,11 +7,21 @@ export function SwitchRows({ labels }: { labels: readonly string[] }) {
   const toggleSwitch = (index: number) => {
     switchValues.value = switchValues.value.map((on, place) => (place === index ? !on : on))
   }
-  return labels.map((label, index) => (
-    // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
-    <label key={label} class="flex cursor-pointer items-center justify-between">
-      {label}
-      <Switch on={switchValues.value[index] ?? false} onChange={() => toggleSwitch(index)} label={label} />
-    </label>
-  ))
+  return (
+    <div class="space-y-20">
+      {labels.map((label, index) => (
+        // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
+        <label key={label} class="flex cursor-pointer items-center justify-between">
+          {label}
+          <Switch
+            on={switchValues.value[index] ?? false}
+            onChange={() => toggleSwitch(index)}
+            label={label}
+            class="text-primary [--thumb:var(--on-secondary)] [--track:var(--primary-container)]"
+            offClass="bg-secondary"
+          />
+        </label>
+      ))}
+    </div>
+  )
 }
