@@ -96,12 +96,12 @@ export const noVideo = svg(
 export const noResult = svg(
   240,
   200,
-  `<g fill="${YELLOW}"><g transform="rotate(-8 120 100)">
+  `<g fill="#fff"><g fill="#b9c3e6" transform="rotate(-8 120 100)">
     <path fill-opacity=".22" fill-rule="evenodd" d="M36 52h168a6 6 0 0 1 6 6v84a6 6 0 0 1-6 6H36a6 6 0 0 1-6-6V58a6 6 0 0 1 6-6zm4 26v44h46V78zm54 0v44h52V78zm60 0v44h46V78z"/>
     <g fill-opacity=".5">${holes(60)}${holes(132)}</g></g>
     <path fill-rule="evenodd" d="M126 44a56 56 0 1 1-20 108l-30 30a11 11 0 0 1-16-16l30-30a56 56 0 0 1 36-92zm0 14a42 42 0 1 0 0 84 42 42 0 0 0 0-84z" transform="translate(4 -2)"/>
     <circle cx="130" cy="98" r="42" fill-opacity=".14"/>
-    <path fill-opacity=".95" d="M118 78q0-5 5-3l28 19q4 4 0 8l-28 19q-5 2-5-3z"/></g>`,
+    <path fill="${YELLOW}" fill-opacity=".95" d="M118 78q0-5 5-3l28 19q4 4 0 8l-28 19q-5 2-5-3z"/></g>`,
 )
 
 /** A ribbon over a poster's corner: dark for a film to be kept, yellow for one that is. */

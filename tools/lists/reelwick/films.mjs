@@ -48,7 +48,8 @@ const stills = [
         {
           svg: `<g fill="#fff" fill-opacity=".09" transform="rotate(-8 412 250)">${[0, 1, 2, 3, 4, 5, 6, 7].map((n) => `<path d="M-50 ${n * 74 - 30}h950v38H-50z"/>`).join('')}</g>`,
         },
-        { from: 'paper-react/avatar.jpg', finer: true, free: true, at: [270, -10, 520, 520] },
+        // Her hat leaves the photograph, so it has to leave the picture as well.
+        { from: 'paper-react/avatar.jpg', finer: true, free: true, mirror: true, at: [304, -10, 520, 520] },
       ],
     },
     [line('Robin', 'italiana', 0.6), line('VESPER', 'playfair')],

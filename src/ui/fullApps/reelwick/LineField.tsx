@@ -7,6 +7,6 @@ export const LineField = (field: FieldProps) => (
     {...field}
     class="h-58 border-b border-white text-22"
     inputClass="text-16"
-    hintClass="translate-y-14 text-16 peer-[:focus,:not(:placeholder-shown)]:-translate-y-2 peer-[:focus,:not(:placeholder-shown)]:scale-80"
+    hintClass="translate-y-8 text-16 peer-[:focus,:not(:placeholder-shown)]:-translate-y-2 peer-[:focus,:not(:placeholder-shown)]:scale-80"
   />
 )

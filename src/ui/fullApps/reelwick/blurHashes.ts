@@ -45,7 +45,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'reelwick/reviewer_7.webp': 'L4FFBA0100_31J%1^Oxu00-;~Boy',
   'reelwick/reviewer_8.webp': 'L$LqRz-pyEg4_NWBxtt6ShRinOjF',
   'reelwick/reviewer_9.webp': 'LDH-#=^l2xGa1Obx^Pa0y?RQ=e-p',
-  'reelwick/slider_1.webp': 'L4Ad7g009F-;D%WB_3~q4n~qIU9F',
+  'reelwick/slider_1.webp': 'L5Ad7g0000ofD*_39F?b9FRj~qM{',
   'reelwick/slider_10.webp': 'LE7,#=EL57}@t6WVR*t6E2xZ%2EM',
   'reelwick/slider_11.webp': 'LNH1cH}@OB?dZ%a0vMRlNaT0S$Rj',
   'reelwick/slider_12.webp': 'LE8gg34;9[~ANHs:s:NH9a%L%1E2',

@@ -29,7 +29,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
         <Pager pager={pager} flows>
           {(tab) => (
             <>
-              <div class="relative h-250">
+              <div class="relative h-[max(250px,min(45vw,60dvh))]">
                 <MoviePicture file={imgurl} class="size-full" />
                 <span class="absolute inset-x-0 bottom-0 h-90 bg-linear-to-t from-background to-transparent" />
               </div>

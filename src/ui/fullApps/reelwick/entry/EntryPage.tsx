@@ -15,7 +15,7 @@ export function EntryPage({ picture, pictureClass = '', children }: EntryPagePro
     <main class="relative size-full">
       <img src={picture} alt="" class={`absolute size-full object-cover ${pictureClass}`} />
       <div class="scroll-y relative flex size-full flex-col px-28 pt-[max(32px,var(--top-inset))] pb-32">
-        <div class="my-auto flex flex-col">{children}</div>
+        <div class="m-auto flex w-full max-w-420 flex-col">{children}</div>
       </div>
     </main>
   )

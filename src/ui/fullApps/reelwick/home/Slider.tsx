@@ -15,7 +15,8 @@ interface SliderProps {
 export function Slider({ films, pager }: SliderProps) {
   const openMovie = useMovieDetail('watchlist')
   return (
-    <div class="relative h-200 overflow-hidden">
+    // Grows on a tablet, where a low strip would cut off the faces.
+    <div class="relative h-[max(200px,min(33vw,40dvh))] overflow-hidden">
       <Pager pager={pager} class="size-full" label="Films">
         {(place) => {
           const film = films[place] as TitledFilm
