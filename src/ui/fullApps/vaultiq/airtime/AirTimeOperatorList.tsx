@@ -20,7 +20,7 @@ export function AirTimeOperatorList() {
       }
     >
       <h2 class="title-large text-primary-container">Select Operator</h2>
-      <div class="-mx-8 grid grid-cols-3 gap-8 py-10">
+      <div class="-mx-8 grid grid-cols-[repeat(auto-fill,minmax(min(30%,150px),1fr))] gap-8 py-10">
         {operators.map((one) => (
           <OperatorCard
             key={one.name}

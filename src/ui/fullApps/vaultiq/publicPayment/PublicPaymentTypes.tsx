@@ -25,7 +25,7 @@ export function PublicPaymentTypes() {
   return (
     <PlumPage title="Public Payment">
       <PlumSheet class="flex flex-col bg-white">
-        <div class="scroll-y grid min-h-0 grow grid-cols-2 content-start gap-x-15 gap-y-12 px-20 py-15">
+        <div class="scroll-y grid min-h-0 grow grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] content-start gap-x-15 gap-y-12 px-20 py-15">
           {paymenttypes.map((type) => (
             <PaymentCard key={type.label} {...type} />
           ))}

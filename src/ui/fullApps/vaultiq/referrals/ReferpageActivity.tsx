@@ -16,7 +16,7 @@ export function ReferpageActivity() {
   return (
     <PlumPage top={56} bottomBar={<InviteBar onCopy={copy} />}>
       <div class="scroll-y flex size-full flex-col items-center px-20 pb-20 text-center text-white">
-        <h1 class="text-26/32 font-bold">Refer your Friends and Earn</h1>
+        <h1 class="text-26/32 font-bold text-balance">Refer your Friends and Earn</h1>
         <img
           src="assets/images/fullApps/vaultiq/refer.svg"
           alt=""
