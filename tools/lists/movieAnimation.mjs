@@ -1,68 +1,13 @@
 // The film heroes with their emblems, and the films that are recommended below them.
-import { createHash } from 'node:crypto'
-import fs from 'node:fs'
-import { kept, run } from '../lib/heavy.mjs'
-import { toolsFolder } from '../lib/sources.mjs'
 import { emblems } from './movieAnimation/emblems.mjs'
 
 const folder = 'assets/images/animatedScreens/movieAnimation'
-const art = `${toolsFolder}/art/movieAnimation`
-
-/** What a hero is made from: the model, and what is painted on the suit. */
-function sourcesOf(name) {
-  const suits = fs.readdirSync(art).filter((file) => file.startsWith(`${name}-`))
-  const files = ['heroes.py', 'heroes/body.py', 'heroes/figure.py'].map(
-    (file) => `${toolsFolder}/render/${file}`,
-  )
-  const mark = createHash('sha1')
-  for (const file of [...files, ...suits.map((suit) => `${art}/${suit}`)]) mark.update(fs.readFileSync(file))
-  return { suits, mark: mark.digest('hex').slice(0, 12) }
-}
-
-const hero = (name, shows) => {
-  const { suits, mark } = sourcesOf(name)
-  return {
-    path: `${folder}/${name}.png`,
-    shows,
-    model: mark,
-    make: async ({ sharp }) => {
-      const file = await kept({ hero: name, mark }, 'png', async (out) => {
-        const work = fs.mkdtempSync(`${out}.`)
-        const painted = async (suit, hidden, ending) => {
-          const text = fs.readFileSync(`${art}/${suit}`, 'utf8')
-          const shown = text
-            .replace(/<svg[^>]*>/, (tag) => `${tag}<style>.${hidden}{display:none}</style>`)
-            .replace('<!-- emblem -->', emblems[name].replace(/<\/?svg[^>]*>/g, ''))
-          await sharp(Buffer.from(shown))
-            .png()
-            .toFile(`${work}/${suit.replace('.svg', ending)}`)
-        }
-        for (const suit of suits) {
-          await painted(suit, 'glow', '.png')
-          await painted(suit, 'paint', '-glow.png')
-        }
-        const script = `${toolsFolder}/render/heroes.py`
-        await run('blender', [
-          '-b',
-          '--python-exit-code',
-          '3',
-          '-P',
-          script,
-          '--',
-          `${work}/raw.png`,
-          name,
-          work,
-        ])
-        await run('node', [`${toolsFolder}/render/denoise.mjs`, `${work}/raw.png`, out])
-        fs.rmSync(work, { recursive: true })
-      })
-      return sharp(file)
-        .resize(680, 680)
-        .png({ palette: true, quality: 100, effort: 10, dither: 1 })
-        .toBuffer()
-    },
-  }
-}
+const hero = (name, shows) => ({
+  path: `${folder}/${name}.png`,
+  shows,
+  scene: ['heroes', name],
+  size: [680, 680],
+})
 
 const film = (file, title, from, more = {}) => ({
   path: `${folder}/${file}.jpg`,

@@ -1,232 +1,213 @@
-# The film heroes: blender -b -P heroes.py -- out.png NAME FOLDER [side in pixels] [samples]
-# FOLDER holds their suits as pictures: NAME-suit.png for the colours, NAME-suit-glow.png for what shines.
-import math, os, sys
+# SH3D=... blender -b -P heroes.py -- out.png NAME [resolution]     the film heroes: vinyl figures with capes, on a clear ground
+import sys, os, math
 
-sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), "heroes"))
-import bpy
-from body import cape, clay, paint, plate, ring, studio
-from figure import Figure, strand
+sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
+from vinyl import *
 
-out, name, folder, *rest = sys.argv[sys.argv.index("--") + 1 :]
-side, samples = (int(n) for n in (rest + ["900", "144"][len(rest) :]))
+args = sys.argv[sys.argv.index("--") + 1 :]
+out, name = args[:2]
+res = int(args[2]) if len(args) > 2 else 720
+
+SKINS = {"light": "ffd3b0", "warm": "e8a877", "deep": "a9683f"}
 
 
-def suit(part, color, **more):
-    file = f"{folder}/{name}-{part}"
-    return paint(part, color, suit=(f"{file}.png", f"{file}-glow.png"), **more)
+def glowing(code, strength=0.5):
+    m = vinyl(code, 0.25)
+    I = m.node_tree.nodes["Principled BSDF"].inputs
+    I["Emission"].default_value = lin(rgb(code))
+    I["Emission Strength"].default_value = strength
+    return m
+
+
+def limb(a, b, r, end=None, steps=6):
+    """Balls in a row; they melt into an arm or a leg."""
+    return [
+        ball([p + (q - p) * i / steps for p, q in zip(a, b)], r + ((end or r) - r) * i / steps)
+        for i in range(steps + 1)
+    ]
+
+
+def hero(suit, trim, skin, hands):
+    """A big head on a small body; `hands` are where the left and the right one are."""
+    melt(
+        [ball((0, 0, 0.6), (0.37, 0.31, 0.38))]
+        + both(lambda s: ball((s * 0.19, 0, 0.27), (0.175, 0.18, 0.25)))
+        + limb((-0.27, 0, 0.8), hands[0], 0.125, 0.105)
+        + limb((0.27, 0, 0.8), hands[1], 0.125, 0.105),
+        suit,
+    )
+    for s, (x, y, z) in zip((-1, 1), hands):
+        smooth(ball((x, y, z), 0.15), trim)
+        cuff = V((x - s * 0.27, y, z - 0.8)).normalized()
+        wrist = V((x, y, z)) - cuff * 0.12
+        o = smooth(ring(wrist, 0.115, 0.045), trim)
+        o.rotation_euler = cuff.to_track_quat("Z", "Y").to_euler()
+        melt([ball((s * 0.21, -0.08, 0.1), (0.2, 0.26, 0.13)), ball((s * 0.2, 0, 0.2), (0.19, 0.19, 0.16))], trim)
+    smooth(ring((0, 0, 0.47), 0.325, 0.05, scale=(1.05, 0.92, 1)), trim)
+    smooth(ball(HEAD, (0.6, 0.55, 0.53), detail=240), vinyl(SKINS[skin], 0.42))
+
+
+def masked(color):
+    """A mask with bright eyes, and a smile below it."""
+    melt(
+        both(lambda s: ball((s * 0.22, -0.425, 1.34), (0.225, 0.13, 0.145), (0, s * -9, s * 24)))
+        + [ball((0, -0.485, 1.33), (0.13, 0.07, 0.075))],
+        vinyl(color, 0.28),
+        voxel=0.014,
+        soft=6,
+    )
+    for s in (-1, 1):
+        smooth(ball((s * 0.215, -0.52, 1.34), (0.12, 0.055, 0.105), (0, 0, s * 20)), WHITE)
+        smooth(ball((s * 0.195, -0.563, 1.34), (0.06, 0.03, 0.074), (0, 0, s * 14)), INK)
+        smooth(ball((s * 0.195 - 0.02, -0.588, 1.368), 0.02), WHITE)
+        smooth(ball((s * 0.37, -0.405, 1.135), (0.08, 0.035, 0.052), (0, 0, s * 34)), BLUSH)
+    curve([(-0.08, -0.515, 1.13), (0, -0.515, 1.085), (0.08, -0.515, 1.13)], 0.016, INK)
+
+
+def hood(m):
+    """Covers the head and leaves the face free."""
+    return smooth(ball((0, 0.1, 1.45), (0.665, 0.585, 0.565), detail=240), m)
+
+
+def cape(m, wind=0.0):
+    wide, high = 72, 36
+    points = []
+    for j in range(high + 1):
+        v = j / high
+        for i in range(wide + 1):
+            u = i / wide * 2 - 1
+            fold = 0.055 * v * math.sin(u * 9 + wind * 4)
+            x = u * (0.3 + 0.48 * v**0.8) + wind * v * v
+            points.append((x, 0.2 + 0.2 * v + fold - 0.2 * (1 - v) * u * u, 0.95 - 0.86 * v + 0.09 * v * u * u))
+    row = wide + 1
+    mesh = bpy.data.meshes.new("cape")
+    mesh.from_pydata(
+        points,
+        [],
+        [
+            (j * row + i, (j + 1) * row + i, (j + 1) * row + i + 1, j * row + i + 1)
+            for j in range(high)
+            for i in range(wide)
+        ],
+    )
+    o = bpy.data.objects.new("cape", mesh)
+    scene.collection.objects.link(o)
+    o.modifiers.new("s", "SOLIDIFY").thickness = 0.045
+    b = o.modifiers.new("b", "BEVEL")
+    b.width, b.segments, b.limit_method = 0.018, 4, "ANGLE"
+    smooth(o, m)
+    smooth(ring((0, 0, 0.885), 0.3, 0.075, scale=(1, 0.95, 1)), m)
+
+
+def flame(at, size, m):
+    x, y, z = at
+    tongue = ((0, 0, 0.17), (0, 0.1, 0.18), (-0.02, 0.23, 0.145), (0.02, 0.35, 0.1), (0.06, 0.46, 0.058), (0.07, 0.55, 0.02))
+    side = ((0.12, 0.05, 0.11), (0.19, 0.15, 0.085), (0.22, 0.24, 0.05), (0.21, 0.31, 0.018))
+    steps = [
+        [p + (q - p) * k / 4 for p, q in zip(a, b)]
+        for line in (tongue, side, [(-u, v * 0.85, r) for u, v, r in side])
+        for a, b in zip(line, line[1:])
+        for k in range(4)
+    ]
+    return melt([ball((x + u * size, y, z + v * size), r * size) for u, v, r in steps], m, voxel=0.013, soft=5)
+
+
+BOLT = [(0.14, 0.5), (-0.27, -0.06), (-0.03, -0.06), (-0.14, -0.5), (0.27, 0.1), (0.04, 0.1), (0.2, 0.5)]
+
+
+def bolt(at, size, m, depth=0.09, turn=(90, 0, 0)):
+    return plate([(x * size, y * size) for x, y in BOLT], at, depth, m, turn, 0.02)
+
+
+# ---- the heroes ----
 
 
 def ember():
-    """One fist on the hip, a fire over the other."""
-    cloth = suit("suit", "#2B2F42", rough=0.3)
-    gold, lacquer = paint("gold", "#FFB31A", 0.22, metal=0.8), paint("lacquer", "#FFB31A", 0.3)
-    f = Figure(elbows=[(-2.95, 0.0, 5.75), (2.85, 0.2, 5.65)], hands=[(-3.0, -1.0, 6.85), (1.3, -0.5, 4.5)])
-    f.skin(cloth)
-    f.boots(lacquer, gold)
-    f.gloves(lacquer, up=[(0, -1, 0), (0, -1, 0.4)])
-    clay(
-        [[(0, 0, 8.85, 1.0, 1.05), (0, -0.12, 8.35, 0.8)], [(0, -0.36, 8.02, 0.46)]],
-        cloth,
-        voxel=0.03,
-        smooth=4,
-    )
-    fire = suit("fire", "#FFB31A", rough=0.4, coat=0.3)
-    flames = strand([(0, -0.6, 9.55, 0.18), (0, -0.1, 9.95, 0.22), (0.08, 0.5, 10.6, 0.03)])
-    for s in (-1, 1):
-        flames += strand(
-            [(s * 0.42, -0.35, 9.6, 0.17), (s * 0.64, 0, 9.85, 0.18), (s * 0.62, 0.5, 10.4, 0.03)]
-        )
-    x, y, z = f.hand[0]
-    flames += strand(
-        [
-            (x, y, z + 0.75, 0.46),
-            (x + 0.1, y, z + 1.2, 0.4),
-            (x - 0.12, y, z + 1.75, 0.2),
-            (x + 0.08, y, z + 2.45, 0.02),
-        ]
-    )
-    flames += strand(
-        [(x - 0.3, y, z + 0.85, 0.28), (x - 0.5, y, z + 1.25, 0.17), (x - 0.42, y, z + 1.75, 0.02)]
-    )
-    flames += strand(
-        [(x + 0.3, y, z + 0.85, 0.28), (x + 0.52, y, z + 1.15, 0.16), (x + 0.5, y, z + 1.55, 0.02)]
-    )
-    clay(flames, fire, voxel=0.022, smooth=3)
-    ring((0, 0, 4.42), 0.84, 0.12, gold, squash=(1, 0.86, 1))
-    cape(paint("cape", "#FFC21F", 0.6, coat=0, glow=0.22, back="#FFB000"), top=7.25, hem=3.3, wind=1.1)
-    return dict(height=11.3, middle=(0, 5.2), rims=("#ff8a2b", "#ffb04d"))
+    """Carries the fire."""
+    navy, gold = vinyl("2c3358"), vinyl("ffc12e", 0.26)
+    hero(navy, gold, "warm", [(-0.72, -0.16, 1.0), (0.58, -0.12, 0.5)])
+    hood(navy)
+    masked("ffc12e")
+    fire, heart = glowing("ffb81f", 0.35), glowing("fff0a6", 0.5)
+    flame((0, 0.02, 1.97), 1.05, fire)
+    flame((0, -0.13, 1.97), 0.52, heart)
+    flame((-0.76, -0.2, 1.2), 0.8, fire)
+    flame((-0.76, -0.32, 1.2), 0.4, heart)
+    flame((0, -0.31, 0.66), 0.34, fire)
+    cape(glowing("ffc83d", 0.2), 0.08)
 
 
 def argent():
-    """A knight who leans on the sword."""
-    steel = paint("steel", "#E6ECF8", 0.2, metal=0.3)
-    gold = paint("gold", "#F5AE23", 0.2, metal=0.85)
-    f = Figure(
-        bulk=1.08,
-        shoulders=1.95,
-        waist=0.82,
-        elbows=[(s * 2.5, -0.35, 5.5) for s in (-1, 1)],
-        hands=[(s * 0.3, -1.75, 5.0 + s * 0.12) for s in (-1, 1)],
-    )
-    f.skin(suit("suit", "#2A3A66", rough=0.32))
-    f.boots(steel, gold)
-    f.gloves(steel, toward=[(s * -0.9, -0.3, -0.2) for s in (-1, 1)], up=[(0, -0.3, 1)] * 2, size=0.46)
+    """The knight of light."""
+    steel = vinyl("e4eaf6", 0.2, Metallic=0.35)
+    gold = vinyl("ffc23a", 0.2, Metallic=0.4)
+    hero(vinyl("f4f6fb", 0.3), gold, "light", [(-0.66, -0.2, 0.72), (0.6, -0.26, 0.6)])
+    hood(steel)
+    masked("3567e0")
     for s in (-1, 1):
-        clay([[(s * 2.02, 0, 7.0, 0.82), (s * 2.3, 0, 6.75, 0.66)]], steel, voxel=0.03, smooth=3)
-        ring((s * 2.3, 0, 6.5), 0.72, 0.07, gold, tilt=(0, s * 38, 0))
-        feathers = []
-        for k, (length, turn) in enumerate(((1.75, 24), (1.45, 44), (1.1, 66))):
-            a = math.radians(turn)
-            x, y, z = s * 0.95, 0.1 + 0.05 * k, 8.95 - 0.16 * k
-            tip = (x + s * math.sin(a) * length, y + 0.35, z + math.cos(a) * length)
-            mid = (x + s * math.sin(a + 0.25) * length * 0.5, y + 0.1, z + math.cos(a + 0.25) * length * 0.5)
-            feathers += strand([(x, y, z, 0.12, 0.5), (*mid, 0.2, 0.4), (*tip, 0.03, 0.5)])
-        clay(feathers, gold, voxel=0.022, smooth=2)
-    clay(
-        [[(0, 0, 8.85, 1.0, 1.05), (0, -0.14, 8.3, 0.78)], [(0, -0.4, 7.95, 0.42)]],
-        suit("helmet", "#E9EEF9", rough=0.2, metal=0.2),
-        voxel=0.03,
-        smooth=3,
-    )
-    clay(
-        strand([(0, -0.98, 9.1, 0.07), (0, -0.85, 9.6, 0.1), (0, -0.2, 10.05, 0.12), (0, 0.7, 9.85, 0.08)]),
-        gold,
-        voxel=0.022,
-        smooth=2,
-    )
-    ring((0, 0, 4.42), 0.9, 0.13, gold, squash=(1, 0.86, 1))
-    blade = [(-0.27, 0), (-0.24, -3.9), (0, -4.4), (0.24, -3.9), (0.27, 0)]
-    plate(blade, 0.16, paint("blade", "#DCE9FF", 0.12, metal=0.75), at=(0, -1.7, 4.5), bevel=0.07)
-    plate(
-        [(-0.05, 0), (-0.05, -3.6), (0.05, -3.6), (0.05, 0)],
-        0.06,
-        paint("light", "#7DE8FF", glow=1.6),
-        at=(0, -1.85, 4.4),
-    )
-    hilt = [
-        [(-1.0, -1.78, 4.62, 0.11), (1.0, -1.78, 4.62, 0.11)],
-        [(0, -1.78, 4.6, 0.2)],
-        [(0, -1.78, 4.6, 0.13), (0, -1.78, 5.6, 0.13)],
-    ]
-    clay([*hilt, [(0, -1.78, 5.62, 0.2)]], gold, voxel=0.025, smooth=2)
-    cape(paint("cape", "#2E63D9", 0.6, coat=0, glow=0.1, back="#2E63D9"), top=7.3, hem=3.4, wind=-0.8, seed=4)
-    return dict(light=-0.2, rims=("#4f8dff", "#4f8dff"), height=11.2, middle=(0, 5.15))
+        for i, (long, lean) in enumerate(((0.34, 22), (0.28, 44), (0.21, 68))):
+            a = math.radians(lean)
+            x, z = s * (0.62 + math.sin(a) * long * 0.8), 1.58 - i * 0.09 + math.cos(a) * long * 0.8
+            smooth(ball((x, 0.06 + i * 0.03, z), (0.095, 0.05, long), (0, s * lean, 0)), gold)
+        smooth(ball((s * 0.63, 0.02, 1.5), (0.08, 0.13, 0.13)), gold)
+    melt([ball((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085) for a in [i / 12 for i in range(-9, 10)]], vinyl("3567e0"), soft=6)
+    smooth(brick((-0.7, -0.3, 1.22), (0.15, 0.06, 0.8), 0.028), steel)
+    smooth(ball((-0.7, -0.3, 1.62), (0.075, 0.03, 0.14)), steel)
+    smooth(brick((-0.7, -0.3, 0.86), (0.42, 0.1, 0.1), 0.045), gold)
+    smooth(ball((-0.7, -0.3, 0.54), 0.07), gold)
+    shield = smooth(ball((0.62, -0.42, 0.58), (0.33, 0.07, 0.36)), vinyl("3567e0"))
+    shield.rotation_euler = (0, 0, math.radians(10))
+    smooth(ring((0.62, -0.42, 0.58), 0.32, 0.04, (90, 0, 10), (1, 1.08, 1)), gold)
+    star((0.635, -0.5, 0.58), 0.19, gold, 0.07, (90, 0, 10))
+    cape(vinyl("3f74ee", 0.5))
 
 
 def tempest():
-    """Holds a lightning up to the sky."""
-    navy, sun = paint("navy", "#1B2A4D", 0.3), paint("sun", "#FFC414", 0.28)
-    f = Figure(
-        bulk=0.94,
-        shoulders=1.72,
-        waist=0.7,
-        elbows=[(-2.8, -0.1, 7.0), (2.65, 0.2, 5.65)],
-        hands=[(-2.75, -0.5, 8.3), (1.25, -0.5, 4.5)],
-        knees=[(-1.15, -0.15, 2.5), (1.0, -0.05, 2.45)],
-        feet=[(-1.75, 0.1, 0.45), (1.35, 0.1, 0.42)],
-    )
-    cloth = suit("suit", "#E9EEF8", rough=0.28)
-    f.skin(cloth)
-    f.boots(sun, navy)
-    f.gloves(sun)
-    clay(
-        [[(0, 0, 8.85, 0.98, 1.08), (0, -0.14, 8.32, 0.78)], [(0, -0.38, 8.0, 0.44)]],
-        cloth,
-        voxel=0.03,
-        smooth=4,
-    )
+    """Throws lightnings."""
+    sun, white, navy = vinyl("ffcb1f", 0.26), vinyl("f7f9fe", 0.3), vinyl("2b3a70", 0.28)
+    hero(white, sun, "deep", [(-0.74, -0.14, 1.02), (0.56, -0.14, 0.5)])
+    hood(sun)
+    masked("22305e")
     for s in (-1, 1):
-        fin = strand(
-            [(s * 0.98, -0.25, 8.75, 0.16), (s * 1.06, 0.1, 9.25, 0.15), (s * 1.16, 0.7, 10.05, 0.03)]
-        )
-        clay([*fin, [(s * 0.98, -0.12, 8.75, 0.27, 1.1)]], sun, voxel=0.025, smooth=2)
-    ring((0, 0, 4.42), 0.8, 0.12, sun, squash=(1, 0.86, 1))
-    bolt = [(0.35, 1.5), (-0.75, -0.15), (-0.12, -0.1), (-0.5, -1.6), (0.75, 0.25), (0.1, 0.2), (0.75, 1.5)]
-    plate(
-        bolt,
-        0.16,
-        paint("bolt", "#FFC60A", 0.2, glow=0.3),
-        at=(-2.75, -1.0, 8.75),
-        tilt=(0, -18, 0),
-        scale=1.05,
-        bevel=0.04,
-    )
-    cape(
-        paint("cape", "#FF5A36", 0.6, coat=0, glow=0.1, back="#FF5A36"),
-        top=7.25,
-        hem=2.8,
-        wind=2.1,
-        lift=0.5,
-        seed=7,
-    )
-    return dict(light=-0.3, rims=("#4fa3ff", "#ff8a5c"), height=11.5, middle=(-0.1, 5.3))
+        o = smooth(cone((s * 0.66, 0.08, 1.78), 0.15, 0.015, 0.6, (-12, s * 24, 0)), navy)
+        o.scale = (0.6, 1, 1)
+        smooth(ball((s * 0.63, 0.02, 1.48), (0.09, 0.17, 0.17)), navy)
+    bolt((0, -0.52, 1.8), 0.34, white, 0.07, (62, 0, 0))
+    bolt((-0.88, -0.3, 1.47), 1.05, glowing("ffd21f", 0.3), 0.13, (90, -14, 0))
+    bolt((0, -0.315, 0.7), 0.36, sun, 0.07, (84, 0, 0))
+    cape(vinyl("ff5d3a", 0.5), 0.1)
 
 
 def astra():
-    """Floats, with a star over her hand."""
-    white, gold = paint("white", "#F3E9F6", 0.25), paint("gold", "#FFC23D", 0.2, metal=0.8)
-    f = Figure(
-        bulk=0.74,
-        shoulders=1.3,
-        waist=0.56,
-        legs=0.8,
-        elbows=[(-2.3, -0.1, 6.1), (2.15, 0.0, 5.75)],
-        hands=[(-3.15, -0.5, 7.0), (2.95, -0.35, 4.75)],
-        knees=[(-0.62, -0.95, 2.65), (0.5, 0.0, 2.35)],
-        feet=[(-0.5, 0.35, 1.35), (0.42, 0.15, 0.7)],
+    """Travels between the stars."""
+    pink, white = vinyl("ff5fa2"), vinyl("fff3fb", 0.3)
+    hero(pink, white, "light", [(-0.72, -0.16, 1.0), (0.6, -0.16, 0.56)])
+    hair = vinyl("c9a6ff", 0.32)
+    melt(
+        [ball((0, 0.12, 1.44), (0.66, 0.57, 0.57))]
+        + both(lambda s: ball((s * 0.5, 0.1, 1.96), 0.24))
+        + both(lambda s: ball((s * 0.56, -0.08, 1.2), (0.13, 0.2, 0.3), (0, s * 8, 0)))
+        + [ball((x, -0.36 + abs(x) * 0.32, 1.7 - abs(x) * 0.22), (0.2, 0.14, 0.13), (0, x * 60, 0)) for x in (-0.36, -0.14, 0.12, 0.36)],
+        hair,
+        soft=6,
     )
-    f.skin(suit("suit", "#E8408F", rough=0.28))
-    f.boots(white, gold, pointed=True)
-    f.gloves(white, size=0.44, up=[(0, -1, 0), (0, -1, 0.4)])
-    face = [
-        [(0, 0, 8.8, 0.94, 1.02), (0, -0.16, 8.3, 0.7)],
-        [(0, -0.36, 8.0, 0.36)],
-        [(0, -0.97, 8.45, 0.08)],
-    ]
-    clay(face, suit("head", "#F2B48C", rough=0.45, coat=0.2), voxel=0.03, smooth=4)
-    hair = []
-    for k in range(9):
-        a = k / 8 * 2 - 1
-        wave = 0.25 * math.sin(k * 2.1)
-        hair += strand(
-            [
-                (a * 0.75, 0.15, 9.35, 0.48),
-                (a * 1.15 + 0.2, 0.55, 8.4, 0.4),
-                (a * 1.1 + 0.9, 0.8, 7.35 + 0.3 * a, 0.3),
-                (a * 0.8 + 2.0, 0.9 + wave, 6.75 + 0.6 * a + wave, 0.2),
-                (a * 0.5 + 2.9, 0.9, 6.85 + 0.9 * a + wave, 0.03),
-            ]
-        )
     for s in (-1, 1):
-        hair += strand(
-            [
-                (0.1, -0.62, 9.55, 0.3),
-                (s * 0.72, -0.58, 9.25, 0.26),
-                (s * 1.02, -0.25, 8.6, 0.18),
-                (s * 1.0, -0.2, 8.0, 0.05),
-            ]
-        )
-    clay(hair, paint("hair", "#FFDDF0", 0.35, coat=0.6), voxel=0.026, smooth=2)
-    ring((0, 0, 4.5), 0.66, 0.09, gold, squash=(1, 0.86, 1))
-    star = [
-        (r * math.sin(k * math.pi / 4), r * math.cos(k * math.pi / 4))
-        for k in range(8)
-        for r in [0.27 if k % 2 else 0.9]
-    ]
-    plate(star[::-1], 0.18, paint("star", "#FFB914", 0.2, glow=0.3), at=(-3.25, -0.8, 8.35), bevel=0.05)
-    ring((0, 0, 3.7), 3.6, 0.07, paint("orbit", "#2FD3F5", 0.2, glow=0.8), tilt=(14, 12, 0))
-    cape(
-        paint("cape", "#8A55F5", 0.55, coat=0, glow=0.12, back="#8A55F5"),
-        top=7.1,
-        length=6.0,
-        hem=2.6,
-        wind=1.5,
-        lift=0.7,
-        seed=11,
-        shoulder=1.05,
-    )
-    return dict(light=-0.15, rims=("#9d6bff", "#5ab8ff"))
+        smooth(ring((s * 0.43, 0.1, 1.82), 0.17, 0.04, (0, s * 34, 0)), GOLD)
+    masked("7c4dff")
+    gold = glowing("ffcf3f", 0.3)
+    star((-0.78, -0.3, 1.56), 0.3, gold, 0.14, (90, 12, 0), inner=0.52)
+    curve([(-0.7, -0.26, 0.82), (-0.74, -0.28, 1.1), (-0.785, -0.29, 1.46)], 0.035, white)
+    star((0, -0.31, 0.7), 0.14, gold, 0.07, (84, 0, 0))
+    smooth(ring((0, 0, 0.36), 0.86, 0.026, (16, 10, 0)), glowing("5fe3ff", 0.6))
+    cape(vinyl("8b5cff", 0.5), 0.08)
 
 
-bpy.ops.wm.read_factory_settings(use_empty=True)
-studio(out, side, samples, **globals()[name]())
+{"ember": ember, "argent": argent, "tempest": tempest, "astra": astra}[name]()
+
+camera((0.75, -9.6, 2.25), (-0.04, 0, 1.24), 120, res, res)
+area((-3.2, -3.6, 5.2), (0, 0, 0.9), 330, 3.2, col=(1, 0.965, 0.92))
+area((4.6, -2.4, 2.6), (0, 0, 0.9), 90, 3, col=(0.9, 0.95, 1))
+area((2.6, 2.4, 4.2), (0, 0, 1.2), 240, 1.8)
+area((-2.8, 2.4, 3.4), (0, 0, 1.2), 160, 1.8)
+world(strength=0.62)
+render(out, 40, exposure=-0.34, alpha=True, view="Standard", look="None")
