@@ -21,7 +21,7 @@ export interface FieldProps extends CheckOptions {
   /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
   lines?: number
   /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */
-  mark?: '•' | '*' | '.'
+  mark?: '•' | '●' | '*' | '.'
   /** Drops what may not be typed; `digits` is such a filter. */
   filter?: (text: string) => string
   /** Tells what is wrong with the text; `needed('Enter your name')` is such a check. */

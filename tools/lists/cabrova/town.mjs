@@ -72,7 +72,7 @@ Weaver Street,Cedar Street,Marble Street,Copper Lane,River Street,School Street,
     .map((name) => name.trim())
 
 const districts = {
-  'Old Town': [150, -650],
+  'Old Town': [600, -650],
   'New Market': [-1900, 950],
   Riverside: [300, 2900],
   Lakeside: [-2500, -800],

@@ -23,7 +23,10 @@ export function CabrovaSplashScreen() {
   }, [])
   return (
     <main class="relative size-full overflow-hidden">
-      <TaxiPicture name="background" class="size-full object-cover object-bottom" />
+      <TaxiPicture
+        name="background"
+        class="size-full object-cover object-bottom landscape:object-[50%_65%]"
+      />
       <div class="absolute inset-0" style={hole} />
       <div class="absolute inset-x-0 top-[40dvh] flex flex-col items-center gap-[1dvh]">
         <Logo />

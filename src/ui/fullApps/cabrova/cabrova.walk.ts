@@ -86,6 +86,9 @@ test('the menu leads to pages whose back is always a fresh, closed home', async 
   await phone.tap('Surat-Mumbai')
   await phone.wait(300)
   await phone.sees('Surat-Mumbai')
+  await phone.go('Menu')
+  await phone.back()
+  await phone.sees('Surat-Mumbai', 'Menu')
   const places = {
     'My Trip': 'My Trips',
     Address: 'My Address',

@@ -127,6 +127,20 @@ test('hearts belong to their own list and outlive the shop, amounts too', async 
   await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(3)
 })
 
+test('fast taps all count, though the cards come in again below the finger', async ({ phone }) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.tap('Cart')
+  await phone.wait(2000)
+  await phone.tapTwice('One more', 1)
+  await expect(phone.top.locator('output')).toHaveText(['1', '3', '1'])
+  await phone.tap('Wishlist')
+  await phone.wait(2000)
+  await phone.tapTwice('Remove from favourites')
+  await phone.wait(2000)
+  await phone.sees('Wishlist')
+  await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(4)
+})
+
 test('an order: address, another card, payment, and back to the address chosen', async ({ phone }) => {
   await phone.begin(SHOP, 'CheckoutActivity')
   await phone.wait(2000)

@@ -90,7 +90,7 @@ export const PhoneField = () => <FormField hint="9876543210" icon={fieldIcons.te
 /** Its eye is a drawing: the text stays hidden. */
 export const PasswordField = ({ hint = '●●●●●●●' }: { hint?: string }) => (
   <FormField
-    mark="•"
+    mark="●"
     hint={hint}
     icon={<img src="assets/images/fullApps/cabrova/pass_icon.svg" alt="" class="size-24" />}
     trailing={<img src="assets/images/fullApps/cabrova/eye_icon.svg" alt="" class="size-22" />}

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CabrovaHomeScreen } from './CabrovaHomeScreen'
 import { DrawerScreen } from './DrawerScreen'
@@ -7,10 +8,16 @@ import { DrawerScreen } from './DrawerScreen'
 export function HomePage() {
   useStatusBar('dark', '#f4c90f')
   const isDrawerOpen = useSignal(false)
+  const closeFirst = () => {
+    isDrawerOpen.value = false
+    return false
+  }
   return (
-    <div class="relative size-full overflow-hidden bg-primary">
-      <DrawerScreen isOpen={isDrawerOpen} />
-      <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
-    </div>
+    <BackGuard active={isDrawerOpen.value} onBack={closeFirst}>
+      <div class="relative size-full overflow-hidden bg-primary">
+        <DrawerScreen isOpen={isDrawerOpen} />
+        <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
+      </div>
+    </BackGuard>
   )
 }

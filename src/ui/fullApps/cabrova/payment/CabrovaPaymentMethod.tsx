@@ -45,7 +45,7 @@ export function CabrovaPaymentMethod() {
           }}
         >
           <TaxiPicture name={picture} class="h-20 w-33 object-contain" />
-          <span class="grow whitespace-pre">{text}</span>
+          <span class="grow whitespace-pre rtl:ps-12">{text}</span>
           {chosen.value === name && (
             <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="" class="size-24" />
           )}

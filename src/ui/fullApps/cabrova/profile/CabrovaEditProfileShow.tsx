@@ -39,12 +39,12 @@ export function CabrovaEditProfileShow() {
           <Arrow label="Change password" onTap={() => navigation.push(() => <CabrovaNewPwd />)} />
         </Detail>
       </ul>
-      <Rule class="mx-[10vw] mt-10 mb-4" />
+      <Rule class="mx-[10vw] my-10" />
       <div class="flex items-center justify-between px-[10vw]">
         <h2 class="text-16 font-semibold">Address</h2>
         <Arrow label="Addresses" onTap={() => navigation.push(() => <CabrovaMyAddress />)} />
       </div>
-      <ul class="px-[10vw] pt-4 pb-20">
+      <ul class="px-[10vw] pt-10 pb-20">
         <Detail icon="pro.address.svg">14 Jasmine Lane, Old Town, near the River Walk</Detail>
       </ul>
       <BigButton class="mt-auto" onTap={() => navigation.replace(() => <HomePage />)}>

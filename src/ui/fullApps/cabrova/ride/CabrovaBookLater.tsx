@@ -17,7 +17,7 @@ export function CabrovaBookLater() {
       <h2 class="px-30 text-16 font-semibold text-on-primary">Select your schedule</h2>
       <ScheduleList />
       <Calendar />
-      <div class="mx-30 mt-24 shrink-0 rounded-20 bg-white elevation-4">
+      <div class="mx-30 mt-24 shrink-0 rounded-20 bg-white card-shadow">
         <TimeWheel
           time={time}
           class="gap-50"
@@ -59,7 +59,7 @@ function ScheduleList() {
 function Calendar() {
   const day = useSignal<Date | undefined>(undefined)
   return (
-    <div class="mx-30 mt-20 shrink-0 rounded-20 bg-white elevation-4">
+    <div class="mx-30 mt-20 shrink-0 rounded-20 bg-white card-shadow">
       <MonthCalendar
         chosen={day.value}
         onChoose={(chosen) => {

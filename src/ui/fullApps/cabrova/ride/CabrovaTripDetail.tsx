@@ -16,8 +16,8 @@ export function CabrovaTripDetail() {
     <Page title="Trip Details" class="relative">
       <StreetMap />
       <PlaceLabel />
-      <section class="corner relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-12 font-semibold text-on-primary">
-        <h2 class="px-[10vw]">Your Ride is arriving in 10 mins</h2>
+      <section class="corner relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-12 text-on-primary">
+        <h2 class="px-[10vw] font-semibold">Your Ride is arriving in 10 mins</h2>
         <Rule />
         <DriverRow class="px-[10vw]">
           <CarAndDriver />
@@ -25,18 +25,18 @@ export function CabrovaTripDetail() {
           <CallDriver />
         </DriverRow>
         <Rule />
-        <h2 class="px-[10vw]">Trip Route</h2>
+        <h2 class="px-[10vw] font-semibold">Trip Route</h2>
         <Rule />
         <PickUpDrop class="px-[10vw]" />
         <Rule />
-        <div class="flex justify-between px-[10vw]">
+        <div class="flex justify-between px-[10vw] font-semibold">
           <span>Payment</span>
           <span>$50</span>
         </div>
         <Rule />
-        <div class="flex items-center px-[10vw] text-14">
+        <div class="flex items-center px-[10vw] text-14 font-semibold">
           <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
-          <span class="grow whitespace-pre">{`   ${card}`}</span>
+          <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
           <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
         </div>
         <BigButton class="mt-[2dvh]" onTap={() => navigation.push(() => <CabrovaCancelTrip />)}>

@@ -44,7 +44,7 @@ const tips = ['$10', '$20', '$30', '$40']
 function Tips() {
   const chosen = useSignal('$10')
   return (
-    <section class="flex w-full justify-evenly pb-[3dvh]" aria-label="Tip">
+    <section class="flex w-full justify-between px-[10vw] pb-[3dvh]" aria-label="Tip">
       {tips.map((tip) => (
         <button
           key={tip}

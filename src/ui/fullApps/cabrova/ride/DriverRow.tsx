@@ -21,15 +21,15 @@ export const CarAndDriver = () => (
     <TaxiPicture
       name="car"
       alt={driver.car}
-      class="h-60 w-84 rounded-10 bg-[#efefef] object-contain soft-shadow"
+      class="h-60 w-80 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
     />
     <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
   </div>
 )
 
 export const DriverText = () => (
-  <div class="min-w-0 grow">
-    <p class="truncate text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
+  <div class="grow whitespace-nowrap">
+    <p class="text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
     <p class="text-12/17 text-[#676767]">{driver.car}</p>
     <p class="text-12/17 text-[#676767]">
       OTP :<span class="font-semibold text-[#a88600]">{driver.otp}</span>
@@ -40,7 +40,7 @@ export const DriverText = () => (
 export const CallDriver = () => (
   <button
     type="button"
-    class="ink h-40 shrink-0 rounded-8 bg-primary px-8 text-12 font-semibold text-on-primary elevation-2"
+    class="ink h-40 rounded-8 bg-primary px-8 text-center text-12/15 font-semibold text-on-primary elevation-2"
   >
     Call Driver
   </button>

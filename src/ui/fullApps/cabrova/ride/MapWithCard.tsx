@@ -4,11 +4,11 @@ import { RoundBackButton } from '../Page'
 import { TaxiPicture } from '../TaxiPicture'
 
 export const StreetMap = () => (
-  <div class="corner absolute inset-x-0 top-0 aspect-[824/1600] overflow-hidden">
+  <div class="corner absolute top-0 aspect-[824/1600] max-h-full w-full overflow-hidden">
     <TaxiPicture
       name="street_map"
       alt="Map of the streets around the station"
-      class="size-full object-cover"
+      class="size-full object-cover object-top landscape:object-[50%_15%]"
     />
   </div>
 )

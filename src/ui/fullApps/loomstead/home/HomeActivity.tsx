@@ -58,7 +58,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
           tabs={categories.map(({ title }) => title)}
           pager={pager}
           label="Categories"
-          class="sticky top-0 z-1 gap-4 bg-background px-12"
+          class="sticky top-0 z-1 gap-4 bg-background px-16"
           tabClass="px-22 text-16"
         />
         <Pager pager={pager} flows label="Products">

@@ -62,6 +62,7 @@ export function PaymentMethodsActivity() {
           <p class="text-15/20">Save card data for future payments</p>
           <Switch
             label="Save card data"
+            class="-me-6 text-primary"
             on={saveCard.value}
             onChange={(on) => {
               saveCard.value = on

@@ -7,7 +7,7 @@ import { Stepper } from './Stepper'
 export const AmountCard = ({ line, onStep }: { line: ProductLine; onStep?: () => void }) => (
   <article class="relative flex items-center gap-14 rounded-10 bg-white p-10 soft-shadow">
     <ProductRow product={line}>
-      <div class="-ms-5 -mb-6">
+      <div class="-mb-6">
         <Stepper qty={line.qty} onStep={onStep} />
       </div>
     </ProductRow>

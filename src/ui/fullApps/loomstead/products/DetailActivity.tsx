@@ -50,9 +50,11 @@ export function DetailActivity({ product }: { product: Product }) {
 
 const PictureCard = ({ product }: { product: Product }) => (
   <section class="flex h-[calc(100dvh/2.69)] flex-col rounded-10 bg-white p-10 soft-shadow">
-    <div class="min-h-0 grow rounded-10 bg-ground">
-      {/* Wholly in view; its sides melt into the ground. */}
-      <ShopPicture image={product} alt={product.name} class="mx-auto aspect-square h-full mask-x-from-85%" />
+    {/* Wholly in view, whatever the room. */}
+    <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
+      <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
+      <ShopPicture image={product} alt={product.name} class="aspect-square h-full" />
+      <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
     </div>
     <div class="flex items-center justify-between px-6 pt-10">
       <h1 class="text-20 font-bold text-heading">{product.name}</h1>
@@ -61,6 +63,13 @@ const PictureCard = ({ product }: { product: Product }) => (
       </span>
     </div>
   </section>
+)
+
+/** Beside a product its picture's outermost pixels, drawn out wide: floor and shadow fade slowly. */
+const Floor = ({ product, class: className }: { product: Product; class: string }) => (
+  <div class={`flex min-w-0 grow basis-0 overflow-hidden ${className}`}>
+    <ShopPicture image={product} class="w-9999 shrink-0 object-fill" />
+  </div>
 )
 
 function OrderPanel({ colors, entrance }: { colors: readonly ColorModel[]; entrance: Entrance }) {

@@ -1,4 +1,3 @@
-import { IconButton } from '@/toolkit/controls/IconButton'
 import HeartIcon from '~icons/ic/round-favorite'
 import EmptyHeartIcon from '~icons/ic/round-favorite-border'
 
@@ -9,11 +8,14 @@ interface HeartButtonProps {
 }
 
 export const HeartButton = ({ filled, onTap, class: className = '' }: HeartButtonProps) => (
-  <IconButton
-    label={filled ? 'Remove from favourites' : 'Add to favourites'}
-    onTap={onTap}
-    class={`text-heart ${className}`}
+  <button
+    type="button"
+    aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
+    class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
+    onClick={onTap}
   >
-    {filled ? <HeartIcon /> : <EmptyHeartIcon />}
-  </IconButton>
+    <span class="ink flex size-48 items-center justify-center rounded-full">
+      {filled ? <HeartIcon /> : <EmptyHeartIcon />}
+    </span>
+  </button>
 )

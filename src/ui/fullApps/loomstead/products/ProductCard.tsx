@@ -21,26 +21,26 @@ export function ProductCard({ product, action, rated, onHeart, priceClass, ...pr
   const navigation = useNavigation()
   const { isFav, name } = product
   return (
-    <article class={`relative flex items-center gap-14 ${props.class ?? ''}`}>
+    <article class={`relative isolate flex items-center gap-14 ${props.class ?? ''}`}>
       <ProductRow product={product} pictureClass="size-133" priceClass={priceClass}>
         {rated && <DisplayRating rating={product.rating} />}
-        <p class="flex h-44 items-center">
+        <div class="flex h-44 items-center justify-between">
           <span class="rounded-20 bg-primary px-14 py-6 text-13/16 font-medium text-white">{action}</span>
-        </p>
+          <HeartButton
+            filled={isFav.value}
+            class={`z-1 -me-12 ${onHeart ? 'answers-above' : ''}`}
+            onTap={() => {
+              isFav.value = !isFav.value
+              onHeart?.()
+            }}
+          />
+        </div>
       </ProductRow>
       <button
         type="button"
         aria-label={`Open ${name}`}
         class="ink absolute inset-0 rounded-10"
         onClick={() => navigation.push(() => <DetailActivity product={product} />)}
-      />
-      <HeartButton
-        filled={isFav.value}
-        class="absolute end-4 bottom-4"
-        onTap={() => {
-          isFav.value = !isFav.value
-          onHeart?.()
-        }}
       />
     </article>
   )

@@ -8,14 +8,14 @@ interface StepperProps {
   onStep?: () => void
 }
 
-/** One more or one less; never below one. */
+/** One more or one less; never below one. Its pills, not their touch areas, end with what stands above and below. */
 export function Stepper({ qty, onStep }: StepperProps) {
   const step = (by: number) => {
     qty.value = Math.max(1, qty.value + by)
     onStep?.()
   }
   return (
-    <div class="flex items-center">
+    <div class="-mx-5 flex items-center">
       <StepButton label="One less" onTap={() => step(-1)}>
         <RemoveIcon />
       </StepButton>
@@ -37,7 +37,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="flex size-44 cursor-pointer items-center justify-center"
+    class="relative flex size-44 cursor-pointer items-center justify-center answers-above"
     onClick={onTap}
   >
     <span class="ink flex h-26 w-34 items-center justify-center rounded-20 bg-white text-18 drop-shadow-2">
