@@ -158,11 +158,11 @@ def heap(kind):
         width = 0.72
     elif kind == "garlic":
         for i, (x, y, a, s) in enumerate(
-            ((-0.05, 0.07, 0.5, 1.15), (0.07, 0.02, 2.2, 1.1), (-0.02, -0.06, -0.3, 1.2))
+            ((-0.06, 0.1, 0.35, 1.0), (0.07, 0.0, 2.5, 0.94), (-0.06, -0.07, -0.5, 1.05))
         ):
-            lay(clove(), (x, y, i * 0.03), (0, 0, a), s)
-        for i, (x, y, a) in enumerate(((0.12, -0.1, 0.6), (-0.14, -0.04, 1.9), (0.05, 0.15, 0.2))):
-            lay(pieces[i], (x, y, 0), (0, 0, a))
+            lay(clove(), (x, y, i * 0.02), (0, 0, a), s)
+        for i, (x, y, a) in enumerate(((0.13, -0.12, 0.6), (-0.17, 0.0, 1.9), (0.12, 0.13, 0.2), (0.02, -0.17, 2.8))):
+            lay(pieces[i % 3], (x, y, 0), (0, 0, a))
         width = 0.46
     else:
         spots, width = {
@@ -362,7 +362,7 @@ def leafs():
             (r.uniform(-0.45, 0.45), r.uniform(-0.2, 0.1), a + r.uniform(-0.75, 0.75)),
             size,
         )
-    from_above(2.0, 680)
+    from_above(2.24, 680)
     studio(2.2)
 
 

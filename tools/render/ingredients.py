@@ -80,15 +80,17 @@ def mushroom():
 
 def olive():
     rings = []
-    for r, hole in ((0.062, 0.027), (0.058, 0.024), (0.066, 0.031)):
+    for r, hole, edge, flesh in (
+        (0.062, 0.021, "33202c", "7c5560"),
+        (0.056, 0.018, "6f7a26", "b9b765"),
+        (0.067, 0.024, "3d2431", "8d626a"),
+    ):
         rings.append(
             lathe(
-                soft_ring(r, hole, 0.036, 0.36),
-                skin(
-                    "1d1420", "4b3440", rough=0.24, spots="35232d", scale=30, amount=0.5, bump=0.15, wet=0.8
-                ),
+                soft_ring(r, hole, 0.026, 0.48),
+                skin(edge, flesh, rough=0.32, spots=edge, scale=16, amount=0.28, bump=0.12, wet=0.55),
                 44,
-                lambda a, r=r: 1 + 0.035 * math.sin(2 * a + r * 90),
+                lambda a, r=r: 1 + 0.07 * math.sin(2 * a + r * 90) + 0.025 * math.sin(3 * a + r * 200),
             )
         )
     return rings
@@ -138,17 +140,20 @@ def whole_chilli(bend=0.5, length=0.42):
     return several([tube(line, thick, red, 20)], [tube(stalk, [0.031, 0.018, 0.0085, 0.011], green, 14)])
 
 
-def clove(size=1.0):
+def clove():
+    """A crescent with a flat inner side, drawn out to a thin tip."""
+
     def form(x, y, z):
         t = (x / 0.1 + 1) / 2  # 0 at the root, 1 at the tip
-        k = (0.75 + 0.55 * math.sin(min(1, t * 1.25) * math.pi * 0.8)) * (1 - 0.55 * max(0, t - 0.45) / 0.55)
-        return (x * 1.08, y * k + 0.016 * math.sin(t * math.pi) * 1.2, z * k)
+        k = (0.55 + 0.62 * math.sin(min(1, 0.12 + t * 1.05) * math.pi * 0.8)) * (1 - 0.86 * max(0, t - 0.5) ** 1.3 / 0.41)
+        side = y * k * (0.62 if y < 0 else 1.12)
+        return (x * 1.25, side + 0.05 * math.sin(t * math.pi) - 0.02, z * k * 0.9)
 
-    ivory = skin("f6e8cd", rough=0.38, spots="e9d0a4", scale=6, amount=0.5, bump=0.08, wet=0.25)
-    root = skin("c9a37a", rough=0.6)
+    ivory = skin("f8ebd2", rough=0.42, spots="e3bfae", scale=5, amount=0.42, bump=0.05, wet=0.2)
+    root = skin("c39a72", rough=0.7)
     return several(
-        [ball((0.1, 0.052, 0.05), ivory, 24, form), (0, 0, 0.05)],
-        [ball((0.012, 0.022, 0.02), root, 10), (-0.104, 0.0, 0.05)],
+        [ball((0.1, 0.052, 0.05), ivory, 28, form), (0, 0, 0.045)],
+        [ball((0.009, 0.015, 0.014), root, 10), (-0.124, -0.014, 0.042)],
     )
 
 
