@@ -127,7 +127,7 @@ function packed(file, packing) {
   if (ready.get(key)?.tag !== file.tag) {
     const body = readFile(file.name).then((content) =>
       packing === 'br'
-        ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } })
+        ? promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } })
         : promisify(gzip)(content, { level: 9 }),
     )
     ready.set(key, { tag: file.tag, body })

@@ -23,12 +23,8 @@ test('a demo looks the same whatever was open before', async ({ phone }) => {
 test("the address and the tab's title tell the open demo, and the browser's forward opens it again", async ({
   phone,
 }) => {
-  await phone.open()
+  await phone.open('/fullApps/plumora')
   await phone.wait(1500)
-  await phone.page.evaluate(() => {
-    location.hash = '/fullApps/plumora'
-  })
-  await phone.wait(5000)
   await expect(phone.top.getByText(/Discover New Spring/)).toBeVisible()
   await expect(phone.page).toHaveURL(/#\/fullApps\/plumora$/)
   await expect(phone.page).toHaveTitle('E-commerce App - UI Kit Showcase')

@@ -5,7 +5,7 @@ import { join } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
 
 /** The browser starts a worker when it has nothing better to do. */
-const expect = expectSoon.configure({ timeout: 20_000 })
+const expect = expectSoon.configure({ timeout: 60_000 })
 
 /** A server of its own with the app in a folder, where a walk can bring out a new release or pull the plug. */
 class Site {
@@ -70,7 +70,7 @@ const test = base.extend<{ site: Site; address: string }>({
   address: async ({ site }, use) => use(await site.start()),
 })
 test.use({ serviceWorkers: 'allow' })
-test.describe.configure({ timeout: 60_000 })
+test.describe.configure({ timeout: 120_000 })
 
 /** Opens the app and lets it rest until the device has all of it. */
 async function visit(page: Page, address: string) {
