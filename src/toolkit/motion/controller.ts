@@ -28,9 +28,10 @@ export interface Controller {
   dispose(): void
 }
 
+/** A `prompt` one shows its first step in its first frame, where others still stand at their start. */
 export function createController(
   duration: number,
-  { reverseDuration = duration, value = 0 } = {},
+  { reverseDuration = duration, value = 0, prompt = false } = {},
 ): Controller {
   const progress = signal(value)
   const phase = signal<Phase>(value === 1 ? 'atEnd' : 'atStart')
@@ -60,7 +61,7 @@ export function createController(
       let last = 0
       let frames = 0
       cancel = eachFrame((now) => {
-        start ??= now
+        start ??= prompt ? now - FRAME_MS : now
         // The first frames also build what moves. What that takes longer is not taken from the movement.
         if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
         last = now

@@ -189,7 +189,7 @@ function createEntry(route: Route, value: number): Entry {
   return {
     id: ++lastId,
     route: { ...route, look, duration, reverseDuration },
-    entrance: createController(duration, { reverseDuration, value }),
+    entrance: createController(duration, { reverseDuration, value, prompt: true }),
     leaving: signal(false),
     guards: new Set(),
     replaces: [],
