@@ -1,3 +1,5 @@
+import { savesData } from '@/toolkit/device/connection'
+
 /** ms after loading until the catalogue has made its entrance and the network is free. */
 const REST = 3000
 
@@ -20,8 +22,7 @@ async function startWorker() {
 
 /** A demo that the user stays with is put on the device with all its pictures. */
 export function keepDemo(folder: string) {
-  const { connection } = navigator as Navigator & { connection?: { saveData: boolean } }
-  if (connection?.saveData) return
+  if (savesData()) return
   const timer = setTimeout(async () => {
     const worker = await navigator.serviceWorker?.getRegistration()
     worker?.active?.postMessage({ opened: folder })

@@ -1,4 +1,5 @@
 import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
+import { savesData } from '@/toolkit/device/connection'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
@@ -15,8 +16,7 @@ export function usePrepared(currentIndex: ReadonlySignal<number>) {
   const navigation = useNavigation()
   const onTop = useOnTop()
   useSignalEffect(() => {
-    const connection = (navigator as Navigator & { connection?: { saveData: boolean } }).connection
-    if (!onTop.value || connection?.saveData) return
+    if (!onTop.value || savesData()) return
     const waiting = [...(routes[currentIndex.value] ?? [])]
     const idle = window.requestIdleCallback ?? ((step: () => void) => step())
     let timer = setTimeout(function next() {
