@@ -232,7 +232,7 @@ test('a page whose code is gone from the server starts afresh where it was, once
 
   site.release('Second release')
   await missCode()
-  await expect(page).toHaveTitle('Second release')
+  await expect(page).toHaveTitle('Fitness App - Second release')
   await expect(page).toHaveURL(`${address}#/fullApps/fitnessApp`)
   await expect(page.locator('.page')).toHaveCount(2)
   await missCode()
