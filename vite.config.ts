@@ -20,24 +20,20 @@ export default defineConfig(({ mode }) => ({
     cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
     assetsDir: 'app',
     modulePreload: { polyfill: false },
-    rolldownOptions: {
-      output: {
-        // A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with.
-        codeSplitting: {
-          groups: [
-            { name: 'start', tags: ['$initial'], priority: 1 },
-            { name: 'icons', test: /~icons/, minShareCount: 2 },
-            { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
-          ],
-        },
-      },
-      // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-      ...(mode === 'toolkit' && { input: ['toolkit.html', 'screens.html'] }),
-    },
-    ...(mode === 'toolkit' && { outDir: 'dist-toolkit' }),
+    // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
+    ...(mode === 'toolkit'
+      ? { outDir: 'dist-toolkit', rolldownOptions: { input: ['toolkit.html', 'screens.html'] } }
+      : { rolldownOptions: { output: { codeSplitting: { groups: files } } } }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))
+
+/** A demo opens with a handful of files, not thirty: what several share comes in two, beside what the app starts with. */
+const files = [
+  { name: 'start', tags: ['$initial' as const], priority: 1 },
+  { name: 'icons', test: /~icons/, minShareCount: 2 },
+  { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+]
 
 /** An icon's SVG as a component; only the icons in use reach the app. */
 function iconModule(svg: string) {

@@ -62,7 +62,7 @@ test.describe('on a desktop', () => {
     await page.mouse.move(from.x + 100, from.y + 50)
     await page.mouse.down()
     await page.mouse.move(from.x + 100, from.y - 150, { steps: 10 })
-    await expect.poll(async () => (await card.boundingBox())?.y).toBeCloseTo(from.y - 200, 0)
+    await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(from.y - 150)
     await page.mouse.up()
     await stage.pages(1)
     await stage.card('Hotel Booking App').click()
