@@ -4,6 +4,15 @@ import icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vitest/config'
 import { offline } from './src/app/offline/release.ts'
 
+/** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
+const codeSplitting = {
+  groups: [
+    { name: 'start', tags: ['$initial' as const], priority: 1 },
+    { name: 'icons', test: /~icons/, minShareCount: 2 },
+    { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+  ],
+}
+
 export default defineConfig(({ mode }) => ({
   // The app also works in a folder of a server.
   base: './',
