@@ -32,17 +32,10 @@ export default defineConfig(({ mode }) => ({
     // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
     ...(mode === 'toolkit'
       ? { outDir: 'dist-toolkit', rolldownOptions: { input: ['toolkit.html', 'screens.html'] } }
-      : { rolldownOptions: { output: { codeSplitting: { groups: files } } } }),
+      : { rolldownOptions: { output: { codeSplitting } } }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))
-
-/** A demo opens with a handful of files, not thirty: what several share comes in two, beside what the app starts with. */
-const files = [
-  { name: 'start', tags: ['$initial' as const], priority: 1 },
-  { name: 'icons', test: /~icons/, minShareCount: 2 },
-  { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
-]
 
 /** An icon's SVG as a component; only the icons in use reach the app. */
 function iconModule(svg: string) {
