@@ -15,5 +15,6 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'cabrova/logo_visa.webp': 'LrP%VL%L%KxuxvWWj[j[~mWCM|WC',
   'cabrova/rider.webp': 'LAGH@,%20O0f9YNGs:?H02xu}TD*',
   'cabrova/standart.webp': 'LZOp*|xu_3%M~qM{ofxu_3xuj[of',
-  'cabrova/street_map.webp': 'LRQcn:~AOF^+%1S4oet6s,S5oJWX',
+  'cabrova/street_map.webp': 'LGQ,Eu~9JA^i?aWrjEa_f-j?WWof',
+  'cabrova/street_map_wide.webp': 'LGQ]vM?Gob%h~poeW.oes;f6jZbH',
 }
