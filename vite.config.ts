@@ -4,6 +4,25 @@ import icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vitest/config'
 import { offline } from './src/app/offline/release.ts'
 
+/** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
+const fewFiles = {
+  output: {
+    codeSplitting: {
+      groups: [
+        { name: 'start', tags: ['$initial' as const], priority: 1 },
+        { name: 'icons', test: /~icons/, minShareCount: 2 },
+        { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+      ],
+    },
+  },
+}
+
+/**
+ * `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship. Each
+ * starts from files of its own: in a shared one both would begin.
+ */
+const toolkitPages = { input: ['toolkit.html', 'screens.html'] }
+
 export default defineConfig(({ mode }) => ({
   // The app also works in a folder of a server.
   base: './',
@@ -20,20 +39,7 @@ export default defineConfig(({ mode }) => ({
     cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
     assetsDir: 'app',
     modulePreload: { polyfill: false },
-    rolldownOptions: {
-      output: {
-        // A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with.
-        codeSplitting: {
-          groups: [
-            { name: 'start', tags: ['$initial'], priority: 1 },
-            { name: 'icons', test: /~icons/, minShareCount: 2 },
-            { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
-          ],
-        },
-      },
-      // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-      ...(mode === 'toolkit' && { input: ['toolkit.html', 'screens.html'] }),
-    },
+    rolldownOptions: mode === 'toolkit' ? toolkitPages : fewFiles,
     ...(mode === 'toolkit' && { outDir: 'dist-toolkit' }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
