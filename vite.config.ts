@@ -20,11 +20,21 @@ export default defineConfig(({ mode }) => ({
     cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
     assetsDir: 'app',
     modulePreload: { polyfill: false },
-    // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-    ...(mode === 'toolkit' && {
-      outDir: 'dist-toolkit',
-      rollupOptions: { input: ['toolkit.html', 'screens.html'] },
-    }),
+    rolldownOptions: {
+      output: {
+        // A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with.
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 1 },
+            { name: 'icons', test: /~icons/, minShareCount: 2 },
+            { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+          ],
+        },
+      },
+      // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
+      ...(mode === 'toolkit' && { input: ['toolkit.html', 'screens.html'] }),
+    },
+    ...(mode === 'toolkit' && { outDir: 'dist-toolkit' }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))
