@@ -9,7 +9,7 @@ import { type Restaurant, selectedCityId } from './restaurants'
 export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaurant[] }) => (
   <div class="columns-wide">
     {restaurants.map((restaurant) => (
-      <RestaurantCard key={restaurant.name} restaurant={restaurant} />
+      <RestaurantCard key={restaurant.image} restaurant={restaurant} />
     ))}
     {restaurants.length === 0 && <NoRestaurants />}
   </div>
