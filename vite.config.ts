@@ -4,6 +4,15 @@ import icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vitest/config'
 import { offline } from './src/app/offline/release.ts'
 
+/** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
+const codeSplitting = {
+  groups: [
+    { name: 'start', tags: ['$initial' as const], priority: 1 },
+    { name: 'icons', test: /~icons/, minShareCount: 2 },
+    { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+  ],
+}
+
 export default defineConfig(({ mode }) => ({
   // The app also works in a folder of a server.
   base: './',
@@ -21,10 +30,9 @@ export default defineConfig(({ mode }) => ({
     assetsDir: 'app',
     modulePreload: { polyfill: false },
     // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-    ...(mode === 'toolkit' && {
-      outDir: 'dist-toolkit',
-      rollupOptions: { input: ['toolkit.html', 'screens.html'] },
-    }),
+    ...(mode === 'toolkit'
+      ? { outDir: 'dist-toolkit', rolldownOptions: { input: ['toolkit.html', 'screens.html'] } }
+      : { rolldownOptions: { output: { codeSplitting } } }),
   },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))

@@ -4,6 +4,8 @@ import { useEffect, useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
+import { ComingSoonScreen } from '@/ui/screens/home/ComingSoonScreen'
+import { fullApps } from '@/ui/screens/home/catalogue'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
 import { type Demo, demos } from './demos'
 import { keepDemo } from './offline/keepApp'
@@ -17,6 +19,8 @@ const PATIENCE = 400
 export const onGenerateRoute: RouteTable = (name, args) => {
   if (name === HOME) return { name, args, page: () => <HomeScreen /> }
   const demo = demos[name]
+  const toCome = !demo && fullApps.find((app) => app.route === name)
+  if (toCome) return { name, args, page: () => <ComingSoonScreen app={toCome} /> }
   if (!demo) return { name, args, page: () => null }
   const patience = new Promise((end) => setTimeout(end, PATIENCE))
   return {

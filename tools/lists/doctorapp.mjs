@@ -27,7 +27,7 @@ const doctors = {
   q: {
     shows: 'A smiling man on the phone',
     from: 'tabler-preview/young-entrepreneur-working-from-a-modern-cafe.jpg',
-    crop: [0.17, 0, 0.667, 1],
+    crop: [0.06, 0, 0.667, 1],
     full: true,
   },
   r: {

@@ -6,6 +6,7 @@ import { success } from './loomstead/success.mjs'
 
 const GROUND = '#EDE5DA'
 const [GREEN, ORANGE, MAIN, SECONDARY] = ['#3E786F', '#DA902A', '#575171', '#C6BEB6']
+const QUIET = '#A1958A' // of tabs that are not chosen: paler ones are hard to find
 const [DONE, RED] = ['#0DB146', '#CF3636']
 
 const remote = (name, shows, size, wish) => ({ path: `remote/loomstead/${name}.webp`, shows, size, ...wish })
@@ -139,13 +140,13 @@ export default {
     own('logo', { svg: logo }),
     own('payment_success', { svg: success }),
 
-    icon('home', 'house', SECONDARY, 'fill'),
+    icon('home', 'house', QUIET, 'fill'),
     icon('home_active', 'house', ORANGE, 'fill'),
-    icon('profile', 'user', SECONDARY, 'fill'),
+    icon('profile', 'user', QUIET, 'fill'),
     icon('profile_active', 'user', ORANGE, 'fill'),
-    icon('cart', 'shopping-cart-simple', SECONDARY, 'fill'),
+    icon('cart', 'shopping-cart-simple', QUIET, 'fill'),
     icon('cart_active', 'shopping-cart-simple', ORANGE, 'fill'),
-    icon('wishlist', 'heart', SECONDARY, 'fill'),
+    icon('wishlist', 'heart', QUIET, 'fill'),
     icon('wishlist_active', 'heart', ORANGE, 'fill'),
 
     brand('fb', 'facebook', '#1877F2'),

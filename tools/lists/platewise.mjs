@@ -48,9 +48,10 @@ export default {
       finer: true,
       crop: [0.18, 0, 0.65, 0.9],
     }),
-    remote('intro_3', 'A plate of strawberries', [824, 1144], {
-      from: 'stylish-portfolio/portfolio-3.jpg',
-      crop: [0.46, 0, 0.48, 1],
+    remote('intro_3', 'A pan, tomatoes and basil', [824, 1144], {
+      from: 'sneat-elements/18.jpg',
+      finer: true,
+      crop: [0.095, 0, 0.72, 1],
     }),
     remote('welcome', 'A pizza under a bright sky', [824, 1830], {
       layers: [
@@ -65,9 +66,7 @@ export default {
     remote('drawer', 'A pineapple in a hand', [236, 1220], {
       from: 'sneat-elements/3.jpg',
       finer: true,
-      crop: [0.4, 0, 0.2, 1],
-      gray: true,
-      tint: ['#ff8a1f', 0.5],
+      crop: [0.37, 0.03, 0.188, 0.97],
     }),
     remote('profile', 'The customer', [200, 200], { from: 'placeholders/profile-picture-man-02.jpg' }),
 

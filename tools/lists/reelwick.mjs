@@ -81,7 +81,7 @@ export default {
       shows: 'The signed-in user',
       size: [240, 240],
       from: 'soft-design/team-4.jpg',
-      crop: [0.12, 0.02, 0.7, 0.7],
+      crop: [0.23, 0.17, 0.52, 0.52],
     },
   ],
 }

@@ -16,6 +16,9 @@ interface RemotePictureProps {
   errorClass?: string
 }
 
+/** The addresses of pictures that have been on the screen: the browser has them at hand, and shows them without a wait. */
+const seen = new Map<string, string>()
+
 /** A picture that stands for a remote one: kept on the device, blurred while it loads. */
 export function RemotePicture({
   file,
@@ -24,11 +27,11 @@ export function RemotePicture({
   errorClass = 'text-black',
   ...props
 }: RemotePictureProps) {
-  const address = useSignal('')
-  const phase = useSignal<'loading' | 'shown' | 'failed'>('loading')
+  const address = useSignal(seen.get(file) ?? '')
+  const phase = useSignal<'loading' | 'shown' | 'failed'>(address.peek() ? 'shown' : 'loading')
   useEffect(() => {
     let wanted = true
-    phase.value = 'loading'
+    phase.value = seen.has(file) ? 'shown' : 'loading'
     pictureAddress(file).then((found) => {
       if (wanted) address.value = found
     })
@@ -37,6 +40,7 @@ export function RemotePicture({
     }
   }, [file])
   const onError = () => {
+    seen.delete(file)
     if (address.value.startsWith('blob:')) address.value = forgetPicture(file)
     else phase.value = 'failed'
   }
@@ -55,11 +59,12 @@ export function RemotePicture({
           alt={alt}
           class={`size-full ${phase.value === 'shown' ? '' : 'opacity-0'}`}
           style="object-fit:inherit;object-position:inherit"
-          decoding="async"
+          decoding={seen.has(file) ? 'sync' : 'async'}
           draggable={false}
           onLoad={({ currentTarget }) => {
             const show = () => {
               phase.value = 'shown'
+              seen.set(file, address.value)
             }
             // Loaded is not yet painted: the blur stays until the picture can be.
             currentTarget.decode().then(show, show)

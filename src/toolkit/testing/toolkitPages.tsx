@@ -9,10 +9,12 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { startMouseScroll } from '@/toolkit/touch/mouse'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
 import { FormCases } from './FormCases'
+import { MediaCases } from './MediaCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
@@ -32,6 +34,7 @@ const pages = {
   actions: ActionCases,
   dates: DateCases,
   progress: ProgressCases,
+  media: MediaCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
@@ -69,5 +72,6 @@ function ToolkitPages() {
 }
 
 startInk()
+startMouseScroll()
 startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)

@@ -26,7 +26,7 @@ const over = (svg) => ({ svg: soft + svg })
 
 const man = { from: 'placeholders/profile-picture-man-02.jpg' }
 const woman = { from: 'placeholders/profile-picture-woman-03.jpg' }
-const other = { from: 'placeholders/profile-picture-man-01.jpg' }
+const laughing = { from: 'landing-page/testimonials-1.jpg', finer: true }
 
 /** The doctor's card, with two more behind it. */
 const find = [
@@ -69,16 +69,17 @@ const button = (x, fill, mark) =>
 /** A call, with words on the side. */
 const communicate = [
   over(card(234, 106, 352, 590, 52, '#1F2750')),
-  { ...other, crop: [0.19, 0, 0.62, 1], at: [250, 122, 320, 558], round: 38 },
+  { ...laughing, crop: [0.2, 0, 0.574, 1], at: [250, 122, 320, 558], round: 38 },
   over(
     `<linearGradient id="dusk" y2="1" x2="0"><stop offset=".6" stop-color="#141a3d" stop-opacity="0"/><stop offset="1" stop-color="#141a3d" stop-opacity=".75"/></linearGradient><rect x="250" y="122" width="320" height="558" rx="38" fill="url(#dusk)"/>
-     ${button(352, '#FF5A5F', '<path d="M338 586l28 28M366 586l-28 28"/>')}${button(468, BLUE, '<path d="M450 588h24v24h-24zM474 598l14-8v20l-14-8"/>')}
+     ${button(352, '#FF5A5F', '<path d="M338 586l28 28M366 586l-28 28"/>')}${button(468, BLUE, '<path fill="#fff" d="M452 591h18v18h-18zM481 600l7-5v10z"/>')}
      ${card(512, 170, 136, 160, 32)}
+     <g transform="translate(-48 -84)">
      <path d="M96 392a34 34 0 0 1 34-34h168a34 34 0 0 1 34 34v44a34 34 0 0 1-34 34H158l-36 30 4-31a34 34 0 0 1-30-33z" fill="#27348b" opacity=".2" filter="url(#soft)" transform="translate(0 20)"/>
-     <path d="M96 392a34 34 0 0 1 34-34h168a34 34 0 0 1 34 34v44a34 34 0 0 1-34 34H158l-36 30 4-31a34 34 0 0 1-30-33z" fill="#fff"/>${bar(126, 390, 150, '#2C3566', 16)}${bar(126, 422, 104)}`,
+     <path d="M96 392a34 34 0 0 1 34-34h168a34 34 0 0 1 34 34v44a34 34 0 0 1-34 34H158l-36 30 4-31a34 34 0 0 1-30-33z" fill="#fff"/>${bar(126, 390, 150, '#2C3566', 16)}${bar(126, 422, 104)}</g>`,
   ),
-  { ...woman, at: [522, 180, 116, 140], round: 24 },
-  { emoji: '💬', at: [564, 470, 150, 150] },
+  { ...man, at: [522, 180, 116, 140], round: 24 },
+  { emoji: '📞', at: [556, 470, 150, 150] },
 ]
 
 export const intro = [

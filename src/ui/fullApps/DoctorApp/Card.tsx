@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact'
 
 interface CardProps {
-  /** Read aloud; says what the card opens. */
-  label: string
+  /** Read aloud, of a card that can be tapped. */
+  label?: string
   onTap?: () => void
   /** Its height, and what else differs. */
   class?: string

@@ -2,9 +2,10 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BottomButton, Button, SlideAnimation } from './DoctorDesignConfig'
+import { BottomButton, Button } from './DoctorDesignConfig'
 import { Logo } from './DoctorSplashScreen'
 import { DoctorHomeScreen } from './home/DoctorHomeScreen'
+import { SlideAnimation } from './motion'
 
 /** The end of signing up. */
 export function DoctorCongratsScreen() {

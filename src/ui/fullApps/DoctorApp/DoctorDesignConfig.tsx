@@ -1,13 +1,10 @@
-import { useComputed } from '@preact/signals'
 import type { ComponentChild, ComponentChildren } from 'preact'
-import { useEffect } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar as Bar } from '@/toolkit/controls/Screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
-import { decelerate } from '@/toolkit/motion/curves'
+import type { Controller } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/SlideAnimation'
 import { DoctorIcon } from './DoctorIcon'
+import { Turning } from './motion'
 
 interface AppBarProps {
   title: ComponentChild
@@ -22,7 +19,7 @@ export function AppBar({ title, actions }: AppBarProps) {
       class="bg-white text-on-background"
       leading={<BackButton class="text-primary" />}
       title={title}
-      actions={actions && <div class="flex gap-4 pe-[3vw]">{actions}</div>}
+      actions={actions && <div class="flex gap-4 pe-[calc(6vw-9px)]">{actions}</div>}
     />
   )
 }
@@ -38,7 +35,7 @@ export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }
         </span>
       }
       title={title}
-      actions={actions && <div class="pe-[3vw]">{actions}</div>}
+      actions={actions && <div class="pe-[calc(6vw-9px)]">{actions}</div>}
     />
   )
 }
@@ -82,7 +79,7 @@ interface ButtonProps {
 }
 
 /** The main button of a page. */
-export function Button({ onTap, children, class: className = 'w-full max-w-420' }: ButtonProps) {
+export function Button({ onTap, children, class: className = 'w-full max-w-480' }: ButtonProps) {
   return (
     <button
       type="button"
@@ -95,7 +92,7 @@ export function Button({ onTap, children, class: className = 'w-full max-w-420' 
 }
 
 /** Its quieter neighbour. */
-export function OutlinedButton({ onTap, children, class: className = 'w-full max-w-420' }: ButtonProps) {
+export function OutlinedButton({ onTap, children, class: className = 'w-full max-w-480' }: ButtonProps) {
   return (
     <button
       type="button"
@@ -149,56 +146,6 @@ export function Name({ children, class: className = 'text-black' }: Omit<ButtonP
 
 export function Line({ class: className = 'mt-20' }: { class?: string }) {
   return <hr class={`border-0 border-t border-[#acacac]/50 ${className}`} />
-}
-
-interface SlideAnimationProps {
-  slideDirection: SlideDirection
-  /** Shared by all that comes in together. */
-  animationController: Controller
-  class?: string
-  children: ComponentChildren
-}
-
-/** Comes in during the second half of its controller's run. */
-export function SlideAnimation(props: SlideAnimationProps) {
-  return <Slide position={10} itemCount={20} {...props} />
-}
-
-/** As high as a row rises when it comes in. */
-const riseOfRows = (p: number) => `opacity:${p};transform:translateY(${32 * (1 - decelerate(p))}px)`
-
-/** Lets all rows of a list in together, once. Those that a search or a switch brings later are simply there. */
-export function RowsEntrance({ delay, children }: { delay: number; children: ComponentChildren }) {
-  return (
-    <Entrance delay={delay} moves={riseOfRows}>
-      {children}
-    </Entrance>
-  )
-}
-
-/** Runs once, as the page opens; `Turning` goes round with it. */
-export function useTurn(duration: number) {
-  const turn = useController(duration)
-  useEffect(() => {
-    turn.forward()
-  }, [])
-  return turn
-}
-
-interface TurningProps {
-  controller: Controller
-  turns?: number
-  children: ComponentChildren
-}
-
-/** Turns its icon round while the controller runs. */
-export function Turning({ controller, turns = 1, children }: TurningProps) {
-  const style = useComputed(() => `transform:rotate(${turns * controller.progress.value}turn)`)
-  return (
-    <span class="flex" style={style}>
-      {children}
-    </span>
-  )
 }
 
 const statistics = [

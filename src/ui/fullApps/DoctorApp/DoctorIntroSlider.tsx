@@ -1,3 +1,4 @@
+import { useComputed } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -33,6 +34,8 @@ export function DoctorIntroSlider() {
   const pager = usePager(slides.length)
   const index = pager.page.value
   const { title, description } = slides[index] as Slide
+  // The words change half-way between two pictures, where they can't be seen.
+  const words = useComputed(() => `opacity:${1 - 2 * Math.abs(pager.position.value - pager.page.value)}`)
   const isLast = index === slides.length - 1
   const leave = () => navigation.replace(() => <DoctorWelcomeScreen />)
   return (
@@ -47,10 +50,12 @@ export function DoctorIntroSlider() {
       <Pager pager={pager} class="h-[50dvh] w-full shrink-0 overflow-hidden" label="Introduction">
         {(page) => <img src={slides[page]?.image} alt="" class="size-full object-contain" />}
       </Pager>
-      <h1 class="headline-small max-w-full shrink-0 truncate px-16 font-bold text-primary">{title}</h1>
-      <p class="title-large mx-[10vw] mt-[2.4dvh] line-clamp-3 h-78 shrink-0 font-normal text-on-background">
-        {description}
-      </p>
+      <div class="max-w-full shrink-0" style={words}>
+        <h1 class="headline-small truncate px-16 font-bold text-primary">{title}</h1>
+        <p class="title-large mx-[10vw] mt-[2.4dvh] line-clamp-3 h-78 font-normal text-on-background">
+          {description}
+        </p>
+      </div>
       <button
         type="button"
         class="ink mt-[4dvh] h-50 min-w-230 shrink-0 rounded-30 bg-primary px-20 text-20 font-bold text-white"

@@ -4,8 +4,8 @@ import { useController } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { SlideAnimation } from './DoctorDesignConfig'
 import { DoctorIntroSlider } from './DoctorIntroSlider'
+import { SlideAnimation } from './motion'
 
 /** What the catalogue opens: the logo drops in, then the demo introduces itself. */
 export function DoctorSplashScreen() {

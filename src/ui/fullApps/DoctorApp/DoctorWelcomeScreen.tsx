@@ -1,10 +1,11 @@
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Button, OutlinedButton, SlideAnimation } from './DoctorDesignConfig'
+import { Button, OutlinedButton } from './DoctorDesignConfig'
 import { Logo } from './DoctorSplashScreen'
 import { DoctorSignInScreen } from './login/DoctorSignInScreen'
 import { DoctorSignUpScreen } from './login/DoctorSignUpScreen'
+import { SlideAnimation } from './motion'
 
 export function DoctorWelcomeScreen() {
   useStatusBar('dark')

@@ -18,7 +18,7 @@ export function GenderDropDown(options: CheckOptions) {
           gender.value = chosen
         }}
         hint="Gender"
-        menuClass="rounded-20 bg-white elevation-8"
+        menuClass="rounded-20 px-5 bg-white elevation-8"
         icon={<DoctorIcon name="gender.svg" class="size-22 text-grey" />}
         class={`h-[max(6dvh,48px)] w-full rounded-30 ps-20 pe-14 text-16 text-black ${gender.value ? 'font-semibold' : ''} ${boxShadow}`}
       />

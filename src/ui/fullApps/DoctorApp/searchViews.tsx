@@ -85,7 +85,7 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   return (
     <AppBar
       title={
-        <div ref={field}>
+        <div ref={field} class="me-[calc(6vw-20px)]">
           <SearchField searchText={searchText} onClose={close} closeIcon={closeIcon} />
         </div>
       }
@@ -93,12 +93,22 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   )
 }
 
+/** In place of a list of which the search leaves nothing. */
+export const NothingFound = () => (
+  <div class="col-span-full flex w-full flex-col items-center justify-center gap-10 py-24 font-semibold text-secondary">
+    <Square class="size-56 rounded-full">
+      <DoctorIcon name="search.svg" />
+    </Square>
+    Nothing found
+  </div>
+)
+
 /** A name with the words searched for marked. */
 export function Highlighted({ text, searchText }: { text: string; searchText: string }) {
   return (
     <span>
       {highlightOccurrences(text, searchText).map((piece) =>
-        piece.found ? <mark class="bg-white text-primary">{piece.text}</mark> : piece.text,
+        piece.found ? <mark class="rounded-3 bg-white text-primary">{piece.text}</mark> : piece.text,
       )}
     </span>
   )

@@ -30,7 +30,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/Detail_7.webp': 'L5Km8*Dk3Y0j~EM{Ns%KF|og00tR',
   'platewise/Detail_8.webp': 'LXMh;;+H,^#9}nR*ero1rwkCr=s:',
   'platewise/Detail_9.webp': 'LPLWUr~9rs=w_2NHwboJr=jZR*oy',
-  'platewise/drawer.webp': 'LbO-r]}?ay}?aeayfQayxZj[j[oe',
+  'platewise/drawer.webp': 'LqRccV^koz}]rYj]kCoMxaofbHj[',
   'platewise/homeimage_a.webp': 'LICFn#~A9v9axukDM{Ipofs:slWA',
   'platewise/homeimage_b.webp': 'LRK+Z7}R14IV-7tQRjxZIqNISeOY',
   'platewise/homeimage_c.webp': 'L3BydGQ=0JFu00^*}[=s00.59st7',
@@ -41,7 +41,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/homeimage_h.webp': 'LlJI^h-:CmOsuPR,iIw]F|X8v}sl',
   'platewise/intro_1.webp': 'LdIi:}-;K+pIG^JBrC$f9^a}xYW=',
   'platewise/intro_2.webp': 'LFS:s_^Px^}[~Xt8V@jb.mt7R5W:',
-  'platewise/intro_3.webp': 'LvH|aIoztmtRHDbbMxW;Mxay$jjF',
+  'platewise/intro_3.webp': 'Ld8Rm$M|kqpdwHV@f+kChLofV@ay',
   'platewise/profile.webp': 'LSIhgH$w_NxtMv%MoIRj%g-=nit7',
   'platewise/welcome.webp': 'L~Ncctxaazxa~ps:fQt6OZa#j@j[',
 }

@@ -43,7 +43,7 @@ const box = {
 export const LabelledField = ({ label, ...field }: FieldProps & { label: string }) => (
   <div>
     <p class="pt-14 pb-8 text-18 text-black">{label}</p>
-    <Field {...box} {...field} />
+    <Field {...box} class={`${box.class} ${field.disabled ? 'bg-white/50!' : ''}`} {...field} />
   </div>
 )
 

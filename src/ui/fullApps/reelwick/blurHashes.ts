@@ -32,7 +32,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'reelwick/movie_3_still.webp': 'L74V:%yZO^s*NRRoRkVrNNV[s*oz',
   'reelwick/movie_4.webp': 'LAC5o8^l13WnUHo}rroc0gE1=FxZ',
   'reelwick/movie_4_still.webp': 'L77nXs.90$EL~Wnh4nD$t8V@ROjD',
-  'reelwick/profile.webp': 'LHL:G;t8~W=|#mt79ZRjM|NGIoR+',
+  'reelwick/profile.webp': 'LMLpEtR+~X=|$*xaRPjZxuo0InEL',
   'reelwick/reviewer_1.webp': 'LAGRYX%20O0f9YNGs:?H02xu}TD*',
   'reelwick/reviewer_10.webp': 'LVK0zB#r*0nmLtX4tlOqXnpGI.bq',
   'reelwick/reviewer_11.webp': 'LEG*Wv?HC7Or.lI:v}$*02R5rXjZ',

@@ -1,8 +1,9 @@
 import type { ComponentChild } from 'preact'
 import type { Controller } from '@/toolkit/motion/controller'
 import { Badge, Card, CardPicture, CardTexts } from '../Card'
-import { Square, Turning } from '../DoctorDesignConfig'
+import { Square } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
+import { Turning } from '../motion'
 import type { AppointmentModel } from './appointments'
 
 interface AppointmentCardProps {

@@ -3,9 +3,10 @@ import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AppBar, BottomButton, Button, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button, Line } from '../DoctorDesignConfig'
 import { Star } from '../DoctorIcon'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { SlideAnimation } from '../motion'
 import { TextAreaWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { Recommend } from './Recommend'
 
@@ -28,7 +29,7 @@ export function DoctorWriteReview({ name, image }: { name: string; image: string
         </SlideAnimation>
       }
     >
-      <div class="scroll-y flex size-full flex-col px-[6vw] pt-[3dvh] pb-12">
+      <div class="scroll-y flex size-full flex-col px-form pt-[3dvh] pb-12">
         <img src={image} alt="" class="mx-auto mb-[2dvh] size-[20dvh] shrink-0 rounded-full object-cover" />
         <SlideAnimation {...fromLeft} class="text-center font-semibold text-on-background">
           <p>How was your experience</p>

@@ -3,15 +3,8 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import {
-  AppBar,
-  BottomButton,
-  Button,
-  DesignCard,
-  Line,
-  SlideAnimation,
-  useTurn,
-} from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button, DesignCard, Line } from '../DoctorDesignConfig'
+import { SlideAnimation, useTurn } from '../motion'
 import { patient } from '../profile/patient'
 import { AppointmentCard } from './AppointmentCard'
 import type { AppointmentModel } from './appointments'

@@ -19,7 +19,7 @@ export function DoctorVideoCall({ image, name }: CallProps) {
       <img
         src={image}
         alt=""
-        class="absolute inset-0 size-full scale-125 object-cover blur-[20px] brightness-80"
+        class="absolute inset-0 size-full scale-125 object-cover blur-[28px] brightness-80"
       />
       <div class="absolute inset-x-0 bottom-0 h-[40dvh] bg-linear-to-t from-[#eeb311]/90 via-[#eeb311]/50 to-transparent" />
       <Caller image={image} />

@@ -4,8 +4,9 @@ import { type Controller, useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SunIcon from '~icons/ic/outline-wb-sunny'
-import { AppBar, BottomButton, Button, Choice, SlideAnimation, Turning, useTurn } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button, Choice } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
+import { SlideAnimation, Turning, useTurn } from '../motion'
 import { DoctorPatientDetailScreen } from './DoctorPatientDetailScreen'
 
 const hours = [
@@ -148,7 +149,7 @@ const KindRow = ({ info, turn, chosen, onTap }: KindRowProps) => (
     </span>
     <span class="flex min-w-0 grow flex-col gap-4">
       <span class={`font-bold ${chosen ? '' : 'text-on-background'}`}>{info.title}</span>
-      <span class="truncate text-12">{info.description}</span>
+      <span class="text-start text-12/14 text-pretty">{info.description}</span>
     </span>
     <span class={`text-16 font-bold ${chosen ? '' : 'text-primary'}`}>${info.price}</span>
   </button>

@@ -6,9 +6,10 @@ import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { Chips } from '../Chips'
-import { AppBar, BottomButton, Button, SlideAnimation } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { GenderDropDown } from '../GenderDropDown'
+import { SlideAnimation } from '../motion'
 import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { DoctorPaymentScreen } from './DoctorPaymentScreen'
 import { Title } from './Title'
@@ -32,7 +33,7 @@ export function DoctorPatientDetailScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-[6vw] pt-10">
+      <div class="scroll-y size-full px-form pt-10 pb-12">
         <Entrance delay={100}>
           <Title>Full Name</Title>
           <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter your name')} form={form} />

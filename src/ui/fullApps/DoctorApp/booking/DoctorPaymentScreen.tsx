@@ -9,10 +9,11 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar, BottomButton, Button, Turning } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar, BottomButton, Button } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { sam } from '../doctors/doctors'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { Turning } from '../motion'
 import { openAlone } from '../openAlone'
 import { boxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { Title } from './Title'
@@ -47,7 +48,7 @@ export function DoctorPaymentScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-[6vw] pt-8">
+      <div class="scroll-y size-full px-form pt-8 pb-12">
         <Entrance delay={100}>
           <img
             src="assets/images/fullApps/doctorapp/masterCard.png"
@@ -89,7 +90,7 @@ function Country() {
   return (
     <button
       type="button"
-      class={`mb-20 flex h-[max(6dvh,48px)] w-full items-center justify-between rounded-30 ps-20 pe-10 text-16 ${boxShadow} ${check.value ? 'outline-2' : ''}`}
+      class={`mb-28 flex h-[max(6dvh,48px)] w-full items-center justify-between rounded-30 ps-20 pe-10 text-16 ${boxShadow} ${check.value ? 'outline-2' : ''}`}
       onClick={choose}
     >
       <span class={`truncate ${country.value ? 'text-on-background' : 'text-black/35'}`}>

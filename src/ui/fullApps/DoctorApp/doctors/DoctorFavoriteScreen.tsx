@@ -1,12 +1,15 @@
 import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
+import { useWait } from '@/toolkit/motion/wait'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { Card } from '../Card'
-import { ActionSquare, Button, OutlinedButton, RowsEntrance, Square } from '../DoctorDesignConfig'
+import { ActionSquare, Button, OutlinedButton, Square } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
+import { RowsEntrance } from '../motion'
 import { searchOperation } from '../search'
-import { SearchAppBar, useSearch } from '../searchViews'
+import { NothingFound, SearchAppBar, useSearch } from '../searchViews'
 import { DoctorSummary } from './DoctorRow'
 import { type CommonModel, favoriteList } from './doctors'
 
@@ -14,31 +17,50 @@ import { type CommonModel, favoriteList } from './doctors'
 export function DoctorFavoriteScreen() {
   const navigation = useNavigation()
   const search = useSearch()
+  const wait = useWait()
   const favorites = useSignal(favoriteList)
+  const leaving = useSignal<CommonModel | undefined>(undefined)
   const searchText = search.searchText.value
+  const found = searchOperation(favorites.value, searchText)
   const askToRemove = async (doctor: CommonModel) => {
-    if (await showRemoveSheet(navigation, doctor))
-      favorites.value = favorites.value.filter((other) => other !== doctor)
+    if (!(await showRemoveSheet(navigation, doctor))) return
+    leaving.value = doctor
+    await wait(FOLDING_MS)
+    favorites.value = favorites.value.filter((other) => other !== doctor)
   }
   return (
     <Screen appBar={<SearchAppBar title="Favorite Doctor" search={search} autoFocus />}>
       <div class="scroll-y size-full px-[6vw] pb-20">
         <RowsEntrance delay={400}>
-          {searchOperation(favorites.value, searchText).map((doctor) => (
-            <Card key={doctor.image} label={doctor.name} class="h-[max(10dvh,84px)]">
-              <DoctorSummary doctor={doctor} searchText={searchText} />
-              <div class="pe-8">
-                <ActionSquare label={`Remove ${doctor.name}`} onTap={() => askToRemove(doctor)}>
-                  <DoctorIcon name="heart_active.svg" class="size-20" />
-                </ActionSquare>
-              </div>
-            </Card>
+          {found.map((doctor) => (
+            <FoldingRow key={doctor.image} folds={doctor === leaving.value}>
+              <Card class="h-[max(10dvh,84px)]">
+                <DoctorSummary doctor={doctor} searchText={searchText} />
+                <div class="pe-8">
+                  <ActionSquare label={`Remove ${doctor.name}`} onTap={() => askToRemove(doctor)}>
+                    <DoctorIcon name="heart_active.svg" class="size-20" />
+                  </ActionSquare>
+                </div>
+              </Card>
+            </FoldingRow>
           ))}
         </RowsEntrance>
+        {searchText && found.length === 0 && <NothingFound />}
       </div>
     </Screen>
   )
 }
+
+const FOLDING_MS = 250
+
+/** Closes the gap that it leaves, so that the eye can follow the rows below. */
+const FoldingRow = ({ folds, children }: { folds: boolean; children: ComponentChildren }) => (
+  <div
+    class={`grid transition-[grid-template-rows,opacity] duration-250 ${folds ? 'grid-rows-[0fr] opacity-0' : 'grid-rows-[1fr]'}`}
+  >
+    <div class="min-h-0 overflow-hidden">{children}</div>
+  </div>
+)
 
 const showRemoveSheet = (navigation: Navigation, doctor: CommonModel) =>
   showSheet<boolean>(navigation, () => <RemoveSheet doctor={doctor} />, {
@@ -50,7 +72,7 @@ function RemoveSheet({ doctor }: { doctor: CommonModel }) {
   const navigation = useNavigation()
   return (
     <div class="flex min-h-[30dvh] flex-col justify-between gap-20 px-[6vw] pt-8 pb-[calc(20px+var(--bottom-inset))]">
-      <Card label={doctor.name} class="h-[max(10dvh,84px)]">
+      <Card class="h-[max(10dvh,84px)]">
         <DoctorSummary doctor={doctor} searchText="" />
         <Square class="me-13 size-38">
           <DoctorIcon name="heart_active.svg" class="size-20" />
@@ -58,10 +80,10 @@ function RemoveSheet({ doctor }: { doctor: CommonModel }) {
       </Card>
       <p class="text-center text-16 font-semibold">Remove from favorite?</p>
       <div class="flex gap-16">
-        <OutlinedButton class="grow basis-0 text-18" onTap={() => navigation.pop(false)}>
+        <OutlinedButton class="w-1/2 text-18" onTap={() => navigation.pop(false)}>
           cancle {/* sic */}
         </OutlinedButton>
-        <Button class="grow basis-0 text-18" onTap={() => navigation.pop(true)}>
+        <Button class="w-1/2 text-18" onTap={() => navigation.pop(true)}>
           Yes,Remove
         </Button>
       </div>

@@ -63,7 +63,7 @@ export function DoctorReviewScreen() {
 }
 
 const ReviewCard = ({ review }: { review: ReviewModel }) => (
-  <Card label={review.name} class="h-[max(10dvh,84px)] gap-14 px-14">
+  <Card class="h-[max(10dvh,84px)] gap-14 px-14">
     <img src={review.image} alt="" class="size-60 rounded-full object-cover" />
     <div class="flex min-w-0 grow flex-col gap-2">
       <span class="truncate font-bold text-black">{review.name}</span>

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import StarHalfIcon from '~icons/ic/baseline-star-half'
 import { Card, CardPicture, CardTexts } from '../Card'
 import { ActionSquare } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
+import { Heart } from '../DoctorIcon'
 import { Highlighted } from '../searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import { type CommonModel, isFavorite, toggleFavorite } from './doctors'
@@ -28,7 +28,7 @@ export function DoctorRow({ doctor, searchText = '' }: { doctor: CommonModel; se
           label={favorite ? `Remove ${name} from favorites` : `Add ${name} to favorites`}
           onTap={() => toggleFavorite(doctor)}
         >
-          <DoctorIcon name={favorite ? 'heart_active.svg' : 'heart.svg'} class="size-20" />
+          <Heart full={favorite} />
         </ActionSquare>
       </div>
     </Card>

@@ -1,5 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { AppBar, RowsEntrance } from '../DoctorDesignConfig'
+import { AppBar } from '../DoctorDesignConfig'
+import { RowsEntrance } from '../motion'
 import { DoctorRow } from './DoctorRow'
 import type { CommonModel } from './doctors'
 

@@ -1,9 +1,9 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Turning, useTurn } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
+import { Turning, useTurn } from '../motion'
 import { searchOperation } from '../search'
-import { Highlighted, SearchAppBar, useSearch } from '../searchViews'
+import { Highlighted, NothingFound, SearchAppBar, useSearch } from '../searchViews'
 import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
 import { type SpecialistModel, specialities } from './specialities'
 
@@ -12,15 +12,17 @@ export function DoctorSpecialistDocScreen() {
   const search = useSearch()
   const turn = useTurn(250)
   const searchText = search.searchText.value
+  const found = searchOperation(specialities, searchText)
   return (
     <Screen appBar={<SearchAppBar title="Specialist Doctor" search={search} closeIcon="cross" />}>
       <div class="scroll-y size-full px-[6vw] py-16">
         <div class="grid columns-by-width gap-17">
-          {searchOperation(specialities, searchText).map((speciality) => (
+          {found.map((speciality) => (
             <Turning key={speciality.color} controller={turn}>
               <SpecialityTile speciality={speciality} searchText={searchText} />
             </Turning>
           ))}
+          {found.length === 0 && <NothingFound />}
         </div>
       </div>
     </Screen>
@@ -34,8 +36,8 @@ function SpecialityTile({ speciality, searchText }: { speciality: SpecialistMode
     <button
       type="button"
       aria-label={name}
-      class="ink shaded flex aspect-6/5 w-full flex-col items-center justify-center rounded-10 text-white"
-      style={`background-color:${color}`}
+      class="ink toned flex aspect-6/5 w-full flex-col items-center justify-center rounded-10 text-white"
+      style={`--tone:${color}`}
       onClick={() => navigation.push(() => <DoctorSpecialistDetail title={name} doctors={doctors} />)}
     >
       <DoctorIcon name={icon} class="size-44" />

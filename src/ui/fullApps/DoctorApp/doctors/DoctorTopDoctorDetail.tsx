@@ -7,16 +7,9 @@ import { dateText } from '@/toolkit/texts/dates'
 import { AnimatedHorizontalCalendar } from '../booking/AnimatedHorizontalCalendar'
 import { DoctorBookAppointmentScreen } from '../booking/DoctorBookAppointmentScreen'
 import { Card, CardPicture, CardTexts } from '../Card'
-import {
-  ActionSquare,
-  AppBar,
-  BottomButton,
-  Button,
-  DesignCard,
-  SlideAnimation,
-  useTurn,
-} from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
+import { ActionSquare, AppBar, BottomButton, Button, DesignCard } from '../DoctorDesignConfig'
+import { DoctorIcon, Heart } from '../DoctorIcon'
+import { SlideAnimation, useTurn } from '../motion'
 import { DoctorReviewScreen } from './DoctorReviewScreen'
 import { RatingText } from './DoctorRow'
 
@@ -50,7 +43,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
     >
       <div class="scroll-y size-full px-[6vw] pb-12 text-12 font-semibold text-secondary">
         <Entrance delay={100}>
-          <Card label={name} class="h-[max(12dvh,92px)]">
+          <Card class="h-[max(12dvh,92px)]">
             <CardPicture image={image} />
             <CardTexts>
               <span class="truncate text-16 font-bold text-black">{name}</span>
@@ -95,7 +88,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
   )
 }
 
-const heading = 'mt-16 mb-6 text-16 font-bold'
+const heading = 'mt-20 mb-6 text-16 font-bold'
 
 /** The heart lives as long as the page; sharing is only for show. */
 function HeartAndShare() {
@@ -108,7 +101,7 @@ function HeartAndShare() {
           favorite.value = !favorite.value
         }}
       >
-        <DoctorIcon name={favorite.value ? 'heart_active.svg' : 'heart.svg'} class="size-20" />
+        <Heart full={favorite.value} />
       </ActionSquare>
       <ActionSquare label="Share">
         <DoctorIcon name="share.svg" class="size-20" />

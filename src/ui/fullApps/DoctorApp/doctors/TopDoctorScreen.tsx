@@ -1,9 +1,9 @@
 import { Pager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { Chips } from '../Chips'
-import { RowsEntrance } from '../DoctorDesignConfig'
+import { RowsEntrance } from '../motion'
 import { searchOperation } from '../search'
-import { SearchAppBar, useSearch } from '../searchViews'
+import { NothingFound, SearchAppBar, useSearch } from '../searchViews'
 import { useChipPages } from './chipPages'
 import { DoctorRow } from './DoctorRow'
 import { allList, brainList, type CommonModel, cardioList, dentistList, eyeList } from './doctors'
@@ -32,12 +32,16 @@ export function TopDoctorScreen() {
   )
 }
 
-const Doctors = ({ all, searchText }: { all: readonly CommonModel[]; searchText: string }) => (
-  <div class="scroll-y size-full px-[6vw] pb-20">
-    <RowsEntrance delay={100}>
-      {searchOperation(all, searchText).map((doctor, place) => (
-        <DoctorRow key={place} doctor={doctor} searchText={searchText} />
-      ))}
-    </RowsEntrance>
-  </div>
-)
+function Doctors({ all, searchText }: { all: readonly CommonModel[]; searchText: string }) {
+  const found = searchOperation(all, searchText)
+  return (
+    <div class="scroll-y size-full px-[6vw] pb-20">
+      <RowsEntrance delay={100}>
+        {found.map((doctor, place) => (
+          <DoctorRow key={place} doctor={doctor} searchText={searchText} />
+        ))}
+      </RowsEntrance>
+      {found.length === 0 && <NothingFound />}
+    </div>
+  )
+}

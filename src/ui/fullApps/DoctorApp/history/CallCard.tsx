@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact'
 import type { Controller } from '@/toolkit/motion/controller'
 import { Badge, Card, CardPicture, CardTexts } from '../Card'
-import { Turning } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
+import { Turning } from '../motion'
 import type { VoiceModel } from './consultations'
 
 interface CallCardProps {

@@ -3,7 +3,8 @@ import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 import PlayIcon from '~icons/ic/outline-play-circle'
-import { ActionSquare, AppBar, Button, Line, SlideAnimation, useTurn } from '../DoctorDesignConfig'
+import { ActionSquare, AppBar, Button, Line } from '../DoctorDesignConfig'
+import { SlideAnimation, useTurn } from '../motion'
 import { CallCard } from './CallCard'
 import { type CallType, callKinds } from './callKinds'
 import type { VoiceModel } from './consultations'
@@ -31,7 +32,7 @@ export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; ca
         <Line />
         <SlideAnimation slideDirection="fromLeft" animationController={slide}>
           <p class="mt-[2dvh] mb-[4dvh] font-semibold">30 minutes of {callType} call have been recorded</p>
-          <Button class="h-55 w-full max-w-420" onTap={play}>
+          <Button class="h-55 w-full max-w-480" onTap={play}>
             <PlayIcon class="text-24" />
             Play Recording
           </Button>

@@ -5,7 +5,6 @@ import type { Controller } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { SlideAnimation } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { DoctorFavoriteScreen } from '../doctors/DoctorFavoriteScreen'
 import { DoctorSpecialistDetail } from '../doctors/DoctorSpecialistDetail'
@@ -17,8 +16,9 @@ import { NearByDocScreen } from '../doctors/NearByDocScreen'
 import { nearbyListHome } from '../doctors/nearbyDoctors'
 import { homeSpecialities, type SpecialistModel } from '../doctors/specialities'
 import { TopDoctorScreen } from '../doctors/TopDoctorScreen'
+import { SlideAnimation } from '../motion'
 import { searchOperation } from '../search'
-import { Highlighted, SearchField } from '../searchViews'
+import { Highlighted, NothingFound, SearchField } from '../searchViews'
 import { DoctorNotificationScreen } from './DoctorNotificationScreen'
 
 interface DoctorHomeTabProps {
@@ -92,13 +92,17 @@ const Heading = ({ onSeeAll, children }: { onSeeAll: () => void; children: Compo
 )
 
 /** The row keeps its height when the search finds none. */
-const Specialities = ({ searchText }: { searchText: string }) => (
-  <div class="scroll-x flex h-[max(20dvh,148px)] gap-[2vw] px-[6vw]">
-    {searchOperation(homeSpecialities, searchText).map((speciality) => (
-      <SpecialityCard key={speciality.name} speciality={speciality} searchText={searchText} />
-    ))}
-  </div>
-)
+function Specialities({ searchText }: { searchText: string }) {
+  const found = searchOperation(homeSpecialities, searchText)
+  return (
+    <div class="scroll-x flex h-[max(20dvh,148px)] gap-[2vw] px-[6vw]">
+      {found.map((speciality) => (
+        <SpecialityCard key={speciality.name} speciality={speciality} searchText={searchText} />
+      ))}
+      {found.length === 0 && <NothingFound />}
+    </div>
+  )
+}
 
 function SpecialityCard({ speciality, searchText }: { speciality: SpecialistModel; searchText: string }) {
   const navigation = useNavigation()
@@ -107,8 +111,8 @@ function SpecialityCard({ speciality, searchText }: { speciality: SpecialistMode
     <button
       type="button"
       aria-label={`${name} Specialist`}
-      class="ink shaded flex w-[28vw] shrink-0 flex-col items-center justify-center rounded-10 text-white"
-      style={`background-color:${color}`}
+      class="ink toned flex w-[28vw] shrink-0 flex-col items-center justify-center rounded-10 text-white"
+      style={`--tone:${color}`}
       onClick={() =>
         navigation.push(() => <DoctorSpecialistDetail title={`${name} Specialist`} doctors={doctors} />)
       }
@@ -138,7 +142,7 @@ const topDoctors: readonly TopDoctorModel[] = [
 function TopDoctors() {
   const navigation = useNavigation()
   return (
-    <div class="scroll-x flex gap-[3vw] px-[6vw] pb-10">
+    <div class="scroll-x -mb-8 flex gap-[3vw] px-[6vw] pb-10">
       {topDoctors.map((doctor) => (
         <button
           key={doctor.image}

@@ -5,7 +5,8 @@ import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EmailIcon from '~icons/ic/round-email'
 import SmsIcon from '~icons/ic/round-sms'
-import { AppBar, BottomButton, Button, SlideAnimation } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button } from '../DoctorDesignConfig'
+import { SlideAnimation } from '../motion'
 import { patient } from '../profile/patient'
 import { DoctorOtpVerify } from './DoctorOtpVerify'
 
@@ -26,7 +27,7 @@ export function DoctorForgotPass() {
         </BottomButton>
       }
     >
-      <div class="scroll-y size-full px-[6vw] pt-[3dvh]">
+      <div class="scroll-y size-full px-form pt-[3dvh]">
         <p class="text-16 text-on-background">
           Select which contact details should we used to reset your password {/* sic */}
         </p>

@@ -10,7 +10,7 @@ import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
 import { AppBar, BottomButton, Button, Name } from '../DoctorDesignConfig'
 import { TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
-import { RememberMe } from './formRows'
+import { RememberMe } from './SignForm'
 
 /** The two passwords may differ. */
 export function DoctorResetPassScreen() {
@@ -29,7 +29,7 @@ export function DoctorResetPassScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-[6vw] pt-[3dvh]">
+      <div class="scroll-y size-full px-form pt-[3dvh]">
         <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background">
           Create a New Password
         </Entrance>

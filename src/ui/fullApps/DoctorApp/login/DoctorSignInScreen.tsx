@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
 import { DoctorForgotPass } from './DoctorForgotPass'
 import { DoctorSignUpScreen } from './DoctorSignUpScreen'
-import { LinkButton, SignForm } from './formRows'
+import { LinkButton, SignForm } from './SignForm'
 
 export function DoctorSignInScreen() {
   const navigation = useNavigation()

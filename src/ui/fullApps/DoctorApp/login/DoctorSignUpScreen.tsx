@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { DoctorProfileScreen } from '../profile/DoctorProfileScreen'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
-import { LinkButton, SignForm } from './formRows'
+import { LinkButton, SignForm } from './SignForm'
 
 export function DoctorSignUpScreen() {
   const navigation = useNavigation()

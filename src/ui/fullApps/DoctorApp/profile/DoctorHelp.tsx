@@ -4,7 +4,7 @@ import { Line } from '../DoctorDesignConfig'
 import { DoctorContactUs } from './DoctorContactUs'
 import { DoctorFAQ } from './DoctorFAQ'
 import { DoctorTermCon } from './DoctorTermCon'
-import { RisingList } from './settings'
+import { RisingList } from './RisingList'
 
 const topics: readonly { name: string; page: Target }[] = [
   { name: 'FAQ', page: () => <DoctorFAQ /> },

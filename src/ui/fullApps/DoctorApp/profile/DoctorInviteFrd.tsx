@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Card, CardPicture, CardTexts } from '../Card'
 import { Choice } from '../DoctorDesignConfig'
 import { doctorImage } from '../doctors/doctors'
-import { RisingList } from './settings'
+import { RisingList } from './RisingList'
 
 interface InviteFrdModel {
   image: string
@@ -42,7 +42,7 @@ export function DoctorInviteFrd() {
 }
 
 const FriendCard = ({ image, name, phone, check }: InviteFrdModel) => (
-  <Card label={name} class="h-[max(10dvh,84px)]">
+  <Card class="h-[max(10dvh,84px)]">
     <CardPicture image={image} />
     <CardTexts>
       <span class="truncate font-bold text-black">{name}</span>

@@ -9,9 +9,10 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { dateText } from '@/toolkit/texts/dates'
 import { DoctorCongratsScreen } from '../DoctorCongratsScreen'
-import { AppBar, BottomButton, Button, Line, Name, SlideAnimation } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button, Line, Name } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
 import { GenderDropDown } from '../GenderDropDown'
+import { SlideAnimation } from '../motion'
 import { TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
 
@@ -34,7 +35,7 @@ export function DoctorProfileScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-[6vw] pt-10">
+      <div class="scroll-y size-full px-form pt-10 pb-12">
         <Entrance delay={100}>
           {profileImage.value ? (
             <div class="flex justify-center">

@@ -1,10 +1,7 @@
 import { useSignal } from '@preact/signals'
-import type { ComponentChildren } from 'preact'
 import { Switch } from '@/toolkit/controls/choices'
-import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
-import { Entrance } from '@/toolkit/motion/Entrance'
-import { AppBar, Line, SlideAnimation } from '../DoctorDesignConfig'
+import { Line } from '../DoctorDesignConfig'
+import { RisingList } from './RisingList'
 
 /** A setting and whether it is on. */
 interface CommonModel {
@@ -68,6 +65,7 @@ function SwitchRow({ name, check }: CommonModel) {
       <div class="flex items-center justify-between text-16 font-semibold">
         {name}
         <Switch
+          class="-me-8 text-primary"
           on={on.value}
           label={name}
           onChange={(isOn) => {
@@ -77,21 +75,5 @@ function SwitchRow({ name, check }: CommonModel) {
       </div>
       <Line class="mt-6" />
     </div>
-  )
-}
-
-/** A page whose rows rise and fade in together. */
-export function RisingList({ title, children }: { title: string; children: ComponentChildren }) {
-  const slide = useController(500)
-  return (
-    <Screen appBar={<AppBar title={title} />}>
-      <div class="scroll-y size-full px-[6vw] pb-20">
-        <Entrance delay={100}>
-          <SlideAnimation slideDirection="fromBottom" animationController={slide}>
-            {children}
-          </SlideAnimation>
-        </Entrance>
-      </div>
-    </Screen>
   )
 }

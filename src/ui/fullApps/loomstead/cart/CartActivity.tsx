@@ -14,8 +14,8 @@ export function CartActivity() {
   const { slide, replay } = useEntrance(cartList.length)
   return (
     <Screen appBar={<PageBar title="My Cart" />}>
-      <div class="scroll-y flex size-full flex-col pb-(--bar-room)">
-        <div class="min-h-[calc(100dvh/1.6)] shrink-0 grow px-16 pt-16">
+      <div class="scroll-y flex size-full flex-col pb-(--bar-height)">
+        <div class="min-h-[calc(100dvh/1.6)] shrink-0 grow px-(--side) pt-16">
           {cartList.map((line, index) => (
             <SlideAnimation key={line.name} {...slide(index, 'fromBottom')} class="pb-16">
               <AmountCard line={line} onStep={replay} />

@@ -15,10 +15,10 @@ export function LoginActivity() {
   const { slide } = useEntrance(8)
   return (
     <main class="relative size-full">
-      <ShopPicture image={shopImage('loomstead/welcome.webp')} class="size-full" />
-      <div class="absolute inset-0 flex flex-col items-center justify-center px-30 pt-(--top-inset) pb-[40dvh]">
+      <ShopPicture image={shopImage('loomstead/welcome.webp')} class="size-full object-[50%_92%]" />
+      <div class="absolute inset-0 flex flex-col items-center justify-center px-(--side) pt-(--top-inset) pb-[48dvh]">
         <SlideAnimation {...slide(1, 'fromTop')}>
-          <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-40 w-170" />
+          <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-[4dvh] w-170" />
         </SlideAnimation>
         <SlideAnimation {...slide(2, 'fromBottom')} class="w-full">
           <button

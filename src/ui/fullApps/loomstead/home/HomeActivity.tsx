@@ -43,12 +43,12 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
         <header ref={header}>
           <SearchRow />
           <SlideAnimation {...entrance.slide(1, 'fromLeft')}>
-            <h2 class="px-16 pt-12 text-20 font-bold text-heading">Explore</h2>
+            <h2 class="px-20 pt-14 text-20 font-bold text-heading">Explore</h2>
           </SlideAnimation>
           <ExploreStrip entrance={entrance} />
           <SlideAnimation
             {...entrance.slide(2, 'fromLeft')}
-            class="flex items-center justify-between px-16 pb-6"
+            class="flex items-center justify-between px-20 pb-6"
           >
             <h2 class="text-20 font-bold text-heading">Categories</h2>
             <span class="text-14 text-quiet">See All</span>
@@ -58,7 +58,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
           tabs={categories.map(({ title }) => title)}
           pager={pager}
           label="Categories"
-          class="sticky top-0 z-1 gap-4 bg-background px-16"
+          class="sticky top-0 z-1 gap-4 bg-background px-20"
           tabClass="px-22 text-16"
         />
         <Pager pager={pager} flows label="Products">
@@ -72,7 +72,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
 function SearchRow() {
   const navigation = useNavigation()
   return (
-    <div class="flex items-center gap-6 ps-16 pe-6 pt-8">
+    <div class="flex items-center gap-6 ps-20 pe-10 pt-8">
       <button
         type="button"
         aria-label="Search"
@@ -96,16 +96,16 @@ function SearchRow() {
 function ExploreStrip({ entrance }: { entrance: Entrance }) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-x flex min-h-[calc(100dvh/5)] items-center gap-14 px-16 py-8">
+    <div class="scroll-x flex min-h-[calc(100dvh/5)] items-start gap-14 px-20 pt-12 pb-20">
       {exploreList.map((product, index) => (
         <SlideAnimation key={product.name} {...entrance.slide(index, 'fromRight', exploreList.length)}>
           <button
             type="button"
             aria-label={`Explore ${product.name}`}
-            class="ink block rounded-14"
+            class="ink block rounded-10"
             onClick={() => navigation.push(() => <DetailActivity product={product} />)}
           >
-            <ShopPicture image={product} class="size-133 bg-ground" />
+            <ShopPicture image={product} class="size-[max(133px,(100vw-82px)/4)] bg-ground" />
           </button>
         </SlideAnimation>
       ))}
@@ -114,9 +114,9 @@ function ExploreStrip({ entrance }: { entrance: Entrance }) {
 }
 
 const CategoryPage = ({ list, entrance }: { list: readonly Product[]; entrance: Entrance }) => (
-  <div class="px-16 pt-10 pb-(--bar-room)">
+  <div class="grid columns-by-width gap-20 px-20 pt-12 pb-(--bar-room)">
     {list.map((product, index) => (
-      <SlideAnimation key={product.name} {...entrance.slide(index, 'fromBottom', list.length)} class="pb-18">
+      <SlideAnimation key={product.name} {...entrance.slide(index, 'fromBottom', list.length)}>
         <ProductCard product={product} action="Add to Cart" rated priceClass="text-primary" />
       </SlideAnimation>
     ))}

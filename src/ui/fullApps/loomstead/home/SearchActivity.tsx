@@ -26,7 +26,7 @@ export function SearchActivity() {
   const { slide } = entrance
   return (
     <Screen appBar={<SearchBar entrance={entrance} />}>
-      <div class="scroll-y size-full px-16 pt-20 pb-(--bottom-inset)">
+      <div class="scroll-y size-full px-(--side) pt-20 pb-(--bottom-inset)">
         <SlideAnimation {...slide(2, 'fromLeft')}>
           <h2 class="text-18 font-bold text-heading">Top Keywords</h2>
         </SlideAnimation>
@@ -57,7 +57,7 @@ function SearchBar({ entrance: { slide } }: { entrance: Entrance }) {
   const navigation = useNavigation()
   return (
     <header class="border-b border-secondary/50 pt-(--top-inset)">
-      <div class="flex h-64 items-center ps-16 pe-6">
+      <div class="flex h-64 items-center px-(--side)">
         <SlideAnimation {...slide(1, 'fromTop')} class="min-w-0 grow">
           <Field
             value={useSignal('')}
@@ -71,7 +71,7 @@ function SearchBar({ entrance: { slide } }: { entrance: Entrance }) {
         <SlideAnimation {...slide(2, 'fromTop')}>
           <button
             type="button"
-            class="ink h-44 rounded-8 px-12 text-16 text-heading"
+            class="ink -me-12 h-44 rounded-8 px-12 text-16 text-heading"
             onClick={() => navigation.pop()}
           >
             Cancel

@@ -11,7 +11,7 @@ export function PaymentSuccessActivity() {
   const { slide } = entrance
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
-      <div class="scroll-y flex size-full flex-col items-center px-30 pb-30 text-center">
+      <div class="scroll-y flex size-full flex-col items-center px-(--side) pb-30 text-center">
         <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto">
           <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300" />
         </SlideAnimation>
@@ -19,7 +19,7 @@ export function PaymentSuccessActivity() {
           <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{TOTAL}</h1>
         </SlideAnimation>
         <SlideAnimation {...slide(4, 'fromBottom')}>
-          <p class="pt-12 text-center text-16/24 text-quiet">
+          <p class="max-w-330 pt-12 text-center text-16/24 text-quiet">
             Your payment is complete Please check the delivery status at{' '}
             <strong class="font-medium text-heading">Order Tracking</strong> page
           </p>

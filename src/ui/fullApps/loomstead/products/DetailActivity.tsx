@@ -32,7 +32,7 @@ export function DetailActivity({ product }: { product: Product }) {
       appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
       bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
     >
-      <div class="scroll-y size-full px-20 pt-4 pb-20">
+      <div class="scroll-y size-full px-(--side) pt-4 pb-20">
         <SlideAnimation {...slide(1, 'fromBottom')}>
           <PictureCard product={product} />
         </SlideAnimation>
@@ -78,16 +78,14 @@ function OrderPanel({ colors, entrance }: { colors: readonly ColorModel[]; entra
   const qty = useSignal(1)
   return (
     <SlideAnimation {...entrance.slide(5, 'fromBottom')}>
-      <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between rounded-t-30 bg-white px-24 pt-20 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
-        <div class="flex justify-between">
-          <div>
-            <h2 class="text-16 font-bold">Color</h2>
-            <ColorList colors={colors} selectedColorIndex={selectedColorIndex} />
-          </div>
-          <div>
-            <h2 class="text-16 font-bold">Quantity</h2>
-            <Stepper qty={qty} />
-          </div>
+      <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between gap-6 rounded-t-30 bg-white px-(--side) pt-16 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
+        <div class="flex items-center justify-between">
+          <h2 class="text-16 font-bold">Color</h2>
+          <ColorList colors={colors} selectedColorIndex={selectedColorIndex} />
+        </div>
+        <div class="flex items-center justify-between">
+          <h2 class="text-16 font-bold">Quantity</h2>
+          <Stepper qty={qty} />
         </div>
         <MainButton
           class="rounded-30"
@@ -106,7 +104,7 @@ interface ColorListProps {
 }
 
 const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
-  <div class="-ms-6 flex h-44 items-center">
+  <div class="-me-8 flex h-44 items-center">
     {colors.map(({ color, name }, index) => (
       <button
         key={name}

@@ -2,7 +2,7 @@ import { Stars } from '@/toolkit/controls/RatingBar'
 
 /** Stars, exact to their fraction, and the number. */
 export const DisplayRating = ({ rating }: { rating: string }) => (
-  <p class="flex items-center gap-8 text-13/18 text-quiet">
+  <p class="flex items-center gap-8 text-13/16 text-quiet">
     <Stars
       rating={Number(rating)}
       starClass="size-14"

@@ -24,8 +24,8 @@ export function ProductCard({ product, action, rated, onHeart, priceClass, ...pr
     <article class={`relative isolate flex items-center gap-14 ${props.class ?? ''}`}>
       <ProductRow product={product} pictureClass="size-133" priceClass={priceClass}>
         {rated && <DisplayRating rating={product.rating} />}
-        <div class="flex h-44 items-center justify-between">
-          <span class="rounded-20 bg-primary px-14 py-6 text-13/16 font-medium text-white">{action}</span>
+        <div class="-mb-9 flex h-44 items-center justify-between">
+          <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium text-white">{action}</span>
           <HeartButton
             filled={isFav.value}
             class={`z-1 -me-12 ${onHeart ? 'answers-above' : ''}`}

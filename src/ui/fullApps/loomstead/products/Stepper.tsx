@@ -40,7 +40,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
     class="relative flex size-44 cursor-pointer items-center justify-center answers-above"
     onClick={onTap}
   >
-    <span class="ink flex h-26 w-34 items-center justify-center rounded-20 bg-white text-18 drop-shadow-2">
+    <span class="ink flex h-26 w-34 items-center justify-center rounded-20 border border-secondary/50 bg-white text-18 drop-shadow-2">
       {children}
     </span>
   </button>

@@ -10,9 +10,9 @@ export function WishListActivity() {
   const { slide, replay } = useEntrance(wishList.length)
   return (
     <Screen appBar={<PageBar title="Wishlist" />}>
-      <div class="scroll-y size-full px-16 pt-16 pb-(--bar-room)">
+      <div class="scroll-y grid size-full columns-by-width content-start gap-16 px-20 pt-16 pb-(--bar-room)">
         {wishList.map((product, index) => (
-          <SlideAnimation key={product.name} {...slide(index, 'fromBottom')} class="pb-16">
+          <SlideAnimation key={product.name} {...slide(index, 'fromBottom')}>
             <ProductCard
               product={product}
               action="Move to Cart"

@@ -32,12 +32,12 @@ export function SideDrawer({
   const { state } = controller
   const shown = useComputed(() => state.value === 'opening' || state.value === 'open')
   return (
-    <div class="relative flex size-full flex-col pt-(--top-inset) pb-(--bottom-inset)">
+    <div class="relative flex size-full flex-col pt-(--top-inset) [--row:clamp(44px,7dvh,58px)] pb-(--bottom-inset)">
       <FoodPicture
         name="drawer"
-        class="absolute! end-0 top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-40"
+        class="absolute! end-0 top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
       />
-      <header class="shrink-0 ps-20 pt-56 pb-20">{header}</header>
+      <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20">{header}</header>
       <nav class="scroll-y relative min-h-0 grow">
         {menu.map((entry, place) => (
           <AnimatedMenuListItem key={entry.id} place={place} count={menu.length} shown={shown.value}>
@@ -94,7 +94,7 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
   <button
     type="button"
     aria-current={selected || undefined}
-    class={`title-medium ink flex h-58 w-[calc(100vw-80px)] items-center gap-12 ps-20 ${selected ? 'text-primary' : 'text-black'}`}
+    class={`title-medium ink flex h-(--row) w-[calc(100vw-80px)] items-center gap-12 ps-20 ${selected ? 'text-primary' : 'text-black'}`}
     onClick={onTap}
   >
     <TintedIcon src={`assets/images/fullApps/platewise/${icon}.svg`} class="size-26" />
@@ -105,7 +105,7 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
 /** The bar beside the selected entry: it glides there from the end of the list. */
 const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
   <span
-    class={`absolute start-0 top-0 h-58 w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}
-    style={`translate:0 ${place * 58}px`}
+    class={`absolute start-0 top-0 h-(--row) w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}
+    style={`translate:0 calc(${place} * var(--row))`}
   />
 )

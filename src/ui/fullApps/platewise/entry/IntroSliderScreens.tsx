@@ -82,7 +82,7 @@ const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Sli
 )
 
 const Words = ({ slide: { title, text } }: { slide: Slide }) => (
-  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center">
+  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center text-balance [text-shadow:0_1px_3px_#0003]">
     <h1 class="text-30/38 whitespace-pre-line">{title}</h1>
     <p class="text-16/23">{text}</p>
   </div>

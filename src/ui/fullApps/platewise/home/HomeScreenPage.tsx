@@ -1,4 +1,5 @@
-import { type Signal, useSignal } from '@preact/signals'
+import { useSignal } from '@preact/signals'
+import { useRef } from 'preact/hooks'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showCitySheet } from '../restaurants/citySheet'
 import { RestaurantCards } from '../restaurants/RestaurantCard'
@@ -17,10 +18,16 @@ const categories = [
 export function HomeScreenPage() {
   const selectedIndex = useSignal(0)
   const { title, most } = categories[selectedIndex.value] as (typeof categories)[number]
+  const list = useRef<HTMLElement>(null)
+  const choose = (index: number) => {
+    selectedIndex.value = index
+    chooseCity()
+    list.current?.scrollTo(0, 0)
+  }
   return (
     <div class="flex size-full">
-      <Rail selectedIndex={selectedIndex} />
-      <main key={title} class="scroll-y min-w-0 grow px-12 pt-8 pb-[calc(20px+var(--bottom-inset))]">
+      <Rail selectedIndex={selectedIndex.value} onChoose={choose} />
+      <main ref={list} class="scroll-y min-w-0 grow px-12 pt-8 pb-[calc(20px+var(--bottom-inset))]">
         <SearchBox />
         <h2 class="pt-16 pb-10 text-20 font-medium text-primary">{title}</h2>
         <RestaurantCards restaurants={restaurantlist.value.slice(0, most)} />
@@ -29,7 +36,12 @@ export function HomeScreenPage() {
   )
 }
 
-function Rail({ selectedIndex }: { selectedIndex: Signal<number> }) {
+interface RailProps {
+  selectedIndex: number
+  onChoose: (index: number) => void
+}
+
+function Rail({ selectedIndex, onChoose }: RailProps) {
   const navigation = useNavigation()
   return (
     <nav class="scroll-y w-56 shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] [text-shadow:0_1px_3px_#a6500080]">
@@ -45,11 +57,8 @@ function Rail({ selectedIndex }: { selectedIndex: Signal<number> }) {
         <TextDestination
           key={title}
           label={title}
-          selected={index === selectedIndex.value}
-          onTap={() => {
-            selectedIndex.value = index
-            chooseCity()
-          }}
+          selected={index === selectedIndex}
+          onTap={() => onChoose(index)}
         />
       ))}
     </nav>

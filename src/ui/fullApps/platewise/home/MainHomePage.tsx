@@ -70,12 +70,13 @@ export function MainHomePage() {
 
 const TopBar = ({ controller }: { controller: MenuController }) => (
   <AppBar
-    class="bg-background text-black [&>div]:ps-0"
+    // The rail goes on up to the screen's edge, and what scrolls fades away under the rest.
+    class="bg-background text-black before:absolute before:start-0 before:top-0 before:-bottom-1 before:w-56 before:bg-(--yellow) after:pointer-events-none after:absolute after:start-56 after:end-0 after:top-full after:h-8 after:bg-linear-to-b after:from-background [&>div]:ps-0"
     leading={
       <button
         type="button"
         aria-label="Menu"
-        class="ink flex size-56 shrink-0 items-center justify-center bg-(--yellow) text-white"
+        class="ink flex size-56 shrink-0 items-center justify-center text-white"
         onClick={controller.toggle}
       >
         <TintedIcon src="assets/images/fullApps/platewise/drawer.svg" class="size-26" />
@@ -86,7 +87,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
         <span class="block text-24/27 font-normal text-primary">Hi, Corwin</span>
         <span class="block text-14/18 font-normal">
           <span class="text-on-secondary">
-            <PlaceIcon class="-mt-2 inline" /> Deliver to:
+            <PlaceIcon class="-ms-2 -mt-2 inline" /> Deliver to:
           </span>{' '}
           Brooklyn
         </span>

@@ -7,7 +7,7 @@ import { decimalText } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
 import { FoodPicture } from '../FoodPicture'
-import { MainButton, PageBar } from '../parts'
+import { ButtonBar, MainButton, PageBar } from '../parts'
 import { type Order, totalOf } from './orders'
 import { openRateDialog } from './rateDialog'
 
@@ -17,9 +17,9 @@ export function OrderDetailPage({ order }: { order: Order }) {
     <Screen
       appBar={<PageBar title="Order" />}
       bottomBar={
-        <div class="bg-background px-16 pt-8 pb-[calc(16px+var(--bottom-inset))]">
+        <ButtonBar>
           <MainButton onPress={() => openRateDialog(navigation)}>Rate to this Order</MainButton>
-        </div>
+        </ButtonBar>
       }
       class="bg-background"
     >

@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import DeleteIcon from '~icons/ic/baseline-delete'
 import PlaceIcon from '~icons/ic/baseline-place'
-import { MainButton, PageBar } from '../parts'
+import { ButtonBar, MainButton, PageBar } from '../parts'
 import { AddNewAddress } from './AddNewAddress'
 import { type Address, addresslist } from './addresses'
 
@@ -18,9 +18,9 @@ export function AddressList() {
     <Screen
       appBar={<PageBar title="Delivery Address" />}
       bottomBar={
-        <div class="bg-background px-16 pt-8 pb-[calc(16px+var(--bottom-inset))]">
+        <ButtonBar>
           <MainButton onPress={() => navigation.replace(() => <AddNewAddress />)}>Add New Address</MainButton>
-        </div>
+        </ButtonBar>
       }
       class="bg-background"
     >

@@ -2,15 +2,27 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
 import { FoodPicture } from '../FoodPicture'
 import { Badge, RatingBadge } from '../parts'
+import { citylist } from './cities'
 import { RestaurantDetail } from './RestaurantDetail'
-import type { Restaurant } from './restaurants'
+import { type Restaurant, selectedCityId } from './restaurants'
 
 export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaurant[] }) => (
   <div class="columns-wide">
     {restaurants.map((restaurant) => (
-      <RestaurantCard key={restaurant.name} restaurant={restaurant} />
+      <RestaurantCard key={restaurant.image} restaurant={restaurant} />
     ))}
+    {restaurants.length === 0 && <NoRestaurants />}
   </div>
+)
+
+/** Most cities have none yet; it tells which one is chosen. */
+const NoRestaurants = () => (
+  <p class="col-span-full flex flex-col items-center gap-16 px-20 pt-80 text-center text-16 text-on-secondary">
+    <span class="flex size-96 items-center justify-center rounded-full bg-secondary text-44 text-primary">
+      <MenuIcon />
+    </span>
+    No restaurants in {citylist.find(({ id }) => id === selectedCityId.value)?.name} yet
+  </p>
 )
 
 /** A restaurant as every list shows it; a tap opens its page. */

@@ -3,6 +3,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
+import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { FoodPicture } from '../FoodPicture'
 import { Badge, RatingBadge } from '../parts'
@@ -19,12 +20,14 @@ const COLLAPSE = 250 - 56
 export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   const offset = useSignal(0)
   const collapsed = useComputed(() => offset.value >= COLLAPSE)
+  const veil = useComputed(() => `opacity:${part(offset.value, 0.6 * COLLAPSE, COLLAPSE)}`)
   const pager = usePager(tabs.length)
   return (
     <ScrollArea offset={offset} class="size-full">
       <CollapsedBar name={restaurant.name} collapsed={collapsed.value} />
       <Parallax class="h-[calc(250px+var(--top-inset))]">
         <Header restaurant={restaurant} />
+        <div class="absolute inset-0 bg-background" style={veil} />
       </Parallax>
       <TabStrip
         tabs={tabs}
@@ -48,7 +51,7 @@ function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean })
       class={`sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
     >
       <BackButton
-        class={`mx-8 size-40! rounded-10! transition-colors ${collapsed ? 'text-primary' : 'bg-secondary/50 text-white'}`}
+        class={`mx-8 size-40! rounded-10! transition-colors ${collapsed ? 'text-primary' : 'bg-secondary/50 text-white drop-shadow-[0_0_3px_#0008]'}`}
       />
       <p class={`title-large truncate text-primary transition-opacity ${collapsed ? '' : 'opacity-0'}`}>
         {name}
@@ -61,7 +64,7 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
   <div class="relative size-full">
     <FoodPicture name={restaurant.image} class="size-full" />
     <div class="absolute inset-0 bg-black/50" />
-    <div class="absolute inset-x-40 top-[calc(64px+var(--top-inset))] text-center text-white">
+    <div class="absolute inset-x-32 top-[calc(64px+var(--top-inset))] text-center text-balance text-white">
       <h1 class="text-33/38">{restaurant.name}</h1>
       <p class="pt-8 text-18/23">{restaurant.address}</p>
     </div>

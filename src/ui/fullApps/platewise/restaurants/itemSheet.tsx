@@ -21,7 +21,7 @@ function ItemSheet({ item }: { item: Item }) {
   const navigation = useNavigation()
   return (
     <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))]">
-      <div class="relative max-h-320 min-h-200 grow overflow-hidden rounded-15 border border-primary">
+      <div class="relative max-h-[54%] min-h-200 grow overflow-hidden rounded-15 border border-primary">
         <FoodPicture name={item.image} class="size-full" />
         <PressButton
           label="Favourite"

@@ -16,15 +16,13 @@ export function ProfileActivity() {
   const email = useSignal('corwin@example.com')
   return (
     <Screen appBar={<PageBar />}>
-      <div class="size-full px-20 pt-8 pb-28">
-        <div class="scroll-y flex size-full rounded-20 bg-white/20 p-24">
-          <div class="m-auto flex w-full flex-col gap-20">
-            <Portrait />
-            <LineField value={name} hint="User Name" leading={<PersonIcon />} />
-            <LineField value={mobile} hint="Phone Number" type="tel" leading={<PhoneIcon />} />
-            <LineField value={email} hint="Email Address" type="email" leading={<MailIcon />} />
-            <YellowButton class="mt-12 rounded-10">Logout</YellowButton>
-          </div>
+      <div class="scroll-y flex size-full px-20 pt-8 pb-28">
+        <div class="m-auto flex w-full max-w-480 flex-col gap-20 rounded-20 bg-white/20 px-24 py-40">
+          <Portrait />
+          <LineField value={name} hint="User Name" leading={<PersonIcon />} />
+          <LineField value={mobile} hint="Phone Number" type="tel" leading={<PhoneIcon />} />
+          <LineField value={email} hint="Email Address" type="email" leading={<MailIcon />} />
+          <YellowButton class="mt-12 rounded-10">Logout</YellowButton>
         </div>
       </div>
     </Screen>

@@ -9,7 +9,7 @@ export const Heart = ({ filled = false }: { filled?: boolean }) => {
   const Icon = filled ? FavoriteIcon : OutlinedFavoriteIcon
   return (
     <Icon
-      class="absolute end-6 bottom-6 text-20 text-primary drop-shadow-[0_1px_2px_#000000b0]"
+      class="absolute end-6 bottom-6 text-20 text-primary drop-shadow-[0_0_3px_#000d]"
       data-favourite={filled}
     />
   )

@@ -3,7 +3,7 @@ import { account } from '../shared/account'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
 interface AirTimePageProps {
-  /** Of the sheet. */
+  /** Of the sheet: the room at its sides, and more. */
   class?: string
   /** The button that leads on; below the sheet. */
   button?: ComponentChildren
@@ -11,7 +11,7 @@ interface AirTimePageProps {
 }
 
 /** The frame of the three steps of a recharge. */
-export function AirTimePage({ class: className = '', button, children }: AirTimePageProps) {
+export function AirTimePage({ class: className = 'px-20', button, children }: AirTimePageProps) {
   return (
     <PlumPage
       title="Recharge Mode"
@@ -21,7 +21,7 @@ export function AirTimePage({ class: className = '', button, children }: AirTime
         )
       }
     >
-      <PlumSheet class={`bg-white px-20 py-10 ${className}`}>
+      <PlumSheet class={`bg-white py-10 ${className}`}>
         <p class="title-small text-end text-black">Airtime Points : {account.airtimepoints}</p>
         {children}
       </PlumSheet>

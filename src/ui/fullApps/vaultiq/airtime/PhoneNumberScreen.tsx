@@ -16,7 +16,7 @@ export function PhoneNumberScreen() {
   const country = useSignal<Country>(countries[0])
   const mobile = useSignal(account.mobile)
   return (
-    <AirTimePage>
+    <AirTimePage class="px-column-20">
       <h2 class="title-large pb-20 text-primary-container">Set Phone Number</h2>
       <p class="title-small pb-5 text-on-secondary">Country</p>
       <div class="rounded-8 border border-on-secondary ps-12 pe-4">

@@ -14,7 +14,10 @@ export function RechargeAmountPage({ operator }: { operator: Operator }) {
     points.value = pointsFor(naira.value) ?? points.value
   }
   return (
-    <AirTimePage class="flex flex-col" button={<EnDisButton onPress={() => {}}>Submit</EnDisButton>}>
+    <AirTimePage
+      class="flex flex-col px-column-20"
+      button={<EnDisButton onPress={() => {}}>Submit</EnDisButton>}
+    >
       <div class="scroll-y -mx-20 min-h-120 grow px-20">
         <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
           <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />

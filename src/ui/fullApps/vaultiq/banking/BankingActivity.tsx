@@ -10,9 +10,9 @@ import { TransferBankMoneyActivity } from './TransferBankMoneyActivity'
 
 export function BankingActivity() {
   return (
-    <PlumPage title="Banking" top={76} bottomBar={<TransactionsButton />}>
-      <div class="scroll-y flex size-full flex-col">
-        <div class="px-20 pb-20 text-white">
+    <PlumPage title="Banking" top={56} bottomBar={<TransactionsButton />}>
+      <div class="scroll-y flex size-full flex-col rounded-t-18 pt-20">
+        <div class="px-column-20 pb-20 text-white">
           <BankingBalance />
           <Hint>
             {/* "recieve": sic */}
@@ -22,7 +22,7 @@ export function BankingActivity() {
             control over your money and we will never deduct any charges for any reason from your balance.
           </Hint>
         </div>
-        <div class="grow space-y-20 rounded-t-18 bg-white px-20 py-20">
+        <div class="grow space-y-20 rounded-t-18 bg-white px-column-20 py-20">
           <AccountStatus />
           <hr class="h-1 border-0 bg-black/12" />
           <h2 class="title-medium mb-10 font-bold text-primary">Your Unique Bank Account Details</h2>
@@ -86,7 +86,7 @@ const Link = ({ onTap, children }: { onTap: () => void; children: ComponentChild
 function TransactionsButton() {
   const navigation = useNavigation()
   return (
-    <div class="bg-white px-15 pt-8 pb-[max(12px,var(--bottom-inset))]">
+    <div class="bg-white px-column-20 pt-8 pb-[max(12px,var(--bottom-inset))]">
       <button
         type="button"
         class="ink title-medium h-50 w-full rounded-10 bg-primary-container text-center font-bold text-white"

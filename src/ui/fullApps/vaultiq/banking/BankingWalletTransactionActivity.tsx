@@ -33,7 +33,10 @@ export function BankingWalletTransactionActivity() {
             <span>{transaction.amount}</span>
             <span>{transaction.final_amount}</span>
             <span class="font-bold text-white">
-              <span class="rounded-4 px-8 py-4" style={`background-color:${typeColor(transaction.type)}`}>
+              <span
+                class="justify-self-center rounded-4 px-8 py-4"
+                style={`background-color:${typeColor(transaction.type)}`}
+              >
                 {setFirstLetterUppercase(transaction.type)}
               </span>
             </span>

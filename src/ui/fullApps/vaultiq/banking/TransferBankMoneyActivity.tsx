@@ -9,12 +9,12 @@ import { PinLabel } from './PinLabel'
 
 export function TransferBankMoneyActivity() {
   return (
-    <PlumPage title="Transfer Money" top={76}>
-      <div class="scroll-y flex size-full flex-col">
+    <PlumPage title="Transfer Money" top={56}>
+      <div class="scroll-y flex size-full flex-col rounded-t-18 pt-20">
         <div class="pb-20 text-white">
           <BankingBalance />
         </div>
-        <div class="grow space-y-20 rounded-t-18 bg-white px-20 pt-20 pb-[max(20px,var(--bottom-inset))]">
+        <div class="grow space-y-20 rounded-t-18 bg-white px-column-20 pt-20 pb-[max(20px,var(--bottom-inset))]">
           <h2 class="title-medium mb-10 font-bold text-primary-container">
             Your Unique Bank Account Details
           </h2>

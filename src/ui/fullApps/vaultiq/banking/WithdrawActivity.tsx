@@ -22,7 +22,7 @@ export function WithdrawActivity() {
         </div>
       }
     >
-      <div class="scroll-y size-full space-y-15 px-20 pt-5 pb-[max(20px,var(--bottom-inset))]">
+      <div class="scroll-y size-full space-y-15 px-column-20 pt-5 pb-[max(20px,var(--bottom-inset))]">
         <Row label="Bank Name">SBI Bank</Row>
         <Row label="Account Name">{account.name}</Row>
         <Row label="Account Number">605040302</Row>

@@ -46,7 +46,7 @@ export function IntroSliderActivity() {
       <Pager pager={pager} class="min-h-0 grow" label="Introduction">
         {(index) => <PageData {...(pages[index] as IntroPage)} />}
       </Pager>
-      <div class="px-30 pb-[calc(30px+var(--bottom-inset))]">
+      <div class="px-column-30 pb-[calc(30px+var(--bottom-inset))]">
         <PageDots count={pages.length} current={current} />
         <ButtonWithShadowNew onPress={proceed}>{isLast ? 'Get Started' : 'Next'}</ButtonWithShadowNew>
       </div>

@@ -19,7 +19,7 @@ export function LoginActivity() {
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar class="text-primary-container" />
-      <div class="flex min-h-full flex-col items-center justify-center px-20 pt-[calc(56px+var(--top-inset))] pb-20">
+      <div class="flex min-h-full flex-col items-center justify-center px-column-20 pt-[calc(56px+var(--top-inset))] pb-20">
         <TintedIcon
           src="assets/images/fullApps/vaultiq/logo.png"
           class="size-[calc(100vw-100px)] max-h-[34dvh]"

@@ -21,7 +21,7 @@ export function Signup_Page1() {
   return (
     <main class="scroll-y relative size-full bg-background">
       <PageBar class="text-primary-container" />
-      <div class="px-20 pt-[calc(112px+var(--top-inset))] pb-30">
+      <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30">
         <NameField value={firstName} hint="First Name" />
         <NameField value={lastName} hint="Last Name" />
         <div class="flex gap-10">

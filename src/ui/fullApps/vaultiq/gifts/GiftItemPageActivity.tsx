@@ -14,7 +14,7 @@ export function GiftItemPageActivity() {
   const { gift, next_gift, total = '0', percent = 0 } = readGifts(giftText) ?? {}
   return (
     <PlumPage title="Free Gift" action={<OrdersButton />} bottomBar={gift && <ConfirmBar />}>
-      <PlumSheet class="bg-white px-20 py-15">
+      <PlumSheet class="bg-white px-column-20 py-15">
         {gift ? (
           <Claim gift={gift} total={total} />
         ) : next_gift ? (

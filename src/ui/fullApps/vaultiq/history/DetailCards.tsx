@@ -18,8 +18,8 @@ interface DetailCardsProps {
 /** One record: what it came to above, everything else below. */
 export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
   return (
-    <PlumPage title={title} closes top={112}>
-      <div class="scroll-y size-full space-y-10 px-20 pb-20">
+    <PlumPage title={title} closes top={56}>
+      <div class="scroll-y size-full space-y-10 px-column-20 pt-56 pb-20">
         <section class="flex items-start justify-between rounded-10 bg-primary-container p-12 font-bold text-white/60">
           <p>
             Amount

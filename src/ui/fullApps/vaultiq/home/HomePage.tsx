@@ -37,9 +37,9 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
 }
 
 const Header = ({ onMenu }: { onMenu: () => void }) => (
-  <header class="plum-gradient rounded-b-30 px-8 pt-(--top-inset) pb-64 text-white">
+  <header class="plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
     <Buttons onMenu={onMenu} />
-    <div class="flex items-center gap-15 px-12 pt-10">
+    <div class="flex items-center gap-15 px-8 pt-10">
       <RemotePicture
         file="vaultiq/profile.webp"
         blurHash={blurHashes['vaultiq/profile.webp']}
@@ -50,7 +50,7 @@ const Header = ({ onMenu }: { onMenu: () => void }) => (
         <p class="title-large font-bold">{account.name}</p>
       </div>
     </div>
-    <div class="grid grid-cols-2 px-12 pt-20">
+    <div class="grid grid-cols-2 px-8 pt-20">
       <Balance label="Wallet Balance" amount={account.walletbalance} />
       <Balance label="Banking Balance" amount={account.bankbalance} />
     </div>

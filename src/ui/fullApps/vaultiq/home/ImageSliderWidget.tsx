@@ -22,7 +22,12 @@ export function ImageSliderWidget() {
   }, [])
   return (
     <div class="px-20">
-      <Pager pager={pager} class="h-180 overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1" label="News">
+      {/* Grows on a tablet, where a low strip would cut off the faces. */}
+      <Pager
+        pager={pager}
+        class="h-[max(180px,min(38vw,40dvh))] overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1"
+        label="News"
+      >
         {(index) => {
           const file = pictures[index] as string
           return <RemotePicture file={file} blurHash={blurHashes[file]} class="size-full object-cover" />

@@ -38,7 +38,7 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
           <CancelIcon />
         </IconButton>
       </header>
-      <div class="scroll-y body-small min-h-0 grow space-y-8 text-black">
+      <div class="scroll-y body-small min-h-0 grow space-y-8 pe-10 text-black">
         <div class="flex items-center">
           <CheckBox {...statement(0)} label="I have read the terms and the privacy policy" />
           <p class="flex gap-5">
@@ -63,9 +63,9 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
           Your acceptance needed for Process
         </p>
       )}
-      <GradientButton class="mt-10" onTap={process}>
-        Process Verification
-      </GradientButton>
+      <div class="px-5 pt-10">
+        <GradientButton onTap={process}>Process Verification</GradientButton>
+      </div>
     </>
   )
 }

@@ -54,7 +54,7 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
   }
   return (
     <PlumPage title="KYC Application" top={86}>
-      <PlumSheet class="space-y-8 bg-white p-16 text-black">
+      <PlumSheet class="space-y-8 bg-white px-column-20 py-16 text-black">
         <h2 class="title-large font-bold text-primary">{props.title}</h2>
         <p class="body-small whitespace-pre-wrap">{props.explanation}</p>
         <ul class="list-disc ps-20">

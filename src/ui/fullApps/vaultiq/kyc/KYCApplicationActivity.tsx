@@ -52,7 +52,7 @@ export function KYCApplicationActivity() {
 }
 
 const LevelPage = ({ level, onSubmit }: { level: KYCLevel; onSubmit: () => void }) => (
-  <div class="scroll-y flex size-full flex-col px-20 pt-5 pb-30 text-center text-black">
+  <div class="scroll-y flex size-full flex-col px-column-20 pt-5 pb-30 text-center text-black">
     <div class="my-auto">
       <img src={level.image} alt="" class="mx-auto size-80" />
       <h2 class="title-large pt-8">{level.title}</h2>

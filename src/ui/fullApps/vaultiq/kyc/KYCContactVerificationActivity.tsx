@@ -12,9 +12,9 @@ export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: s
   useStatusBar('dark', '#f5f8fd')
   const asksForCode = useSignal(false)
   return (
-    <main class="relative size-full bg-background text-primary-container">
+    <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar title="KYC Application" class="text-primary-container" />
-      <div class="scroll-y size-full px-20 pt-[max(112px,calc(56px+var(--top-inset)))] pb-20">
+      <div class="px-column-20 pt-[max(112px,calc(56px+var(--top-inset)))] pb-20">
         <h2 class="title-large pb-10 font-bold">Contact Verification</h2>
         {asksForCode.value ? (
           <VerifyOTP />

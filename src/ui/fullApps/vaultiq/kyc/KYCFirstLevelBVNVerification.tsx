@@ -11,7 +11,7 @@ export function KYCFirstLevelBVNVerification({ mobile }: { mobile: string }) {
   const bvn = useSignal('')
   return (
     <Screen appBar={<SetAppbar title="KYC Application" />} class="bg-background">
-      <div class="scroll-y flex size-full flex-col p-10">
+      <div class="scroll-y flex size-full flex-col px-column-10 py-10">
         <section class="my-auto space-y-15 rounded-8 bg-white px-12 py-15 elevation-1">
           <header class="flex gap-10">
             <span class="title-large flex size-44 shrink-0 items-center justify-center rounded-full bg-primary text-white">

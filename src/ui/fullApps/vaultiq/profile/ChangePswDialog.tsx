@@ -31,7 +31,7 @@ export function ChangePswDialog() {
         </button>
         <button
           type="button"
-          class="ink h-44 grow basis-0 rounded-5 bg-primary text-center font-medium text-white"
+          class="ink h-44 grow basis-0 rounded-5 border-2 border-primary bg-primary text-center font-medium text-white"
           onClick={close}
         >
           Change

@@ -81,7 +81,7 @@ const Balance = ({ label, amount }: { label: string; amount: string }) => (
 )
 
 const OwnIcon = ({ name }: { name: string }) => (
-  <img src={`assets/images/fullApps/vaultiq/${name}.svg`} alt="" class="size-[6.25vw] max-h-36 max-w-36" />
+  <img src={`assets/images/fullApps/vaultiq/${name}.svg`} alt="" class="size-[6.25vw] max-h-28 max-w-28" />
 )
 
 interface RowProps {

@@ -9,12 +9,12 @@ export function SetTransactionPinActivity() {
     <PlumPage
       title="Transaction Pin"
       bottomBar={
-        <div class="bg-white px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
+        <div class="bg-white px-column-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
           <GradientButton>Submit</GradientButton>
         </div>
       }
     >
-      <PlumSheet class="bg-white p-20">
+      <PlumSheet class="bg-white px-column-20 py-20">
         <p class="body-small font-bold text-primary-container">
           Transaction Pin is used to secure your Bank Account Changes , Banking Transfers and Withdrawal
           Requests.Use Numbers,Characters and Special Characters and Never Share your Transaction Pin with

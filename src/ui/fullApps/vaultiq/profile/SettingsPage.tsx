@@ -9,9 +9,9 @@ import { PageBar } from '../shared/PlumPage'
 export function SettingsPage({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '#f5f8fd')
   return (
-    <main class="relative size-full bg-background text-black">
-      <PageBar closes class="text-primary-container" />
-      <div class="scroll-y size-full ps-10 pe-25 pt-[calc(66px+var(--top-inset))] pb-20">
+    <main class="scroll-y relative size-full bg-background text-black">
+      <PageBar closes class="ms-5 text-primary-container" />
+      <div class="ps-[max(17px,50%-248px)] pe-[max(25px,50%-240px)] pt-[calc(66px+var(--top-inset))] pb-20">
         {children}
         <div class="ps-8 pt-20">
           <GradientButton>Update</GradientButton>

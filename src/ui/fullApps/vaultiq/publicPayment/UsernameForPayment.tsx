@@ -11,7 +11,7 @@ export function UsernameForPayment() {
   const username = useSignal(account.name)
   return (
     <PlumPage title="Public Payment">
-      <PlumSheet class="bg-white px-20 py-10">
+      <PlumSheet class="bg-white px-column-20 py-10">
         <h2 class="title-large pt-5 pb-30 font-bold text-primary-container">Get Other Users for Payment</h2>
         <p class="title-small pb-5 font-bold text-on-secondary">Username</p>
         <OutlineField value={username} hint="Username" />

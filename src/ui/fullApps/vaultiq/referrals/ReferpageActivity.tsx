@@ -29,7 +29,7 @@ export function ReferpageActivity() {
         </p>
         <button
           type="button"
-          class="ink relative mt-15 h-50 w-[calc(100vw-100px)] shrink-0 rounded-8 bg-primary/50 text-center text-16 tracking-[1px]"
+          class="ink relative mt-15 h-50 w-[calc(100vw-100px)] max-w-420 shrink-0 rounded-8 bg-primary/50 text-center text-16 tracking-[1px]"
           onClick={copy}
         >
           <DashedBorder dashes="4 4" thickness={2} corner={8} class="text-white/50" />
@@ -41,7 +41,7 @@ export function ReferpageActivity() {
 }
 
 const InviteBar = ({ onCopy }: { onCopy: () => void }) => (
-  <div class="rounded-t-18 bg-white px-20 pt-15 pb-[max(15px,var(--bottom-inset))] text-center font-bold tracking-[0.5px] text-primary-container">
+  <div class="rounded-t-18 bg-white px-column-20 pt-15 pb-[max(15px,var(--bottom-inset))] text-center font-bold tracking-[0.5px] text-primary-container">
     <p>I'm inviting you to join Vaultiq</p>
     <button type="button" class="dims min-h-36 px-12" onClick={onCopy}>
       Here's my code {CODE}

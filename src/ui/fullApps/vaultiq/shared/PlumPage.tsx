@@ -26,7 +26,7 @@ export function PageBar({
   const navigation = useNavigation()
   return (
     <header
-      class={`pointer-events-none absolute inset-x-0 top-0 z-1 flex items-center gap-12 px-8 pt-(--top-inset) ${className}`}
+      class={`pointer-events-none absolute inset-x-0 top-0 z-1 flex items-center gap-8 ps-12 pe-8 pt-(--top-inset) ${className}`}
     >
       <button
         type="button"

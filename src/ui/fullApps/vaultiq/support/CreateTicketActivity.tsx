@@ -10,12 +10,12 @@ export function CreateTicketActivity() {
     <PlumPage
       title="Create Ticket"
       bottomBar={
-        <div class="elevation-8 bg-white px-15 pt-10 pb-[max(12px,var(--bottom-inset))]">
+        <div class="elevation-8 bg-white px-column-15 pt-10 pb-[max(12px,var(--bottom-inset))]">
           <GradientButton>Create Ticket</GradientButton>
         </div>
       }
     >
-      <PlumSheet class="space-y-8 bg-white px-20 py-20">
+      <PlumSheet class="space-y-8 bg-white px-column-20 py-20">
         <p class="title-small text-primary-container">Enter Ticket Title</p>
         <Field
           value={title}

@@ -37,7 +37,7 @@ export function RateCalculatorActivity() {
   return (
     <PlumPage title="Rate Calculator" class="flex flex-col text-white">
       <div class="scroll-y flex min-h-0 grow flex-col">
-        <div class="my-auto">
+        <div class="my-auto px-column-0">
           <p class="px-15 text-end font-bold">Naira</p>
           <p class="truncate px-15 text-end text-28/36 font-bold">
             {CURRENCYSYMBOL} {result.value || '0.0'}
@@ -91,7 +91,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
       return (
         <label
           key={rate.id}
-          class="ink relative flex min-h-52 cursor-pointer items-center gap-16 px-16 text-16"
+          class="ink relative flex min-h-52 cursor-pointer items-center gap-16 px-column-16 text-16"
           style={`--tint:${rate.color}`}
         >
           <input

@@ -1,15 +1,15 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { CheckBox } from '@/toolkit/controls/choices'
 import { needed } from '@/toolkit/controls/Field'
 import { type Form, useForm } from '@/toolkit/controls/form'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Button, Name, SlideAnimation } from '../DoctorDesignConfig'
+import TickIcon from '~icons/ic/round-check'
+import { Button, Name } from '../DoctorDesignConfig'
 import { Logo } from '../DoctorSplashScreen'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { SlideAnimation } from '../motion'
 import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
 
 interface SignFormProps {
@@ -40,7 +40,7 @@ export function SignForm({
   const form = useForm()
   const slide = useController(props.slideTime)
   return (
-    <main class="scroll-y size-full px-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+    <main class="scroll-y size-full px-form pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
       <Entrance delay={100} class="flex justify-center">
         <Logo class="size-[20dvh]" />
       </Entrance>
@@ -88,22 +88,20 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
   )
 }
 
-/** Nothing is remembered. */
-export function RememberMe({ checked = true }: { checked?: boolean }) {
-  const check = useSignal(checked)
-  return (
-    <div class="-ms-8 flex">
-      <CheckBox
-        on={check.value}
-        onChange={(on) => {
-          check.value = on
-        }}
-      >
-        Remember me
-      </CheckBox>
-    </div>
-  )
-}
+/** Nothing is remembered, so nobody listens to the box. */
+export const RememberMe = ({ checked = true }: { checked?: boolean }) => (
+  <label class="flex h-40 w-fit cursor-pointer items-center gap-10">
+    <span class="relative flex size-20 text-18 text-white">
+      <input
+        type="checkbox"
+        defaultChecked={checked}
+        class="peer absolute inset-0 cursor-pointer appearance-none rounded-5 border border-primary transition-colors checked:bg-primary"
+      />
+      <TickIcon class="pointer-events-none relative m-auto scale-0 transition-transform peer-checked:scale-100" />
+    </span>
+    Remember me
+  </label>
+)
 
 /** Both lead straight in. */
 function FbGoogleBtn({ controller }: { controller: Controller }) {

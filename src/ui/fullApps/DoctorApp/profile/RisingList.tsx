@@ -1,0 +1,22 @@
+import type { ComponentChildren } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useController } from '@/toolkit/motion/controller'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { AppBar } from '../DoctorDesignConfig'
+import { SlideAnimation } from '../motion'
+
+/** A page whose rows rise and fade in together. */
+export function RisingList({ title, children }: { title: string; children: ComponentChildren }) {
+  const slide = useController(500)
+  return (
+    <Screen appBar={<AppBar title={title} />}>
+      <div class="scroll-y size-full px-[6vw] pb-20">
+        <Entrance delay={100}>
+          <SlideAnimation slideDirection="fromBottom" animationController={slide}>
+            {children}
+          </SlideAnimation>
+        </Entrance>
+      </div>
+    </Screen>
+  )
+}
