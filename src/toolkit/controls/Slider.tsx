@@ -1,15 +1,18 @@
 import { type ReadonlySignal, type Signal, useComputed, useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
 import { moved, type Scale, thumbFor, valueAt } from './sliderValues'
 
-interface SliderLooks extends Partial<Scale> {
+export interface SliderLooks extends Partial<Scale> {
   label: string
   /** A value as it is read, and as its bubble shows it while a finger is on it. */
   text?: (value: number) => string
   /** Its colour is that of the chosen part, thumbs and bubbles. */
   class?: string
   trackClass?: string
+  /** The colour of the part that is not chosen. */
+  restClass?: string
   thumbClass?: string
   /** `hidden` for none. */
   bubbleClass?: string
@@ -35,20 +38,31 @@ export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<r
 interface ThumbsProps extends SliderLooks {
   values: ReadonlySignal<readonly number[]>
   onChange: (values: readonly number[]) => void
+  /** The finger has left, or a key has been pressed: the last change holds. */
+  onRelease?: () => void
+  /** How far an arrow key goes, if not a step. */
+  keyStep?: number
+  /** Lies on the track, under the chosen part. */
+  children?: ComponentChildren
 }
 
-function Thumbs({
+/** What every slider is made of. */
+export function Thumbs({
   values,
   onChange,
+  onRelease,
   min = 0,
   max = 100,
   step = 1,
+  keyStep = step,
   label,
   text = String,
   class: className = 'text-primary',
   trackClass = 'h-4',
+  restClass = 'bg-current opacity-25',
   thumbClass = 'size-20',
   bubbleClass = 'bg-current text-12',
+  children,
 }: ThumbsProps) {
   const scale = { min, max, step }
   const slider = useRef<HTMLDivElement>(null)
@@ -72,16 +86,18 @@ function Thumbs({
     },
     onEnd() {
       held.value = undefined
+      onRelease?.()
     },
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
-    const forward = isRtl() ? -step : step
-    const by = { ArrowUp: step, ArrowRight: forward, ArrowDown: -step, ArrowLeft: -forward }[event.key]
+    const forward = isRtl() ? -keyStep : keyStep
+    const by = { ArrowUp: keyStep, ArrowRight: forward, ArrowDown: -keyStep, ArrowLeft: -forward }[event.key]
     const value = values.peek()[thumb] as number
     const to = { Home: min, End: max }[event.key] ?? (by && value + by)
     if (to === undefined) return
     event.preventDefault()
     move(thumb, Math.min(max, Math.max(min, to)))
+    onRelease?.()
   }
   const share = (value: number) => ((value - min) / (max - min)) * 100
   const chosen = useComputed(() => {
@@ -101,34 +117,69 @@ function Thumbs({
       onClick={(event) => {
         const value = valueUnder(event.clientX)
         move(thumbFor(value, values.peek()), value)
+        onRelease?.()
       }}
     >
       <div ref={track} class="relative flex h-full grow items-center">
-        <span class={`absolute inset-x-0 rounded-full bg-current opacity-25 ${trackClass}`} />
+        <span class={`absolute inset-x-0 rounded-full ${restClass} ${trackClass}`} />
+        {children}
         <span class={`absolute rounded-full bg-current ${trackClass}`} style={chosen} />
-        {values.value.map((value, thumb) => (
-          <span
+        {values.peek().map((_, thumb, { length }) => (
+          <Thumb
             key={thumb}
-            role="slider"
-            tabIndex={0}
-            aria-label={values.value.length > 1 ? `${label}, ${thumb ? 'to' : 'from'}` : label}
-            aria-valuemin={min}
-            aria-valuemax={max}
-            aria-valuenow={value}
-            aria-valuetext={text(value)}
-            data-held={held.value === thumb}
-            class={`group absolute rounded-full bg-current -translate-x-[calc(var(--forward)*50%)] ${thumbClass}`}
-            style={`inset-inline-start:${share(value)}%`}
+            value={() => values.value[thumb] as number}
+            isHeld={() => held.value === thumb}
+            label={length > 1 ? `${label}, ${thumb ? 'to' : 'from'}` : label}
+            {...{ min, max, text, share, thumbClass, bubbleClass }}
             onKeyDown={(event) => turn(event, thumb)}
-          >
-            <span
-              class={`pointer-events-none absolute bottom-full left-1/2 mb-8 -translate-x-1/2 scale-0 rounded-8 px-10 py-5 whitespace-nowrap transition origin-bottom group-focus-visible:scale-100 group-data-[held=true]:scale-100 ${bubbleClass}`}
-            >
-              <span class="text-white">{text(value)}</span>
-            </span>
-          </span>
+          />
         ))}
       </div>
     </div>
+  )
+}
+
+interface ThumbProps
+  extends Required<Pick<SliderLooks, 'min' | 'max' | 'label' | 'text' | 'thumbClass' | 'bubbleClass'>> {
+  value: () => number
+  isHeld: () => boolean
+  /** Where a value lies on the track, in percent. */
+  share: (value: number) => number
+  onKeyDown: (event: KeyboardEvent) => void
+}
+
+function Thumb({
+  value,
+  isHeld,
+  label,
+  min,
+  max,
+  text,
+  share,
+  thumbClass,
+  bubbleClass,
+  onKeyDown,
+}: ThumbProps) {
+  const reading = useComputed(() => text(value()))
+  return (
+    <span
+      role="slider"
+      tabIndex={0}
+      aria-label={label}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={useComputed(value)}
+      aria-valuetext={reading}
+      data-held={useComputed(isHeld)}
+      class={`group absolute rounded-full bg-current -translate-x-[calc(var(--forward)*50%)] ${thumbClass}`}
+      style={useComputed(() => `inset-inline-start:${share(value())}%`)}
+      onKeyDown={onKeyDown}
+    >
+      <span
+        class={`pointer-events-none absolute bottom-full left-1/2 mb-8 -translate-x-1/2 scale-0 rounded-8 px-10 py-5 whitespace-nowrap transition origin-bottom group-focus-visible:scale-100 group-data-[held=true]:scale-100 ${bubbleClass}`}
+      >
+        <span class="text-white">{reading}</span>
+      </span>
+    </span>
   )
 }

@@ -13,6 +13,7 @@ import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
 import { FormCases } from './FormCases'
+import { MediaCases } from './MediaCases'
 import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
@@ -32,6 +33,7 @@ const pages = {
   actions: ActionCases,
   dates: DateCases,
   progress: ProgressCases,
+  media: MediaCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

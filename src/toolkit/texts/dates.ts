@@ -53,6 +53,13 @@ export function readDate(text: string, pattern: string) {
   return exists ? date : undefined
 }
 
+/** A length in seconds as players show it: "03:30", "1:02:03". A part of a second and a minus are left out. */
+export function lengthText(seconds: number) {
+  const whole = Math.floor(Math.abs(seconds))
+  const [hours, minutes] = [Math.floor(whole / 3600), Math.floor(whole / 60) % 60]
+  return `${hours ? `${hours}:` : ''}${digits(minutes)}:${digits(whole % 60)}`
+}
+
 /** Midnight of the day so many days later. Steps by the calendar: days of 23 or 25 hours count as one, too. */
 export function addDays(date: Date, count: number) {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)

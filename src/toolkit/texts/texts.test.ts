@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { addDays, dateText, readDate } from './dates'
+import { addDays, dateText, lengthText, readDate } from './dates'
 import { decimalText, readDecimal } from './numbers'
 
 test.each([
@@ -42,3 +42,10 @@ test('a day on is the next day, also when the clocks change', () => {
   expect(addDays(new Date(2026, 2, 28, 23, 30), 2)).toEqual(new Date('2026-03-29T22:00Z'))
   expect(addDays(new Date(2026, 0, 1), -1)).toEqual(new Date(2025, 11, 31))
 })
+
+test.each([
+  [0, '00:00'],
+  [209.9, '03:29'],
+  [3723, '1:02:03'],
+  [-5.5, '00:05'],
+])('%d s are shown as %s', (seconds, text) => expect(lengthText(seconds)).toBe(text))

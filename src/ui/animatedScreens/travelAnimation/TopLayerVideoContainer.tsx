@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
+import { Clip } from '@/toolkit/media/Clip'
 import { easeInOut } from '@/toolkit/motion/curves'
-import { Clip } from './Clip'
 import { topVideoLayer } from './transitions'
 import type { Travel } from './travel'
 
@@ -29,7 +29,7 @@ export function TopLayerVideoContainer({ travel }: { travel: Travel }) {
       onClick={onTap}
     >
       <span class="absolute inset-0 bg-white/60" style={useComputed(() => moves.value.story)} />
-      <Clip controller={travel.topLayerVideoController} />
+      <Clip player={travel.topLayerVideoController} class="absolute inset-0 size-full object-cover" />
       <span
         class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70"
         style={useComputed(() => moves.value.darkShade)}

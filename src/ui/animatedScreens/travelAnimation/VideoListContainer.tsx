@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { Clip } from './Clip'
+import { Clip } from '@/toolkit/media/Clip'
 import { countries } from './countries'
 import type { Travel } from './travel'
 import { useVideoController } from './videoController'
@@ -56,7 +56,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
       style={style}
       onClick={travel.moveToDetailsContainer}
     >
-      <Clip controller={controller} />
+      <Clip player={controller} class="absolute inset-0 size-full object-cover" />
       <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70" />
       <span class="absolute start-30 bottom-[calc(9.375dvh+30px)] text-30/35 font-bold">
         {place.value.name}

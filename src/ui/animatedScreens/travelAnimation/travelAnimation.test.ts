@@ -3,7 +3,7 @@ import { topVideoLayer, whiteLayer } from './transitions'
 import { playedShare } from './videoController'
 
 test.each([
-  ['nothing known yet', 0, Number.NaN, 0],
+  ['nothing known yet', 0, 0, 0],
   ['within the first second', 0.9, 10, 0],
   ['whole seconds only', 4.9, 10.4, 0.4],
   ['the end', 10.4, 10.4, 1],

@@ -1,0 +1,13 @@
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import type { useClip } from './player'
+
+/** The picture of a clip: `const clip = useClip('assets/…/sea.mp4')`, `<Clip player={clip} class="w-full" />`. */
+export function Clip({ player, class: className }: { player: ReturnType<typeof useClip>; class: string }) {
+  const { element } = player
+  const place = useRef<HTMLSpanElement>(null)
+  useLayoutEffect(() => place.current?.append(element), [element])
+  useLayoutEffect(() => {
+    element.className = className
+  }, [element, className])
+  return <span ref={place} class="contents" />
+}

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { bufferedUntil } from './buffered'
+
+/** As after a jump from the first seconds to the middle of a song. */
+const parts: TimeRanges = {
+  length: 2,
+  start: (part) => [0, 60][part] ?? 0,
+  end: (part) => [12, 90][part] ?? 0,
+}
+
+test.each([
+  [0, 12],
+  [30, 30],
+  [61, 90],
+])('from %d s on it can be played without waiting until %d s', (position, end) => {
+  expect(bufferedUntil(parts, position)).toBe(end)
+})

@@ -1,0 +1,70 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+/** Sounds and clips run in real time, whatever the phone's clock says. */
+const reads = (phone: Phone, text: RegExp) => expect(phone.top.getByText(text)).toBeVisible()
+
+const thumb = async (phone: Phone) => {
+  const slider = phone.top.getByRole('slider').first()
+  const box = await slider.boundingBox()
+  if (!box) throw new Error('No thumb')
+  return { slider, x: box.x + box.width / 2, y: box.y + box.height / 2 }
+}
+
+/**
+ * The song's first start, refused as by a browser that has not been touched yet; by itself it takes the walk's own
+ * doings for touches. Gives the song's element, which stands nowhere on the page.
+ */
+async function refuseSong(phone: Phone) {
+  await phone.page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = function () {
+      HTMLMediaElement.prototype.play = play
+      Object.assign(window, { song: this })
+      return Promise.reject(new DOMException('Not touched yet', 'NotAllowedError'))
+    }
+  })
+  return () => phone.page.evaluateHandle<HTMLAudioElement>('song')
+}
+
+test('a song waits for the first touch, is sought by finger and keys, and ends with its page', async ({
+  phone,
+}) => {
+  const element = await refuseSong(phone)
+  await phone.open('media', { file: 'toolkit.html' })
+  await reads(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
+  await reads(phone, /^Song rests at 00:00 of 00:30$/)
+
+  const { slider, x, y } = await thumb(phone)
+  await phone.swipe([x, y], [206, y], { hold: true })
+  await expect(slider).toHaveAttribute('aria-valuetext', '00:15')
+  await reads(phone, /^Song rests at 00:00/)
+  await phone.letGo()
+  await reads(phone, /^Song rests at 00:15/)
+  await slider.press('ArrowRight')
+  await reads(phone, /^Song rests at 00:20/)
+
+  await phone.tap('Song: play or pause')
+  await reads(phone, /^Song plays at 00:2[1-9]/)
+  await slider.press('End')
+  await reads(phone, /^Song rests at 00:30/)
+  await phone.tap('Song: play or pause')
+  await reads(phone, /^Song plays at 00:0/)
+
+  const song = await element()
+  expect(await song.evaluate(({ paused }) => paused)).toBe(false)
+  await phone.tap('Close or open the song')
+  expect(await song.evaluate(({ paused }) => paused)).toBe(true)
+  await phone.tap('Close or open the song')
+  await reads(phone, /^Song plays at 00:0/)
+})
+
+test('a clip that could not come plays once it can', async ({ phone }) => {
+  await phone.page.route('**/04.mp4', (request) => request.abort())
+  await phone.open('media', { file: 'toolkit.html' })
+  await reads(phone, /^Clip failed at 00:00 of 00:00$/)
+  await phone.page.unroute('**/04.mp4')
+  await phone.tap('Clip: play or pause')
+  await reads(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
+  await phone.tap('Clip: play or pause')
+  await reads(phone, /^Clip rests/)
+})

@@ -1,0 +1,99 @@
+import { batch, type ReadonlySignal, signal } from '@preact/signals'
+import { useEffect, useMemo } from 'preact/hooks'
+import { bufferedUntil } from './buffered'
+
+/** After these something may read differently. Headphones that are unplugged and the phone's own controls pause, too. */
+const NEWS = 'play pause timeupdate seeking durationchange progress suspend emptied error'.split(' ')
+
+export type Player = ReturnType<typeof createPlayer>
+
+/** What an element plays, as signals. All times are seconds. */
+function createPlayer<Media extends HTMLMediaElement>(element: Media) {
+  const playing = signal(false)
+  const failed = signal(false)
+  const position = signal(0)
+  const duration = signal(0)
+  const buffered = signal(0)
+  const read = () =>
+    batch(() => {
+      failed.value = element.error !== null
+      playing.value = !element.paused && !element.error
+      position.value = element.currentTime
+      duration.value = Number.isFinite(element.duration) ? element.duration : 0
+      buffered.value = bufferedUntil(element.buffered, element.currentTime)
+    })
+  for (const news of NEWS) element.addEventListener(news, read)
+
+  const seek = (to: number) => {
+    element.currentTime = to
+    read()
+  }
+  const play = () => {
+    // What could not be loaded may come by now.
+    if (failed.peek()) {
+      const reached = position.peek()
+      element.load()
+      seek(reached)
+    }
+    // Browsers refuse a sound before the first touch, and phones that save power any clip: `playing` stays false.
+    element.play().catch(() => {})
+  }
+  const pause = () => element.pause()
+
+  return {
+    /** For what the signals don't tell, such as the size of a clip's picture. */
+    element,
+    playing,
+    failed,
+    /** Four times a second; a seek bar makes it follow each frame. */
+    position,
+    /** 0 until it is known; from then on a clip has its size as well. */
+    duration,
+    /** How far it can be played on without waiting. */
+    buffered,
+    read,
+    play,
+    pause,
+    toggle: () => (playing.peek() ? pause() : play()),
+    seek,
+    dispose() {
+      pause()
+      // Else it would go on loading.
+      element.removeAttribute('src')
+      element.load()
+    },
+  }
+}
+
+function usePlayer<Media extends HTMLMediaElement>(
+  create: () => Media,
+  file: string | ReadonlySignal<string>,
+) {
+  const player = useMemo(() => createPlayer(create()), [])
+  useEffect(() => {
+    const load = (address: string) => {
+      player.element.src = address
+    }
+    if (typeof file !== 'string') return file.subscribe(load)
+    load(file)
+  }, [file])
+  useEffect(() => player.dispose, [])
+  return player
+}
+
+/** A sound that ends with its component. It waits for `play`. */
+export const useSound = (file: string | ReadonlySignal<string>) =>
+  usePlayer(() => Object.assign(document.createElement('audio'), { preload: 'auto' }), file)
+
+/** A clip for `<Clip>`, which ends with its component. It is mute, so that it may start without a touch. */
+export const useClip = (file: string | ReadonlySignal<string>, { loop = false } = {}) =>
+  usePlayer(
+    () =>
+      Object.assign(document.createElement('video'), {
+        preload: 'auto',
+        muted: true,
+        playsInline: true,
+        loop,
+      }),
+    file,
+  )

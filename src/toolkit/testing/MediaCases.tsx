@@ -1,0 +1,65 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { Clip } from '@/toolkit/media/Clip'
+import { type Player, useClip, useSound } from '@/toolkit/media/player'
+import { SeekBar } from '@/toolkit/media/SeekBar'
+import { lengthText } from '@/toolkit/texts/dates'
+import { Cases, Try } from './Cases'
+import { tune } from './tune'
+
+const song = URL.createObjectURL(tune())
+
+export function MediaCases() {
+  const isOpen = useSignal(true)
+  return (
+    <Cases>
+      {isOpen.value && <SongCase />}
+      <Try onTap={() => (isOpen.value = !isOpen.value)}>Close or open the song</Try>
+      <ClipCase />
+    </Cases>
+  )
+}
+
+/** Both start with their page: the clip always, the song where the browser lets it. */
+function SongCase() {
+  const sound = useSound(song)
+  useEffect(sound.play, [])
+  return (
+    <section>
+      <SeekBar
+        player={sound}
+        class="text-[#048fff]"
+        trackClass="h-2"
+        restClass="bg-[#e0e0e0]"
+        bufferedClass="bg-[#bbdefb]"
+      />
+      <Reading name="Song" player={sound} />
+    </section>
+  )
+}
+
+function ClipCase() {
+  const clip = useClip('assets/images/animatedScreens/travelAnimation/04.mp4', { loop: true })
+  useEffect(clip.play, [])
+  return (
+    <section>
+      <Clip player={clip} class="h-240 w-full rounded-8 bg-black" />
+      <SeekBar player={clip} class="text-error" thumbClass="size-12" />
+      <Reading name="Clip" player={clip} />
+    </section>
+  )
+}
+
+function Reading({ name, player }: { name: string; player: Player }) {
+  const state = useComputed(() => {
+    const { failed, playing, position, duration } = player
+    const does = failed.value ? 'failed' : playing.value ? 'plays' : 'rests'
+    return `${name} ${does} at ${lengthText(position.value)} of ${lengthText(duration.value)}`
+  })
+  return (
+    <>
+      <p>{state}</p>
+      <Try onTap={player.toggle}>{`${name}: play or pause`}</Try>
+    </>
+  )
+}
