@@ -22,5 +22,7 @@ if (desktop.matches && !inStage) {
   startFocusRing()
   startStandIns()
   if (import.meta.env.PROD) keepApp()
+  if (matchMedia('(any-pointer: fine)').matches)
+    import('@/toolkit/touch/mouse').then((file) => file.startMouseScroll())
   render(<MyApp />, root)
 }

@@ -54,6 +54,21 @@ test.describe('on a desktop', () => {
     await stage.shows('UI Kit Showcase')
   })
 
+  test('the mouse drags a list as a finger would, and opens nothing by it', async ({ page }) => {
+    const stage = await openStage(page)
+    const card = stage.card('Fitness App')
+    const from = await card.boundingBox()
+    if (!from) throw new Error('no card to drag')
+    await page.mouse.move(from.x + 100, from.y + 50)
+    await page.mouse.down()
+    await page.mouse.move(from.x + 100, from.y - 150, { steps: 10 })
+    await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(from.y - 150)
+    await page.mouse.up()
+    await stage.pages(1)
+    await stage.card('Hotel Booking App').click()
+    await stage.shows('Hotel Booking App')
+  })
+
   test("the phone's status bar covers nothing of the catalogue", async ({ page }) => {
     const { phone } = await openStage(page)
     const bar = await page.locator('.status-bar').boundingBox()

@@ -9,6 +9,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startInk } from '@/toolkit/touch/ink'
+import { startMouseScroll } from '@/toolkit/touch/mouse'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
@@ -71,5 +72,6 @@ function ToolkitPages() {
 }
 
 startInk()
+startMouseScroll()
 startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)

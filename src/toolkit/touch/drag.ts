@@ -25,10 +25,12 @@ export interface Drag {
 }
 
 /** How far a finger may tremble before it drags. */
-const SLOP = 8
+export const SLOP = 8
 
 /** The pointer that drags something. What lies around that element leaves it alone. */
 let taken: number | undefined
+
+export const isTaken = (pointer: PointerEvent) => pointer.pointerId === taken
 
 /** Reads a finger or a mouse that drags an element. A drag is no tap: the click that would follow is dropped. */
 export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
@@ -59,12 +61,11 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       const onMove = (event: PointerEvent) => {
         const pulled = pull(event)
         if (!dragging) {
-          if (taken === start.pointerId) return end?.()
+          if (isTaken(start)) return end?.()
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
-          if (!along || (event.pointerType !== 'mouse' && canScroll(start, event, area, across)))
-            return end?.()
+          if (!along || scrollerFor(start, event, area)) return end?.()
           dragging = true
           taken = start.pointerId
           area.setPointerCapture(start.pointerId)
@@ -100,9 +101,12 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   }, [])
 }
 
-/** Whether something between the finger and the edge of `area` still scrolls the way that the finger goes. */
-function canScroll(start: PointerEvent, now: PointerEvent, area: Element, across: boolean) {
-  const pull = across ? now.clientX - start.clientX : now.clientY - start.clientY
+/** What lies between the finger and the edge of `area` and still scrolls the way that the finger goes. */
+export function scrollerFor(start: PointerEvent, now: PointerEvent, area: Element | null = null) {
+  const pullX = now.clientX - start.clientX
+  const pullY = now.clientY - start.clientY
+  const across = Math.abs(pullX) > Math.abs(pullY)
+  const pull = across ? pullX : pullY
   for (let box = start.target as Element | null; box; box = box.parentElement) {
     const [room, place] = across
       ? [box.scrollWidth - box.clientWidth, box.scrollLeft]
@@ -113,13 +117,13 @@ function canScroll(start: PointerEvent, now: PointerEvent, area: Element, across
       /auto|scroll/.test(across ? style.overflowX : style.overflowY) &&
       (pull > 0 ? gone > 1 : gone < room - 1)
     )
-      return true
-    if (box === area) return false
+      return box
+    if (box === area) return
   }
-  return false
 }
 
-function dropNextClick() {
+/** A drag is no tap. */
+export function dropNextClick() {
   const drop = (event: Event) => {
     event.stopPropagation()
     event.preventDefault()
