@@ -1,6 +1,7 @@
 // The taxi: its town as a map, cars, cards, people, drawings and icons.
 import { card, logos } from './cabrova/cards.mjs'
 import * as drawings from './cabrova/drawings.mjs'
+import { rideMap } from './cabrova/ride.mjs'
 import { townStyle } from './cabrova/town.mjs'
 
 const own = (name, more) => ({ path: `assets/images/fullApps/cabrova/${name}.svg`, ...more })
@@ -14,10 +15,6 @@ const icons = (style, color, names) =>
   )
 
 const mist = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 824 1830"><linearGradient id="m" x2="0" y2="1"><stop stop-color="#fff8dc"/><stop offset=".59" stop-color="#f4f6f2"/><stop offset=".72" stop-color="#f4f6f2" stop-opacity=".45"/><stop offset="1" stop-color="#fff4cc" stop-opacity=".1"/></linearGradient><rect width="824" height="1830" fill="url(#m)"/></svg>`
-
-const STREETS = [824, 1600]
-/** Along Jasmine Lane, Liberty Avenue and Station Road, in real pixels of the picture. */
-const way = `<g fill="none" stroke="${INK}" stroke-linecap="round" stroke-linejoin="round"><path stroke-width="11" d="M694 581L572 580L503 583L356 606L212 637L208 574L220 520L243 430L264 343L283 265L347 255L411 243"/><circle cx="694" cy="581" r="13" stroke-width="9" fill="#fff"/><circle cx="411" cy="243" r="13" stroke-width="9" fill="#F4C90F"/></g>`
 
 /** Its shadow ends softly before the picture does: the cards below it change their colour. */
 const car = (name, shows, key, color) =>
@@ -39,12 +36,19 @@ export default {
       size: [1280, 1760],
       map: { style: townStyle, size: [1280, 1760], center: [69.666931, 23.242001], zoom: 12 },
     },
+    {
+      path: 'assets/maps/cabrova/town_wide.webp',
+      size: [2880, 1800],
+      map: { style: townStyle, size: [2880, 1800], center: [69.666931, 23.242001], zoom: 12 },
+      most: 400_000,
+    },
     { path: 'assets/maps/cabrova/pin.svg', svg: drawings.mapPin },
-    remote('street_map', 'The streets around the station, and the way of the ride', STREETS, {
-      layers: [
-        { map: { style: townStyle, size: STREETS, center: [69.6655, 23.2262], zoom: 13.5 } },
-        { svg: way },
-      ],
+    remote('street_map', 'The streets around the station, and the way of the ride', [1280, 1040], {
+      map: rideMap(1280, 1040),
+    }),
+    remote('street_map_wide', 'The same, for tablets', [2880, 1440], {
+      map: rideMap(2880, 1440),
+      most: 260_000,
     }),
 
     // The logo and the name stand in its sky, in dark letters.

@@ -62,9 +62,10 @@ def fix(
             nt.links.remove(l)
         bc.default_value = lin(color)
     if paint:
-        I["Metallic"].default_value = 0.35
-        I["Roughness"].default_value = 0.32
+        I["Specular"].default_value = 0.1
+        I["Roughness"].default_value = 0.38
         I["Clearcoat"].default_value = 1
+        I["Clearcoat Roughness"].default_value = 0.02
     elif any(k in n for k in ("chrome", "steel")):
         I["Metallic"].default_value = 1
         I["Roughness"].default_value = 0.2

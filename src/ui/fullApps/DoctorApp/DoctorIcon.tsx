@@ -5,17 +5,28 @@ export function DoctorIcon({ name, class: className = 'size-24' }: { name: strin
   return <TintedIcon src={`assets/images/fullApps/doctorapp/${name}`} class={className} />
 }
 
-/** It leaps a little as it fills. */
-export function Heart({ full }: { full: boolean }) {
+interface TwoIconsProps {
+  idle: string
+  chosen: string
+  isChosen: boolean
+  class?: string
+}
+
+/** An icon that leaps into its other look. Both are there from the start, so that neither has to be fetched first. */
+export function TwoIcons({ idle, chosen, isChosen, class: className = 'size-24' }: TwoIconsProps) {
   return (
-    <span class="relative flex size-20">
-      <DoctorIcon name="heart.svg" class="size-full" />
+    <span class={`relative flex shrink-0 ${className}`}>
+      <DoctorIcon name={idle} class={`size-full transition-opacity ${isChosen ? 'opacity-0' : ''}`} />
       <DoctorIcon
-        name="heart_active.svg"
-        class={`absolute size-full transition-transform duration-300 ease-[cubic-bezier(0.3,1.8,0.6,1)] ${full ? '' : 'scale-0'}`}
+        name={chosen}
+        class={`absolute size-full transition-transform duration-300 ease-[cubic-bezier(0.3,1.8,0.6,1)] ${isChosen ? '' : 'scale-0'}`}
       />
     </span>
   )
+}
+
+export function Heart({ full }: { full: boolean }) {
+  return <TwoIcons idle="heart.svg" chosen="heart_active.svg" isChosen={full} class="size-20" />
 }
 
 export function Star({ class: className }: { class?: string }) {

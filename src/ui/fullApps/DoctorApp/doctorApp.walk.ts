@@ -68,6 +68,7 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await enter(phone)
   await phone.type('Search', 'x')
   await expect(phone.top.getByText(/ Doctors$/)).toHaveCount(0)
+  await phone.sees('Nothing found')
   await phone.type('Search', 'EY')
   await expect(phone.top.locator('mark')).toHaveText(['Ey'])
   await phone.go('Eye Specialist')

@@ -11,7 +11,7 @@ interface BigButtonProps {
 export const BigButton = ({ onTap, dark = false, class: className = '', children }: BigButtonProps) => (
   <button
     type="button"
-    class={`ink mx-auto block h-50 w-[80vw] max-w-420 shrink-0 rounded-10 text-center text-16 font-semibold ${
+    class={`ink mx-auto block h-50 w-(--column) shrink-0 rounded-10 text-center text-16 font-semibold ${
       dark ? 'bg-on-primary text-white elevation-6' : 'bg-primary text-on-primary elevation-2'
     } ${className}`}
     onClick={onTap}

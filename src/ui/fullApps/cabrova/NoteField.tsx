@@ -5,7 +5,7 @@ import { Field } from '@/toolkit/controls/Field'
 export function NoteField({ hint }: { hint: string }) {
   const value = useSignal('')
   return (
-    <div class="mx-[10vw] mb-16 shrink-0">
+    <div class="mx-(--side) mb-16 shrink-0">
       <Field
         value={value}
         hint={hint}

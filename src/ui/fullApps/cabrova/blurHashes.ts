@@ -1,12 +1,12 @@
 // Made by tools/make.mjs: what fills a picture's box until it has come.
 export const blurHashes: Readonly<Record<string, string>> = {
   'cabrova/background.webp': 'LzQ9=k%MfQ%L~poKfQofIAayayax',
-  'cabrova/car.webp': 'LvOpoQt3-=xv?bRioft7.At8jXj[',
+  'cabrova/car.webp': 'L$OpoNt5-=tR?aRij[t7.At7jqj[',
   'cabrova/card_master.webp': 'L48ga4.S~A-UTy^MXRSyIW9wNLM|',
   'cabrova/card_visa.webp': 'LK72kbx{xtohp3s:oIj]R;RpWYWD',
-  'cabrova/deluxe.webp': 'LyL#2+of?bxu?bM{ofxu~qt7Rjj[',
+  'cabrova/deluxe.webp': 'L*LXVzof?bxu-;M{oft7~qt7WBof',
   'cabrova/driver.webp': 'LSIhgH$w_NxtMv%MoIRj%g-=nit7',
-  'cabrova/economy.webp': 'LwLqtsfl?bxu?bM{ofxu~WxaR*j[',
+  'cabrova/economy.webp': 'L$Lh9}j]?bxu?bM{oLxu~Wt7R*j[',
   'cabrova/intro_enjoy.webp': 'LCBguau*4n|C01%K,mAwE9BqK5R4',
   'cabrova/intro_location.webp': 'LaI5iD_NI:V@IAD%Iox[IBM{sAVs',
   'cabrova/intro_ride.webp': 'LBDlAqM|oy%0~oWBfRof06t6V[W=',
@@ -14,6 +14,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'cabrova/logo_master.webp': 'LrSWSrm?p{%d$%f7f+j[p{oyoMkC',
   'cabrova/logo_visa.webp': 'LrP%VL%L%KxuxvWWj[j[~mWCM|WC',
   'cabrova/rider.webp': 'LAGH@,%20O0f9YNGs:?H02xu}TD*',
-  'cabrova/standart.webp': 'LZOp*|xu_3%M~qM{ofxu_3xuj[of',
-  'cabrova/street_map.webp': 'LRQcn:~AOF^+%1S4oet6s,S5oJWX',
+  'cabrova/standart.webp': 'LXOzSr%M_3xu~qIUj[xu~qxuofof',
+  'cabrova/street_map.webp': 'LGQ,Eu~9JA^i?aWrjEa_f-j?WWof',
+  'cabrova/street_map_wide.webp': 'LGQ]vM?Gob%h~poeW.oes;f6jZbH',
 }

@@ -7,7 +7,7 @@ import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useController } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { DoctorMyAppointment } from '../appointment/DoctorMyAppointment'
-import { DoctorIcon } from '../DoctorIcon'
+import { TwoIcons } from '../DoctorIcon'
 import { DoctorHistory } from '../history/DoctorHistory'
 import { DoctorProfileTab } from '../profile/DoctorProfileTab'
 import { DoctorHomeTab } from './DoctorHomeTab'
@@ -65,7 +65,7 @@ const BottomBar = ({ chosen }: { chosen: Signal<number> }) => (
         <span
           class={`flex h-42 items-center justify-center gap-8 rounded-10 bg-primary-container text-primary ${isChosen ? 'px-12' : 'w-42'}`}
         >
-          <DoctorIcon name={isChosen ? chosenIcon : icon} />
+          <TwoIcons idle={icon} chosen={chosenIcon} isChosen={isChosen} />
           {isChosen && <span class="truncate text-13 font-bold">{label}</span>}
         </span>
       )

@@ -13,7 +13,7 @@ export function CabrovaAddNewAddress() {
   return (
     <Page
       title="Add New Address"
-      class="flex flex-col gap-18 px-[10vw] pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary"
+      class="flex flex-col gap-18 px-(--side) pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary"
     >
       <AnimatedFadeAnimation delay={1}>
         <h2 class="text-16 font-semibold">Type of address</h2>
@@ -58,7 +58,7 @@ const types = [
 function AddressList() {
   const chosen = useSignal('Home')
   return (
-    <section class="scroll-x -mx-[10vw] flex gap-12 px-[10vw]" aria-label="Type of address">
+    <section class="scroll-x -mx-(--side) flex gap-12 px-(--side)" aria-label="Type of address">
       {types.map(({ name, icon }) => (
         <ChoiceButton
           key={name}

@@ -28,7 +28,7 @@ export function CabrovaMyAddress() {
         itemCount={15}
         slideDirection="fromTop"
         animationController={slideIn}
-        class="flex min-h-full flex-col gap-10 px-[10vw] pt-40 pb-[calc(20px+var(--bottom-inset))]"
+        class="flex min-h-full flex-col gap-10 px-(--side) pt-40 pb-[calc(20px+var(--bottom-inset))]"
       >
         {addresses.map((address) => (
           <AddressCard

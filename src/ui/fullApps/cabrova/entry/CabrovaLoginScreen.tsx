@@ -8,7 +8,7 @@ import { HomePage } from '../home/HomePage'
 import { CabrovaForgotPass } from './CabrovaForgotPass'
 import { CabrovaSignUpScreen } from './CabrovaSignUpScreen'
 import { EmailField, FormFrame, FormTitle, PasswordField } from './formFrame'
-import { SocialMedia, TermText } from './socialMedia'
+import { SocialMedia, SocialMediaText, TermText } from './socialMedia'
 
 export function CabrovaLoginScreen() {
   const navigation = useNavigation()
@@ -36,6 +36,9 @@ export function CabrovaLoginScreen() {
           Create New Account
         </BigButton>
       </AnimatedFadeAnimation>
+      <AnimatedFadeAnimation delay={1.18}>
+        <SocialMediaText />
+      </AnimatedFadeAnimation>
       <SocialMedia slideIn={slideIn} />
       <AnimatedFadeAnimation delay={1.24} class="pt-[4.5dvh]">
         <TermText />
@@ -48,7 +51,7 @@ function RememberOrForgotPwd() {
   const navigation = useNavigation()
   const remember = useSignal(true)
   return (
-    <div class="mx-[calc(10vw-8px)] flex items-center justify-between text-14 text-[#6b748a]">
+    <div class="mx-[calc(var(--side)-8px)] flex items-center justify-between text-14 text-[#6b748a]">
       <CheckBox
         on={remember.value}
         onChange={(on) => {

@@ -16,7 +16,7 @@ export function CabrovaOtpScreen() {
         code={code}
         length={4}
         digitClass="animate-[digit-appears_300ms]"
-        class="mx-[12vw] my-[5dvh] justify-between"
+        class="mx-[calc(var(--side)+2vw)] my-[5dvh] justify-between"
         slotClass="max-w-60 min-h-44 rounded-5 border-2 border-[#707070] bg-white data-[filled=true]:border-black data-[current=true]:border-black"
       />
       <BigButton dark onTap={() => navigation.push(() => <CabrovaUpdatePwd />)}>

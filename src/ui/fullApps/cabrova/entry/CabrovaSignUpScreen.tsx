@@ -6,7 +6,7 @@ import { AnimatedFadeAnimation } from '../AnimatedFadeAnimation'
 import { BigButton } from '../BigButton'
 import { HomePage } from '../home/HomePage'
 import { EmailField, FormFrame, FormTitle, NameField, PasswordField, PhoneField } from './formFrame'
-import { SocialMedia, TermText } from './socialMedia'
+import { SocialMedia, SocialMediaText, TermText } from './socialMedia'
 
 export function CabrovaSignUpScreen() {
   const navigation = useNavigation()
@@ -33,6 +33,7 @@ export function CabrovaSignUpScreen() {
           Create New Account
         </BigButton>
       </AnimatedFadeAnimation>
+      <SocialMediaText />
       <SocialMedia slideIn={slideIn} />
       <div class="pt-[4dvh]">
         <TermText />

@@ -71,7 +71,7 @@ interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'tr
 function FormField({ icon, ...field }: FormFieldProps) {
   const value = useSignal('')
   return (
-    <div class="mx-[10vw]">
+    <div class="mx-(--side)">
       <Field
         {...field}
         value={value}

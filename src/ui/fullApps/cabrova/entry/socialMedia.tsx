@@ -43,31 +43,30 @@ const services: readonly Service[] = [
 export function SocialMedia({ slideIn }: { slideIn: Controller }) {
   const navigation = useNavigation()
   return (
-    <section aria-label="Sign with social media">
-      <p class="text-center text-15 text-[#6b748a]">Sign with social media</p>
-      <div class="flex justify-center gap-2 pt-[2dvh]">
-        {services.map(({ name, color, from, logo }) => (
-          <SlideAnimation
-            key={name}
-            position={5}
-            itemCount={15}
-            slideDirection={from}
-            animationController={slideIn}
+    <section aria-label="Sign with social media" class="flex justify-center gap-2 pt-[2dvh]">
+      {services.map(({ name, color, from, logo }) => (
+        <SlideAnimation
+          key={name}
+          position={5}
+          itemCount={15}
+          slideDirection={from}
+          animationController={slideIn}
+        >
+          <button
+            type="button"
+            aria-label={`Sign in with ${name}`}
+            class="dims flex size-48 items-center justify-center"
+            onClick={() => navigation.replace(() => <HomePage />)}
           >
-            <button
-              type="button"
-              aria-label={`Sign in with ${name}`}
-              class="dims flex size-48 items-center justify-center"
-              onClick={() => navigation.replace(() => <HomePage />)}
-            >
-              <span class={`flex size-40 items-center justify-center rounded-full ${color}`}>{logo}</span>
-            </button>
-          </SlideAnimation>
-        ))}
-      </div>
+            <span class={`flex size-40 items-center justify-center rounded-full ${color}`}>{logo}</span>
+          </button>
+        </SlideAnimation>
+      ))}
     </section>
   )
 }
+
+export const SocialMediaText = () => <p class="text-center text-15 text-[#6b748a]">Sign with social media</p>
 
 export const TermText = () => (
   <p class="px-20 text-center text-13 text-[#767676]">

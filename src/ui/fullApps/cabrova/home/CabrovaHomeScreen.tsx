@@ -78,10 +78,10 @@ function SavedPlaces() {
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
       <ul class="scroll-x flex px-[6vw]">
         {savedPlaces.map(({ imageUrl, title, description }) => (
-          <li key={title} class="shrink-0 p-8 ps-0">
+          <li key={title} class="shrink-0 grow p-8 ps-0">
             <button
               type="button"
-              class="ink flex h-[max(48px,8dvh-16px)] w-[39.5vw] max-w-200 items-center gap-10 rounded-10 bg-white px-10 soft-shadow"
+              class="ink flex h-[max(48px,8dvh-16px)] w-full min-w-[min(39.5vw,200px)] items-center gap-10 rounded-10 bg-white px-10 soft-shadow"
               onClick={() => navigation.push(() => <CabrovaChooseDesScreen />)}
             >
               <img src={`assets/images/fullApps/cabrova/${imageUrl}`} alt="" class="size-26" />

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
+import { screenSize } from '@/toolkit/device/screen'
 import { useWait } from '@/toolkit/motion/wait'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import type { LiveMap } from './liveMap'
@@ -53,14 +54,26 @@ export function TownMap() {
 /** Drawn around the middle of the first view, so that the live map takes over without a jump. */
 function StillMap() {
   const [start, end] = markers.map(fromCentre) as [Spot, Spot]
+  const { width } = screenSize.value
+  const town =
+    width > 640
+      ? { file: 'assets/maps/cabrova/town_wide.webp', width: 1440, height: 900 }
+      : { file: 'assets/maps/cabrova/town.webp', width: 640, height: 880 }
   return (
     <svg
-      viewBox="-320 -440 640 880"
+      viewBox={`${-town.width / 2} ${-town.height / 2} ${town.width} ${town.height}`}
       preserveAspectRatio="xMidYMid slice"
-      class="absolute top-1/2 left-1/2 h-880 min-h-full w-640 min-w-full -translate-1/2"
+      class="absolute top-1/2 left-1/2 min-h-full min-w-full -translate-1/2"
+      style={`width:${town.width}px;height:${town.height}px`}
       aria-hidden="true"
     >
-      <image href="assets/maps/cabrova/town.webp" x="-320" y="-440" width="640" height="880" />
+      <image
+        href={town.file}
+        x={-town.width / 2}
+        y={-town.height / 2}
+        width={town.width}
+        height={town.height}
+      />
       <path d={`M${start.x} ${start.y}L${end.x} ${end.y}`} stroke="black" stroke-width="5" />
       {[start, end].map(({ x, y }) => (
         <image key={y} href="assets/maps/cabrova/pin.svg" x={x - 15} y={y - 40} width="30" height="40" />

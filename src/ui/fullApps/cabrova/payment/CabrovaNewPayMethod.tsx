@@ -15,7 +15,7 @@ export function CabrovaNewPayMethod() {
   const navigation = useNavigation()
   return (
     <Page title="New Payment Method " class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))]">
-      <div class="scroll-x flex shrink-0 gap-16 px-[10vw] pb-10">
+      <div class="scroll-x flex shrink-0 gap-16 px-(--side) pb-10">
         {cards.map(({ picture, name }) => (
           <TaxiPicture
             key={picture}
@@ -25,7 +25,7 @@ export function CabrovaNewPayMethod() {
           />
         ))}
       </div>
-      <div class="space-y-20 px-[10vw] pt-20 pb-20">
+      <div class="space-y-20 px-(--side) pt-20 pb-20">
         <ExampleField label="Card Number" example="* * * *     * * * *     0568" keyboard="numeric" />
         <ExampleField label="Name on card" example="Rowan M. Teller" />
         <div class="flex gap-24">

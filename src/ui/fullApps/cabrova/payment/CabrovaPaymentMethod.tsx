@@ -33,7 +33,7 @@ export function CabrovaPaymentMethod() {
       backToHome
       class="flex flex-col gap-15 pt-[5dvh] pb-[calc(20px+var(--bottom-inset))]"
     >
-      <h2 class="px-[10vw] text-16 font-bold text-on-primary">PAYMENT METHOD</h2>
+      <h2 class="px-(--side) text-16 font-bold text-on-primary">PAYMENT METHOD</h2>
       {methods.map(({ name, picture, text }) => (
         <Row
           key={name}
@@ -84,7 +84,7 @@ const Row = ({ label, checked, slideIn, onTap, children }: RowProps) => (
       type="button"
       aria-label={label}
       aria-pressed={checked}
-      class="ink mx-[10vw] flex h-56 w-[80vw] items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
+      class="ink mx-(--side) flex h-56 w-(--column) items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
       onClick={onTap}
     >
       {children}

@@ -11,7 +11,7 @@ export function CabrovaEditProfile() {
   const navigation = useNavigation()
   return (
     <Page title="Edit Profile" class="flex flex-col pt-40 pb-[calc(20px+var(--bottom-inset))]">
-      <div class="space-y-25 px-[10vw]">
+      <div class="space-y-25 px-(--side)">
         <ExampleField label="Full Name" example="Rowan M. Teller" />
         <ExampleField label="Email ID" example="rowan@example.com" type="email" />
         <ExampleField label="Phone Number" example="9876543210" type="tel" keyboard="numeric" />
@@ -27,7 +27,7 @@ export function CabrovaEditProfile() {
 function Gender() {
   const gender = useSignal('Male')
   return (
-    <section class="flex px-[calc(10vw-16px)] py-20 font-bold text-on-primary" aria-label="Gender">
+    <section class="flex px-[calc(var(--side)-16px)] py-20 font-bold text-on-primary" aria-label="Gender">
       {['Male', 'Female'].map((choice) => (
         <RadioRow
           key={choice}

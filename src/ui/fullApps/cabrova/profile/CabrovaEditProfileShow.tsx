@@ -18,8 +18,8 @@ export function CabrovaEditProfileShow() {
       class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary"
     >
       <ImageAndText />
-      <Rule class="mx-[10vw] mt-20 mb-6" />
-      <div class="flex items-center justify-between ps-[10vw] pe-[calc(10vw-12px)]">
+      <Rule class="mx-(--side) mt-20 mb-6" />
+      <div class="flex items-center justify-between ps-(--side) pe-[calc(var(--side)-12px)]">
         <h2 class="text-16 font-semibold">Personal Details</h2>
         <button
           type="button"
@@ -29,7 +29,7 @@ export function CabrovaEditProfileShow() {
           Edit
         </button>
       </div>
-      <ul class="space-y-10 px-[10vw]">
+      <ul class="space-y-10 px-(--side)">
         <Detail icon="pro.user.svg">Rowan Teller</Detail>
         <Detail icon="pro.mail.svg">rowan@example.com</Detail>
         <Detail icon="pro.phone.svg">+91 98765 43210</Detail>
@@ -39,12 +39,12 @@ export function CabrovaEditProfileShow() {
           <Arrow label="Change password" onTap={() => navigation.push(() => <CabrovaNewPwd />)} />
         </Detail>
       </ul>
-      <Rule class="mx-[10vw] my-10" />
-      <div class="flex items-center justify-between px-[10vw]">
+      <Rule class="mx-(--side) my-10" />
+      <div class="flex items-center justify-between px-(--side)">
         <h2 class="text-16 font-semibold">Address</h2>
         <Arrow label="Addresses" onTap={() => navigation.push(() => <CabrovaMyAddress />)} />
       </div>
-      <ul class="px-[10vw] pt-10 pb-20">
+      <ul class="px-(--side) pt-10 pb-20">
         <Detail icon="pro.address.svg">14 Jasmine Lane, Old Town, near the River Walk</Detail>
       </ul>
       <BigButton class="mt-auto" onTap={() => navigation.replace(() => <HomePage />)}>
@@ -55,7 +55,7 @@ export function CabrovaEditProfileShow() {
 }
 
 const ImageAndText = () => (
-  <div class="flex items-center gap-24 px-[12vw]">
+  <div class="flex items-center gap-24 px-[calc(var(--side)+2vw)]">
     <div class="relative">
       <TaxiPicture name="rider" alt="Rowan Teller" class="size-78 rounded-10 object-cover elevation-4" />
       <span class="absolute -end-14 -bottom-12 flex size-36 items-center justify-center rounded-full bg-white elevation-3">

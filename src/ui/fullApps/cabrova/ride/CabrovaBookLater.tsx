@@ -14,10 +14,10 @@ export function CabrovaBookLater() {
   const time = useSignal(new Date())
   return (
     <Page title="Book Later" backToHome class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))]">
-      <h2 class="px-30 text-16 font-semibold text-on-primary">Select your schedule</h2>
+      <h2 class="px-(--edge) text-16 font-semibold text-on-primary">Select your schedule</h2>
       <ScheduleList />
       <Calendar />
-      <div class="mx-30 mt-24 shrink-0 rounded-20 bg-white card-shadow">
+      <div class="mx-(--edge) mt-24 shrink-0 rounded-20 bg-white card-shadow">
         <TimeWheel
           time={time}
           class="gap-50"
@@ -26,7 +26,12 @@ export function CabrovaBookLater() {
         />
       </div>
       <div class="mt-auto pt-20">
-        <BigButton onTap={() => showConfirmation(navigation, () => <CabrovaEndRide />)}>BOOK RIDE</BigButton>
+        <BigButton
+          class="w-[calc(100vw-2*var(--edge))]!"
+          onTap={() => showConfirmation(navigation, () => <CabrovaEndRide />)}
+        >
+          BOOK RIDE
+        </BigButton>
       </div>
     </Page>
   )
@@ -38,7 +43,7 @@ const schedules = [{ name: 'Today' }, { name: 'Tomorrow' }, { name: 'April', ico
 function ScheduleList() {
   const chosen = useSignal('Today')
   return (
-    <section class="scroll-x flex shrink-0 gap-16 px-30 pt-12" aria-label="Schedule">
+    <section class="scroll-x flex shrink-0 gap-16 px-(--edge) pt-12" aria-label="Schedule">
       {schedules.map(({ name, icon }) => (
         <ChoiceButton
           key={name}
@@ -59,7 +64,7 @@ function ScheduleList() {
 function Calendar() {
   const day = useSignal<Date | undefined>(undefined)
   return (
-    <div class="mx-30 mt-20 shrink-0 rounded-20 bg-white card-shadow">
+    <div class="mx-(--edge) mt-20 shrink-0 rounded-20 bg-white card-shadow">
       <MonthCalendar
         chosen={day.value}
         onChoose={(chosen) => {

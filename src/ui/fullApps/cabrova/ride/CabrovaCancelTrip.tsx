@@ -14,17 +14,17 @@ export function CabrovaCancelTrip() {
   const chosen = useSignal('')
   return (
     <Page title="Cancel Trip" class="relative">
-      <StreetMap />
+      <StreetMap end="left-1/2 top-[calc(15dvh-18px)]" />
       <section class="corner relative mt-[22dvh] flex min-h-[63dvh] flex-col bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary">
-        <h2 class="px-[10vw] text-16 font-semibold">Cancel My Ride</h2>
-        <Rule class="mx-[10vw] mt-9" />
+        <h2 class="px-(--side) text-16 font-semibold">Cancel My Ride</h2>
+        <Rule class="mx-(--side) mt-9" />
         <section aria-label="Reason">
           {reasons.map((reason) => (
             <button
               key={reason}
               type="button"
               aria-pressed={chosen.value === reason}
-              class="ink flex h-48 w-full items-center justify-between px-[10vw] text-14"
+              class="ink flex h-48 w-full items-center justify-between px-(--side) text-14"
               onClick={() => {
                 chosen.value = reason
               }}
@@ -36,7 +36,7 @@ export function CabrovaCancelTrip() {
             </button>
           ))}
         </section>
-        <p class="px-[10vw] py-14 text-14">Other</p>
+        <p class="px-(--side) py-14 text-14">Other</p>
         <NoteField hint=" Give a Reason" />
         <BigButton class="mt-auto" onTap={() => navigation.push(() => <CabrovaRating />)}>
           CANCEL RIDE

@@ -22,8 +22,8 @@ export function CabrovaChooseDesScreen() {
   const navigation = useNavigation()
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))]">
-      <PickUpDrop class="mx-[10vw] mt-[5dvh] shrink-0 rounded-20 bg-white px-15 py-20 card-shadow" />
-      <ul class="space-y-11 px-[10vw] pt-24 pb-22">
+      <PickUpDrop class="mx-(--side) mt-[5dvh] shrink-0 rounded-20 bg-white px-15 py-20 card-shadow" />
+      <ul class="space-y-11 px-(--side) pt-24 pb-22">
         {recent.map((address) => (
           <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
             <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
@@ -31,7 +31,7 @@ export function CabrovaChooseDesScreen() {
           </li>
         ))}
       </ul>
-      <h2 class="px-[10vw] text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
+      <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
       <RideClasses />
       <CardDetail />
       <BigButton class="mt-auto" onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail />)}>
@@ -58,7 +58,7 @@ function RideClasses() {
   const chosen = useSignal(0)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
-      <section class="scroll-x flex gap-12 px-[10vw] pt-10 pb-15" aria-label="Suggested rides">
+      <section class="scroll-x flex gap-12 px-(--side) pt-10 pb-15" aria-label="Suggested rides">
         {rideClasses.map(({ picture, title, price }, place) => (
           <button
             key={title}
@@ -84,7 +84,7 @@ function CardDetail() {
   return (
     <button
       type="button"
-      class="ink mx-[10vw] mb-16 flex h-56 shrink-0 w-[80vw] items-center gap-16 rounded-10 bg-[#f6f6f6] px-16 text-16 font-semibold text-on-primary"
+      class="ink mx-(--side) mb-16 flex h-56 shrink-0 w-(--column) items-center gap-16 rounded-10 bg-[#f6f6f6] px-16 text-16 font-semibold text-on-primary"
       onClick={() => navigation.push(() => <CabrovaPaymentMethod />)}
     >
       <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />

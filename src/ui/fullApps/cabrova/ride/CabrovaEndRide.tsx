@@ -15,18 +15,21 @@ export function CabrovaEndRide() {
   const navigation = useNavigation()
   return (
     <MapWithCard overMap={<ProgressBox />}>
-      <div class="flex justify-between px-30 pt-30 text-12 font-semibold text-on-primary">
+      <div class="flex justify-between px-(--edge) pt-30 text-12 font-semibold text-on-primary">
         <span>On Trip</span>
         <span>Coffee Shop</span>
       </div>
-      <Rule class="mx-30 my-12" />
-      <DriverRow class="px-30">
+      <Rule class="mx-(--edge) my-12" />
+      <DriverRow class="px-(--edge)">
         <CarAndDriver />
         <DriverText />
         <CallDriver />
       </DriverRow>
-      <Rule class="mx-30 my-12" />
-      <BigButton class="mt-auto" onTap={() => navigation.push(() => <CabrovaRating />)}>
+      <Rule class="mx-(--edge) my-12" />
+      <BigButton
+        class="mt-auto w-[calc(100vw-2*var(--edge))]!"
+        onTap={() => navigation.push(() => <CabrovaRating />)}
+      >
         END RIDE
       </BigButton>
     </MapWithCard>
@@ -38,13 +41,13 @@ function ProgressBox() {
   useEffect(() => {
     timer.forward()
   }, [])
-  /** The bar means the screen's width, and is full as soon as it meets the end of its box. */
+  /** The bar means a phone's width, and is full as soon as it meets the end of its box. */
   const percent = useComputed(() => {
-    const { width } = screenSize.value
+    const width = Math.min(screenSize.value.width, 540)
     return Math.min(1, (timer.progress.value * width) / (width - 100))
   })
   return (
-    <div class="absolute inset-x-30 top-100 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
+    <div class="absolute inset-x-(--edge) top-100 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
       <p class="text-12/16">Reaching Destination in</p>
       <p class="text-16/21 font-semibold">25 Mins</p>
       <PercentBar

@@ -17,20 +17,20 @@ export function CabrovaRating() {
   }
   return (
     <MapWithCard>
-      <h1 class="px-[10vw] pt-30 text-12 font-semibold text-on-primary">You Reached Destination</h1>
+      <h1 class="px-(--side) pt-30 text-12 font-semibold text-on-primary">You Reached Destination</h1>
       <Rule />
-      <DriverRow class="px-[10vw]">
+      <DriverRow class="px-(--side)">
         <DriverPhoto class="h-60 w-60" />
         <DriverText />
         <Cost label="Final Cost">$50.00</Cost>
         <Cost label="Time">4.00</Cost>
       </DriverRow>
       <Rule />
-      <h2 class="px-[10vw] text-12 font-semibold text-on-primary">Trip Route</h2>
+      <h2 class="px-(--side) text-12 font-semibold text-on-primary">Trip Route</h2>
       <Rule />
-      <PickUpDrop times={['9:30 PM', '10:10 PM']} class="px-[10vw]" />
+      <PickUpDrop times={['9:30 PM', '10:10 PM']} class="px-(--side)" />
       <Rule />
-      <div class="px-[10vw] pt-8 text-center">
+      <div class="px-(--side) pt-8 text-center">
         <h2 class="text-16 font-bold text-on-primary">How Was your trip with {driver.name}?</h2>
         <p class="pt-12 pb-14 text-14/19 text-[#767676]">
           Your feedback will help us improve driving experience better

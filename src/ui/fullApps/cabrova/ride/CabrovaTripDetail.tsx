@@ -14,27 +14,27 @@ export function CabrovaTripDetail() {
   const navigation = useNavigation()
   return (
     <Page title="Trip Details" class="relative">
-      <StreetMap />
+      <StreetMap end="left-1/2 top-[calc(15dvh-18px)]" />
       <PlaceLabel />
       <section class="corner relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-12 text-on-primary">
-        <h2 class="px-[10vw] font-semibold">Your Ride is arriving in 10 mins</h2>
+        <h2 class="px-(--side) font-semibold">Your Ride is arriving in 10 mins</h2>
         <Rule />
-        <DriverRow class="px-[10vw]">
+        <DriverRow class="px-(--side)">
           <CarAndDriver />
           <DriverText />
           <CallDriver />
         </DriverRow>
         <Rule />
-        <h2 class="px-[10vw] font-semibold">Trip Route</h2>
+        <h2 class="px-(--side) font-semibold">Trip Route</h2>
         <Rule />
-        <PickUpDrop class="px-[10vw]" />
+        <PickUpDrop class="px-(--side)" />
         <Rule />
-        <div class="flex justify-between px-[10vw] font-semibold">
+        <div class="flex justify-between px-(--side) font-semibold">
           <span>Payment</span>
           <span>$50</span>
         </div>
         <Rule />
-        <div class="flex items-center px-[10vw] text-14 font-semibold">
+        <div class="flex items-center px-(--side) text-14 font-semibold">
           <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
           <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
           <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />

@@ -19,18 +19,18 @@ export function CabrovaYourRide() {
       class="flex flex-col items-center pt-30 pb-[calc(20px+var(--bottom-inset))] text-center text-on-primary"
     >
       <p class="text-14 font-semibold">Rate your trip, it is important for us</p>
-      <Rule class="my-10 w-[80vw]" />
+      <Rule class="my-10 w-(--column)" />
       <DriverPhoto class="size-80" />
       <h1 class="pt-8 text-18 font-bold uppercase">{driver.name}</h1>
       <p class="pt-6 text-14 text-[#707070]">Rate your driver</p>
-      <Rule class="my-10 w-[80vw]" />
+      <Rule class="my-10 w-(--column)" />
       <Stars rating={5} starClass="size-40" class="text-primary" />
       <p class="pt-8 pb-10 text-14 text-[#707070]">You rated 5 star to {driver.name}</p>
       <div class="flex w-full flex-col">
         <NoteField hint=" Type Your Review" />
       </div>
       <h2 class="pt-14 text-12 font-semibold">Add a tip to {driver.name}</h2>
-      <Rule class="my-10 w-[80vw]" />
+      <Rule class="my-10 w-(--column)" />
       <Tips />
       <BigButton class="mt-auto" onTap={finish}>
         DONE
@@ -44,7 +44,7 @@ const tips = ['$10', '$20', '$30', '$40']
 function Tips() {
   const chosen = useSignal('$10')
   return (
-    <section class="flex w-full justify-between px-[10vw] pb-[3dvh]" aria-label="Tip">
+    <section class="flex w-full justify-between px-(--side) pb-[3dvh]" aria-label="Tip">
       {tips.map((tip) => (
         <button
           key={tip}

@@ -15,7 +15,7 @@ export function CabrovaMyTrips() {
         tabs={trips.map(({ tab }) => tab)}
         chosen={pager.chosen}
         position={pager.position}
-        class="mx-30 mt-20 shrink-0 rounded-10 bg-white card-shadow"
+        class="mx-(--edge) mt-20 shrink-0 rounded-10 bg-white card-shadow"
         tabClass="h-56 grow basis-0 text-center text-14 font-semibold text-[#707b7d] aria-selected:text-on-primary"
         lineClass="-z-1 h-full rounded-20 border-10 border-transparent bg-primary bg-clip-padding"
       />
@@ -28,7 +28,7 @@ export function CabrovaMyTrips() {
 
 /** A trip comes in with its heading, half a second after the one above. */
 const TripList = ({ trips }: { trips: readonly Trip[] }) => (
-  <div class="scroll-y size-full px-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
+  <div class="scroll-y size-full px-[max(8vw,50vw-240px)] pt-10 pb-[calc(24px+var(--bottom-inset))]">
     {trips.map((trip, place) => {
       const delay = 1 + place / 2
       return (

@@ -12,7 +12,7 @@ export function BookHotelNameReservationScreen({ hotel }: { hotel: HotelModel })
   const navigation = useNavigation()
   const selectedTitle = useSignal(0)
   return (
-    <HotelPage title="Name of Reservation" class="p-20">
+    <HotelPage title="Name of Reservation" class="px-(--side) py-20">
       <ActionChips
         labels={titles}
         isSelected={(index) => index === selectedTitle.value}

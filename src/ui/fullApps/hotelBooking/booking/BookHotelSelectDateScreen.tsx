@@ -15,7 +15,7 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   const adults = useSignal(0)
   const children = useSignal(0)
   return (
-    <HotelPage title="Select Date" class="p-20">
+    <HotelPage title="Select Date" class="px-(--side) py-20">
       <MonthCalendar
         chosen={stay.value}
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}

@@ -14,7 +14,7 @@ export function CancellationConfirmScreen() {
       onPressed: (dialog) => dialog.pop(),
     })
   return (
-    <HotelPage title="Cancel Hotel Booking" class="p-20">
+    <HotelPage title="Cancel Hotel Booking" class="px-(--side) py-20">
       <p>Please select a payment refund method (Only 80% of payment amount will be refunded).</p>
       <PaymentChoices />
       <p class="mb-30 flex justify-evenly">

@@ -69,7 +69,7 @@ const Booking = ({
 }: BookingProps) => (
   <article class={`flex flex-col rounded-25 bg-white px-10 pt-10 ${className}`}>
     <div class="flex gap-10 border-b-1 border-secondary pb-10">
-      <RoundedImageView name="hotel_1.jpg" class="size-120" />
+      <RoundedImageView name={hotel.image} class="size-120" />
       <div class="flex min-w-0 grow flex-col items-start justify-evenly">
         <h2 class="fades w-full text-17 font-bold">{hotel.name}</h2>
         <p class="fades w-full">{hotel.location}</p>

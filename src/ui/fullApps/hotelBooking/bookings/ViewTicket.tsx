@@ -20,7 +20,7 @@ const qrCode = renderSVG([ticket[0][1], hotel, ticket[2][1]].join('\n'), { borde
 export function ViewTicket() {
   const navigation = useNavigation()
   return (
-    <HotelPage title="Ticket" class="flex flex-col gap-20 px-20">
+    <HotelPage title="Ticket" class="flex flex-col gap-20 px-(--side)">
       <article class="scroll-y min-h-0 grow rounded-25 bg-white p-20">
         <h2 class="text-center text-20/26 font-bold">{hotel}</h2>
         <img

@@ -15,7 +15,7 @@ const currentIndex = signal(0)
 export function ForgotPassword() {
   const navigation = useNavigation()
   return (
-    <HotelPage title="Forgot password" class="px-20">
+    <HotelPage title="Forgot password">
       <img src={`${imagePath}lock.png`} alt="" class="mx-auto mb-20 size-250" />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (

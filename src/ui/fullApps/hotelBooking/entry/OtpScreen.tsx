@@ -9,7 +9,7 @@ export function OtpScreen() {
   const navigation = useNavigation()
   const code = useSignal('')
   return (
-    <HotelPage title="Forgot password" class="flex flex-col px-20">
+    <HotelPage title="Forgot password" class="flex flex-col px-(--side)">
       <p class="mt-20 text-center font-bold text-on-secondary">Code has been sent to +1 111 ******99</p>
       <div class="my-50">
         <CodeField

@@ -18,7 +18,7 @@ export function ResetPasswordScreen() {
     })
   return (
     <HotelPage title="Reset password">
-      <ShieldAnimation class="mx-auto size-[min(80vw,50dvh)]" />
+      <ShieldAnimation class="mx-auto size-[min(80vw,50dvh,400px)]" />
       <p class="mb-20 font-bold text-on-secondary">Create your new password</p>
       <AppTextField hint="New Password" icon={<LockIcon />} mark="•" />
       <AppTextField hint="Confirm New Password" icon={<LockIcon />} mark="•" />

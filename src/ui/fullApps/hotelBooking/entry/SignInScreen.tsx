@@ -33,7 +33,7 @@ function WaysIn({ title, own, other }: WaysInProps) {
   useStatusBar('dark', '#f6f6f6')
   const navigation = useNavigation()
   return (
-    <main class="scroll-y size-full px-20 pt-100 pb-20">
+    <main class="scroll-y size-full px-(--side) pt-100 pb-20">
       <h1 class="mb-30 text-center text-40/52 font-bold">{title}</h1>
       <div class="flex flex-col gap-15">
         <SocialMediaButtons labelled />

@@ -46,7 +46,7 @@ export function HomeScreen() {
         {(index) => {
           const { page: TabPage } = tabs[index] as Tab
           return (
-            <div class="scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
+            <div class="between-bars scroll-y size-full px-15 pb-[calc(9dvh+20px+var(--bottom-inset))]">
               <TabPage onSearch={openSearch} />
             </div>
           )

@@ -50,7 +50,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
         <RoundedImageView
           name={hotel.image}
           tag={hotel.id}
-          class="size-full translate-y-[calc(var(--closed)/2)] rounded-none transition-transform duration-[inherit]"
+          class="size-full translate-y-[calc(var(--closed)/2)] rounded-none min-[700px]:object-[50%_75%] transition-transform duration-[inherit]"
         />
       </div>
       {children}

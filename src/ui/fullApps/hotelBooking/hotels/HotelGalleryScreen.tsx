@@ -6,7 +6,7 @@ export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `hotel_${i
 
 export const HotelGalleryScreen = () => (
   <HotelPage title="Hotel Gallery Photos" class="px-15">
-    <div class="grid grid-cols-2 gap-10">
+    <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
       {galleryPhotos.map((photo) => (
         <RoundedImageView key={photo} name={photo} class="aspect-square w-full" />
       ))}

@@ -19,7 +19,7 @@ export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }
     class="px-10"
   >
     {isGridActive.value ? (
-      <div class="grid grid-cols-2 gap-10">
+      <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
         {hotels.map((hotel) => (
           <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
         ))}

@@ -23,7 +23,7 @@ const pages = [
 export function NavigationProfileScreen() {
   const navigation = useNavigation()
   return (
-    <div class="flex flex-col gap-25 p-20">
+    <div class="mx-auto flex max-w-520 flex-col gap-25 p-20">
       <Avatar />
       {pages.map(({ page, ...item }) => (
         <ProfileMenuItem key={page} {...item} onTap={() => navigation.push(page)} />

@@ -2,7 +2,7 @@ import { HotelPage } from '../shared/HotelPage'
 import { SwitchRows } from './SwitchRows'
 
 export const ProfileNotificationSettingsScreen = () => (
-  <HotelPage title="Notification Settings" class="px-30 pt-20">
+  <HotelPage title="Notification Settings" class="px-[calc(var(--side)+10px)] pt-20">
     <SwitchRows
       labels={[
         'General Notification',

@@ -3,7 +3,7 @@ import { RoundedImageView } from '../shared/RoundedImageView'
 import { notifications } from './notifications'
 
 export const ProfileNotificationsListScreen = () => (
-  <HotelPage title="Notifications" class="space-y-20 p-20">
+  <HotelPage title="Notifications" class="space-y-20 px-(--side) py-20">
     {notifications.map(({ title, message, image, date }, index) => (
       <article key={index} class="flex h-150 items-center gap-10 rounded-25 bg-white p-10">
         <RoundedImageView name={image} class="h-120 w-100" />

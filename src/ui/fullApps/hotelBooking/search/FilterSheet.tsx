@@ -53,7 +53,7 @@ export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
 function FilterSheet({ chips, price }: Filter) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y min-h-0 px-20 pb-20">
+    <div class="scroll-y min-h-0 px-(--side) pb-20">
       <SheetTitle>Filter Hotel</SheetTitle>
       <ChipGroup label="Country" options={countries} chips={chips} />
       <ChipGroup label="Sort Results" options={sortBy} chips={chips} />

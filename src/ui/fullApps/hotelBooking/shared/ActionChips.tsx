@@ -12,7 +12,7 @@ interface ActionChipsProps {
 
 /** A row of chips that scrolls sideways. */
 export const ActionChips = ({ labels, isSelected, onPressed, showStar, ...props }: ActionChipsProps) => (
-  <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-20 px-20'}`}>
+  <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-(--side) px-(--side)'}`}>
     {labels.map((label, index) => (
       <ChoiceChip
         key={index}

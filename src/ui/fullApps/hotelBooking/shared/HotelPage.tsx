@@ -12,7 +12,7 @@ interface HotelPageProps {
 }
 
 /** A page with an arrow back and its title over a scrolling body. */
-export const HotelPage = ({ title, actions, children, class: className = 'px-20' }: HotelPageProps) => (
+export const HotelPage = ({ title, actions, children, class: className = 'px-(--side)' }: HotelPageProps) => (
   <Screen
     appBar={
       <AppBar

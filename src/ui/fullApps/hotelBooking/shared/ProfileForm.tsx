@@ -22,7 +22,7 @@ interface ProfileFormProps {
 
 /** Who the user is, filled in on signing up and changed from the profile. */
 export const ProfileForm = ({ gender, onCreate }: ProfileFormProps) => (
-  <HotelPage title="Fill your profile" class="p-20">
+  <HotelPage title="Fill your profile" class="px-(--side) py-20">
     <Avatar />
     <div class="mt-20">
       <GuestFields />

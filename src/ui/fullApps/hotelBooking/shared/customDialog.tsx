@@ -16,7 +16,7 @@ export const showCustomDialog = (navigation: Navigation, props: CustomDialogProp
   showDialog(navigation, () => <CustomDialog {...props} />, {
     dismissible: false,
     label: props.title,
-    class: 'scroll-y w-[calc(100vw-100px)] rounded-30 bg-white p-20',
+    class: 'scroll-y w-[min(100vw-100px,400px)] rounded-30 bg-white p-20',
     moves: passing(),
     duration: 300,
   })
@@ -35,7 +35,7 @@ function CustomDialog({ title, message, buttonText, onPressed }: CustomDialogPro
   const navigation = useNavigation()
   return (
     <div class="flex flex-col items-center text-center">
-      <ShieldAnimation class="size-[min(50vw,40dvh)]" />
+      <ShieldAnimation class="size-[min(50vw,40dvh,260px)]" />
       <h2 class="mb-20 text-20/26 font-bold text-primary">{title}</h2>
       <p class="mb-20">{message}</p>
       <AppButton text={buttonText} onTap={() => onPressed(navigation)} />

@@ -1,0 +1,78 @@
+// The ride that the taxi's pages tell of, drawn into the town along its streets.
+import { townStyle } from './town.mjs'
+
+const INK = '#212121'
+
+/** Along Jasmine Lane, then Airport Road, then Station Road. */
+const way = [
+  [69.66895, 23.24463],
+  [69.6667, 23.24454],
+  [69.66519, 23.24448],
+  [69.66496, 23.24396],
+  [69.66439, 23.24272],
+  [69.66382, 23.24148],
+  [69.66277, 23.2413],
+  [69.66173, 23.24113],
+]
+const end = way.at(-1)
+
+const ZOOM = 13.6
+/** The ride ends in the middle of a picture's width, at 70 % of its height: the pages place it by that point. */
+export const rideMap = (width, height) => {
+  const pixel = 360 / (512 * 2 ** ZOOM) / 2
+  const up = 0.2 * height * pixel * Math.cos((end[1] * Math.PI) / 180)
+  return { style: rideStyle, size: [width, height], center: [end[0], end[1] + up], zoom: ZOOM }
+}
+
+const feature = (type, coordinates) => ({
+  type: 'geojson',
+  data: { type: 'Feature', properties: {}, geometry: { type, coordinates } },
+})
+const wayLine = (id, color, width) => ({
+  id,
+  source: 'way',
+  type: 'line',
+  layout: { 'line-cap': 'round', 'line-join': 'round' },
+  paint: { 'line-color': color, 'line-width': width },
+})
+const wayPoint = (source, color) => ({
+  id: source,
+  source,
+  type: 'circle',
+  paint: {
+    'circle-color': color,
+    'circle-radius': 6.5,
+    'circle-stroke-color': INK,
+    'circle-stroke-width': 4.5,
+  },
+})
+
+/** The names of the streets that the way covers would shine through it. */
+function isCovered({ geometry }) {
+  const corners = way.slice(1, -1).map(String)
+  return (
+    geometry.type === 'LineString' && geometry.coordinates.some((place) => corners.includes(String(place)))
+  )
+}
+
+function rideStyle() {
+  const town = townStyle()
+  for (const street of town.sources.road.data.features)
+    if (isCovered(street) && street.properties.size !== 'highway') street.properties.name = undefined
+  return {
+    ...town,
+    sources: {
+      ...town.sources,
+      way: feature('LineString', way),
+      start: feature('Point', way[0]),
+      end: feature('Point', end),
+    },
+    layers: [
+      ...town.layers,
+      wayLine('way, edge', '#ffffff', 9),
+      wayLine('way', INK, 5.5),
+      wayPoint('start', '#ffffff'),
+      wayPoint('end', '#F4C90F'),
+    ],
+  }
+}
