@@ -1,22 +1,42 @@
+// Dark food beside a window: photographs, and renders in the same light.
+
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
 const size = [680, 760]
 
-const dishes = {
-  1: ['Noodles in tomato sauce', 'tomato_noodles'],
-  2: ['A stew with beans, corn and chillies', 'chilli_bowl'],
-  3: ['Noodles with egg and chillies', 'spicy_noodles'],
-  4: ['Toast with butter and honey', 'butter_bread'],
-  5: ['Noodles with tomatoes and peppers', 'vegetable_noodles'],
-}
+const dishes = [
+  ['Pizza on an old table', { from: 'strapi-blog/we-love-pizza.jpg', crop: [0, 0, 0.597, 1] }],
+  [
+    'Beans, chilli paste and other sauces on a long table',
+    {
+      from: 'tabler-preview/people-by-a-banquet-table-full-with-food.jpg',
+      finer: true,
+      crop: [0.06, 0.47, 0.316, 0.53],
+    },
+  ],
+  [
+    'Noodles with chillies and spring onions',
+    {
+      scene: [
+        'dishes',
+        'chilli_noodles',
+        ...size,
+        'tabler-preview/stone-texture-high-resolution-background.jpg',
+      ],
+    },
+  ],
+  [
+    'A sweet bun',
+    { from: 'tabler-preview/sweet-buns-with-cream-cheese-inside.jpg', crop: [0, 0.1, 1, 0.745] },
+  ],
+  [
+    'Spaghetti with roasted tomatoes and basil',
+    { scene: ['dishes', 'tomato_noodles', ...size, 'strapi-blog/we-love-pizza.jpg'] },
+  ],
+]
 
 export default {
   files: [
-    ...Object.entries(dishes).map(([name, [shows, dish]]) => ({
-      path: `${folder}/${name}.jpg`,
-      shows,
-      scene: ['dishes', dish, ...size],
-      size,
-    })),
+    ...dishes.map(([shows, wish], i) => ({ path: `${folder}/${i + 1}.jpg`, shows, size, ...wish })),
     { path: `${folder}/bag_icon.svg`, shows: 'The bag, open', art: 'addToCartAnimation/bag_icon.svg' },
     { path: `${folder}/bag_icon_02.svg`, shows: 'The bag', art: 'addToCartAnimation/bag_icon_02.svg' },
   ],

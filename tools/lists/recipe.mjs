@@ -1,21 +1,24 @@
+// Bright food on coloured paper: photographs, and renders in the same light.
+
 const folder = 'assets/images/animatedScreens/recipeAnimation'
 const size = [660, 732]
 
-const dishes = {
-  'recipe-1': ['Home-made noodles with beans', 'bean_noodles'],
-  'recipe-2': ['Chocolate brownies with cream', 'brownie'],
-  'recipe-3': ['Rice of three colours with chicken', 'biryani'],
-  'recipe-4': ['Orange juice with basil seeds', 'orange_drink'],
-}
+const dishes = [
+  [
+    'Noodles that rise from a red pot',
+    { from: 'sneat-elements/7.jpg', finer: true, crop: [0.06, 0.05, 0.857, 0.95] },
+  ],
+  ['A chocolate brownie with ice cream', { scene: ['dishes', 'brownie', ...size] }],
+  ['A pot of rice in three colours with chicken', { scene: ['dishes', 'biryani', ...size] }],
+  [
+    'A glass of orange juice from above',
+    { from: 'sneat-elements/2.jpg', finer: true, crop: [0.165, 0.24, 0.685, 0.76] },
+  ],
+]
 
 export default {
   files: [
-    ...Object.entries(dishes).map(([name, [shows, dish]]) => ({
-      path: `${folder}/${name}.jpg`,
-      shows,
-      scene: ['dishes', dish, ...size],
-      size,
-    })),
+    ...dishes.map(([shows, wish], i) => ({ path: `${folder}/recipe-${i + 1}.jpg`, shows, size, ...wish })),
     ...['favorite', 'view', 'fav', 'playbutton'].map((sign) => ({
       path: `${folder}/${sign}.svg`,
       art: `recipeAnimation/${sign}.svg`,

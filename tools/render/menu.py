@@ -1,11 +1,246 @@
 # SH3D=... blender -b -P menu.py -- out.png DISH WIDTH HEIGHT [DOUGHS]     what a delivery brings; the names stand at the end
-import os, sys
+import os, sys, math, random
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
+import bpy
 import food
-from dishes import *
+from ingredients import *
+
+out, what, width, height, *more = sys.argv[sys.argv.index("--") + 1 :]
+width, height = int(width), int(height)
+r = random.Random(what)
 
 # ---- what several of them need ----
+
+
+def table(color, cloth=None):
+    o = box(-6, 6, -6, 6, -0.1, 0, skin(color, rough=0.7, spots=color, wet=0.0, bump=0.06, scale=3))
+    if cloth:  # a napkin under one side of the plate
+
+        def at(u, v):
+            x, y = u * 1.5 - 0.75, v * 1.5 - 0.75
+            return (
+                x,
+                y,
+                0.024
+                + 0.011 * math.sin(x * 7 + y * 3) * math.sin(y * 5 + 1)
+                + 0.005 * math.sin(x * 19 + y * 11),
+            )
+
+        m = skin(cloth, rough=0.95, spots="ffffff", scale=260, amount=0.05, bump=0.3, wet=0.0)
+        put(grid(60, 60, at, m), (0.45, -0.32, 0), (0, 0, 0.5))
+        for s in (0.2, 0.25):
+            put(
+                tube([at(s, i / 30) for i in range(31)], 0.006, skin("ffffff", rough=0.9, wet=0.0)),
+                (0.45, -0.32, 0.002),
+                (0, 0, 0.5),
+            )
+    return o
+
+
+def bowl(glaze="22364f", speck="2f4a6a", inside=None, size=1.0):
+    """Radius 0.64 at the rim, 0.33 high."""
+    outer = [
+        (0.001, 0.012),
+        (0.24, 0.0),
+        (0.27, 0.004),
+        (0.28, 0.03),
+        (0.38, 0.07),
+        (0.5, 0.15),
+        (0.58, 0.24),
+        (0.635, 0.325),
+    ]
+    inner = [
+        (0.642, 0.335),
+        (0.634, 0.34),
+        (0.622, 0.33),
+        (0.57, 0.24),
+        (0.48, 0.15),
+        (0.34, 0.08),
+        (0.2, 0.05),
+        (0.001, 0.045),
+    ]
+
+    def fine(line):
+        res = []
+        for (a, b), (c, d) in zip(line, line[1:]):
+            res += [(a + (c - a) * i / 6, b + (d - b) * i / 6) for i in range(6)]
+        return res + [line[-1]]
+
+    put(
+        lathe(
+            fine(outer + inner[:1]), skin(glaze, rough=0.22, spots=speck, scale=45, amount=0.35, wet=0.8), 160
+        ),
+        size=size,
+    )
+    put(
+        lathe(fine(inner), skin(inside or glaze, rough=0.2, spots=speck, scale=45, amount=0.2, wet=0.8), 160),
+        size=size,
+    )
+    put(
+        tube(
+            [(0.638 * math.cos(a), 0.638 * math.sin(a), 0.336) for a in [i / 60 * tau for i in range(62)]],
+            0.0075,
+            skin("b98a5a", rough=0.4),
+            10,
+        ),
+        size=size,
+    )
+
+
+def dish(glaze="f4f0ea", speck="d9cfc2", radius=0.74):
+    """A flat plate; what lies on it stands 0.045 high."""
+    k = radius / 0.74
+    line = [
+        (0.001, 0.01),
+        (0.4, 0.0),
+        (0.44, 0.008),
+        (0.62, 0.05),
+        (0.735, 0.075),
+        (0.745, 0.082),
+        (0.738, 0.088),
+        (0.72, 0.086),
+        (0.6, 0.062),
+        (0.5, 0.045),
+        (0.44, 0.04),
+        (0.001, 0.04),
+    ]
+    fine = []
+    for (a, b), (c, d) in zip(line, line[1:]):
+        fine += [((a + (c - a) * i / 6) * k, b + (d - b) * i / 6) for i in range(6)]
+    put(lathe(fine, skin(glaze, rough=0.25, spots=speck, scale=50, amount=0.22, wet=0.6), 160))
+
+
+def mound(x, y, top=0.4, edge=0.27, reach=0.57):
+    q = min(1.0, math.hypot(x, y) / reach)
+    return edge + (top - edge) * (1 - q * q)
+
+
+def strand(points, thick, m):
+    return tube(points, thick, m, 8, 3)
+
+
+def noodles(tones, count=210, thick=0.0125, top=0.39, edge=0.255, reach=0.56, strand=strand):
+    """Strands that wind through the bowl, layer over layer."""
+    ms = [skin(t, rough=0.26, spots=s, scale=14, amount=0.4, wet=0.65) for t, s in tones]
+    put(
+        lathe(
+            [(0.001, top - 0.05)]
+            + [(reach * i / 10, mound(reach * i / 10, 0, top, edge) - 0.05) for i in range(1, 11)],
+            ms[0],
+            60,
+        )
+    )
+    for k in range(count):
+        layer = k / count
+        a, q = r.random() * tau, 0.34 * math.sqrt(r.random())
+        cx, cy, size = q * math.cos(a), q * math.sin(a), r.uniform(0.12, 0.36)
+        start, sweep = r.random() * tau, r.choice((-1, 1)) * r.uniform(2.2, 5.2)
+        wave, phase = r.uniform(0.01, 0.05), r.random() * 9
+        squash, lean = r.uniform(0.55, 1), r.random() * tau
+        points = []
+        for i in range(26):
+            t = i / 25
+            b = start + sweep * t
+            d = size * (1 + 0.2 * math.sin(3 * t + phase))
+            u, v = d * math.cos(b), d * squash * math.sin(b)
+            x, y = cx + u * math.cos(lean) - v * math.sin(lean), cy + u * math.sin(lean) + v * math.cos(lean)
+            x, y = x + wave * math.sin(9 * t + phase), y + wave * math.cos(7 * t + phase)
+            far = math.hypot(x, y)
+            if far > reach - 0.015:
+                x, y = x * (reach - 0.015) / far, y * (reach - 0.015) / far
+            z = mound(x, y, top, edge, reach) - 0.045 + 0.06 * layer + 0.011 * math.sin(11 * t + phase * 3)
+            points.append((x, y, z))
+        put(strand(points, thick * r.uniform(0.9, 1.08), ms[k % len(ms)]))
+
+
+def on_top(things, spots, lift=0.022, size=1.0, tilt=0.35, **hill):
+    """Lays things on the mound, each leaning as the mound does."""
+    for i, spot in enumerate(spots):
+        x, y, *turn = spot
+        z = mound(x, y, **hill)
+        slope = (mound(x + 0.02, y, **hill) - z) / 0.02, (mound(x, y + 0.02, **hill) - z) / 0.02
+        lean = (
+            math.atan(slope[1]) + r.uniform(-tilt, tilt) * 0.5,
+            -math.atan(slope[0]) + r.uniform(-tilt, tilt) * 0.5,
+            turn[0] if turn else r.random() * tau,
+        )
+        lay(things[i % len(things)], (x, y, z + lift), lean, size)
+
+
+def spread(n, gap, reach=0.46, middle=(0, 0)):
+    found = []
+    for _ in range(5000):
+        if len(found) < n:
+            a, q = r.random() * tau, reach * math.sqrt(r.random())
+            x, y = middle[0] + q * math.cos(a), middle[1] + q * math.sin(a)
+            if all(math.hypot(x - u, y - v) > gap for u, v in found):
+                found.append((x, y))
+    return found
+
+
+def spring_onion():
+    tones = (("3f8f2a", "c9e29a"), ("5aa63a", "dcedb4"), ("6fb54c", "eef5cf"))
+    return [
+        lathe(
+            soft_ring(q, q * 0.72, 0.022, 0.4),
+            skin(t, c, rough=0.3, wet=0.5),
+            28,
+            lambda a, q=q: 1 + 0.08 * math.sin(2 * a + q * 99),
+        )
+        for (t, c), q in zip(tones, (0.03, 0.025, 0.021))
+    ]
+
+
+def meat(tone="b04a16", light="c8682a", burnt="5c210c", size=0.1):
+    """Bites of roasted chicken."""
+    res = []
+    for k in range(4):
+
+        def form(x, y, z, k=k):
+            u, v, w = x / size, y / size, z / size
+            n = (
+                1
+                + 0.15 * math.sin(u * 2.6 + k * 2)
+                + 0.12 * math.sin(v * 3.1 + k)
+                + 0.09 * math.sin(w * 3.7 + k * 3)
+            )
+            n += (
+                0.05 * math.sin(u * 8 + v * 5 + k)
+                + 0.045 * math.sin(v * 11 - w * 7)
+                + 0.03 * math.sin(u * 17 + w * 13 + k)
+            )
+            return (x * n, y * n, z * n)
+
+        res.append(
+            ball(
+                (size * 1.15, size * 0.85, size * 0.68),
+                skin(tone, light, rough=0.36, spots=burnt, scale=13, amount=0.5, bump=0.9, wet=0.55),
+                56,
+                form,
+            )
+        )
+    return res
+
+
+def day(exposure=0.0, strength=1.0, color=(1, 0.955, 0.89)):
+    """A window on the left behind the table."""
+    area((-3.4, 2.9, 3.9), (0, 0, 0.2), 330 * strength, 1.7, 2.1, col=color)
+    area((2.8, 0.6, 1.8), (0, 0, 0.2), 26 * strength, 1.8, col=(1, 0.97, 0.94))
+    area((-0.4, -2.8, 2.6), (0, 0, 0.2), 24 * strength, 2.2, col=(1, 0.98, 0.96))
+    world((1, 0.97, 0.94), 0.33)
+
+
+def look(rise=54, far=3.05, at=(0, -0.01, 0.17), lens=70, blur=5.6, turn=0, lift=0.0):
+    """`lift`: how far up the picture the dish is moved, for screens that cover its lower end."""
+    e, t = math.radians(rise), math.radians(turn)
+    d = V((math.sin(t) * math.cos(e), -math.cos(t) * math.cos(e), math.sin(e)))
+    c = camera(V(at) + d * far, at, lens, width, height)
+    c.data.shift_y = -lift
+    c.data.dof.use_dof = True
+    c.data.dof.aperture_fstop = blur
+    c.data.dof.focus_distance = far - 0.12
+
 
 
 def pot(at, sauce, spots, glaze="f6f1e8", size=0.2):
