@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import tailwindcss from '@tailwindcss/vite'
 import icons from 'unplugin-icons/vite'
+import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import { offline } from './src/app/offline/release.ts'
 
@@ -13,13 +14,25 @@ const codeSplitting = {
   ],
 }
 
+/** What the app starts with runs at once: browsers that know this line compile it while it still arrives. */
+const compiledAhead: Plugin = {
+  name: 'compiled-ahead',
+  generateBundle: {
+    order: 'post',
+    handler(_, files) {
+      for (const file of Object.values(files))
+        if (file.type === 'chunk' && file.isEntry) file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
+    },
+  },
+}
+
 export default defineConfig(({ mode }) => ({
   // The app also works in a folder of a server.
   base: './',
   plugins: [
     tailwindcss(),
     icons({ compiler: { compiler: iconModule, extension: 'js' } }),
-    mode !== 'toolkit' && offline(),
+    mode !== 'toolkit' && [compiledAhead, offline()],
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },

@@ -12,10 +12,18 @@ import { GlowBelow } from './GlowBelow'
 /** The complete demo apps, as cards that come in one after another. */
 export function FullAppsListContainer({ entrance }: { entrance: Controller }) {
   const navigation = useNavigation()
+  const wait = useWait()
+  /** The page's first picture must not wait for the cards out of sight. */
+  const count = useSignal(FIRST_SCREEN)
+  useEffect(() => {
+    wait(HEAD_START).then(() => {
+      count.value = fullApps.length
+    })
+  }, [])
   const header = useComputed(() => `transform:translateY(${-125 * (1 - entrance.progress.value)}%)`)
   return (
     <CataloguePage title="Applications" headerStyle={header} section="Full apps" requests="fullApps">
-      {fullApps.map((app, index) => (
+      {fullApps.slice(0, count.value).map((app, index) => (
         <AppDetailsCard
           key={app.route}
           app={app}
@@ -31,6 +39,9 @@ export function FullAppsListContainer({ entrance }: { entrance: Controller }) {
 /** Cards that a phone shows without scrolling. */
 const FIRST_SCREEN = 6
 
+/** ms until the first card comes in. */
+const HEAD_START = 350
+
 interface AppDetailsCardProps {
   app: FullApp
   index: number
@@ -41,14 +52,12 @@ interface AppDetailsCardProps {
 function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const entrance = useController(500)
   const wait = useWait()
-  /** The page's first picture comes before its cards, and those out of sight are built when their turn comes. */
-  const built = useSignal(false)
   const drawn = useSignal(false)
   useEffect(() => {
     const enter = async () => {
-      built.value = index < FIRST_SCREEN
-      await wait(350 + 250 * index)
-      built.value = true
+      // The others have waited for that already.
+      if (index < FIRST_SCREEN) await wait(HEAD_START)
+      await wait(250 * index)
       drawn.value = true
       if (calm.matches) return entrance.set(1)
       await wait(200)
@@ -62,7 +71,9 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   })
   return (
     <div class="relative my-10 h-120 w-[85vw]" style={style}>
-      {built.value && <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />}
+      {(drawn.value || index < FIRST_SCREEN) && (
+        <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />
+      )}
     </div>
   )
 }
