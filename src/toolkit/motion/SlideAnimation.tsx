@@ -26,14 +26,16 @@ export function SlideAnimation({
 }: SlideAnimationProps) {
   if (animationController.phase.peek() === 'atStart') animationController.forward()
   const [x, y] = STARTS[slideDirection]
+  const shown = useComputed(() =>
+    part(animationController.progress.value, position / itemCount, 1, fastOutSlowIn),
+  )
   const style = useComputed(() => {
-    const shown = part(animationController.progress.value, position / itemCount, 1, fastOutSlowIn)
-    return shown === 1
-      ? ''
-      : `opacity:${shown};transform:translate(${x * (1 - shown)}px,${y * (1 - shown)}px)`
+    const away = 1 - shown.value
+    return away ? `opacity:${shown.value};transform:translate(${x * away}px,${y * away}px)` : ''
   })
+  const moving = useComputed(() => (shown.value === 1 ? undefined : ''))
   return (
-    <div class={props.class} style={style}>
+    <div class={props.class} style={style} data-moving={moving}>
       {props.children}
     </div>
   )
