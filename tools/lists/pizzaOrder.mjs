@@ -41,12 +41,12 @@ const banner = {
 const screen = { size: [412, 915], middle: [206, 349], radius: 119 }
 const toppings = {
   corn: { file: 'corn.json', folder: 'assets/lottieAnimations', pieces: 30, size: 0.165, from: 0.3 },
-  mushroom: { file: 'mushroom.json', pieces: 8, size: 0.37, from: 1.9 },
+  mushroom: { file: 'mushroom.json', pieces: 8, size: 0.4, from: 1.9 },
   olive: { file: 'olives.json', pieces: 13, size: 0.2, from: 4.1 },
-  chilli: { file: 'chilli.json', pieces: 13, size: 0.185, from: 2.7 },
+  chilli: { file: 'chilli.json', pieces: 13, size: 0.2, from: 2.7 },
   garlic: { file: 'garlic.json', pieces: 12, size: 0.24, from: 5.2 },
-  onion: { file: 'onions.json', pieces: 7, size: 0.39, from: 0.9 },
-  tomato: { file: 'tomato.json', pieces: 7, size: 0.38, from: 3.4 },
+  onion: { file: 'onions.json', pieces: 7, size: 0.44, from: 0.9 },
+  tomato: { file: 'tomato.json', pieces: 7, size: 0.42, from: 3.4 },
 }
 
 const embedded = async (image, sharp) =>
@@ -144,7 +144,7 @@ export default {
       {
         path: `${images}/toppings/${kind}.png`,
         scene: ['food', 'heap', kind],
-        fill: 1,
+        fill: 0.92,
         size: [240, 240],
       },
       {

@@ -8,11 +8,32 @@ import { orderSuccess } from './plumora/orderSuccess.mjs'
 const remote = (name, shows, size, wish) => ({ path: `remote/plumora/${name}.webp`, shows, size, ...wish })
 const own = (name, more) => ({ path: `assets/images/fullApps/plumora/${name}`, ...more })
 
-/** The product page shows these as high as half the screen, the cards crop them; on the whole screen their middle remains. */
+/** The product page shows these as high as half the screen, the cards crop them; on the whole screen only their middle half remains. */
 const gallery = (name, shows, ...wishes) =>
   wishes.map((wish, n) =>
-    remote(`${name}${n + 1}`, `${shows}, picture ${n + 1}`, [720, 880], { most: 60_000, ...wish }),
+    remote(`${name}${n + 1}`, `${shows}, picture ${n + 1}`, [900, 1100], { most: 52_000, ...wish }),
   )
+/** For leaves, rocks and patterns, which need many bytes. */
+const busy = { size: [720, 880], most: 80_000 }
+/** A portrait from a studio, with more of its plain ground above the head; `ground`: its colours from left to right. */
+const moreGround = (from, ...ground) => ({
+  layers: [
+    {
+      svg: `<linearGradient id="g">${ground.map((color, n) => `<stop offset="${(n + 0.5) / ground.length}" stop-color="${color}"/>`).join('')}</linearGradient>
+        <rect width="900" height="1100" fill="url(#g)"/>`,
+    },
+    {
+      layers: [
+        { from, finer: true },
+        {
+          svg: '<linearGradient id="f" x2="0" y2="1"><stop stop-opacity="0"/><stop offset=".08"/></linearGradient><rect width="900" height="900" fill="url(#f)"/>',
+          blend: 'dest-in',
+        },
+      ],
+      at: [0, 200, 900, 900],
+    },
+  ],
+})
 const tile = (name, shows, wish) => remote(name, shows, [400, 532], wish)
 const brand = (n, shows, wish) => remote(`brands_${n}`, shows, [240, 272], wish)
 
@@ -24,22 +45,22 @@ export default {
     ...gallery(
       'man_a',
       'Knitwear and T-shirts',
-      { from: 'soft-design/team-4.jpg', crop: [0.13, 0.05, 0.777, 0.95] },
+      { from: 'soft-design/team-4.jpg', finer: true, crop: [0.09, 0.05, 0.777, 0.95] },
       { from: 'placeholders/senior-coffee.jpg', crop: [0.408, 0, 0.38, 0.6965] },
       { from: 'tabler-preview/young-entrepreneur-working-from-a-modern-cafe.jpg', crop: [0.1, 0, 0.545, 1] },
       { from: 'soft-design/jordan.jpg', crop: [0.02, 0.16, 0.95, 0.775] },
-      { from: 'soft-design/team-2.jpg', crop: [0.09, 0, 0.818, 1] },
+      { from: 'soft-design/team-2.jpg', finer: true, crop: [0.182, 0, 0.818, 1] },
     ),
     ...gallery(
       'man_b',
       'Jackets',
-      { from: 'soft-design/team-3.jpg', crop: [0.06, 0, 0.818, 1] },
-      { from: 'argon-faces/team-1.jpg', crop: [0.1, 0, 0.818, 1] },
-      { from: 'argon-faces/brooke-cagle.jpg', crop: [0, 0.16, 1, 0.838] },
-      { from: 'placeholders/family.jpg', crop: [0.245, 0.12, 0.48, 0.88] },
+      { from: 'soft-design/team-3.jpg', finer: true, crop: [0.06, 0, 0.818, 1] },
+      { from: 'argon-faces/team-1.jpg', finer: true, crop: [0.1, 0, 0.818, 1] },
+      { from: 'argon-faces/brooke-cagle.jpg', finer: true, crop: [0, 0.16, 1, 0.838] },
+      { from: 'placeholders/family.jpg', ...busy, crop: [0.245, 0.12, 0.48, 0.88] },
       {
         from: 'uikit/photo3.jpg',
-        most: 92_000,
+        ...busy,
         crop: [0.25, 0.15, 0.463, 0.85],
         retouch: [
           [0.45, 0.387, 0.049, 0.0205, 0.4515, 0.3625],
@@ -51,50 +72,57 @@ export default {
     ...gallery(
       'man_c',
       'A man in a grey T-shirt',
-      { from: 'placeholders/couple-moving-01.jpg', crop: [0.2, 0.05, 0.44, 0.806] },
+      { from: 'placeholders/couple-moving-01.jpg', crop: [0.2, 0, 0.44, 0.806] },
       { from: 'placeholders/couple-moving-03.jpg', crop: [0.17, 0, 0.44, 0.806] },
-      { from: 'placeholders/couple-moving-02.jpg', crop: [0.24, 0.2, 0.42, 0.769] },
+      { from: 'placeholders/senior-yoga.jpg', ...busy, crop: [0.245, 0.25, 0.33, 0.605] },
     ),
     ...gallery(
       'man_d',
       'Casual shirts',
-      { from: 'material-examples/clem-onojegaw.jpg', finer: true, crop: [0, 0.05, 1, 0.78] },
-      { from: 'agency-team/1.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      { from: 'material-examples/clem-onojegaw.jpg', finer: true, size: [780, 1222] },
+      moreGround('agency-team/1.jpg', '#f0f0f0'),
       { from: 'placeholders/family-play-02.jpg', crop: [0.57, 0, 0.4, 0.733] },
-      { from: 'placeholders/profile-picture-man-01.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      moreGround('placeholders/profile-picture-man-01.jpg', '#484a42', '#45463e', '#4f5149'),
     ),
     ...gallery(
       'man_e',
       'T-shirts for outdoors',
-      { ...canyon, most: 92_000, crop: [0.2, 0, 0.613, 1] },
+      { ...canyon, ...busy, crop: [0.2, 0, 0.613, 1] },
       {
         from: 'soft-design/charles.jpg',
-        crop: [0.08, 0.12, 0.85, 0.779],
+        crop: [0, 0.083, 1, 0.917],
         retouch: [
           [0.425, 0.588, 0.135, 0.036, 0.33, 0.633],
           [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
         ],
       },
       { from: 'tabler-preview/man-looking-out-to-sea.jpg', crop: [0.23, 0, 0.545, 1] },
-      { from: 'placeholders/senior-yoga.jpg', crop: [0.15, 0.19, 0.42, 0.769] },
-      { from: 'agency-team/3.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      { from: 'placeholders/senior-yoga.jpg', ...busy, crop: [0.15, 0.19, 0.42, 0.769] },
+      moreGround('agency-team/3.jpg', '#e3e6eb'),
     ),
     ...gallery(
       'woman_a',
       'Knitwear and loose sleeves',
-      { from: 'argon-faces/fezbot.jpg', crop: [0.02, 0.02, 0.96, 0.823] },
+      { from: 'argon-faces/fezbot.jpg', finer: true, crop: [0, 0.02, 0.96, 0.823] },
       { from: 'placeholders/couple-moving-03.jpg', crop: [0.47, 0.1, 0.4, 0.733] },
-      { from: 'placeholders/couple-moving-01.jpg', crop: [0.5, 0.05, 0.49, 0.9] },
+      {
+        from: 'soft-design/ivana.jpg',
+        crop: [0.1, 0.28, 0.785, 0.64],
+        retouch: [
+          [0.605, 0.79, 0.1, 0.06, 0.73, 0.8],
+          [0.534, 0.87, 0.03, 0.055, 0.5, 0.865],
+        ],
+      },
       { from: 'placeholders/family-reading.jpg', crop: [0.42, 0.05, 0.48, 0.88] },
     ),
     ...gallery(
       'woman_b',
       'Light tops',
-      { from: 'soft-design/team-1.jpg', crop: [0.07, 0, 0.818, 1] },
-      { from: 'soft-design/marie.jpg', crop: [0.1, 0, 0.818, 1] },
-      { from: 'placeholders/friends.jpg', crop: [0.5, 0.2, 0.35, 0.64] },
-      { from: 'placeholders/senior-yoga.jpg', crop: [0.54, 0.2, 0.4, 0.733] },
-      { from: 'placeholders/working-from-home.jpg', crop: [0.48, 0.02, 0.44, 0.806] },
+      { from: 'soft-design/team-1.jpg', finer: true, crop: [0.07, 0, 0.818, 1] },
+      { from: 'soft-design/marie.jpg', finer: true, crop: [0.1, 0, 0.818, 1] },
+      { from: 'placeholders/friends.jpg', crop: [0.615, 0.14, 0.31, 0.568] },
+      { from: 'placeholders/senior-yoga.jpg', ...busy, crop: [0.54, 0.2, 0.4, 0.733] },
+      moreGround('uikit/avatar.jpg', '#f5f0ef', '#f6f1f0', '#faf8f6'),
     ),
     ...gallery(
       'woman_c',
@@ -104,8 +132,12 @@ export default {
         dye: ['#d3180c', '#8c1832', 12, 0.86],
         crop: [0.05, 0.18, 0.95, 0.774],
       },
-      { from: 'argon-faces/team-3.jpg', most: 92_000, crop: [0.05, 0, 0.818, 1] },
-      { from: 'agency-team/2.jpg', finer: true, crop: [0.09, 0, 0.818, 1] },
+      { from: 'argon-faces/team-3.jpg', finer: true, ...busy, crop: [0.05, 0, 0.818, 1] },
+      {
+        from: 'tabler-preview/beautiful-blonde-woman-on-a-wooden-pier-by-the-lake.jpg',
+        crop: [0.4, 0, 0.545, 1],
+        retouch: [[0.6, 0.74, 0.085, 0.17, 0.665, 0.79]],
+      },
       { from: 'soft-design/kal-visuals.jpg', crop: [0, 0.01, 1, 0.815] },
       {
         from: 'tabler-preview/beautiful-blonde-woman-relaxing-with-a-can-of-coke-on-a-tree-stump-by-the-beach.jpg',
@@ -118,7 +150,10 @@ export default {
       { from: 'tabler-preview/portrait-of-a-teen-girl.jpg', crop: [0, 0.14, 1, 0.815] },
       { from: 'tabler-preview/blond-using-her-laptop-at-her-bedroom.jpg', crop: [0.42, 0, 0.545, 1] },
       { from: 'argon-faces/atikh.jpg', crop: [0.23, 0, 0.589, 1] },
-      { from: 'placeholders/friends.jpg', crop: [0.6, 0.15, 0.35, 0.64] },
+      {
+        from: 'tabler-preview/businesswoman-working-at-her-laptop-2.jpg',
+        crop: [0.49, 0.07, 0.507, 0.93],
+      },
     ),
 
     tile('man1', 'A man in a maroon T-shirt', { ...canyon, crop: [0.33, 0.26, 0.38, 0.674] }),

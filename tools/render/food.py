@@ -125,11 +125,11 @@ def piece(kind, number):
         {
             "corn": 0.13,
             "olive": 0.16,
-            "chilli": 0.14,
+            "chilli": 0.15,
             "garlic": 0.19,
-            "mushroom": 0.33,
-            "onion": 0.34,
-            "tomato": 0.37,
+            "mushroom": 0.36,
+            "onion": 0.39,
+            "tomato": 0.39,
         }[kind],
         192,
     )
@@ -149,13 +149,13 @@ def heap(kind):
                 (r.uniform(-0.5, 0.5), r.uniform(-0.5, 0.5), r.random() * tau),
                 1.25,
             )
-        width = 0.54
+        width = 0.6
     elif kind == "chilli":
         lay(whole_chilli(0.34, 0.46), (0.02, 0.05, 0), (0, 0, -0.62))
         lay(whole_chilli(-0.3, 0.4), (0.0, -0.05, 0.01), (0, 0, -0.32))
         for i, (x, y) in enumerate(((-0.13, -0.13), (0.15, 0.13), (-0.02, -0.2))):
             lay(pieces[i], (x, y, 0), (0, 0, i), 1.15)
-        width = 0.72
+        width = 0.8
     elif kind == "garlic":
         for i, (x, y, a, s) in enumerate(
             ((-0.06, 0.1, 0.35, 1.0), (0.07, 0.0, 2.5, 0.94), (-0.06, -0.07, -0.5, 1.05))
@@ -163,16 +163,16 @@ def heap(kind):
             lay(clove(), (x, y, i * 0.02), (0, 0, a), s)
         for i, (x, y, a) in enumerate(((0.13, -0.12, 0.6), (-0.17, 0.0, 1.9), (0.12, 0.13, 0.2), (0.02, -0.17, 2.8))):
             lay(pieces[i % 3], (x, y, 0), (0, 0, a))
-        width = 0.46
+        width = 0.52
     else:
         spots, width = {
-            "mushroom": ([(-0.1, 0.08, 0.35), (0.12, 0.03, -0.5), (-0.02, -0.12, 2.9)], 0.6),
+            "mushroom": ([(-0.1, 0.08, 0.35), (0.12, 0.03, -0.5), (-0.02, -0.12, 2.9)], 0.66),
             "olive": (
                 [(-0.075, 0.065, 0), (0.065, 0.075, 1), (0.0, -0.03, 2), (-0.1, -0.07, 1), (0.1, -0.05, 0)],
                 0.36,
             ),
-            "onion": ([(-0.05, 0.05, 0), (0.1, 0.04, 1), (0.01, -0.1, 2)], 0.5),
-            "tomato": ([(-0.09, 0.06, 0.4), (0.1, 0.05, 1.4), (0.0, -0.09, 2.4)], 0.56),
+            "onion": ([(-0.05, 0.05, 0), (0.1, 0.04, 1), (0.01, -0.1, 2)], 0.62),
+            "tomato": ([(-0.09, 0.06, 0.4), (0.1, 0.05, 1.4), (0.0, -0.09, 2.4)], 0.64),
         }[kind]
         for i, (x, y, a) in enumerate(spots):
             lay(
@@ -277,7 +277,7 @@ def baked(name, doughs):
         add(pepper(), 16, 0.17, 3, size=1.35, apart=False, sink=-0.004)
         add(pepper("e0301c", "f4664c"), 8, 0.24, 11, size=1.3, apart=False, sink=-0.004)
         add(onion()[1:], 6, 0.3, 10, size=0.95, apart=False)
-        add([leaf(0.1, 0.03, tone="3f8f2c")], 12, 0.18, 9, apart=False, sink=-0.05)
+        add([leaf(0.1, 0.03, tone="3f8f2c")], 12, 0.18, 9, apart=False, sink=-0.085)
     for o in list(scene.objects):  # the whole table turns, not the light
         if not o.parent and o.type in ("MESH", "EMPTY", "CURVE"):
             o.matrix_world = M4.Rotation(turn, 4, "Z") @ o.matrix_basis

@@ -28,7 +28,7 @@ export const jeans = {
   ],
 }
 
-/** A boy in worn jeans; the garden stands where his father carries him. */
+/** A boy in worn jeans; where his father carries him stands the garden from behind his back. */
 const garden = [1040, 366, 694, 1000]
 export const wornJeans = {
   layers: [
@@ -36,21 +36,18 @@ export const wornJeans = {
     {
       layers: [
         {
-          svg: over(
-            garden,
-            `<linearGradient id="g" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="440" y2="740">
-            <stop stop-color="#85736a"/><stop offset=".07" stop-color="#75665c"/><stop offset=".13" stop-color="#56514a"/><stop offset=".22" stop-color="#4b4b45"/><stop offset=".34" stop-color="#3f4943"/><stop offset=".6" stop-color="#66726f"/><stop offset="1" stop-color="#8a9695"/></linearGradient>
-            <filter id="f"><feGaussianBlur stdDeviation="7"/></filter>
-            <path fill="#dde7ec" d="M1000 300h400v200h-400z"/><path fill="url(#g)" d="M980 447 1110 424 1400 390V1400H980z"/>
-            <g filter="url(#f)" fill="#dfe7ee"><rect x="990" y="1085" width="95" height="320" rx="30"/><rect x="1135" y="1085" width="110" height="320" rx="30"/><rect x="1000" y="1205" width="300" height="60"/></g>`,
-          ),
+          from: 'placeholders/family.jpg',
+          crop: cut([1512, 331, 222, 1000], [2048, 1366]),
+          mirror: true,
+          blur: 1.2,
+          at: [0, 0, 154, 692],
         },
         {
           svg: over(
             garden,
             `<filter id="f"><feGaussianBlur stdDeviation="1.4"/></filter>
-            <filter id="w"><feGaussianBlur stdDeviation="9"/></filter>
-            <path filter="url(#w)" d="M980 300H1092L1116 420 1160 470 1180 520 1168 600H980z"/>
+            <filter id="w"><feGaussianBlur stdDeviation="5"/></filter>
+            <path filter="url(#w)" d="M980 300H1140L1180 420 1208 478 1204 506 1182 534 1166 566 1160 600H980z"/>
             <path d="M1040 366h28v616h-28zM1040 1064l28 18v284h-28zM1040 1340h152l18 26h-170z"/>
             <path filter="url(#f)" d="M980 580 1171 580 1167 620 1167 655 1171 668 1163 691 1163 714
             1173 745 1181 768 1188 791 1204 806 1232 816 1262 830 1246 841 1242 876 1232 907 1219 953 1204 984 1198 1031 1196 1071

@@ -30,7 +30,7 @@ export function BottomSheetContainer() {
       <img
         src={categoryBanner}
         alt="New season"
-        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-white object-cover"
+        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-cover landscape:object-contain landscape:object-right"
       />
       <div class="grid grid-cols-3 gap-15">
         {categoryImages.map((image) => (

@@ -62,7 +62,7 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
             <img
               src={product.image}
               alt={product.name}
-              class="h-[65dvh] w-full rounded-br-[40px] object-cover"
+              class="h-[65dvh] w-full rounded-br-[40px] object-cover object-[50%_12%]"
               data-shared={product.image}
             />
             <DetailsBox caption="COLOR" controller={color} from={0} class="left-[7.5vw]">

@@ -68,7 +68,7 @@ function AdPage({ ad, text }: { ad: Ad; text: Controller }) {
   const style = useComputed(() => adTexts(text.progress.value))
   return (
     <article class="relative size-full">
-      <img src={ad.image} alt="" class="size-full object-cover" />
+      <img src={ad.image} alt="" class={`size-full object-cover ${ad.class}`} />
       <div class="absolute inset-0 bg-linear-to-t from-[#464646] to-[#80808000]" />
       <div class="absolute bottom-[15dvh] left-[12.5vw] space-y-10 text-white" style={style}>
         <p class="text-25/29 font-medium opacity-(--subtitle)">{ad.subtitle}</p>
@@ -105,14 +105,18 @@ function ProductTile({ product }: { product: Product }) {
   const open = () =>
     navigation.push(() => <ProductDetailsScreen product={product} />, { look: 'none', duration: 400 })
   return (
-    <button type="button" class="relative w-[40vw] shrink-0 cursor-pointer text-start" onClick={open}>
+    <button
+      type="button"
+      class="relative w-[min(40vw,58cqh)] shrink-0 cursor-pointer text-start"
+      onClick={open}
+    >
       {/* Only the shadow of this disc shows, around the card's lower end. */}
-      <span class="absolute bottom-[4vw] left-[2.5vw] size-[35vw] rounded-full shadow-[0_0_20px_#00000026]" />
+      <span class="absolute bottom-[min(4vw,5cqh)] inset-x-[2.5vw] h-[min(35vw,50cqh)] rounded-full shadow-[0_0_20px_#00000026]" />
       <span class="relative block h-[54cqh] rounded-15 bg-white">
         <img
           src={product.image}
           alt=""
-          class="h-[72.5%] w-full rounded-t-15 object-cover"
+          class="h-[72.5%] w-full rounded-t-15 object-cover object-[50%_12%]"
           data-shared={product.image}
         />
         <span class="mt-[2.7cqh] block truncate px-8 text-15/18 font-medium text-grey">{product.name}</span>

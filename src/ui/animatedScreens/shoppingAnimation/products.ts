@@ -4,12 +4,15 @@ export interface Ad {
   image: string
   subtitle: string
   title: string
+  /** Keeps the face in view on a tablet held sideways. */
+  class: string
 }
 
+// biome-ignore format: a table
 export const homeAds: readonly Ad[] = [
-  { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's" },
-  { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's" },
-  { image: `${folder}/child-min.jpg`, subtitle: 'Awesome', title: "Children's" },
+  { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's", class: 'landscape:object-[50%_14%]' },
+  { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's", class: 'landscape:object-[50%_23%]' },
+  { image: `${folder}/child-min.jpg`, subtitle: 'Awesome', title: "Children's", class: 'landscape:object-[50%_44%]' },
 ]
 
 export interface Product {

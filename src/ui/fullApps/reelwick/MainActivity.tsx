@@ -24,7 +24,8 @@ export function MainActivity() {
         <TabBar
           chosen={selectedIndex}
           labels={tabs.map(({ label }) => label)}
-          class="h-64 rounded-t-20 bg-surface"
+          // What scrolls runs on behind its round corners.
+          class="-mt-20 h-64 rounded-t-20 bg-surface"
           tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-4 rounded-20 text-11 aria-[current=page]:text-primary"
         >
           {(place, isChosen) => <TabIcon {...(tabs[place] as (typeof tabs)[number])} isChosen={isChosen} />}

@@ -91,7 +91,7 @@ const Words = ({ slide: { title, text } }: { slide: Slide }) => (
 const NextButton = ({ slide: { tint, label }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
-    class="ink absolute inset-x-16 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
+    class="ink absolute inset-x-16 mx-auto max-w-420 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
     style={`color:${label};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >

@@ -27,13 +27,13 @@ const introPages: readonly IntroPage[] = [
     image: picture('intro_2'),
     title: 'Easy Payment \nMethod',
     description: "We connect you to your favourite online brands \nso let's browse it with Plumora",
-    class: 'landscape:object-[50%_50%]',
+    class: 'landscape:object-[50%_46%]',
   },
   {
     image: picture('intro_3'),
     title: 'Get Your Delivery \nat Home',
     description: 'We offers best comfort product \nfor you and your family',
-    class: 'landscape:object-[50%_55%]',
+    class: 'landscape:object-[50%_64%]',
   },
 ]
 
@@ -65,7 +65,7 @@ export function PlumoraOnboarding() {
 }
 
 const TitlePanel = ({ page }: { page: IntroPage }) => (
-  <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 pt-(--top-inset) text-center whitespace-pre-line">
+  <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 landscape:bg-white/80 pt-(--top-inset) text-center whitespace-pre-line">
     <h1 class="ps-8 text-24/29 font-bold text-black">{page.title}</h1>
     <p class="text-14/19 text-[#6f6f6f]">{page.description}</p>
   </div>

@@ -19,7 +19,7 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
       class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
       onClick={open}
     >
-      <PictureWithRating product={product} class="min-h-0 w-full grow rounded-t-5" />
+      <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
       <span class="h-[calc(100vw/60)]" />
       <NameLine name={product.name} />
       <PriceRow product={product} />
@@ -40,7 +40,7 @@ export function StaggeredCard({ tile }: { tile: CollectionTile }) {
 
 const PictureWithRating = ({ product, class: className }: { product: CollectionTile; class: string }) => (
   <span class={`relative block ${className}`}>
-    <ShopPicture image={product} alt={product.name} class="size-full rounded-t-[inherit]" />
+    <ShopPicture image={product} alt={product.name} class="size-full rounded-t-[inherit] object-[50%_20%]" />
     {product.rating && (
       <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
         <StarIcon class="text-10 text-amber" />

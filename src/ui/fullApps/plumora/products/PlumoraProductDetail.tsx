@@ -8,7 +8,7 @@ import StarIcon from '~icons/ic/baseline-star'
 import CartIcon from '~icons/ic/round-shopping-cart'
 import { PlumoraCart } from '../cart/PlumoraCart'
 import { PageDots } from '../PageDots'
-import { ShopPicture } from '../ShopPicture'
+import { LargePicture } from '../ShopPicture'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
 import type { GalleryImage } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
@@ -54,10 +54,7 @@ function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
             class="ink block size-full [--ink:var(--primary)]"
             onClick={preview}
           >
-            <ShopPicture
-              image={imageList[index] as GalleryImage}
-              class="size-full object-top landscape:object-[50%_18%]"
-            />
+            <LargePicture image={imageList[index] as GalleryImage} />
           </button>
         )}
       </Pager>

@@ -1,6 +1,6 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { ShopPicture } from '../ShopPicture'
+import { LargePicture } from '../ShopPicture'
 import type { GalleryImage } from './products'
 
 /** The pictures on the whole screen, from the first one on. */
@@ -9,7 +9,7 @@ export function PlumoraProductPreview({ imageList }: { imageList: readonly Galle
   return (
     <main class="relative size-full overflow-hidden">
       <Pager pager={pager} class="size-full" label="Pictures">
-        {(index) => <ShopPicture image={imageList[index] as GalleryImage} class="size-full" />}
+        {(index) => <LargePicture image={imageList[index] as GalleryImage} />}
       </Pager>
       <BackButton class="absolute start-0 top-[max(34px,var(--top-inset))] text-primary" />
       <SelectedPhoto dotCount={imageList.length} activeIndex={pager.page.value} />

@@ -33,7 +33,7 @@ export function HomeActivity() {
         />
         <Pager pager={genre} flows neighbours={1}>
           {(place) => (
-            <div class="pb-24">
+            <div class="pb-40">
               <Slider films={sliderLists[place] ?? []} pager={slide} />
               <Rows />
             </div>

@@ -19,7 +19,7 @@ export function OnlinePage({ title, children }: { title: string; children: Compo
   return (
     <Screen appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}>
       {isNetworkAvailable.value ? (
-        <ul class="scroll-y size-full">{children}</ul>
+        <ul class="scroll-y size-full pb-20">{children}</ul>
       ) : (
         <NoConnection
           picture="assets/images/fullApps/reelwick/svg/no_internet.svg"

@@ -25,7 +25,7 @@ export function MoreActivity() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<PageBar onBack={() => navigation.replace(() => <MainActivity />)} />}>
-      <div class="scroll-y size-full">
+      <div class="scroll-y size-full pb-20">
         {moreList.map(({ title, route }) => (
           <MoreListTileUI key={title} title={title} onTap={() => navigation.push(route)} />
         ))}
