@@ -394,7 +394,7 @@ def tomato_noodles():
 
     def puddle(u, v):
         a = v * tau
-        q = u * (0.46 + 0.05 * noise.noise(V((math.cos(a) * 2, math.sin(a) * 2, 4))))
+        q = u * (0.42 + 0.05 * noise.noise(V((math.cos(a) * 2, math.sin(a) * 2, 4))))
         return (q * math.cos(a), q * math.sin(a), 0.038 + 0.014 * (1 - u**8) + 0.1 * (1 - u))
 
     put(grid(40, 120, puddle, sauce.m, round_=True))
@@ -409,14 +409,14 @@ def tomato_noodles():
         turn = (r.gauss(0, 0.6), r.gauss(0, 0.6), r.random() * tau)
         put(r.choice(tomatoes), (x, y, max(0.1, hill(x, y) + 0.05)), turn)
     for x, y, z, length, turn in (
-        (0.03, -0.06, 0.33, 0.25, 0.5),
-        (-0.04, -0.02, 0.32, 0.19, 2.3),
+        (0.03, -0.08, 0.33, 0.2, 0.5),
+        (-0.07, -0.03, 0.32, 0.18, 2.3),
         (0.09, -0.01, 0.34, 0.14, 4.2),
         (-0.3, 0.1, 0.26, 0.19, 1.0),
         (0.3, -0.04, 0.25, 0.14, 3.0),
         (-0.02, -0.33, 0.22, 0.15, 5.4),
     ):
-        put(basil(length, 0.8), (x, y, z), (r.gauss(0, 0.25), r.gauss(0, 0.25), turn))
+        put(basil(length, 0.4), (x, y, z), (r.gauss(0, 0.25), r.gauss(0, 0.25), turn))
 
     cheese = Surface("cheese", 0.6, "efdca6", glow=(0.02, 0.015, 0.01))
     flakes = []
@@ -434,7 +434,7 @@ def tomato_noodles():
 def roasted_tomatoes():
     s = Surface("tomato", glow=(0.05, 0.01, 0.005))
     wrinkles = s.noise(9, 7, (1, 1, 0.5), 0.6)
-    burnt = s.step(s.noise(10, 9, rough=0.75), 0.55, 0.67)
+    burnt = s.step(s.noise(10, 9, rough=0.75), 0.5, 0.64)
     s.color(s.mix(burnt, s.mix(s.step(wrinkles, 0.35, 0.65), "8e1409", "c93a17"), "2a0c07"))
     s.rough(s.step(s.noise(25, 4), 0.4, 0.6, 0.2, 0.5)).displace(wrinkles, 0.024)
 
