@@ -1,5 +1,5 @@
 import type { RefObject } from 'preact'
-import { useEffect, useRef } from 'preact/hooks'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { followFinger } from './finger'
 import { trailOf } from './trail'
 
@@ -36,7 +36,7 @@ export const isTaken = (pointer: PointerEvent) => pointer.pointerId === taken
 export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   const latest = useRef(drag)
   latest.current = drag
-  useEffect(() => {
+  useLayoutEffect(() => {
     const area = element.current
     if (!area) return
     area.dataset.drag = drag.axis
