@@ -5,8 +5,8 @@ import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
 const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.map(({ route }) => route))
 
-/** ms until a page counts as at rest: the first one is busy with its entrance for a while. */
-const restAfter = (index: number) => (index === 0 ? 7000 : 800)
+/** ms until the cards in view stand still: on the first page they come in one after another. */
+const restAfter = (index: number) => (index === 0 ? 2600 : 800)
 
 /** ms between two demos, so that a finger that comes down meanwhile is answered. */
 const PAUSE = 200
