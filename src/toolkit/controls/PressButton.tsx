@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { useEffect } from 'preact/hooks'
+import { useLayoutEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { easeIn, mix } from '@/toolkit/motion/curves'
 
@@ -27,7 +27,8 @@ export function PressButton({
   ...props
 }: PressButtonProps) {
   const pressed = useController(duration, { value: 1 })
-  useEffect(() => {
+  // At once: begun later, it would cut short the press of a quick thumb.
+  useLayoutEffect(() => {
     pressed.reverse()
   }, [])
   const style = useComputed(() => {
