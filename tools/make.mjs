@@ -100,7 +100,9 @@ async function worker() {
       const file = `${publicFolder}/${entry.path}`
       fs.mkdirSync(path.dirname(file), { recursive: true })
       fs.writeFileSync(file, data)
-      const thanks = [...new Map(credits.map((credit) => [JSON.stringify(credit), credit])).values()]
+      const thanks = [
+        ...new Map(credits.filter(Boolean).map((credit) => [JSON.stringify(credit), credit])).values(),
+      ]
       note(list, (now) => {
         now[entry.path] = { mark, ...(blur && { blur }), ...(thanks.length && { credits: thanks }) }
       })

@@ -86,6 +86,8 @@ export const sources = {
     licence: 'MIT',
     author: 'Carlos Viola Iborra',
   },
+  // finished pictures of one hand each, with the scripts that made them; `credits.json` says what is not our own
+  sets: { local: 'sets' },
   // drawn things
   emoji: npm('@lobehub/fluent-emoji-3d@1.1.0', 'assets', 'MIT', { author: 'Microsoft' }),
   phosphor: npm('@phosphor-icons/core@2.1.1', 'assets', 'MIT', { author: 'Tobias Fried' }),
@@ -123,6 +125,7 @@ const waiting = new Map()
 export async function sourceFolder(name) {
   const source = sources[name]
   if (!source) throw new Error(`no source "${name}": see lib/sources.mjs`)
+  if (source.local) return path.join(toolsFolder, source.local)
   const pack = source.npm ?? source.deb
   if (!waiting.has(pack)) waiting.set(pack, unpacked(source.npm ? 'npm' : 'deb', pack))
   return path.join(await waiting.get(pack), source.folder)
@@ -135,8 +138,16 @@ export async function sourceFile(name) {
   const folder = await sourceFolder(key)
   const file = path.join(folder, name.slice(cut + 1))
   if (!fs.existsSync(file))
-    throw new Error(`${name}: no such file in ${sources[key].npm ?? sources[key].deb}`)
+    throw new Error(`${name}: no such file in ${sources[key].npm ?? sources[key].deb ?? folder}`)
+  if (key === 'sets') return { file, credit: setCredit(name.slice(cut + 1), folder) }
   return { file, credit: credit(key, path.basename(file), folder) }
+}
+
+/** Nothing for a picture that is wholly our own. */
+function setCredit(name, folder) {
+  const credits = JSON.parse(fs.readFileSync(path.join(folder, 'credits.json'), 'utf8'))
+  const { files, ...credit } = credits.find(({ files }) => files.some((file) => name.startsWith(file))) ?? {}
+  return files && credit
 }
 
 function credit(key, file, folder) {
