@@ -128,9 +128,9 @@ export async function scene([script, ...args]) {
       credits.push(...found.credits)
     } else if (!(arg.split('/')[0] in sources)) ready.push(arg)
     else {
-      const { file, credit } = await sourceFile(arg)
-      ready.push(file)
-      credits.push(credit)
+      const found = await sourceFile(arg)
+      ready.push(found.file)
+      credits.push(...found.credits)
     }
   }
   const file = await kept({ scene: [script, ...args] }, 'png', async (out) => {
@@ -169,20 +169,20 @@ async function cut(photo, out) {
 
 /** The main object of a photograph, freed from its background. */
 export async function cutout(name) {
-  const { file: photo, credit } = await sourceFile(name)
-  return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits: [credit] }
+  const { file: photo, credits } = await sourceFile(name)
+  return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits }
 }
 
 /** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
 export async function pizza(part) {
-  const { file: photo, credit } = await sourceFile('strapi-blog/we-love-pizza.jpg')
+  const { file: photo, credits } = await sourceFile('strapi-blog/we-love-pizza.jpg')
   const done = await kept({ pizza: 1 }, 'txt', async (out) => {
     const folder = path.join(cacheFolder, 'made/pizza')
     fs.mkdirSync(folder, { recursive: true })
     await run('/usr/bin/python3', [`${toolsFolder}/render/pizza.py`, photo, folder])
     fs.writeFileSync(out, 'done')
   })
-  return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits: [credit] }
+  return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
 }
 
 /**
@@ -210,7 +210,7 @@ export async function song(wish, ending) {
         out,
       ])
     })
-    return { file, credits: found.map(({ credit }) => credit) }
+    return { file, credits: found.flatMap(({ credits }) => credits) }
   }
   const file = await kept({ song: wish }, ending, async (out) => {
     await run('/usr/bin/python3', [`${toolsFolder}/render/song.py`, `${out}.mid`, JSON.stringify(wish)])
@@ -258,17 +258,17 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, 
   let input
   let filter = `scale=${w}:${h}:force_original_aspect_ratio=increase,crop=${w}:${h},fps=25`
   if (from) {
-    const { file, credit } = await sourceFile(from)
-    credits.push(credit)
-    input = ['-ss', String(start), '-t', String(seconds), '-i', file]
+    const found = await sourceFile(from)
+    credits.push(...found.credits)
+    input = ['-ss', String(start), '-t', String(seconds), '-i', found.file]
   } else if (alive) {
-    const { file, credit } = await sourceFile(alive)
-    credits.push(credit)
+    const found = await sourceFile(alive)
+    credits.push(...found.credits)
     const wish = { alive, seconds, size: [w, h], ...life }
     input = [
       '-i',
       await kept(wish, 'mkv', (out) =>
-        run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, file, out, JSON.stringify(wish)]),
+        run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, found.file, out, JSON.stringify(wish)]),
       ),
     ]
   } else {

@@ -27,13 +27,11 @@ async function open(wish) {
   }
   if (wish.emoji) {
     const name = emojiFile(wish.emoji)
-    const found = await sourceFile(name).catch(() => sourceFile(name.replace('.webp', '-fe0f.webp')))
-    return { file: found.file, credits: [found.credit] }
+    return sourceFile(name).catch(() => sourceFile(name.replace('.webp', '-fe0f.webp')))
   }
   if (wish.from) {
-    let { file, credit } = await sourceFile(wish.from)
-    if (wish.finer) file = await finer(wish.from, file)
-    return { file, credits: [credit] }
+    const { file, credits } = await sourceFile(wish.from)
+    return { file: wish.finer ? await finer(wish.from, file) : file, credits }
   }
   if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: [] }
   if (wish.cutout) return cutout(wish.cutout)

@@ -139,16 +139,18 @@ export async function sourceFile(name) {
   const file = path.join(folder, name.slice(cut + 1))
   if (!fs.existsSync(file))
     throw new Error(`${name}: no such file in ${sources[key].npm ?? sources[key].deb ?? folder}`)
-  if (key === 'sets') return { file, credit: setCredit(name.slice(cut + 1), folder) }
-  return { file, credit: credit(key, path.basename(file), folder) }
+  return {
+    file,
+    credits:
+      key === 'sets' ? setCredits(name.slice(cut + 1), folder) : [credit(key, path.basename(file), folder)],
+  }
 }
 
-/** Nothing for a picture that is wholly our own. */
-function setCredit(name, folder) {
-  const credits = JSON.parse(fs.readFileSync(path.join(folder, 'credits.json'), 'utf8'))
-  const { files, ...credit } = credits.find(({ files }) => files.some((file) => name.startsWith(file))) ?? {}
-  return files && credit
-}
+/** None for a picture that is wholly our own; one may stand on several works. */
+const setCredits = (name, folder) =>
+  JSON.parse(fs.readFileSync(path.join(folder, 'credits.json'), 'utf8'))
+    .filter(({ files }) => files.some((file) => name.startsWith(file)))
+    .map(({ files, ...credit }) => credit)
 
 function credit(key, file, folder) {
   const { npm, deb, author } = sources[key]
