@@ -21,6 +21,7 @@ import { PictureCases } from './PictureCases'
 import { ProgressCases } from './ProgressCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
+import { TextCases } from './TextCases'
 
 const pages = {
   pages: PageCases,
@@ -35,6 +36,7 @@ const pages = {
   dates: DateCases,
   progress: ProgressCases,
   media: MediaCases,
+  texts: TextCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

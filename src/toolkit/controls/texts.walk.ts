@@ -1,0 +1,22 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a long text is cut where its lines end, anew at each width, and unfolds', async ({ phone }) => {
+  await phone.open('texts', { file: 'toolkit.html' })
+  const story = phone.find('Story').locator('p')
+  const lines = async () => Math.round(((await story.boundingBox())?.height ?? 0) / 24)
+  const words = () => story.locator('span').innerText()
+  const more = story.getByRole('button', { name: 'Read more' })
+  expect(await lines()).toBe(3)
+  const wide = await words()
+  expect(wide.length).toBeGreaterThan(60)
+  await phone.tap('Other width')
+  await expect(async () => expect((await words()).length).toBeLessThan(wide.length - 20)).toPass()
+  expect(await lines()).toBe(3)
+  await phone.tap(more)
+  expect(await words()).toMatch(/^The baker .* is open\.$/)
+  expect(await lines()).toBeGreaterThan(6)
+  await phone.tap(story.getByRole('button', { name: 'Read less' }))
+  expect(await lines()).toBe(3)
+  // What fits is shown whole, with nothing to tap.
+  await expect(phone.find('Note').getByRole('button')).toHaveCount(0)
+})
