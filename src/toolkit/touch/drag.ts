@@ -15,6 +15,8 @@ export interface Pull {
 export interface Drag {
   /** Which way the finger has to go; the other way stays with the scrolling around. */
   axis: 'x' | 'y' | 'both'
+  /** Asked once, before it begins: what can't go the way of the finger leaves it to what lies around. */
+  follows?: (pull: Pull) => boolean
   onTouch?: (finger: PointerEvent) => void
   onStart?: (pull: Pull) => void
   onMove?: (pull: Pull) => void
@@ -66,6 +68,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
           if (!along || scrollerFor(start, event, area)) return end?.()
+          if (latest.current.follows?.(pulled) === false) return end?.()
           dragging = true
           taken = start.pointerId
           area.setPointerCapture(start.pointerId)
