@@ -1,3 +1,4 @@
+import type { ComponentChild } from 'preact'
 import { useContext, useLayoutEffect, useMemo } from 'preact/hooks'
 import { Navigator } from './Navigator'
 import { PageContext } from './navigation'
@@ -13,6 +14,8 @@ interface NestedAppProps {
   lang?: string
   /** What back does: closes its pages one by one, or leaves the application whole. */
   back?: 'pages' | 'whole'
+  /** Lies over all its pages, also those opened later, and moves on in the application as they do. */
+  above?: () => ComponentChild
 }
 
 /** An application inside a page, with pages, colours and text direction of its own. */
@@ -22,10 +25,12 @@ export function NestedApp({
   back = 'pages',
   dir = 'ltr',
   lang,
+  above,
   class: className,
 }: NestedAppProps) {
   const holder = useContext(PageContext)
   const stack = useMemo(() => new Stack(routes, [{ ...routes(first), name: first }], holder), [])
+  const layer = useMemo(() => ({ stack, entry: stack.layer }), [])
   useLayoutEffect(() => {
     if (!holder || back === 'whole') return
     holder.entry.inner = stack
@@ -36,6 +41,11 @@ export function NestedApp({
   return (
     <div class={`absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang}>
       <Navigator stack={stack} />
+      {above && (
+        <PageContext.Provider value={layer}>
+          <div class="layer">{above()}</div>
+        </PageContext.Provider>
+      )}
     </div>
   )
 }

@@ -11,6 +11,8 @@ export type Target = string | (() => ComponentChild)
 export interface PushOptions extends Transition {
   name?: string
   args?: unknown
+  /** The class that carries the new page's colours, where they are not this page's own. */
+  skin?: string
 }
 
 /**
@@ -67,7 +69,7 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
       if (stack.mayAct(entry)) stack.back()
     },
     show: <Result>(route: Route) =>
-      stack.mayAct(entry) && (!entry || stack.top === entry)
+      stack.mayAct(entry) && (!entry || entry === stack.layer || stack.top === entry)
         ? (stack.push({ skin: entry?.route.skin, ...route }) as Promise<Result>)
         : never,
     get outer() {
@@ -101,4 +103,5 @@ export function useOnTop(): ReadonlySignal<boolean> {
 }
 
 const isOnTop = (stack: Stack, entry: Entry): boolean =>
-  stack.live.value.at(-1) === entry && (!stack.holder || isOnTop(stack.holder.stack, stack.holder.entry))
+  (entry === stack.layer || stack.live.value.at(-1) === entry) &&
+  (!stack.holder || isOnTop(stack.holder.stack, stack.holder.entry))

@@ -186,6 +186,44 @@ test('a nested application closes its own pages first; a cleared stack still lea
   }
 })
 
+test('what lies above an application stays over its later pages, and is asked first by back', async ({
+  phone,
+}) => {
+  await open(phone)
+  await phone.go('Nested application')
+  await phone.go('Next')
+  await phone.go('Card')
+  await phone.sees('From the card', 'Card')
+  await phone.tap('Large')
+  await phone.back()
+  await phone.sees('From the card', 'Large')
+  await phone.back()
+  await phone.sees('Next page', 'Card')
+  await phone.back()
+  await phone.tap('Large')
+  await phone.back()
+  await phone.sees('Nested first', 'Large')
+  await phone.back()
+  await phone.misses('Card')
+})
+
+test('a splash gives way once, not after it was left; back can lead to a fresh home', async ({ phone }) => {
+  await open(phone)
+  await phone.go('Splash')
+  await phone.back()
+  await phone.wait(1500)
+  await phone.sees('Answer: none yet')
+  for (const leave of [() => phone.back(), () => phone.tap('Back to a fresh home')]) {
+    await phone.go('Splash')
+    await phone.wait(1100)
+    await leave()
+    await phone.wait(500)
+    await phone.sees('Fresh home')
+    await phone.back()
+    await phone.sees('Answer: none yet')
+  }
+})
+
 test('dialogs, sheets and menus answer, and close beside them, by a pull and by back', async ({ phone }) => {
   await open(phone)
   for (const overlay of ['Dialog', 'Sheet']) {

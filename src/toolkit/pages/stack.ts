@@ -56,6 +56,8 @@ export class Stack {
   readonly live: ReadonlySignal<readonly Entry[]>
   /** How many times back can be pressed before this stack has nothing left to close. */
   readonly depth: ReadonlySignal<number>
+  /** Stands for what lies above all pages: never covered by them, and asked first when the user goes back. */
+  readonly layer = createEntry({ page: () => null }, 1)
 
   constructor(
     readonly routes: RouteTable,
@@ -81,7 +83,7 @@ export class Stack {
   /** Whether what `from` asks for still concerns the user: it is in view, at most under its own dialogs. */
   mayAct(from?: Entry): boolean {
     if (this.holder && !this.holder.stack.mayAct(this.holder.entry)) return false
-    if (!from) return true
+    if (!from || from === this.layer) return true
     const live = this.live.peek()
     const place = live.indexOf(from)
     return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
@@ -163,7 +165,7 @@ export class Stack {
     if (this.asking === entry) return true
     this.asking = entry
     try {
-      for (const ask of guardsOf(entry)) if (!(await ask())) return true
+      for (const ask of guardsOf(this, entry)) if (!(await ask())) return true
     } finally {
       this.asking = undefined
     }
@@ -198,9 +200,9 @@ function createEntry(route: Route, value: number): Entry {
   }
 }
 
-/** From the innermost view outwards. */
-function guardsOf(entry: Entry): Guard[] {
+/** Who is asked before back leaves the page: what lies above it first, then from the innermost view outwards. */
+export function guardsOf(stack: Stack, entry: Entry): Guard[] {
+  const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
   const inner = entry.inner?.top
-  const own = [...entry.guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
-  return [...(inner ? guardsOf(inner) : []), ...own]
+  return [...own(stack.layer), ...(entry.inner && inner ? guardsOf(entry.inner, inner) : []), ...own(entry)]
 }

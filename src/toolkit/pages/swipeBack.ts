@@ -2,7 +2,7 @@ import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
 import { followFinger } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
-import type { Stack } from './stack'
+import { guardsOf, type Stack } from './stack'
 
 /** How close to the leading edge a swipe starts that goes back, or opens a drawer. */
 export const EDGE = 24
@@ -38,7 +38,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const { look } = entry.route
       if (look !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
-      const guarded = entry.guards.size > 0 || Boolean(entry.inner?.top?.guards.size)
+      const guarded = guardsOf(stack, entry).length > 0
       const follows = look === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       let dragging = false

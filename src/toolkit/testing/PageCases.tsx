@@ -1,11 +1,12 @@
 import { useSignal } from '@preact/signals'
 import { useWait } from '@/toolkit/motion/wait'
-import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { BackGuard, useBackTo } from '@/toolkit/pages/BackGuard'
 import { useDrawer } from '@/toolkit/pages/drawer'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { bounces, rises, showDialog, showMenu, showSheet } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
+import { useSplash } from '@/toolkit/pages/splash'
 import { Cases, Try } from './Cases'
 
 export function PageCases() {
@@ -23,6 +24,7 @@ export function PageCases() {
       <Try onTap={() => navigation.push(() => <Late />)}>Late steps</Try>
       <Try onTap={() => navigation.push(() => <Guarded />)}>Guarded</Try>
       <Try onTap={() => navigation.push(() => <Nested />)}>Nested application</Try>
+      <Try onTap={() => navigation.push(() => <Splash />)}>Splash</Try>
       <Try onTap={() => navigation.push(() => <Flight />, { look: 'none', duration: 500 })}>Flight</Try>
       <div class="size-60 rounded-8 bg-primary" data-shared="square" />
       <Try onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>Dialog</Try>
@@ -117,8 +119,50 @@ function Guarded() {
 }
 
 const Nested = () => (
-  <NestedApp first="first" routes={(name) => ({ name, page: () => <Plain title={`Nested ${name}`} /> })} />
+  <NestedApp
+    first="first"
+    routes={(name) => ({ name, page: () => <Plain title={`Nested ${name}`} /> })}
+    above={() => <FloatingCard />}
+  />
 )
+
+/** Keeps the application from closing while it is large. */
+function FloatingCard() {
+  const navigation = useNavigation()
+  const large = useSignal(false)
+  const shrink = () => {
+    large.value = false
+    return false
+  }
+  return (
+    <div class="absolute end-16 bottom-16 space-x-8 rounded-8 bg-white p-8 elevation-8">
+      <BackGuard active={large.value} onBack={shrink}>
+        <Try onTap={() => navigation.push(() => <Plain title="From the card" />)}>Card</Try>
+        <Try
+          onTap={() => {
+            large.value = !large.value
+          }}
+        >
+          {large.value ? 'Small' : 'Large'}
+        </Try>
+      </BackGuard>
+    </div>
+  )
+}
+
+const Splash = () => {
+  useSplash(1000, () => <HomeAgain />)
+  return <p class="p-24 text-24">Splash</p>
+}
+
+function HomeAgain() {
+  const goBack = useBackTo(() => <Plain title="Fresh home" />)
+  return (
+    <Cases>
+      <Try onTap={goBack}>Back to a fresh home</Try>
+    </Cases>
+  )
+}
 
 const Flight = () => (
   <div class="size-full bg-background pt-400">

@@ -36,15 +36,21 @@ export class Phone {
       .last()
   }
 
+  /** Lies over the pages of an application, such as a small player. */
+  private get above() {
+    return this.page.locator('.layer:not([inert] *, [data-leaving] *)')
+  }
+
   /** By accessible name first, as a screen reader would find it, else by its text. */
   find(what: string | Locator, place = 0): Locator {
     if (typeof what !== 'string') return what
-    const named = this.top.locator(':is(button, a, input, textarea, label, [role], img, section)')
+    const reach = this.top.or(this.above)
+    const named = reach.locator(':is(button, a, input, textarea, label, [role], img, section)')
     return named
       .and(this.page.getByLabel(what, { exact: true }))
-      .or(this.top.getByRole('button', { name: what, exact: true }))
-      .or(this.top.getByPlaceholder(what, { exact: true }))
-      .or(this.top.getByText(what, { exact: true }))
+      .or(reach.getByRole('button', { name: what, exact: true }))
+      .or(reach.getByPlaceholder(what, { exact: true }))
+      .or(reach.getByText(what, { exact: true }))
       .filter({ visible: true })
       .nth(place)
   }

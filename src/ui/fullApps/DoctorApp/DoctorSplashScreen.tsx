@@ -1,8 +1,6 @@
 import './doctorApp.css'
-import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { DoctorIntroSlider } from './DoctorIntroSlider'
 import { SlideAnimation } from './motion'
@@ -10,12 +8,8 @@ import { SlideAnimation } from './motion'
 /** What the catalogue opens: the logo drops in, then the demo introduces itself. */
 export function DoctorSplashScreen() {
   useStatusBar('dark')
-  const navigation = useNavigation()
-  const wait = useWait()
+  useSplash(1200, () => <DoctorIntroSlider />)
   const drop = useController(1000)
-  useEffect(() => {
-    wait(1200).then(() => navigation.replace(() => <DoctorIntroSlider />))
-  }, [])
   return (
     <main class="flex size-full items-center justify-center">
       <SlideAnimation slideDirection="fromTop" animationController={drop}>

@@ -3,8 +3,7 @@ import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { easeIn, part } from '@/toolkit/motion/curves'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { BrandName, Logo } from './Brand'
 import { CabrovaWelcomeScreen } from './entry/CabrovaWelcomeScreen'
@@ -13,13 +12,11 @@ import { TaxiPicture } from './TaxiPicture'
 /** What the catalogue opens: a hole in a white page grows until the town behind it is all there. */
 export function CabrovaSplashScreen() {
   useStatusBar('dark')
-  const navigation = useNavigation()
-  const wait = useWait()
+  useSplash(2000, () => <CabrovaWelcomeScreen />)
   const opening = useController(1500)
   const hole = useComputed(() => holePainter(opening.progress.value))
   useEffect(() => {
     opening.forward()
-    wait(2000).then(() => navigation.replace(() => <CabrovaWelcomeScreen />))
   }, [])
   return (
     <main class="relative size-full overflow-hidden">

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
-import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
@@ -17,9 +17,8 @@ interface PageProps {
 
 /** The frame of most of the taxi's pages: a title on yellow, and a white sheet that scrolls if it has to. */
 export function Page({ title, backToHome = false, class: className = '', children }: PageProps) {
-  const navigation = useNavigation()
-  const goHome = () => navigation.replace(() => <HomePage />)
-  const page = (
+  const goHome = useBackTo(() => <HomePage />, backToHome)
+  return (
     <Screen
       class="bg-primary"
       appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
@@ -27,12 +26,6 @@ export function Page({ title, backToHome = false, class: className = '', childre
       <main class={`corner scroll-y size-full bg-white ${className}`}>{children}</main>
     </Screen>
   )
-  if (!backToHome) return page
-  const replaceInstead = () => {
-    goHome()
-    return false
-  }
-  return <BackGuard onBack={replaceInstead}>{page}</BackGuard>
 }
 
 function PreferredSizeAppBar({ title, onBack }: { title: string; onBack?: () => void }) {

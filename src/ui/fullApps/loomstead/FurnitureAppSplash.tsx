@@ -2,8 +2,7 @@ import './loomstead.css'
 import { useEffect } from 'preact/hooks'
 import { lockUpright } from '@/toolkit/device/platform'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useEntrance } from './entrance'
 import { IntroductionActivity } from './entry/IntroductionActivity'
@@ -11,11 +10,9 @@ import { IntroductionActivity } from './entry/IntroductionActivity'
 /** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
 export function FurnitureAppSplash() {
   useStatusBar('dark')
-  const navigation = useNavigation()
-  const wait = useWait()
+  useSplash(1000, () => <IntroductionActivity />)
   const { slide } = useEntrance(8, 1000)
   useEffect(() => {
-    wait(1000).then(() => navigation.replace(() => <IntroductionActivity />))
     lockUpright()
   }, [])
   return (

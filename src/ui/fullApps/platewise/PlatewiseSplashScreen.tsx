@@ -1,7 +1,5 @@
 import './platewise.css'
-import { useEffect } from 'preact/hooks'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { IntroSliderScreens } from './entry/IntroSliderScreens'
@@ -9,11 +7,7 @@ import { IntroSliderScreens } from './entry/IntroSliderScreens'
 /** What the catalogue opens: the logo puts itself together, then the first steps into the app. */
 export function PlatewiseSplashScreen() {
   useStatusBar('dark', '#f5f2da')
-  const navigation = useNavigation()
-  const wait = useWait()
-  useEffect(() => {
-    wait(4000).then(() => navigation.replace(() => <IntroSliderScreens />))
-  }, [])
+  useSplash(4000, () => <IntroSliderScreens />)
   return (
     <main class="flex size-full items-center justify-center bg-[#f5f2da]">
       <Lottie

@@ -1,18 +1,12 @@
 import './plumora.css'
-import { useEffect } from 'preact/hooks'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */
 export function PlumoraSplash() {
   useStatusBar('light', '#ff7479')
-  const navigation = useNavigation()
-  const wait = useWait()
-  useEffect(() => {
-    wait(1000).then(() => navigation.replace(() => <PlumoraOnboarding />))
-  }, [])
+  useSplash(1000, () => <PlumoraOnboarding />)
   return (
     <main class="brand-gradient relative flex size-full flex-col items-center justify-center gap-10 text-white">
       <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="size-150" />

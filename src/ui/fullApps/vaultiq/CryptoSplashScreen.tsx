@@ -1,18 +1,12 @@
 import './vaultiq.css'
-import { useEffect } from 'preact/hooks'
-import { useWait } from '@/toolkit/motion/wait'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { IntroSliderActivity } from './entry/IntroSliderActivity'
 
 /** What the catalogue opens: the brand for three seconds, then the introduction. */
 export function CryptoSplashScreen() {
   useStatusBar('light', '#683f6a')
-  const navigation = useNavigation()
-  const wait = useWait()
-  useEffect(() => {
-    wait(3000).then(() => navigation.replace(() => <IntroSliderActivity />))
-  }, [])
+  useSplash(3000, () => <IntroSliderActivity />)
   return (
     <main class="plum-gradient flex size-full items-center justify-center">
       <img

@@ -1,7 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
-import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
 import { PageBar } from '../PageBar'
 import { PlumoraHome } from './PlumoraHome'
 
@@ -16,18 +15,12 @@ interface TabOrPageProps {
 
 /** What stands both in the home frame and behind the drawer. Its arrow leads to a fresh home frame. */
 export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOrPageProps) {
-  const navigation = useNavigation()
-  const goHome = () => {
-    navigation.replace(() => <PlumoraHome />)
-    return false
-  }
+  const goHome = useBackTo(() => <PlumoraHome />, guarded)
   return (
-    <BackGuard onBack={guarded ? goHome : () => true}>
-      <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
-        <div class={`scroll-y size-full ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
-          {children}
-        </div>
-      </Screen>
-    </BackGuard>
+    <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
+      <div class={`scroll-y size-full ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
+        {children}
+      </div>
+    </Screen>
   )
 }

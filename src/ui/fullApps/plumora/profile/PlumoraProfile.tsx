@@ -1,8 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
-import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { useNavigation } from '@/toolkit/pages/navigation'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
 import EditIcon from '~icons/ic/baseline-edit'
 import LocationIcon from '~icons/ic/baseline-my-location'
 import { AppBtn, useButtonController } from '../AppBtn'
@@ -12,7 +11,6 @@ import { picture } from '../products/products'
 import { ShopPicture } from '../ShopPicture'
 
 export function PlumoraProfile() {
-  const navigation = useNavigation()
   const userName = useSignal('')
   const email = useSignal('')
   const mobile = useSignal('')
@@ -20,39 +18,34 @@ export function PlumoraProfile() {
   const pincode = useSignal('')
   const button = useButtonController()
   // The arrow closes the page; the phone's back puts a fresh home frame in its place.
-  const goHome = () => {
-    navigation.replace(() => <PlumoraHome />)
-    return false
-  }
+  useBackTo(() => <PlumoraHome />)
   return (
-    <BackGuard onBack={goHome}>
-      <Screen appBar={<PageBar title="Profile" />} class="bg-[#e8e8e8]">
-        <form
-          class="scroll-y flex size-full flex-col gap-20 px-40 py-10"
-          onSubmit={(event) => event.preventDefault()}
-        >
-          <ProfileImage />
-          <ProfileField value={userName} hint="User name" />
-          <ProfileField value={email} hint="Email" type="email" />
-          <ProfileField value={mobile} hint="Mobile number" type="tel" readOnly />
-          <div class="flex gap-10">
-            <div class="min-w-0 grow">
-              <ProfileField value={address} hint="Address" />
-            </div>
-            <button
-              type="button"
-              aria-label="Use my location"
-              class="ink w-60 shrink-0 rounded-10 bg-white text-24 text-black/60"
-            >
-              <LocationIcon class="mx-auto" />
-            </button>
+    <Screen appBar={<PageBar title="Profile" />} class="bg-[#e8e8e8]">
+      <form
+        class="scroll-y flex size-full flex-col gap-20 px-40 py-10"
+        onSubmit={(event) => event.preventDefault()}
+      >
+        <ProfileImage />
+        <ProfileField value={userName} hint="User name" />
+        <ProfileField value={email} hint="Email" type="email" />
+        <ProfileField value={mobile} hint="Mobile number" type="tel" readOnly />
+        <div class="flex gap-10">
+          <div class="min-w-0 grow">
+            <ProfileField value={address} hint="Address" />
           </div>
-          <ProfileField value={pincode} hint="Pincode" keyboard="numeric" />
-          {/* Nothing is saved: once pressed, the spinner stays until the page is left. */}
-          <AppBtn title="Update Profile" controller={button} onPressed={() => button.forward()} />
-        </form>
-      </Screen>
-    </BackGuard>
+          <button
+            type="button"
+            aria-label="Use my location"
+            class="ink w-60 shrink-0 rounded-10 bg-white text-24 text-black/60"
+          >
+            <LocationIcon class="mx-auto" />
+          </button>
+        </div>
+        <ProfileField value={pincode} hint="Pincode" keyboard="numeric" />
+        {/* Nothing is saved: once pressed, the spinner stays until the page is left. */}
+        <AppBtn title="Update Profile" controller={button} onPressed={() => button.forward()} />
+      </form>
+    </Screen>
   )
 }
 
