@@ -68,3 +68,47 @@ test('a clip that could not come plays once it can', async ({ phone }) => {
   await phone.tap('Clip: play or pause')
   await reads(phone, /^Clip rests/)
 })
+
+test("the phone's own controls show the song that plays, and play, pause and seek it", async ({ phone }) => {
+  const element = await refuseSong(phone)
+  await phone.page.addInitScript(() => {
+    const controls: Record<string, MediaSessionActionHandler | null> = {}
+    MediaSession.prototype.setActionHandler = (name, act) => {
+      controls[name] = act
+    }
+    Object.assign(window, { controls })
+  })
+  const press = (action: MediaSessionAction, seekTime?: number) =>
+    phone.page.evaluate(
+      (details) => {
+        const { controls } = window as unknown as {
+          controls: Record<string, MediaSessionActionHandler | null>
+        }
+        controls[details.action]?.(details)
+      },
+      { action, seekTime },
+    )
+  const shown = () =>
+    phone.page.evaluate(() => [
+      navigator.mediaSession.playbackState,
+      navigator.mediaSession.metadata?.title,
+      navigator.mediaSession.metadata?.artist,
+    ])
+  await phone.open('media', { file: 'toolkit.html' })
+  await reads(phone, /^Clip plays/)
+  expect(await shown(), 'a mute clip is nothing to control').toEqual(['none', undefined, undefined])
+
+  await phone.tap('Song: play or pause')
+  await expect.poll(shown).toEqual(['playing', 'A small tune', 'The toolkit'])
+  await press('pause')
+  await reads(phone, /^Song rests/)
+  expect(await shown()).toEqual(['paused', 'A small tune', 'The toolkit'])
+  await press('seekto', 12)
+  await reads(phone, /^Song rests at 00:12/)
+  await press('play')
+  await reads(phone, /^Song plays/)
+  await phone.tap('Close or open the song')
+  expect(await shown()).toEqual(['none', undefined, undefined])
+  await press('play')
+  expect(await (await element()).evaluate(({ paused }) => paused)).toBe(true)
+})

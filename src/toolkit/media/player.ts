@@ -1,6 +1,7 @@
 import { batch, type ReadonlySignal, signal } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { bufferedUntil } from './buffered'
+import { type About, useLockScreen } from './lockScreen'
 
 /** After these something may read differently. Headphones that are unplugged and the phone's own controls pause, too. */
 const NEWS = 'play pause timeupdate seeking durationchange progress suspend emptied error'.split(' ')
@@ -68,6 +69,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
 function usePlayer<Media extends HTMLMediaElement>(
   create: () => Media,
   file: string | ReadonlySignal<string>,
+  about: About,
 ) {
   const player = useMemo(() => createPlayer(create()), [])
   useEffect(() => {
@@ -77,23 +79,31 @@ function usePlayer<Media extends HTMLMediaElement>(
     if (typeof file !== 'string') return file.subscribe(load)
     load(file)
   }, [file])
+  useLockScreen(player, about)
   useEffect(() => player.dispose, [])
   return player
 }
 
-/** A sound that ends with its component. It waits for `play`. */
-export const useSound = (file: string | ReadonlySignal<string>) =>
-  usePlayer(() => Object.assign(document.createElement('audio'), { preload: 'auto' }), file)
+/** A sound that ends with its component. It waits for `play`. With a title, the phone's lock screen shows it, too. */
+export const useSound = (file: string | ReadonlySignal<string>, about: About = {}) =>
+  usePlayer(() => Object.assign(document.createElement('audio'), { preload: 'auto' }), file, about)
 
-/** A clip for `<Clip>`, which ends with its component. It is mute, so that it may start without a touch. */
-export const useClip = (file: string | ReadonlySignal<string>, { loop = false } = {}) =>
+/**
+ * A clip for `<Clip>`, which ends with its component. It is mute, so that it may start without a touch; one with a
+ * title is a film of its own, with its sound and a place on the phone's lock screen.
+ */
+export const useClip = (
+  file: string | ReadonlySignal<string>,
+  { loop = false, ...about }: About & { loop?: boolean } = {},
+) =>
   usePlayer(
     () =>
       Object.assign(document.createElement('video'), {
         preload: 'auto',
-        muted: true,
+        muted: !about.title,
         playsInline: true,
         loop,
       }),
     file,
+    about,
   )

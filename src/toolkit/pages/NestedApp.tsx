@@ -1,3 +1,4 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useContext, useLayoutEffect, useMemo } from 'preact/hooks'
 import { Navigator } from './Navigator'
@@ -12,6 +13,8 @@ interface NestedAppProps {
   class?: string
   dir?: 'ltr' | 'rtl'
   lang?: string
+  /** Whether its `dark:` classes hold, also in what is open; `useDark` tells it. */
+  dark?: ReadonlySignal<boolean>
   /** What back does: closes its pages one by one, or leaves the application whole. */
   back?: 'pages' | 'whole'
   /** Lies over all its pages, also those opened later, and moves on in the application as they do. */
@@ -26,6 +29,7 @@ export function NestedApp({
   dir = 'ltr',
   lang,
   above,
+  dark,
   class: className,
 }: NestedAppProps) {
   const holder = useContext(PageContext)
@@ -38,8 +42,9 @@ export function NestedApp({
       holder.entry.inner = undefined
     }
   }, [])
+  const isDark = useComputed(() => dark && String(dark.value))
   return (
-    <div class={`absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang}>
+    <div class={`absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang} data-dark={isDark}>
       <Navigator stack={stack} />
       {above && (
         <PageContext.Provider value={layer}>

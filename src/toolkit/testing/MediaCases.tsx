@@ -22,7 +22,11 @@ export function MediaCases() {
 
 /** Both start with their page: the clip always, the song where the browser lets it. */
 function SongCase() {
-  const sound = useSound(song)
+  const sound = useSound(song, {
+    title: 'A small tune',
+    artist: 'The toolkit',
+    picture: 'icons/icon-512.png',
+  })
   useEffect(sound.play, [])
   return (
     <section>

@@ -13,6 +13,7 @@ import { startMouseScroll } from '@/toolkit/touch/mouse'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
+import { DeviceCases } from './DeviceCases'
 import { FormCases } from './FormCases'
 import { MediaCases } from './MediaCases'
 import { MotionCases } from './MotionCases'
@@ -37,6 +38,7 @@ const pages = {
   progress: ProgressCases,
   media: MediaCases,
   texts: TextCases,
+  device: DeviceCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

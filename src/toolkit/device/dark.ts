@@ -1,0 +1,17 @@
+import { type ReadonlySignal, signal, useComputed } from '@preact/signals'
+
+const looks = ['light', 'dark', 'system'] as const
+
+export type Look = (typeof looks)[number]
+
+export const isLook = (value: unknown): value is Look => looks.includes(value as Look)
+
+const wish = matchMedia('(prefers-color-scheme: dark)')
+const systemIsDark = signal(wish.matches)
+wish.addEventListener('change', ({ matches }) => {
+  systemIsDark.value = matches
+})
+
+/** Whether to show the dark colours, from what the user has chosen: `<NestedApp dark={useDark(look)} …>`. */
+export const useDark = (look: ReadonlySignal<Look>) =>
+  useComputed(() => (look.value === 'system' ? systemIsDark.value : look.value === 'dark'))

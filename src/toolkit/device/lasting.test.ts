@@ -1,0 +1,42 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+
+/** As at a new start of the app, with a browser that keeps `stored` or refuses to keep anything. */
+async function start(stored?: Map<string, string>) {
+  vi.resetModules()
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored?.get(key) ?? null,
+    setItem(key: string, value: string) {
+      if (!stored) throw new DOMException('Refused', 'QuotaExceededError')
+      stored.set(key, value)
+    },
+  })
+  return (await import('./lasting')).lasting
+}
+beforeEach(() => vi.unstubAllGlobals())
+
+const isSize = (value: unknown): value is 'small' | 'large' => value === 'small' || value === 'large'
+
+test('a choice is found again at the next start', async () => {
+  const stored = new Map<string, string>()
+  const size = (await start(stored))('size', 'small', isSize)
+  expect(size.value).toBe('small')
+  size.value = 'large'
+  expect((await start(stored))('size', 'small', isSize).value).toBe('large')
+})
+
+test.each(['', '{', 'null', '"huge"', '3'])('%s in the store counts as no choice', async (broken) => {
+  const lasting = await start(
+    new Map([
+      ['size', broken],
+      ['seen', broken],
+    ]),
+  )
+  expect(lasting('size', 'small', isSize).value).toBe('small')
+  expect(lasting('seen', true).value).toBe(true)
+})
+
+test('where the browser keeps nothing, a choice lasts as long as the page', async () => {
+  const lasting = await start()
+  lasting('seen', false).value = true
+  expect(lasting('seen', false).value).toBe(true)
+})

@@ -1,0 +1,50 @@
+import { effect } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import type { Player } from './player'
+
+/** What the phone's own controls tell about a sound or a clip, while another app is open or the screen is locked. */
+export interface About {
+  title?: string
+  artist?: string
+  /** The picture's address. */
+  picture?: string
+}
+
+/** They belong to whoever played last. */
+let holder: Player | undefined
+
+/** Names what plays on the phone's lock screen, where it can then be paused, played and sought. */
+export function useLockScreen(player: Player, { title, artist, picture }: About) {
+  useEffect(() => {
+    const session = navigator.mediaSession
+    if (!title || !session) return
+    const tellPlace = () => {
+      const { duration, currentTime: position } = player.element
+      if (holder === player && Number.isFinite(duration))
+        session.setPositionState({ duration, position: Math.min(position, duration) })
+    }
+    const take = () => {
+      holder = player
+      session.metadata = new MediaMetadata({ title, artist, artwork: picture ? [{ src: picture }] : [] })
+      session.setActionHandler('play', player.play)
+      session.setActionHandler('pause', player.pause)
+      session.setActionHandler('seekto', ({ seekTime }) => player.seek(seekTime ?? 0))
+      tellPlace()
+    }
+    const unfollow = effect(() => {
+      if (player.playing.value) take()
+      if (holder === player) session.playbackState = player.playing.value ? 'playing' : 'paused'
+    })
+    const steps = ['seeked', 'playing', 'pause', 'durationchange'] as const
+    for (const step of steps) player.element.addEventListener(step, tellPlace)
+    return () => {
+      unfollow()
+      for (const step of steps) player.element.removeEventListener(step, tellPlace)
+      if (holder !== player) return
+      holder = undefined
+      session.metadata = null
+      session.playbackState = 'none'
+      for (const action of ['play', 'pause', 'seekto'] as const) session.setActionHandler(action, null)
+    }
+  }, [title, artist, picture])
+}

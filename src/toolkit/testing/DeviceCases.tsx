@@ -1,0 +1,59 @@
+import { signal, useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { isLook, type Look, useDark } from '@/toolkit/device/dark'
+import { lasting } from '@/toolkit/device/lasting'
+import { NestedApp } from '@/toolkit/pages/NestedApp'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import { createTexts } from '@/toolkit/texts/languages'
+import { Cases, Try } from './Cases'
+
+const look = lasting('toolkit.look', 'system', isLook)
+
+const words = {
+  en: { title: 'A letter', close: 'Close' },
+  es: { title: 'Una carta' },
+}
+const language = signal('en')
+const text = createTexts({
+  load: async (name) => words[name as 'en'],
+  language,
+  fallback: 'en',
+})
+
+/** An application in light or dark, and in two languages, both changed while it is open. */
+export const DeviceCases = () => (
+  <NestedApp
+    dark={useDark(look)}
+    first="letter"
+    routes={(name) => ({ name, page: () => <Letter /> })}
+    class="[--background:#fff] dark:text-white dark:[--background:#202020]"
+  />
+)
+
+function Letter() {
+  const navigation = useNavigation()
+  const letter = useSignal('')
+  return (
+    <Cases>
+      <h1 class="text-24">{text('title')}</h1>
+      <Field value={letter} hint="Dear" />
+      <Try onTap={() => showDialog(navigation, () => <Looks />)}>Looks</Try>
+    </Cases>
+  )
+}
+
+function Looks() {
+  const navigation = useNavigation()
+  return (
+    <div class="space-x-8 p-24">
+      {(['light', 'dark', 'system'] satisfies Look[]).map((name) => (
+        <Try key={name} onTap={() => (look.value = name)}>
+          {name}
+        </Try>
+      ))}
+      <Try onTap={() => (language.value = 'es')}>español</Try>
+      <Try onTap={() => navigation.pop()}>{text('close')}</Try>
+    </div>
+  )
+}

@@ -1,0 +1,39 @@
+import { computed, effect, type ReadonlySignal, signal } from '@preact/signals'
+
+interface TextFiles<Key extends string> {
+  /** Fetches a language's texts, when it is first chosen. */
+  load: (language: string) => Promise<Readonly<Record<Key, string>>>
+  language: ReadonlySignal<string>
+  /** Has every text; shown where the chosen language lacks one. */
+  fallback: string
+}
+
+/**
+ * The texts of an application in the language chosen: `text('save')` redraws what shows it. Until another language has
+ * come the old one stays, also if it never comes; nothing should be shown before `text.ready`.
+ */
+export function createTexts<Key extends string>({ load, language, fallback }: TextFiles<Key>) {
+  type Texts = Partial<Readonly<Record<Key, string>>>
+  const files = new Map<string, Promise<Texts | undefined>>()
+  const file = (name: string) => {
+    const known = files.get(name)
+    if (known) return known
+    const coming = load(name).catch(() => {
+      // It may come the next time that it is chosen.
+      files.delete(name)
+      return undefined
+    })
+    files.set(name, coming)
+    return coming
+  }
+
+  const shown = signal<Texts | undefined>(undefined)
+  effect(() => {
+    const wanted = language.value
+    Promise.all([file(fallback), file(wanted)]).then(([spare, chosen]) => {
+      if (language.peek() === wanted && (chosen || !shown.peek())) shown.value = { ...spare, ...chosen }
+    })
+  })
+  const text = (key: Key): string => shown.value?.[key] ?? key
+  return Object.assign(text, { ready: computed(() => shown.value !== undefined) })
+}
