@@ -5,6 +5,7 @@ import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
 import { moved, thumbFor, valueAt } from './sliderValues'
+import { restingRow } from './slidingRow/restingRow'
 
 describe('where a pager comes to rest', () => {
   test.each([
@@ -15,6 +16,19 @@ describe('where a pager comes to rest', () => {
     ['beyond the last page', 3, 0.8, 1, 3],
     ['before the first', 0, -0.8, -1, 0],
   ])('%s', (_, from, pulled, speed, page) => expect(restingPage(from, pulled, speed, 4)).toBe(page))
+})
+
+describe('where a row comes to rest that slides aside', () => {
+  test.each([
+    ['a short pull to the actions', 60, 0, 'closed'],
+    ['more than half of them', 110, 0, 'open'],
+    ['a flick towards them', 30, 1, 'open'],
+    ['a flick that closes them', 190, -1, 'closed'],
+    ['a short pull out', -100, 0, 'closed'],
+    ['a long one', -200, 0, 'gone'],
+    ['a flick out', -30, -1, 'gone'],
+    ['a change of mind', -200, 1, 'closed'],
+  ])('%s', (_, at, speed, place) => expect(restingRow(at, speed, 200, 400)).toBe(place))
 })
 
 test('stars are given in halves, never fewer than the least', () => {

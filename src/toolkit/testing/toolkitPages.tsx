@@ -20,6 +20,7 @@ import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
 import { ProgressCases } from './ProgressCases'
+import { RowCases } from './RowCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
 import { TextCases } from './TextCases'
@@ -39,6 +40,7 @@ const pages = {
   media: MediaCases,
   texts: TextCases,
   device: DeviceCases,
+  rows: RowCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

@@ -1,0 +1,21 @@
+import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
+import type { RefObject } from 'preact'
+
+/** Closes what is open as soon as anything outside of it is touched (or scrolled). */
+export function useElsewhere(
+  isOpen: ReadonlySignal<boolean>,
+  inside: readonly RefObject<Element | null>[],
+  close: () => void,
+  events: readonly ('pointerdown' | 'scroll')[] = ['pointerdown'],
+) {
+  useSignalEffect(() => {
+    if (!isOpen.value) return
+    const look = ({ target }: Event) => {
+      if (!inside.some((part) => part.current?.contains(target as Node))) close()
+    }
+    for (const event of events) addEventListener(event, look, true)
+    return () => {
+      for (const event of events) removeEventListener(event, look, true)
+    }
+  })
+}

@@ -1,0 +1,47 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const swipe = async (phone: Phone, row: string, from: number, to: number) => {
+  const box = await phone.find(row).boundingBox()
+  if (!box) throw new Error(`No ${row}`)
+  const y = box.y + box.height / 2
+  await phone.swipe([from, y], [to, y])
+  await phone.wait(300)
+}
+
+test('a row slides aside to its actions, which act once and close it', async ({ phone }) => {
+  await phone.open('rows', { file: 'toolkit.html' })
+  const place = async () => (await phone.find('Wheat').boundingBox())?.x ?? 0
+  const atRest = await place()
+  await swipe(phone, 'Wheat', 100, 250)
+  expect(await place()).toBe(atRest + 190)
+  await phone.tap('Share Wheat')
+  await phone.wait(300)
+  await phone.sees('Told: Share Wheat')
+  expect(await place()).toBe(atRest)
+  // A tap on the row itself only brings it back.
+  await swipe(phone, 'Wheat', 100, 250)
+  await phone.tap('Wheat')
+  await phone.wait(300)
+  await phone.sees('Told: Share Wheat')
+  expect(await place()).toBe(atRest)
+})
+
+test('a row that is swiped out goes, the right one each time, and the gap closes', async ({ phone }) => {
+  await phone.open('rows', { file: 'toolkit.html' })
+  const top = async (row: string) => (await phone.find(row).boundingBox())?.y ?? 0
+  const wheat = await top('Wheat')
+  await swipe(phone, 'Wheat', 350, 300)
+  await phone.sees('Wheat')
+  await swipe(phone, 'Wheat', 350, 50)
+  await phone.misses('Wheat')
+  await expect(async () => expect(await top('Spelt')).toBe(wheat)).toPass()
+  await swipe(phone, 'Spelt', 350, 50)
+  await phone.misses('Spelt')
+  await swipe(phone, 'Oat', 350, 50)
+  await phone.wait(500)
+  await phone.sees('Told: Oat stays', 'Rye', 'Oat', 'Barley')
+  expect((await phone.find('Oat').boundingBox())?.x).toBe((await phone.find('Rye').boundingBox())?.x)
+  await phone.find('Remove Barley').press('Enter')
+  await phone.wait(300)
+  await phone.misses('Barley')
+})

@@ -1,0 +1,53 @@
+import { useSignal } from '@preact/signals'
+import { SlidingRow } from '@/toolkit/controls/SlidingRow'
+import BinIcon from '~icons/ic/baseline-delete'
+import ShareIcon from '~icons/ic/baseline-share'
+import { Cases } from './Cases'
+
+const loaves = ['Rye', 'Wheat', 'Spelt', 'Oat', 'Barley']
+
+/** Rows with actions at their start, removed by a swipe towards it. */
+export function RowCases() {
+  const left = useSignal(loaves)
+  const told = useSignal('nothing yet')
+  return (
+    <Cases>
+      <p>Told: {told}</p>
+      {left.value.map((loaf) => (
+        <SlidingRow
+          key={loaf}
+          start={['Share', 'Keep'].map((action) => (
+            <button
+              key={action}
+              type="button"
+              aria-label={`${action} ${loaf}`}
+              class="ink flex grow items-center justify-center text-24 text-primary"
+              onClick={() => (told.value = `${action} ${loaf}`)}
+            >
+              <ShareIcon />
+            </button>
+          ))}
+          removeLabel={`Remove ${loaf}`}
+          end={
+            <span class="flex size-full items-center justify-end rounded-8 bg-error pe-20 text-white">
+              <BinIcon class="text-24" />
+            </span>
+          }
+          onRemove={() => {
+            if (loaf === 'Oat') told.value = 'Oat stays'
+            else left.value = left.value.filter((other) => other !== loaf)
+          }}
+        >
+          <button
+            type="button"
+            class="h-80 w-full rounded-8 border border-black/10 bg-background px-16 text-16"
+            onClick={() => (told.value = `Tapped ${loaf}`)}
+          >
+            {loaf}
+          </button>
+        </SlidingRow>
+      ))}
+      <p>That is all</p>
+    </Cases>
+  )
+}
