@@ -1,11 +1,13 @@
-import { useSignalEffect } from '@preact/signals'
+import { useComputed, useSignalEffect } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { Stack } from '@/toolkit/pages/stack'
 import { titleOf } from '@/ui/screens/home/catalogue'
+import { demos, nameOf } from './demos'
 import { nameTab } from './nameTab'
+import { keepDemo } from './offline/keepApp'
 import { HOME, onGenerateRoute } from './routes'
 
 /** The root application view: the catalogue, and over it whatever the user opens. */
@@ -14,9 +16,11 @@ export function MyApp() {
   useBrowserBack(stack, HOME, (name) => {
     stack.push(onGenerateRoute(name), stack.above(HOME))
   })
+  const open = useComputed(() => stack.live.value.findLast((entry) => entry.route.name)?.route.name ?? HOME)
   useSignalEffect(() => {
-    const open = stack.live.value.findLast((entry) => entry.route.name)
-    nameTab(titleOf(open?.route.name ?? HOME))
+    nameTab(titleOf(open.value))
+    const demo = demos[open.value]
+    if (demo) return keepDemo(demo.pictures ?? nameOf(open.value))
   })
   return (
     <>

@@ -1,14 +1,13 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
-import { useEffect, useMemo } from 'preact/hooks'
+import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { ComingSoonScreen } from '@/ui/screens/home/ComingSoonScreen'
 import { fullApps } from '@/ui/screens/home/catalogue'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
-import { type Demo, demos } from './demos'
-import { keepDemo } from './offline/keepApp'
+import { type Demo, demos, nameOf } from './demos'
 
 export const HOME = '/'
 
@@ -26,7 +25,7 @@ export const onGenerateRoute: RouteTable = (name, args) => {
   return {
     name,
     args,
-    skin: demo.skin,
+    skin: nameOf(name),
     // Without a connection the page comes all the same, to say so.
     ready: Promise.race([loadDemo(demo), patience]).catch(() => {}),
     page: () => <DemoPage demo={demo} />,
@@ -49,10 +48,6 @@ function DemoPage({ demo }: { demo: Demo }) {
       phase.value = outcome
     }
     loadDemo(demo).then(end('ready'), end('failed'))
-  }, [])
-  useEffect(() => {
-    const folder = demo.pictures ?? demo.skin
-    if (folder) return keepDemo(folder)
   }, [])
   const View = loaded.get(demo)
   if (phase.value === 'ready' && View) return <View />

@@ -24,7 +24,8 @@ async function startWorker() {
 export function keepDemo(folder: string) {
   if (savesData()) return
   const timer = setTimeout(async () => {
-    const worker = await navigator.serviceWorker?.getRegistration()
+    // On the first visit it may still be at work on the app itself.
+    const worker = await navigator.serviceWorker?.ready
     worker?.active?.postMessage({ opened: folder })
   }, REST)
   return () => clearTimeout(timer)

@@ -1,21 +1,22 @@
 import { type ComponentType, render } from 'preact'
 import { MyApp } from '@/app/MyApp'
 import '@/app/app.css'
-import { demos } from '@/app/demos'
+import { demos, nameOf } from '@/app/demos'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { startInk } from '@/toolkit/touch/ink'
 
 /*
  * Begins inside a demo, for walks and while building: `screens.html#/fullApps/plumora#PlumoraHome` shows that screen
- * where the demo's entry would stand. Any view will do that needs nothing handed to it and has a file of its own name.
+ * where the demo's entry would stand. Any view of the demo will do that needs nothing handed to it and has a file of its
+ * own name.
  */
 const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A-Z]*.tsx')
 
 const [, route = '', screen = ''] = location.hash.split('#')
 const demo = demos[route]
-const places = Object.keys(files).filter((path) => path.endsWith(`/${screen}.tsx`))
-// Several demos may have a view of that name: the one in the route's own folder is meant.
-const file = places.find((path) => path.includes(`${route}/`)) ?? places[0]
+const file = Object.keys(files).find(
+  (path) => path.split('/')[4] === nameOf(route) && path.endsWith(`/${screen}.tsx`),
+)
 if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
 
 await demo.load() // brings the demo's styles

@@ -1,4 +1,4 @@
-import './doctorApp.css'
+import './doctorLive.css'
 import { useController } from '@/toolkit/motion/controller'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'

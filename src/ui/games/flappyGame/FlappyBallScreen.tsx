@@ -1,4 +1,4 @@
-import './flappyBall.css'
+import './flappyGame.css'
 import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'

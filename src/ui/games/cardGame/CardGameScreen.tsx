@@ -1,4 +1,4 @@
-import './card.css'
+import './cardGame.css'
 import { useSignal, useSignalEffect } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'

@@ -1,4 +1,4 @@
-import './buttons2.css'
+import './buttons_2.css'
 import { vibrate } from '@/toolkit/device/haptics'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-right-alt'

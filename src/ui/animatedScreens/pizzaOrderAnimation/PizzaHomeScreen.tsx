@@ -1,4 +1,4 @@
-import './pizza.css'
+import './pizzaOrderAnimation.css'
 import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { TabStrip } from '@/toolkit/controls/TabStrip'

@@ -1,4 +1,4 @@
-import './buttons1.css'
+import './buttons_1.css'
 import { vibrate } from '@/toolkit/device/haptics'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ArrowDiscButton } from './ArrowDiscButton'

@@ -1,0 +1,25 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import { demos, nameOf } from './demos'
+
+const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
+
+/** All code of a demo, or its styles. */
+const textOf = (name: string, ending: RegExp) =>
+  files
+    .filter((file) => file.split('/')[1] === name && ending.test(file))
+    .map((file) => readFileSync(`src/ui/${file}`, 'utf8'))
+    .join('\n')
+
+/** Else it would open without its colours, or lack its pictures once the connection has gone. */
+test.each(Object.entries(demos))('%s: folder, skin and pictures go by one name', (route, { pictures }) => {
+  const name = nameOf(route)
+  expect(textOf(name, /\.css$/)).toContain(`.${name} {`)
+  const folders = textOf(name, /\.tsx?$/).matchAll(/assets\/images\/[a-zA-Z]+\/(\w+)\//g)
+  expect([name, pictures]).toEqual(expect.arrayContaining([...folders].map(([, folder]) => folder)))
+})
+
+test('every folder of remote pictures belongs to a demo', () => {
+  const names = Object.entries(demos).map(([route, { pictures }]) => pictures ?? nameOf(route))
+  expect(names).toEqual(expect.arrayContaining(readdirSync('public/remote')))
+})
