@@ -3,6 +3,7 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, wri
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
+import { tune } from '@/toolkit/testing/tune'
 
 /** The browser starts a worker when it has nothing better to do. */
 const expect = expectSoon.configure({ timeout: 60_000 })
@@ -21,6 +22,7 @@ class Site {
       join(this.folder, 'remote-song.ogg'),
       Buffer.from(Array.from({ length: 200 }, (_, at) => at)),
     )
+    writeFileSync(join(this.folder, 'song.wav'), Buffer.from(await tune().arrayBuffer()))
     const greeting = await new Promise((heard) => this.server.stdout.once('data', heard))
     return `${String(greeting).match(/http\S+/)?.[0]}kit/`
   }
@@ -73,8 +75,8 @@ test.use({ serviceWorkers: 'allow' })
 test.describe.configure({ timeout: 120_000 })
 
 /** Opens the app and lets it rest until the device has all of it. */
-async function visit(page: Page, address: string) {
-  await page.addInitScript(hurry)
+async function visit(page: Page, address: string, { hurried = true } = {}) {
+  if (hurried) await page.addInitScript(hurry)
   await page.goto(address)
   await expect.poll(() => isKept(page, 'assets/images/fullApps/nft/logo_color.svg')).toBe(true)
 }
@@ -154,7 +156,8 @@ test('a demo that was opened once keeps working offline, with pictures never see
   site,
   address,
 }) => {
-  await visit(page, address)
+  // Its splash gives way before the demo is put on the device, unless timers run ahead.
+  await visit(page, address, { hurried: false })
   const open = (route: string) =>
     page.evaluate((name) => {
       location.hash = name
@@ -171,18 +174,20 @@ test('a demo that was opened once keeps working offline, with pictures never see
   await expect.poll(broken).toBe(0)
 })
 
-test('a clip plays from its start and from its middle, with a network and without', async ({
+test('a clip and a song play from their start and their middle, with a network and without', async ({
   page,
   site,
   address,
 }) => {
-  const clip = site.clip()
+  const files = [site.clip(), 'song.wav']
   await visit(page, address)
-  await playTwoParts(page, clip)
-  await expect.poll(() => isKept(page, clip)).toBe(true)
+  for (const file of files) {
+    await playTwoParts(page, file)
+    await expect.poll(() => isKept(page, file)).toBe(true)
+  }
   await site.unplug()
   await page.reload()
-  await playTwoParts(page, clip)
+  for (const file of files) await playTwoParts(page, file)
 })
 
 test('a new release leaves open pages on theirs, and the next start brings it', async ({

@@ -31,12 +31,20 @@ export function RemotePicture({
   const phase = useSignal<'loading' | 'shown' | 'failed'>(address.peek() ? 'shown' : 'loading')
   useEffect(() => {
     let wanted = true
-    phase.value = seen.has(file) ? 'shown' : 'loading'
-    pictureAddress(file).then((found) => {
-      if (wanted) address.value = found
-    })
+    const load = () => {
+      phase.value = seen.has(file) ? 'shown' : 'loading'
+      pictureAddress(file).then((found) => {
+        if (wanted) address.value = found
+      })
+    }
+    const tryAgain = () => {
+      if (phase.peek() === 'failed') load()
+    }
+    load()
+    addEventListener('online', tryAgain)
     return () => {
       wanted = false
+      removeEventListener('online', tryAgain)
     }
   }, [file])
   const onError = () => {

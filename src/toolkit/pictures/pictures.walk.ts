@@ -1,6 +1,10 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-const open = (phone: Phone) => phone.open('pictures', { file: 'toolkit.html' })
+async function open(phone: Phone) {
+  await phone.open('pictures', { file: 'toolkit.html' })
+  // On a busy machine the device's store may take longer than a picture waits for it.
+  await phone.wait(200)
+}
 
 /** Bytes of the kept file; 0 while there is none. */
 const kept = (phone: Phone, file: string) =>
@@ -30,12 +34,21 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   expect(fetched).not.toContain(file)
 })
 
+test('a picture that could not come appears with the connection', async ({ phone }) => {
+  await phone.page.route('**/remote/**', (route) => route.abort())
+  await open(phone)
+  await expect(phone.page.getByLabel('Picture not available')).toHaveCount(2)
+  await phone.page.unroute('**/remote/**')
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')))
+  await expect(phone.page.getByAltText('Sample')).toHaveCSS('opacity', '1')
+  await expect(phone.page.getByLabel('Picture not available')).toHaveCount(1)
+})
+
 test('without a place to keep them, pictures appear all the same', async ({ phone }) => {
   await phone.page.addInitScript(() => {
     StorageManager.prototype.getDirectory = () => Promise.reject(new Error('No room'))
   })
   await open(phone)
-  await phone.wait(500)
   const sample = phone.page.getByAltText('Sample')
   await expect.poll(() => sample.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 })

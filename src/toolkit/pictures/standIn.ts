@@ -1,8 +1,8 @@
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 
-/** A picture frame in a quiet grey, which suits every ground. */
+/** A picture frame in a quiet grey, which suits every ground; where a page's whole background is missing, nothing. */
 const STAND_IN = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="-12 -12 48 48" fill="#8a90a0"><path d="M21 5v14H3V5zm0-2H3a2 2 0 0 0-2 2v14c0 1.1.9 2 2 2h18a2 2 0 0 0 2-2V5a2 2 0 0 0-2-2m-6.9 8.9-3 3.8L9 13.1 6 17h12z"/></svg>',
+  '<svg xmlns="http://www.w3.org/2000/svg" fill="#8a90a0"><style>@media(min-width:300px) and (min-height:400px){path{display:none}}</style><svg x="25%" y="25%" width="50%" height="50%" viewBox="0 0 24 24"><path d="M21 5v14H3V5zm0-2H3a2 2 0 0 0-2 2v14c0 1.1.9 2 2 2h18a2 2 0 0 0 2-2V5a2 2 0 0 0-2-2m-6.9 8.9-3 3.8L9 13.1 6 17h12z"/></svg></svg>',
 )}`
 
 /** Puts a tidy stand-in where a picture of the app's own can't come, says once why, and tries again with a connection. */

@@ -3,6 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { HomeActivity } from './home/HomeActivity'
 import { DownloadsActivity } from './keeping/DownloadsActivity'
+import { FetchedAhead } from './keeping/OnlinePage'
 import { WatchListActivity } from './keeping/WatchListActivity'
 import { MoreActivity } from './more/MoreActivity'
 import { SearchActivity } from './search/SearchActivity'
@@ -33,6 +34,7 @@ export function MainActivity() {
       }
     >
       <TabFrame chosen={selectedIndex} pages={tabs.map(({ view }) => view)} />
+      <FetchedAhead />
     </Screen>
   )
 }

@@ -42,6 +42,8 @@ test('without a connection the lists say so, and come when it is back', async ({
   for (const tab of ['Watchlist', 'Download']) {
     await openTab(phone, tab)
     await phone.sees('No internet Connection')
+    const drawing = phone.top.locator('img[src$="no_internet.svg"]').filter({ visible: true })
+    await expect(drawing).not.toHaveJSProperty('naturalWidth', 0)
     await phone.tap('Try again')
     await phone.sees('No internet Connection')
   }

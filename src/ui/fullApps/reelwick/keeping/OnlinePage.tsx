@@ -8,6 +8,11 @@ import { NoConnection } from '../EmptyPage'
 import { MainActivity } from '../MainActivity'
 import { PageBar } from '../PageBar'
 
+const NO_INTERNET = 'assets/images/fullApps/reelwick/svg/no_internet.svg'
+
+/** Stands unseen wherever a tab may need it: without a connection it would come too late. */
+export const FetchedAhead = () => <img src={NO_INTERNET} alt="" hidden />
+
 /** A tab whose list needs a connection. Its arrow leads to a fresh home. */
 export function OnlinePage({ title, children }: { title: string; children: ComponentChildren }) {
   const navigation = useNavigation()
@@ -21,11 +26,7 @@ export function OnlinePage({ title, children }: { title: string; children: Compo
       {isNetworkAvailable.value ? (
         <ul class="scroll-y size-full pb-20">{children}</ul>
       ) : (
-        <NoConnection
-          picture="assets/images/fullApps/reelwick/svg/no_internet.svg"
-          button="Try again"
-          onTap={networkCheck}
-        />
+        <NoConnection picture={NO_INTERNET} button="Try again" onTap={networkCheck} />
       )}
     </Screen>
   )
