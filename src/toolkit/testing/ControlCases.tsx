@@ -104,6 +104,7 @@ function PagerCase() {
         )}
       </Pager>
       <p>Page: {pager.page}</p>
+      <p>Position: {useComputed(() => pager.position.value.toFixed(1))}</p>
     </div>
   )
 }

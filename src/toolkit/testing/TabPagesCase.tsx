@@ -9,14 +9,16 @@ const HEADER = 250
 /** A header that gives way, a bar and tabs that stay, and lists of different lengths in one scroll. */
 export function TabPagesCase() {
   const offset = useSignal(0)
+  const pulled = useSignal(0)
   const pager = usePager(dishes.length)
   const collapsed = useComputed(() => offset.value >= HEADER - 56)
   return (
-    <ScrollArea offset={offset} class="size-full bg-background">
+    <ScrollArea offset={offset} pulled={pulled} class="size-full bg-background">
       <header
         class={`sticky top-0 z-2 -mb-56 flex h-56 items-center px-16 text-20 transition ${collapsed.value ? 'bg-background text-primary' : 'text-white'}`}
       >
-        {collapsed.value ? 'Restaurant' : ''} {useComputed(() => String(Math.round(offset.value)))}
+        {collapsed.value ? 'Restaurant' : ''}{' '}
+        {useComputed(() => `${Math.round(offset.value)}, pulled ${Math.round(pulled.value)}`)}
       </header>
       <Parallax class="h-250">
         <div class="flex size-full items-center justify-center bg-linear-to-br from-primary to-black text-33 text-white">

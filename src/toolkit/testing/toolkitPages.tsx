@@ -20,6 +20,7 @@ import { MotionCases } from './MotionCases'
 import { PageCases } from './PageCases'
 import { PictureCases } from './PictureCases'
 import { ProgressCases } from './ProgressCases'
+import { PullCases } from './PullCases'
 import { RowCases } from './RowCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
@@ -41,6 +42,7 @@ const pages = {
   texts: TextCases,
   device: DeviceCases,
   rows: RowCases,
+  pulls: PullCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

@@ -1,0 +1,96 @@
+import { useComputed, useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import { easeOut, mix } from '@/toolkit/motion/curves'
+import { useGlide } from './glide'
+import { ProgressRing } from './ProgressRing'
+import { usePullPast } from './pullPast'
+
+interface PullToRefreshProps {
+  /** The ring turns until this is done. */
+  onRefresh: () => unknown
+  /** The content of a scrolling area, however short. */
+  children: ComponentChildren
+  class?: string
+  /** Of the disc that comes down; the ring has its text colour. */
+  discClass?: string
+}
+
+/** How far the disc comes down to rest, in px, its own height included. */
+const REST = 80
+/** How much of the finger's way it goes along. */
+const GIVE = 0.5
+
+/** Lets a finger pull a list down from its top to have it anew. For the keyboard it is a button before the list. */
+export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshProps) {
+  const content = useRef<HTMLDivElement>(null)
+  const area = useRef<HTMLElement | null>(null)
+  useLayoutEffect(() => {
+    area.current = content.current?.closest<HTMLElement>('.scroll-y') ?? null
+  }, [])
+  const { at, hold, to } = useGlide()
+  const isBusy = useSignal(false)
+
+  const refresh = async () => {
+    if (isBusy.peek()) return
+    isBusy.value = true
+    await to(REST, 150, easeOut)
+    try {
+      await onRefresh()
+    } finally {
+      isBusy.value = false
+      to(0, 200)
+    }
+  }
+  usePullPast(area, {
+    onPull(beyond) {
+      if (isBusy.peek()) return
+      const down = Math.max(0, -beyond * GIVE)
+      hold(down > REST ? mix(REST, down, 0.3) : down)
+    },
+    onLetGo() {
+      if (at.peek() >= REST) refresh()
+      else if (!isBusy.peek()) to(0, 200)
+    },
+  })
+  const style = useComputed(() => {
+    const fullness = Math.min(1, at.value / REST)
+    return `transform:translate(calc(var(--forward) * -50%), ${at.value - REST / 2}px);opacity:${fullness};--arc:${fullness * 75};--turn:${at.value * 2}deg`
+  })
+  return (
+    <div ref={content} class={props.class}>
+      {/* No part of the list's own spacing. */}
+      <div class="sticky top-0 z-1 h-0" style="margin:0">
+        <button
+          type="button"
+          aria-label="Refresh"
+          aria-busy={isBusy.value}
+          class={`pointer-events-none absolute start-1/2 flex size-40 items-center justify-center rounded-full ${props.discClass ?? 'bg-white text-primary elevation-4'}`}
+          style={style}
+          onClick={refresh}
+          onFocus={(event) => event.currentTarget.matches(':focus-visible') && to(REST, 150)}
+          onBlur={() => isBusy.peek() || to(0, 200)}
+        >
+          {isBusy.value ? <ProgressRing class="size-24" /> : <Arc />}
+        </button>
+      </div>
+      {children}
+    </div>
+  )
+}
+
+/** Closes to a ring as the disc comes down. */
+const Arc = () => (
+  <svg viewBox="0 0 40 40" class="size-24 rotate-(--turn)" aria-hidden="true">
+    <circle
+      cx="20"
+      cy="20"
+      r="18"
+      fill="none"
+      stroke="currentColor"
+      stroke-width="4"
+      pathLength="100"
+      style="stroke-dasharray:var(--arc) 100"
+    />
+  </svg>
+)
