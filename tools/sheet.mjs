@@ -1,5 +1,5 @@
 // A contact sheet of finished files, to be looked at: node sheet.mjs out.png 'public/remote/plumora/*.webp' [--size 160] [--ground '#ffffff']
-// or of a source's photographs: node sheet.mjs out.png vendure/ [word ...]
+// or of a source's pictures: node sheet.mjs out.png vendure/ sets/fashion/coat
 import fs from 'node:fs'
 import path from 'node:path'
 import sharp from 'sharp'
@@ -17,9 +17,10 @@ const [out, ...wanted] = args
 const pictures = /\.(webp|png|jpe?g|svg)$/i
 const files = []
 for (const want of wanted) {
-  const [source, word = ''] = want.split('/')
+  const [source, ...inside] = want.split('/')
   if (source in sources) {
-    const folder = await sourceFolder(source)
+    const word = inside.pop() ?? ''
+    const folder = path.join(await sourceFolder(source), ...inside)
     files.push(
       ...fs
         .readdirSync(folder)

@@ -108,7 +108,7 @@ async function doughs() {
 }
 
 /** Scenes that build all their models themselves. */
-const ownModels = new Set(['toys', 'heroes', 'food', 'dishes', 'menu', 'gym', 'wallet'])
+const ownModels = new Set(['toys', 'heroes', 'food', 'dishes', 'gym', 'wallet'])
 
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {

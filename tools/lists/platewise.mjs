@@ -1,4 +1,4 @@
-// The food delivery: photographs of places, rendered dishes, and the app's own drawings.
+// The food delivery: set tables for its restaurants, their dishes, and the app's own drawings.
 
 import { logo } from './platewise/logo.mjs'
 import { menu } from './platewise/menu.mjs'
@@ -9,20 +9,22 @@ const remote = (name, shows, size, wish) => ({ path: `remote/platewise/${name}.w
 const own = (name, more) => ({ path: `assets/images/fullApps/platewise/${name}`, ...more })
 const icon = (name, glyph, color = '#000000') => own(`${name}.svg`, { from: `phosphor/${glyph}.svg`, color })
 
+/** A set table for each restaurant; the cards show a strip of it. */
 const places = [
-  ['a', 'A table full of bowls', { from: 'tabler-preview/people-by-a-banquet-table-full-with-food.jpg' }],
-  ['b', 'A pizza on a wooden table', { from: 'strapi-blog/we-love-pizza.jpg', crop: [0.02, 0.1, 0.96, 0.9] }],
-  ['c', 'Friends with wine', { from: 'tabler-preview/friends-at-a-restaurant-drinking-wine.jpg' }],
-  ['d', 'A filled croissant', { from: 'business-casual/products-02.jpg' }],
-  ['e', 'A café and its owner', { from: 'business-casual/intro.jpg' }],
-  ['f', 'Doughnuts on bottles of milk', { from: 'sneat-backgrounds/18.jpg' }],
-  ['g', 'Milk poured into a cup of coffee', { from: 'strapi-blog/coffee-art.jpg' }],
-  [
-    'h',
-    'Noodles that rise from a red pot',
-    { from: 'sneat-elements/7.jpg', finer: true, focus: [0.5, 0.62] },
-  ],
+  ['a', 'Fried chicken and potatoes on dark planks', 'grill'],
+  ['b', 'Two burgers with fries', 'burger-bar'],
+  ['c', 'Carbonara and tagliatelle', 'trattoria'],
+  ['d', 'Tacos and a burrito on painted tiles', 'taqueria'],
+  ['e', 'Pancakes, coffee and doughnuts', 'diner'],
+  ['f', 'Two pizzas on a red check', 'pizzeria'],
+  ['g', 'Four juices', 'juice-bar'],
+  ['h', 'Spaghetti and a pizza on blue planks', 'osteria'],
 ]
+/** Something to eat before a plain wall, high enough for the slide's words below. */
+const slide = (n, shows, on, from, at) =>
+  remote(`intro_${n}`, shows, [824, 1144], {
+    layers: [{ on }, { from: `sets/${from}.webp`, fill: 1, at }],
+  })
 
 const signIn = (file, layer) =>
   own(`${file}.png`, {
@@ -36,39 +38,41 @@ const signIn = (file, layer) =>
 export default {
   blurHashes: 'src/ui/fullApps/platewise/blurHashes.ts',
   files: [
-    ...places.map(([letter, shows, wish]) => remote(`homeimage_${letter}`, shows, [824, 500], wish)),
+    ...places.map(([letter, shows, name]) =>
+      remote(`homeimage_${letter}`, shows, [824, 463], { from: `sets/dishes/restaurants/${name}.webp` }),
+    ),
     ...menu,
-    remote('intro_1', 'A red pot of noodles', [824, 1144], {
-      from: 'sneat-elements/7.jpg',
-      finer: true,
-      crop: [0.14, 0, 0.72, 1],
-    }),
-    remote('intro_2', 'Two pink doughnuts', [824, 1144], {
-      from: 'sneat-elements/13.jpg',
-      finer: true,
-      crop: [0.18, 0, 0.65, 0.9],
-    }),
-    remote('intro_3', 'A pan, tomatoes and basil', [824, 1144], {
-      from: 'sneat-elements/18.jpg',
-      finer: true,
-      crop: [0.095, 0, 0.72, 1],
-    }),
-    remote('welcome', 'A pizza under a bright sky', [824, 1830], {
+    slide(
+      1,
+      'A burger with fries',
+      ['#ff9a62', '#e8493c'],
+      'dishes/cutouts/burger-fries',
+      [12, 210, 800, 800],
+    ),
+    slide(2, 'Doughnuts', ['#ffd3dc', '#f9a3b7'], 'dishes/cutouts/doughnuts', [22, 200, 780, 780]),
+    slide(
+      3,
+      'A paper bag full of food',
+      ['#9be6de', '#35b9b3'],
+      'grocery/cutouts/banner-bag',
+      [12, 220, 800, 800],
+    ),
+    remote('welcome', 'Pizza, burger, tacos and drinks', [824, 1830], {
       layers: [
-        { from: 'strapi-blog/we-love-pizza.jpg', crop: [0.16, 0, 0.6, 1], at: [0, 560, 824, 1270] },
-        {
-          svg: `<linearGradient id="a" x2="0" y2="1"><stop offset=".335" stop-color="#fff3da"/><stop offset=".64" stop-color="#fff3da" stop-opacity="0"/></linearGradient>
-            <linearGradient id="b" x2="0" y2="1"><stop offset=".55" stop-color="#1d0f05" stop-opacity="0"/><stop offset=".86" stop-color="#1d0f05" stop-opacity=".86"/></linearGradient>
-            <rect width="824" height="1830" fill="url(#b)"/><rect width="824" height="1830" fill="url(#a)"/>`,
-        },
+        { on: ['#fff3da', '#ff9f45'] },
+        { from: 'sets/dishes/cutouts/smoothies.webp', fill: 1, at: [470, 440, 360, 360] },
+        { from: 'sets/dishes/cutouts/pizza-pepperoni.webp', fill: 1, at: [-210, 490, 760, 700] },
+        { from: 'sets/dishes/cutouts/tacos-beef.webp', fill: 1, at: [430, 760, 500, 420] },
+        { from: 'sets/dishes/cutouts/burger-fries.webp', fill: 1, at: [40, 850, 660, 620] },
       ],
     }),
-    remote('drawer', 'A pineapple in a hand', [236, 1220], {
-      from: 'sneat-elements/3.jpg',
-      finer: true,
-      crop: [0.37, 0.03, 0.188, 0.97],
+    remote('drawer', 'A pineapple', [236, 1220], {
+      layers: [
+        { on: ['#ffd873', '#f9a72b'] },
+        { from: 'sets/grocery/cutouts/pineapple.webp', fill: 1, at: [-130, 330, 500, 560] },
+      ],
     }),
-    remote('profile', 'The customer', [200, 200], { from: 'placeholders/profile-picture-man-02.jpg' }),
+    remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-quiff-beard.webp' }),
 
     own('json/Platewise.json', { lottie: logo }),
     own('json/Order complete.json', { lottie: orderComplete }),

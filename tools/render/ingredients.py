@@ -1,4 +1,4 @@
-# What is eaten: own models of ingredients, for food.py and menu.py. Sizes as on a pizza of radius 1, which is about 16 cm.
+# What is eaten: own models of ingredients, for food.py. Sizes as on a pizza of radius 1, which is about 16 cm.
 import math
 from shapes import *
 from slices import *

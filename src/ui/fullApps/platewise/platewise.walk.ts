@@ -55,12 +55,12 @@ test("a city shows that city's restaurants, here and in the list, until a catego
   phone,
 }) => {
   await phone.begin(FOOD, 'MainHomePage')
-  const cards = () => phone.top.getByRole('button', { name: /Diner|Pizza|Bar|Table/ })
+  const cards = () => phone.top.getByRole('button', { name: /Table|Vino|Stack|Tile|Bird|Oven|Corner|Plank/ })
   await phone.tap('Filter')
   await phone.wait(400)
   await phone.go('Queens')
   await expect(cards()).toHaveCount(1)
-  await phone.sees('Vino & Fire Pizza')
+  await phone.sees('Vino & Fire Pasta')
   await phone.go('Search items...')
   await expect(cards()).toHaveCount(1)
   await phone.tap('Filter')

@@ -25,7 +25,7 @@ export const orderlist: readonly Order[] = [5, 2, 3, 4, 5].map((picture) => ({
   id: 1,
   createdAt: '2021-02-18T11:50:31.000000Z',
   restaurant: {
-    name: 'The Long Table Burger Bar',
+    name: 'The Long Table Grill',
     address: '14 Harbor Street, Brooklyn, NY 11201',
     mobile: '2125550146',
     image: `Detail_${picture}`,

@@ -26,14 +26,14 @@ const everywhere = {
 const picture = (letter: string) => `homeimage_${letter}`
 
 const places = [
-  { name: 'The Long Table Burger Bar', address: '14 Harbor Street, Brooklyn, NY 11201', image: picture('a') },
-  { name: 'Vino & Fire Pizza', address: '8 Maple Corner', image: picture('c') },
-  { name: 'Stone Oven Pizza', address: '52 Garden Avenue, New York, NY 10016', image: picture('b') },
-  { name: 'Handheld Burrito Bar', address: '230 Canal Street, Richmond, NY 10301', image: picture('d') },
+  { name: 'The Long Table Grill', address: '14 Harbor Street, Brooklyn, NY 11201', image: picture('a') },
+  { name: 'Vino & Fire Pasta', address: '8 Maple Corner', image: picture('c') },
+  { name: 'Stack House Burgers', address: '52 Garden Avenue, New York, NY 10016', image: picture('b') },
+  { name: 'Painted Tile Tacos', address: '230 Canal Street, Richmond, NY 10301', image: picture('d') },
   { name: 'Early Bird Diner', address: '77 Lakeside Road, Buffalo, NY 14201', image: picture('e') },
-  { name: 'Sugar Ring Diner', address: '9 Market Square, Rochester, NY 14604', image: picture('f') },
-  { name: 'Corner Cup Diner', address: '118 River Street, Yonkers, NY 10701', image: picture('g') },
-  { name: 'Red Pot Noodle Diner', address: '41 Salt Street, Syracuse, NY 13202', image: picture('h') },
+  { name: 'Stone Oven Pizza', address: '9 Market Square, Rochester, NY 14604', image: picture('f') },
+  { name: 'Corner Squeeze Juice Bar', address: '118 River Street, Yonkers, NY 10701', image: picture('g') },
+  { name: 'Blue Plank Osteria', address: '41 Salt Street, Syracuse, NY 13202', image: picture('h') },
 ]
 
 type Offer = [cityId: number, freeDelivery: 0 | 1, minutes: number, tags: string]
