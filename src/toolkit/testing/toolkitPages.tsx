@@ -25,6 +25,7 @@ import { RowCases } from './RowCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
 import { TextCases } from './TextCases'
+import { TiedListCases } from './TiedListCases'
 
 const pages = {
   pages: PageCases,
@@ -43,6 +44,7 @@ const pages = {
   device: DeviceCases,
   rows: RowCases,
   pulls: PullCases,
+  tiedList: TiedListCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

@@ -1,0 +1,122 @@
+import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import type { ComponentChildren, RefObject } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { easeInOut } from '@/toolkit/motion/curves'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useElsewhere } from './elsewhere'
+
+interface TiedListProps {
+  /** What opens it, or is filled in. */
+  field: RefObject<HTMLElement | null>
+  open: Signal<boolean>
+  /** Buttons; a tap on one also closes the list. */
+  children: ComponentChildren
+  /** Read aloud. */
+  label?: string
+  class?: string
+}
+
+/**
+ * A list of choices right under its field, as wide as that. Write it beside the field: it goes wherever that scrolls,
+ * and lies over what follows. Back or a tap elsewhere closes it.
+ */
+export function TiedList({ field, open, ...props }: TiedListProps) {
+  const list = useRef<HTMLElement>(null)
+  const unrolling = useController(200)
+  const isShown = useComputed(() => open.value || unrolling.progress.value > 0)
+  const close = () => {
+    open.value = false
+  }
+  useSignalEffect(() => {
+    if (open.value) unrolling.forward()
+    else {
+      // What has the focus is about to go.
+      if (list.current?.contains(document.activeElement)) field.current?.focus({ preventScroll: true })
+      unrolling.reverse()
+    }
+  })
+  useElsewhere(open, [field, list], close)
+  return (
+    <BackGuard
+      active={open.value}
+      onBack={() => {
+        close()
+        return false
+      }}
+    >
+      {isShown.value && (
+        <Unrolled {...props} field={field} list={list} progress={unrolling.progress} onChoose={close} />
+      )}
+    </BackGuard>
+  )
+}
+
+interface UnrolledProps extends Omit<TiedListProps, 'open'> {
+  list: RefObject<HTMLElement | null>
+  progress: { readonly value: number }
+  onChoose: () => void
+}
+
+function Unrolled({ field, list, progress, onChoose, label = 'Choices', children, ...props }: UnrolledProps) {
+  const place = useSignal<Place | undefined>(undefined)
+  useLayoutEffect(() => {
+    const take = () => {
+      if (field.current && list.current) place.value = placeBeside(field.current, list.current)
+    }
+    take()
+    const sizes = new ResizeObserver(take)
+    if (field.current) sizes.observe(field.current)
+    return () => sizes.disconnect()
+  }, [])
+  const moves = useComputed(() => {
+    const hidden = 100 - 100 * easeInOut(progress.value)
+    return `max-height:${place.value?.room}px;transform:translateY(${place.value?.above ? hidden : -hidden}%)`
+  })
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: its buttons take the keyboard
+    <section
+      ref={list}
+      aria-label={label}
+      class="absolute z-10"
+      style={useComputed(() => place.value?.style ?? '')}
+      onClick={(event) => (event.target as Element).closest('button') && onChoose()}
+    >
+      <div class={`scroll-y ${props.class ?? 'rounded-4 bg-background elevation-8'}`} style={moves}>
+        {children}
+      </div>
+    </section>
+  )
+}
+
+interface Place {
+  style: string
+  /** px that it may take; longer ones scroll. */
+  room: number
+  above: boolean
+}
+
+/** px between the field and its list, and between that and the edge of the screen. */
+const GAP = 5
+const MARGIN = 15
+/** px; with less room under the field, the list opens above it. */
+const LEAST = 160
+/** The list comes out from behind its field; on the other sides its shadow has room. */
+const SHADOW = '-40px'
+
+function placeBeside(field: HTMLElement, list: HTMLElement): Place {
+  const box = field.getBoundingClientRect()
+  const base = (list.offsetParent ?? document.body).getBoundingClientRect()
+  const area = (field.closest('.scroll-y, .page') ?? document.body).getBoundingClientRect()
+  const below = area.bottom - box.bottom - GAP - MARGIN
+  const over = box.top - area.top - GAP - MARGIN
+  const above = below < Math.min(LEAST, list.scrollHeight) && over > below
+  const width = `left:${box.left - base.left}px;width:${box.width}px`
+  return {
+    above,
+    room: above ? over : below,
+    style: above
+      ? `${width};bottom:${base.bottom - box.top + GAP}px;clip-path:inset(${SHADOW} ${SHADOW} 0)`
+      : `${width};top:${box.bottom - base.top + GAP}px;clip-path:inset(0 ${SHADOW} ${SHADOW})`,
+  }
+}

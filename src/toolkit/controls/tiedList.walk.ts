@@ -1,0 +1,48 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('a list is as wide as its field, scrolls with it, and closes by a choice, a tap elsewhere or back', async ({
+  phone,
+}) => {
+  await phone.open('tiedList', { file: 'toolkit.html' })
+  const boxOf = async (what: string, place = 0) => {
+    const box = await phone.find(what, place).boundingBox()
+    if (!box) throw new Error(`No ${what}`)
+    return box
+  }
+  const field = () => boxOf('First size')
+  const list = () => boxOf('First size', 1)
+  const way = async () => (await list()).y - (await field()).y
+  await phone.tap('First size')
+  await phone.wait(300)
+  expect((await list()).width).toBe((await field()).width)
+  const below = await way()
+  await phone.top
+    .locator('.scroll-y')
+    .first()
+    .evaluate((page) => page.scrollTo(0, 20))
+  expect(await way()).toBe(below)
+  await phone.tap('Large')
+  await phone.wait(300)
+  await phone.sees('Large')
+  await phone.misses('Small')
+
+  await phone.tap('Second size')
+  await phone.wait(300)
+  await phone.page.touchscreen.tap(380, 200)
+  await phone.wait(300)
+  await phone.misses('Small')
+  await phone.tap('Second size')
+  await phone.wait(300)
+  await phone.back()
+  await phone.misses('Small')
+  // The page is still there.
+  await phone.sees('Second size')
+  // The keyboard finds the choices right after the field, and comes back to it.
+  await phone.find('Last size').press('Enter')
+  await phone.wait(300)
+  await phone.page.keyboard.press('Tab')
+  await phone.page.keyboard.press('Enter')
+  await phone.wait(300)
+  await expect(phone.find('Last size')).toHaveText('Small')
+  await expect(phone.find('Last size')).toBeFocused()
+})
