@@ -79,8 +79,11 @@ export function Switch({
   label,
   class: className = 'text-primary',
   offClass = 'bg-black/38',
-}: ToggleProps & { /** Its colour when off. */ offClass?: string }) {
-  const ios = platform() === 'ios'
+  ios = platform() === 'ios',
+}: ToggleProps & {
+  /** Its colour when off. */ offClass?: string /** Looks so on every phone. */
+  ios?: boolean
+}) {
   const track = ios ? 'h-31 w-51' : 'h-14 w-34'
   const thumb = ios
     ? 'size-27 start-2 bg-white'
