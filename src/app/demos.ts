@@ -70,6 +70,10 @@ export const demos: Record<string, Demo> = {
         (file) => file.MovieCharactersScreen,
       ),
   },
+  'fullApps/nftApp': {
+    load: () => import('@/ui/fullApps/nftApp/NFTApp').then((file) => file.NFTApp),
+    pictures: 'nft',
+  },
   '/fullApps/plumora': {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
   },

@@ -1,0 +1,76 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ShareIcon from '~icons/ic/outline-share'
+import { RoundButton, WideButton } from '../common/buttons'
+import { Clock } from '../common/Clock'
+import { Eth, Gem } from '../common/images'
+import { MarketPage } from '../common/MarketPage'
+import { itemTitle, person } from '../common/names'
+import { bottomDialogBid } from './bottomDialogBid'
+import { VerifiedAvatar } from './VerifiedAvatar'
+
+export function TopSellerDetails() {
+  const navigation = useNavigation()
+  /** Outlives the sheet in which it is chosen. */
+  const currency = useSignal('ETH')
+  const share = (
+    <RoundButton label="Share">
+      <ShareIcon />
+    </RoundButton>
+  )
+  return (
+    <MarketPage title="Top Sellers" action={share}>
+      <div class="px-20 pt-20 text-secondary/60">
+        <Gem class="max-h-[60dvh] w-full rounded-15" />
+        <div class="flex items-center justify-between gap-10 pt-[2dvh]">
+          <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
+          <p class="shrink-0">Ends in</p>
+        </div>
+        <div class="flex items-center justify-between pt-10">
+          <div class="space-y-5">
+            <p>Highest bid 1/1</p>
+            <p>0.1 wETH</p>
+          </div>
+          <Clock />
+        </div>
+        <p class="pe-20 pt-15 leading-20">
+          A brilliant cut from pure light, which throws every colour of the night on its floor.
+        </p>
+        <div class="flex justify-between pt-[2dvh]">
+          <p class="font-semibold">Last Bid</p>
+          <p>Quantaty</p> {/* sic */}
+        </div>
+        <div class="flex items-center justify-between pt-10">
+          <p class="flex items-center gap-5 text-18 font-semibold text-black">
+            <Eth />
+            0.09 ETH
+          </p>
+          <Quantity />
+        </div>
+        <Creator />
+      </div>
+      <WideButton class="py-20" onTap={() => bottomDialogBid(navigation, currency)}>
+        Place your bid
+      </WideButton>
+    </MarketPage>
+  )
+}
+
+/** Only shown: there is one of it. */
+const Quantity = () => (
+  <div class="card flex items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
+    <span>-</span>
+    <Eth />
+    <span>+</span>
+  </div>
+)
+
+const Creator = () => (
+  <div class="flex items-center gap-10 pt-20">
+    <VerifiedAvatar />
+    <div>
+      <p class="text-18 font-semibold text-black">{person}</p>
+      <p>0*1Creatore55g5NL..</p>
+    </div>
+  </div>
+)

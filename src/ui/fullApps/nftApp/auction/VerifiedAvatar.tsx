@@ -1,0 +1,11 @@
+import CheckIcon from '~icons/ic/baseline-check'
+import { Avatar } from '../common/images'
+
+export const VerifiedAvatar = () => (
+  <span class="relative shrink-0">
+    <Avatar name="nftgirl.jpg" class="size-50" />
+    <span class="absolute end-0 bottom-0 flex size-20 items-center justify-center rounded-full bg-[#4caf50] text-14 text-white">
+      <CheckIcon />
+    </span>
+  </span>
+)

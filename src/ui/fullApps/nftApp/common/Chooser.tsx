@@ -1,0 +1,29 @@
+import type { Signal } from '@preact/signals'
+import { DropDown } from '@/toolkit/controls/DropDown'
+
+interface ChooserProps {
+  label: string
+  chosen: Signal<string>
+  entries: readonly string[]
+  class: string
+  menuClass?: string
+}
+
+export const Chooser = ({
+  label,
+  chosen,
+  entries,
+  class: className,
+  menuClass = 'rounded-5 bg-white elevation-8',
+}: ChooserProps) => (
+  <DropDown
+    hint={label}
+    choices={entries.map((entry) => ({ value: entry, label: entry }))}
+    chosen={chosen.value}
+    onChoose={(entry) => {
+      chosen.value = entry
+    }}
+    class={className}
+    menuClass={menuClass}
+  />
+)

@@ -1,0 +1,25 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { dateText } from '@/toolkit/texts/dates'
+
+const formatDateTime = (time: Date) => dateText(time, 'hh:mm:ss')
+
+/** Says what is left, and shows the time of day. Each second changes its text alone. */
+export function Clock() {
+  const timeString = useSignal(formatDateTime(new Date()))
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>
+    const getTime = () => {
+      timeString.value = formatDateTime(new Date())
+      // On the full second, so that none is skipped.
+      timer = setTimeout(getTime, 1000 - (Date.now() % 1000))
+    }
+    getTime()
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <p class="rounded-5 border border-on-secondary/60 px-10 py-5 text-14 font-semibold whitespace-nowrap text-accent tabular-nums">
+      {timeString} Left
+    </p>
+  )
+}

@@ -1,0 +1,30 @@
+import type { ComponentChildren } from 'preact'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BackArrow } from './buttons'
+
+interface MarketPageProps {
+  title: string
+  /** At the end of the title's row. */
+  action?: ComponentChildren
+  /** Stays in view below the title. */
+  tools?: ComponentChildren
+  children: ComponentChildren
+}
+
+/** A page above the home: its back arrow and title stay, the rest scrolls under them. */
+export function MarketPage({ title, action, tools, children }: MarketPageProps) {
+  useStatusBar('dark', '#fdfdfd')
+  return (
+    <main class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
+      <header class="fades-below">
+        <div class="flex items-center px-20">
+          <BackArrow />
+          <h1 class="ms-[9vw] grow truncate text-20 font-semibold">{title}</h1>
+          {action}
+        </div>
+        {tools}
+      </header>
+      <div class="scroll-y min-h-0 grow pb-(--bottom-inset)">{children}</div>
+    </main>
+  )
+}

@@ -1,0 +1,19 @@
+import type { ComponentChildren } from 'preact'
+
+interface TabPageProps {
+  title: string
+  /** Stays in view below the title. */
+  tools?: ComponentChildren
+  children: ComponentChildren
+}
+
+/** A tab of the home, whose content ends above the bottom bar. */
+export const TabPage = ({ title, tools, children }: TabPageProps) => (
+  <div class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
+    <header class="fades-below">
+      <h1 class="text-center text-20 font-semibold">{title}</h1>
+      {tools}
+    </header>
+    <div class="scroll-y min-h-0 grow pb-[calc(var(--bar)+20px)]">{children}</div>
+  </div>
+)

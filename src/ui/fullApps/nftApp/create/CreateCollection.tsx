@@ -1,0 +1,78 @@
+import { useSignal } from '@preact/signals'
+import { Switch } from '@/toolkit/controls/choices'
+import { DashedBorder } from '@/toolkit/controls/dashes'
+import BookmarkIcon from '~icons/ic/outline-bookmark-add'
+import RotateIcon from '~icons/ic/outline-rotate-left'
+import TimelapseIcon from '~icons/ic/outline-timelapse'
+import { Gem } from '../common/images'
+import { TabPage } from '../common/TabPage'
+
+const saleTypes = [
+  { label: 'Fixed price', icon: BookmarkIcon },
+  { label: 'Time Auction', icon: TimelapseIcon },
+  { label: 'Open for bids', icon: RotateIcon },
+]
+
+export const CreateCollection = () => (
+  <TabPage title="Create Single Collection">
+    <div class="flex gap-10 px-20 pt-30 text-center font-semibold">
+      {['Single', 'Multiple'].map((kind, place) => (
+        <div key={kind} class="card min-h-[19dvh] grow px-30 py-10">
+          <Gem light={place} class="mb-10 aspect-square w-full rounded-10" />
+          {kind}
+        </div>
+      ))}
+    </div>
+    <MarketplaceRow />
+    <div class="flex gap-10 px-20 py-[4dvh] text-center">
+      {saleTypes.map(({ label, icon: Icon }) => (
+        <div
+          key={label}
+          class="card flex min-h-[14dvh] grow basis-0 flex-col items-center justify-center gap-10 py-10"
+        >
+          <Icon class="text-40 text-grey" />
+          {label}
+        </div>
+      ))}
+    </div>
+    <h2 class="px-20 text-16 font-semibold">Upload file</h2>
+    <UploadBox />
+  </TabPage>
+)
+
+function MarketplaceRow() {
+  const putOnMarketplace = useSignal(false)
+  return (
+    <div class="flex items-center justify-between ps-20 pe-12 pt-30">
+      <div class="space-y-5">
+        <h2 class="text-16 font-semibold">Put on marketplace</h2>
+        <p class="text-14 whitespace-pre-line">
+          {'Enter price to allow users instantly \npurchase your NFT'}
+        </p>
+      </div>
+      <Switch
+        ios
+        on={putOnMarketplace.value}
+        onChange={(on) => {
+          putOnMarketplace.value = on
+        }}
+        label="Put on marketplace"
+        class="text-[#007aff]"
+        offClass="bg-[#8e8e93]/60"
+      />
+    </div>
+  )
+}
+
+/** Only shown: nothing is uploaded. */
+const UploadBox = () => (
+  <div class="relative mx-20 mt-20 p-3 text-primary">
+    <DashedBorder dashes="10 5" corner={10} />
+    <div class="flex min-h-[15dvh] flex-col items-center justify-center gap-10 rounded-10 bg-primary/20 py-10">
+      <p class="text-center text-12 font-semibold whitespace-pre-line text-secondary">
+        {'PNG,GIF,WEBP,MP4 or\nMP3,Max 100mb'}
+      </p>
+      <span class="rounded-10 bg-primary px-10 py-5 text-white">upload fill</span> {/* sic */}
+    </div>
+  </div>
+)

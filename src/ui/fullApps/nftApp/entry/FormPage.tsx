@@ -1,0 +1,52 @@
+import type { ComponentChildren } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import CloseIcon from '~icons/ic/baseline-close'
+import { RoundButton } from '../common/buttons'
+import { getImagePath } from '../common/images'
+
+interface FormPageProps {
+  /** What stands above the title. */
+  head: ComponentChildren
+  title: string
+  text: string
+  children: ComponentChildren
+}
+
+export function FormPage({ head, title, text, children }: FormPageProps) {
+  useStatusBar('dark', '#fdfdfd')
+  return (
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))]">
+      <div class="flex min-h-40 px-(--side)">{head}</div>
+      <Headline title={title} text={text} />
+      {children}
+    </main>
+  )
+}
+
+export const Headline = ({ title, text }: { title: string; text: string }) => (
+  <div class="shrink-0 px-(--side) pt-[5dvh]">
+    <h1 class="text-26/32 font-bold">{title}</h1>
+    <p class="pt-[1dvh] text-16/21">{text}</p>
+  </div>
+)
+
+/** Leads back to sign-in from everywhere. */
+export function CloseButton() {
+  const navigation = useNavigation()
+  return (
+    <RoundButton label="Close" onTap={() => navigation.popUntil('loginPage')}>
+      <CloseIcon />
+    </RoundButton>
+  )
+}
+
+export const SocialRow = () => (
+  <div class="mt-[6dvh] flex justify-center gap-20">
+    {['google.png', 'fbcircle.png', 'apple.png'].map((picture) => (
+      <span key={picture} class="size-[7dvh] min-h-48 min-w-48 rounded-full bg-on-background p-5">
+        <img src={getImagePath(picture)} alt="" class="size-full" />
+      </span>
+    ))}
+  </div>
+)

@@ -1,0 +1,145 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import NotificationsIcon from '~icons/ic/baseline-notifications-none'
+import { TopSellerDetails } from '../auction/TopSellerDetails'
+import { RoundButton } from '../common/buttons'
+import { ChipRow } from '../common/ChipRow'
+import { Clock } from '../common/Clock'
+import { CollectionCards } from '../common/CollectionCards'
+import { Avatar, Gem } from '../common/images'
+import { itemTitle, sellerHandle } from '../common/names'
+import { SearchBox } from '../common/SearchBox'
+import { AllCategories } from '../market/AllCategories'
+import { TopSeller } from '../market/TopSeller'
+
+export function HomeContent() {
+  const navigation = useNavigation()
+  return (
+    <div class="scroll-y size-full pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
+      <header class="flex items-center justify-between px-20">
+        <div class="space-y-5 text-22 font-semibold">
+          <p>Welcome</p>
+          <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-gradient" />
+        </div>
+        <RoundButton label="Notifications">
+          <NotificationsIcon class="text-24" />
+        </RoundButton>
+      </header>
+      <div class="px-20 pt-[4dvh] pb-[3dvh]">
+        <SearchBox />
+      </div>
+      <ChipRow text="Sculpture" />
+      <ViewAll class="ms-auto" onTap={() => navigation.push(() => <AllCategories />)}>
+        View All
+      </ViewAll>
+      <CollectionCards />
+      <div class="flex items-center justify-between pt-[1dvh]">
+        <h2 class="ps-20 text-16 font-semibold">Top sellers</h2>
+        <ViewAll onTap={() => navigation.push(() => <TopSeller />)}>View all</ViewAll>
+      </div>
+      <TopSellersBox />
+      <div class="flex items-center justify-between px-20 py-[1dvh]">
+        <h2 class="text-16 font-semibold">Live Auctions</h2>
+        <Clock />
+      </div>
+      <LiveAuctionCard onTap={() => navigation.push(() => <TopSellerDetails />)} />
+    </div>
+  )
+}
+
+interface GradientTextProps {
+  text: string
+  /** Size and weight, as classes. */
+  textStyle: string
+  /** A background, as a class. */
+  gradient: string
+}
+
+const GradientText = ({ text, textStyle, gradient }: GradientTextProps) => (
+  <h1 class={`w-fit bg-clip-text text-transparent ${textStyle} ${gradient}`}>{text}</h1>
+)
+
+interface ViewAllProps {
+  onTap: () => void
+  children: ComponentChildren
+  class?: string
+}
+
+const ViewAll = ({ onTap, children, class: className = '' }: ViewAllProps) => (
+  <button
+    type="button"
+    class={`dims -my-10 block px-20 py-10 text-14 text-blue ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
+
+function TopSellersBox() {
+  /** One at most is followed. */
+  const followIndex = useSignal(-1)
+  return (
+    <div class="market-gradient m-20 rounded-10 py-10 text-white shadow-[2px_2px_10px_#00000028]">
+      {[0, 1].map((index) => (
+        <SellerRow
+          key={index}
+          isFollowed={followIndex.value === index}
+          onFollow={() => {
+            followIndex.value = index
+          }}
+        />
+      ))}
+    </div>
+  )
+}
+
+const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: () => void }) => (
+  <div class="group">
+    <div class="flex items-center gap-10 px-10 pt-10">
+      <Avatar name="profile.jpg" class="size-60" />
+      <div class="min-w-0 grow space-y-3">
+        <p class="truncate font-medium">{sellerHandle}</p>
+        <p class="font-medium whitespace-pre text-background/60"> 6.056 ETH</p>
+      </div>
+      <button
+        type="button"
+        aria-pressed={isFollowed}
+        class="ink w-[25vw] rounded-5 border border-white px-10 py-5 text-center transition-colors aria-pressed:border-transparent aria-pressed:bg-blue"
+        onClick={onFollow}
+      >
+        {isFollowed ? 'Following' : 'Follow'}
+      </button>
+    </div>
+    <hr class="mx-20 mt-10 border-t-[0.5px] border-white group-last:hidden" />
+  </div>
+)
+
+/** The last one lies on top. */
+const bidders = [
+  { name: 'nftgirl1.jpg', class: 'start-30 bg-blue' },
+  { name: 'profile.jpg', class: 'start-15 bg-[#f44336]' },
+  { name: 'nftgirl.jpg', class: 'start-0 bg-[#4caf50]' },
+]
+
+const LiveAuctionCard = ({ onTap }: { onTap: () => void }) => (
+  <button
+    type="button"
+    class="ink card mx-20 mt-10 mb-20 block min-h-[30dvh] w-[calc(100%-40px)] p-15 text-start"
+    onClick={onTap}
+  >
+    <Gem class="h-[18dvh] w-full rounded-10" />
+    <span class="flex items-center pt-10">
+      <span class="min-w-0 grow space-y-5 text-12 text-on-secondary">
+        <span class="block truncate text-14 font-semibold text-secondary">{itemTitle}</span>
+        <span class="block">Highest bid 1/1</span>
+        <span class="block">0.1 wETH</span>
+      </span>
+      <span class="relative h-30 w-60 shrink-0">
+        {bidders.map((bidder) => (
+          <Avatar key={bidder.name} name={bidder.name} class={`absolute size-30 ${bidder.class}`} />
+        ))}
+      </span>
+    </span>
+  </button>
+)

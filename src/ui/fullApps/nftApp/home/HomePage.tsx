@@ -1,0 +1,64 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import AddIcon from '~icons/ic/baseline-add'
+import HomeIcon from '~icons/ic/baseline-home'
+import LeaderboardIcon from '~icons/ic/baseline-leaderboard'
+import SettingsIcon from '~icons/ic/baseline-settings'
+import AccountIcon from '~icons/ic/outline-account-circle'
+import { CreateCollection } from '../create/CreateCollection'
+import { FilterResult } from '../market/FilterResult'
+import { ProfilePage } from '../profile/ProfilePage'
+import { SettingPage } from '../profile/SettingPage'
+import { HomeContent } from './HomeContent'
+
+const tabs = [
+  { label: 'Home', icon: HomeIcon },
+  { label: 'Results', icon: LeaderboardIcon },
+  { label: 'Create', icon: AddIcon },
+  { label: 'Profile', icon: AccountIcon },
+  { label: 'Settings', icon: SettingsIcon },
+]
+const ADD = 2
+
+export function HomePage() {
+  useStatusBar('dark', '#fdfdfd')
+  const selectedTab = useSignal(0)
+  return (
+    <Screen behindBars bottomBar={<BottomBar selectedTab={selectedTab} />}>
+      <TabFrame
+        chosen={selectedTab}
+        livesOn
+        back="out"
+        pages={[
+          () => <HomeContent />,
+          () => <FilterResult />,
+          () => <CreateCollection />,
+          () => <ProfilePage />,
+          () => <SettingPage />,
+        ]}
+      />
+    </Screen>
+  )
+}
+
+const BottomBar = ({ selectedTab }: { selectedTab: Signal<number> }) => (
+  <TabBar
+    chosen={selectedTab}
+    labels={tabs.map(({ label }) => label)}
+    class="h-[max(8dvh,56px)] bg-white px-20 shadow-[2px_2px_10px_#00000028]"
+    tabClass="flex min-w-0 grow basis-0 cursor-pointer items-center justify-center text-24 text-grey transition-colors aria-[current=page]:text-primary"
+  >
+    {(place) => {
+      const Icon = (tabs[place] as (typeof tabs)[number]).icon
+      return place === ADD ? (
+        <span class="rounded-full bg-blue p-8 text-white shadow-[2px_2px_10px_#00000028]">
+          <Icon />
+        </span>
+      ) : (
+        <Icon />
+      )
+    }}
+  </TabBar>
+)

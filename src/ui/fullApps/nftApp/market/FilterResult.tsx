@@ -1,0 +1,47 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import FilterIcon from '~icons/ic/baseline-tune'
+import { Avatar, Eth } from '../common/images'
+import { sellerAvatars, sellerHandle } from '../common/names'
+import { SearchBox } from '../common/SearchBox'
+import { TabPage } from '../common/TabPage'
+import { bottomDialogFilter, type Filter } from './bottomDialogFilter'
+
+export function FilterResult() {
+  const navigation = useNavigation()
+  const filter: Filter = { category: useSignal(0), chain: useSignal(0), period: useSignal(0) }
+  return (
+    <TabPage
+      title="Fllter Results" // sic
+      tools={
+        <div class="flex gap-10 px-20 pt-[4dvh] pb-10">
+          <div class="min-w-0 grow">
+            <SearchBox />
+          </div>
+          <button
+            type="button"
+            aria-label="Filter"
+            class="ink flex h-[7dvh] min-h-44 items-center rounded-10 bg-blue px-15 text-24 text-white shadow-[2px_2px_10px_#00000028]"
+            onClick={() => bottomDialogFilter(navigation, filter)}
+          >
+            <FilterIcon />
+          </button>
+        </div>
+      }
+    >
+      <ul class="px-20 pt-30">
+        {sellerAvatars.map((avatar, place) => (
+          <li key={place} class="mb-10 flex items-center gap-10 border-b border-grey/60 pb-10">
+            <Avatar name={avatar} class="size-60" />
+            <div class="min-w-0 grow space-y-5">
+              <p class="truncate font-semibold">{sellerHandle}</p>
+              <p class="text-secondary/60">056 ETH</p>
+            </div>
+            0.000021
+            <Eth />
+          </li>
+        ))}
+      </ul>
+    </TabPage>
+  )
+}

@@ -1,0 +1,127 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+const MARKET = 'fullApps/nftApp'
+
+test('from the catalogue to the market: quick taps skip no step, and back leaves from any depth', async ({
+  phone,
+}) => {
+  await phone.open()
+  await phone.go('NFT App')
+  await phone.swipe([350, 500], [50, 500])
+  await phone.wait(500)
+  await expect(phone.find('New App will Enable\nImage Artist to Easily\nSell Their Artwork')).toBeInViewport()
+  await phone.go('Sign in')
+  await phone.go('Sign in')
+  await phone.swipe([350, 300], [50, 300])
+  await phone.wait(500)
+  await expect(phone.find('Secure Your NFT!')).toBeInViewport({ ratio: 1 })
+  for (const title of ['Secure Your Password!', 'Confirm secret Phrase!']) {
+    await phone.tap('Next')
+    await phone.wait(300)
+    // Half-way, where the button may already say "Done".
+    await phone.tap(phone.top.getByRole('button', { name: /Next|Done/ }))
+    await phone.wait(500)
+    await expect(phone.find(title)).toBeInViewport({ ratio: 1 })
+  }
+  await phone.go('Done')
+  await phone.sees('Successfull Security Recover')
+  await phone.go('Back')
+  await phone.sees('Log in!')
+  await phone.back()
+  await phone.sees('Hotel Booking App')
+})
+
+test('a code: a digit for each box, and both its buttons lead straight to sign-in', async ({ phone }) => {
+  await phone.open(MARKET)
+  await phone.go('Sign in')
+  for (const leave of ['Continue', 'Close']) {
+    await phone.go('Forgot Password!')
+    await phone.go('Continue')
+    const boxes = phone.top.getByRole('textbox')
+    await boxes.first().focus()
+    await phone.page.keyboard.type('x1')
+    await expect(boxes.nth(1)).toBeFocused()
+    await boxes.first().press('End')
+    await phone.page.keyboard.type('2')
+    await expect(boxes.first()).toHaveValue('1')
+    await boxes.nth(1).focus()
+    await phone.page.keyboard.insertText('345')
+    await expect(boxes.nth(1)).toHaveValue('3')
+    await expect(boxes.nth(2)).toBeFocused()
+    await phone.go(leave)
+    await phone.sees('Log in!')
+  }
+})
+
+test('each second moves the clock and nothing else, and tabs are found as they were left', async ({
+  phone,
+}) => {
+  await phone.begin(MARKET, 'HomePage')
+  await phone.tap('Follow', 1)
+  await phone.tap('Follow')
+  await expect(phone.top.getByRole('button', { name: /^Follow/ })).toHaveText(['Following', 'Follow'])
+  await phone.type('Search', 'gem')
+  const list = phone.top.locator('.scroll-y').first()
+  await list.evaluate((area) => area.scrollTo(0, 120))
+  const clock = phone.top.getByText(/^10:00:\d\d Left$/)
+  const before = await clock.textContent()
+  await phone.wait(1000)
+  const seconds = (text: string | null) => Number(text?.slice(6, 8))
+  expect(seconds(await clock.textContent())).toBe(seconds(before) + 1)
+  await phone.page.keyboard.type('s')
+  await expect(phone.find('Search')).toHaveValue('gems')
+  expect(await list.evaluate((area) => area.scrollTop)).toBe(120)
+
+  await phone.tap('Results')
+  await phone.go('Filter')
+  await phone.tap('Polygan')
+  await phone.tap('1 Month')
+  await phone.tap('Apply Filter')
+  await phone.page.touchscreen.tap(200, 30)
+  await phone.wait(400)
+  await phone.tap('Create')
+  await phone.tap(phone.top.getByRole('switch'))
+  await phone.tap('Results')
+  await phone.go('Filter')
+  await expect(phone.top.locator('[aria-pressed=true]')).toHaveText(['All Categories', 'Polygan', '1 Month'])
+  await phone.page.touchscreen.tap(200, 30)
+  await phone.wait(400)
+  await phone.tap('Create')
+  await expect(phone.top.getByRole('switch')).toBeChecked()
+  await phone.tap('Home')
+  await expect(phone.find('Search')).toHaveValue('gems')
+  await phone.sees('Following')
+})
+
+test("a bid's currency outlives its sheet, not its page", async ({ phone }) => {
+  await phone.begin(MARKET, 'HomePage')
+  await phone.go('Highest bid 1/1')
+  await phone.go('Place your bid')
+  await phone.tap('ETH')
+  await phone.wait(300)
+  await phone.tap('Item 3')
+  await phone.wait(300)
+  await phone.type('Minimum bid 0.60 ETH', '0.7')
+  await phone.tap('Submit')
+  await phone.sees('Item 3')
+  await phone.page.touchscreen.tap(200, 30)
+  await phone.wait(400)
+  await phone.go('Place your bid')
+  await phone.sees('Item 3')
+  await expect(phone.find('Minimum bid 0.60 ETH')).toHaveValue('')
+  await phone.page.touchscreen.tap(200, 30)
+  await phone.wait(400)
+  await phone.go('Back')
+  await phone.go('Highest bid 1/1')
+  await phone.go('Place your bid')
+  await phone.sees('ETH')
+})
+
+test('it reads left to right, whatever the catalogue does', async ({ phone }) => {
+  await phone.open(MARKET)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.go('Sign in')
+  await expect(phone.find('Log in!')).toHaveCSS('text-align', 'left')
+})

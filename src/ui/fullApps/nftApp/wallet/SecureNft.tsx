@@ -1,0 +1,51 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { usePager } from '@/toolkit/controls/Pager'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BackArrow, WideButton } from '../common/buttons'
+import { PhaseOne, PhaseSecond, PhaseThird } from './phases'
+import { SuccessfulSecure } from './SuccessfulSecure'
+
+const phases = [() => <PhaseOne />, () => <PhaseSecond />, () => <PhaseThird />]
+
+export function SecureNft() {
+  useStatusBar('dark', '#fdfdfd')
+  const navigation = useNavigation()
+  const pager = usePager(phases.length)
+  const isLastPhase = pager.page.value === phases.length - 1
+  const next = () => {
+    // A quick second tap would skip the phase that is still sliding in.
+    if (pager.moving.peek()) return
+    if (isLastPhase) navigation.replace(() => <SuccessfulSecure />)
+    else pager.next(500)
+  }
+  return (
+    <main class="scroll-y size-full">
+      <div class="relative flex h-full min-h-600 flex-col pt-[calc(var(--top-inset)+20px)] pb-[max(20px,calc(9dvh-20px))]">
+        <BackArrow class="absolute start-20 z-1" />
+        <div class="relative mt-[5dvh] grow overflow-hidden">
+          {phases.map((phase, index) => (
+            <Phase key={index} away={pager.away[index] as ReadonlySignal<number>}>
+              {phase()}
+            </Phase>
+          ))}
+        </div>
+        <WideButton class="pt-20" onTap={next}>
+          {isLastPhase ? 'Done' : 'Next'}
+        </WideButton>
+      </div>
+    </main>
+  )
+}
+
+/** No finger moves it, only the button. */
+function Phase({ away, children }: { away: ReadonlySignal<number>; children: ComponentChild }) {
+  const style = useComputed(() => `transform:translateX(${away.value * 100}%)`)
+  const isShown = useComputed(() => Math.round(away.value) === 0)
+  return (
+    <div class="absolute inset-0 flex flex-col" style={style} inert={!isShown.value}>
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,29 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BackArrow, WideButton } from '../common/buttons'
+import { getImagePath } from '../common/images'
+import { HomePage } from '../home/HomePage'
+
+export function SuccessfulSecure() {
+  useStatusBar('dark', '#fdfdfd')
+  const navigation = useNavigation()
+  return (
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] text-center">
+      <BackArrow class="ms-20" />
+      <img
+        src={getImagePath('success.jpg')}
+        alt=""
+        class="mx-auto mt-[min(16dvh,calc(100dvh-560px))] size-[min(300px,38dvh)]"
+      />
+      <h1 class="px-20 pt-[5dvh] text-22/28 font-bold">Successfull Security Recover</h1> {/* sic */}
+      <p class="px-(--side) pt-[3dvh] text-16/22">
+        {/* sic */}
+        You have successfull protected your wallet, Remember to keep your secret Recovery pharase safe, it is
+        your responsibilty
+      </p>
+      <WideButton class="pt-[calc(3dvh+20px)]" onTap={() => navigation.push(() => <HomePage />)}>
+        Get Started
+      </WideButton>
+    </main>
+  )
+}

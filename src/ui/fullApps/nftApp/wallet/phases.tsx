@@ -1,0 +1,70 @@
+import { LoginBox, password } from '../common/LoginBox'
+import { Headline } from '../entry/FormPage'
+import { StepHeader } from './StepHeader'
+
+/** Room that gives way on a short screen. */
+const Gap = ({ class: className }: { class: string }) => <div class={`min-h-8 ${className}`} />
+
+export const PhaseOne = () => (
+  <>
+    <Headline title="Secure Your NFT!" text="Join our marketplace" />
+    <Gap class="basis-[9dvh]" />
+    <StepHeader current={0} />
+    <Gap class="basis-[8dvh]" />
+    <LoginBox {...password} />
+    <LoginBox {...password} hint="Re-type Password" topMargin="pt-[3dvh]" />
+  </>
+)
+
+export const PhaseSecond = () => (
+  <>
+    <Headline
+      title="Secure Your Password!"
+      text="Write to down on a paper and keep it in a safe place" // sic
+    />
+    <Gap class="basis-[9dvh]" />
+    <StepHeader current={1} />
+    <Gap class="basis-[8dvh]" />
+    <p class="px-(--side) pb-20">
+      Write down your Secret Recovery Phase on a piece of paper and store in safe place.
+    </p>
+    <PhraseGrid count={6} />
+  </>
+)
+
+export const PhaseThird = () => (
+  <>
+    <Headline
+      title="Confirm secret Phrase!"
+      text="Select earch word in the order it was presented to you" // sic
+    />
+    <Gap class="basis-[9dvh]" />
+    <StepHeader current={2} />
+    <Gap class="basis-[4dvh]" />
+    <div class={phraseGrid}>
+      {[1, 2, 3, 4].map((number) => (
+        <p key={number} class="flex aspect-5/1 items-center justify-center gap-4">
+          {number}.
+          <span class="h-full w-120 rounded-10 border border-on-secondary bg-on-secondary/20" />
+        </p>
+      ))}
+    </div>
+    <Gap class="basis-[6dvh]" />
+    <PhraseGrid count={4} />
+  </>
+)
+
+const phraseGrid = 'grid shrink-0 grid-cols-2 gap-x-1 gap-y-10 px-[calc(var(--side)-20px)]'
+
+const PhraseGrid = ({ count }: { count: number }) => (
+  <div class={phraseGrid}>
+    {Array.from({ length: count }, (_, place) => (
+      <p
+        key={place}
+        class="mx-20 flex aspect-[4/1] items-center justify-center rounded-10 border border-on-secondary"
+      >
+        Let'sGet
+      </p>
+    ))}
+  </div>
+)
