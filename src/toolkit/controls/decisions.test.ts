@@ -6,6 +6,7 @@ import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
 import { moved, thumbFor, valueAt } from './sliderValues'
 import { restingRow } from './slidingRow/restingRow'
+import { settled, WHOLE, zoomed } from './zoom/view'
 
 describe('where a pager comes to rest', () => {
   test.each([
@@ -29,6 +30,17 @@ describe('where a row comes to rest that slides aside', () => {
     ['a flick out', -30, -1, 'gone'],
     ['a change of mind', -200, 1, 'closed'],
   ])('%s', (_, at, speed, place) => expect(restingRow(at, speed, 200, 400)).toBe(place))
+})
+
+test('a zoomed picture keeps what is under the fingers there, and shows no needless stripe', () => {
+  const close = zoomed(WHOLE, 2, { x: 50, y: -20 })
+  expect(close).toEqual({ x: -50, y: 20, scale: 2 })
+  // Two fingers that also wander take the picture along.
+  expect(zoomed(close, 4, { x: 50, y: -20 }, { x: 60, y: -20 })).toEqual({ x: -140, y: 60, scale: 4 })
+  const box = { x: 400, y: 800 }
+  // Twice as wide as its box, but still less high.
+  expect(settled({ x: 500, y: 90, scale: 2 }, box, { x: 400, y: 300 })).toEqual({ x: 200, y: 0, scale: 2 })
+  expect(settled({ x: 30, y: 0, scale: 0.8 }, box, { x: 400, y: 300 })).toEqual(WHOLE)
 })
 
 test('stars are given in halves, never fewer than the least', () => {

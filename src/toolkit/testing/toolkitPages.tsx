@@ -26,6 +26,7 @@ import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
 import { TextCases } from './TextCases'
 import { TiedListCases } from './TiedListCases'
+import { ZoomCases } from './ZoomCases'
 
 const pages = {
   pages: PageCases,
@@ -45,6 +46,7 @@ const pages = {
   rows: RowCases,
   pulls: PullCases,
   tiedList: TiedListCases,
+  zoom: ZoomCases,
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */

@@ -1,0 +1,138 @@
+import { useComputed } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useEffect, useRef } from 'preact/hooks'
+import { mix } from '@/toolkit/motion/curves'
+import { type Pull, useDrag } from '@/toolkit/touch/drag'
+import { useDoubleTap } from './zoom/doubleTap'
+import { useGlidingView } from './zoom/glidingView'
+import { usePinch } from './zoom/pinch'
+import { type Point, settled, type View, WHOLE, zoomed } from './zoom/view'
+
+interface ZoomProps {
+  /** A picture of its own size (`max-h-full`): what is empty around it can't be reached. */
+  children: ComponentChildren
+  label?: string
+  class?: string
+}
+
+/** A double tap, a wheel's notch or a key goes so far. */
+const DOUBLE_TAP = 2.5
+const KEY = 1.5
+const NOTCH = 0.002
+/** A picture that is let go runs on as far as it would have come in this time, in ms. */
+const RUN_ON = 200
+/** A share of the picture; one that only touches the edge of the screen would count as seen. */
+const SLIVER = 0.01
+
+/**
+ * A picture to look at closely: two fingers or a double tap, then a finger moves it; the mouse's wheel and the keys
+ * + and - do the same. In a `Pager`, a finger that can't move it further turns the page.
+ */
+export function Zoom({ children, label = 'Picture to zoom', class: className = 'size-full' }: ZoomProps) {
+  const box = useRef<HTMLElement>(null)
+  const { view, hold, glide } = useGlidingView()
+  const settle = (at: View) => {
+    const picture = box.current?.firstElementChild?.firstElementChild as HTMLElement | null
+    if (!box.current || !picture) return at
+    const { offsetWidth: x, offsetHeight: y } = box.current
+    return settled(at, { x, y }, { x: picture.offsetWidth, y: picture.offsetHeight })
+  }
+  /** From the middle of the box, for a place in the window. */
+  const inside = ({ x, y }: Point) => {
+    const area = box.current?.getBoundingClientRect() ?? new DOMRect()
+    return { x: x - area.left - area.width / 2, y: y - area.top - area.height / 2 }
+  }
+
+  const pinched = useRef<{ view: View; middle: Point } | undefined>(undefined)
+  usePinch(box, {
+    onStart(middle) {
+      pinched.current = { view: view.peek(), middle: inside(middle) }
+      return true
+    },
+    onMove(spread, middle) {
+      const start = pinched.current
+      if (!start) return
+      const wanted = start.view.scale * spread
+      hold(zoomed(start.view, wanted < 1 ? mix(1, wanted, 0.4) : wanted, start.middle, inside(middle)))
+    },
+    onEnd() {
+      pinched.current = undefined
+      glide(settle(view.peek()))
+    },
+  })
+
+  const last = useRef({ x: 0, y: 0 })
+  const moved = ({ x, y }: Point) => settle({ ...view.peek(), x: view.peek().x + x, y: view.peek().y + y })
+  useDrag(box, {
+    axis: 'both',
+    follows({ x, y }: Pull) {
+      if (pinched.current) return true
+      const now = view.peek()
+      return Math.abs(x) > Math.abs(y) ? Math.abs(moved({ x, y: 0 }).x - now.x) > 1 : now.scale > 1
+    },
+    onStart: (pull) => {
+      last.current = pull
+    },
+    onMove(pull) {
+      const by = { x: pull.x - last.current.x, y: pull.y - last.current.y }
+      last.current = pull
+      if (!pinched.current) hold(moved(by))
+    },
+    onEnd({ speedX, speedY }) {
+      if (!pinched.current) glide(moved({ x: speedX * RUN_ON, y: speedY * RUN_ON }))
+    },
+  })
+
+  const tap = useDoubleTap((event) => {
+    const at = inside({ x: event.clientX, y: event.clientY })
+    glide(view.peek().scale > 1 ? WHOLE : settle(zoomed(view.peek(), DOUBLE_TAP, at)))
+  })
+  const turnWheel = (event: WheelEvent) => {
+    event.preventDefault()
+    const by = Math.exp(-event.deltaY * NOTCH * (event.ctrlKey ? 5 : 1)) // a trackpad's pinch comes as a fine wheel
+    hold(settle(zoomed(view.peek(), view.peek().scale * by, inside({ x: event.clientX, y: event.clientY }))))
+  }
+  const press = (event: KeyboardEvent) => {
+    const by = { '+': KEY, '=': KEY, '-': 1 / KEY }[event.key]
+    const step = { ArrowLeft: [80, 0], ArrowRight: [-80, 0], ArrowUp: [0, 80], ArrowDown: [0, -80] }[
+      event.key
+    ]
+    if (by) glide(settle(zoomed(view.peek(), view.peek().scale * by, { x: 0, y: 0 })))
+    else if (step) glide(moved({ x: step[0] as number, y: step[1] as number }))
+    else return
+    event.preventDefault()
+  }
+  // One that is turned to again shows whole.
+  useEffect(() => {
+    const sight = new IntersectionObserver(
+      (seen) => {
+        if ((seen.at(-1)?.intersectionRatio ?? 0) < SLIVER) hold(WHOLE)
+      },
+      { threshold: SLIVER },
+    )
+    if (box.current) sight.observe(box.current)
+    return () => sight.disconnect()
+  }, [])
+  const style = useComputed(() => {
+    const { x, y, scale } = view.value
+    return scale === 1 && !x && !y ? '' : `transform:translate(${x}px,${y}px) scale(${scale})`
+  })
+  return (
+    // A picture has no reading direction: a finger moves it as it goes.
+    <section
+      ref={box}
+      dir="ltr"
+      tabIndex={0}
+      aria-label={label}
+      aria-keyshortcuts="+ -"
+      class={`relative overflow-clip ${className}`}
+      onClick={tap}
+      onWheel={turnWheel}
+      onKeyDown={press}
+    >
+      <div class="flex size-full items-center justify-center" style={style}>
+        {children}
+      </div>
+    </section>
+  )
+}

@@ -1,0 +1,23 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Zoom } from '@/toolkit/controls/Zoom'
+
+const places = ['01', '02', '03']
+
+/** Pictures to turn over and to look at closely. */
+export function ZoomCases() {
+  const pager = usePager(places.length)
+  return (
+    <div class="relative size-full bg-black">
+      <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
+        {(place) => (
+          <Zoom label={`Picture ${place + 1}`}>
+            <div class="flex h-300 w-[90vw] items-center justify-center bg-linear-to-br from-primary to-error text-60 text-white">
+              {places[place]}
+            </div>
+          </Zoom>
+        )}
+      </Pager>
+      <p class="absolute bottom-24 start-24 text-white">Picture: {pager.page}</p>
+    </div>
+  )
+}
