@@ -3,6 +3,9 @@ import { test as base, type CDPSession, expect, type Locator, type Page } from '
 /** One frame of a phone's screen, in ms. */
 const FRAME = 16
 
+/** Classes that scripts look for, not styles. */
+const MARKS = /^(drawer|maplibregl-.*)$/
+
 /**
  * A phone in a user's hands. Time stands still unless the walk lets it pass, so a splash of three seconds costs none.
  * Everything is looked for on the page or dialog on top, by the words that a user reads or hears.
@@ -56,6 +59,7 @@ export class Phone {
   }
 
   async tap(what: string | Locator, place = 0) {
+    await this.isDressed()
     await this.lift()
     await this.find(what, place).tap()
     await this.wait(FRAME * 2)
@@ -127,6 +131,26 @@ export class Phone {
   async letGo() {
     await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     await this.wait(FRAME)
+  }
+
+  /** A demo without its style sheet still has all its texts and buttons, and would pass. */
+  private async isDressed() {
+    const bare = await this.top.evaluate((page) => {
+      const textOf = (sheet: CSSStyleSheet) => {
+        try {
+          return [...sheet.cssRules].map((rule) => rule.cssText).join('\n')
+        } catch {
+          return '' // It never came.
+        }
+      }
+      const styles = [...document.styleSheets].map(textOf).join('\n')
+      const worn = new Set([...page.querySelectorAll('*')].flatMap((part) => [...part.classList]))
+      return [...worn].filter((name) => !styles.includes(`.${CSS.escape(name)}`))
+    })
+    expect(
+      bare.filter((name) => !MARKS.test(name)),
+      'classes that no style sheet knows',
+    ).toEqual([])
   }
 
   /** Chromium takes a tap right after a drag for a part of it, unless another touch came between. */
