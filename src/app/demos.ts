@@ -130,4 +130,8 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/doctorLive/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
     pictures: 'doctorapp',
   },
+  '/fullApps/vodoDod': {
+    load: () => import('@/ui/fullApps/vodoDod/MainQuiz').then((file) => file.MainQuiz),
+    pictures: 'vododod',
+  },
 }

@@ -1,0 +1,21 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import BackIcon from '~icons/ic/round-arrow-back'
+import { CustomBox } from './CustomBox'
+import { mint, paper } from './colors'
+
+/** Closes its page, or does what `onPressed` says. */
+export function BackBox({ onPressed }: { onPressed?: () => void }) {
+  const navigation = useNavigation()
+  return (
+    <CustomBox
+      faceColor={mint.faceColor}
+      edgeColor={paper}
+      pressOffset={['0px', '7%']}
+      onPressed={onPressed ?? (() => navigation.pop())}
+      label="Back"
+      class="ms-10 h-[6dvh] w-[12vw] shrink-0 rounded-20 border pb-5"
+    >
+      <BackIcon class="text-24" />
+    </CustomBox>
+  )
+}

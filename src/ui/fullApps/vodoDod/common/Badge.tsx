@@ -1,0 +1,18 @@
+interface BadgeProps {
+  text: string
+  /** Its base. */
+  class?: string
+  color: string
+}
+
+/** A count in a small slab that can't be pressed. */
+export const Badge = ({ text, color, class: className = '' }: BadgeProps) => (
+  <div class={`h-[6dvh] w-[15vw] shrink-0 rounded-20 pb-3 ${className}`}>
+    <p
+      class="app-large-text flex size-full items-center justify-center rounded-18 border border-(--outline) text-18"
+      style={`background:${color}`}
+    >
+      {text}
+    </p>
+  </div>
+)

@@ -1,0 +1,11 @@
+import type { ComponentChildren } from 'preact'
+import { Entrance } from '@/toolkit/motion/Entrance'
+
+interface ShowDownProps {
+  /** ms until it starts; a page comes together from the top. */
+  delay: number
+  class?: string
+  children: ComponentChildren
+}
+
+export const ShowDown = (props: ShowDownProps) => <Entrance duration={500} {...props} />

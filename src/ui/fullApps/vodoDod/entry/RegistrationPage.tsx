@@ -1,0 +1,47 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BackBox } from '../common/BackBox'
+import { teal } from '../common/colors'
+import { ShowDown } from '../common/ShowDown'
+import { LoginPage } from './LoginPage'
+import { SlabButton, SlabField, SlabPasswordField } from './slabs'
+
+export function RegistrationPage() {
+  useStatusBar('dark', '#eceef1')
+  const navigation = useNavigation()
+  return (
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(10px+var(--bottom-inset))]">
+      <ShowDown delay={300}>
+        <BackBox />
+      </ShowDown>
+      <ShowDown delay={400}>
+        <h1 class="app-large-text ps-20 pt-[10dvh] text-22">Let sign up to VodoDod</h1>
+      </ShowDown>
+      <ShowDown delay={500} class="mb-[3dvh]">
+        <p class="app-text ps-20 pt-[1dvh]">We cover all categories</p>
+      </ShowDown>
+      <ShowDown delay={600}>
+        <SlabField hint="Name" />
+      </ShowDown>
+      <ShowDown delay={700}>
+        <SlabField hint="E-mail Address" type="email" />
+      </ShowDown>
+      <ShowDown delay={800}>
+        <SlabPasswordField hint="Password" eyeClass="text-[#0fa3b8]" />
+      </ShowDown>
+      <ShowDown delay={900}>
+        <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
+      </ShowDown>
+      <ShowDown delay={1000} class="mt-[9dvh]">
+        {/* Opens another login, above this page, rather than the one that led here. */}
+        <SlabButton
+          class="ms-60 me-55"
+          color={teal.faceColor}
+          onPressed={() => navigation.push(() => <LoginPage />)}
+        >
+          <span class="app-large-text">Login</span>
+        </SlabButton>
+      </ShowDown>
+    </main>
+  )
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'preact/hooks'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { getImagePath } from '../common/RoundPicture'
+import { ShowDown } from '../common/ShowDown'
+import { LoginPage } from './LoginPage'
+
+/** Stays below all other pages, where nothing leads back to it. */
+export function SplashPage() {
+  useStatusBar('dark', '#b6dadf')
+  const navigation = useNavigation()
+  const wait = useWait()
+  useEffect(() => {
+    wait(3000).then(() => navigation.push(() => <LoginPage />, { duration: 300 }))
+  }, [])
+  return (
+    <main class="relative flex size-full flex-col items-center justify-center bg-[#b6dadf] font-bold">
+      <ShowDown delay={500}>
+        <div class="flex size-[40vw] items-center justify-center rounded-full border border-black">
+          <img src={getImagePath('appicon.svg')} alt="" class="size-[28vw]" />
+        </div>
+      </ShowDown>
+      <ShowDown delay={600} class="mt-[3dvh]">
+        <h1 class="app-text text-24 text-black">VodoDod</h1>
+      </ShowDown>
+      <ShowDown delay={700} class="mt-[1dvh]">
+        <p class="app-text text-18">Let's play together</p>
+      </ShowDown>
+      <ShowDown delay={700} class="absolute bottom-[5dvh]">
+        <p class="app-text text-18">By harbex</p>
+      </ShowDown>
+    </main>
+  )
+}

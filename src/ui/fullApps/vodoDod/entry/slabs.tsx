@@ -1,0 +1,77 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
+import OpenEyeIcon from '~icons/ic/outline-visibility'
+import StruckEyeIcon from '~icons/ic/outline-visibility-off'
+import { PressFace } from '../common/PressFace'
+
+interface SlabProps {
+  /** Margins and width; `--rim` is how far the outline shows beside the face. */
+  class?: string
+  children: ComponentChildren
+}
+
+/** An empty outline, and before it, a little higher and narrower, a face. */
+const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
+  <div class={`relative h-[9.8dvh] [--rim:5px] ${className}`}>
+    <div class="absolute inset-x-0 top-[3dvh] h-[6.8dvh] rounded-10 border-2 border-black" />
+    {children}
+  </div>
+)
+
+const face = 'absolute start-0 end-(--rim) top-[2dvh] h-[7dvh] rounded-10 border-2 border-black'
+
+/** Nothing reads what is typed. */
+export function SlabField(props: Pick<FieldProps, 'hint' | 'type'>) {
+  const text = useSignal('')
+  return (
+    <Slab>
+      <div class={`${face} bg-background`}>
+        <Field {...props} {...look} value={text} />
+      </div>
+    </Slab>
+  )
+}
+
+export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: string }) {
+  const text = useSignal('')
+  return (
+    <Slab>
+      <div class={`${face} bg-background`}>
+        <PasswordField
+          {...look}
+          value={text}
+          hint={hint}
+          eyeClass={`-me-2 ${eyeClass}`}
+          eye={(hides) => (hides ? <OpenEyeIcon /> : <StruckEyeIcon />)}
+        />
+      </div>
+    </Slab>
+  )
+}
+
+const look = {
+  class: 'h-[calc(7dvh-4px)] ps-10',
+  inputClass: 'h-full text-16 text-(--outline) placeholder:text-grey',
+}
+
+interface SlabButtonProps {
+  color: string
+  onPressed: () => void
+  class?: string
+  children: ComponentChild
+}
+
+export const SlabButton = ({ color, onPressed, class: className, children }: SlabButtonProps) => (
+  <Slab class={className}>
+    <PressFace
+      pressOffset={['var(--rim)', '0.9dvh']}
+      onPressed={onPressed}
+      color={color}
+      class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
+    >
+      {children}
+    </PressFace>
+  </Slab>
+)

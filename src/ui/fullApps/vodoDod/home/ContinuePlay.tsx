@@ -1,0 +1,48 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { easeInOut, part } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CustomBox } from '../common/CustomBox'
+import { RoundPicture } from '../common/RoundPicture'
+import { CategoryPage } from '../play/CategoryPage'
+import type { Topic } from './topics'
+
+export function ContinuePlay({ topic }: { topic: Topic }) {
+  const navigation = useNavigation()
+  return (
+    <CustomBox
+      faceColor={topic.faceColor}
+      edgeColor={topic.edgeColor}
+      pressOffset={['0px', '4.5%']}
+      onPressed={() => navigation.push(() => <CategoryPage />)}
+      class="me-10 h-[14dvh] w-[76vw] shrink-0 rounded-20 border pb-6"
+      faceClass="flex items-center gap-10 ps-10"
+    >
+      <RoundPicture
+        name={topic.imageFile}
+        class="h-full w-[14vw]"
+        ringClass="border-[1.5px] border-(--outline)"
+      />
+      <span class="min-w-0">
+        <span class="app-large-text block text-18">{topic.title}</span>
+        <span class="app-text block text-14">General knowladge</span>
+        <PlayedPart />
+      </span>
+    </CustomBox>
+  )
+}
+
+/** Fills to less than half, the same for every topic. */
+function PlayedPart() {
+  const line = useController(3000)
+  useEffect(() => {
+    line.forward()
+  }, [])
+  const width = useComputed(() => `width:${70 * part(line.progress.value, 0, 0.8, easeInOut)}px`)
+  return (
+    <span class="mt-5 block h-10 w-150 rounded-10 border border-(--outline) bg-background">
+      <span class="block h-8 rounded-10 bg-[#f6a16f]" style={width} />
+    </span>
+  )
+}

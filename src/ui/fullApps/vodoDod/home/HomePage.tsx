@@ -1,0 +1,74 @@
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import GlobeIcon from '~icons/ic/baseline-language'
+import StoreIcon from '~icons/ic/baseline-store'
+import { getImagePath, RoundPicture } from '../common/RoundPicture'
+import { ShowDown } from '../common/ShowDown'
+import { CategoryPlay } from './CategoryPlay'
+import { ContinuePlay } from './ContinuePlay'
+import { topics } from './topics'
+
+export function HomePage() {
+  useStatusBar('dark', '#eceef1')
+  return (
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2dvh+var(--bottom-inset))]">
+      <ShowDown delay={300} class="mb-[1dvh] flex items-center gap-10 px-20 text-24 text-(--outline)">
+        <h1 class="app-large-text grow text-30 text-(--outline)">VodoDod</h1>
+        <GlobeIcon />
+        <StoreIcon />
+      </ShowDown>
+      <ShowDown delay={400} class="mb-[1dvh]">
+        <Greeting />
+      </ShowDown>
+      <ShowDown delay={500}>
+        <h2 class="app-large-text px-20 text-20">Most Played Quiz</h2>
+      </ShowDown>
+      <ShowDown delay={600}>
+        <MostPlayed />
+      </ShowDown>
+      <ShowDown delay={700} class="mb-[2dvh]">
+        <h2 class="app-large-text px-20 text-20">Continue Play</h2>
+      </ShowDown>
+      <ShowDown delay={800} class="mb-[3dvh]">
+        <div class="scroll-x flex px-20">
+          {topics.map((topic) => (
+            <ContinuePlay key={topic.title} topic={topic} />
+          ))}
+        </div>
+      </ShowDown>
+      <ShowDown delay={900}>
+        <h2 class="app-large-text px-20 text-20">You might love this category</h2>
+      </ShowDown>
+      <ShowDown delay={1000} class="px-20 pt-20">
+        {topics.map((topic) => (
+          <CategoryPlay key={topic.title} topic={topic} />
+        ))}
+      </ShowDown>
+    </main>
+  )
+}
+
+const Greeting = () => (
+  <div class="flex items-center gap-10 px-20">
+    <RoundPicture name="smoke.jpg" class="h-[15dvh] w-[15vw]" ringClass="border-2 border-(--outline)" />
+    <div class="min-w-0 space-y-5">
+      <p class="app-large-text text-16">Hello Robin</p>
+      <p class="app-text text-16">Let's play different types of Quizs</p>
+    </div>
+  </div>
+)
+
+const MostPlayed = () => (
+  <div class="flex items-center justify-between px-20">
+    {topics.flatMap(({ icon, faceColor }, place) => [
+      place > 0 && <span key={place} class="h-[5dvh] w-1 bg-on-secondary" />,
+      <span key={icon} class="@container-size flex h-[14dvh] w-[14vw] items-center justify-center">
+        <span
+          class="size-[min(100cqw,100cqh)] rounded-full border border-(--outline) p-8"
+          style={`background:${faceColor}`}
+        >
+          <img src={getImagePath(icon)} alt="" class="size-full" />
+        </span>
+      </span>,
+    ])}
+  </div>
+)

@@ -1,0 +1,29 @@
+import { mint, pink, teal } from '../common/colors'
+
+export interface Topic {
+  title: string
+  imageFile: string
+  questionCount: string
+  faceColor: string
+  edgeColor: string
+  /** Of the most played ones; no other word goes with it. */
+  icon: string
+}
+
+export const topics: readonly Topic[] = [
+  {
+    title: 'Chemistry',
+    imageFile: 'chemistry.jpg',
+    questionCount: 'Question :- 250',
+    ...teal,
+    icon: 'tv.svg',
+  },
+  { title: 'Maths', imageFile: 'maths.jpg', questionCount: 'Question :- 180', ...mint, icon: 'camera.svg' },
+  {
+    title: 'Science',
+    imageFile: 'science.jpg',
+    questionCount: 'Question :- 100',
+    ...pink,
+    icon: 'phone.svg',
+  },
+]

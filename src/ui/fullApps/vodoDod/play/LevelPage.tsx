@@ -1,0 +1,40 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BackBox } from '../common/BackBox'
+import { CustomBox } from '../common/CustomBox'
+import { paper, pink } from '../common/colors'
+import { ShowDown } from '../common/ShowDown'
+import { PlayPage } from './PlayPage'
+import { TumblingCard } from './TumblingCard'
+
+const LEVELS = 10
+
+export function LevelPage() {
+  useStatusBar('dark', '#eceef1')
+  const navigation = useNavigation()
+  return (
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)]">
+      <ShowDown delay={500} class="flex items-center gap-[29vw]">
+        <BackBox />
+        <h1 class="app-large-text text-24">Level</h1>
+      </ShowDown>
+      <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20">
+        {Array.from({ length: LEVELS }, (_, index) => (
+          <TumblingCard key={index} delay={400 + 250 * index} duration={250}>
+            <div class="flex aspect-square flex-col pt-20">
+              <CustomBox
+                faceColor={paper}
+                edgeColor={pink.faceColor}
+                pressOffset={['2.5%', '5%']}
+                onPressed={() => navigation.push(() => <PlayPage />)}
+                class="min-h-0 grow rounded-20 border pe-5 pb-5"
+              >
+                <span class="app-text text-26 text-black">{index + 1}</span>
+              </CustomBox>
+            </div>
+          </TumblingCard>
+        ))}
+      </div>
+    </main>
+  )
+}

@@ -1,0 +1,17 @@
+import type { ComponentChildren } from 'preact'
+import { easeInOut } from '@/toolkit/motion/curves'
+import { Entrance } from '@/toolkit/motion/Entrance'
+
+interface TumblingCardProps {
+  delay: number
+  duration: number
+  children: ComponentChildren
+}
+
+/** One of many that come up one after another, each from half its height below its place. */
+export const TumblingCard = (props: TumblingCardProps) => <Entrance {...props} moves={rise} />
+
+const rise = (progress: number) => {
+  const risen = easeInOut(progress)
+  return `opacity:${risen};transform:translateY(${50 * (1 - risen)}%)`
+}

@@ -1,0 +1,126 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const QUIZ = '/fullApps/vodoDod'
+
+/** From the splash to the login page. */
+async function enter(phone: Phone) {
+  await phone.open(QUIZ)
+  await phone.wait(3500)
+}
+
+const knocks = (phone: Phone) =>
+  phone.page.evaluate(() => Number(document.documentElement.dataset.haptics ?? 0))
+
+async function middleOf(phone: Phone, what: string): Promise<[x: number, y: number]> {
+  const box = await phone.find(what).boundingBox()
+  if (!box) throw new Error(`${what} is not to be seen`)
+  return [box.x + box.width / 2, box.y + box.height / 2]
+}
+
+test('a whole game, from the login to the next one, and back leaves it from any page', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Continue with Google')
+  await phone.sees('Hello Robin', "Let's play different types of Quizs")
+  await phone.go('start')
+  await phone.sees('10 point')
+  await phone.tap('Mathematics')
+  await phone.sees('Category')
+  await phone.go("Let's start game")
+  await phone.wait(3000)
+  await phone.go('10')
+  await phone.tap('India')
+  await phone.wait(20_000)
+  await phone.sees('1/10', 'who won the first ever Cricket world Cup in 1975?')
+  await phone.go('submit')
+  await phone.sees('6/10', '56')
+  await expect(phone.top.getByAltText('right')).toHaveCount(6)
+  await phone.go('next level')
+  await phone.go('Back')
+  await phone.go('Back')
+  await phone.sees('Hello Robin')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('a slab goes down, knocks, comes up, and only then acts', async ({ phone }) => {
+  await enter(phone)
+  const login = phone.find('Login')
+  const place = await middleOf(phone, 'Login')
+
+  await phone.swipe(place, place, { hold: true })
+  await phone.wait(150)
+  await expect(login).toHaveAttribute('style', /translate/)
+  expect(await knocks(phone)).toBe(2)
+  await phone.swipe(place, [place[0], place[1] + 120])
+  await phone.wait(500)
+  await expect(login).not.toHaveAttribute('style', /translate/)
+  await phone.sees('Let login to VodoDod')
+
+  await phone.tap('Login')
+  await phone.sees('Let login to VodoDod')
+  await phone.wait(150)
+  await phone.sees('Hello Robin')
+})
+
+test('a new press ends the one before, and a swipe over the cards presses none', async ({ phone }) => {
+  await enter(phone)
+  const login = await middleOf(phone, 'Login')
+  await phone.page.touchscreen.tap(...login)
+  await phone.swipe(login, login, { hold: true })
+  await phone.wait(500)
+  await phone.sees('Let login to VodoDod')
+  await phone.letGo()
+  await phone.wait(600)
+  await phone.sees('Hello Robin')
+
+  const felt = await knocks(phone)
+  const [x, y] = await middleOf(phone, 'General knowladge')
+  await phone.swipe([x, y], [x - 120, y])
+  await phone.wait(500)
+  expect(await knocks(phone)).toBe(felt)
+  await phone.sees('Hello Robin')
+})
+
+test('what is still to come when its page has gone never happens', async ({ phone }) => {
+  await phone.open(QUIZ)
+  await phone.back()
+  await phone.wait(3500)
+  await phone.sees('NFT App')
+  await phone.page.evaluate(() => {
+    location.hash = '/fullApps/vodoDod'
+  })
+  await phone.wait(4000)
+  await phone.tap('Login')
+  await phone.back()
+  await phone.wait(2000)
+  await phone.sees('NFT App')
+})
+
+test('a second login is a fresh one above the first, and the edge never leads back to the splash', async ({
+  phone,
+}) => {
+  await phone.open(QUIZ)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.wait(3500)
+  await phone.type('E-mail Address', 'mira@quiz.example')
+  await phone.type('Password', 'secret')
+  await phone.tap('Show password')
+  await phone.sees('Hide password')
+  await phone.go('Registration')
+  await expect(phone.find('Let sign up to VodoDod')).toHaveCSS('direction', 'ltr')
+  await phone.go('Login')
+  await expect(phone.find('E-mail Address')).toHaveValue('')
+  await phone.swipe([5, 500], [300, 500])
+  await phone.wait(500)
+  await phone.sees('NFT App')
+})
+
+test('the registration keeps the first login as it was', async ({ phone }) => {
+  await enter(phone)
+  await phone.type('E-mail Address', 'mira@quiz.example')
+  await phone.go('Registration')
+  await phone.go('Back')
+  await expect(phone.find('E-mail Address')).toHaveValue('mira@quiz.example')
+})
