@@ -7,7 +7,7 @@ export const Gem = ({ light = 0, class: className = '' }: { light?: number; clas
   <img
     src={getImagePath('gem.jpg')}
     alt=""
-    class={`object-cover object-[50%_30%] ${lights[light % lights.length]} ${className}`}
+    class={`bg-[#20104e] object-cover object-[50%_30%] ${lights[light % lights.length]} ${className}`}
   />
 )
 

@@ -34,11 +34,11 @@ export const OnBoardImage = (page: OnBoardImageProps) => (
         <img
           src={getImagePath(page.imageName)}
           alt=""
-          class="relative size-full rounded-t-100 object-cover"
+          class="relative size-full rounded-t-100 bg-[#0a0416] object-cover"
         />
       </div>
     </div>
-    <h1 class="mt-[min(40px,4.4dvh)] px-20 text-28/34 font-bold">{page.title}</h1>
+    <h1 class="mt-[min(40px,4.4dvh)] px-20 text-28/34 font-bold landscape:whitespace-normal">{page.title}</h1>
     <p class="mt-[min(20px,2.2dvh)] line-clamp-2 ps-20 text-[min(16px,4vw)]/20">{page.description}</p>
   </div>
 )

@@ -61,7 +61,7 @@ export function OnBoardingScreen() {
       >
         skip
       </p>
-      <div class="pointer-events-none absolute inset-x-20 bottom-[calc(5dvh-2px)] flex items-center justify-between">
+      <div class="pointer-events-none absolute inset-x-20 bottom-[calc(5dvh-2px)] flex items-center justify-between landscape:justify-end landscape:gap-20">
         <PageIndicator position={pager.position} />
         <button
           type="button"
