@@ -5,6 +5,7 @@ import { keepApp } from '@/app/offline/keepApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
 import { startStandIns } from '@/toolkit/pictures/standIn'
+import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
 import { startInk } from '@/toolkit/touch/ink'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
@@ -17,6 +18,7 @@ if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
 } else {
   startTheme()
+  startDoubleTapGuard()
   startInk()
   startStatusBar()
   startFocusRing()

@@ -3,6 +3,7 @@ import { MyApp } from '@/app/MyApp'
 import '@/app/app.css'
 import { demos, nameOf } from '@/app/demos'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
+import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
 import { startInk } from '@/toolkit/touch/ink'
 
 /*
@@ -25,6 +26,7 @@ if (!View) throw new Error(`${file} has no view ${screen}`)
 demos[route] = { ...demo, load: async () => View }
 
 history.replaceState(null, '', `#${route}`)
+startDoubleTapGuard()
 startInk()
 startFocusRing()
 render(<MyApp />, document.getElementById('app') as HTMLElement)

@@ -11,9 +11,6 @@ import { useSwipeBack } from './swipeBack'
 /** How far the page below moves along, as a share of its width. */
 const PARALLAX = 0.3
 
-/** A page that went at once catches taps a moment longer. */
-const SECOND_TAP_MS = 250
-
 /** Shows the pages of a stack, each a child of its own that stays alive until it is closed. */
 export function Navigator({ stack }: { stack: Stack }) {
   const element = useRef<HTMLDivElement>(null)
@@ -84,8 +81,7 @@ function frameStyle(stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean
     const here = place()
     const next = above[0]
     const covered = next && slides(next) ? placeOf(next)() : 0
-    if (entry.route.look === 'none' && airborne.value && !above.length)
-      return `opacity:0;${(1 - here) * (entry.route.reverseDuration ?? 0) > SECOND_TAP_MS ? 'pointer-events:none' : ''}`
+    if (entry.route.look === 'none' && airborne.value && !above.length) return 'opacity:0;pointer-events:none'
     if (entry.route.look !== 'none' && !slides(entry) && here < 1) return `opacity:${here}`
     const moved = (slides(entry) ? 1 - here : 0) - covered * PARALLAX
     return moved

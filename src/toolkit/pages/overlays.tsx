@@ -19,9 +19,8 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
   const { entry } = usePage()
   const navigation = useNavigation()
   const style = useComputed(() => `opacity:${entry.entrance.progress.value}`)
-  /** Deaf until all has come in: the second of two quick taps on what opened it must not close it again. */
   const close = () => {
-    if (dismissible && entry.entrance.progress.peek() === 1) navigation.back()
+    if (dismissible) navigation.back()
   }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape and back do the same for keyboards

@@ -41,6 +41,35 @@ test('two fast taps open one page; back, back again and Escape close one each', 
   await phone.sees('Toolkit')
 })
 
+test('the second tap of a double tap hits nothing that has just come or gone; a deliberate one counts', async ({
+  phone,
+}) => {
+  await open(phone)
+  await phone.go('Slide')
+  const next = await phone.find('Next').boundingBox()
+  const tapThere = () => phone.page.touchscreen.tap((next?.x ?? 0) + 20, (next?.y ?? 0) + 10)
+  for (const pause of [60, 200, 330]) {
+    await tapThere()
+    await phone.wait(pause)
+    await tapThere()
+    await phone.wait(500)
+    await phone.expectPages(4)
+    await phone.back()
+  }
+  await tapThere()
+  await phone.wait(400)
+  await tapThere()
+  await phone.wait(500)
+  await phone.expectPages(5)
+  // Where the page closes, its double lies below.
+  const close = await phone.find('Close with a result').boundingBox()
+  for (const pause of [150, 400]) {
+    await phone.page.touchscreen.tap((close?.x ?? 0) + 20, (close?.y ?? 0) + 10)
+    await phone.wait(pause)
+  }
+  await phone.expectPages(4)
+})
+
 test('a swipe from the leading edge carries the page, and can be let go either way', async ({ phone }) => {
   await open(phone)
   await phone.go('Slide')

@@ -2,6 +2,7 @@ import { batch, computed, type ReadonlySignal, type Signal, signal } from '@prea
 import type { ComponentChild } from 'preact'
 import { type Controller, createController } from '@/toolkit/motion/controller'
 import { easeOut } from '@/toolkit/motion/curves'
+import { noteArrival } from '@/toolkit/touch/doubleTap'
 
 /** How a page comes and goes: from the trailing edge over the page below, fading, or at once. */
 export interface Transition {
@@ -106,6 +107,7 @@ export class Stack {
       this.entries.value = [...this.entries.peek(), entry]
     })
     const enter = () => {
+      noteArrival()
       if (!entry.leaving.peek()) entry.entrance.forward().then(() => this.remove(...entry.replaces.splice(0)))
     }
     if (route.ready) route.ready.then(enter)
@@ -116,6 +118,7 @@ export class Stack {
   /** Closes the top page, or `entry`, whatever guards it has. */
   pop(result?: unknown, entry = this.top) {
     if (!entry || entry.leaving.peek()) return
+    noteArrival()
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
     entry.leave(result)

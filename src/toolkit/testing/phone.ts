@@ -61,10 +61,23 @@ export class Phone {
   async tap(what: string | Locator, place = 0) {
     await this.isDressed()
     await this.lift()
-    await this.find(what, place).tap()
+    const target = this.find(what, place)
+    await this.lookAt(target)
+    await target.tap()
     await this.wait(FRAME * 2)
     await this.loaded()
   }
+
+  /** Who taps the same spot again has first seen what came of the last tap; else it would be a double tap. */
+  private async lookAt(target: Locator) {
+    await target.scrollIntoViewIfNeeded()
+    const box = await target.boundingBox()
+    if (!box) return
+    const spot = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+    if (this.tapped && Math.hypot(spot.x - this.tapped.x, spot.y - this.tapped.y) < 40) await this.wait(350)
+    this.tapped = spot
+  }
+  private tapped?: { x: number; y: number }
 
   /** Taps what opens or closes a page, and lets that page slide all the way. */
   async go(what: string | Locator) {

@@ -8,6 +8,7 @@ import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
+import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
 import { startInk } from '@/toolkit/touch/ink'
 import { startMouseScroll } from '@/toolkit/touch/mouse'
 import { ActionCases } from './ActionCases'
@@ -83,6 +84,7 @@ function ToolkitPages() {
   )
 }
 
+startDoubleTapGuard()
 startInk()
 startMouseScroll()
 startFocusRing()
