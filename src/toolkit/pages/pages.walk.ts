@@ -48,7 +48,7 @@ test('the second tap of a double tap hits nothing that has just come or gone; a 
   await phone.go('Slide')
   const next = await phone.find('Next').boundingBox()
   const tapThere = () => phone.page.touchscreen.tap((next?.x ?? 0) + 20, (next?.y ?? 0) + 10)
-  for (const pause of [60, 200, 330]) {
+  for (const pause of [60, 200, 350]) {
     await tapThere()
     await phone.wait(pause)
     await tapThere()
@@ -57,13 +57,13 @@ test('the second tap of a double tap hits nothing that has just come or gone; a 
     await phone.back()
   }
   await tapThere()
-  await phone.wait(400)
+  await phone.wait(450)
   await tapThere()
   await phone.wait(500)
   await phone.expectPages(5)
   // Where the page closes, its double lies below.
   const close = await phone.find('Close with a result').boundingBox()
-  for (const pause of [150, 400]) {
+  for (const pause of [150, 450]) {
     await phone.page.touchscreen.tap((close?.x ?? 0) + 20, (close?.y ?? 0) + 10)
     await phone.wait(pause)
   }

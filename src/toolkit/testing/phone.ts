@@ -74,7 +74,7 @@ export class Phone {
     const box = await target.boundingBox()
     if (!box) return
     const spot = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
-    if (this.tapped && Math.hypot(spot.x - this.tapped.x, spot.y - this.tapped.y) < 40) await this.wait(350)
+    if (this.tapped && Math.hypot(spot.x - this.tapped.x, spot.y - this.tapped.y) < 40) await this.wait(400)
     this.tapped = spot
   }
   private tapped?: { x: number; y: number }

@@ -1,5 +1,5 @@
 /** ms in which a tap on the same spot belongs to the one before. */
-const DOUBLE_TAP = 350
+const DOUBLE_TAP = 400
 /** ms that it takes to see what has arrived and to mean it. A button may first spring back, and then open its page. */
 const SIGHT = 250
 const SLOWEST_BUTTON = 1000
