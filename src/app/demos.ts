@@ -97,6 +97,9 @@ export const demos: Record<string, Demo> = {
   '/fullApps/reelwick': {
     load: () => import('@/ui/fullApps/reelwick/MovieAppSplash').then((file) => file.MovieAppSplash),
   },
+  '/fullApps/amorly': {
+    load: () => import('@/ui/fullApps/amorly/DatingAppSplash').then((file) => file.DatingAppSplash),
+  },
   '/fullApps/bottomNavs': {
     load: () => import('@/ui/snippets/bottomNavs/BottomNavsScreen').then((file) => file.BottomNavsScreen),
   },

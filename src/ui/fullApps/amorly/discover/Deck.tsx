@@ -1,0 +1,67 @@
+import { useModel } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { useRef } from 'preact/hooks'
+import { useDrag } from '@/toolkit/touch/drag'
+import { DeckModel } from './DeckModel'
+import { letGo } from './dealing'
+
+interface DeckProps {
+  label: string
+  count: number
+  /** Draws the face of a card; called once each. */
+  children: (index: number) => ComponentChild
+  class?: string
+}
+
+/** Cards to throw: onward for the next one, back for the one before, round and round. */
+export function Deck({ label, count, children, class: className = '' }: DeckProps) {
+  const deck = useModel(() => new DeckModel(count))
+  const element = useRef<HTMLElement>(null)
+  const card = useRef<HTMLDivElement>(null)
+  const caughtAt = useRef({ x: 0, y: 0 })
+  const cardWidth = () => card.current?.offsetWidth ?? 0
+  const take = () => deck.take(((element.current?.offsetWidth ?? 0) + cardWidth()) / 2 + 60)
+
+  useDrag(element, {
+    axis: 'both',
+    onStart() {
+      caughtAt.current = take()
+    },
+    onMove: ({ x, y }) => deck.pull({ x: caughtAt.current.x + x, y: caughtAt.current.y + y }),
+    onEnd({ x, speedX }) {
+      const landing = letGo(caughtAt.current.x + x, speedX, cardWidth())
+      if (landing === 'home') deck.springHome()
+      else deck.throwOff(landing === 'next' ? 1 : -1)
+    },
+  })
+  const turn = (event: KeyboardEvent) => {
+    if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return
+    const forward =
+      getComputedStyle(event.currentTarget as Element).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
+    take()
+    deck.throwOff(event.key === forward ? 1 : -1)
+  }
+  return (
+    <section
+      ref={element}
+      class={`relative isolate flex justify-center ${className}`}
+      aria-label={label}
+      aria-roledescription="carousel"
+      tabIndex={0}
+      onKeyDown={turn}
+    >
+      <div ref={card} class="relative h-full w-[max(300px,min(60vw,55dvh))]">
+        {deck.styles.map((style, index) => (
+          <div
+            key={index}
+            class="absolute inset-0 rounded-20 shadow-[0_8px_24px_#3e3e3e2e] will-change-transform"
+            style={style}
+            aria-hidden={index !== deck.front.value}
+          >
+            {children(index)}
+          </div>
+        ))}
+      </div>
+    </section>
+  )
+}

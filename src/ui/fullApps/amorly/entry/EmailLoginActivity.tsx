@@ -1,0 +1,59 @@
+import { useSignal } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import EyeIcon from '~icons/ic/baseline-visibility'
+import CrossedEyeIcon from '~icons/ic/baseline-visibility-off'
+import { Explanation, FormPage, Headline } from '../shared/FormPage'
+import { FieldLabel, InputBox } from '../shared/InputBox'
+import { WideButton } from '../shared/WideButton'
+import { RegistrationSuccessfulActivity } from '../signUp/RegistrationSuccessfulActivity'
+import { RecoveryEmailActivity } from './RecoveryEmailActivity'
+
+export function EmailLoginActivity() {
+  const navigation = useNavigation()
+  const username = useSignal('')
+  return (
+    <FormPage>
+      <Headline>Your account</Headline>
+      <Explanation class="mt-30 mb-50 text-center">
+        Add a username and password to keep your account safe
+      </Explanation>
+      <FieldLabel class="mb-10">Username</FieldLabel>
+      <InputBox value={username} hint="Enter Username" keyboard="email" />
+      <FieldLabel class="mt-35 mb-10">Password</FieldLabel>
+      <Password />
+      <button
+        type="button"
+        class="ink me-12 mb-42 self-end rounded-4 px-8 py-8 text-20/28 font-bold text-primary"
+        onClick={() => navigation.push(() => <RecoveryEmailActivity />)}
+      >
+        Forgot Password?
+      </button>
+      <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>Done</WideButton>
+    </FormPage>
+  )
+}
+
+function Password() {
+  const password = useSignal('')
+  const hidePassword = useSignal(true)
+  return (
+    <InputBox
+      value={password}
+      hint="Enter Password"
+      mark={hidePassword.value ? '*' : undefined}
+      class="mx-20 caret-primary"
+      trailing={
+        <IconButton
+          label={hidePassword.value ? 'Show Password' : 'Hide Password'}
+          class="text-primary"
+          onTap={() => {
+            hidePassword.value = !hidePassword.value
+          }}
+        >
+          {hidePassword.value ? <EyeIcon /> : <CrossedEyeIcon />}
+        </IconButton>
+      }
+    />
+  )
+}

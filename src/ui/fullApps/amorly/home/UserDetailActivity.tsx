@@ -1,0 +1,92 @@
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { screenSize } from '@/toolkit/device/screen'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Gallery } from '../shared/Gallery'
+import { PeopleActions } from '../shared/PageBar'
+import { Photo } from '../shared/Photo'
+import { type ProfileModel, profileList } from '../shared/people'
+import { panelPlace } from './panelPlace'
+
+export function UserDetailActivity({ index }: { index: number }) {
+  useStatusBar('light')
+  const person = profileList[index] as ProfileModel
+  const scrolled = useSignal(0)
+  const pulled = useSignal(0)
+  const offset = useComputed(() => scrolled.value + pulled.value)
+  return (
+    <div class="relative size-full overflow-clip">
+      <ScrollArea offset={scrolled} pulled={pulled} class="size-full">
+        <LargePicture person={person} offset={offset} />
+      </ScrollArea>
+      <DetailPanel person={person} offset={offset} />
+      <Bar />
+    </div>
+  )
+}
+
+interface PartProps {
+  person: ProfileModel
+  offset: ReadonlySignal<number>
+}
+
+/** Stays at the top and goes along at half the speed. */
+const LargePicture = ({ person, offset }: PartProps) => (
+  <div class="sticky top-0 h-[50dvh] overflow-clip">
+    <div
+      class="size-full"
+      style={useComputed(() => `transform:translateY(${Math.min(0, -offset.value / 2)}px)`)}
+    >
+      <Photo of={person} alt={person.name} />
+    </div>
+  </div>
+)
+
+/** Discs keep the icons readable on any picture. */
+const Bar = () => (
+  <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
+    <BackButton class="me-auto" />
+    <PeopleActions />
+  </header>
+)
+
+function DetailPanel({ person, offset }: PartProps) {
+  const style = useComputed(() => {
+    const { top, scale } = panelPlace(offset.value, screenSize.value.height)
+    return `transform:translateY(${top}px) scale(${scale})`
+  })
+  return (
+    <section
+      aria-label={person.name}
+      class="scroll-y absolute inset-0 rounded-t-50 bg-background will-change-transform"
+      style={style}
+    >
+      {/* The panel reaches below the screen by as much as it starts below its top. */}
+      <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
+        <h1 class="px-10 text-26/34">{person.name}</h1>
+        <p class="px-10 text-16/24 text-on-secondary">{person.job}</p>
+        <Detail name="Location">{person.location}</Detail>
+        <Detail name="About you">{person.about}</Detail>
+        <h2 class="px-10 pt-20 text-16/24">Interested</h2>
+        <ul class="flex flex-wrap gap-x-10 gap-y-4 px-10 pt-10 font-normal">
+          {person.interests.slice(0, 10).map(({ name }) => (
+            <li key={name} class="rounded-20 border border-on-background p-8 leading-none">
+              {name}
+            </li>
+          ))}
+        </ul>
+        <div class="pt-10">
+          <Gallery />
+        </div>
+      </div>
+    </section>
+  )
+}
+
+const Detail = ({ name, children }: { name: string; children: string }) => (
+  <>
+    <h2 class="px-10 pt-20 text-16/24">{name}</h2>
+    <p class="px-10 text-14/22 text-on-secondary">{children}</p>
+  </>
+)

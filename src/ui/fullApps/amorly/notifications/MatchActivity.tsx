@@ -1,0 +1,48 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { PageBar, PeopleActions } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import { portrait } from '../shared/pictures'
+
+export function MatchActivity() {
+  return (
+    <Screen appBar={<PageBar title="Match" actions={<PeopleActions />} />}>
+      <div class="scroll-y size-full">
+        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35">
+          <TwoFaces />
+          <h2 class="mt-60 px-20 text-center text-40/50 font-bold tracking-[-0.02em] text-primary">
+            Congrats you are now friends
+          </h2>
+          <button
+            type="button"
+            class="ink warm mx-20 mt-60 rounded-50 py-15 text-center text-20/30 font-bold text-white"
+          >
+            Send Message
+          </button>
+          <button
+            type="button"
+            class="ink mx-20 mt-20 rounded-50 border border-on-background py-15 text-center text-20/30 font-bold"
+          >
+            Find new friend
+          </button>
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+/** Side by side, one over the other, held together by a heart. */
+const TwoFaces = () => (
+  <div class="relative mx-auto h-160 w-300 shrink-0">
+    <div class="absolute start-0 top-0">
+      <Avatar of={portrait('f')} class="size-160" />
+    </div>
+    <div class="absolute end-0 top-0">
+      <Avatar of={portrait('k')} class="size-160" />
+    </div>
+    <img
+      src="assets/images/fullApps/amorly/heart.svg"
+      alt=""
+      class="absolute top-1/2 left-1/2 size-100 -translate-1/2"
+    />
+  </div>
+)

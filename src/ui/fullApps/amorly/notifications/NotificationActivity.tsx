@@ -1,0 +1,64 @@
+import type { ComponentChildren } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { PageBar } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import type { Picture } from '../shared/pictures'
+import { MatchActivity } from './MatchActivity'
+import { notificationPendingList, notificationViewList } from './notifications'
+
+export function NotificationActivity() {
+  const navigation = useNavigation()
+  return (
+    <Screen appBar={<PageBar title="Notifications" />}>
+      <div class="scroll-y size-full pb-35">
+        <ul class="divide-y divide-on-background/15 p-10">
+          {notificationViewList.map((like) => (
+            <NotificationRow key={like.name} name={like.name} text={like.text} picture={like}>
+              <span class="text-14 text-on-secondary">{like.time}</span>
+            </NotificationRow>
+          ))}
+        </ul>
+        <h2 class="px-20 pt-20 text-20/28 font-bold">Pending Request</h2>
+        <ul class="divide-y divide-on-background/15 p-10">
+          {notificationPendingList.map((request, index) => (
+            // The requests come without pictures and borrow those above.
+            <NotificationRow
+              key={request.name}
+              name={request.name}
+              text={request.text}
+              picture={notificationViewList[index] as Picture}
+            >
+              <button
+                type="button"
+                class="ink warm rounded-50 px-20 py-10 text-10/14 font-bold text-white"
+                onClick={() => navigation.push(() => <MatchActivity />)}
+              >
+                Accept
+              </button>
+            </NotificationRow>
+          ))}
+        </ul>
+      </div>
+    </Screen>
+  )
+}
+
+interface NotificationRowProps {
+  name: string
+  text: string
+  picture: Picture
+  /** At the row's end. */
+  children: ComponentChildren
+}
+
+const NotificationRow = ({ name, text, picture, children }: NotificationRowProps) => (
+  <li class="flex items-center gap-15 px-10 py-12">
+    <Avatar of={picture} />
+    <span class="grow">
+      <strong class="mb-5 block text-16/20">{name}</strong>
+      <span class="block text-14/18 text-on-secondary">{text}</span>
+    </span>
+    {children}
+  </li>
+)

@@ -1,0 +1,16 @@
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+
+/** A white box to write in. What is written stays there: nothing checks, keeps or sends it. */
+export function InputBox({ class: className = 'mx-20', ...field }: FieldProps) {
+  return (
+    <Field
+      inputClass="h-full w-0 text-20 font-bold placeholder:text-on-background"
+      {...field}
+      class={`h-61 rounded-10 border-2 border-transparent bg-white ps-10 transition-colors focus-within:border-primary/40 ${className}`}
+    />
+  )
+}
+
+export const FieldLabel = ({ children, class: className = '' }: { children: string; class?: string }) => (
+  <p class={`px-20 text-20/28 font-bold text-primary ${className}`}>{children}</p>
+)

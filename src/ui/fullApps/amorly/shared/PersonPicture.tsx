@@ -1,0 +1,32 @@
+import { Photo } from './Photo'
+import type { Picture } from './pictures'
+
+interface PersonPictureProps {
+  person: Picture & { name: string; location: string }
+  /** Of the box: its corners. */
+  class?: string
+  /** Of the two lines: their distance from the edges. */
+  textClass?: string
+  locationClass?: string
+}
+
+/** A person's picture with name and home over its darkened lower end. */
+export function PersonPicture({
+  person,
+  class: className = 'rounded-10',
+  textClass = 'ps-10 pe-20 pb-10',
+  locationClass = 'text-white',
+}: PersonPictureProps) {
+  return (
+    <span class={`relative isolate block size-full overflow-hidden ${className}`}>
+      <Photo of={person} />
+      <span class="dusk absolute inset-0" />
+      <span
+        class={`absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent pt-40 text-white ${textClass}`}
+      >
+        <strong class="block text-16/24">{person.name}</strong>
+        <strong class={`block text-12/16 text-balance ${locationClass}`}>{person.location}</strong>
+      </span>
+    </span>
+  )
+}

@@ -1,0 +1,20 @@
+interface WideButtonProps {
+  children: string
+  onTap?: () => void
+  white?: boolean
+  /** Of the label, where it has a colour of its own. */
+  class?: string
+}
+
+/** The large button of the forms: in the brand's colours, or white. */
+export function WideButton({ children, onTap, white = false, class: className }: WideButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink mx-20 block w-[calc(100%-40px)] rounded-10 px-10 py-15 text-center text-20/30 font-bold shadow-[0_6px_18px_#e7266f1f] ${white ? `bg-white ${className ?? 'text-primary'}` : 'warm text-white'}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

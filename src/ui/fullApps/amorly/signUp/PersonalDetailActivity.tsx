@@ -1,0 +1,47 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { Explanation, FormPage } from '../shared/FormPage'
+import { FieldLabel, InputBox } from '../shared/InputBox'
+import { WideButton } from '../shared/WideButton'
+import { ChoiceButton } from './ChoiceButton'
+import { RegistrationSuccessfulActivity } from './RegistrationSuccessfulActivity'
+
+export function PersonalDetailActivity() {
+  const navigation = useNavigation()
+  const selectedGender = useSignal('Male')
+  const name = useSignal('')
+  return (
+    <FormPage>
+      <h1 class="my-35 px-20 text-40/48 font-bold tracking-[-0.02em] text-primary">Identify yourself</h1>
+      <Explanation class="text-center">
+        Introduce yourself fill out the details so people know about you.
+      </Explanation>
+      <FieldLabel class="pt-25 pb-10">I am a</FieldLabel>
+      <div class="mx-20 flex gap-20">
+        <ChoiceButton chosen={selectedGender}>Male</ChoiceButton>
+        <ChoiceButton chosen={selectedGender}>Female</ChoiceButton>
+      </div>
+      <FieldLabel class="pt-25 pb-10">Birthday</FieldLabel>
+      <Birthday />
+      <FieldLabel class="pt-25 pb-10">User Name</FieldLabel>
+      <InputBox value={name} hint="Add your name here" />
+      <div class="mt-60 mb-35">
+        <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>
+          Continue
+        </WideButton>
+      </div>
+    </FormPage>
+  )
+}
+
+/** Three texts to write as one likes. */
+function Birthday() {
+  const [month, day, year] = [useSignal(''), useSignal(''), useSignal('')]
+  return (
+    <div class="mx-20 grid grid-cols-[2fr_2fr_3fr] gap-x-15">
+      <InputBox value={month} hint="MM" label="Month" keyboard="numeric" class="" />
+      <InputBox value={day} hint="DD" label="Day" keyboard="numeric" class="" />
+      <InputBox value={year} hint="YYYY" label="Year" keyboard="numeric" class="" />
+    </div>
+  )
+}

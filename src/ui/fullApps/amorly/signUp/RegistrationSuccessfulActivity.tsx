@@ -1,0 +1,26 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { WideButton } from '../shared/WideButton'
+import { InterestedActivity } from './InterestedActivity'
+
+export function RegistrationSuccessfulActivity() {
+  useStatusBar('light', '#f39742')
+  const navigation = useNavigation()
+  return (
+    <main class="sunset scroll-y size-full text-white">
+      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center">
+        <img src="assets/images/fullApps/amorly/logo_white.svg" alt="Amorly" class="mx-auto h-166 w-180" />
+        {/* sic, all four lines */}
+        <h1 class="my-50 px-20 text-22/32">
+          Congratulation!! <br />
+          your account has been created <br />
+          succesful. Continue to start <br />
+          using app
+        </h1>
+        <WideButton white onTap={() => navigation.replace(() => <InterestedActivity />)}>
+          Continue
+        </WideButton>
+      </div>
+    </main>
+  )
+}
