@@ -45,7 +45,7 @@ const LargePicture = ({ person, offset }: PartProps) => (
 
 /** Discs keep the icons readable on any picture. */
 const Bar = () => (
-  <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
+  <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
     <BackButton class="me-auto" />
     <PeopleActions />
   </header>

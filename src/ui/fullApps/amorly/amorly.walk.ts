@@ -1,0 +1,169 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const DATING = '/fullApps/amorly'
+
+const enter = (phone: Phone) => phone.begin(DATING, 'MainActivity')
+
+test('the splash moves on by itself, and the phone number leads in', async ({ phone }) => {
+  await phone.open(DATING)
+  await phone.wait(2200)
+  await phone.tap("Let's Get Started")
+  await phone.wait(400)
+  await phone.misses('Sign in to Continue')
+  await phone.wait(900)
+  await phone.go('Login with Phone Number')
+  await phone.sees('+91')
+  await phone.tapTwice('Continue')
+  await phone.wait(500)
+  await phone.type('One-time code', '1234')
+  await phone.sees('+91 0000 000 000')
+  await phone.go('Continue')
+  await phone.tap('Add Photo')
+  await phone.go('Skip')
+  await phone.tap('Female')
+  await expect(phone.find('Female')).toHaveAttribute('aria-pressed', 'true')
+  await expect(phone.find('Male')).toHaveAttribute('aria-pressed', 'false')
+  await phone.go('Continue')
+  await phone.go('Continue')
+  await phone.go('Done')
+  await phone.sees('DatingApp')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('leaving early never moves the user later', async ({ phone }) => {
+  await phone.open(DATING)
+  await phone.back()
+  await phone.wait(4000)
+  await phone.sees('NFT App')
+})
+
+test('every way out of the recovery leads to the sign-in form as it was', async ({ phone }) => {
+  await phone.begin(DATING, 'EmailLoginActivity')
+  await phone.type('Enter Username', 'mira')
+  await phone.type('Enter Password', 'secret')
+  await expect(phone.find('Enter Password')).toHaveAttribute('data-mark', '*')
+  await phone.tap('Show Password')
+  await expect(phone.find('Enter Password')).not.toHaveAttribute('data-mark')
+  for (const leave of [() => phone.go('Continue'), () => phone.go('Skip'), () => phone.back()]) {
+    await phone.go('Forgot Password?')
+    await phone.sees('Recovery Email')
+    await leave()
+    await expect(phone.find('Enter Username')).toHaveValue('mira')
+  }
+  await phone.go('Done')
+  await phone.sees('Continue')
+})
+
+test('cards follow the finger, spring back, fly off either way and never run out', async ({ phone }) => {
+  await phone.begin(DATING, 'DiscoverActivity')
+  const inFront = (name: string) =>
+    expect(phone.top.locator('[aria-hidden=false]').getByText(name, { exact: true })).toBeVisible()
+  const card = () => phone.top.locator('[aria-hidden=false]').first()
+  const left = async () => (await card().boundingBox())?.x ?? 0
+
+  const atRest = await left()
+  await phone.swipe([250, 400], [190, 400], { hold: true })
+  expect(await left()).toBeLessThan(atRest - 50)
+  await phone.wait(200)
+  await phone.letGo()
+  await phone.wait(400)
+  await inFront('Ines')
+  expect(await left()).toBeCloseTo(atRest, 0)
+
+  for (const name of ['Theo', 'Maya', 'Jonah', 'Ines']) {
+    await phone.swipe([300, 400], [100, 430])
+    await phone.wait(100)
+    await inFront(name)
+  }
+  await phone.swipe([100, 400], [300, 430])
+  await phone.wait(500)
+  await inFront('Jonah')
+  expect(await left()).toBeCloseTo(atRest, 0)
+})
+
+test('the heart below the cards opens the favourites, and the first frame waits below', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Chat')
+  await phone.tapTwice('Discover')
+  await phone.wait(500)
+  await phone.expectPages(3)
+  await phone.go('Favorite')
+  await phone.sees('Favourite')
+  await phone.back()
+  await phone.sees('DatingApp')
+  await phone.back()
+  await phone.sees('Message')
+  await phone.back()
+  await phone.sees('DatingApp')
+})
+
+test('the filter follows its thumbs and starts anew each time', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Filter')
+  await phone.sees('1km - 100km', '18 - 35Years')
+  for (const _ of ['to the second stop', 'to the third']) await phone.find('Distance, to').press('ArrowRight')
+  await phone.wait(50)
+  await phone.misses('1km - 100km')
+  await phone.find('Distance, to').press('End')
+  await phone.sees('1km - 500km')
+  await phone.tap('Clear')
+  await phone.sees('1km - 500km')
+  await phone.go('Close')
+  await phone.go('Filter')
+  await phone.sees('1km - 100km', '18 - 35Years')
+})
+
+test('the panel over a picture rises with a pull and settles again', async ({ phone }) => {
+  await enter(phone)
+  await phone.go(phone.top.getByRole('button', { name: /Zoe/ }))
+  const top = async () => (await phone.find('Zoe', 1).boundingBox())?.y ?? 0
+  const atRest = await top()
+  await phone.swipe([200, 300], [200, 100], { hold: true })
+  expect(await top()).toBeLessThan(atRest - 40)
+  await phone.letGo()
+  await phone.wait(700)
+  expect(await top()).toBeCloseTo(atRest, 0)
+})
+
+test('what is changed in the own profile is gone with its page', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Profile')
+  await phone.go('Edit')
+  const name = () => phone.top.getByRole('textbox', { name: 'Username' })
+  await phone.type(name(), 'Somebody else')
+  await phone.tap('Done')
+  await phone.go('Save')
+  await phone.go('Edit')
+  await expect(name()).toHaveValue('Clara Winter')
+  await phone.back()
+  await phone.sees('Gallery')
+  await phone.back()
+  await phone.sees('DatingApp')
+})
+
+test('requests end in matches, and back unwinds them one by one', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Notifications')
+  await phone.tapTwice('Accept')
+  await phone.wait(500)
+  await phone.sees('Congrats you are now friends')
+  await phone.go('Notifications')
+  await phone.expectPages(5)
+  await phone.back()
+  await phone.back()
+  await phone.sees('Pending Request')
+})
+
+test('a conversation shows whom it is with, and sends nothing', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Chat')
+  await phone.go(phone.top.getByRole('button', { name: /Freya/ }))
+  await phone.sees('Freya', "Oh Great i'm also working")
+  await phone.type('Write something here...', 'Hello')
+  await phone.find('Write something here...').press('Enter')
+  await expect(phone.find('Write something here...')).toHaveValue('Hello')
+  await phone.back()
+  await phone.go('Back')
+  await phone.sees('DatingApp')
+})
