@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../shared/PageBar'
-import { Avatar } from '../shared/Photo'
-import type { Picture } from '../shared/pictures'
+import { PageBar } from '../common/PageBar'
+import { Avatar } from '../common/Photo'
+import type { Picture } from '../common/pictures'
 import { type ChatMessage, chatList } from './messages'
 
 /** With everyone the same conversation. */

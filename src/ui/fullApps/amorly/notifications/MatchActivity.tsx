@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar, PeopleActions } from '../shared/PageBar'
-import { Avatar } from '../shared/Photo'
-import { portrait } from '../shared/pictures'
+import { PageBar, PeopleActions } from '../common/PageBar'
+import { Avatar } from '../common/Photo'
+import { portrait } from '../common/pictures'
 
 export function MatchActivity() {
   return (

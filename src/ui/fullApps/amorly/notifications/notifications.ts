@@ -1,4 +1,4 @@
-import { type Picture, portrait } from '../shared/pictures'
+import { type Picture, portrait } from '../common/pictures'
 
 export interface NotificationViewModel extends Picture {
   name: string

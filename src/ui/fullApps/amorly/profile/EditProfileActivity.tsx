@@ -4,11 +4,11 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CameraIcon from '~icons/ic/baseline-photo-camera'
-import { PageBar } from '../shared/PageBar'
-import { Avatar } from '../shared/Photo'
-import { TORONTO } from '../shared/people'
-import { userPicture } from '../shared/pictures'
-import { WideButton } from '../shared/WideButton'
+import { PageBar } from '../common/PageBar'
+import { Avatar } from '../common/Photo'
+import { TORONTO } from '../common/people'
+import { userPicture } from '../common/pictures'
+import { WideButton } from '../common/WideButton'
 
 const fields: readonly (Pick<FieldProps, 'hint' | 'type'> & { label: string; text: string })[] = [
   { label: 'Username', hint: 'Enter Username', text: 'Clara Winter' },

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Explanation, FormPage } from '../shared/FormPage'
-import { FieldLabel, InputBox } from '../shared/InputBox'
-import { WideButton } from '../shared/WideButton'
+import { Explanation, FormPage } from '../common/FormPage'
+import { FieldLabel, InputBox } from '../common/InputBox'
+import { WideButton } from '../common/WideButton'
 import { ChoiceButton } from './ChoiceButton'
 import { RegistrationSuccessfulActivity } from './RegistrationSuccessfulActivity'
 

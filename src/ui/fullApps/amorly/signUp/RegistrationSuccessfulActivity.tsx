@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { WideButton } from '../shared/WideButton'
+import { WideButton } from '../common/WideButton'
 import { InterestedActivity } from './InterestedActivity'
 
 export function RegistrationSuccessfulActivity() {
