@@ -26,6 +26,9 @@ const compiledAhead: Plugin = {
   },
 }
 
+/** How long each plugin took is nothing to warn the user of `npm start` of. */
+const checks = { bundlerTimings: false }
+
 export default defineConfig(({ mode }) => ({
   // The app also works in a folder of a server.
   base: './',
@@ -42,11 +45,16 @@ export default defineConfig(({ mode }) => ({
     cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
     assetsDir: 'app',
     modulePreload: { polyfill: false },
+    // The map is this large, and comes only with the screen that shows it.
+    chunkSizeWarningLimit: 1200,
     // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-    ...(mode === 'toolkit'
-      ? { outDir: 'dist-toolkit', rolldownOptions: { input: ['toolkit.html', 'screens.html'] } }
-      : { rolldownOptions: { output: { codeSplitting } } }),
+    ...(mode === 'toolkit' && { outDir: 'dist-toolkit' }),
+    rolldownOptions: {
+      checks,
+      ...(mode === 'toolkit' ? { input: ['toolkit.html', 'screens.html'] } : { output: { codeSplitting } }),
+    },
   },
+  worker: { rolldownOptions: { checks } },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))
 

@@ -35,6 +35,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   useLayoutEffect(() => {
     const frame = element.current
     if (!frame) return
+    entry.frame = frame
     const free = keepFocus(stack, entry, frame)
     if (entry.route.overlay) return free
     const below = () => frame.previousElementSibling

@@ -34,6 +34,8 @@ export interface Entry {
   readonly entrance: Controller
   /** On its way out: takes no input and starts nothing any more. */
   readonly leaving: Signal<boolean>
+  /** What shows it, once it does. */
+  frame?: HTMLElement
   readonly guards: Set<{ depth: number; ask: Guard }>
   /** The pages of a nested application that this page holds. */
   inner?: Stack

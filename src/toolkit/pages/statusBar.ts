@@ -15,7 +15,10 @@ const hiders = signal(0)
 /** What the device's status bar shows now. */
 export const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
 
-/** Sets the status bar while the page is the one shown; a page that says nothing keeps what it finds. */
+/**
+ * Sets the status bar while the page is the one shown; a page that says nothing keeps what it finds. The colour may be
+ * one of the page's own: `useStatusBar('light', '--primary')`.
+ */
 export function useStatusBar(
   icons: StatusBarStyle['icons'],
   color = icons === 'dark' ? '#ffffff' : '#000000',
@@ -24,7 +27,9 @@ export function useStatusBar(
   useEffect(
     () =>
       effect(() => {
-        if (!page || isShown(page.stack, page.entry)) style.value = { icons, color }
+        if (page && !isShown(page.stack, page.entry)) return
+        const own = color.startsWith('--') && page?.entry.frame
+        style.value = { icons, color: own ? getComputedStyle(own).getPropertyValue(color) : color }
       }),
     [icons, color],
   )

@@ -10,7 +10,7 @@ import { TracksPageView } from './TracksPageView'
 
 /** Songs on cards: one that is dragged down opens, and back leads to the cards again. */
 export function MusicPlayerUxScreen() {
-  useStatusBar('light', '#1c1f3e')
+  useStatusBar('light', '--background')
   const player = usePlayer()
   return (
     <BackGuard onBack={player.onBackButtonPress}>

@@ -86,7 +86,7 @@ function PizzaSizeMenu({ order }: { order: Order }) {
       style={style}
     >
       <span
-        class="absolute inset-x-0 mx-auto size-50 rounded-15 bg-[#ececec] shadow-[0_0_10px_var(--light-shadow)]"
+        class="absolute inset-x-0 mx-auto size-50 rounded-15 bg-background shadow-[0_0_10px_var(--light-shadow)]"
         style={marker}
       />
       {sizes.map((size) => (

@@ -10,7 +10,7 @@ import { banner, pizzas } from './pizzas'
 
 /** A greeting, a banner and the kinds of food come in one after another, then pizza by pizza. */
 export function PizzaHomeScreen() {
-  useStatusBar('dark', '#ececec')
+  useStatusBar('dark', '--background')
   const animationController = useController(3000)
   useEffect(() => {
     animationController.forward()

@@ -29,7 +29,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
 }
 
 function PreferredSizeAppBar({ title, onBack }: { title: string; onBack?: () => void }) {
-  useStatusBar('dark', '#f4c90f')
+  useStatusBar('dark', '--primary')
   return (
     <header class="flex h-[15dvh] min-h-[calc(56px+var(--top-inset))] items-center px-[calc(5vw-9px)] pt-(--top-inset)">
       <RoundBackButton onTap={onBack} />

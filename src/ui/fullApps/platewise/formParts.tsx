@@ -16,7 +16,7 @@ const column = 'px-[max(20px,50%-210px)]'
 
 /** A page with a white back card over a form that scrolls. */
 export function FormPage({ children, below }: FormPageProps) {
-  useStatusBar('dark', '#fff9ef')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="flex size-full flex-col pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">

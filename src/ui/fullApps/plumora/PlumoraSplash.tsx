@@ -5,7 +5,7 @@ import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */
 export function PlumoraSplash() {
-  useStatusBar('light', '#ff7479')
+  useStatusBar('light', '--primary')
   useSplash(1000, () => <PlumoraOnboarding />)
   return (
     <main class="brand-gradient relative flex size-full flex-col items-center justify-center gap-10 text-white">

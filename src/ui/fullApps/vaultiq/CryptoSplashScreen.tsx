@@ -5,7 +5,7 @@ import { IntroSliderActivity } from './entry/IntroSliderActivity'
 
 /** What the catalogue opens: the brand for three seconds, then the introduction. */
 export function CryptoSplashScreen() {
-  useStatusBar('light', '#683f6a')
+  useStatusBar('light', '--primary')
   useSplash(3000, () => <IntroSliderActivity />)
   return (
     <main class="plum-gradient flex size-full items-center justify-center">

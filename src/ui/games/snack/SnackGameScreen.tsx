@@ -13,7 +13,7 @@ import type { SnackDirection, SnackGame } from './rules'
 import { useArrowKeys } from './useArrowKeys'
 
 export function SnackGameScreen() {
-  useStatusBar('light', '#212121')
+  useStatusBar('light', '--background')
   const navigation = useNavigation()
   const snack = useModel(Snack)
   useArrowKeys(snack.turnTo)

@@ -10,7 +10,7 @@ import { TintedIconBar } from './TintedIconBar'
 import { UnderlinedTabBar } from './UnderlinedTabBar'
 
 export function BottomNavsScreen() {
-  useStatusBar('light', '#414550')
+  useStatusBar('light', '--background')
   return (
     <main class="scroll-y flex size-full flex-col gap-[3dvh] px-[4vw] py-[5dvh] *:shrink-0">
       <TintedIconBar items={navItems} />

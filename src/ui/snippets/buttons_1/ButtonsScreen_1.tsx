@@ -19,7 +19,7 @@ const lilacToCream = 'linear-gradient(to right, #7a76b1, #f2edd9)'
 
 /** Rows of two: a plain style, and a richer one beside it. */
 export function ButtonsScreen_1() {
-  useStatusBar('light', '#414550')
+  useStatusBar('light', '--background')
   return (
     <main class="scroll-y flex size-full flex-col gap-[5dvh] pt-[15dvh] pb-[5dvh] *:flex *:shrink-0 *:items-center *:justify-evenly">
       <div>

@@ -11,7 +11,7 @@ import { PlainMenuButton } from './PlainMenuButton'
 
 /** One bar, six menu buttons. */
 export function MenuBarsScreen() {
-  useStatusBar('light', '#414550')
+  useStatusBar('light', '--background')
   return (
     <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[5vw] py-[5dvh] *:shrink-0">
       <NotchedBar menuButton={<PlainMenuButton onClick={vibrate} />} onSearch={vibrate} />

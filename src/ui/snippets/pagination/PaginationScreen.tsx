@@ -12,7 +12,7 @@ const PAGES = 5
 
 /** One strip of pictures, and four ways to turn its pages. */
 export function PaginationScreen() {
-  useStatusBar('dark', '#f2f3f7')
+  useStatusBar('dark', '--background')
   const currentIndex = useSignal(0)
   const typed = useSignal('1')
   const pager = usePager(PAGES)

@@ -9,7 +9,7 @@ import { UnderlinedSearchBar } from './UnderlinedSearchBar'
 import { VoiceSearchBar } from './VoiceSearchBar'
 
 export function SearchBarScreen() {
-  useStatusBar('light', '#414550')
+  useStatusBar('light', '--background')
   return (
     // The room at the end lets the last bars be scrolled out from behind an open keyboard.
     <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[4vw] pt-[5dvh] pb-[calc(5dvh+env(keyboard-inset-height,0px))] *:shrink-0">

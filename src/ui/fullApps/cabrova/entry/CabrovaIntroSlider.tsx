@@ -30,7 +30,7 @@ const slides: readonly Slide[] = [
 ]
 
 export function CabrovaIntroSlider() {
-  useStatusBar('dark', '#f4c90f')
+  useStatusBar('dark', '--primary')
   const navigation = useNavigation()
   const pager = usePager(slides.length)
   const current = pager.page.value

@@ -4,7 +4,7 @@ import { BigButton } from '../BigButton'
 import { CabrovaLoginScreen } from './CabrovaLoginScreen'
 
 export function PasswordUpdatedSuccess() {
-  useStatusBar('dark', '#f4c90f')
+  useStatusBar('dark', '--primary')
   const navigation = useNavigation()
   return (
     <div class="size-full bg-primary pt-[7dvh]">

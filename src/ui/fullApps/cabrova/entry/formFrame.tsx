@@ -36,7 +36,7 @@ interface AppbarImageDesignProps {
 }
 
 function AppbarImageDesign({ image, showBackBtn, class: className = 'h-[24dvh]' }: AppbarImageDesignProps) {
-  useStatusBar('dark', '#f4c90f')
+  useStatusBar('dark', '--primary')
   return (
     <header class={`relative pt-[5dvh] ${className}`}>
       <img src={`assets/images/fullApps/cabrova/${image}.svg`} alt="" class="size-full object-contain" />

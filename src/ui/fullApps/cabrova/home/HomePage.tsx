@@ -6,7 +6,7 @@ import { DrawerScreen } from './DrawerScreen'
 
 /** The home lies over the drawer and turns aside to show it; every new home starts closed. */
 export function HomePage() {
-  useStatusBar('dark', '#f4c90f')
+  useStatusBar('dark', '--primary')
   const isDrawerOpen = useSignal(false)
   const closeFirst = () => {
     isDrawerOpen.value = false

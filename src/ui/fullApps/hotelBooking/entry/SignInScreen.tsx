@@ -30,7 +30,7 @@ interface WaysInProps {
 }
 
 function WaysIn({ title, own, other }: WaysInProps) {
-  useStatusBar('dark', '#f6f6f6')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full px-(--side) pt-100 pb-20">

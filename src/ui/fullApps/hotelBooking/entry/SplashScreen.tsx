@@ -3,7 +3,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { imagePath } from '../shared/RoundedImageView'
 
 export function SplashScreen() {
-  useStatusBar('dark', '#f6f6f6')
+  useStatusBar('dark', '--background')
   useSplash(2000, '/introSliderScreen')
   return (
     <div class="flex size-full items-center">

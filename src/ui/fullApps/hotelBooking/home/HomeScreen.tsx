@@ -34,7 +34,7 @@ const SEARCH = 1
 
 /** The frame around the four main pages, which are tapped or swiped to. */
 export function HomeScreen() {
-  useStatusBar('dark', '#f6f6f6')
+  useStatusBar('dark', '--background')
   const pager = usePager(tabs.length, { jumps: true })
   const openSearch = () => {
     pager.chosen.value = SEARCH

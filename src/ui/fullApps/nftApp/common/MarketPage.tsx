@@ -13,7 +13,7 @@ interface MarketPageProps {
 
 /** A page above the home: its back arrow and title stay, the rest scrolls under them. */
 export function MarketPage({ title, action, tools, children }: MarketPageProps) {
-  useStatusBar('dark', '#fdfdfd')
+  useStatusBar('dark', '--background')
   return (
     <main class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
       <header class="fades-below">

@@ -14,7 +14,7 @@ interface FormPageProps {
 }
 
 export function FormPage({ head, title, text, children }: FormPageProps) {
-  useStatusBar('dark', '#fdfdfd')
+  useStatusBar('dark', '--background')
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))]">
       <div class="flex min-h-40 px-(--side)">{head}</div>

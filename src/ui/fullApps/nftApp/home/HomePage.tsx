@@ -23,7 +23,7 @@ const tabs = [
 const ADD = 2
 
 export function HomePage() {
-  useStatusBar('dark', '#fdfdfd')
+  useStatusBar('dark', '--background')
   const selectedTab = useSignal(0)
   return (
     <Screen behindBars bottomBar={<BottomBar selectedTab={selectedTab} />}>

@@ -10,7 +10,7 @@ import { SuccessfulSecure } from './SuccessfulSecure'
 const phases = [() => <PhaseOne />, () => <PhaseSecond />, () => <PhaseThird />]
 
 export function SecureNft() {
-  useStatusBar('dark', '#fdfdfd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const pager = usePager(phases.length)
   const isLastPhase = pager.page.value === phases.length - 1

@@ -5,7 +5,7 @@ import { getImagePath } from '../common/images'
 import { HomePage } from '../home/HomePage'
 
 export function SuccessfulSecure() {
-  useStatusBar('dark', '#fdfdfd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] text-center">

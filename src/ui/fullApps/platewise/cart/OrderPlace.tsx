@@ -5,7 +5,7 @@ import { goToMainPage } from '../home/MainHomePage'
 import { MainButton } from '../parts'
 
 export function OrderPlace() {
-  useStatusBar('dark', '#fff9ef')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="flex size-full flex-col items-center justify-center px-20 font-poppins">

@@ -10,7 +10,7 @@ import { PlumoraSignUp } from './PlumoraSignUp'
 
 /** Accepts everything: nothing is checked or sent. */
 export function PlumoraLogin() {
-  useStatusBar('light', '#ff7479')
+  useStatusBar('light', '--primary')
   const navigation = useNavigation()
   const wait = useWait()
   const mobile = useSignal('')

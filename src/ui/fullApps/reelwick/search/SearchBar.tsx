@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
 
-const BOX = 'h-44 rounded-10 bg-white px-12 text-[#151820]'
+const BOX = 'h-44 rounded-10 bg-white px-12 text-background'
 const icon = <SearchIcon class="shrink-0 text-24 text-[#8a8f9c]" />
 
 interface SearchBarProps {

@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import InfoIcon from '~icons/ic/outline-info'
 import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
+import { DarkButton } from '../shared/buttons'
 import { PlumPage } from '../shared/PlumPage'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { BankDetail, BankingBalance, Fees } from './BankDetail'
@@ -87,13 +88,12 @@ function TransactionsButton() {
   const navigation = useNavigation()
   return (
     <div class="bg-white px-column-20 pt-8 pb-[max(12px,var(--bottom-inset))]">
-      <button
-        type="button"
-        class="ink title-medium h-50 w-full rounded-10 bg-primary-container text-center font-bold text-white"
-        onClick={() => navigation.push(() => <BankingWalletTransactionActivity />)}
+      <DarkButton
+        class="title-medium h-50 rounded-10"
+        onTap={() => navigation.push(() => <BankingWalletTransactionActivity />)}
       >
         Banking Wallet Transactions
-      </button>
+      </DarkButton>
     </div>
   )
 }

@@ -34,7 +34,7 @@ const pages: readonly IntroPage[] = [
 ]
 
 export function IntroSliderActivity() {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const pager = usePager(pages.length)
   const current = pager.page.value

@@ -12,7 +12,7 @@ import { Signup_Page1 } from './Signup_Page1'
 
 /** Accepts everything: nothing is checked or sent. */
 export function LoginActivity() {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const email = useSignal('')
   const password = useSignal('')

@@ -13,7 +13,7 @@ export type TraderLevel = '' | 'amateur' | 'pro'
 
 /** Accepts everything: names and level may stay empty. */
 export function Signup_Page1() {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const firstName = useSignal('')
   const lastName = useSignal('')

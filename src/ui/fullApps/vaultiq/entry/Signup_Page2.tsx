@@ -16,7 +16,7 @@ const avatars = Array.from(
 
 /** Ends the sign-up; without a level it changes the picture of somebody who has signed up before. */
 export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const picture = useModel(ProfilePicture)
   const pickFile = async () => {

@@ -4,6 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import CartIcon from '~icons/ic/baseline-shopping-cart'
 import { blurHashes } from '../blurHashes'
+import { DarkButton } from '../shared/buttons'
 import { OutlineField } from '../shared/OutlineField'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 import { GiftOrderListActivity } from './GiftOrderListActivity'
@@ -43,12 +44,7 @@ function OrdersButton() {
 
 const ConfirmBar = () => (
   <div class="bg-white pb-[max(20px,var(--bottom-inset))]">
-    <button
-      type="button"
-      class="ink min-h-44 w-full bg-primary-container text-center font-bold tracking-[0.5px] text-white"
-    >
-      Confirm My Orders
-    </button>
+    <DarkButton class="min-h-44 tracking-[0.5px]">Confirm My Orders</DarkButton>
   </div>
 )
 

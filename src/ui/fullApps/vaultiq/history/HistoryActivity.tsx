@@ -31,7 +31,7 @@ interface HistoryActivityProps {
 
 /** Everything that ever happened. Neither a search nor a period leaves anything out. */
 export function HistoryActivity({ tab = 'transactions', inFrame = false }: HistoryActivityProps) {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const pager = usePager(2, { first: tab === 'trades' ? 1 : 0 })
   // Here, not in the pages: each tab remembers its own while the other one is shown.
   const periods = [useSignal<Period>('all'), useSignal<Period>('all')] as const

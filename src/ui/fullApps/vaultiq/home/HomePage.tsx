@@ -15,7 +15,7 @@ import { ImageSliderWidget } from './ImageSliderWidget'
 import { TradeList, TransactionList } from './RecentLists'
 
 export function HomePage({ onMenu }: { onMenu: () => void }) {
-  useStatusBar('light', '#683f6a')
+  useStatusBar('light', '--primary')
   const navigation = useNavigation()
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (

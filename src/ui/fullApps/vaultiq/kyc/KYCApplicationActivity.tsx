@@ -3,6 +3,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import InfoIcon from '~icons/ic/baseline-info'
+import { DarkButton } from '../shared/buttons'
 import { PageDots } from '../shared/PageDots'
 import { PlumPage } from '../shared/PlumPage'
 import { CURRENCYSYMBOL } from '../shared/texts'
@@ -66,13 +67,9 @@ const LevelPage = ({ level, onSubmit }: { level: KYCLevel; onSubmit: () => void 
       </p>
       <p class="title-medium pt-10 font-bold text-primary-container">There is no limit for selling coins</p>
       <p class="title-small pt-10">- {level.description}</p>
-      <button
-        type="button"
-        class="ink mt-30 w-full rounded-12 bg-primary-container py-14 text-center font-bold text-white"
-        onClick={onSubmit}
-      >
+      <DarkButton class="mt-30 rounded-12 py-14" onTap={onSubmit}>
         Submit Details
-      </button>
+      </DarkButton>
     </div>
   </div>
 )

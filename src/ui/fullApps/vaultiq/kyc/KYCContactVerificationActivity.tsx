@@ -9,7 +9,7 @@ import { maskedNumber } from './maskedNumber'
 
 /** Shows where a code would be sent to, then asks for it. */
 export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: string }) {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const asksForCode = useSignal(false)
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">

@@ -11,7 +11,7 @@ import { Backdrop } from './ProfileActivity'
 
 /** Nothing is saved: what is changed here is gone with the page. */
 export function PersonalInfoPage() {
-  useStatusBar('light', '#683f6a')
+  useStatusBar('light', '--primary')
   const firstName = useSignal('Harbex')
   const lastName = useSignal('Okoro')
   const aboutMe = useSignal('I trade coins between two cups of coffee.')

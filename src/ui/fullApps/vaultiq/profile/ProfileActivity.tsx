@@ -16,7 +16,7 @@ import { PersonalInfoPage } from './PersonalInfoPage'
 import { PublicPaymentSetting } from './PublicPaymentSetting'
 
 export function ProfileActivity() {
-  useStatusBar('light', '#683f6a')
+  useStatusBar('light', '--primary')
   const navigation = useNavigation()
   const openPage = (page: () => ComponentChildren) => () => navigation.push(page)
   const changePassword = () =>

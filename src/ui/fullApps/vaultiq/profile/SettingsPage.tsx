@@ -7,7 +7,7 @@ import { PageBar } from '../shared/PlumPage'
 
 /** A page of settings: a cross on top, an "Update" that saves nothing at the end. */
 export function SettingsPage({ children }: { children: ComponentChildren }) {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   return (
     <main class="scroll-y relative size-full bg-background text-black">
       <PageBar closes class="ms-5 text-primary-container" />

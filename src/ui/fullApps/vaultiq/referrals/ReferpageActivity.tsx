@@ -1,6 +1,7 @@
 import { DashedBorder } from '@/toolkit/controls/dashes'
 import { copyText } from '@/toolkit/device/platform'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
+import { DarkButton } from '../shared/buttons'
 import { PlumPage } from '../shared/PlumPage'
 import { CURRENCYSYMBOL } from '../shared/texts'
 
@@ -46,11 +47,6 @@ const InviteBar = ({ onCopy }: { onCopy: () => void }) => (
     <button type="button" class="dims min-h-36 px-12" onClick={onCopy}>
       Here's my code {CODE}
     </button>
-    <button
-      type="button"
-      class="ink title-medium mt-8 h-46 w-full rounded-10 bg-primary-container text-center font-bold tracking-[1.65px] text-white"
-    >
-      Invite
-    </button>
+    <DarkButton class="title-medium mt-8 h-46 rounded-10 tracking-[1.65px]">Invite</DarkButton>
   </div>
 )

@@ -56,7 +56,7 @@ interface PlumPageProps extends Omit<PageBarProps, 'class'> {
 
 /** The frame that most of the wallet's pages share: a plum ground, a clear bar over it, and the content below. */
 export function PlumPage({ top = 96, class: className = '', bottomBar, children, ...bar }: PlumPageProps) {
-  useStatusBar('light', '#683f6a')
+  useStatusBar('light', '--primary')
   return (
     <main class="plum-gradient relative flex size-full flex-col">
       <PageBar {...bar} />

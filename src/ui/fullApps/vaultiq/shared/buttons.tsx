@@ -45,7 +45,7 @@ export function ButtonWithShadowNew({ onPress, children }: { onPress: () => void
   )
 }
 
-interface GradientButtonProps {
+interface WideButtonProps {
   /** Left out where nothing follows. */
   onTap?: () => void
   class?: string
@@ -53,11 +53,24 @@ interface GradientButtonProps {
 }
 
 /** Submits a form, or would. */
-export function GradientButton({ onTap, class: className = '', children }: GradientButtonProps) {
+export function GradientButton({ onTap, class: className = '', children }: WideButtonProps) {
   return (
     <button
       type="button"
       class={`ink gradient-box title-medium w-full px-10 py-10 text-center font-bold tracking-[1.65px] text-white ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
+
+/** Flat and dark, as wide as its place; `class` says how high and round it is. */
+export function DarkButton({ onTap, class: className = '', children }: WideButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink w-full bg-primary-container text-center font-bold text-white ${className}`}
       onClick={onTap}
     >
       {children}

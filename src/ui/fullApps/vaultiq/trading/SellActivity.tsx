@@ -21,7 +21,7 @@ interface SellActivityProps {
 
 /** All coins to choose from, once to sell and once to buy them. */
 export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProps) {
-  useStatusBar('dark', '#f5f8fd')
+  useStatusBar('dark', '--background')
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
   return (
     <Screen

@@ -7,7 +7,7 @@ import { LoginPage } from './LoginPage'
 import { SlabButton, SlabField, SlabPasswordField } from './slabs'
 
 export function RegistrationPage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(10px+var(--bottom-inset))]">

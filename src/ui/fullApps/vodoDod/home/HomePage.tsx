@@ -8,7 +8,7 @@ import { ContinuePlay } from './ContinuePlay'
 import { topics } from './topics'
 
 export function HomePage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2dvh+var(--bottom-inset))]">
       <ShowDown delay={300} class="mb-[1dvh] flex items-center gap-10 px-20 text-24 text-(--outline)">

@@ -10,7 +10,7 @@ import { type Subject, subjects } from './subjects'
 import { TumblingCard } from './TumblingCard'
 
 export function CategoryPage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(10px+var(--bottom-inset))]">
       <ShowDown delay={500} class="mb-[2dvh] flex items-center gap-[20vw]">

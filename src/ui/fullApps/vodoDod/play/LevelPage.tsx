@@ -10,7 +10,7 @@ import { TumblingCard } from './TumblingCard'
 const LEVELS = 10
 
 export function LevelPage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)]">

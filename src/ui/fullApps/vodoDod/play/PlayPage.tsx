@@ -21,7 +21,7 @@ const answers = ['Australia', 'england', 'India', 'west Indies'] // sic
 
 /** Nobody judges the answers, and time may run out: only "submit" leads on. */
 export function PlayPage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="relative size-full">

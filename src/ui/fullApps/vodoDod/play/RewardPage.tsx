@@ -19,7 +19,7 @@ const pattern = [true, false, true, true, true, false, false, true, true, false]
 
 /** The same result whatever was answered. Each way on opens a new page above this one, even the arrow back. */
 export function RewardPage() {
-  useStatusBar('dark', '#eceef1')
+  useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const openHome = () => navigation.push(() => <HomePage />)
   return (
