@@ -1,5 +1,11 @@
-import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
-import { useLayoutEffect, useRef } from 'preact/hooks'
+import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { useWait } from '@/toolkit/motion/wait'
+import { useDrag } from '@/toolkit/touch/drag'
+import { flat, type Turn } from './wheel/drum'
+import { useTurning } from './wheel/turning'
+
+export { drum } from './wheel/drum'
 
 interface WheelProps {
   /** What is chosen: "Hour". */
@@ -9,65 +15,92 @@ interface WheelProps {
   chosen: Signal<number>
   /** Goes on from its last item to its first. */
   endless?: boolean
-  /** px; three items are in sight. */
+  /** px */
   itemHeight?: number
+  /** So many are in sight. */
+  rows?: number
+  /** How an item looks at each distance from the middle; `drum()` lets it turn away. */
+  moves?: Turn
   class?: string
   /** `data-chosen:` is the one in the middle. */
   itemClass?: string
+  /** A band across the middle, behind the items. */
+  bandClass?: string
 }
 
-/** A column that scrolls and snaps to one of its items. */
-export function Wheel({ label, items, chosen, endless = false, itemHeight = 48, ...props }: WheelProps) {
-  const column = useRef<HTMLDivElement>(null)
-  const count = items.length
-  const middle = endless ? count : 0
-  /** Counts on through the copies of an endless column. */
-  const row = () => Math.round((column.current?.scrollTop ?? 0) / itemHeight)
-  const scrollTo = (to: number, behavior?: ScrollBehavior) =>
-    column.current?.scrollTo({ top: to * itemHeight, behavior })
-  /** Back to the middle copy, where nobody sees a difference and both ways are long again. */
-  const recentre = () => {
-    if (endless && column.current && Math.floor(row() / count) !== 1)
-      column.current.scrollTop += (1 - Math.floor(row() / count)) * count * itemHeight
-  }
-  useLayoutEffect(() => {
-    scrollTo(middle + chosen.peek())
-    return chosen.subscribe((place) => {
-      if (row() % count !== place) scrollTo(middle + place)
-    })
-  }, [])
+/** How far a mouse's wheel turns it, in rows a px, and the ms after its last notch until it settles. */
+const NOTCH = 0.01
+const NOTCH_MS = 120
 
-  const turn = (event: KeyboardEvent) => {
+/** A column that is turned like a wheel, runs on, and settles on one of its items. */
+export function Wheel({
+  label,
+  items,
+  chosen,
+  endless = false,
+  itemHeight = 48,
+  rows = 3,
+  ...props
+}: WheelProps) {
+  const wheel = useRef<HTMLDivElement>(null)
+  const count = items.length
+  const { at, hold, letGo, turnTo } = useTurning(chosen, count, endless)
+  const caughtAt = useRef(0)
+  const wasTurning = useRef(false)
+  useDrag(wheel, {
+    axis: 'y',
+    onTouch() {
+      caughtAt.current = at.peek()
+      wasTurning.current = !Number.isInteger(caughtAt.current)
+      if (wasTurning.current) hold(caughtAt.current)
+    },
+    onMove: ({ y }) => hold(caughtAt.current - y / itemHeight),
+    onEnd: ({ speedY }) => letGo(-speedY / itemHeight),
+    onRelease: () => wasTurning.current && letGo(0),
+  })
+  const wait = useWait()
+  const notches = useRef(0)
+  const roll = async (event: WheelEvent) => {
+    event.preventDefault()
+    hold(at.peek() + event.deltaY * NOTCH)
+    const notch = ++notches.current
+    await wait(NOTCH_MS)
+    if (notch === notches.current) letGo(0)
+  }
+  const press = (event: KeyboardEvent) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
     if (!step) return
     event.preventDefault()
-    const next = chosen.peek() + step
-    if (endless || items[next]) chosen.value = (next + count) % count
+    if (endless || items[chosen.peek() + step]) turnTo(Math.round(at.peek()) + step)
   }
   const text = useComputed(() => items[chosen.value])
   return (
     <div
-      ref={column}
+      ref={wheel}
       role="spinbutton"
       tabIndex={0}
       aria-label={label}
       aria-valuenow={chosen}
       aria-valuetext={text}
-      class={`scroll-y snap-y snap-mandatory ${props.class ?? ''}`}
-      style={`height:${itemHeight * 3}px;padding-block:${itemHeight}px`}
-      onScroll={() => (chosen.value = row() % count)}
-      onScrollEnd={recentre}
-      onPointerDown={recentre}
-      onKeyDown={turn}
+      class={`relative cursor-grab overflow-clip ${props.class ?? ''}`}
+      style={`height:${itemHeight * rows}px;perspective:1000px`}
+      onWheel={roll}
+      onKeyDown={press}
     >
-      {(endless ? [...items, ...items, ...items] : items).map((item, place) => (
+      {props.bandClass && (
+        <span
+          class={`absolute inset-x-0 top-1/2 -translate-y-1/2 ${props.bandClass}`}
+          style={`height:${itemHeight}px`}
+        />
+      )}
+      {items.map((item, place) => (
         <WheelItem
           key={place}
-          chosen={chosen}
-          place={place % count}
-          class={`flex cursor-pointer snap-center items-center justify-center ${props.itemClass ?? 'text-16 opacity-40 data-chosen:text-20 data-chosen:opacity-100'}`}
-          height={itemHeight}
-          onTap={() => scrollTo(place, 'smooth')}
+          {...{ at, place, itemHeight, rows }}
+          count={endless ? count : undefined}
+          moves={props.moves ?? flat}
+          class={props.itemClass ?? 'text-16 opacity-40 data-chosen:text-20 data-chosen:opacity-100'}
+          onTap={(away) => wasTurning.current || turnTo(Math.round(at.peek() + away))}
         >
           {item}
         </WheelItem>
@@ -76,21 +109,36 @@ export function Wheel({ label, items, chosen, endless = false, itemHeight = 48, 
   )
 }
 
-interface WheelItemProps {
-  chosen: Signal<number>
+interface WheelItemProps extends Required<Pick<WheelProps, 'itemHeight' | 'rows' | 'moves'>> {
+  at: ReadonlySignal<number>
   place: number
+  /** Of an endless wheel's items. */
+  count?: number
   class: string
-  height: number
-  onTap: () => void
+  onTap: (away: number) => void
   children: string
 }
 
-function WheelItem({ chosen, place, height, onTap, ...props }: WheelItemProps) {
-  const isChosen = useComputed(() => (chosen.value === place ? '' : undefined))
+function WheelItem({ at, place, count, itemHeight, rows, moves, onTap, ...props }: WheelItemProps) {
+  const away = useComputed(() => {
+    const way = place - at.value
+    return count ? way - Math.round(way / count) * count : way
+  })
+  const isChosen = useComputed(() => (Math.round(away.value) ? undefined : ''))
+  const style = useComputed(() =>
+    Math.abs(away.value) > rows / 2 + 1
+      ? 'visibility:hidden'
+      : `height:${itemHeight}px;margin-top:${-itemHeight / 2}px;${moves(away.value)}`,
+  )
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the wheel around it has the keys
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
-    <div class={props.class} style={`height:${height}px`} data-chosen={isChosen} onClick={onTap}>
+    <div
+      class={`absolute inset-x-0 top-1/2 flex items-center justify-center ${props.class}`}
+      style={style}
+      data-chosen={isChosen}
+      onClick={() => onTap(away.peek())}
+    >
       {props.children}
     </div>
   )

@@ -49,8 +49,33 @@ test('the wheels of a time turn on from their last item to the first', async ({ 
   await phone.open('dates', { file: 'toolkit.html' })
   await phone.find('Minute').press('ArrowUp')
   await phone.find('AM or PM').press('ArrowDown')
-  await phone.find('Hour').getByText('11').nth(1).tap()
+  await phone.find('Hour').getByText('11').tap()
   await expect(phone.find('Hour')).toHaveAttribute('aria-valuetext', '11')
-  await phone.wait(50)
+  await phone.wait(300)
   await phone.sees('Time: 11:59 PM')
+})
+
+test('a wheel runs on from a flick, settles on an item, and comes back from beyond its ends', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  const wheel = phone.find('Age')
+  await wheel.scrollIntoViewIfNeeded()
+  const box = await wheel.boundingBox()
+  if (!box) throw new Error('No wheel')
+  const middle = box.y + box.height / 2
+  const age = async () => Number(await wheel.getAttribute('aria-valuetext'))
+  await phone.swipe([200, middle + 60], [200, middle - 60])
+  await phone.wait(100)
+  const passing = await age()
+  await phone.wait(1500)
+  const settled = await age()
+  expect(passing).toBeGreaterThan(25)
+  expect(settled).toBeGreaterThan(passing)
+  const shown = await wheel.getByText(String(settled), { exact: true }).boundingBox()
+  expect((shown?.y ?? 0) + (shown?.height ?? 0) / 2).toBeCloseTo(middle, 0)
+  // Beyond its first item it gives way and comes back.
+  for (const _ of [1, 2, 3, 4]) {
+    await phone.swipe([200, middle - 150], [200, middle + 150])
+    await phone.wait(1500)
+  }
+  expect(await age()).toBe(2)
 })

@@ -6,6 +6,7 @@ import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
 import { moved, thumbFor, valueAt } from './sliderValues'
 import { restingRow } from './slidingRow/restingRow'
+import { settling } from './wheel/settling'
 import { settled, WHOLE, zoomed } from './zoom/view'
 
 describe('where a pager comes to rest', () => {
@@ -41,6 +42,13 @@ test('a zoomed picture keeps what is under the fingers there, and shows no needl
   // Twice as wide as its box, but still less high.
   expect(settled({ x: 500, y: 90, scale: 2 }, box, { x: 400, y: 300 })).toEqual({ x: 200, y: 0, scale: 2 })
   expect(settled({ x: 30, y: 0, scale: 0.8 }, box, { x: 400, y: 300 })).toEqual(WHOLE)
+})
+
+test('a wheel settles where its turn would have ended, but never between items or past the last', () => {
+  expect(settling(4.3, 0, 10)).toEqual({ row: 4, duration: 200 })
+  expect(settling(4.3, 0.01, 10)).toEqual({ row: 7, duration: expect.closeTo(810) })
+  expect(settling(8, 0.05, 10).row).toBe(9)
+  expect(settling(8, 0.01).row).toBe(11)
 })
 
 test('stars are given in halves, never fewer than the least', () => {

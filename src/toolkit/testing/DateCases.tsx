@@ -1,13 +1,16 @@
-import { useSignal } from '@preact/signals'
+import { useComputed, useSignal } from '@preact/signals'
 import { type DayRange, rangeWith } from '@/toolkit/controls/calendarDays'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { MonthCalendar } from '@/toolkit/controls/MonthCalendar'
-import { TimeWheel } from '@/toolkit/controls/Wheel'
+import { drum, TimeWheel, Wheel } from '@/toolkit/controls/Wheel'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, dateText } from '@/toolkit/texts/dates'
 import { Cases, Try } from './Cases'
 
 const text = (day?: Date) => (day ? dateText(day, 'dd/MM/yyyy') : 'none')
+
+const ages = Array.from({ length: 98 }, (_, age) => String(age + 2))
+const ageTurns = drum({ radius: 5, magnified: 2 })
 
 export function DateCases() {
   const navigation = useNavigation()
@@ -15,6 +18,7 @@ export function DateCases() {
   const birthday = useSignal<Date | undefined>(undefined)
   const stay = useSignal<DayRange>({})
   const time = useSignal(today)
+  const age = useSignal(20)
   const ask = async () => {
     birthday.value = await showDatePicker(navigation, {
       initial: birthday.value,
@@ -37,6 +41,17 @@ export function DateCases() {
       </p>
       <TimeWheel time={time} />
       <p>Time: {dateText(time.value, 'hh:mm a')}</p>
+      <Wheel
+        label="Age"
+        items={ages}
+        chosen={age}
+        rows={9}
+        itemHeight={40}
+        moves={ageTurns}
+        itemClass="text-20"
+        bandClass="rounded-8 bg-black/5 scale-y-150"
+      />
+      <p>Age: {useComputed(() => ages[age.value])}</p>
     </Cases>
   )
 }
