@@ -1,5 +1,5 @@
 import type { Signal } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useEffect, useRef } from 'preact/hooks'
 import { listenForSmsCode } from '@/toolkit/device/smsCode'
 import { digits } from './Field'
 
@@ -15,7 +15,7 @@ interface CodeFieldProps {
   digitClass?: string
 }
 
-/** A one-time code, a slot for each digit. */
+/** A one-time code, a slot for each digit. Once it is full, the focus goes on to what follows, mostly the button. */
 export function CodeField({
   code,
   length = 6,
@@ -24,26 +24,38 @@ export function CodeField({
   slotClass = 'border-b-2 border-primary',
   digitClass,
 }: CodeFieldProps) {
+  const input = useRef<HTMLInputElement>(null)
   const fill = (text: string) => {
+    const before = code.peek()
     code.value = digits(text).slice(0, length)
     onCode?.(code.value)
+    if (code.value.length === length && before.length < length) passFocusOn(input.current)
   }
   useEffect(() => listenForSmsCode(fill), [])
   return (
     // Digits run from left to right in every script.
     <label dir="ltr" class={`relative flex ${className}`}>
       <input
+        ref={input}
         class="absolute inset-0 z-1 cursor-text opacity-0"
         value={code}
         aria-label="One-time code"
         inputMode="numeric"
         autoComplete="one-time-code"
         enterKeyHint="done"
-        maxLength={length}
+        // No `maxLength`: it would cut "12 34 56" before the blanks are dropped.
         onInput={(event) => {
           fill(event.currentTarget.value)
           event.currentTarget.value = code.value
         }}
+        // What is pasted is the whole code, whatever stood there.
+        onPaste={(event) => {
+          event.preventDefault()
+          fill(event.clipboardData?.getData('text') ?? '')
+        }}
+        // The caret can't be seen: it stays behind the last digit.
+        onClick={toEnd}
+        onKeyUp={toEnd}
       />
       {Array.from({ length }, (_, slot) => (
         <span
@@ -62,3 +74,19 @@ export function CodeField({
     </label>
   )
 }
+
+const toEnd = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
+  if (input.selectionStart === input.selectionEnd)
+    input.setSelectionRange(input.value.length, input.value.length)
+}
+
+/** The phone's keyboard goes with it, and uncovers the button. */
+function passFocusOn(input: HTMLInputElement | null) {
+  if (!input || document.activeElement !== input) return
+  const stops = [...(input.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(STOPS)]
+  const next = stops.slice(stops.indexOf(input) + 1).find((stop) => stop.checkVisibility())
+  input.blur()
+  next?.focus({ preventScroll: true, focusVisible: !matchMedia('(pointer: coarse)').matches })
+}
+
+const STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'

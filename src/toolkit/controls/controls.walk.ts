@@ -49,6 +49,15 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await expect(phone.find('Only digits')).toHaveValue('12')
   await phone.type('One-time code', '12x3456789')
   await phone.sees('Code: 123456')
+  // The keyboard goes once the code is full; a pasted one takes the place of what is there.
+  const code = phone.find('One-time code')
+  await expect(code).not.toBeFocused()
+  await code.evaluate((field) => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text', 'Your code: 98 76 54')
+    field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
+  })
+  await phone.sees('Code: 987654')
   await phone.tap('Country: India')
   await phone.wait(300)
   await phone.type('Search', 'zeal')
