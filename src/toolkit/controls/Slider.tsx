@@ -2,7 +2,7 @@ import { type ReadonlySignal, type Signal, useComputed, useSignal } from '@preac
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
-import { moved, type Scale, thumbFor, valueAt } from './sliderValues'
+import { moved, nextStop, type Scale, thumbFor, valueAt } from './sliderValues'
 
 export interface SliderLooks extends Partial<Scale> {
   label: string
@@ -40,7 +40,7 @@ interface ThumbsProps extends SliderLooks {
   onChange: (values: readonly number[]) => void
   /** The finger has left, or a key has been pressed: the last change holds. */
   onRelease?: () => void
-  /** How far an arrow key goes, if not a step. */
+  /** How far an arrow key goes, if not to the next step. */
   keyStep?: number
   /** Lies on the track, under the chosen part. */
   children?: ComponentChildren
@@ -54,7 +54,7 @@ export function Thumbs({
   min = 0,
   max = 100,
   step = 1,
-  keyStep = step,
+  keyStep,
   label,
   text = String,
   class: className = 'text-primary',
@@ -90,13 +90,18 @@ export function Thumbs({
     },
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
-    const forward = isRtl() ? -keyStep : keyStep
-    const by = { ArrowUp: keyStep, ArrowRight: forward, ArrowDown: -keyStep, ArrowLeft: -forward }[event.key]
+    const forward = isRtl() ? -1 : 1
+    const way = { ArrowUp: 1, ArrowRight: forward, ArrowDown: -1, ArrowLeft: -forward }[event.key] as
+      | 1
+      | -1
+      | undefined
     const value = values.peek()[thumb] as number
-    const to = { Home: min, End: max }[event.key] ?? (by && value + by)
+    const next = (to: 1 | -1) =>
+      keyStep ? Math.min(max, Math.max(min, value + to * keyStep)) : nextStop(value, to, scale)
+    const to = { Home: min, End: max }[event.key] ?? (way && next(way))
     if (to === undefined) return
     event.preventDefault()
-    move(thumb, Math.min(max, Math.max(min, to)))
+    move(thumb, to)
     onRelease?.()
   }
   const share = (value: number) => ((value - min) / (max - min)) * 100

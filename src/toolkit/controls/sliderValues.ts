@@ -11,6 +11,14 @@ export function valueAt(place: number, { min, max, step }: Scale) {
   return Math.min(max, Number((min + steps * step).toPrecision(12)))
 }
 
+/** The next stop up (1) or down (-1), for a value that may lie between two stops itself. */
+export function nextStop(value: number, way: 1 | -1, scale: Scale) {
+  const place = (value - scale.min) / scale.step
+  // 0.30000000000000004 is the third stop of 0.1, not just past it.
+  const stop = way > 0 ? Math.floor(place + 1e-6) : Math.ceil(place - 1e-6)
+  return valueAt(((stop + way) * scale.step) / (scale.max - scale.min), scale)
+}
+
 /** Which of the thumbs a finger at `value` takes: the nearest, and of two in one place the one that can go there. */
 export function thumbFor(value: number, values: readonly number[]) {
   const far = values.map((own) => Math.abs(own - value))
