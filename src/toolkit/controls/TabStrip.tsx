@@ -1,6 +1,6 @@
-import { type ReadonlySignal, type Signal, useSignalEffect } from '@preact/signals'
+import { type ReadonlySignal, type Signal, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChild } from 'preact'
-import { useRef } from 'preact/hooks'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { mix } from '@/toolkit/motion/curves'
 
 interface TabStripProps {
@@ -31,20 +31,31 @@ export function TabStrip({
   const strip = useRef<HTMLDivElement>(null)
   const line = useRef<HTMLSpanElement>(null)
   const tabAt = (place: number) => strip.current?.children[place] as HTMLElement | undefined
+  /** Another language or a typeface that arrives late moves the tabs. */
+  const sizes = useSignal(0)
+  useLayoutEffect(() => {
+    const watch = new ResizeObserver(() => sizes.value++)
+    for (let place = 0; place < tabs.length; place++) watch.observe(tabAt(place) as HTMLElement)
+    return () => watch.disconnect()
+  }, [tabs.length])
+  const placedFor = useRef(-1)
   useSignalEffect(() => {
+    const isPlaced = placedFor.current === sizes.value
+    placedFor.current = sizes.value
     const tab = tabAt(chosen.value)
     if (!tab || !strip.current) return
     const left = tab.offsetLeft - (strip.current.clientWidth - tab.offsetWidth) / 2
-    strip.current.scrollTo({ left, behavior: 'smooth' })
+    strip.current.scrollTo({ left, behavior: isPlaced ? 'smooth' : 'instant' })
   })
   useSignalEffect(() => {
+    sizes.value
     const place = Math.min(tabs.length - 1, Math.max(0, (position ?? chosen).value))
     const from = tabAt(Math.floor(place))
     const to = tabAt(Math.ceil(place))
     if (!from || !to || !line.current) return
     const left = mix(from.offsetLeft, to.offsetLeft, place % 1)
     const width = mix(from.offsetWidth, to.offsetWidth, place % 1)
-    Object.assign(line.current.style, { left: `${left}px`, width: `${width}px` })
+    Object.assign(line.current.style, { transform: `translateX(${left}px)`, width: `${width}px` })
   })
   return (
     <div ref={strip} class={`scroll-x relative isolate flex ${className}`} role="tablist" aria-label={label}>
@@ -65,7 +76,7 @@ export function TabStrip({
       ))}
       <span
         ref={line}
-        class={`pointer-events-none absolute bottom-0 ${position ? '' : 'transition-all duration-300'} ${props.lineClass ?? 'h-2 bg-primary'}`}
+        class={`pointer-events-none absolute bottom-0 left-0 ${position ? '' : 'transition-[transform,width] duration-300'} ${props.lineClass ?? 'h-2 bg-primary'}`}
       />
     </div>
   )

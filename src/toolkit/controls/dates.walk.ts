@@ -55,7 +55,9 @@ test('the wheels of a time turn on from their last item to the first', async ({ 
   await phone.sees('Time: 11:59 PM')
 })
 
-test('a wheel runs on from a flick, settles on an item, and comes back from beyond its ends', async ({ phone }) => {
+test('a wheel runs on from a flick, settles on an item, and comes back from beyond its ends', async ({
+  phone,
+}) => {
   await phone.open('dates', { file: 'toolkit.html' })
   const wheel = phone.find('Age')
   await wheel.scrollIntoViewIfNeeded()
