@@ -28,7 +28,8 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
   const press = useRef({ slidOff: false, knocked: false })
   const style = useComputed(() => {
     const depth = easeInQuad(sunk.progress.value)
-    return `background:${color};${depth && `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))`}`
+    const sinks = depth ? `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))` : ''
+    return `background:${color};${sinks}`
   })
 
   const knock = () => {

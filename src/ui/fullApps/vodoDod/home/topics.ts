@@ -6,7 +6,7 @@ export interface Topic {
   questionCount: string
   faceColor: string
   edgeColor: string
-  /** Of the most played ones; no other word goes with it. */
+  /** Stands for a most played quiz, which has nothing to do with the topic but its colour. */
   icon: string
 }
 

@@ -50,7 +50,7 @@ function SubjectCard({ subject }: { subject: Subject }) {
       <hr class="mt-10 border-t border-black" />
       <button
         type="button"
-        class="flex grow items-center gap-[4vw] rounded-b-10 bg-[#c6bbfa99] ps-20"
+        class="flex grow cursor-pointer items-center gap-[4vw] rounded-b-10 bg-[#c6bbfa99] ps-20"
         onClick={() => navigation.push(() => <LevelPage />)}
       >
         <img src={getImagePath('start.png')} alt="" class="h-[6dvh] w-[6vw] object-contain" />
