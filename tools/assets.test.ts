@@ -24,13 +24,15 @@ const assets = ['assets', 'remote', 'icons'].flatMap((folder) =>
   filesIn(`public/${folder}`).map((file) => file.slice('public/'.length)),
 )
 
-/** What ships; tests and the toolkit's bare pages don't, and the BlurHash lists name every picture by themselves. */
+/** What ships; tests, the toolkit's bare pages and its example don't, and the BlurHash lists name every picture by themselves. */
 const sources = [
   'index.html',
   'public/manifest.webmanifest',
   ...filesIn('public/pages'),
   ...filesIn('src').filter(
-    (file) => /\.(tsx?|css|html)$/.test(file) && !/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts/.test(file),
+    (file) =>
+      /\.(tsx?|css|html)$/.test(file) &&
+      !/\.(test|walk)\.ts|\/testing\/|\/bakery\/|\/blurHashes\.ts/.test(file),
   ),
 ].map((file) => ({
   file,

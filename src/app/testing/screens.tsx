@@ -11,6 +11,11 @@ import { startInk } from '@/toolkit/touch/ink'
  * where the demo's entry would stand. Any view of the demo will do that needs nothing handed to it and has a file of its
  * own name.
  */
+demos['/fullApps/bakery'] = {
+  // The example that a new demo starts from; the catalogue doesn't have it.
+  load: () => import('@/ui/fullApps/bakery/Bakery').then((file) => file.Bakery),
+}
+
 const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A-Z]*.tsx')
 
 const [, route = '', screen = ''] = location.hash.split('#')
