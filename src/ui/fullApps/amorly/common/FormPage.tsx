@@ -6,7 +6,7 @@ export function FormPage({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '#f5f5f5')
   return (
     <main class="scroll-y size-full">
-      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-(--top-inset) pb-(--bottom-inset)">
+      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-[calc(16px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
         {children}
       </div>
     </main>

@@ -6,6 +6,7 @@ import { depthOf } from './dealing'
 const THROW_MS = 300
 /** Once out of sight, a card comes up in the pile again. */
 const RETURN_MS = 150
+const OUT_OF_SIGHT = THROW_MS / (THROW_MS + RETURN_MS)
 const springs = cubic(0.34, 1.4, 0.64, 1)
 /** Degrees that a card has turned when it leaves the screen. */
 const TURN = 14
@@ -44,32 +45,29 @@ export const DeckModel = createModel((count: number) => {
     late: lateAtFirst * (1 - ease(pile.progress.value)),
   }))
 
-  const lying = (place: number) => {
-    const depth = depthOf(place, count, dealt.value)
-    const { pulled } = dealt.value
-    // The card before is drawn over the one that lay there, without a blink.
-    const shown = pulled < 0 && place === count - 1 ? Math.min(1, -pulled * 10) : Math.min(1, 3 - depth)
-    const pulledOut = place === 0 ? moved(hand.value) : ''
-    const order = place === 0 ? 20 : pulled < 0 && place === count - 1 ? 15 : 10 - place
-    return {
-      shown,
-      style: `z-index:${order};transform:${pulledOut}translateX(calc(var(--forward) * ${28 * depth}px)) scale(${1 - 0.1 * depth})`,
-    }
-  }
   const moved = ({ x, y }: Spot) =>
-    `translate(calc(var(--forward) * ${x}px), ${y}px) rotate(calc(var(--forward) * ${(x / travel) * TURN}deg)) `
+    `translate(calc(var(--forward) * ${x}px), ${y}px) rotate(calc(var(--forward) * ${(x / travel) * TURN}deg))`
+
+  /** How a card looks that is in front or lies in the pile; `share` fades it in. */
+  const lying = (place: number, share = 1) => {
+    const { pulled } = dealt.value
+    const depth = depthOf(place, count, dealt.value)
+    const uncovered = pulled < 0 && place === count - 1
+    // It takes the place of the card behind the front one without a blink.
+    const shown = Math.min(1, uncovered ? -pulled * 10 : 3 - depth)
+    const order = place === 0 ? 20 : uncovered ? 15 : 10 - place
+    return `z-index:${order};opacity:${share * shown};transform:${place === 0 ? moved(hand.value) : ''} translateX(calc(var(--forward) * ${9.5 * depth}%)) scale(${1 - 0.1 * depth})`
+  }
+  const flying = ({ from, to }: { from: Spot; to: Spot }, way: number) =>
+    `z-index:30;transform:${moved({ x: mix(from.x, to.x, way), y: mix(from.y, to.y, way) })}`
 
   const styles = flights.map((flight, card) =>
     computed(() => {
       const place = inRing(card - front.value)
-      const { shown, style } = lying(place)
-      const progress = flight.run.progress.value
-      const { from, to } = flight
-      if (place === 0 || progress === 0 || progress === 1) return `${style};opacity:${shown}`
-      const left = THROW_MS / (THROW_MS + RETURN_MS)
-      if (progress >= left) return `${style};opacity:${shown * part(progress, left, 1)}`
-      const gone = part(progress, 0, left, ease)
-      return `z-index:30;transform:${moved({ x: mix(from.x, to.x, gone), y: mix(from.y, to.y, gone) })}`
+      const { phase, progress } = flight.run
+      if (place === 0 || phase.value !== 'forward') return lying(place)
+      if (progress.value < OUT_OF_SIGHT) return flying(flight, part(progress.value, 0, OUT_OF_SIGHT, ease))
+      return lying(place, part(progress.value, OUT_OF_SIGHT, 1))
     }),
   )
 

@@ -28,7 +28,7 @@ function DeckButtons() {
   // The frame that opened the deck waits below the new one.
   const openTab = (tabIndex: number) => navigation.replace(() => <MainActivity tabIndex={tabIndex} />)
   return (
-    <div class="flex items-center justify-center bg-background pb-(--bottom-inset)">
+    <div class="flex items-center justify-center pb-(--bottom-inset)">
       <PictureButton label="Close" icon="close.svg" onTap={() => navigation.pop()} />
       <PictureButton label="Favorite" icon="heart.svg" onTap={() => openTab(1)} />
       <PictureButton label="Chat" icon="message.svg" onTap={() => openTab(2)} />

@@ -24,7 +24,7 @@ export function LoginActivity() {
         </WideButton>
       </div>
       <OtherWays />
-      <p class="mb-20 text-center text-15/22 font-bold">Terms of service & Privacy Policy</p>
+      <p class="text-center text-15/22 font-bold">Terms of service & Privacy Policy</p>
     </FormPage>
   )
 }
