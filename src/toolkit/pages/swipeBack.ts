@@ -67,10 +67,16 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         if (follows) stack.letGo(entry, closes)
         else if (closes) stack.back()
       }
+      // A strip under the finger would else scroll, and the browser take the finger away.
+      const keep = (event: TouchEvent) => {
+        if (dragging && event.cancelable) event.preventDefault()
+      }
       const letGo = followFinger(down, { onMove, onUp, first: true })
+      area.addEventListener('touchmove', keep, { passive: false })
       end = () => {
         end = undefined
         letGo()
+        area.removeEventListener('touchmove', keep)
       }
     }
     area.addEventListener('pointerdown', start)

@@ -23,6 +23,7 @@ import { PictureCases } from './PictureCases'
 import { ProgressCases } from './ProgressCases'
 import { PullCases } from './PullCases'
 import { RowCases } from './RowCases'
+import { StripCases } from './StripCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
 import { TextCases } from './TextCases'
@@ -42,6 +43,7 @@ const pages = {
   dates: DateCases,
   progress: ProgressCases,
   media: MediaCases,
+  strips: StripCases,
   texts: TextCases,
   device: DeviceCases,
   rows: RowCases,

@@ -104,23 +104,19 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   }, [])
 }
 
-/** What lies between the finger and the edge of `area` and still scrolls the way that the finger goes. */
+/**
+ * What lies between the finger and the edge of `area` and scrolls the way that the finger goes. A list that has come
+ * to its end hands the finger on; a strip keeps what began on it, or a swipe too far would turn the whole page.
+ */
 export function scrollerFor(start: PointerEvent, now: PointerEvent, area: Element | null = null) {
-  const pullX = now.clientX - start.clientX
-  const pullY = now.clientY - start.clientY
-  const across = Math.abs(pullX) > Math.abs(pullY)
-  const pull = across ? pullX : pullY
+  const pull = now.clientY - start.clientY
+  const across = Math.abs(now.clientX - start.clientX) > Math.abs(pull)
   for (let box = start.target as Element | null; box; box = box.parentElement) {
-    const [room, place] = across
-      ? [box.scrollWidth - box.clientWidth, box.scrollLeft]
-      : [box.scrollHeight - box.clientHeight, box.scrollTop]
-    const style = getComputedStyle(box)
-    const gone = across && style.direction === 'rtl' ? room + place : place
-    if (
-      /auto|scroll/.test(across ? style.overflowX : style.overflowY) &&
-      (pull > 0 ? gone > 1 : gone < room - 1)
-    )
-      return box
+    const { overflowX, overflowY } = getComputedStyle(box)
+    const isList = /auto|scroll/.test(overflowY)
+    const isStrip = /auto|scroll/.test(overflowX) && !isList
+    const hasRoom = pull > 0 ? box.scrollTop > 1 : box.scrollTop < box.scrollHeight - box.clientHeight - 1
+    if (across ? isStrip : isList && hasRoom) return box
     if (box === area) return
   }
 }

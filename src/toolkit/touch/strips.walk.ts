@@ -1,0 +1,22 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const place = (phone: Phone) =>
+  phone.find('Long strip').evaluate((strip) => ({
+    strip: Math.round(strip.scrollLeft),
+    page: Math.round(strip.parentElement?.scrollTop ?? 0),
+  }))
+
+test('a strip keeps what goes sideways, to its end and beyond, and nothing else', async ({ phone }) => {
+  await phone.open('strips', { file: 'toolkit.html' })
+  await phone.swipe([200, 120], [200, 40])
+  await expect.poll(async () => (await place(phone)).page).toBeGreaterThan(30)
+  await phone.open('strips', { file: 'toolkit.html' })
+  for (const y of [260, 120, 120, 120, 120, 120, 120]) await phone.swipe([380, y], [10, y])
+  await phone.wait(500)
+  await expect(phone.find('Page 1')).toBeInViewport()
+  expect((await place(phone)).strip).toBeGreaterThan(600)
+  // Near the edge the swipe back wins, though the strip could scroll that way.
+  await phone.swipe([8, 120], [350, 120])
+  await phone.wait(500)
+  await phone.sees('Toolkit')
+})
