@@ -37,9 +37,9 @@ export function NestedApp({
   const layer = useMemo(() => ({ stack, entry: stack.layer }), [])
   useLayoutEffect(() => {
     if (!holder || back === 'whole') return
-    holder.entry.inner = stack
+    holder.entry.inner.value = stack
     return () => {
-      holder.entry.inner = undefined
+      holder.entry.inner.value = undefined
     }
   }, [])
   const isDark = useComputed(() => dark && String(dark.value))

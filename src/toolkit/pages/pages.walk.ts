@@ -200,6 +200,7 @@ test('a nested application closes its own pages first; a cleared stack still lea
   await open(phone)
   await phone.go('Nested application')
   await phone.go('Next')
+  expect(await phone.page.evaluate(() => history.state.depth), 'a back for each page').toBe(3)
   await phone.back()
   await phone.sees('Nested first')
   await phone.back()

@@ -152,7 +152,10 @@ test('back closes the pages of a nested application before the page that holds i
   const entry = stack.top
   if (!entry) throw new Error('No page')
   const inner = new Stack((name) => page(name), [page('first'), page('second')], { stack, entry })
-  entry.inner = inner
+  const depths: number[] = []
+  stack.depth.subscribe((depth) => depths.push(depth))
+  entry.inner.value = inner
+  expect(depths, 'the browser hears of the pages inside').toEqual([1, 2])
   await stack.back()
   expect(inner.live.value).toHaveLength(1)
   expect(names()).toEqual(['/', 'news'])

@@ -38,7 +38,7 @@ export interface Entry {
   frame?: HTMLElement
   readonly guards: Set<{ depth: number; ask: Guard }>
   /** The pages of a nested application that this page holds. */
-  inner?: Stack
+  readonly inner: Signal<Stack | undefined>
   /** Pages that this one replaces; they go when it has covered them. */
   replaces: Entry[]
   leave: (result?: unknown) => void
@@ -73,7 +73,7 @@ export class Stack {
     this.entries = signal(first.map((route) => createEntry(route, 1)))
     this.live = computed(() => this.entries.value.filter((entry) => !entry.leaving.value))
     this.depth = computed(() => {
-      const inner = this.live.value.reduce((sum, entry) => sum + (entry.inner?.depth.value ?? 0), 0)
+      const inner = this.live.value.reduce((sum, entry) => sum + (entry.inner.value?.depth.value ?? 0), 0)
       const homeless = this.home !== undefined && this.live.value[0]?.route.name !== this.home
       return this.live.value.length - 1 + inner + Number(homeless)
     })
@@ -166,7 +166,8 @@ export class Stack {
     // A dialog on its way out still takes the back that was meant for it.
     const last = this.entries.peek().at(-1)
     if (last?.route.overlay && last.leaving.peek()) return true
-    if (entry.inner && entry.inner.depth.peek() > 0) return entry.inner.back()
+    const inner = entry.inner.peek()
+    if (inner && inner.depth.peek() > 0) return inner.back()
     if (this.asking === entry) return true
     this.asking = entry
     try {
@@ -199,6 +200,7 @@ function createEntry(route: Route, value: number): Entry {
     entrance: createController(duration, { reverseDuration, value, prompt: true }),
     leaving: signal(false),
     guards: new Set(),
+    inner: signal(undefined),
     replaces: [],
     inHand: false,
     leave: () => {},
@@ -208,6 +210,6 @@ function createEntry(route: Route, value: number): Entry {
 /** Who is asked before back leaves the page: what lies above it first, then from the innermost view outwards. */
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
-  const inner = entry.inner?.top
-  return [...own(stack.layer), ...(entry.inner && inner ? guardsOf(entry.inner, inner) : []), ...own(entry)]
+  const inner = entry.inner.peek()
+  return [...own(stack.layer), ...(inner?.top ? guardsOf(inner, inner.top) : []), ...own(entry)]
 }

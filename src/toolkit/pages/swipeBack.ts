@@ -29,7 +29,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const entry = stack.top
       if (end || !down.isPrimary || !entry || entry.route.overlay) return
       if ((down.target as Element).closest('[data-keeps-edge]')) return
-      if (stack.depth.peek() === 0 || entry.inner?.depth.peek()) return
+      if (stack.depth.peek() === 0 || entry.inner.peek()?.depth.peek()) return
       const box = area.getBoundingClientRect()
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const fromEdge = sign > 0 ? down.clientX - box.left : box.right - down.clientX

@@ -1,20 +1,17 @@
 import './loomstead.css'
-import { useEffect } from 'preact/hooks'
-import { lockUpright } from '@/toolkit/device/platform'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useUpright } from '@/toolkit/pages/upright'
 import { useEntrance } from './entrance'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 
 /** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
 export function FurnitureAppSplash() {
   useStatusBar('dark')
+  useUpright()
   useSplash(1000, () => <IntroductionActivity />)
   const { slide } = useEntrance(8, 1000)
-  useEffect(() => {
-    lockUpright()
-  }, [])
   return (
     <main class="flex size-full items-center justify-center">
       <SlideAnimation {...slide(1, 'fromBottom')}>

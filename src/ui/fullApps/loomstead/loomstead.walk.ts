@@ -39,9 +39,19 @@ test('from the splash through introduction and sign-in to the home, and back out
   await phone.sees('NFT App')
 })
 
-test('a splash left early leads nowhere', async ({ phone }) => {
+test('a splash left early leads nowhere, and the phone may be turned again', async ({ phone }) => {
+  await phone.page.addInitScript(() => {
+    const tell = (now: string) => () => {
+      document.documentElement.dataset.orientation = now
+      return Promise.resolve()
+    }
+    Object.assign(screen.orientation, { lock: tell('locked'), unlock: tell('free') })
+  })
+  const root = phone.page.locator('html')
   await phone.open(SHOP)
+  await expect(root).toHaveAttribute('data-orientation', 'locked')
   await phone.back()
+  await expect(root).toHaveAttribute('data-orientation', 'free')
   await phone.wait(2000)
   await phone.sees('NFT App')
 })
