@@ -2,7 +2,6 @@ import { useComputed, useSignalEffect } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
-import { SnackBars } from '@/toolkit/pages/snackBars'
 import { Stack } from '@/toolkit/pages/stack'
 import { titleOf } from '@/ui/screens/home/catalogue'
 import { demos, nameOf } from './demos'
@@ -22,12 +21,7 @@ export function MyApp() {
     const demo = demos[open.value]
     if (demo) return keepDemo(demo.pictures ?? nameOf(open.value))
   })
-  return (
-    <>
-      <Navigator stack={stack} />
-      <SnackBars stack={stack} />
-    </>
-  )
+  return <Navigator stack={stack} />
 }
 
 /** The catalogue, and over it the page that the address names. */

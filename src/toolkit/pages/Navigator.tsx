@@ -5,6 +5,7 @@ import { cubic } from '@/toolkit/motion/curves'
 import { fly, land } from './flights'
 import { keepFocus } from './focus'
 import { PageContext } from './navigation'
+import { SnackBars } from './snackBars'
 import type { Entry, Stack } from './stack'
 import { useSwipeBack } from './swipeBack'
 
@@ -65,6 +66,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
         tabIndex={-1}
       >
         {content}
+        <SnackBars page={element} />
       </div>
     </PageContext.Provider>
   )

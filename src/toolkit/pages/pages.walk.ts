@@ -284,13 +284,22 @@ test('dialogs, sheets and menus answer, and close beside them, by a pull and by 
   await phone.misses('Really?')
 })
 
-test('messages wait for each other', async ({ phone }) => {
+test('a message gives way to a newer one, covers no button and goes with its page', async ({ phone }) => {
   await open(phone)
-  await phone.go('Two messages')
-  const messages = phone.page.getByRole('status')
-  await expect(messages).toHaveText('First message')
-  await phone.wait(4500)
-  await expect(messages).toHaveText('Second message')
+  await phone.tap('Two messages')
+  const message = phone.page.getByRole('status')
+  await expect(message).toHaveText('Second message')
+  await phone.back()
+  await phone.sees('Toolkit')
+  await expect(message).toHaveCount(0)
+  await phone.go('pages')
+  await phone.go('Message over a sheet')
+  await phone.go('Order')
+  await expect(message).toContainText('Ordered')
+  await phone.go('Order')
+  await phone.tap('Undo')
+  await phone.wait(500)
+  await expect(message).toHaveCount(0)
 })
 
 test('a shared element flies from its place on one page to its place on the other', async ({ phone }) => {

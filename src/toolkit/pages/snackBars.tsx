@@ -1,70 +1,124 @@
-import { signal, useComputed } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { signal, useComputed, useSignal } from '@preact/signals'
+import type { RefObject } from 'preact'
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
-import type { Stack } from './stack'
 
 interface SnackBar {
   id: number
+  page?: Element
   text: string
   action?: { label: string; onTap: () => void }
   /** Its colours, in place of dark grey; and what else is the demo's own. */
   class?: string
 }
 
-const queue = signal<readonly SnackBar[]>([])
+/** The newest last; the one before it stays until it is covered. */
+const bars = signal<readonly SnackBar[]>([])
 let lastId = 0
 
-/** Tells the user something in passing, above every page. The next message waits until this one has gone. */
-export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'text'> = {}) {
-  queue.value = [...queue.value, { id: ++lastId, text, ...more }]
+/** Tells the user something in passing, on the page in front. It goes with that page, or when there is something newer. */
+export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
+  // A page that opens or closes with the same tap is there by then.
+  queueMicrotask(() => {
+    bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: pageInFront(), text, ...more }]
+  })
 }
 
-/** Shows the messages in the colours of the demo that is open; stands once beside the navigator. */
-export function SnackBars({ stack }: { stack: Stack }) {
-  const bar = queue.value[0]
-  return bar ? (
-    <div class={stack.top?.route.skin}>
-      <Bar key={bar.id} bar={bar} />
-    </div>
-  ) : null
+/** The page, dialog or sheet that takes the user's input. */
+export const pageInFront = () =>
+  [
+    ...document.querySelectorAll(
+      ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
+    ),
+  ].at(-1)
+
+/** Where a page shows what it has to tell. */
+export function SnackBars({ page }: { page: RefObject<Element | null> }) {
+  const own = bars.value.filter((bar) => bar.page === page.current)
+  return own.map((bar) => <Bar key={bar.id} bar={bar} isNewest={bar === own.at(-1)} />)
 }
 
-function Bar({ bar }: { bar: SnackBar }) {
+function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
+  const element = useRef<HTMLDivElement>(null)
+  const raised = useSignal(0)
   const rise = useController(250)
   const wait = useWait()
+  const keep = (from: number) => {
+    bars.value = bars.peek().filter((other) => other.id >= from)
+  }
   const leave = async () => {
     await rise.reverse()
-    queue.value = queue.value.filter((other) => other !== bar)
+    keep(bar.id + 1)
   }
+  useLayoutEffect(() => {
+    if (bar.page && element.current) raised.value = heightOfBar(bar.page, element.current)
+  }, [])
   useEffect(() => {
-    rise
-      .forward()
-      .then(() => wait(4000))
-      .then(leave)
+    const show = async () => {
+      await rise.forward()
+      keep(bar.id)
+      await wait(4000)
+      await leave()
+    }
+    show()
   }, [])
   const style = useComputed(() => `transform:translateY(${(1 - fastOutSlowIn(rise.progress.value)) * 100}%)`)
+  const place = useComputed(() => `bottom:${raised.value}px`)
+  const inset = useComputed(() => (raised.value ? '' : 'pb-(--bottom-inset)'))
   return (
     <div
-      class={`absolute inset-x-0 bottom-0 flex items-center gap-16 px-24 pb-(--bottom-inset) ${bar.class ?? 'bg-[#323232] text-white'}`}
-      style={style}
-      role="status"
+      ref={element}
+      class="pointer-events-none absolute inset-x-0 z-10 overflow-clip"
+      style={place}
+      role={isNewest ? 'status' : undefined}
+      inert={!isNewest}
     >
-      <p class="grow py-14">{bar.text}</p>
-      {bar.action && (
-        <button
-          type="button"
-          class="ink -me-8 rounded-4 px-8 py-10 font-medium text-primary-container"
-          onClick={() => {
-            if (rise.phase.peek() === 'reverse') return
-            bar.action?.onTap()
-            leave()
-          }}
-        >
-          {bar.action.label}
-        </button>
-      )}
+      <div
+        class={`pointer-events-auto flex items-center gap-16 px-24 ${inset} ${bar.class ?? 'bg-[#323232] text-white'}`}
+        style={style}
+      >
+        <p class="grow py-14">{bar.text}</p>
+        {bar.action && (
+          <button
+            type="button"
+            class="ink -me-8 rounded-4 px-8 py-10 font-medium text-primary-container"
+            onClick={() => {
+              if (rise.phase.peek() === 'reverse') return
+              bar.action?.onTap()
+              leave()
+            }}
+          >
+            {bar.action.label}
+          </button>
+        )}
+      </div>
     </div>
   )
+}
+
+/** How much of the page's lower edge is taken by what the user needs there, in px: a bar of tabs, the buttons of a sheet. */
+function heightOfBar(page: Element, message: HTMLElement) {
+  const frame = page.getBoundingClientRect()
+  const isIn = (box: DOMRect, top: number) =>
+    box.bottom > top - message.offsetHeight &&
+    box.top < top &&
+    box.right > frame.left &&
+    box.left < frame.right
+  let top = frame.bottom
+  for (const control of [...page.querySelectorAll('button, a, input, textarea')].reverse()) {
+    if (!isIn(control.getBoundingClientRect(), top) || message.contains(control)) continue
+    if (isScrolled(control) || !control.checkVisibility({ visibilityProperty: true })) continue
+    let bar = control
+    while (bar.parentElement && bar.parentElement.clientHeight < frame.height / 3) bar = bar.parentElement
+    top = Math.min(top, bar.getBoundingClientRect().top - (bar === control ? 8 : 0))
+  }
+  return Math.round(frame.bottom - top)
+}
+
+/** What lies in a list can be scrolled out from under a message. */
+const isScrolled = (control: Element) => {
+  const list = control.closest('.scroll-y')
+  return Boolean(list && list.scrollHeight > list.clientHeight + 1)
 }

@@ -1,4 +1,4 @@
-import { showSnackBar } from '@/toolkit/pages/snackBars'
+import { pageInFront, showSnackBar } from '@/toolkit/pages/snackBars'
 
 /** A picture frame in a quiet grey, which suits every ground; where a page's whole background is missing, nothing. */
 const STAND_IN = `data:image/svg+xml,${encodeURIComponent(
@@ -16,7 +16,9 @@ export function startStandIns() {
       if (!(target instanceof HTMLImageElement) || target.dataset.remote || target.src === STAND_IN) return
       missing.set(target, target.src)
       target.src = STAND_IN
-      if (told) return
+      // A page below tells nothing, nor does one that speaks of the connection itself.
+      const page = target.closest('.page, .overlay')
+      if (told || page !== pageInFront() || page?.querySelector('[data-says-offline]')) return
       told = true
       showSnackBar(
         navigator.onLine

@@ -51,6 +51,9 @@ export function PageCases() {
       >
         Two messages
       </Try>
+      <Try onTap={() => showSheet(navigation, () => <Order />, { label: 'Basket' })}>
+        Message over a sheet
+      </Try>
     </Cases>
   )
 }
@@ -167,6 +170,13 @@ function HomeAgain() {
 const Flight = () => (
   <div class="size-full bg-background pt-400">
     <div class="mx-auto size-200 rounded-8 bg-primary" data-shared="square" />
+  </div>
+)
+
+const Order = () => (
+  <div class="space-y-16 p-24">
+    <p>One lemon cake</p>
+    <Try onTap={() => showSnackBar('Ordered', { action: { label: 'Undo', onTap: () => {} } })}>Order</Try>
   </div>
 )
 

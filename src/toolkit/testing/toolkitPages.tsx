@@ -6,7 +6,6 @@ import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { SnackBars } from '@/toolkit/pages/snackBars'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
 import { startInk } from '@/toolkit/touch/ink'
@@ -78,12 +77,7 @@ function ToolkitPages() {
     return new Stack(routes, name ? [routes('/'), routes(name)] : [routes('/')], undefined, '/')
   }, [])
   useBrowserBack(stack, '/', (name) => stack.push(routes(name), stack.above('/')))
-  return (
-    <>
-      <Navigator stack={stack} />
-      <SnackBars stack={stack} />
-    </>
-  )
+  return <Navigator stack={stack} />
 }
 
 startDoubleTapGuard()

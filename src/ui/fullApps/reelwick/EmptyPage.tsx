@@ -23,7 +23,7 @@ interface NoConnectionProps {
 
 export const NoConnection = ({ picture, button, onTap }: NoConnectionProps) => (
   <EmptyPage picture={<img src={picture} alt="" class="w-240" />}>
-    <p>No internet Connection</p>
+    <p data-says-offline>No internet Connection</p>
     <YellowButton onTap={onTap} class="w-200">
       {button}
     </YellowButton>
