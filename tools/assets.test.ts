@@ -77,6 +77,8 @@ const isKnownIn = (file: string) => {
 
 const names = sources.flatMap(({ file, text }) =>
   [...text.matchAll(NAME)]
+    // data beside the code, such as the texts of a language, comes with it
+    .filter(([name]) => !/^\.\/.*\.json$/.test(name))
     .map(([name]) => name.replace(/^(\.?\/)+/, ''))
     // with an open ending it is a file only if it lies in a folder
     .filter((name) => !name.startsWith('node_modules/') && (!name.endsWith('}') || name.includes('/')))

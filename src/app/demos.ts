@@ -137,4 +137,7 @@ export const demos: Record<string, Demo> = {
     load: () => import('@/ui/fullApps/vodoDod/MainQuiz').then((file) => file.MainQuiz),
     pictures: 'vododod',
   },
+  '/fullApps/modernNews': {
+    load: () => import('@/ui/fullApps/modernNews/NewsAppNewMain').then((file) => file.NewsAppNewMain),
+  },
 }

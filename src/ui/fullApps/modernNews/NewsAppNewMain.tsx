@@ -1,0 +1,29 @@
+import './modernNews.css'
+import { useEffect } from 'preact/hooks'
+import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { lockUpright } from '@/toolkit/device/platform'
+import { NestedApp } from '@/toolkit/pages/NestedApp'
+import { Splash } from './entry/Splash'
+import { Home } from './home/Home'
+import { text } from './language/texts'
+import { languageCode, useIsDark } from './session'
+
+/** An application of its own, in five languages, light and dark. */
+export function NewsAppNewMain() {
+  const isDark = useIsDark()
+  useEffect(lockUpright, [])
+  if (!text.ready.value)
+    return (
+      <div class="flex size-full items-center justify-center text-primary">
+        <ProgressRing />
+      </div>
+    )
+  return (
+    <NestedApp
+      routes={(name) => ({ name, page: () => (name === '/home' ? <Home /> : <Splash />) })}
+      first="/"
+      dark={isDark}
+      lang={languageCode.value}
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useHiddenStatusBar } from '@/toolkit/pages/statusBar'
+import { imagePath } from '../news/News'
+import { hasSeenIntro } from '../session'
+import { IntroSliderScreen } from './IntroSliderScreen'
+import { iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
+
+export function Splash() {
+  useHiddenStatusBar()
+  const navigation = useNavigation()
+  const opening = useController(OPENING_MS)
+  useEffect(() => {
+    opening
+      .forward()
+      .then(() => navigation.replace(hasSeenIntro.value ? '/home' : () => <IntroSliderScreen />))
+  }, [])
+  const moved = (moves: (progress: number) => string) => useComputed(() => moves(opening.progress.value))
+  return (
+    <main class="relative size-full overflow-clip">
+      <img
+        src={`${imagePath}read.png`}
+        alt=""
+        class="absolute bottom-0 h-auto min-h-full w-full origin-bottom object-cover object-bottom will-change-transform"
+        style={moved(pictureMoves)}
+      />
+      <div
+        class="absolute inset-x-0 bottom-0 flex h-[calc(100dvh/1.35)] flex-col items-center justify-center rounded-tr-[280px] bg-white/40 backdrop-blur-[8px]"
+        style={moved(panelMoves)}
+      >
+        <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={moved(iconMoves)} />
+        <img src={`${imagePath}NEWs.png`} alt="NEWs" class="h-45" style={moved(titleMoves)} />
+        <p class="headline-small h-32 whitespace-pre text-[#5c5c5c]">{moved(typed)}</p>
+      </div>
+    </main>
+  )
+}

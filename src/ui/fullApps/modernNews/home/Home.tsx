@@ -1,0 +1,75 @@
+import { signal, useSignal } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import NotificationsIcon from '~icons/ic/baseline-notifications'
+import SettingsIcon from '~icons/ic/baseline-settings'
+import { text } from '../language/texts'
+import { NotificationList } from '../notifications/NotificationList'
+import { Bookmark } from '../saved/Bookmark'
+import { Setting } from '../settings/Setting'
+import { Icon } from '../shared/Icon'
+import { usePageStatusBar } from '../shared/NewsPage'
+import { HomePage } from './HomePage'
+
+/** Lasts for the whole run: who logs out in the settings and in again is back there. */
+const selectedIndex = signal(0)
+
+const tabs = [
+  { label: 'Home', icon: <Icon name="home_icon.svg" />, page: () => <HomePage /> },
+  { label: 'Saved Bookmark', icon: <Icon name="saved_icon.svg" />, page: () => <Bookmark /> },
+  { label: 'Notification', icon: <NotificationsIcon class="text-24" />, page: () => <NotificationList /> },
+  { label: 'Setting', icon: <SettingsIcon class="text-24" />, page: () => <Setting /> },
+]
+
+/** In ms. */
+const SECOND_PRESS = 2000
+
+export function Home() {
+  usePageStatusBar()
+  const lastPress = useRef(Number.NEGATIVE_INFINITY)
+  const hints = useSignal(0)
+  const mayLeave = () => {
+    const now = Date.now()
+    if (now - lastPress.current <= SECOND_PRESS) return true
+    lastPress.current = now
+    hints.value += 1
+    return false
+  }
+  return (
+    <BackGuard onBack={mayLeave}>
+      <Screen
+        behindBars
+        bottomBar={
+          <>
+            {hints.value > 0 && <ExitHint key={hints.value} />}
+            <BottomBar />
+          </>
+        }
+      >
+        <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />
+      </Screen>
+    </BackGuard>
+  )
+}
+
+const ExitHint = () => (
+  <p
+    role="status"
+    class="passes mx-10 mb-8 rounded-10 bg-[#eee] px-20 py-14 text-center elevation-1 dark:bg-[#5c5c5c]"
+  >
+    {text('EXIT_WR')}
+  </p>
+)
+
+const BottomBar = () => (
+  <TabBar
+    chosen={selectedIndex}
+    labels={tabs.map(({ label }) => label)}
+    class="mx-10 mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 bg-surface p-0 lifted"
+    tabClass="ink flex grow basis-0 items-center justify-center transition-colors aria-[current=page]:text-primary"
+  >
+    {(place) => tabs[place]?.icon}
+  </TabBar>
+)

@@ -1,0 +1,58 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { text } from '../language/texts'
+import type { Category } from '../news/categories'
+import type { News } from '../news/News'
+import { openNews } from '../reader/openNews'
+import { ArticleCard } from '../shared/ArticleCard'
+import { newsOf, withQuestions } from './categoryNews'
+
+/** The news of a category, with questions to the reader in between. */
+export function SubHome({ category, subcatId }: { category: Category; subcatId: string }) {
+  const navigation = useNavigation()
+  const newsList = newsOf(category, subcatId)
+  if (!newsList.length) return <p class="title-medium py-60 text-center opacity-80">{text('no_news')}</p>
+  return (
+    <div class="space-y-15 pt-15 pb-[calc(15px+var(--bar))]">
+      {withQuestions(newsList).map((news) =>
+        news.type === 'survey' ? (
+          <SurveyCard key={`question ${news.id}`} survey={news} />
+        ) : (
+          <ArticleCard key={news.id} news={news} onOpen={() => openNews(navigation, news, newsList)} />
+        ),
+      )}
+    </div>
+  )
+}
+
+/** The answer is only marked: nobody counts it. */
+function SurveyCard({ survey }: { survey: News }) {
+  const selectedOptionId = useSignal('')
+  return (
+    <section class="rounded-10 bg-panel p-10 text-soft">
+      <h2 class="title-large mt-4 text-center leading-none">{survey.question}</h2>
+      <ul class="mx-7 mt-15 space-y-10">
+        {survey.options.map(({ id, optionText }) => (
+          <li key={id}>
+            <button
+              type="button"
+              aria-pressed={selectedOptionId.value === id}
+              class="ink title-small h-50 w-full rounded-10 bg-background text-center transition-colors aria-pressed:bg-primary/10 aria-pressed:text-primary"
+              onClick={() => {
+                selectedOptionId.value = id
+              }}
+            >
+              {optionText}
+            </button>
+          </li>
+        ))}
+      </ul>
+      <button
+        type="button"
+        class="ink title-medium mx-auto mt-15 block h-40 w-[35vw] max-w-200 rounded-7 bg-white text-center font-semibold tracking-[0.6px] text-primary"
+      >
+        {text('submit_btn')}
+      </button>
+    </section>
+  )
+}

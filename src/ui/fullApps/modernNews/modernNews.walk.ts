@@ -1,0 +1,227 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const NEWS = '/fullApps/modernNews'
+
+/** Through the opening to the home, as for someone who has been here before. */
+async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {}) {
+  await phone.page.addInitScript(
+    (values) => {
+      if (sessionStorage.length) return // a reload finds what the visit itself has left
+      sessionStorage.setItem('remembered', 'yes')
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+    },
+    { 'loginfirstNews App': true, ...kept },
+  )
+  await phone.open(NEWS)
+  await phone.wait(6000)
+}
+
+const kept = (phone: Phone, key: string) =>
+  phone.page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key)
+
+const expectDark = (phone: Phone, dark: boolean) =>
+  expect(phone.page.locator(`[data-dark="${dark}"]`)).toHaveCount(1)
+
+test('the opening plays to its end and leads to the introduction, only once', async ({ phone }) => {
+  await phone.open(NEWS)
+  await phone.wait(1300)
+  await expect(phone.top.getByAltText('NEWs')).toBeHidden()
+  await phone.wait(3700)
+  await expect(phone.top.getByText(/^Fastest Tr/)).toBeVisible()
+  await phone.wait(1200)
+  await phone.misses('Forward')
+  for (const _ of ['to the second slide', 'to the third']) {
+    await phone.swipe([350, 300], [50, 300])
+    await phone.wait(500)
+  }
+  await phone.go('Forward')
+  await phone.sees('Create an account')
+  await phone.page.reload()
+  await phone.wait(6500)
+  await phone.sees('Breaking News')
+})
+
+test('leaving during the opening never moves the user later', async ({ phone }) => {
+  await phone.open(NEWS)
+  await phone.back()
+  await phone.wait(6000)
+  await phone.sees('NFT App')
+})
+
+test('a browser that refuses to remember anything still leads on', async ({ phone }) => {
+  await phone.page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('refused', 'SecurityError')
+      },
+    })
+  })
+  await phone.open(NEWS)
+  await phone.wait(6000)
+  await phone.sees('Always Up to Date')
+})
+
+test('a language changes all that is open at once, and lasts', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Setting')
+  await phone.tap('Change Language')
+  await phone.wait(300)
+  await phone.tap('português')
+  await phone.tap('Türk')
+  await phone.sees('Bir Dil Seçin')
+  await expect(phone.page.getByText('Karanlık Mod')).toBeVisible()
+  await phone.go('Kaydet')
+  await phone.go('Hakkımızda')
+  await phone.sees('Biz kimiz?')
+  await phone.page.reload()
+  await phone.wait(6500)
+  await phone.sees('Son Dakika')
+})
+
+test('a text that a language lacks comes in English, and an item acts by what it is, not by its text', async ({
+  phone,
+}) => {
+  await phone.page.route(/\/es-[\w-]+\.js$/, async (route) => {
+    const file = await route.fetch()
+    const texts = (await file.text()).replace('about_us:', 'gone:').replace('Contacto', 'Modo oscuro')
+    await route.fulfill({ response: file, body: texts })
+  })
+  await enter(phone, { languageCode: 'es' })
+  await phone.tap('Setting')
+  await phone.sees('About Us')
+  await phone.tap('Modo oscuro')
+  await expectDark(phone, true)
+  await phone.go(phone.top.getByRole('button', { name: 'Modo oscuro' }).nth(1))
+  await phone.sees('Escribe a la redacción')
+})
+
+test('dark and light are chosen for good; until then the phone decides', async ({ phone }) => {
+  await phone.page.emulateMedia({ colorScheme: 'dark' })
+  await enter(phone, { 'App Theme': 'no such theme' })
+  await expectDark(phone, true)
+  await phone.tap('Setting')
+  await phone.tap('Dark Mode')
+  await expectDark(phone, false)
+  expect(await kept(phone, 'App Theme')).toBe('light')
+  await phone.tap('Dark Mode')
+  await phone.page.emulateMedia({ colorScheme: 'light' })
+  await expectDark(phone, true)
+  expect(await kept(phone, 'App Theme')).toBe('Dark')
+})
+
+test('the list follows the category, and each category starts whole', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Sports')
+  await phone.wait(400)
+  const chip = (name: string) => phone.top.locator('.sticky').getByRole('button', { name, exact: true })
+  const football = "Sunday's derby postponed after COVID-19 cases in the home squad"
+  const list = phone.top.locator('.pager > div')
+  await phone.tap(chip('FootBall'))
+  await expect(list.nth(2).getByRole('article')).toHaveCount(1)
+  await phone.tap(chip('All Sports'))
+  await expect(list.nth(2).getByRole('article')).toHaveCount(3)
+  await phone.tap(chip('FootBall'))
+  await phone.tap('Health')
+  await phone.wait(400)
+  await expect(chip('All Health')).toHaveAttribute('aria-pressed', 'true')
+  await expect(list.nth(3).getByRole('article')).toHaveCount(2)
+  await phone.tap('Sports')
+  await phone.wait(400)
+  await expect(chip('All Sports')).toHaveAttribute('aria-pressed', 'true')
+  await phone.go(list.nth(2).getByRole('button', { name: football }))
+  await phone.swipe([350, 700], [50, 700])
+  await phone.wait(500)
+  await phone.sees('"I was lucky": star striker ends his career after a heart condition is found')
+})
+
+test('an article forgets its letters and comments once it is out of sight', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Search')
+  await phone.type('Search', 'oMICRON')
+  await expect(phone.top.getByRole('listitem')).toHaveCount(3)
+  await phone.go(phone.top.getByRole('listitem').first().getByRole('button'))
+  await phone.tap('Text Size')
+  await phone.wait(300)
+  await phone.top.getByRole('slider').press('ArrowRight')
+  await phone.back()
+  const story = phone.top.getByText(/^Viruses change all the time/)
+  await expect(story).toHaveCSS('font-size', '18px')
+  expect(await kept(phone, 'fontValue')).toBe('18')
+
+  await phone.tap('Comment')
+  await phone.type('Share your thoughts', 'so true')
+  await phone.tap('Send')
+  await phone.tap('Replies to Mira')
+  await phone.sees('All 2 Replies')
+  await phone.tap('close icon')
+  await expect(phone.find('Share your thoughts')).toHaveValue('so true')
+  for (const [from, to] of [
+    [350, 50],
+    [50, 350],
+  ] as const) {
+    await phone.swipe([from, 880], [to, 880])
+    await phone.wait(500)
+  }
+  await expect(story).toHaveCSS('font-size', '15px')
+})
+
+test('back leads to the first tab, and leaves only on a second press', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Saved Bookmark')
+  await expect(phone.top.getByRole('article')).toHaveCount(8)
+  await phone.back()
+  await phone.sees('Breaking News')
+  await phone.back(0)
+  await phone.sees('Press back again to leave')
+  await phone.wait(2100)
+  await phone.back(0)
+  await phone.sees('Breaking News')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('deleted notifications come back with a pull, but not after the tab was left', async ({ phone }) => {
+  await enter(phone)
+  const rows = phone.top.locator('[aria-pressed]')
+  const pull = async () => {
+    await phone.swipe([200, 300], [200, 700])
+    await phone.wait(800)
+  }
+  await phone.tap('Notification')
+  await phone.tap(rows.nth(1))
+  await phone.tap(rows.nth(3))
+  await phone.tap('Delete')
+  await expect(rows).toHaveCount(3)
+  await phone.misses('Delete')
+  await pull()
+  await expect(rows).toHaveCount(5)
+  await phone.tap(rows.first())
+  await phone.tap('Delete')
+  await phone.tap('Home')
+  await phone.tap('Notification')
+  await pull()
+  await expect(rows).toHaveCount(4)
+  await phone.tap('News')
+  await phone.wait(400)
+  await phone.go(phone.top.locator('button:has(img)').first())
+  await phone.sees('Myanmar: elected leaders detained before dawn, military declares a state of emergency')
+})
+
+test('whoever has not seen the introduction signs in with any number, without a code, and chooses topics', async ({
+  phone,
+}) => {
+  await phone.begin(NEWS, 'Login')
+  await phone.go('phone Btn')
+  await phone.type('999-999-9999', '98-76 five')
+  await phone.go('Request Code')
+  await phone.sees('+91 9876')
+  await phone.wait(60_000)
+  await expect(phone.find('Send a new code')).toBeDisabled()
+  await phone.wait(1000)
+  await phone.tap('Send a new code')
+  await phone.sees('New code available in')
+  await phone.go('Submit')
+  await phone.sees('Choose your favourite topics', 'skip icon')
+  await phone.tap('Travels')
+  await expect(phone.find('Travels')).toHaveAttribute('aria-pressed', 'true')
+})

@@ -1,0 +1,38 @@
+import type { Signal } from '@preact/signals'
+import { text } from '../language/texts'
+import { type Comment, commentList } from './comments'
+import type { PanelMode } from './NewsSubDetails'
+import { InputRow, PanelHeader, Remark, repliesText } from './Remark'
+
+interface ReplyCommentViewProps {
+  mode: Signal<PanelMode>
+  /** The comment's place in the list. */
+  index: number
+  typed: Signal<string>
+}
+
+/** A comment and its replies, the last one on top. */
+export function ReplyCommentView({ mode, index, typed }: ReplyCommentViewProps) {
+  const comment = commentList[index] as Comment
+  return (
+    <>
+      <PanelHeader
+        title={`${text('all_lbl')}\t${repliesText(comment.replyList.length)}`}
+        onClose={() => {
+          mode.value = 'comments'
+        }}
+      />
+      <div class="py-12">
+        <Remark remark={comment} replies={comment.replyList.length} />
+      </div>
+      <InputRow typed={typed} hint={text('public_reply')} />
+      <ul class="mt-10 divide-y divide-on-background/50">
+        {comment.replyList.toReversed().map((reply) => (
+          <li key={reply.userName} class="py-12">
+            <Remark remark={reply} />
+          </li>
+        ))}
+      </ul>
+    </>
+  )
+}

@@ -1,0 +1,34 @@
+import { type Signal, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { Slider } from '@/toolkit/controls/Slider'
+import { text } from '../language/texts'
+import { fontValue } from '../session'
+import { Icon } from '../shared/Icon'
+
+const letters = (size: number) => String(Math.round(size))
+
+export function TextSizeSheet({ size }: { size: Signal<number> }) {
+  const first = useRef(size.peek()).current
+  useSignalEffect(() => {
+    if (size.value !== first || fontValue.peek()) fontValue.value = letters(size.value)
+  })
+  return (
+    <div class="px-25 pt-25 pb-[calc(30px+var(--bottom-inset))]">
+      <h2 class="title-large mb-45 flex items-center justify-center gap-10">
+        <Icon name="textsize_icon.svg" class="size-23 text-soft" />
+        {text('txtSize_lbl')}
+      </h2>
+      <Slider
+        value={size}
+        min={15}
+        max={40}
+        step={2.5}
+        label={text('txtSize_lbl')}
+        text={letters}
+        restClass="bg-[#ffcdd2]"
+        thumbClass="size-24 elevation-1"
+        bubbleClass="bg-[#ff5252] text-14"
+      />
+    </div>
+  )
+}

@@ -1,0 +1,80 @@
+import { useComputed, useSignal } from '@preact/signals'
+import { useEffect, useRef } from 'preact/hooks'
+import { Field } from '@/toolkit/controls/Field'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CloseIcon from '~icons/ic/baseline-close'
+import { text } from '../language/texts'
+import { recentNewsList } from '../news/articles'
+import { imagePath, type News } from '../news/News'
+import { openNews } from '../reader/openNews'
+import { IconTap } from '../shared/Icon'
+import { usePageStatusBar } from '../shared/NewsPage'
+
+/** Articles whose headline holds the text just as it is typed, in small letters or capitals. */
+export function Search() {
+  usePageStatusBar()
+  const navigation = useNavigation()
+  const typed = useSignal('')
+  const searchResult = useComputed(() => {
+    const wanted = typed.value.toLowerCase()
+    return wanted ? recentNewsList.filter(({ title }) => title.toLowerCase().includes(wanted)) : []
+  })
+  const bar = useRef<HTMLElement>(null)
+  useEffect(() => bar.current?.querySelector('input')?.focus(), [])
+  const open = (news: News) => {
+    ;(document.activeElement as HTMLElement | null)?.blur() // the keyboard goes first
+    openNews(navigation, news, searchResult.value)
+  }
+  return (
+    <main class="flex size-full flex-col pt-(--top-inset)">
+      <header ref={bar} class="flex h-56 shrink-0 items-center gap-4 ps-10 text-primary">
+        <IconTap
+          icon="back_icon.svg"
+          label="back icon"
+          class="size-35"
+          iconClass="size-20 rtl:-scale-x-100"
+          onTap={() => navigation.pop()}
+        />
+        <div class="grow">
+          <Field
+            value={typed}
+            hint="Search"
+            class="h-48 border-b border-white dark:border-[#5c5c5c]"
+            inputClass="title-medium text-on-background placeholder:text-soft/50"
+          />
+        </div>
+        <IconButton
+          label="Clear"
+          onTap={() => {
+            typed.value = ''
+          }}
+        >
+          <CloseIcon />
+        </IconButton>
+      </header>
+      {searchResult.value.length ? (
+        <ul class="scroll-y min-h-0 grow px-10 pt-27 pb-[calc(5px+var(--bottom-inset))]">
+          {searchResult.value.map((news) => (
+            <li key={news.id} class="mb-7">
+              <button
+                type="button"
+                class="ink flex w-full items-center gap-15 rounded-7 px-5 py-5"
+                onClick={() => open(news)}
+              >
+                <img
+                  src={`${imagePath}${news.image}`}
+                  alt=""
+                  class="size-80 shrink-0 rounded-7 object-cover"
+                />
+                <span class="title-small line-clamp-2 font-semibold">{news.title}</span>
+              </button>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        <p class="flex grow items-center justify-center">{text('no_news')}</p>
+      )}
+    </main>
+  )
+}

@@ -1,0 +1,104 @@
+import type { ComponentChild } from 'preact'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { showDialog } from '@/toolkit/pages/overlays'
+import LoginIcon from '~icons/ic/baseline-login'
+import NotificationsIcon from '~icons/ic/baseline-notifications'
+import PersonIcon from '~icons/ic/outline-person'
+import OffIcon from '~icons/ic/outline-toggle-off'
+import OnIcon from '~icons/ic/outline-toggle-on'
+import { type TextKey, text } from '../language/texts'
+import { appTheme, useIsDark } from '../session'
+import { Icon } from '../shared/Icon'
+import { Login } from '../signIn/Login'
+import { ManagePref } from '../signIn/ManagePref'
+import { LanguageDialog } from './LanguageDialog'
+import { PrivacyPolicy, type TextPage } from './PrivacyPolicy'
+
+/** The home gives way to the login; what was chosen stays. */
+const logOut = (navigation: Navigation) => navigation.replace(() => <Login />)
+const languageDialog = (navigation: Navigation) =>
+  showDialog(navigation, () => <LanguageDialog />, {
+    class: 'w-320 overflow-hidden rounded-5 bg-background elevation-24',
+    label: text('choose_lan_lbl'),
+  })
+const open = (title: TextPage) => (navigation: Navigation) =>
+  navigation.push(() => <PrivacyPolicy title={title} />)
+
+interface Item {
+  title: TextKey
+  /** The toolkit's bell where there is none. */
+  icon?: string
+  /** Some only answer the finger. */
+  onTap?: (navigation: Navigation) => void
+}
+
+export function Setting() {
+  const navigation = useNavigation()
+  const isDark = useIsDark().value
+  const items: readonly (Item & { mark?: ComponentChild })[] = [
+    {
+      title: 'darkmode_lbl',
+      icon: 'darkmode_icon.svg',
+      mark: isDark ? <OnIcon /> : <OffIcon />,
+      onTap() {
+        appTheme.value = isDark ? 'light' : 'Dark'
+      },
+    },
+    { title: 'notification_lbl', mark: <OnIcon class="text-primary" /> },
+    { title: 'change_lang', icon: 'language_icon.svg', onTap: languageDialog },
+    {
+      title: 'manage_prefrences',
+      icon: 'preferences_icon.svg',
+      onTap: () => navigation.push(() => <ManagePref from="settings" />),
+    },
+    { title: 'contact_us', icon: 'contactus_icon.svg', onTap: open('contact_us') },
+    { title: 'about_us', icon: 'about_us.svg', onTap: open('about_us') },
+    { title: 'term_cond', icon: 'termscond_icon.svg', onTap: open('term_cond') },
+    { title: 'rate_us', icon: 'rateus_icon.svg' },
+    { title: 'privacy_policy', icon: 'privacypolicy_icon.svg', onTap: open('privacy_policy') },
+    { title: 'share_app', icon: 'share_app.svg' },
+    { title: 'logout_lbl', icon: 'logout_icon.svg', onTap: logOut },
+  ]
+  return (
+    <div class="scroll-y size-full pb-(--bar)">
+      <Header />
+      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft">
+        {items.map(({ title, icon, mark, onTap }) => (
+          <li key={title}>
+            <button
+              type="button"
+              class="ink title-medium flex min-h-48 w-full items-center gap-20 px-20 text-start"
+              onClick={() => onTap?.(navigation)}
+            >
+              {icon ? <Icon name={icon} /> : <NotificationsIcon class="text-20" />}
+              <span class="grow text-17/24">{text(title)}</span>
+              <span class="flex text-25">{mark}</span>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+}
+
+function Header() {
+  const navigation = useNavigation()
+  return (
+    <header class="relative h-340 overflow-hidden rounded-20 bg-primary dark:bg-[#5c5c5c]">
+      <PersonIcon class="mx-auto mt-[calc(22px+var(--top-inset))] text-160 text-white" />
+      <button
+        type="button"
+        aria-label="Log in"
+        class="dims absolute end-15 top-[calc(15px+var(--top-inset))] flex size-35 items-center justify-center rounded-full bg-white text-22 text-[#3d3d3d]"
+        onClick={() => logOut(navigation)}
+      >
+        <LoginIcon />
+      </button>
+      <div class="absolute inset-x-0 bottom-0 flex h-136 flex-col items-center justify-center gap-6 rounded-20 bg-white/94 text-[#5c5c5c] backdrop-blur-[20px]">
+        <p class="text-19/26 font-semibold">Harbex</p>
+        <p>+91 0123456789</p>
+        <p>harbex@modern-news.example</p>
+      </div>
+    </header>
+  )
+}

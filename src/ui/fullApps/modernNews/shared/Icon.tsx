@@ -1,0 +1,31 @@
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { imagePath } from '../news/News'
+
+/** One of the app's own icons, in the text's colour. */
+export const Icon = ({ name, class: className = 'size-20' }: { name: string; class?: string }) => (
+  <TintedIcon src={`${imagePath}svg/${name}`} class={className} />
+)
+
+interface IconTapProps {
+  icon: string
+  /** Read aloud. */
+  label: string
+  /** Without it the button only answers the finger. */
+  onTap?: () => void
+  class?: string
+  iconClass?: string
+}
+
+/** An icon to tap. The finger may come down a little beside it. */
+export const IconTap = ({ icon, label, onTap, class: className = '', iconClass }: IconTapProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class={`dims flex shrink-0 items-center justify-center ${className}`}
+    onClick={onTap}
+  >
+    <span class="relative flex after:absolute after:-inset-10">
+      <Icon name={icon} class={iconClass} />
+    </span>
+  </button>
+)

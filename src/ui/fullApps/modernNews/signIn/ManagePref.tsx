@@ -1,0 +1,64 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CheckIcon from '~icons/ic/baseline-check'
+import { text } from '../language/texts'
+import { catList, selectedCategories } from '../news/categories'
+import { BackBox, NewsPage } from '../shared/NewsPage'
+import { SkipBtn } from './SkipBtn'
+
+interface ManagePrefProps {
+  /** From the settings one can go back; after the sign-in, skip it. */
+  from?: 'settings' | 'signIn'
+}
+
+export function ManagePref({ from = 'signIn' }: ManagePrefProps) {
+  const navigation = useNavigation()
+  const openHome = () => navigation.pushAbove('', '/home')
+  return (
+    <NewsPage
+      title={text('manage_prefrences')}
+      leading={from === 'settings' && <BackBox />}
+      trailing={from === 'signIn' && <SkipBtn onTap={openHome} />}
+    >
+      <div class="scroll-y size-full px-15 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+        <h2 class="title-large text-center font-semibold tracking-[0.5px]">{text('sel_pref_cat')}</h2>
+        <ul class="mx-auto my-20 max-w-480 space-y-10">
+          {catList.map(({ id, categoryName }) => (
+            <CategoryRow key={id} id={id} name={categoryName} />
+          ))}
+        </ul>
+        <button
+          type="button"
+          class="ink mx-auto block h-45 w-190 rounded-15 bg-primary text-center text-21/28 font-semibold text-white dark:text-[#5c5c5c]"
+          onClick={openHome}
+        >
+          {text('save_lbl')}
+        </button>
+      </div>
+    </NewsPage>
+  )
+}
+
+function CategoryRow({ id, name }: { id: string; name: string }) {
+  const isSelected = selectedCategories.value.has(id)
+  const toggle = () => {
+    const others = [...selectedCategories.value].filter((other) => other !== id)
+    selectedCategories.value = new Set(isSelected ? others : [...others, id])
+  }
+  return (
+    <li class="rounded-10 bg-surface lifted">
+      <button
+        type="button"
+        aria-pressed={isSelected}
+        class="ink flex h-65 w-full items-center justify-between rounded-10 ps-20 pe-15 text-18/24 font-semibold tracking-[0.5px] [--ink:var(--primary)]"
+        onClick={toggle}
+      >
+        {name}
+        <span
+          class={`flex size-40 items-center justify-center rounded-10 bg-[#eee] text-24 transition-colors ${isSelected ? 'text-primary' : 'text-surface'}`}
+        >
+          <CheckIcon />
+        </span>
+      </button>
+    </li>
+  )
+}
