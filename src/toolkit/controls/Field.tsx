@@ -1,11 +1,12 @@
-import type { Signal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useId } from 'preact/hooks'
 import { type Check, type CheckOptions, useCheck } from './form'
 import './password/marks.css'
 
 export interface FieldProps extends CheckOptions {
-  value: Signal<string>
+  /** What is typed. Left out where nobody reads it: the field then keeps it to itself. */
+  value?: Signal<string>
   /** Shown while the field is empty; its name for screen readers, too, unless there is a better one. */
   hint: string
   label?: string
@@ -45,7 +46,9 @@ export const digits = (text: string) => text.replace(/\D/g, '')
 export const needed = (message: string) => (text: string) => (text ? undefined : message)
 
 /** A text to fill in. It stays in the page: no browser is asked to remember it, not even a password. */
-export function Field({ value, hint, leading, trailing, check, form, when, ...props }: FieldProps) {
+export function Field({ hint, leading, trailing, check, form, when, ...props }: FieldProps) {
+  const ownText = useSignal('')
+  const value = props.value ?? ownText
   const inputId = useId()
   const messageId = useId()
   const found = useCheck(value, check, { form, when })
@@ -102,7 +105,8 @@ const FloatingHint = ({
   </span>
 )
 
-type InputProps = Omit<FieldProps, keyof CheckOptions | 'check'> & {
+type InputProps = Omit<FieldProps, keyof CheckOptions | 'check' | 'value'> & {
+  value: Signal<string>
   id: string
   'aria-describedby'?: string
   'aria-invalid'?: true

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import RingIcon from '~icons/ic/baseline-trip-origin'
@@ -26,7 +25,6 @@ export function FormField({ label, icon: Icon, type, mark, class: className }: F
     <div class="flex flex-col gap-10">
       <p aria-hidden="true">{label}</p>
       <Field
-        value={useSignal('')}
         hint={label}
         type={type}
         mark={mark}

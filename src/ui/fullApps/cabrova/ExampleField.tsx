@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
 interface ExampleFieldProps extends Pick<FieldProps, 'type' | 'keyboard'> {
@@ -10,7 +9,6 @@ interface ExampleFieldProps extends Pick<FieldProps, 'type' | 'keyboard'> {
 
 /** A labelled line on a thin rule. What is typed lives and ends with the field. */
 export function ExampleField({ label, example, class: className = '', ...field }: ExampleFieldProps) {
-  const value = useSignal('')
   return (
     <div class={`min-w-0 ${className}`}>
       <p class="text-14/18 font-medium text-[#767676]" aria-hidden="true">
@@ -18,7 +16,6 @@ export function ExampleField({ label, example, class: className = '', ...field }
       </p>
       <Field
         {...field}
-        value={value}
         hint={example}
         class="h-44 border-b border-[#a2a2a2] focus-within:border-on-primary"
         inputClass="text-18 font-semibold text-on-primary caret-[#a2a2a2] placeholder:text-on-primary"

@@ -1,13 +1,10 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 
 /** A grey box for a few words, which nobody reads. */
 export function NoteField({ hint }: { hint: string }) {
-  const value = useSignal('')
   return (
     <div class="mx-(--side) mb-16 shrink-0">
       <Field
-        value={value}
         hint={hint}
         class="h-[max(90px,14dvh)] items-start rounded-10 bg-[#ebebeb] px-12"
         inputClass="h-48 text-14 text-on-primary caret-on-primary placeholder:text-[#707070]"

@@ -1,4 +1,3 @@
-import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
@@ -14,49 +13,35 @@ const look = {
   messageClass: 'px-20 pt-3 text-12/16 text-error',
 }
 
-/** Nobody reads most of the fields: those keep their text to themselves. */
-interface BoxFieldProps extends Omit<FieldProps, 'value'> {
-  value?: Signal<string>
-}
-
 /** Keeps room for a message below, so that one that comes moves nothing. */
 export function MessageRoom({ children }: { children: ComponentChildren }) {
   return <div class="min-h-[calc(max(6dvh,48px)+28px)]">{children}</div>
 }
 
-export function TextFieldWithBoxShadow({ value, ...field }: BoxFieldProps) {
-  const ownText = useSignal('')
+export function TextFieldWithBoxShadow(field: FieldProps) {
   return (
     <MessageRoom>
-      <Field
-        {...look}
-        class={`${look.class} ${field.trailing ? '' : 'pe-20'}`}
-        {...field}
-        value={value ?? ownText}
-      />
+      <Field {...look} class={`${look.class} ${field.trailing ? '' : 'pe-20'}`} {...field} />
     </MessageRoom>
   )
 }
 
-export function PasswordFieldWithBoxShadow({ value, ...field }: BoxFieldProps) {
-  const ownText = useSignal('')
+export function PasswordFieldWithBoxShadow(field: FieldProps) {
   return (
     <MessageRoom>
-      <PasswordField {...look} mark="." eyeClass="text-grey" {...field} value={value ?? ownText} />
+      <PasswordField {...look} mark="." eyeClass="text-grey" {...field} />
     </MessageRoom>
   )
 }
 
 /** For several lines; a longer text scrolls in it. */
-export function TextAreaWithBoxShadow({ value, ...field }: BoxFieldProps) {
-  const ownText = useSignal('')
+export function TextAreaWithBoxShadow(field: FieldProps) {
   return (
     <Field
       {...look}
       class={`rounded-10 px-20 py-15 ${boxShadow}`}
       inputClass={`max-h-[6lh] ${look.inputClass}`}
       {...field}
-      value={value ?? ownText}
     />
   )
 }

@@ -1,11 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
 export function CenteredSearchBar() {
   return (
     <Field
-      value={useSignal('')}
       hint="Type Keyword..."
       leading={<SearchIcon class="shrink-0 text-28 text-primary" />}
       class="h-[7.3dvh] justify-center rounded-20 bg-white px-20"

@@ -1,11 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
 export function GradientEndSearchBar() {
   return (
     <Field
-      value={useSignal('')}
       hint="Type Keyword..."
       trailing={
         <span class="flex h-full w-[15vw] items-center justify-center bg-linear-to-r from-primary to-primary-container text-30 text-white">

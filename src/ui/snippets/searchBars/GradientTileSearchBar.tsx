@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
@@ -7,7 +6,6 @@ export function GradientTileSearchBar() {
     <div class="flex items-center gap-[3vw]">
       <div class="grow-10 basis-0">
         <Field
-          value={useSignal('')}
           hint="Type Keyword..."
           class="h-[7dvh] rounded-20 bg-white px-[8vw]"
           inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"

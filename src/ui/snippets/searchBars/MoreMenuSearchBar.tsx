@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import MoreIcon from '~icons/ic/round-more-vert'
 import SearchIcon from '~icons/ic/round-search'
@@ -6,7 +5,6 @@ import SearchIcon from '~icons/ic/round-search'
 export function MoreMenuSearchBar() {
   return (
     <Field
-      value={useSignal('')}
       hint="Type Keyword..."
       leading={<SearchIcon class="text-28 text-primary" />}
       trailing={<MoreIcon class="text-28 text-primary" />}

@@ -1,11 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
 export function PlainSearchBar() {
   return (
     <Field
-      value={useSignal('')}
       hint="Type Keyword..."
       trailing={<SearchIcon class="text-28 text-primary" />}
       class="h-[7.3dvh] rounded-20 bg-white ps-[8vw] pe-12"

@@ -1,11 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/round-search'
 
 export function UnderlinedSearchBar() {
   return (
     <Field
-      value={useSignal('')}
       hint="Type Keyword..."
       trailing={<SearchIcon class="text-28 text-primary" />}
       class="mx-[3vw] h-[8dvh] border-b border-primary pe-12"

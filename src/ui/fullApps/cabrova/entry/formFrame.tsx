@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
@@ -69,12 +68,10 @@ interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'tr
 
 /** What is typed here lives and ends with the field. */
 function FormField({ icon, ...field }: FormFieldProps) {
-  const value = useSignal('')
   return (
     <div class="mx-(--side)">
       <Field
         {...field}
-        value={value}
         leading={<span class="flex w-32 shrink-0">{icon}</span>}
         class="h-48 border-b border-[#707070] focus-within:border-on-primary"
         inputClass="text-16 caret-[#a2a2a2] placeholder:text-[#767676]"

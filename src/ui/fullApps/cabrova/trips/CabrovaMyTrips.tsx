@@ -28,7 +28,7 @@ export function CabrovaMyTrips() {
 
 /** A trip comes in with its heading, half a second after the one above. */
 const TripList = ({ trips }: { trips: readonly Trip[] }) => (
-  <div class="scroll-y size-full px-[max(8vw,50vw-240px)] pt-10 pb-[calc(24px+var(--bottom-inset))]">
+  <div class="scroll-y size-full px-column-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
     {trips.map((trip, place) => {
       const delay = 1 + place / 2
       return (

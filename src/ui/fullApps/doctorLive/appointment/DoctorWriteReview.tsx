@@ -29,7 +29,7 @@ export function DoctorWriteReview({ name, image }: { name: string; image: string
         </SlideAnimation>
       }
     >
-      <div class="scroll-y flex size-full flex-col px-form pt-[3dvh] pb-12">
+      <div class="scroll-y flex size-full flex-col px-column-[6vw] pt-[3dvh] pb-12">
         <img src={image} alt="" class="mx-auto mb-[2dvh] size-[20dvh] shrink-0 rounded-full object-cover" />
         <SlideAnimation {...fromLeft} class="text-center font-semibold text-on-background">
           <p>How was your experience</p>

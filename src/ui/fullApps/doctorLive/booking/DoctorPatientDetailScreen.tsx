@@ -33,7 +33,7 @@ export function DoctorPatientDetailScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-form pt-10 pb-12">
+      <div class="scroll-y size-full px-column-[6vw] pt-10 pb-12">
         <Entrance delay={100}>
           <Title>Full Name</Title>
           <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter your name')} form={form} />

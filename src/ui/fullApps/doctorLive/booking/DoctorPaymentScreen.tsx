@@ -48,7 +48,7 @@ export function DoctorPaymentScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-form pt-8 pb-12">
+      <div class="scroll-y size-full px-column-[6vw] pt-8 pb-12">
         <Entrance delay={100}>
           <img
             src="assets/images/fullApps/doctorapp/masterCard.png"

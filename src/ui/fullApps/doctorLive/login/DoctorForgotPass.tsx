@@ -27,7 +27,7 @@ export function DoctorForgotPass() {
         </BottomButton>
       }
     >
-      <div class="scroll-y size-full px-form pt-[3dvh]">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh]">
         <p class="text-16 text-on-background">
           Select which contact details should we used to reset your password {/* sic */}
         </p>

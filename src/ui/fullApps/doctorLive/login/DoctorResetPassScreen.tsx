@@ -29,7 +29,7 @@ export function DoctorResetPassScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-form pt-[3dvh]">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh]">
         <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background">
           Create a New Password
         </Entrance>

@@ -40,7 +40,7 @@ export function SignForm({
   const form = useForm()
   const slide = useController(props.slideTime)
   return (
-    <main class="scroll-y size-full px-form pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+    <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
       <Entrance delay={100} class="flex justify-center">
         <Logo class="size-[20dvh]" />
       </Entrance>

@@ -8,7 +8,7 @@ import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithB
 export function DoctorContactUs() {
   return (
     <Screen appBar={<AppBar title="Contact Us" />}>
-      <div class="scroll-y size-full px-form pt-12 pb-20">
+      <div class="scroll-y size-full px-column-[6vw] pt-12 pb-20">
         <Name class="mb-8 ps-[3vw] text-black">Full Name</Name>
         <TextFieldWithBoxShadow hint="Full Name" />
         <Name class="mb-8 ps-[3vw] text-black">Email</Name>

@@ -35,7 +35,7 @@ export function DoctorProfileScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-form pt-10 pb-12">
+      <div class="scroll-y size-full px-column-[6vw] pt-10 pb-12">
         <Entrance delay={100}>
           {profileImage.value ? (
             <div class="flex justify-center">

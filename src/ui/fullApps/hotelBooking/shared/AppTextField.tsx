@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
@@ -8,11 +7,9 @@ interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 
 
 /** A rounded field that turns green with the focus. Nothing reads what is typed. */
 export function AppTextField({ icon, ...field }: AppTextFieldProps) {
-  const text = useSignal('')
   return (
     <Field
       {...field}
-      value={text}
       leading={<span class="text-25">{icon}</span>}
       class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors focus-within:border-primary focus-within:bg-primary-container focus-within:text-primary"
       inputClass="text-15 text-on-background placeholder:text-black/60"

@@ -15,7 +15,7 @@ export function CartActivity() {
   return (
     <Screen appBar={<PageBar title="My Cart" />}>
       <div class="scroll-y flex size-full flex-col pb-(--bar-height)">
-        <div class="min-h-[calc(100dvh/1.6)] shrink-0 grow px-(--side) pt-16">
+        <div class="min-h-[calc(100dvh/1.6)] shrink-0 grow px-column-20 pt-16">
           {cartList.map((line, index) => (
             <SlideAnimation key={line.name} {...slide(index, 'fromBottom')} class="pb-16">
               <AmountCard line={line} onStep={replay} />

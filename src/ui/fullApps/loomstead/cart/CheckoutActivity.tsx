@@ -49,7 +49,7 @@ export function CheckoutActivity() {
         </SlideAnimation>
       }
     >
-      <div class="scroll-y size-full px-(--side) py-16">
+      <div class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
           <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2>
         </SlideAnimation>

@@ -40,7 +40,7 @@ function AddressForm() {
   const selectedAddress = useSignal('Home')
   return (
     <form
-      class="scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-(--side) pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
+      class="scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-column-20 pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
       onSubmit={(event) => event.preventDefault()}
     >
       <UnderlinedField hint="Select Location" value={useSignal('Select Location')} />

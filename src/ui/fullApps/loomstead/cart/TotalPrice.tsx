@@ -5,7 +5,7 @@ export const TOTAL = '$350.00'
 
 /** What there is to pay, and the button that leads on. */
 export const TotalPrice = ({ children }: { children: ComponentChildren }) => (
-  <div class="flex min-h-[calc(100dvh/8)] shrink-0 items-center justify-between border-t border-secondary/50 px-(--side)">
+  <div class="flex min-h-[calc(100dvh/8)] shrink-0 items-center justify-between border-t border-secondary/50 px-column-20">
     <p class="text-14/20">
       Total Price:
       <strong class="block text-24/30 font-bold text-accent">{TOTAL}</strong>

@@ -15,7 +15,7 @@ interface FormScreenProps {
 export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
   <Screen appBar={<CloseBar entrance={entrance} />}>
     <form
-      class="scroll-y flex size-full flex-col px-(--side) pt-10 pb-[calc(24px+var(--bottom-inset))]"
+      class="scroll-y flex size-full flex-col px-column-20 pt-10 pb-[calc(24px+var(--bottom-inset))]"
       onSubmit={(event) => event.preventDefault()}
     >
       <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30">

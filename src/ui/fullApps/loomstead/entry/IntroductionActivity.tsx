@@ -53,7 +53,7 @@ export function IntroductionActivity() {
         )}
       </Pager>
       {/* Lets the finger through to the pictures, but for its buttons. */}
-      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-(--side) pt-20 pb-[calc(2dvh+var(--bottom-inset))]">
+      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>
             <h1 class="text-30/36 font-bold whitespace-pre-line text-heading">{title}</h1>

@@ -16,7 +16,7 @@ export function LoginActivity() {
   return (
     <main class="relative size-full">
       <ShopPicture image={shopImage('loomstead/welcome.webp')} class="size-full object-[50%_92%]" />
-      <div class="absolute inset-0 flex flex-col items-center justify-center px-(--side) pt-(--top-inset) pb-[48dvh]">
+      <div class="absolute inset-0 flex flex-col items-center justify-center px-column-20 pt-(--top-inset) pb-[48dvh]">
         <SlideAnimation {...slide(1, 'fromTop')}>
           <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-[4dvh] w-170" />
         </SlideAnimation>

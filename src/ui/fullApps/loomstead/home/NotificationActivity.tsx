@@ -65,7 +65,7 @@ export function NotificationActivity() {
 }
 
 const NotificationRow = ({ notification: { title, time, image } }: { notification: NotificationModel }) => (
-  <article class="flex gap-16 px-(--side) pt-16">
+  <article class="flex gap-16 px-column-20 pt-16">
     <span class="flex size-44 shrink-0 items-center justify-center rounded-full bg-white">
       <img src={`assets/images/fullApps/loomstead/${image}`} alt="" class="size-24" />
     </span>

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
@@ -26,7 +25,7 @@ export function SearchActivity() {
   const { slide } = entrance
   return (
     <Screen appBar={<SearchBar entrance={entrance} />}>
-      <div class="scroll-y size-full px-(--side) pt-20 pb-(--bottom-inset)">
+      <div class="scroll-y size-full px-column-20 pt-20 pb-(--bottom-inset)">
         <SlideAnimation {...slide(2, 'fromLeft')}>
           <h2 class="text-18 font-bold text-heading">Top Keywords</h2>
         </SlideAnimation>
@@ -57,10 +56,9 @@ function SearchBar({ entrance: { slide } }: { entrance: Entrance }) {
   const navigation = useNavigation()
   return (
     <header class="border-b border-secondary/50 pt-(--top-inset)">
-      <div class="flex h-64 items-center px-(--side)">
+      <div class="flex h-64 items-center px-column-20">
         <SlideAnimation {...slide(1, 'fromTop')} class="min-w-0 grow">
           <Field
-            value={useSignal('')}
             hint="Search"
             type="search"
             leading={<SearchIcon class="text-22 text-quiet" />}

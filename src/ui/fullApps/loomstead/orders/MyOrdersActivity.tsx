@@ -18,12 +18,12 @@ export function MyOrdersActivity() {
           tabs={['Delivered', 'Processing', 'Cancelled']}
           pager={pager}
           label="Orders by state"
-          class="mx-(--side) my-4 shrink-0"
+          class="mx-column-20 my-4 shrink-0"
           tabClass="grow basis-0 text-15"
         />
         <Pager pager={pager} class="min-h-0 grow overflow-hidden" label="Orders">
           {(page) => (
-            <div class="scroll-y size-full px-(--side) pt-4 pb-[calc(8px+var(--bottom-inset))]">
+            <div class="scroll-y size-full px-column-20 pt-4 pb-[calc(8px+var(--bottom-inset))]">
               {orders.map((order, place) => (
                 <OrderCard key={order.trackingNo} order={order}>
                   {page === 0 && (

@@ -8,7 +8,7 @@ import { Timeline } from './Timeline'
 
 export const TrackOrdersActivity = ({ order, type }: { order: Order; type: OrderType }) => (
   <Screen appBar={<PageBar title="Track Orders" leading={<BackButton class="text-heading" />} />}>
-    <div class="scroll-y size-full px-(--side) pt-16 pb-[calc(16px+var(--bottom-inset))]">
+    <div class="scroll-y size-full px-column-20 pt-16 pb-[calc(16px+var(--bottom-inset))]">
       <article class="rounded-10 bg-white p-16 soft-shadow">
         <h2 class="text-16/22 font-bold text-heading">Order No : {order.orderNo}</h2>
         <Line />

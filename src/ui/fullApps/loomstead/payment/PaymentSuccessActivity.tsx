@@ -11,7 +11,7 @@ export function PaymentSuccessActivity() {
   const { slide } = entrance
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
-      <div class="scroll-y flex size-full flex-col items-center px-(--side) pb-30 text-center">
+      <div class="scroll-y flex size-full flex-col items-center px-column-20 pb-30 text-center">
         <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto">
           <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300" />
         </SlideAnimation>

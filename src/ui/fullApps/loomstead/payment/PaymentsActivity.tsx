@@ -33,7 +33,7 @@ export function PaymentsActivity() {
   const { slide } = entrance
   return (
     <Screen appBar={<PageBar title="Payment Method" leading={<BackArrow entrance={entrance} />} />}>
-      <div class="scroll-y size-full px-(--side) pt-8 pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y size-full px-column-20 pt-8 pb-[calc(20px+var(--bottom-inset))]">
         {services.map((method, place) => (
           <SlideAnimation key={method.title} {...slide(2 + place, 'fromLeft')}>
             <MethodRow method={method} />

@@ -32,7 +32,7 @@ export function DetailActivity({ product }: { product: Product }) {
       appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
       bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
     >
-      <div class="scroll-y size-full px-(--side) pt-4 pb-20">
+      <div class="scroll-y size-full px-column-20 pt-4 pb-20">
         <SlideAnimation {...slide(1, 'fromBottom')}>
           <PictureCard product={product} />
         </SlideAnimation>
@@ -78,7 +78,7 @@ function OrderPanel({ colors, entrance }: { colors: readonly ColorModel[]; entra
   const qty = useSignal(1)
   return (
     <SlideAnimation {...entrance.slide(5, 'fromBottom')}>
-      <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between gap-6 rounded-t-30 bg-white px-(--side) pt-16 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
+      <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between gap-6 rounded-t-30 bg-white px-column-20 pt-16 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
         <div class="flex items-center justify-between">
           <h2 class="text-16 font-bold">Color</h2>
           <ColorList colors={colors} selectedColorIndex={selectedColorIndex} />

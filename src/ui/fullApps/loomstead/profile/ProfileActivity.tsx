@@ -45,7 +45,7 @@ export function ProfileActivity() {
           <p class="pt-2 text-14/20 text-heading">corwin.hale@example.com</p>
         </SlideAnimation>
         <SlideAnimation {...slide(5, 'fromBottom')} class="w-full grow pt-24">
-          <ul class="min-h-full rounded-t-30 bg-white px-(--side) pt-14 pb-(--bar-room) soft-shadow">
+          <ul class="min-h-full rounded-t-30 bg-white px-column-20 pt-14 pb-(--bar-room) soft-shadow">
             {rows.map((row) => (
               <MenuItem key={row.label} row={row} />
             ))}

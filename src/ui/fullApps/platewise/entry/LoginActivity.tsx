@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { FormPage, LabelledField, LabelledPassword } from '../formParts'
 import { goToMainPage } from '../home/MainHomePage'
@@ -12,8 +11,8 @@ export function LoginActivity() {
     <FormPage>
       <div class="mt-auto text-black">
         <h1 class="text-34/42 font-bold">Login</h1>
-        <LabelledField label="E-mail" value={useSignal('')} hint="Your email" type="email" />
-        <LabelledPassword label="Password" value={useSignal('')} hint="Password" />
+        <LabelledField label="E-mail" hint="Your email" type="email" />
+        <LabelledPassword label="Password" hint="Password" />
         <p class="title-medium py-12 text-end text-primary">Forgot Password ?</p>
         <MainButton onPress={() => goToMainPage(navigation)}>Login</MainButton>
         <p class="py-18 text-center">

@@ -26,11 +26,11 @@ export function SignupActivity({ from }: SignupActivityProps) {
     >
       <div class="mt-auto text-black">
         <h1 class="text-34/42 font-bold">Sign Up</h1>
-        <LabelledField label="Name" value={useSignal('')} hint="Name" />
-        <LabelledField label="E-mail" value={useSignal('')} hint="Your email" type="email" />
-        <LabelledField label="Mobile Number" value={useSignal('')} hint="Mobile Number" type="tel" />
-        <LabelledPassword label="Password" value={useSignal('')} hint="Password" />
-        <LabelledPassword label="Confirm Password" value={useSignal('')} hint="Password" />
+        <LabelledField label="Name" hint="Name" />
+        <LabelledField label="E-mail" hint="Your email" type="email" />
+        <LabelledField label="Mobile Number" hint="Mobile Number" type="tel" />
+        <LabelledPassword label="Password" hint="Password" />
+        <LabelledPassword label="Confirm Password" hint="Password" />
         <TermsRow />
         <MainButton onPress={() => goToMainPage(navigation)}>Sign Up</MainButton>
         <p class="py-14 text-center">

@@ -21,7 +21,6 @@ function RateDialog() {
       <RatingBar rating={rating} least={0.5} tapStep={1} starClass="size-40 px-2" />
       <p class="pt-16 font-bold">Message</p>
       <Field
-        value={useSignal('')}
         hint="Message"
         lines={1}
         class="border-b border-black/20 py-10 focus-within:border-primary"

@@ -19,12 +19,12 @@ export function AddNewAddress() {
       <div class="scroll-y flex size-full flex-col gap-14 p-16 pb-[calc(16px+var(--bottom-inset))]">
         <p class="rounded-10 border border-primary px-16 py-14 text-black">Autofill Address by Search ?</p>
         <AddressField value={address} hint="Address" lines={1} class="sheet min-h-60 px-16 py-10" />
-        <AddressField value={useSignal('')} hint="Lattitude" keyboard="decimal" /> {/* sic */}
-        <AddressField value={useSignal('')} hint="Longitude" keyboard="decimal" />
-        <AddressField value={useSignal('')} hint="Apartment" />
-        <AddressField value={useSignal('')} hint="Intercom" />
-        <AddressField value={useSignal('')} hint="Floor" />
-        <AddressField value={useSignal('')} hint="Entry" />
+        <AddressField hint="Lattitude" keyboard="decimal" /> {/* sic */}
+        <AddressField hint="Longitude" keyboard="decimal" />
+        <AddressField hint="Apartment" />
+        <AddressField hint="Intercom" />
+        <AddressField hint="Floor" />
+        <AddressField hint="Entry" />
         <MainButton class="mt-10 h-67" onPress={add}>
           Add
         </MainButton>

@@ -1,13 +1,12 @@
-import { useSignal } from '@preact/signals'
 import { FormPage, LabelledPassword } from '../formParts'
 import { MainButton } from '../parts'
 
 export const ChangePassword = () => (
   <FormPage>
     <h1 class="title-large pt-10 font-bold text-black">Change Password</h1>
-    <LabelledPassword label="Enter Old Password" value={useSignal('')} hint="Enter Old Password" />
-    <LabelledPassword label="Enter New Password" value={useSignal('')} hint="Enter New Password" />
-    <LabelledPassword label="Enter Confirm Password" value={useSignal('')} hint="Enter Confirm Password" />
+    <LabelledPassword label="Enter Old Password" hint="Enter Old Password" />
+    <LabelledPassword label="Enter New Password" hint="Enter New Password" />
+    <LabelledPassword label="Enter Confirm Password" hint="Enter Confirm Password" />
     <MainButton class="mt-30 h-67" onPress={() => {}}>
       Change
     </MainButton>

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { FoodPicture } from '../FoodPicture'
 import { FormPage, LabelledField } from '../formParts'
@@ -12,9 +11,9 @@ export function UserInfoPage() {
     <FormPage>
       <FoodPicture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
       <h1 class="title-large pt-10 text-center font-bold text-black">Corwin</h1>
-      <LabelledField label="E-mail" value={useSignal('')} hint="E-mail" disabled />
-      <LabelledField label="Name" value={useSignal('')} hint="Name" />
-      <LabelledField label="Mobile Number" value={useSignal('')} hint="Mobile Number" type="tel" />
+      <LabelledField label="E-mail" hint="E-mail" disabled />
+      <LabelledField label="Name" hint="Name" />
+      <LabelledField label="Mobile Number" hint="Mobile Number" type="tel" />
       <MainButton class="mt-30 h-67" onPress={() => goToMainPage(navigation)}>
         Update
       </MainButton>

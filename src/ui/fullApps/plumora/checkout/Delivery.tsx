@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import RefreshIcon from '~icons/ic/baseline-refresh'
@@ -17,7 +16,6 @@ export function Delivery() {
 
 /** For show: nothing can be typed, and neither button does anything. */
 function PromoCode() {
-  const code = useSignal('')
   return (
     <Card>
       <p class="flex items-center justify-between">
@@ -28,12 +26,7 @@ function PromoCode() {
       </p>
       <div class="flex items-center gap-8">
         <div class="grow">
-          <Field
-            value={code}
-            hint="Promo Code.."
-            disabled
-            class="h-40 rounded-4 border border-primary px-12"
-          />
+          <Field hint="Promo Code.." disabled class="h-40 rounded-4 border border-primary px-12" />
         </div>
         <GradientButton class="h-36 min-w-98">Apply</GradientButton>
       </div>

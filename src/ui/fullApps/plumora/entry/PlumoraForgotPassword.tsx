@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PhoneIcon from '~icons/ic/baseline-phone'
@@ -9,7 +8,6 @@ import { FormCard, FormField, Logo, SetCountryCode } from './formRows'
 export function PlumoraForgotPassword() {
   const navigation = useNavigation()
   const wait = useWait()
-  const mobile = useSignal('')
   const button = useButtonController()
 
   const validateAndSubmit = async () => {
@@ -26,7 +24,6 @@ export function PlumoraForgotPassword() {
         <h1 class="title-large text-center font-bold text-[#666]">Forgot Password</h1>
         <SetCountryCode class="h-49 rounded-10" flagClass="h-35 w-30" dialogClass="h-dvh" />
         <FormField
-          value={mobile}
           hint="Mobile number"
           type="tel"
           keyboard="numeric"

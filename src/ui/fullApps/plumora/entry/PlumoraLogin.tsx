@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -13,8 +12,6 @@ export function PlumoraLogin() {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   const wait = useWait()
-  const mobile = useSignal('')
-  const password = useSignal('')
   const button = useButtonController()
   const enter = () => navigation.replace(() => <PlumoraHome />)
 
@@ -44,8 +41,8 @@ export function PlumoraLogin() {
           <p class="title-medium text-[#7f7f7f]">the eCommerce app for all business</p>
         </div>
         <SetCountryCode class="h-50 rounded-7 p-10" dialClass="text-12" />
-        <SetMobileNo value={mobile} />
-        <SetPass value={password} />
+        <SetMobileNo />
+        <SetPass />
         <button
           type="button"
           class="ink -my-11 self-end rounded-4 py-11 text-16 text-[#666]"

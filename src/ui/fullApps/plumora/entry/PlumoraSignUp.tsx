@@ -12,10 +12,7 @@ import { PlumoraMobileVerification } from './PlumoraMobileVerification'
 export function PlumoraSignUp() {
   const navigation = useNavigation()
   const wait = useWait()
-  const userName = useSignal('')
-  const mobile = useSignal('')
   const email = useSignal('')
-  const password = useSignal('')
   const showPassword = useSignal(false)
   const button = useButtonController()
 
@@ -31,20 +28,16 @@ export function PlumoraSignUp() {
       <Logo class="mt-auto mb-20 pt-20" />
       <FormCard>
         <h1 class="title-large text-center text-[#666]">User Registration</h1>
-        <FormField
-          value={userName}
-          hint="User name"
-          leading={<PersonIcon class="w-30 text-20 text-black/60" />}
-        />
+        <FormField hint="User name" leading={<PersonIcon class="w-30 text-20 text-black/60" />} />
         <SetCountryCode />
-        <SetMobileNo value={mobile} />
+        <SetMobileNo />
         <FormField
           value={email}
           hint="Email"
           type="email"
           leading={<MailIcon class="w-30 text-20 text-black/60" />}
         />
-        <SetPass value={password} shown={showPassword.value} />
+        <SetPass shown={showPassword.value} />
         <div class="self-end text-[#7f7f7f]">
           <CheckBox
             on={showPassword.value}

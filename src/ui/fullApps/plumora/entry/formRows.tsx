@@ -1,4 +1,3 @@
-import type { Signal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
@@ -62,10 +61,9 @@ export function SetCountryCode({
   )
 }
 
-export function SetMobileNo({ value }: { value: Signal<string> }) {
+export function SetMobileNo() {
   return (
     <FormField
-      value={value}
       hint="Mobile number"
       type="tel"
       keyboard="numeric"
@@ -75,10 +73,9 @@ export function SetMobileNo({ value }: { value: Signal<string> }) {
   )
 }
 
-export function SetPass({ value, shown = false }: { value: Signal<string>; shown?: boolean }) {
+export function SetPass({ shown = false }: { shown?: boolean }) {
   return (
     <FormField
-      value={value}
       hint="Password"
       mark={shown ? undefined : '•'}
       leading={<LockIcon class="w-30 text-20 text-black/60" />}

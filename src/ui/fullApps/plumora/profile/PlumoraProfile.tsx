@@ -11,11 +11,7 @@ import { picture } from '../products/products'
 import { ShopPicture } from '../ShopPicture'
 
 export function PlumoraProfile() {
-  const userName = useSignal('')
   const email = useSignal('')
-  const mobile = useSignal('')
-  const address = useSignal('')
-  const pincode = useSignal('')
   const button = useButtonController()
   // The arrow closes the page; the phone's back puts a fresh home frame in its place.
   useBackTo(() => <PlumoraHome />)
@@ -26,12 +22,12 @@ export function PlumoraProfile() {
         onSubmit={(event) => event.preventDefault()}
       >
         <ProfileImage />
-        <ProfileField value={userName} hint="User name" />
+        <ProfileField hint="User name" />
         <ProfileField value={email} hint="Email" type="email" />
-        <ProfileField value={mobile} hint="Mobile number" type="tel" readOnly />
+        <ProfileField hint="Mobile number" type="tel" readOnly />
         <div class="flex gap-10">
           <div class="min-w-0 grow">
-            <ProfileField value={address} hint="Address" />
+            <ProfileField hint="Address" />
           </div>
           <button
             type="button"
@@ -41,7 +37,7 @@ export function PlumoraProfile() {
             <LocationIcon class="mx-auto" />
           </button>
         </div>
-        <ProfileField value={pincode} hint="Pincode" keyboard="numeric" />
+        <ProfileField hint="Pincode" keyboard="numeric" />
         {/* Nothing is saved: once pressed, the spinner stays until the page is left. */}
         <AppBtn title="Update Profile" controller={button} onPressed={() => button.forward()} />
       </form>

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { LineField } from '../LineField'
 import { PageBar } from '../PageBar'
@@ -9,14 +8,12 @@ const accountList = ['Change Email', 'Change Password', 'Devices Registered']
 
 /** Nothing is saved: the names last as long as the page. */
 export function AccountActivity() {
-  const firstName = useSignal('')
-  const lastName = useSignal('')
   return (
     <Screen appBar={<PageBar title="Account" />}>
       <div class="scroll-y size-full">
         <div class="flex flex-col gap-16 px-20 pt-8 pb-20">
-          <LineField value={firstName} hint="First Name" />
-          <LineField value={lastName} hint="Last Name" />
+          <LineField hint="First Name" />
+          <LineField hint="Last Name" />
           <YellowButton class="mt-16 rounded-10">Save Changes</YellowButton>
         </div>
         {accountList.map((entry) => (

@@ -10,15 +10,13 @@ const subjectList = ['abc', 'def', 'ghi', 'jkl', 'mno', 'pqr']
 
 /** Nothing is sent: the button leaves all as it is. */
 export function ContactUsActivity() {
-  const email = useSignal('')
-  const comments = useSignal('')
   const selectedSubject = useSignal('abc')
   return (
     <Screen appBar={<PageBar title={<span class="font-normal">Contact Us</span>} />}>
       <div class="scroll-y flex size-full flex-col gap-20 px-20 py-12">
         <h2 class="text-center text-20 font-bold">Get in Touch</h2>
         <p class="text-14/20 text-secondary">{OPENING}</p>
-        <LineField value={email} hint="Email Address" />
+        <LineField hint="Email Address" />
         <DropDown
           choices={subjectList.map((subject) => ({ value: subject, label: subject }))}
           chosen={selectedSubject.value}
@@ -29,7 +27,7 @@ export function ContactUsActivity() {
           class="h-52 w-full justify-between border-b border-white text-16"
           menuClass="bg-surface text-white"
         />
-        <LineField value={comments} hint="Comments" />
+        <LineField hint="Comments" />
         <YellowButton class="mt-16 shrink-0 rounded-10">Submit</YellowButton>
       </div>
     </Screen>

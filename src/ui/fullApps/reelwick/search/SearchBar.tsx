@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -40,7 +39,6 @@ const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
 /** Takes any text; nothing is searched. */
 const SearchField = () => (
   <Field
-    value={useSignal('')}
     hint="Search"
     type="search"
     onSubmit={closeKeyboard}

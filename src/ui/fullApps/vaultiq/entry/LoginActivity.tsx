@@ -15,7 +15,6 @@ export function LoginActivity() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const email = useSignal('')
-  const password = useSignal('')
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar class="text-primary-container" />
@@ -26,7 +25,7 @@ export function LoginActivity() {
         />
         <div class="mt-30 w-full space-y-12">
           <LoginField value={email} hint="Email Address" type="email" />
-          <LoginField value={password} hint="Password" mark="•" />
+          <LoginField hint="Password" mark="•" />
         </div>
         <button
           type="button"

@@ -15,15 +15,13 @@ export type TraderLevel = '' | 'amateur' | 'pro'
 export function Signup_Page1() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
-  const firstName = useSignal('')
-  const lastName = useSignal('')
   const level = useSignal<TraderLevel>('')
   return (
     <main class="scroll-y relative size-full bg-background">
       <PageBar class="text-primary-container" />
       <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30">
-        <NameField value={firstName} hint="First Name" />
-        <NameField value={lastName} hint="Last Name" />
+        <NameField hint="First Name" />
+        <NameField hint="Last Name" />
         <div class="flex gap-10">
           <LevelCard level="amateur" name="Amateur" subLabel="Beginner" chosen={level} />
           <LevelCard level="pro" name="Pro" subLabel="Expert" chosen={level} />
@@ -45,11 +43,10 @@ export function Signup_Page1() {
   )
 }
 
-const NameField = ({ value, hint }: { value: Signal<string>; hint: string }) => (
+const NameField = ({ hint }: { hint: string }) => (
   <div class="space-y-8 pb-30">
     <p class="label-large font-bold text-primary">Please Enter your {hint}</p>
     <Field
-      value={value}
       hint={hint}
       class="flex h-52 items-center rounded-15 bg-secondary px-12"
       inputClass="text-16 text-primary-container placeholder:text-primary-container/50"

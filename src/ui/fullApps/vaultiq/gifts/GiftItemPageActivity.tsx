@@ -49,10 +49,7 @@ const ConfirmBar = () => (
 )
 
 function Claim({ gift, total }: { gift: Gift; total: string }) {
-  const username = useSignal('')
   const email = useSignal('')
-  const phone = useSignal('')
-  const address = useSignal('')
   return (
     <>
       <RemotePicture
@@ -62,10 +59,10 @@ function Claim({ gift, total }: { gift: Gift; total: string }) {
       />
       <GiftTexts title={gift.title} total={total} />
       <div class="space-y-15">
-        <OutlineField value={username} label="Username" hint="Username" />
+        <OutlineField label="Username" hint="Username" />
         <OutlineField value={email} label="Email Address" hint="Email Address" type="email" />
-        <OutlineField value={phone} label="Phone Number" hint="Phone Number" type="tel" />
-        <OutlineField value={address} label="Address" hint="Address" lines={10} />
+        <OutlineField label="Phone Number" hint="Phone Number" type="tel" />
+        <OutlineField label="Address" hint="Address" lines={10} />
       </div>
     </>
   )

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { GradientButton } from '../shared/buttons'
@@ -8,7 +7,6 @@ import { KYCContactVerificationActivity } from './KYCContactVerificationActivity
 
 export function KYCFirstLevelBVNVerification({ mobile }: { mobile: string }) {
   const navigation = useNavigation()
-  const bvn = useSignal('')
   return (
     <Screen appBar={<SetAppbar title="KYC Application" />} class="bg-background">
       <div class="scroll-y flex size-full flex-col px-column-10 py-10">
@@ -31,7 +29,6 @@ export function KYCFirstLevelBVNVerification({ mobile }: { mobile: string }) {
             </div>
           </header>
           <OutlineField
-            value={bvn}
             label="Enter your BVN number to verify"
             hint="Enter your BVN number to verify"
             keyboard="numeric"

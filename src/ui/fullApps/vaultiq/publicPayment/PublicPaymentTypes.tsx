@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { account } from '../shared/account'
@@ -37,7 +36,6 @@ export function PublicPaymentTypes() {
 }
 
 function PaymentCard({ label, icon, color }: PaymentType) {
-  const amount = useSignal('')
   return (
     <section
       aria-label={label}
@@ -48,7 +46,6 @@ function PaymentCard({ label, icon, color }: PaymentType) {
       </span>
       <p class="pt-8 pb-5 font-bold text-black/50">{label}</p>
       <Field
-        value={amount}
         hint="USD"
         keyboard="decimal"
         class="h-36 rounded-10 border border-black px-10"

@@ -5,7 +5,6 @@ import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
 export function CreateTicketActivity() {
   const title = useSignal('')
-  const message = useSignal('')
   return (
     <PlumPage
       title="Create Ticket"
@@ -26,7 +25,6 @@ export function CreateTicketActivity() {
         />
         <p class="title-small pt-10 text-primary-container">Message</p>
         <Field
-          value={message}
           hint="Tell us about your problems..."
           lines={10}
           class="rounded-10 bg-on-secondary/50 px-12 py-12"
