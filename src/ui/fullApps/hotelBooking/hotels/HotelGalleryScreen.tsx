@@ -1,8 +1,8 @@
 import { HotelPage } from '../shared/HotelPage'
 import { RoundedImageView } from '../shared/RoundedImageView'
 
-/** Every hotel has the same pictures. */
-export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `hotel_${index + 1}.jpg`)
+/** Of one house; every hotel shows them. */
+export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `gallery_${index + 1}.jpg`)
 
 export const HotelGalleryScreen = () => (
   <HotelPage title="Hotel Gallery Photos" class="px-15">
