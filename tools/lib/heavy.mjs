@@ -249,7 +249,8 @@ export async function song(wish, ending) {
 }
 
 /**
- * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film,
+ * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film, which begins
+ * anew where it is too short,
  * { photo: picture, seconds } moves slowly into a picture,
  * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see render/alive.py.
  */
@@ -260,7 +261,7 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, 
   if (from) {
     const found = await sourceFile(from)
     credits.push(...found.credits)
-    input = ['-ss', String(start), '-t', String(seconds), '-i', found.file]
+    input = ['-stream_loop', '-1', '-ss', String(start), '-t', String(seconds), '-i', found.file]
   } else if (alive) {
     const found = await sourceFile(alive)
     credits.push(...found.credits)
