@@ -91,6 +91,10 @@ export const demos: Record<string, Demo> = {
   '/fullApps/loomstead': {
     load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
   },
+  '/fullApps/fitnessApp': {
+    load: () => import('@/ui/fullApps/fitnessApp/Fitnessmain').then((file) => file.Fitnessmain),
+    pictures: 'fitness',
+  },
   '/fullApps/vaultiq': {
     load: () => import('@/ui/fullApps/vaultiq/CryptoSplashScreen').then((file) => file.CryptoSplashScreen),
   },

@@ -230,15 +230,15 @@ test('a page whose code is gone from the server starts afresh where it was, once
   }
   const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
 
-  await page.goto(`${address}#/fullApps/fitnessApp`)
+  await page.goto(`${address}#/games/brickBreaker`)
   await missCode()
   await aFrame()
   expect(starts, 'the server still has this release: the code is missing for another reason').toBe(1)
 
   site.release('Second release')
   await missCode()
-  await expect(page).toHaveTitle('Fitness App - Second release')
-  await expect(page).toHaveURL(`${address}#/fullApps/fitnessApp`)
+  await expect(page).toHaveTitle('Brick Breaker - Second release')
+  await expect(page).toHaveURL(`${address}#/games/brickBreaker`)
   await expect(page.locator('.page')).toHaveCount(2)
   await missCode()
   await aFrame()

@@ -39,8 +39,8 @@ test.describe('on a desktop', () => {
   })
 
   test('the window and the phone agree on the address', async ({ page }) => {
-    const stage = await openStage(page, '#/fullApps/fitnessApp')
-    await stage.shows('Fitness App')
+    const stage = await openStage(page, '#/games/brickBreaker')
+    await stage.shows('Brick Breaker')
     await stage.pages(2)
     await page.evaluate(() => {
       location.hash = '#/games/snack'

@@ -1,0 +1,60 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { bounceIn, easeIn } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CustomRoundedButton } from '../shared/CustomRoundedButton'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { getImagePath } from '../shared/getImagePath'
+import { Page } from '../shared/Page'
+import { PageDots } from '../shared/PageDots'
+
+const slides = [
+  { picture: 'onboarding_1.jpg', text: 'find the right \n workout for what \n you need.' },
+  { picture: 'onboarding_2.jpg', text: 'Make suitable \n workouts and great \n result.' },
+  { picture: 'onboarding_3.jpg', text: "let's do  a workout\n and live  healthy \n with us." },
+] as const
+
+/** Pictures fall in, texts and button rise. "Next" leads on from any slide. */
+export function IntroSlider() {
+  const navigation = useNavigation()
+  const pager = usePager(slides.length)
+  const entrance = useEntrance(800)
+  return (
+    <Page>
+      <Pager pager={pager} class="size-full overflow-hidden" label="What the app does">
+        {(page) => (
+          <>
+            <SlideIn entrance={entrance} y={-2} curve={bounceIn}>
+              <img
+                src={getImagePath(slides[page]?.picture ?? '')}
+                alt=""
+                class="h-[65dvh] w-full object-cover"
+              />
+            </SlideIn>
+            <SlideIn entrance={entrance} y={2} curve={easeIn}>
+              <p class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap">
+                {slides[page]?.text}
+              </p>
+            </SlideIn>
+          </>
+        )}
+      </Pager>
+      <PageDots
+        pager={pager}
+        class="absolute inset-x-0 bottom-[12dvh]"
+        dotClass="bg-grey aria-[current=true]:bg-primary"
+      />
+      <SlideIn
+        entrance={entrance}
+        y={2}
+        curve={bounceIn}
+        class="absolute inset-x-0 bottom-[calc(25px+var(--bottom-inset))] flex justify-center"
+      >
+        <CustomRoundedButton
+          title="Next"
+          class="h-[6dvh] w-[85%] max-w-(--form)"
+          onTap={() => navigation.push('yourself')}
+        />
+      </SlideIn>
+    </Page>
+  )
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'preact/hooks'
+import { easeIn } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { getImagePath } from '../shared/getImagePath'
+
+const message =
+  "To keep the body in good health is duty \n otherwise we shall  not be able to keep our \n mind strong and clear. there is no \n'I'll start tomorrow'."
+
+/** Leads on by itself, once. */
+export function WelcomeScreen() {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const wait = useWait()
+  useEffect(() => {
+    wait(2000).then(() => navigation.push('introscreen'))
+  }, [])
+  const entrance = useEntrance(1000)
+  const passing = { entrance, x: 1.5, curve: easeIn }
+  return (
+    <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white">
+      <img src={getImagePath('screen.jpg')} alt="" class="absolute inset-0 size-full object-cover" />
+      <SlideIn {...passing} class="relative text-22/30">
+        Welcome To
+      </SlideIn>
+      <SlideIn {...passing} class="relative text-60/78 font-bold tracking-[3px]">
+        Fitness
+      </SlideIn>
+      <SlideIn {...passing} class="relative text-[min(15px,3.7vw)]/[1.8] whitespace-pre-wrap">
+        {message}
+      </SlideIn>
+    </main>
+  )
+}

@@ -1,0 +1,186 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const FITNESS = '/fullApps/fitnessApp'
+
+/** Past the pages that lead on by themselves, to the first question. */
+async function begin(phone: Phone) {
+  await phone.open(FITNESS)
+  await phone.wait(3800)
+  await phone.go('Next')
+}
+
+/** Through all questions, unanswered, to the home. */
+async function enter(phone: Phone) {
+  await begin(phone)
+  await phone.go('Continue')
+  for (const _ of ['age', 'weight', 'height', 'goal', 'level', 'profile']) await phone.go('Next')
+  await phone.go('Sign In With Password')
+  await phone.go('Sign In')
+  await phone.wait(500)
+}
+
+const isPressed = (phone: Phone, button: string) =>
+  expect(phone.find(button)).toHaveAttribute('aria-pressed', 'true')
+
+/** A clip loads in real time; frames pass meanwhile. */
+const comes = (phone: Phone, text: string) =>
+  expect(async () => {
+    await phone.wait(16)
+    expect(await phone.find(text).count()).toBe(1)
+  }).toPass({ intervals: [20], timeout: 10_000 })
+
+test('splash and welcome lead on once; whoever comes back to them stays', async ({ phone }) => {
+  await phone.open(FITNESS)
+  await phone.wait(1500)
+  await phone.sees('Welcome To')
+  await phone.wait(2300)
+  await phone.sees('Next')
+  await phone.back()
+  await phone.wait(3000)
+  await phone.sees('Welcome To')
+  await phone.back()
+  await phone.wait(3000)
+  await expect(phone.top.getByAltText('Fitness')).toBeVisible()
+  await phone.back()
+  await phone.wait(3000)
+  await phone.sees('NFT App')
+})
+
+test('a wheel turns with the finger and runs on; back finds every answer', async ({ phone }) => {
+  await begin(phone)
+  await phone.tap('female')
+  await phone.tapTwice('Continue')
+  await phone.wait(600)
+  const wheel = phone.top.getByRole('spinbutton')
+  await expect(wheel).toHaveAttribute('aria-valuetext', '22')
+  await phone.swipe([206, 500], [206, 400])
+  await phone.wait(1600)
+  const turned = (await wheel.getAttribute('aria-valuetext')) ?? ''
+  expect(Number(turned), 'runs on further than the finger went').toBeGreaterThan(26)
+  await phone.go('Next')
+  await phone.tap('kg')
+  await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', '22')
+  await phone.go('Back')
+  await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', turned)
+  await phone.go('Back')
+  await isPressed(phone, 'female')
+})
+
+test('each tab comes in anew, a page that was only covered does not', async ({ phone }) => {
+  await enter(phone)
+  const title = phone.top.getByText('Workout level').locator('..')
+  await phone.tap('Advanced')
+  await phone.go('Tree Pose')
+  await phone.sees('advanced', '20 min', '6 Workouts')
+  await phone.back(100)
+  await isPressed(phone, 'Advanced')
+  await expect(title).not.toHaveAttribute('style', /transform/)
+
+  await phone.tap('Insights')
+  await phone.sees('Vigrel')
+  await phone.tap('Home')
+  await expect(title).toHaveAttribute('style', /transform/)
+  await phone.wait(900)
+  await isPressed(phone, 'Beginner')
+  await phone.back()
+  await phone.sees("Let's You In")
+})
+
+test('a session runs from "Get Ready!" through exercise and rest to its end', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Warrior')
+  await phone.go('START')
+  await phone.sees(' Get Ready!')
+  await phone.wait(5000)
+  await comes(phone, 'warrior 1')
+  await phone.back()
+  await phone.sees('START')
+
+  await phone.go('CRANE POSE')
+  await comes(phone, 'skip')
+  await phone.tapTwice('skip')
+  await phone.wait(500)
+  await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
+  await phone.wait(12_000)
+  await phone.sees('00:00')
+  await phone.go('Play SPLIT POSE')
+  await comes(phone, 'skip')
+  await phone.go('skip')
+  await phone.go('Play SCORPION POSE')
+  await comes(phone, 'skip')
+  await phone.go('skip')
+  await phone.sees('Congratulations!')
+  await phone.wait(1000)
+  await phone.go('Home')
+  await phone.sees('Morning, Amara👋')
+  await phone.back()
+  await phone.sees('Congratulations!')
+})
+
+test('the countdown ends at zero, also for a clip of less than a second', async ({ phone }) => {
+  await phone.page.addInitScript(() => {
+    Object.defineProperty(HTMLMediaElement.prototype, 'duration', { get: () => 0.4 })
+  })
+  await enter(phone)
+  await phone.go('Warrior')
+  await phone.go('warrior 1')
+  await comes(phone, 'skip')
+  await phone.wait(3000)
+  await expect(phone.top.getByLabel('Time left')).toHaveText('0')
+})
+
+test('a clip that cannot be loaded says so; one whose page was left never starts', async ({ phone }) => {
+  let answer = () => {}
+  await phone.page.route('**/video.mp4', (route) => route.abort())
+  await phone.page.addInitScript(() => {
+    HTMLMediaElement.prototype.play = async () => {
+      Object.assign(window, { hasPlayed: true })
+    }
+  })
+  await enter(phone)
+  await phone.go('Warrior')
+  await phone.go('warrior 1')
+  await comes(phone, 'This exercise could not be loaded.')
+  await phone.go('Back')
+  await phone.sees('START')
+
+  await phone.page.unroute('**/video.mp4')
+  await phone.page.route('**/video.mp4', async (route) => {
+    await new Promise<void>((later) => {
+      answer = later
+    })
+    await route.continue().catch(() => {})
+  })
+  await phone.go('warrior 1')
+  await expect(phone.top.getByLabel('Loading')).toBeVisible()
+  await phone.back(100)
+  answer()
+  await phone.wait(1000)
+  await phone.sees('START')
+  expect(await phone.page.evaluate(() => 'hasPlayed' in window)).toBe(false)
+})
+
+test('logging out leaves the home below; a new password leads to a home of its own', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Profile')
+  await phone.wait(900)
+  await phone.go('Log Out')
+  await phone.go('Yes, Logout')
+  await phone.back()
+  await phone.sees('Log Out')
+  await phone.go('Log Out')
+  await phone.go('Yes, Logout')
+  await phone.wait(600)
+  await phone.go('Forgt the password?')
+  await phone.go('Continue')
+  await phone.type('One-time code', '12345')
+  await expect(phone.find('One-time code')).toHaveValue('1234')
+  await phone.go('Verify')
+  await phone.go('Continer')
+  await phone.page.touchscreen.tap(20, 400)
+  await phone.wait(300)
+  await phone.go('Go To HomePage')
+  await phone.sees('Morning, Amara👋')
+  await phone.back()
+  await phone.sees('Create Your New Password,')
+})

@@ -1,0 +1,47 @@
+import { useSignal } from '@preact/signals'
+import { useMemo } from 'preact/hooks'
+import { addDays, dateText } from '@/toolkit/texts/dates'
+
+const DAYS = 500
+/** So many more are drawn whenever the end comes near. */
+const MORE = 40
+const DAY_WIDTH = 60
+
+/** The days from today on. The chosen one is only marked. */
+export function DateTimeline() {
+  const today = useMemo(() => new Date(), [])
+  const selectedDay = useSignal(0)
+  const drawn = useSignal(MORE)
+  const drawAhead = ({ currentTarget: row }: { currentTarget: HTMLElement }) => {
+    const end = Math.abs(row.scrollLeft) / DAY_WIDTH + MORE
+    if (end > drawn.value) drawn.value = Math.min(DAYS, drawn.value + MORE)
+  }
+  return (
+    <div class="scroll-x -mx-[5vw] flex px-[5vw]" onScroll={drawAhead}>
+      {Array.from({ length: drawn.value }, (_, place) => (
+        <Day
+          key={place}
+          date={addDays(today, place)}
+          isSelected={selectedDay.value === place}
+          onTap={() => {
+            selectedDay.value = place
+          }}
+        />
+      ))}
+    </div>
+  )
+}
+
+const Day = ({ date, isSelected, onTap }: { date: Date; isSelected: boolean; onTap: () => void }) => (
+  <button
+    type="button"
+    aria-pressed={isSelected}
+    aria-label={dateText(date, 'EEEE, d MMMM')}
+    class="flex h-[clamp(84px,12dvh,110px)] w-60 shrink-0 cursor-pointer flex-col items-center justify-evenly rounded-10 text-11 uppercase aria-pressed:bg-black aria-pressed:text-white"
+    onClick={onTap}
+  >
+    <span>{dateText(date, 'MMM')}</span>
+    <span class="text-24/30">{dateText(date, 'd')}</span>
+    <span>{dateText(date, 'EEE')}</span>
+  </button>
+)

@@ -1,0 +1,51 @@
+import { useSignal } from '@preact/signals'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import DiscoverIcon from '~icons/ic/baseline-discord'
+import HomeIcon from '~icons/ic/baseline-home'
+import InsightsIcon from '~icons/ic/baseline-insights'
+import PersonIcon from '~icons/ic/baseline-person'
+import { Profilescreen } from '../profile/Profilescreen'
+import { DiscoverPage } from './DiscoverPage'
+import { FitnessHomeTab } from './FitnessHomeTab'
+import { InsightScreen } from './InsightScreen'
+
+const tabs = [
+  { label: 'Home', icon: HomeIcon },
+  { label: 'Discover', icon: DiscoverIcon },
+  { label: 'Insights', icon: InsightsIcon },
+  { label: 'Profile', icon: PersonIcon },
+]
+
+/** Each tab starts anew, with its entrance. Back leads to the page below, from every tab. */
+export function FitnessHomepage() {
+  useStatusBar('dark')
+  const selectedIndex = useSignal(0)
+  return (
+    <div class="flex size-full flex-col">
+      <div class="relative min-h-0 grow">
+        <TabFrame
+          chosen={selectedIndex}
+          back="out"
+          pages={[
+            () => <FitnessHomeTab />,
+            () => <DiscoverPage />,
+            () => <InsightScreen />,
+            () => <Profilescreen />,
+          ]}
+        />
+      </div>
+      <TabBar
+        chosen={selectedIndex}
+        labels={tabs.map(({ label }) => label)}
+        class="relative h-[clamp(56px,9dvh,80px)] justify-between rounded-t-10 bg-white px-20 shadow-[0_-2px_12px_#0000000f]"
+        tabClass="ink flex w-64 cursor-pointer items-center justify-center rounded-20 text-27 text-grey/50 transition-colors aria-[current=page]:text-primary"
+      >
+        {(place) => {
+          const Icon = tabs[place]?.icon ?? HomeIcon
+          return <Icon />
+        }}
+      </TabBar>
+    </div>
+  )
+}

@@ -1,0 +1,64 @@
+import { PercentRing, useGrowth } from '@/toolkit/controls/percent'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { LogoRow } from '../shared/LogoRow'
+import { WorkoutList } from '../workouts/WorkoutList'
+import { finishList } from '../workouts/workouts'
+import { DateTimeline } from './DateTimeline'
+
+/** Nothing is measured: the figures are the same on every day. */
+export function InsightScreen() {
+  const rising = { entrance: useEntrance(800), y: 1 }
+  return (
+    <main class="scroll-y size-full px-[5vw] pt-[calc(10px+var(--top-inset))]">
+      <SlideIn {...rising}>
+        <LogoRow title="Vigrel" />
+      </SlideIn>
+      <SlideIn {...rising} class="mt-15 mb-[2.5dvh]">
+        <DateTimeline />
+      </SlideIn>
+      <SlideIn {...rising} class="mb-[4dvh] flex justify-center">
+        <CircularBar isLarge color="#9c27b0" percent={0.75} value="950" label="Cal" />
+      </SlideIn>
+      <SlideIn {...rising} class="flex justify-evenly">
+        <CircularBar color="#ffeb3b" percent={0.8} value="64" label="Workout " />
+        <CircularBar color="#f44336" percent={0.4} value="50" label="Minutes" />
+        <CircularBar color="#2196f3" percent={0.7} value="72" label="bpm" />
+      </SlideIn>
+      <SlideIn {...rising} class="mt-[2dvh] flex h-44 items-center justify-between">
+        <h2 class="font-bold whitespace-pre">{'Finishied  Workouts'}</h2>
+        <span class="font-bold">See All</span>
+      </SlideIn>
+      <SlideIn {...rising}>
+        <WorkoutList
+          workouts={finishList}
+          cardClass="h-[max(15dvh,120px)]"
+          nameClass="text-16 font-bold"
+          factsClass="text-12 font-bold"
+        />
+      </SlideIn>
+    </main>
+  )
+}
+
+interface CircularBarProps {
+  isLarge?: boolean
+  color: string
+  percent: number
+  value: string
+  label: string
+}
+
+const CircularBar = ({ isLarge = false, color, percent, value, label }: CircularBarProps) => (
+  <div style={`color:color-mix(in srgb, ${color} 80%, white)`}>
+    <PercentRing
+      percent={useGrowth(percent)}
+      label={label}
+      thickness={10}
+      class={isLarge ? 'size-[min(40vw,200px)]' : 'size-[min(25vw,125px)]'}
+      restClass="text-[#eee]"
+    >
+      <p class={`text-center font-bold ${isLarge ? 'text-22/28' : 'text-18/22'}`}>{value}</p>
+      <p class={`text-center text-[#757575] ${isLarge ? 'text-18/24' : 'text-12/16'}`}>{label}</p>
+    </PercentRing>
+  </div>
+)

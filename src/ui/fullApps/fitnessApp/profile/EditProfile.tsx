@@ -1,0 +1,34 @@
+import { useSignal } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import MailIcon from '~icons/ic/outline-email'
+import { CustomRoundedButton } from '../shared/CustomRoundedButton'
+import { MobileNumberField } from '../shared/MobileNumberField'
+import { Page } from '../shared/Page'
+
+export const EditProfile = () => (
+  <Page class="scroll-y">
+    <div class="mx-auto flex min-h-full w-(--form) flex-col gap-[3dvh] px-18 pt-(--top-inset) pb-[calc(5dvh+var(--bottom-inset))]">
+      <div class="-ms-10 flex h-[9dvh] items-center">
+        <BackButton />
+      </div>
+      <ProfileField hint="name " />
+      <ProfileField hint="middle name " />
+      <ProfileField hint="email " type="email" trailing={<MailIcon class="text-24 text-black/54" />} />
+      <MobileNumberField class="rounded-20 border border-black" />
+      <CustomRoundedButton title="Update" class="mx-auto mt-auto h-[8dvh] w-[84vw] max-w-full" />
+    </div>
+  </Page>
+)
+
+function ProfileField(props: Pick<FieldProps, 'hint' | 'type' | 'trailing'>) {
+  const text = useSignal('')
+  return (
+    <Field
+      {...props}
+      value={text}
+      class="h-56 rounded-20 border border-black bg-primary/1 px-14"
+      inputClass="text-16 font-bold placeholder:text-on-secondary"
+    />
+  )
+}

@@ -1,0 +1,13 @@
+import { NumberPage } from './NumberPage'
+import { UnitToggle } from './UnitToggle'
+
+export const AboutYourselfWeight = () => (
+  <NumberPage
+    title="What is Your Weight?"
+    substring={"weight in kg. Don't Worry\n you can always change it later."}
+    label="Weight"
+    next="yourselfheight"
+  >
+    <UnitToggle units={['lbs', 'kg']} />
+  </NumberPage>
+)

@@ -1,0 +1,77 @@
+import { useComputed, useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useMemo } from 'preact/hooks'
+import { drum, Wheel } from '@/toolkit/controls/Wheel'
+import { screenSize } from '@/toolkit/device/screen'
+import { cubic } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BackNextRow } from '../shared/CustomRoundedButton'
+import { CustomYourselfAppBar } from '../shared/CustomYourselfAppBar'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { Page } from '../shared/Page'
+
+const easeInExpo = cubic(0.95, 0.05, 0.795, 0.035)
+
+/** The same for years, kilograms, pounds, centimetres and feet. */
+const numbers = Array.from({ length: 98 }, (_, place) => String(place + 2))
+const FIRST = numbers.indexOf('22')
+const turning = drum({ radius: 8, magnified: 2 })
+
+interface NumberPageProps {
+  title: string
+  substring: string
+  /** What the wheel counts: "Age". */
+  label: string
+  /** The page that "Next" opens. */
+  next: string
+  /** Between title and wheel. */
+  children?: ComponentChildren
+  /** Height of the buttons. */
+  buttonClass?: string
+}
+
+/** A question whose answer is turned to on a wheel. Nobody else learns it. */
+export function NumberPage({ buttonClass = 'h-[15vw] max-h-72', ...props }: NumberPageProps) {
+  const navigation = useNavigation()
+  const entrance = useEntrance(500)
+  const opening = useComputed(() => {
+    const closed = 50 * (1 - entrance.progress.value)
+    return closed ? `clip-path:inset(${closed}% 0)` : ''
+  })
+  return (
+    <Page class="flex flex-col">
+      <SlideIn entrance={entrance} y={-1} curve={easeInExpo}>
+        <CustomYourselfAppBar title={props.title} substring={props.substring} />
+      </SlideIn>
+      <div class="flex min-h-0 grow flex-col items-center justify-center" style={opening}>
+        {props.children}
+        <NumberWheel label={props.label} />
+      </div>
+      <SlideIn entrance={entrance} y={1} curve={easeInExpo}>
+        <BackNextRow
+          class={buttonClass}
+          onBack={() => navigation.pop()}
+          onNext={() => navigation.push(props.next)}
+        />
+      </SlideIn>
+    </Page>
+  )
+}
+
+function NumberWheel({ label }: { label: string }) {
+  const chosen = useSignal(FIRST)
+  const rowHeight = useMemo(() => Math.round(screenSize.peek().height * 0.037), [])
+  return (
+    <Wheel
+      label={label}
+      items={numbers}
+      chosen={chosen}
+      itemHeight={rowHeight}
+      rows={15}
+      moves={turning}
+      class="w-[82vw] max-w-400"
+      itemClass="text-[min(22px,2.5dvh)]"
+      bandClass="min-h-[8dvh] rounded-15 bg-primary/10"
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import { useComputed } from '@preact/signals'
+import { easeInOutBack, mix } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CustomRoundedButton } from '../shared/CustomRoundedButton'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { getImagePath } from '../shared/getImagePath'
+import { Page } from '../shared/Page'
+
+/** The same for every session. */
+const figures = [
+  { value: '10', label: 'workout' },
+  { value: '340', label: 'cal' },
+  { value: '10:00', label: 'minutes' },
+]
+
+export function WinnerScreen() {
+  const navigation = useNavigation()
+  const { progress } = useEntrance(700)
+  /** The picture opens from its middle line, a little too far at first. */
+  const opening = useComputed(() => {
+    const height = mix(0.1, 1, easeInOutBack(progress.value))
+    return `clip-path:inset(${Math.max(0, 50 - 50 * height)}% 0);transform:scaleY(${Math.max(1, height)})`
+  })
+  return (
+    <Page class="flex flex-col items-center pb-[calc(4dvh+var(--bottom-inset))] text-center">
+      <img
+        src={getImagePath('win.jpg')}
+        alt=""
+        class="h-[55dvh] w-full shrink-0 object-cover"
+        style={opening}
+      />
+      <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
+      <p>YOu Have Completedthe workout</p>
+      <hr class="mt-10 mb-[2.3dvh] w-full border-black/12" />
+      <SlideIn entrance={useEntrance(800)} y={-1} class="flex w-full max-w-(--form) justify-evenly">
+        {figures.map(({ value, label }) => (
+          <p key={label} class="text-18/24">
+            <b class="block text-22/29">{value}</b>
+            {label}
+          </p>
+        ))}
+      </SlideIn>
+      <SlideIn entrance={useEntrance(1000)} x={1} class="mt-auto flex w-full justify-center">
+        <CustomRoundedButton
+          title="Home"
+          class="h-[7dvh] w-[84%] max-w-(--form)"
+          onTap={() => navigation.push('fitnesshomepage')}
+        />
+      </SlideIn>
+    </Page>
+  )
+}

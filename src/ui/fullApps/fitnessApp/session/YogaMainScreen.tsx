@@ -1,0 +1,89 @@
+import { useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Clip } from '@/toolkit/media/Clip'
+import { type Player, useClip } from '@/toolkit/media/player'
+import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
+import { getImagePath } from '../shared/getImagePath'
+import { Page } from '../shared/Page'
+import { workoutVideo } from '../workouts/workouts'
+import { CountdownRing } from './CountdownRing'
+import { CurrentDurationContainer } from './CurrentDurationContainer'
+
+/** One exercise. All of them show the same clip, and last as long as it does. */
+export function YogaMainScreen({ index }: { index: number }) {
+  const clip = useClip(getImagePath('video.mp4'))
+  const hasStarted = useRef(false)
+  const isOnTop = useOnTop()
+  useSignalEffect(() => {
+    if (hasStarted.current || !clip.duration.value || !isOnTop.value) return
+    hasStarted.current = true
+    clip.play()
+  })
+  return (
+    <Page>
+      {clip.failed.value ? (
+        <FailedClip clip={clip} />
+      ) : clip.duration.value ? (
+        <Exercise index={index} clip={clip} />
+      ) : (
+        <div class="flex size-full items-center justify-center text-primary">
+          <ProgressRing />
+        </div>
+      )}
+    </Page>
+  )
+}
+
+interface ExerciseProps {
+  index: number
+  clip: ReturnType<typeof useClip>
+}
+
+function Exercise({ index, clip }: ExerciseProps) {
+  const navigation = useNavigation()
+  const seconds = Math.floor(clip.duration.value)
+  const skip = () => {
+    clip.pause()
+    if (index + 1 < workoutVideo.length) navigation.push('yoganextscreen', { args: { index } })
+    else navigation.push('winnerscreen')
+  }
+  return (
+    <div class="flex size-full flex-col items-center pb-[calc(5dvh+var(--bottom-inset))]">
+      <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))] z-1" />
+      {/* Beside the clip its studio goes on. */}
+      <div class="relative h-[50dvh] w-full shrink-0 bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
+        <Clip player={clip} class="size-full object-contain object-bottom" />
+        <div class="absolute inset-x-0 bottom-10 px-10">
+          <CurrentDurationContainer seconds={seconds} />
+        </div>
+      </div>
+      <h1 class="my-auto text-25/33 font-bold">{workoutVideo[index]?.name}</h1>
+      <CountdownRing
+        seconds={seconds}
+        class="size-[max(14.3dvh,96px)] text-[#6841ff]"
+        restClass="text-white"
+        textClass="text-40/52"
+      />
+      <div class="mt-auto flex w-full max-w-(--form) justify-evenly text-primary">
+        <span class={pill}>priveous</span>
+        <button type="button" class={`ink ${pill}`} onClick={skip}>
+          skip
+        </button>
+      </div>
+    </div>
+  )
+}
+
+const pill = 'flex h-[max(12vw,44px)] max-h-60 w-2/5 items-center justify-center rounded-40 bg-primary/20'
+
+const FailedClip = ({ clip }: { clip: Player }) => (
+  <div class="flex size-full flex-col items-center justify-center gap-20 px-30 text-center">
+    <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))]" />
+    <p class="text-18/25">This exercise could not be loaded.</p>
+    <button type="button" class={`ink text-primary ${pill}`} onClick={clip.play}>
+      Try again
+    </button>
+  </div>
+)

@@ -1,0 +1,20 @@
+interface CustomYourselfAppBarProps {
+  title: string
+  substring?: string
+  /** Size and place of the title. */
+  titleClass?: string
+}
+
+/** A large title with its explanation, each broken into lines as it was written. */
+export const CustomYourselfAppBar = ({
+  title,
+  substring = '',
+  titleClass = 'text-25/33 text-center',
+}: CustomYourselfAppBarProps) => (
+  <header class="pt-[calc(3dvh+var(--top-inset))]">
+    <h1 class={`font-bold whitespace-pre-line ${titleClass}`}>{title}</h1>
+    <p class="mt-[1dvh] min-h-20 px-10 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] whitespace-pre-wrap">
+      {substring}
+    </p>
+  </header>
+)

@@ -1,0 +1,27 @@
+import type { ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+
+interface PageProps {
+  children: ComponentChildren
+  class?: string
+}
+
+/** A white page; what lies over it is placed by its edges. */
+export function Page({ children, class: className = '' }: PageProps) {
+  useStatusBar('dark')
+  return <main class={`relative size-full ${className}`}>{children}</main>
+}
+
+/** The purple arrow in the upper corner. */
+export const CustomBackButton = () => (
+  <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1 text-22 text-primary" />
+)
+
+/** An arrow back with the page's name beside it. */
+export const TitleRow = ({ title, class: className = 'text-20' }: { title: string; class?: string }) => (
+  <header class="flex shrink-0 items-center gap-5 pt-[calc(10px+var(--top-inset))]">
+    <BackButton class="-ms-10" />
+    <h1 class={`font-bold ${className}`}>{title}</h1>
+  </header>
+)

@@ -1,0 +1,92 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { CheckBox } from '@/toolkit/controls/choices'
+import { Field } from '@/toolkit/controls/Field'
+import MailIcon from '~icons/ic/outline-email'
+import LockIcon from '~icons/ic/outline-lock'
+import EyeIcon from '~icons/ic/outline-remove-red-eye'
+import { getImagePath } from '../shared/getImagePath'
+
+const fieldLook = {
+  class:
+    'h-56 gap-12 rounded-20 border border-black/40 bg-primary/1 px-14 text-black/54 transition-colors focus-within:border-primary focus-within:text-primary',
+  inputClass: 'text-16 text-black placeholder:font-bold placeholder:text-on-secondary',
+}
+
+/** Nothing reads what is typed. */
+export function EmailField() {
+  const email = useSignal('')
+  return (
+    <Field {...fieldLook} value={email} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
+  )
+}
+
+/** Its eye only decorates it: the password stays hidden. */
+export function HiddenField({ hint = 'Password' }: { hint?: string }) {
+  const password = useSignal('')
+  return (
+    <Field
+      {...fieldLook}
+      value={password}
+      hint={hint}
+      mark="•"
+      leading={<LockIcon class="text-24" />}
+      trailing={<EyeIcon class="text-24" />}
+    />
+  )
+}
+
+export function RememberRow() {
+  const isTicked = useSignal(false)
+  return (
+    <div class="flex justify-center text-primary">
+      <CheckBox
+        on={isTicked.value}
+        onChange={(on) => {
+          isTicked.value = on
+        }}
+      >
+        Remeber Me
+      </CheckBox>
+    </div>
+  )
+}
+
+/** A word between two lines. */
+export const OrRow = ({ children, class: className }: { children: string; class: string }) => (
+  <p
+    class={`flex w-full items-center gap-10 px-10 before:h-1 before:grow before:bg-black/40 after:h-1 after:grow after:bg-black/40 ${className}`}
+  >
+    {children}
+  </p>
+)
+
+export const SocialMediaRow = () => (
+  <div class="flex w-full justify-evenly">
+    {['fb.png', 'google.png', 'apple.png'].map((logo) => (
+      <span
+        key={logo}
+        class="flex h-[max(7dvh,48px)] w-1/4 items-center justify-center rounded-10 border border-grey/25"
+      >
+        <img src={getImagePath(logo)} alt="" class="h-3/5" />
+      </span>
+    ))}
+  </div>
+)
+
+interface PromptProps {
+  children: ComponentChildren
+  link: string
+  linkClass?: string
+  onTap: () => void
+}
+
+/** Leads from signing in to signing up, and the other way round. */
+export const Prompt = ({ children, link, linkClass = '', onTap }: PromptProps) => (
+  <p class="flex items-center justify-center pb-[calc(8px+var(--bottom-inset))] whitespace-pre">
+    {children}
+    <button type="button" class={`ink h-44 rounded-10 px-8 font-bold ${linkClass}`} onClick={onTap}>
+      {link}
+    </button>
+  </p>
+)

@@ -1,0 +1,53 @@
+import { IconButton } from '@/toolkit/controls/IconButton'
+import BookmarkedIcon from '~icons/ic/baseline-bookmark'
+import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
+import { getImagePath } from '../shared/getImagePath'
+import type { Workout } from './workouts'
+
+interface WorkoutCardProps {
+  workout: Workout
+  /** A card without one only shows the workout. */
+  onTap?: () => void
+  /** Its size. */
+  class: string
+  nameClass?: string
+  factsClass?: string
+  /** What parts time and level. */
+  gap?: string
+}
+
+/** A picture with the workout's name; a tap anywhere but on the bookmark opens it. */
+export const WorkoutCard = ({
+  workout,
+  onTap,
+  nameClass = 'text-20 font-bold',
+  factsClass = 'text-14 font-bold',
+  gap = '  |  ',
+  ...props
+}: WorkoutCardProps) => (
+  <article class={`relative flex flex-col justify-end overflow-hidden rounded-25 text-white ${props.class}`}>
+    <img
+      src={getImagePath(workout.image ?? workout.images[0] ?? '')}
+      alt=""
+      class="absolute inset-0 size-full object-cover object-[68%_35%]"
+    />
+    <div class="shaded absolute inset-0" />
+    {onTap && (
+      <button
+        type="button"
+        aria-label={workout.name}
+        class="ink absolute inset-0 rounded-25"
+        onClick={onTap}
+      />
+    )}
+    <div class="pointer-events-none relative ps-18">
+      <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
+      <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
+        {`${workout.time}${gap}${workout.level}`}
+        <IconButton label={`Bookmark ${workout.name}`} class="pointer-events-auto">
+          {workout.isBookmark ? <BookmarkedIcon /> : <BookmarkIcon />}
+        </IconButton>
+      </p>
+    </div>
+  </article>
+)

@@ -1,0 +1,24 @@
+import { useSignal } from '@preact/signals'
+import { SlideIn, useEntrance } from '../shared/entrance'
+import { Page, TitleRow } from '../shared/Page'
+import { LevelRow } from './LevelRow'
+import { WorkoutList } from './WorkoutList'
+import { type Level, workoutsByLevel } from './workouts'
+
+export function WorkoutLevel() {
+  const selectedLevel = useSignal<Level>(1)
+  return (
+    <Page class="scroll-y px-18">
+      <TitleRow title="Workout Level" />
+      <SlideIn entrance={useEntrance(800)} y={-1} class="my-10">
+        <LevelRow selectedLevel={selectedLevel} middle="Intermediate" />
+      </SlideIn>
+      <SlideIn entrance={useEntrance(1000)} x={1} class="mt-[2dvh]">
+        <WorkoutList
+          workouts={workoutsByLevel[selectedLevel.value]}
+          nameClass="text-[min(28px,6.8vw)] font-bold"
+        />
+      </SlideIn>
+    </Page>
+  )
+}

@@ -1,0 +1,45 @@
+import type { Controller } from '@/toolkit/motion/controller'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { SlideIn } from '../shared/entrance'
+import { WorkoutCard } from './WorkoutCard'
+import type { Workout } from './workouts'
+
+interface WorkoutListProps {
+  workouts: readonly Workout[]
+  /** Lets each card come up on its own. */
+  entrance?: Controller
+  cardClass?: string
+  nameClass?: string
+  factsClass?: string
+}
+
+/** Cards under each other, two a row on a tablet; each opens its workout. */
+export function WorkoutList({
+  workouts,
+  entrance,
+  cardClass = 'h-[max(20dvh,140px)]',
+  ...looks
+}: WorkoutListProps) {
+  const navigation = useNavigation()
+  return (
+    <div class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,320px),1fr))] gap-15 pb-15">
+      {workouts.map((workout) => {
+        const card = (
+          <WorkoutCard
+            key={workout.name}
+            workout={workout}
+            class={cardClass}
+            onTap={() => navigation.push('workoutdetailscreen', { args: { Model: workout } })}
+            {...looks}
+          />
+        )
+        if (!entrance) return card
+        return (
+          <SlideIn key={workout.name} entrance={entrance} y={1}>
+            {card}
+          </SlideIn>
+        )
+      })}
+    </div>
+  )
+}
