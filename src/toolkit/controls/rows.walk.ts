@@ -20,7 +20,8 @@ test('a row slides aside to its actions, which act once and close it', async ({ 
   expect(await place()).toBe(atRest)
   // A tap on the row itself only brings it back.
   await swipe(phone, 'Wheat', 100, 250)
-  await phone.tap('Wheat')
+  const row = await phone.find('Wheat').boundingBox()
+  await phone.page.touchscreen.tap(320, (row?.y ?? 0) + 40)
   await phone.wait(300)
   await phone.sees('Told: Share Wheat')
   expect(await place()).toBe(atRest)

@@ -18,13 +18,14 @@ test('the log-in button turns to a check mark, and back by a tap once it has', a
   await phone.tap(logInButton(phone))
   await phone.wait(80)
   expect((await widths(phone)).slice(1), 'the label is gone before the check mark comes').toEqual([0, 0])
-  await phone.tap(logInButton(phone))
+  // At once: `phone.tap` would first wait and see.
+  await logInButton(phone).tap()
   await phone.wait(300)
   expect(await widths(phone)).toEqual(CHECKED)
 
   await phone.tap(logInButton(phone))
   await phone.wait(100)
-  await phone.tap(logInButton(phone))
+  await logInButton(phone).tap()
   await phone.wait(400)
   expect(await widths(phone), 'turned round again on its way back').toEqual(CHECKED)
   expect(said).toEqual([])
