@@ -157,7 +157,13 @@ test('a clip that cannot be loaded says so; one whose page was left never starts
   answer()
   await phone.wait(1000)
   await phone.sees('START')
-  expect(await phone.page.evaluate(() => 'hasPlayed' in window)).toBe(false)
+  const hasPlayed = () => phone.page.evaluate(() => 'hasPlayed' in window)
+  expect(await hasPlayed()).toBe(false)
+
+  await phone.page.unroute('**/video.mp4')
+  await phone.go('warrior 1')
+  await comes(phone, 'skip')
+  expect(await hasPlayed()).toBe(true)
 })
 
 test('logging out leaves the home below; a new password leads to a home of its own', async ({ phone }) => {

@@ -1,3 +1,4 @@
+import { useId } from 'preact/hooks'
 import { PercentRing, useGrowth } from '@/toolkit/controls/percent'
 import { SlideIn, useEntrance } from '../shared/entrance'
 import { LogoRow } from '../shared/LogoRow'
@@ -48,17 +49,27 @@ interface CircularBarProps {
   label: string
 }
 
-const CircularBar = ({ isLarge = false, color, percent, value, label }: CircularBarProps) => (
-  <div style={`color:color-mix(in srgb, ${color} 80%, white)`}>
-    <PercentRing
-      percent={useGrowth(percent)}
-      label={label}
-      thickness={10}
-      class={isLarge ? 'size-[min(40vw,200px)]' : 'size-[min(25vw,125px)]'}
-      restClass="text-[#eee]"
-    >
-      <p class={`text-center font-bold ${isLarge ? 'text-22/28' : 'text-18/22'}`}>{value}</p>
-      <p class={`text-center text-[#757575] ${isLarge ? 'text-18/24' : 'text-12/16'}`}>{label}</p>
-    </PercentRing>
-  </div>
-)
+function CircularBar({ isLarge = false, color, percent, value, label }: CircularBarProps) {
+  const gradient = useId()
+  return (
+    <div style={`color:${color};--arc:url(#${gradient})`}>
+      {/* The ring starts at its top: lying on its side, it has its upper end corner at 1, 1. */}
+      <svg class="absolute size-0" aria-hidden="true">
+        <linearGradient id={gradient} x1="1" y1="1" x2="0" y2="0">
+          <stop stop-color="currentColor" stop-opacity="0.5" />
+          <stop offset="1" stop-color="currentColor" stop-opacity="0.8" />
+        </linearGradient>
+      </svg>
+      <PercentRing
+        percent={useGrowth(percent)}
+        label={label}
+        thickness={10}
+        class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)]' : 'size-[min(25vw,125px)]'}`}
+        restClass="text-[#eee]"
+      >
+        <p class={`text-center font-bold ${isLarge ? 'text-22/28' : 'text-18/22'}`}>{value}</p>
+        <p class={`text-center text-[#757575] ${isLarge ? 'text-18/24' : 'text-12/16'}`}>{label}</p>
+      </PercentRing>
+    </div>
+  )
+}

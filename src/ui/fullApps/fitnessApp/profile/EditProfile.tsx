@@ -1,10 +1,9 @@
-import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import MailIcon from '~icons/ic/outline-email'
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 import { MobileNumberField } from '../shared/MobileNumberField'
 import { Page } from '../shared/Page'
+import { UnreadField } from '../shared/UnreadField'
 
 export const EditProfile = () => (
   <Page class="scroll-y">
@@ -12,23 +11,21 @@ export const EditProfile = () => (
       <div class="-ms-10 flex h-[9dvh] items-center">
         <BackButton />
       </div>
-      <ProfileField hint="name " />
-      <ProfileField hint="middle name " />
-      <ProfileField hint="email " type="email" trailing={<MailIcon class="text-24 text-black/54" />} />
+      <UnreadField hint="name " {...fieldLook} />
+      <UnreadField hint="middle name " {...fieldLook} />
+      <UnreadField
+        hint="email "
+        type="email"
+        trailing={<MailIcon class="text-24 text-black/54" />}
+        {...fieldLook}
+      />
       <MobileNumberField class="rounded-20 border border-black" />
       <CustomRoundedButton title="Update" class="mx-auto mt-auto h-[8dvh] w-[84vw] max-w-full" />
     </div>
   </Page>
 )
 
-function ProfileField(props: Pick<FieldProps, 'hint' | 'type' | 'trailing'>) {
-  const text = useSignal('')
-  return (
-    <Field
-      {...props}
-      value={text}
-      class="h-56 rounded-20 border border-black bg-primary/1 px-14"
-      inputClass="text-16 font-bold placeholder:text-on-secondary"
-    />
-  )
+const fieldLook = {
+  class: 'h-56 rounded-20 border border-black bg-primary/1 px-14',
+  inputClass: 'text-16 font-bold placeholder:text-on-secondary',
 }

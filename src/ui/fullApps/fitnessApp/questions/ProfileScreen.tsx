@@ -1,5 +1,3 @@
-import { useSignal } from '@preact/signals'
-import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EditIcon from '~icons/ic/baseline-edit'
 import MailIcon from '~icons/ic/outline-email'
@@ -9,6 +7,7 @@ import { SlideIn, useEntrance } from '../shared/entrance'
 import { getImagePath } from '../shared/getImagePath'
 import { MobileNumberField } from '../shared/MobileNumberField'
 import { Page } from '../shared/Page'
+import { UnreadField } from '../shared/UnreadField'
 
 export function ProfileScreen() {
   const navigation = useNavigation()
@@ -28,9 +27,9 @@ export function ProfileScreen() {
           class="mx-auto flex w-full max-w-(--form) grow flex-col gap-[2dvh] px-[7vw] py-[2.5dvh]"
         >
           <ProfilePicture />
-          <ProfileField hint="Full name" />
-          <ProfileField hint="Nick name" />
-          <ProfileField hint="Email" type="email" trailing={<MailIcon class="text-24" />} />
+          <UnreadField hint="Full name" {...fieldLook} />
+          <UnreadField hint="Nick name" {...fieldLook} />
+          <UnreadField hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldLook} />
           <MobileNumberField class="rounded-25 bg-primary/5" />
         </SlideIn>
         <SlideIn entrance={entrance} y={1}>
@@ -55,14 +54,8 @@ const ProfilePicture = () => (
   </div>
 )
 
-function ProfileField(props: Pick<FieldProps, 'hint' | 'type' | 'trailing'>) {
-  const text = useSignal('')
-  return (
-    <Field
-      {...props}
-      value={text}
-      class="h-56 rounded-25 border border-transparent bg-primary/5 px-18 transition-colors focus-within:border-primary"
-      inputClass="text-16 placeholder:text-on-secondary"
-    />
-  )
+const fieldLook = {
+  class:
+    'h-56 rounded-25 border border-transparent bg-primary/5 px-18 transition-colors focus-within:border-primary',
+  inputClass: 'text-16 placeholder:text-on-secondary',
 }

@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { CheckBox } from '@/toolkit/controls/choices'
-import { Field } from '@/toolkit/controls/Field'
 import MailIcon from '~icons/ic/outline-email'
 import LockIcon from '~icons/ic/outline-lock'
 import EyeIcon from '~icons/ic/outline-remove-red-eye'
 import { getImagePath } from '../shared/getImagePath'
+import { UnreadField } from '../shared/UnreadField'
 
 const fieldLook = {
   class:
@@ -13,28 +13,20 @@ const fieldLook = {
   inputClass: 'text-16 text-black placeholder:font-bold placeholder:text-on-secondary',
 }
 
-/** Nothing reads what is typed. */
-export function EmailField() {
-  const email = useSignal('')
-  return (
-    <Field {...fieldLook} value={email} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
-  )
-}
+export const EmailField = () => (
+  <UnreadField {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
+)
 
 /** Its eye only decorates it: the password stays hidden. */
-export function HiddenField({ hint = 'Password' }: { hint?: string }) {
-  const password = useSignal('')
-  return (
-    <Field
-      {...fieldLook}
-      value={password}
-      hint={hint}
-      mark="•"
-      leading={<LockIcon class="text-24" />}
-      trailing={<EyeIcon class="text-24" />}
-    />
-  )
-}
+export const HiddenField = ({ hint = 'Password' }: { hint?: string }) => (
+  <UnreadField
+    {...fieldLook}
+    hint={hint}
+    mark="•"
+    leading={<LockIcon class="text-24" />}
+    trailing={<EyeIcon class="text-24" />}
+  />
+)
 
 export function RememberRow() {
   const isTicked = useSignal(false)

@@ -1,21 +1,19 @@
 import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { Field } from '@/toolkit/controls/Field'
 import CloseIcon from '~icons/ic/baseline-close'
 import ZoomInIcon from '~icons/ic/baseline-zoom-in'
 import { Page } from '../shared/Page'
+import { UnreadField } from '../shared/UnreadField'
 import { LevelRow } from './LevelRow'
 import type { Level } from './workouts'
 
 const recent = ['Abdominal', 'Full Body', 'Yoga Exercise', 'Aquat Movement', 'Dumbbell', 'leg Exercise'] // sic
 
 export function SearchScreen() {
-  const search = useSignal('')
   const selectedLevel = useSignal<Level>(1)
   return (
     <Page class="scroll-y px-20 pt-[calc(2.5dvh+var(--top-inset))]">
-      <Field
-        value={search}
+      <UnreadField
         hint="Serch"
         leading={<BackButton class="text-primary" />}
         trailing={<ZoomInIcon class="me-12 text-24 text-primary" />}
