@@ -100,8 +100,8 @@ export function SlidingRow({
           wasAside.current = at.peek() !== 0
         }}
         onClickCapture={(event) => {
-          // A tap on a row that stands aside only brings it back.
-          if (wasAside.current) event.stopPropagation()
+          // A tap on a row that stands aside only brings it back. The keyboard's clicks have no `detail`.
+          if (wasAside.current && event.detail) event.stopPropagation()
         }}
       >
         {children}
