@@ -136,27 +136,54 @@ const drawerIcons = {
 }
 
 const remote = (name, shows, wish) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...wish })
-/** The home's pictures stand in one light, a touch of plum in it. */
-const slide = (n, shows, wish) =>
-  remote(`slider${n}`, shows, { size: [744, 360], tint: [PLUM, 0.14], saturation: 0.9, ...wish })
-const money = 'tabler-preview/finances-us-dollars-and-bitcoins-currency-money'
+/** What the home advertises: a few words beside coins that belong to nobody. */
+const banner = (n, shows, picture, first, second, small) =>
+  remote(`slider${n}`, shows, {
+    size: [744, 372],
+    layers: [
+      { ...picture },
+      {
+        svg: `<g fill="#fff"><g font-family="Poppins SemiBold" font-size="40"><text x="44" y="146">${first}</text><text x="44" y="196">${second}</text></g>
+          <text x="44" y="246" font-family="Poppins" font-size="24" fill-opacity=".85">${small}</text></g>`,
+      },
+    ],
+  })
+const wide = (name) => ({ from: `sets/objects/wide/wide_${name}.webp` })
 
 export default {
   blurHashes: 'src/ui/fullApps/vaultiq/blurHashes.ts',
   files: [
-    slide(1, 'A woman with golden coins for eyes', { from: `${money}.jpg`, focus: [0.5, 0.46] }),
-    slide(2, 'Little towers of coins', { from: 'placeholders/coins.jpg', focus: [0.5, 0.6] }),
-    slide(3, 'Notes and coins over a laptop', { from: `${money}-5.jpg`, focus: [0.5, 0.45] }),
-    slide(4, 'A meeting over figures', { from: 'placeholders/finance-meeting.jpg', focus: [0.5, 0.45] }),
-    slide(5, 'A coin and a note', {
-      from: 'tabler-preview/cryptocurrency-bitcoin-coins.jpg',
-      focus: [0.6, 0.6],
-    }),
-    remote('profile', 'A man with glasses', {
-      from: 'soft-design/team-2.jpg',
-      crop: [0.12, 0, 0.84, 0.84],
-      size: [180, 180],
-    }),
+    banner(
+      1,
+      'A wallet full of coins',
+      wide('wallet'),
+      'All your coins',
+      'in one wallet',
+      'Buy, sell and keep them',
+    ),
+    banner(2, 'A coin with a leaf', wide('leaf'), 'Sell coins,', 'get naira', 'Paid out the same day'),
+    banner(3, 'A coin with a crown', wide('crown'), 'Climb the', 'Hall of Fame', 'Every trade counts'),
+    banner(
+      4,
+      'A coin with a planet',
+      wide('planet'),
+      'Bring a friend',
+      'on board',
+      'Both of you earn points',
+    ),
+    banner(
+      5,
+      'A rising line over bars',
+      {
+        layers: [
+          { on: ['#8a4fe0', '#5a2bc2'] },
+          { from: 'sets/objects/cutouts/data.webp', fill: 1, at: [420, 46, 280, 280] },
+        ],
+      },
+      'Rates that',
+      'keep moving',
+      'Look them up at any time',
+    ),
     remote('backdrop', 'Waves in plum and gold', {
       from: 'soft-curved/curved5.jpg',
       tint: [PLUM, 0.3],

@@ -24,6 +24,26 @@ export const rideMap = (width, height) => {
   return { style: rideStyle, size: [width, height], center: [end[0], end[1] + up], zoom: ZOOM }
 }
 
+const CAR = 84
+/** The taxi on its way, seen from above: halfway down Airport Road. */
+export const taxi = (width, height) => {
+  const { center } = rideMap(width, height)
+  const [from, place, to] = way.slice(3, 6)
+  const pixel = 360 / (512 * 2 ** ZOOM) / 2
+  const north = Math.cos((end[1] * Math.PI) / 180)
+  return {
+    from: 'sets/cars/top-taxi.webp',
+    turn: (Math.atan2((to[0] - from[0]) * north, to[1] - from[1]) * 180) / Math.PI,
+    fill: 1,
+    at: [
+      width / 2 + (place[0] - center[0]) / pixel - CAR / 2,
+      height / 2 - (place[1] - center[1]) / (pixel * north) - CAR / 2,
+      CAR,
+      CAR,
+    ],
+  }
+}
+
 const feature = (type, coordinates) => ({
   type: 'geojson',
   data: { type: 'Feature', properties: {}, geometry: { type, coordinates } },

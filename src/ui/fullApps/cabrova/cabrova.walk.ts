@@ -47,17 +47,17 @@ test('a forgotten password leads over any code to a new sign-in', async ({ phone
   await phone.sees('New Credentials')
 })
 
-test('the map draws itself over its picture, pin on pin, and turns', async ({ phone }) => {
+test('the map draws itself over its picture, car on car and pin on pin, and turns', async ({ phone }) => {
   test.slow()
   // Without a graphics card every pixel costs time.
   await phone.page.setViewportSize({ width: 320, height: 480 })
   await phone.begin(TAXI, 'HomePage')
-  const still = await boxes(phone, 'svg image[width="30"]')
+  const still = await boxes(phone, 'svg image[height="40"]')
   const pins = phone.top.locator('.maplibregl-marker')
   // It loads and draws in real time, but only while frames pass.
   await expect(async () => {
     await phone.wait(50)
-    expect(await pins.count()).toBe(2)
+    expect(await pins.count()).toBe(5)
   }).toPass({ timeout: 120_000 })
   await phone.wait(500)
   const live = await boxes(phone, '.maplibregl-marker')

@@ -5,7 +5,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import type { LiveMap } from './liveMap'
 import { MapTools } from './MapTools'
-import { fromCentre, markers } from './places'
+import { cars, fromCentre, markers } from './places'
 
 /** So long the map waits, so that the page can slide in undisturbed. */
 const SLIDE_MS = 500
@@ -75,6 +75,18 @@ function StillMap() {
         height={town.height}
       />
       <path d={`M${start.x} ${start.y}L${end.x} ${end.y}`} stroke="black" stroke-width="5" />
+      {cars.map((car) => {
+        const { x, y } = fromCentre(car)
+        return (
+          <image
+            key={car.kind}
+            href={car.picture}
+            width="23"
+            height="40"
+            transform={`translate(${x} ${y}) rotate(${car.heading}) translate(-11.5 -20)`}
+          />
+        )
+      })}
       {[start, end].map(({ x, y }) => (
         <image key={y} href="assets/maps/cabrova/pin.svg" x={x - 15} y={y - 40} width="30" height="40" />
       ))}

@@ -2,7 +2,7 @@ import 'maplibre-gl/dist/maplibre-gl.css'
 import { type ReadonlySignal, signal } from '@preact/signals'
 import { Map as MapView, Marker, setWorkerUrl } from 'maplibre-gl'
 import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
-import { markers, type Place, startCamera } from './places'
+import { cars, markers, type Place, startCamera } from './places'
 
 setWorkerUrl(workerUrl)
 
@@ -38,6 +38,7 @@ export function openMap(container: HTMLElement): LiveMap {
   const drawn = signal(false)
   const bearing = signal(0)
   map.once('load', () => {
+    drawCars(map)
     drawRoute(map)
     drawn.value = true
   })
@@ -67,12 +68,26 @@ function drawRoute(map: MapView) {
     paint: { 'line-width': 5 },
   })
   for (const place of [start, end])
-    new Marker({ element: pin(), anchor: 'bottom' }).setLngLat(place).addTo(map)
+    new Marker({ element: picture('assets/maps/cabrova/pin.svg', 30), anchor: 'bottom' })
+      .setLngLat(place)
+      .addTo(map)
 }
 
-function pin() {
-  const image = new Image(30, 40)
-  image.src = 'assets/maps/cabrova/pin.svg'
+function drawCars(map: MapView) {
+  for (const car of cars)
+    new Marker({
+      element: picture(car.picture, 23),
+      rotation: car.heading,
+      rotationAlignment: 'map',
+      pitchAlignment: 'map',
+    })
+      .setLngLat(lngLat(car))
+      .addTo(map)
+}
+
+function picture(file: string, width: number) {
+  const image = new Image(width, 40)
+  image.src = file
   image.alt = ''
   return image
 }

@@ -1,12 +1,11 @@
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
-import { blurHashes } from '../blurHashes'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { NotificationActivity } from '../notifications/NotificationActivity'
 import { account } from '../shared/account'
+import { ImageWidget } from '../shared/ImageWidget'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { SellActivity } from '../trading/SellActivity'
 import { CoinCards } from './CoinCards'
@@ -40,11 +39,7 @@ const Header = ({ onMenu }: { onMenu: () => void }) => (
   <header class="plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
     <Buttons onMenu={onMenu} />
     <div class="flex items-center gap-15 px-8 pt-10">
-      <RemotePicture
-        file="vaultiq/profile.webp"
-        blurHash={blurHashes['vaultiq/profile.webp']}
-        class="size-60 rounded-10 border border-white/80 object-fill"
-      />
+      <ImageWidget image={account.avatar} class="size-60 rounded-full border border-white/80" />
       <div class="font-bold">
         <p>{greeting(new Date().getHours())}</p>
         <p class="title-large font-bold">{account.name}</p>
