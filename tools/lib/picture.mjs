@@ -103,7 +103,7 @@ async function shadowOf(image, w, h) {
 
 const words = new Set(
   `path shows size most at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
-  finer dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors`.split(
+  finer dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors credits`.split(
     /\s+/,
   ),
 )

@@ -1,6 +1,7 @@
 // The crypto wallet: one family of icons in its plum, coins, people, cards and views of money.
+
+import { credits, drawing, glyph, shades } from '../lib/glyphs.mjs'
 import { outlined } from '../lib/text.mjs'
-import { credits, drawing, glyph, shades } from './vaultiq/glyphs.mjs'
 import { people } from './vaultiq/people.mjs'
 import { refer } from './vaultiq/refer.mjs'
 

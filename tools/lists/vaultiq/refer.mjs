@@ -1,7 +1,7 @@
 // The picture of the invitation: a user in the middle, friends around, and what they bring in.
 import { micah } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
-import { drawing, shades } from './glyphs.mjs'
+import { drawing, shades } from '../../lib/glyphs.mjs'
 import { people } from './people.mjs'
 
 const CENTRE = 150

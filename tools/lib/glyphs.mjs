@@ -1,6 +1,6 @@
 // Icons built around a glyph of the same family that draws all others.
 import fs from 'node:fs'
-import { sourceFolder } from '../../lib/sources.mjs'
+import { sourceFolder } from './sources.mjs'
 
 const folder = await sourceFolder('phosphor')
 export const credits = [
