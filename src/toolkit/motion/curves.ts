@@ -41,6 +41,9 @@ export const bounceOut: Curve = (t) => {
   if (t < 2.5 / 2.75) return hop(2.25, 0.9375)
   return hop(2.625, 0.984375)
 }
+/** Shoots past its place and swings to rest there. */
+export const elasticOut: Curve = (t) =>
+  t <= 0 || t >= 1 ? Number(t >= 1) : 1 + 2 ** (-10 * t) * Math.sin(((t - 0.1) * 2 * Math.PI) / 0.4)
 export const bounceIn: Curve = (t) => 1 - bounceOut(1 - t)
 export const bounceInOut: Curve = (t) =>
   t < 0.5 ? (1 - bounceOut(1 - 2 * t)) / 2 : (bounceOut(2 * t - 1) + 1) / 2
