@@ -144,4 +144,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/modernNews': {
     load: () => import('@/ui/fullApps/modernNews/NewsAppNewMain').then((file) => file.NewsAppNewMain),
   },
+  '/fullApps/nestora': {
+    load: () => import('@/ui/fullApps/nestora/KavriSplashScreen').then((file) => file.KavriSplashScreen),
+  },
 }

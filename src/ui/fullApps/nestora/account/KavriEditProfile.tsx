@@ -1,0 +1,30 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { LineField } from '../shared/InputCard'
+import { MainButton } from '../shared/MainButton'
+import { PanelPage } from '../shared/PanelPage'
+import { Photo } from '../shared/Photo'
+import { address, user } from '../shared/people'
+
+/** Saving closes it; the profile stays as it is. */
+export function KavriEditProfile() {
+  const navigation = useNavigation()
+  return (
+    <PanelPage title="Edit Profile" class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))]">
+      <div class="relative mx-auto mb-40 size-89">
+        <Photo image={user.image} class="size-full rounded-10" />
+        <img
+          src="assets/images/fullApps/nestora/pro.pic_update.svg"
+          alt=""
+          class="absolute -end-10 -bottom-10 size-30"
+        />
+      </div>
+      <LineField label="Full Name" hint={user.name} />
+      <LineField label="Email ID" hint="rowan.teller@example.com" />
+      <LineField label="Phone Number" hint={user.phone} />
+      <LineField label="Address" hint={address(35)} />
+      <div class="px-column-30 pt-5">
+        <MainButton onTap={() => navigation.pop()}>Save Profile</MainButton>
+      </div>
+    </PanelPage>
+  )
+}

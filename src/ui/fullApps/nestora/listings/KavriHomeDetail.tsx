@@ -1,0 +1,147 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { Entrance } from '@/toolkit/motion/Entrance'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import HeartOutline from '~icons/ic/baseline-favorite-border'
+import HeartIcon from '~icons/ic/round-favorite'
+import { BottomPage } from '../bottombar/BottomPage'
+import { Photo } from '../shared/Photo'
+import { owner } from '../shared/people'
+import { Facts } from './Facts'
+import type { FeatureView } from './listings'
+
+export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
+  useStatusBar('light')
+  return (
+    <main class="relative size-full bg-white [--sheet-top:min(240px,26dvh)]">
+      <TopImage image={listing.image} />
+      <div class="scroll-y absolute inset-x-0 top-(--sheet-top) bottom-0 rounded-t-40 bg-white px-column-20 pt-35 pb-[calc(20px+var(--bottom-inset))]">
+        <Entrance delay={200} class="pb-20">
+          <Owner />
+        </Entrance>
+        <HomeFacts listing={listing} />
+      </div>
+    </main>
+  )
+}
+
+function TopImage({ image }: { image: string }) {
+  const like = useSignal(false)
+  return (
+    <div class="relative h-[33dvh]">
+      <Photo image={image} class="size-full" />
+      <div class="absolute inset-x-0 top-0 h-100 bg-linear-to-b from-black/30 to-transparent" />
+      <div class="absolute inset-x-12 top-[max(20px,var(--top-inset))] flex justify-between text-white">
+        <BackButton class="[&>svg]:box-content [&>svg]:rounded-8 [&>svg]:bg-white/38 [&>svg]:p-6 [&>svg]:text-20" />
+        <IconButton
+          label={like.value ? 'Unlike' : 'Like'}
+          class="[&>svg]:box-content [&>svg]:rounded-full [&>svg]:bg-white/38 [&>svg]:p-6 [&>svg]:text-20"
+          onTap={() => {
+            like.value = !like.value
+          }}
+        >
+          {like.value ? <HeartIcon class="text-accent" /> : <HeartOutline />}
+        </IconButton>
+      </div>
+      {/* For the looks: nothing is let. */}
+      <button
+        type="button"
+        class="ink absolute start-20 top-[calc(var(--sheet-top)-44px)] h-32 rounded-full bg-primary px-16 text-12 text-white"
+      >
+        Rent
+      </button>
+    </div>
+  )
+}
+
+/** Leads to the messages; back from there is the page below this one. */
+function Owner() {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink flex h-[max(9dvh,68px)] w-full items-center gap-12 rounded-15 bg-secondary px-15"
+      onClick={() => navigation.replace(() => <BottomPage from={2} to={3} />)}
+    >
+      <Photo image={owner.image} class="size-45 rounded-10" />
+      <span class="grow">
+        <strong class="block text-12/18 font-semibold">{owner.name}</strong>
+        <span class="text-10/14 text-muted">Property Owner</span>
+      </span>
+      <span class="flex size-30 items-center justify-center rounded-10 bg-black">
+        <img src="assets/images/fullApps/nestora/navi.chat.svg" alt="Messages" class="size-18" />
+      </span>
+    </button>
+  )
+}
+
+const HomeFacts = ({ listing }: { listing: FeatureView }) => (
+  <div class="flex min-h-[54dvh] flex-col justify-center rounded-15 bg-secondary p-15 text-12/18">
+    <Rows delay={400}>
+      <dl class="grid grid-cols-[1fr_auto]">
+        <dt class="text-16/22 font-bold">{listing.title}</dt>
+        <dd class="text-12/22 text-accent">{listing.rs}</dd>
+        <dt class="font-bold">{listing.des}</dt>
+        <dd class="text-10/18 text-quiet">/Month</dd>
+      </dl>
+    </Rows>
+    <Rows delay={500}>
+      <Facts listing={listing} />
+    </Rows>
+    <Rows delay={600} title="Property Description">
+      4BHK Apartment with 4 Beds and 3 Bath with great Balcony View.{' '}
+    </Rows>
+    <Rows delay={700} title="Furnishing">
+      <Checks names={['Furnished']} />
+    </Rows>
+    <Rows delay={800} title="Amenities">
+      <Checks names={['Gym', 'Balcony', 'CCTV']} />
+    </Rows>
+    <Rows delay={900} title="Photos">
+      <Photos />
+    </Rows>
+  </div>
+)
+
+interface RowsProps {
+  delay: number
+  title?: string
+  children: ComponentChildren
+}
+
+/** One group of facts; a line divides it from the one before. */
+const Rows = ({ delay, title, children }: RowsProps) => (
+  <Entrance delay={delay} class="border-line py-10 not-first:border-t">
+    {title && <h2 class="pb-4 text-14/20 font-semibold">{title}</h2>}
+    {children}
+  </Entrance>
+)
+
+const Checks = ({ names }: { names: readonly string[] }) => (
+  <ul class="flex gap-20 text-[#6b6b6b]">
+    {names.map((name) => (
+      <li key={name} class="flex items-center gap-6">
+        <img src="assets/images/fullApps/nestora/images/detail.check.png" alt="" class="size-30" />
+        {name}
+      </li>
+    ))}
+  </ul>
+)
+
+const Photos = () => (
+  <div class="flex gap-10">
+    {[2, 3, 4, 5].map((place) => (
+      <div key={place} class="relative aspect-square max-w-70 grow basis-0">
+        <Photo image={`list_img_${place}`} class="size-full rounded-10" />
+        {place === 5 && (
+          <p class="absolute inset-0 flex items-center justify-center rounded-10 bg-black/54 text-center whitespace-pre-line text-white">
+            {'4+ \n More'}
+          </p>
+        )}
+      </div>
+    ))}
+  </div>
+)

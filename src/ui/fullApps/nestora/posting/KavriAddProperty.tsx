@@ -1,0 +1,41 @@
+import { useSignal } from '@preact/signals'
+import { PanelPage } from '../shared/PanelPage'
+import { useBlurredSheets } from '../shared/useBlurredSheets'
+import { KavriAllProperty1 } from './KavriAllProperty1'
+import { KavriAllProperty2 } from './KavriAllProperty2'
+import { KavriAllProperty3 } from './KavriAllProperty3'
+import { KavriAllProperty4 } from './KavriAllProperty4'
+
+/** A home to offer, in four steps that fade into each other. All live on, and keep what was chosen. */
+export function KavriAddProperty() {
+  const sheets = useBlurredSheets()
+  const currentStep = useSignal(1)
+  const go = {
+    onNext: () => {
+      currentStep.value++
+    },
+    onBack: () => {
+      currentStep.value--
+    },
+  }
+  const steps = [
+    <KavriAllProperty1 {...go} />,
+    <KavriAllProperty2 {...go} />,
+    <KavriAllProperty3 {...go} />,
+    <KavriAllProperty4 {...go} sheets={sheets} />,
+  ]
+  return (
+    <PanelPage title="Add Properties" above={sheets.blur} class="relative overflow-hidden">
+      {steps.map((step, place) => (
+        <div
+          key={place}
+          class="invisible absolute inset-0 opacity-0 transition-[opacity,visibility] duration-500 data-[shown=true]:visible data-[shown=true]:opacity-100"
+          data-shown={currentStep.value === place + 1}
+          inert={currentStep.value !== place + 1}
+        >
+          {step}
+        </div>
+      ))}
+    </PanelPage>
+  )
+}

@@ -1,0 +1,42 @@
+import { DashedBorder } from '@/toolkit/controls/dashes'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { startAtHome } from '../bottombar/BottomPage'
+import { Photo } from '../shared/Photo'
+import type { useBlurredSheets } from '../shared/useBlurredSheets'
+import { useDoneSheet } from '../shared/useDoneSheet'
+import { BackNextBtn, Step, type StepProps } from './Step'
+
+interface LastStepProps extends Pick<StepProps, 'onBack'> {
+  sheets: ReturnType<typeof useBlurredSheets>
+}
+
+export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
+  const navigation = useNavigation()
+  const showAdded = useDoneSheet(sheets, {
+    title: 'PROPERTY SUCCESSFULLY \n ADDED',
+    button: 'Continue',
+  })
+  const propertyUpdate = async () => {
+    if (await showAdded()) startAtHome(navigation)
+  }
+  return (
+    <Step
+      title={'Upload photos to \n your listing'}
+      number={4}
+      buttons={<BackNextBtn onBack={onBack} onNext={propertyUpdate} next="Post Property" />}
+    >
+      {/* To look at: the photos are there already. */}
+      <div class="grid grid-cols-4 gap-10 pt-20">
+        <div class="relative flex aspect-square items-center justify-center rounded-10 bg-secondary p-10 shadow-[0_0_6px_#00000029]">
+          <div class="relative flex size-full items-center justify-center">
+            <DashedBorder dashes="10 10" corner={10} />
+            <img src="assets/images/fullApps/nestora/images/add.photo.png" alt="" class="size-30" />
+          </div>
+        </div>
+        {[1, 2, 3, 4, 5, 6, 7].map((place) => (
+          <Photo key={place} image={`list_img_${place}`} class="aspect-square rounded-10" />
+        ))}
+      </div>
+    </Step>
+  )
+}

@@ -1,0 +1,41 @@
+import { useSignal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+
+type InputCardProps = Pick<FieldProps, 'hint' | 'type' | 'mark'> & { label: string }
+
+/** What is typed stays in the field: nothing checks, keeps or sends it. */
+export function InputCard({ label, ...field }: InputCardProps) {
+  const text = useSignal('')
+  return (
+    <Field
+      {...field}
+      value={text}
+      label={label}
+      leading={<span class="w-full text-14/18">{label}</span>}
+      class="soft-shadow cursor-text flex-wrap gap-y-4 rounded-10 bg-white p-10"
+      inputClass="text-16/22 placeholder:text-quiet"
+    />
+  )
+}
+
+const HIDDEN = '**************'
+
+export const PasswordCard = ({ label = 'Password' }: { label?: string }) => (
+  <InputCard label={label} hint={HIDDEN} mark="*" />
+)
+
+/** A name above a line to write on. */
+export function LineField({ label, hint = HIDDEN, mark }: Partial<InputCardProps> & { label: string }) {
+  const text = useSignal('')
+  return (
+    <Field
+      value={text}
+      hint={hint}
+      label={label}
+      mark={mark}
+      leading={<span class="w-full text-16 font-semibold">{label}</span>}
+      class="mx-[7vw] cursor-text flex-wrap gap-y-6 border-b border-line pb-6"
+      inputClass="text-14/20 font-semibold placeholder:text-[#565656]"
+    />
+  )
+}

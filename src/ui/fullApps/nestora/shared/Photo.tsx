@@ -1,0 +1,23 @@
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { blurHashes } from '../blurHashes'
+
+interface PhotoProps {
+  /** Its name among the app's remote pictures. */
+  image: string
+  alt?: string
+  class?: string
+}
+
+/** A remote picture that fills its box, blurred while it loads. */
+export function Photo({ image, alt, class: className = '' }: PhotoProps) {
+  const file = `nestora/${image}.webp`
+  return (
+    <RemotePicture
+      file={file}
+      blurHash={blurHashes[file]}
+      alt={alt}
+      class={`object-cover ${className}`}
+      errorClass="text-primary"
+    />
+  )
+}

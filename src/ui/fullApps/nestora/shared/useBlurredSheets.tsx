@@ -1,0 +1,28 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { showSheet } from '@/toolkit/pages/overlays'
+
+/** Sheets that put their page out of focus: once, however many follow each other. The page holds `blur` over itself. */
+export function useBlurredSheets() {
+  const navigation = useNavigation()
+  const isOpen = useSignal(false)
+  const show = async <Answer,>(label: string, content: () => ComponentChild, color = 'bg-secondary') => {
+    isOpen.value = true
+    const answer = await showSheet<Answer>(navigation, content, {
+      tall: true,
+      label,
+      class: `rounded-t-50 ${color}`,
+    })
+    // What asks for the next sheet does so right away, and the page never gets clear between them.
+    isOpen.value = false
+    return answer
+  }
+  const blur = (
+    <div
+      class="pointer-events-none invisible absolute inset-0 z-2 opacity-0 backdrop-blur-[20px] transition-[opacity,visibility] duration-250 data-[open=true]:visible data-[open=true]:opacity-100"
+      data-open={isOpen}
+    />
+  )
+  return { show, blur }
+}

@@ -1,0 +1,60 @@
+import { useComputed } from '@preact/signals'
+import { type Controller, useController } from '@/toolkit/motion/controller'
+import { elasticOut } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CheckIcon from '~icons/ic/baseline-check'
+import { MainButton } from './MainButton'
+import type { useBlurredSheets } from './useBlurredSheets'
+
+interface DoneSheetProps {
+  title: string
+  text?: string
+  /** Leads on; the sheet tells whether it was tapped. */
+  button: string
+}
+
+/** A sheet that says that all is well: a disc springs up, then its check mark is drawn. A second time both stand there. */
+export function useDoneSheet(
+  sheets: ReturnType<typeof useBlurredSheets>,
+  props: DoneSheetProps,
+  checkMs = 2000,
+) {
+  const scaleController = useController(800)
+  const checkController = useController(checkMs)
+  return () => {
+    scaleController.forward().then(() => checkController.forward())
+    return sheets.show<boolean>(props.title, () => (
+      <DoneSheet {...props} disc={scaleController} check={checkController} />
+    ))
+  }
+}
+
+function DoneSheet({
+  title,
+  text,
+  button,
+  disc,
+  check,
+}: DoneSheetProps & { disc: Controller; check: Controller }) {
+  const navigation = useNavigation()
+  const spring = useComputed(() => `transform:scale(${elasticOut(disc.progress.value)})`)
+  const drawn = useComputed(() => `clip-path:inset(0 ${100 - 100 * check.progress.value}% 0 0)`)
+  return (
+    <div class="scroll-y px-column-20 pt-40 pb-[calc(40px+var(--bottom-inset))] text-center">
+      <h2 class="text-center text-24/32 font-bold whitespace-pre-line">{title}</h2>
+      <div class="relative mx-auto mt-40 mb-50 flex size-90 items-center justify-center text-60 text-white">
+        <span class="absolute inset-0 rounded-full bg-black" style={spring} />
+        <CheckIcon class="relative" style={drawn} />
+      </div>
+      {text && <p class="-mt-20 pb-30 text-center text-16">{text}</p>}
+      <MainButton onTap={() => navigation.pop(true)}>{button}</MainButton>
+    </div>
+  )
+}
+
+/** After a new password there is nothing to go back to. */
+export const passwordUpdated: DoneSheetProps = {
+  title: 'PASSWORD UPDATED',
+  text: 'Your Password has been updated!',
+  button: 'Go To Login',
+}
