@@ -50,7 +50,8 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
     if (tab === nextActivated.value) return mix(0.5, 1, part(progress, 0.5, 1, easeOut))
     return 0.5
   }
-  const points = useComputed(() => heartBeat(activated.value, nextActivated.value, screenSize.value.width))
+  const placeOf = (tab: Tab) => tabPlaces[tab] * screenSize.value.width
+  const points = useComputed(() => heartBeat(placeOf(activated.value), placeOf(nextActivated.value)))
   const trace = useComputed(() => traceAt(points.value, easeInOut(animation.progress.value)))
   return (
     <nav class="absolute inset-x-[10vw] bottom-[calc(15px+var(--bottom-inset))] h-70 rounded-40 bg-primary px-[2.5vw] text-white shadow-[0_8px_24px_#15142940]">

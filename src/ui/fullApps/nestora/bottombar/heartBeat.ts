@@ -32,11 +32,9 @@ const LENGTH = 30
 /** How far the lead-in has come at each of its points: tiny steps first, then larger ones. The tail mirrors it. */
 const LEAD_IN = [...steps(0, 0.1, 0.01), ...steps(0.15, 0.95, 0.05)]
 
-/** The points that the trace runs through from one tab to another. The pen takes as long from each to the next. */
-export function heartBeat(from: Tab, to: Tab, screenWidth: number): readonly Point[] {
-  const start = tabPlaces[from] * screenWidth
-  const end = tabPlaces[to] * screenWidth
-  const way = to < from ? -1 : 1
+/** The points that the trace runs through from one place to another. The pen takes as long from each to the next. */
+export function heartBeat(start: number, end: number): readonly Point[] {
+  const way = end < start ? -1 : 1
   const beat = (start + end - way * LENGTH) / 2
   return [
     ...LEAD_IN.map((share): Point => [mix(start, beat, share), 0]),

@@ -15,8 +15,8 @@ export const Facts = ({ listing, class: className = '' }: { listing: Known; clas
 )
 
 export const Fact = ({ icon, name = '', text }: { icon: string; name?: string; text: string }) => (
-  <span class="flex min-w-0 items-center gap-10">
+  <span class="flex items-center gap-10">
     <img src={`assets/images/fullApps/nestora/${icon}`} alt={name} class="size-20 shrink-0" />
-    <span class="truncate">{text}</span>
+    {text}
   </span>
 )

@@ -8,7 +8,7 @@ import { type KavriMessageModel, messageList } from './messages'
 export const KavriMessage = () => (
   <PanelPage
     title="Messages"
-    below={<SearchPill hint="Search" class="mx-[7vw] mb-[max(16px,12dvh-48px)] shrink-0" />}
+    below={<SearchPill hint="Search" class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] shrink-0" />}
     class="scroll-y px-column-25 pt-20 pb-(--bar-room)"
   >
     <ul>

@@ -34,7 +34,7 @@ export function LineField({ label, hint = HIDDEN, mark }: Partial<InputCardProps
       label={label}
       mark={mark}
       leading={<span class="w-full text-16 font-semibold">{label}</span>}
-      class="mx-[7vw] cursor-text flex-wrap gap-y-6 border-b border-line pb-6"
+      class="mx-[max(7vw,50%-240px)] cursor-text flex-wrap gap-y-6 border-b border-line pb-6"
       inputClass="text-14/20 font-semibold placeholder:text-[#565656]"
     />
   )

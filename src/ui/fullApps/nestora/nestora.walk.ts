@@ -1,0 +1,165 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const APP = '/fullApps/nestora'
+
+const button = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true })
+
+/** How far the bar's dot is from the middle of a tab, in px. */
+const dotOff = async (phone: Phone, name: string) => {
+  const bar = phone.top.getByRole('navigation')
+  const [tab, dot] = [
+    await bar.getByRole('button', { name }).boundingBox(),
+    await bar.locator('circle').boundingBox(),
+  ]
+  if (!tab || !dot) throw new Error(`${name} is not there`)
+  return Math.abs(tab.x + tab.width / 2 - dot.x - dot.width / 2)
+}
+
+/** Into the home tab, with nothing but the catalogue below. */
+const enter = async (phone: Phone) => {
+  await phone.begin(APP, 'KavriSignIn')
+  await phone.wait(2600)
+  await phone.go(button(phone, 'Sign In'))
+}
+
+test('from the splash through the introduction to the home tab, one page at a time', async ({ phone }) => {
+  await phone.open(APP)
+  await phone.wait(2500)
+  await phone.sees('Find the perfect place')
+  await phone.swipe([350, 300], [50, 300])
+  await phone.wait(400)
+  await phone.tap('Next')
+  await phone.wait(500)
+  await phone.tapTwice('Get Started')
+  await phone.wait(1500)
+  await phone.sees('Forgot Password?')
+  await phone.expectPages(2)
+  await phone.wait(2600)
+  await phone.go(button(phone, 'Sign In'))
+  await phone.sees('Featured Listings')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('a new password takes four sheets, and leaves nothing to go back to but the catalogue', async ({
+  phone,
+}) => {
+  await phone.begin(APP, 'KavriSignIn')
+  await phone.wait(2600)
+  await phone.tap('Forgot Password?')
+  await phone.wait(300)
+  await phone.go('Back')
+  await phone.misses('Reset My Password')
+  await phone.go('Forgot Password?')
+  await phone.go('Reset My Password')
+  await phone.type('One-time code', '1234')
+  await phone.go('Verify Code')
+  await phone.type('Confirm Password', 'other')
+  await phone.go('Reset My Password')
+  await phone.sees('PASSWORD UPDATED')
+  await phone.expectPages(3)
+  await phone.go('Go To Login')
+  await phone.expectPages(1)
+  await phone.wait(2600)
+  await phone.go('Back')
+  await phone.sees('NFT App')
+})
+
+test('each tab opens above the last, and the heartbeat runs there and back', async ({ phone }) => {
+  await enter(phone)
+  const trace = () => phone.top.locator('nav path')
+  await phone.tap('Settings')
+  await phone.wait(500)
+  await expect(trace()).toHaveAttribute('d', /^M.*L/)
+  await phone.wait(700)
+  await expect(trace()).toHaveAttribute('d', '')
+  expect(await dotOff(phone, 'Settings')).toBeLessThan(1)
+  await phone.tap(phone.top.getByRole('switch', { name: 'App Notifications' }))
+  await phone.tap('Favorites')
+  await phone.wait(1200)
+  await phone.expectPages(4)
+  await phone.back(100)
+  expect(await dotOff(phone, 'Favorites')).toBeLessThan(20)
+  await phone.wait(1200)
+  expect(await dotOff(phone, 'Settings')).toBeLessThan(1)
+  await expect(phone.top.getByRole('switch', { name: 'App Notifications' })).toBeChecked()
+
+  await phone.go('Change Password')
+  await phone.tap('Update')
+  await phone.wait(400)
+  await phone.go('Go To Login')
+  await phone.wait(1500)
+  await phone.expectPages(1)
+})
+
+test('a home can be liked, and its owner written to; back from there is the home tab', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Rent')
+  await phone.sees('Featured Listings')
+  await phone.go('Alpha Towers, $5,000')
+  await phone.wait(1700)
+  await phone.sees('35 Juniper Road, Bandra West, Mumbai', 'Property Owner')
+  await phone.tap('Like')
+  await phone.sees('Unlike')
+  await phone.go(phone.top.getByText('Property Owner'))
+  await phone.wait(800)
+  await phone.go(phone.top.getByText('Odette B. Fall'))
+  await phone.type('Type Message', 'Hello')
+  await phone.back()
+  await phone.back()
+  await phone.sees('Featured Listings')
+})
+
+test('filters are kept while the results are looked at, in all three tabs', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Filter')
+  await phone.tap('+5')
+  await phone.tap('Balcony')
+  await phone.tap('Clear')
+  await phone.tap('Sell')
+  await phone.wait(500)
+  const lastTab = (name: string) => phone.top.getByRole('button', { name, exact: true }).last()
+  await phone.go(lastTab("Let's Search"))
+  await phone.sees('7 Result Founds')
+  await phone.back()
+  await expect(lastTab('Balcony')).toHaveAttribute('aria-pressed', 'true')
+  await expect(lastTab('Gym')).toHaveAttribute('aria-pressed', 'false')
+  await phone.go('Close')
+  await phone.sees('Featured Listings')
+})
+
+test('an advert goes through four steps that remember, and starts the app anew', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Post an Ad')
+  const step = (number: number) =>
+    phone.top.locator('section:not([inert] *)').filter({ hasText: `step ${number} of 4` })
+  const next = (number: number) => phone.tap(step(number).getByRole('button', { name: 'Next Step' }))
+  await next(1)
+  await phone.tap(step(2).getByRole('button', { name: '1' }).first())
+  await expect(step(2).locator('[aria-pressed=true]')).toHaveCount(1)
+  await next(2)
+  await phone.tap(step(3).getByRole('button', { name: 'Gym' }))
+  await next(3)
+  await phone.tap(step(4).getByRole('button', { name: 'Back' }))
+  await expect(step(3).locator('[aria-pressed=true]')).toHaveText(['Furnished', 'Gym', 'Theatre'])
+  await next(3)
+  await phone.tap('Post Property')
+  await phone.wait(3000)
+  await phone.go('Continue')
+  await phone.sees('Featured Listings')
+  await phone.expectPages(1)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('right to left, the bar, its trace and the pages turn round', async ({ phone }) => {
+  await enter(phone)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  await phone.tap('Messages')
+  await phone.wait(1100)
+  expect(await dotOff(phone, 'Messages')).toBeLessThan(1)
+  const tab = await phone.top.getByRole('navigation').getByRole('button', { name: 'Messages' }).boundingBox()
+  expect(tab?.x).toBeLessThan(200)
+})
