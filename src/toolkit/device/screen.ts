@@ -8,3 +8,15 @@ export const screenSize = signal(read())
 addEventListener('resize', () => {
   screenSize.value = read()
 })
+
+/** How much of the page's lower end the on-screen keyboard covers, in px: what stands there makes room by it. */
+export const keyboardHeight = signal(0)
+
+const visible = window.visualViewport
+const readKeyboard = () => {
+  // A page that is zoomed in shows less of itself without any keyboard.
+  if (!visible || visible.scale > 1.01) return
+  keyboardHeight.value = Math.max(0, Math.round(innerHeight - visible.height - visible.offsetTop))
+}
+visible?.addEventListener('resize', readKeyboard)
+visible?.addEventListener('scroll', readKeyboard)

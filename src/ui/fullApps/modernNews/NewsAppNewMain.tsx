@@ -6,7 +6,11 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { Splash } from './entry/Splash'
 import { Home } from './home/Home'
 import { text } from './language/texts'
+import { imagePath } from './news/News'
 import { languageCode, useIsDark } from './session'
+
+// Comes along with the texts: the opening starts with it at once.
+new Image().src = `${imagePath}read.png`
 
 /** An application of its own, in five languages, light and dark. */
 export function NewsAppNewMain() {

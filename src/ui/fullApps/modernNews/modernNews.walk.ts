@@ -225,3 +225,20 @@ test('whoever has not seen the introduction signs in with any number, without a 
   await phone.tap('Travels')
   await expect(phone.find('Travels')).toHaveAttribute('aria-pressed', 'true')
 })
+
+test('the forgotten password stays above the keyboard, and shares its address with the login', async ({
+  phone,
+}) => {
+  await phone.begin(NEWS, 'Login')
+  await phone.tap('Forgot password?')
+  await phone.wait(300)
+  await phone.page.evaluate(() => {
+    Object.defineProperty(visualViewport, 'height', { value: innerHeight - 320 })
+    visualViewport?.dispatchEvent(new Event('resize'))
+  })
+  const submit = await phone.find('Submit').boundingBox()
+  expect(submit && submit.y + submit.height).toBeLessThan(915 - 320)
+  await phone.type('Your e-mail address', 'mira@news.example')
+  await phone.go('Submit')
+  await expect(phone.find('E-mail')).toHaveValue('mira@news.example')
+})

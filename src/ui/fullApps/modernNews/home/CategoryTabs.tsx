@@ -8,11 +8,14 @@ interface CategoryTabsProps {
   onChip: (place: number) => void
 }
 
-/** Stays in view above the lists: the categories, and the chips of the one shown. */
+/**
+ * Stays in view above the lists: the categories, and the chips of the one shown. These hang over the list, which leaves
+ * room for them: so no list shifts where another one has none.
+ */
 export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   const chips = catList[pager.chosen.value]?.subCatList ?? []
   return (
-    <div class={`sticky top-0 z-1 -mx-15 bg-background ${chips.length ? 'h-71' : 'h-34'}`}>
+    <div class="sticky top-0 z-1 -mx-15 h-34 bg-background">
       <TabStrip
         tabs={catList.map(({ categoryName }) => categoryName)}
         chosen={pager.chosen}
@@ -22,19 +25,21 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
         tabClass="title-small h-32 px-14 opacity-80 transition-colors aria-selected:text-primary aria-selected:opacity-100 aria-selected:[-webkit-text-stroke:0.4px]"
         lineClass="h-full -z-1 rounded-5 bg-primary/8"
       />
-      <div class="scroll-x mt-10 flex gap-8 px-15">
-        {chips.map(({ id, subCatName }, place) => (
-          <button
-            key={id}
-            type="button"
-            aria-pressed={place === chosenChip}
-            class="ink h-27 shrink-0 rounded-5 bg-on-background/13 px-12 text-12 transition-colors aria-pressed:bg-primary/7 aria-pressed:font-semibold aria-pressed:text-primary"
-            onClick={() => onChip(place)}
-          >
-            {subCatName}
-          </button>
-        ))}
-      </div>
+      {chips.length > 0 && (
+        <div class="scroll-x flex h-37 gap-8 bg-background px-15 pt-8">
+          {chips.map(({ id, subCatName }, place) => (
+            <button
+              key={id}
+              type="button"
+              aria-pressed={place === chosenChip}
+              class="ink h-27 shrink-0 rounded-5 bg-on-background/13 px-12 text-12 transition-colors aria-pressed:bg-primary/7 aria-pressed:font-semibold aria-pressed:text-primary"
+              onClick={() => onChip(place)}
+            >
+              {subCatName}
+            </button>
+          ))}
+        </div>
+      )}
     </div>
   )
 }

@@ -23,7 +23,7 @@ export function HomePage() {
   const chipOf = (category: number) => (chip.value.category === category ? chip.value.place : 0)
   return (
     <div class="size-full pt-(--top-inset)">
-      <div class="scroll-y size-full px-15 pt-10">
+      <div class="scroll-y size-full px-15">
         <WeatherCard />
         <LiveAndSearch />
         <TileRow title={text('breakingNews_lbl')} empty={text('breaking_not_avail')}>
@@ -53,7 +53,7 @@ export function HomePage() {
             chip.value = { category: pager.chosen.value, place }
           }}
         />
-        <Pager pager={pager} flows>
+        <Pager pager={pager} flows class="-mx-15">
           {(index) => {
             const category = catList[index] as Category
             return <SubHome category={category} subcatId={category.subCatList[chipOf(index)]?.id ?? '0'} />

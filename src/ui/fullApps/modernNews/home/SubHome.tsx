@@ -11,9 +11,10 @@ import { newsOf, withQuestions } from './categoryNews'
 export function SubHome({ category, subcatId }: { category: Category; subcatId: string }) {
   const navigation = useNavigation()
   const newsList = newsOf(category, subcatId)
-  if (!newsList.length) return <p class="title-medium py-60 text-center opacity-80">{text('no_news')}</p>
+  const roomForChips = category.subCatList.length ? 'pt-52' : 'pt-15'
+  if (!newsList.length) return <p class="title-medium py-80 text-center opacity-80">{text('no_news')}</p>
   return (
-    <div class="space-y-15 pt-15 pb-[calc(15px+var(--bar))]">
+    <div class={`space-y-15 px-15 pb-[calc(15px+var(--bar))] ${roomForChips}`}>
       {withQuestions(newsList).map((news) =>
         news.type === 'survey' ? (
           <SurveyCard key={`question ${news.id}`} survey={news} />

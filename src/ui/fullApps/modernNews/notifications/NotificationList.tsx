@@ -1,4 +1,4 @@
-import { type Signal, useSignal, useSignalEffect } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { PullToRefresh } from '@/toolkit/controls/PullToRefresh'
@@ -20,9 +20,6 @@ type Ids = readonly string[]
 export function NotificationList() {
   const pager = usePager(2)
   const selectedIds = useSignal<Ids>([])
-  useSignalEffect(() => {
-    if (pager.chosen.value !== undefined) selectedIds.value = []
-  })
   return (
     <div class="flex size-full flex-col pt-[calc(20px+var(--top-inset))]">
       <PageTitle class="py-10 text-center">{text('notification_lbl')}</PageTitle>
@@ -37,7 +34,13 @@ export function NotificationList() {
         />
         {selectedIds.value.length > 0 && <DeleteButton selectedIds={selectedIds} />}
       </div>
-      <Pager pager={pager} class="min-h-0 grow overflow-hidden">
+      <Pager
+        pager={pager}
+        class="min-h-0 grow overflow-hidden"
+        onPage={() => {
+          selectedIds.value = []
+        }}
+      >
         {(place) => (place ? <NewsNotifications /> : <PersonalNotifications selectedIds={selectedIds} />)}
       </Pager>
     </div>

@@ -27,7 +27,7 @@ export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
       {news?.contentType.startsWith('video') && (
         <GlassButton icon="video_icon.svg" label="video icon" class="end-10" />
       )}
-      <div class="relative -mt-[calc(42dvh-100dvh/2.6)] min-h-[calc(100dvh-100dvh/2.6)] rounded-t-25 bg-background px-20 pt-15 pb-[calc(30px+var(--bottom-inset))]">
+      <div class="relative -mt-[calc(42dvh-100dvh/2.6)] min-h-[calc(100dvh-100dvh/2.6)] rounded-t-25 bg-background px-[max(20px,calc(50%-340px))] pt-15 pb-[calc(30px+var(--bottom-inset))]">
         {news ? <ArticlePanel news={news} /> : <Story item={item} size={15} />}
       </div>
     </article>

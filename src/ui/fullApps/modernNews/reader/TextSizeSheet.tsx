@@ -1,5 +1,5 @@
-import { type Signal, useSignalEffect } from '@preact/signals'
-import { useRef } from 'preact/hooks'
+import type { Signal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { Slider } from '@/toolkit/controls/Slider'
 import { text } from '../language/texts'
 import { fontValue } from '../session'
@@ -8,10 +8,14 @@ import { Icon } from '../shared/Icon'
 const letters = (size: number) => String(Math.round(size))
 
 export function TextSizeSheet({ size }: { size: Signal<number> }) {
-  const first = useRef(size.peek()).current
-  useSignalEffect(() => {
-    if (size.value !== first || fontValue.peek()) fontValue.value = letters(size.value)
-  })
+  useEffect(() => {
+    const opened = size.peek()
+    let moved = false
+    return size.subscribe((chosen) => {
+      moved ||= chosen !== opened
+      if (moved) fontValue.value = letters(chosen)
+    })
+  }, [])
   return (
     <div class="px-25 pt-25 pb-[calc(30px+var(--bottom-inset))]">
       <h2 class="title-large mb-45 flex items-center justify-center gap-10">
@@ -25,7 +29,7 @@ export function TextSizeSheet({ size }: { size: Signal<number> }) {
         step={2.5}
         label={text('txtSize_lbl')}
         text={letters}
-        restClass="bg-[#ffcdd2]"
+        restClass="ticks"
         thumbClass="size-24 elevation-1"
         bubbleClass="bg-[#ff5252] text-14"
       />

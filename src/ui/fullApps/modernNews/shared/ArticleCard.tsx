@@ -32,7 +32,7 @@ export const CardPicture = ({ news }: { news: Pick<News, 'image'> }) => (
     alt=""
     loading="lazy"
     decoding="async"
-    class="absolute inset-0 size-full object-cover"
+    class="absolute inset-0 size-full bg-panel object-cover"
   />
 )
 

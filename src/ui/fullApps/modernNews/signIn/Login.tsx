@@ -2,6 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useForm } from '@/toolkit/controls/form'
 import { platform } from '@/toolkit/device/platform'
+import { keyboardHeight } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { text } from '../language/texts'
@@ -116,7 +117,10 @@ const SocialButton = ({ label, onTap, children }: SocialButtonProps) => (
 function ForgotPassword({ email }: { email: Signal<string> }) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y space-y-10 px-20 pt-5 pb-[calc(20px+var(--bottom-inset))]">
+    <div
+      class="scroll-y space-y-10 px-20 pt-5 pb-[calc(20px+max(var(--bottom-inset),var(--keyboard)))]"
+      style={{ '--keyboard': `${keyboardHeight.value}px` }}
+    >
       <div class="flex justify-end p-8 text-soft">
         <IconTap
           icon="close_icon.svg"
