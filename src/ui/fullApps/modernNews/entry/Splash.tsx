@@ -23,7 +23,7 @@ export function Splash() {
       <img
         src={`${imagePath}read.png`}
         alt=""
-        class="absolute bottom-0 h-auto min-h-full w-full origin-bottom object-cover object-bottom will-change-transform"
+        class="absolute inset-0 size-full origin-bottom object-cover object-[50%_60%] will-change-transform"
         style={moved(pictureMoves)}
       />
       <div
