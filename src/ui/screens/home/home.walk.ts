@@ -73,6 +73,17 @@ test('an address opens its page over the catalogue; one that nobody knows opens 
   await phone.expectPages(2)
 })
 
+/** Puts a picture on the page that can't come, and waits for what stands in for it. */
+async function losePicture(phone: Phone) {
+  const lost = await phone.top.evaluateHandle((page) => {
+    const picture = Object.assign(new Image(), { src: 'assets/lost.webp' })
+    page.append(picture)
+    return picture
+  })
+  await expect.poll(() => lost.evaluate((picture) => picture.src)).toContain('data:')
+  await phone.wait(50)
+}
+
 test('without a connection a demo says so, and opens once there is one', async ({ phone }) => {
   await phone.open()
   await phone.wait(1100)
@@ -81,7 +92,12 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.page.route('**/app/**', (route) => route.abort())
   await phone.go('Dialogs')
   await phone.sees('This demo could not be loaded. Check your connection and open it again.')
+  const message = phone.page.getByRole('status')
+  await losePicture(phone)
+  await expect(message, 'the page itself says so').toHaveCount(0)
   await phone.go('Back')
+  await losePicture(phone)
+  await expect(message).toHaveText('Some pictures could not be loaded.')
   await phone.page.unroute('**/app/**')
   await phone.go('Dialogs')
   await phone.sees('Dialog 1')
