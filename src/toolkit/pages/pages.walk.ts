@@ -216,6 +216,26 @@ test('a nested application closes its own pages first; a cleared stack still lea
   }
 })
 
+test('an application may be left as a whole from any of its pages, or for a page outside', async ({
+  phone,
+}) => {
+  await open(phone)
+  await phone.go('Left as a whole')
+  await phone.go('Next')
+  await phone.go('Close with a result')
+  await phone.sees('Nested first')
+  await phone.go('Next')
+  await phone.go('Out of here')
+  await phone.sees('Outside')
+  await phone.back()
+  await phone.sees('Next page')
+  await phone.back()
+  await phone.sees('Answer: none yet')
+  await phone.go('Left as a whole')
+  await phone.go('Close with a result')
+  await phone.sees('Answer: none yet')
+})
+
 test('what lies above an application stays over its later pages, and is asked first by back', async ({
   phone,
 }) => {
@@ -307,6 +327,7 @@ test('a shared element flies from its place on one page to its place on the othe
   const flying = phone.page.locator('.flights > *')
   await phone.tap('Flight')
   await phone.wait(250)
+  await expect(flying, 'the first of two with the same tag').toHaveCount(1)
   const midway = await flying.boundingBox()
   expect(midway?.width).toBeGreaterThan(62)
   expect(midway?.width).toBeLessThan(198)

@@ -127,6 +127,23 @@ test('back on a last page that is not the catalogue starts a fresh catalogue', a
   expect(await stack.back()).toBe(false)
 })
 
+test('closed by code, a last page leads home, and that of an application closes it', async () => {
+  const { stack, names, on } = opened('a')
+  on('a').pushAbove('nowhere', 'last')
+  on('last').pop()
+  expect(names()).toEqual(['/'])
+  on('/').pop()
+  expect(names()).toEqual(['/'])
+  on('/').push('news')
+  await slides()
+  const entry = stack.top
+  if (!entry) throw new Error('No page')
+  const inner = new Stack((name) => page(name), [page('first')], { stack, entry })
+  navigationOf(inner, inner.top).pop()
+  expect(names()).toEqual(['/'])
+  expect(inner.live.value).toHaveLength(1)
+})
+
 test('guards are asked from the inside out, and the first refusal wins', async () => {
   const { stack, names } = opened('a')
   const asked: string[] = []

@@ -117,9 +117,10 @@ export class Stack {
     return result
   }
 
-  /** Closes the top page, or `entry`, whatever guards it has. */
-  pop(result?: unknown, entry = this.top) {
+  /** Closes the top page, or `entry`, whatever guards it has. The last page takes its application along. */
+  pop(result?: unknown, entry = this.top): void {
     if (!entry || entry.leaving.peek()) return
+    if (this.isLast(entry)) return this.holder?.stack.pop(result, this.holder.entry)
     noteArrival()
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
@@ -176,14 +177,19 @@ export class Stack {
       this.asking = undefined
     }
     if (entry.leaving.peek()) return true
-    if (this.live.peek().length === 1) {
-      if (!this.home || entry.route.name === this.home) return false
-      this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
-    }
+    if (this.isLast(entry)) return false
     this.pop(undefined, entry)
     return true
   }
   private asking?: Entry
+
+  /** Whether nothing would be left without it. Where the last page is not the home, a fresh home comes to lie below. */
+  private isLast(entry: Entry) {
+    if (this.live.peek().length > 1) return false
+    if (this.home === undefined || entry.route.name === this.home) return true
+    this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
+    return false
+  }
 
   private remove(...gone: Entry[]) {
     if (!gone.length) return

@@ -24,6 +24,7 @@ export function PageCases() {
       <Try onTap={() => navigation.push(() => <Late />)}>Late steps</Try>
       <Try onTap={() => navigation.push(() => <Guarded />)}>Guarded</Try>
       <Try onTap={() => navigation.push(() => <Nested />)}>Nested application</Try>
+      <Try onTap={() => navigation.push(() => <Nested back="whole" />)}>Left as a whole</Try>
       <Try onTap={() => navigation.push(() => <Splash />)}>Splash</Try>
       <Try onTap={() => navigation.push(() => <Flight />, { look: 'none', duration: 500 })}>Flight</Try>
       <div class="size-60 rounded-8 bg-primary" data-shared="square" />
@@ -69,6 +70,9 @@ function Plain({ title }: { title: string }) {
     <Cases>
       <h1 class="text-24">{title}</h1>
       <Try onTap={() => navigation.pop('a result')}>Close with a result</Try>
+      {navigation.outer && (
+        <Try onTap={() => navigation.outer?.push(() => <Plain title="Outside" />)}>Out of here</Try>
+      )}
       <Try onTap={() => navigation.push(() => <Plain title="Next page" />)}>Next</Try>
       <Try onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</Try>
       <Try onTap={() => navigation.popUntil('pages')}>Back to the cases</Try>
@@ -121,8 +125,9 @@ function Guarded() {
   )
 }
 
-const Nested = () => (
+const Nested = ({ back }: { back?: 'whole' }) => (
   <NestedApp
+    back={back}
     first="first"
     routes={(name) => ({ name, page: () => <Plain title={`Nested ${name}`} /> })}
     above={() => <FloatingCard />}
@@ -170,6 +175,7 @@ function HomeAgain() {
 const Flight = () => (
   <div class="size-full bg-background pt-400">
     <div class="mx-auto size-200 rounded-8 bg-primary" data-shared="square" />
+    <div class="mx-auto size-50 bg-primary" data-shared="square" />
   </div>
 )
 
