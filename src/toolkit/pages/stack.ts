@@ -120,7 +120,10 @@ export class Stack {
   /** Closes the top page, or `entry`, whatever guards it has. The last page takes its application along. */
   pop(result?: unknown, entry = this.top): void {
     if (!entry || entry.leaving.peek()) return
-    if (this.isLast(entry)) return this.holder?.stack.pop(result, this.holder.entry)
+    if (this.isLast(entry)) {
+      this.holder?.stack.pop(result, this.holder.entry)
+      return
+    }
     noteArrival()
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))

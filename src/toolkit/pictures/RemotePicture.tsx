@@ -19,6 +19,27 @@ interface RemotePictureProps {
 /** The addresses of pictures that have been on the screen: the browser has them at hand, and shows them without a wait. */
 const seen = new Map<string, string>()
 
+/**
+ * `data-ahead="bakery/cake.webp bakery/oven.webp"` on a card names the first pictures of the page that it opens. They
+ * are fetched while the finger is still down, so that the page arrives sharp.
+ */
+addEventListener('pointerdown', ({ target }) => {
+  const card = (target as Element).closest<HTMLElement>('[data-ahead]')
+  for (const file of card?.dataset.ahead?.split(' ') ?? []) if (!seen.has(file)) fetchAhead(file)
+})
+
+async function fetchAhead(file: string) {
+  const picture = new Image()
+  const address = await pictureAddress(file)
+  picture.src = address
+  await picture.decode().then(
+    () => seen.set(file, address),
+    () => {}, // the page itself says so
+  )
+  // The browser has it at hand for as long as somebody holds it.
+  setTimeout(() => picture.removeAttribute('src'), 3000)
+}
+
 /** A picture that stands for a remote one: kept on the device, blurred while it loads. */
 export function RemotePicture({
   file,

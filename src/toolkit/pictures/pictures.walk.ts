@@ -34,6 +34,18 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   expect(fetched).not.toContain(file)
 })
 
+test('the first pictures of a page are on their way while the finger is still on its card', async ({
+  phone,
+}) => {
+  await open(phone)
+  const box = await phone.find('Fetches ahead').boundingBox()
+  const spot: [number, number] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10]
+  const request = phone.page.waitForRequest('**/remote/signInForm/facebook.webp', { timeout: 5000 })
+  await phone.swipe(spot, spot, { steps: 15, hold: true })
+  await request
+  await phone.letGo()
+})
+
 test('a picture that could not come appears with the connection', async ({ phone }) => {
   await phone.page.route('**/remote/**', (route) => route.abort())
   await open(phone)

@@ -15,6 +15,9 @@ export function PictureCases() {
         class="h-160 w-240 rounded-8 object-cover"
       />
       <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+      <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8" data-ahead="signInForm/facebook.webp">
+        Fetches ahead
+      </button>
       <TintedIcon src="assets/images/home.svg" class="size-40 text-primary" />
       <Lottie src="assets/images/fullApps/plumora/OrderSuccess.json" class="size-80" label="Animation" />
     </Cases>

@@ -8,9 +8,11 @@ interface FoodPictureProps {
   class?: string
 }
 
+export const pictureOf = (name: string) => `platewise/${name}.webp`
+
 /** One of the app's remote pictures, blurred while it loads; it fills its box. */
 export function FoodPicture({ name, alt, class: className = '' }: FoodPictureProps) {
-  const file = `platewise/${name}.webp`
+  const file = pictureOf(name)
   return (
     <RemotePicture file={file} blurHash={blurHashes[file]} alt={alt} class={`object-cover ${className}`} />
   )

@@ -1,8 +1,9 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
-import { FoodPicture } from '../FoodPicture'
+import { FoodPicture, pictureOf } from '../FoodPicture'
 import { Badge, RatingBadge } from '../parts'
 import { citylist } from './cities'
+import { itemlist } from './items'
 import { RestaurantDetail } from './RestaurantDetail'
 import { type Restaurant, selectedCityId } from './restaurants'
 
@@ -25,6 +26,12 @@ const NoRestaurants = () => (
   </p>
 )
 
+/** What is in view of its menu. */
+const firstDishes = itemlist
+  .slice(0, 8)
+  .map(({ image }) => pictureOf(image))
+  .join(' ')
+
 /** A restaurant as every list shows it; a tap opens its page. */
 function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
   const navigation = useNavigation()
@@ -34,6 +41,7 @@ function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
       type="button"
       aria-label={name}
       class="ink sheet block w-full"
+      data-ahead={firstDishes}
       onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}
     >
       <span class="relative block h-150 overflow-hidden rounded-t-14">

@@ -7,6 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/outline-play-circle'
 import { MoviePicture } from '../movies/MoviePicture'
 import { type Listed, type ListType, movieAt } from '../movies/movies'
+import { castPictures } from '../movies/useMovieDetail'
 import { ParentGuide } from './ParentGuide'
 import { VideoActivity } from './VideoActivity'
 
@@ -104,17 +105,13 @@ const Section = ({ title, onSeeAll, children }: SectionProps) => (
   </section>
 )
 
-/** The same twelve in every film, each time in another order. */
+/** The same in every film, each time in another order. */
 function Cast() {
-  const castList = useMemo(() => shuffled(Array.from({ length: 12 }, (_, place) => place + 1)), [])
+  const castList = useMemo(() => shuffled(castPictures), [])
   return (
     <div class="grid grid-cols-3 gap-8">
       {castList.map((actor) => (
-        <MoviePicture
-          key={actor}
-          file={`reelwick/cast_${actor}.webp`}
-          class="aspect-square border-2 border-white"
-        />
+        <MoviePicture key={actor} file={actor} class="aspect-square border-2 border-white" />
       ))}
     </div>
   )

@@ -1,7 +1,7 @@
 import { Pager, type PagerModel } from '@/toolkit/controls/Pager'
 import type { TitledFilm } from '../movies/films'
 import { MoviePicture } from '../movies/MoviePicture'
-import { useMovieDetail } from '../movies/useMovieDetail'
+import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
 
 /** Slides shown of a longer list. */
 export const SLIDES = 5
@@ -25,6 +25,7 @@ export function Slider({ films, pager }: SliderProps) {
               type="button"
               class="ink relative size-full"
               aria-label={film.name}
+              data-ahead={firstPictures(film)}
               onClick={() => openMovie(place, film)}
             >
               <MoviePicture file={film.imgurl} class="size-full" />

@@ -20,7 +20,7 @@ import {
   topScoreList,
   watchList,
 } from '../movies/movies'
-import { useMovieDetail } from '../movies/useMovieDetail'
+import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
 
 /** What stands under the slider, the same for every genre. */
 export const Rows = () => (
@@ -81,6 +81,7 @@ function NewMovie() {
           type="button"
           aria-label={movie.name}
           class="ink relative h-200 w-120 shrink-0 elevation-4"
+          data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <MoviePicture file={movie.poster} class="size-full" />
@@ -102,6 +103,7 @@ function RecommendedMovie() {
           type="button"
           aria-label={movie.name}
           class="ink relative h-170 w-200 shrink-0 elevation-4"
+          data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <MoviePicture file={movie.imgurl} class="size-full" />
@@ -128,6 +130,7 @@ function ThisMonthMovie() {
           key={movie.name}
           type="button"
           class="ink flex flex-col gap-6"
+          data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <span class="relative aspect-5/7 w-full elevation-4">

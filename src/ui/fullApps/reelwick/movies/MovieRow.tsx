@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact'
 import type { Film } from './films'
 import { MoviePicture } from './MoviePicture'
 import { Bookmark, Heart } from './marks'
+import { firstPictures } from './useMovieDetail'
 
 interface MovieRowProps {
   film: Film
@@ -20,7 +21,7 @@ export function MovieRow({ film, favourite, centered = false, onTap, children, t
   return (
     <li class="border-b border-white/10">
       <Row
-        {...(onTap && { type: 'button', onClick: onTap })}
+        {...(onTap && { type: 'button', onClick: onTap, 'data-ahead': firstPictures(film) })}
         class={`flex w-full items-center gap-14 px-16 py-12 ${onTap ? 'ink' : ''}`}
       >
         <span class="relative h-100 w-150 shrink-0 elevation-4">

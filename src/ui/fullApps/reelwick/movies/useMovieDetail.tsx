@@ -3,6 +3,12 @@ import { MovieDetailActivity } from '../detail/MovieDetailActivity'
 import type { Film } from './films'
 import type { ListType } from './movies'
 
+/** The twelve who play in every film. */
+export const castPictures = Array.from({ length: 12 }, (_, place) => `reelwick/cast_${place + 1}.webp`)
+
+/** What the page of a film shows first. */
+export const firstPictures = ({ imgurl }: Film) => [imgurl, ...castPictures].join(' ')
+
 /** Opens the page of a list's movie, under the name and the picture of the film that was tapped. */
 export function useMovieDetail(type: ListType) {
   const navigation = useNavigation()
