@@ -147,4 +147,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/nestora': {
     load: () => import('@/ui/fullApps/nestora/KavriSplashScreen').then((file) => file.KavriSplashScreen),
   },
+  '/fullApps/lustrelle': {
+    load: () => import('@/ui/fullApps/lustrelle/SalonSplashScreen').then((file) => file.SalonSplashScreen),
+  },
 }

@@ -1,0 +1,18 @@
+import './lustrelle.css'
+import { useSplash } from '@/toolkit/pages/splash'
+import { useHiddenStatusBar, useStatusBar } from '@/toolkit/pages/statusBar'
+import { SalonLogin } from './entry/SalonLogin'
+
+/** What the catalogue opens: the salon's face for two seconds, then the sign-in. */
+export function SalonSplashScreen() {
+  useStatusBar('light', '--primary')
+  useHiddenStatusBar()
+  useSplash(2000, () => <SalonLogin />)
+  return (
+    <img
+      src="assets/images/fullApps/lustrelle/splashscreen.jpg"
+      alt="Lustrelle"
+      class="size-full object-cover"
+    />
+  )
+}

@@ -1,0 +1,100 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ClockIcon from '~icons/ic/baseline-access-time'
+import PinIcon from '~icons/ic/baseline-location-on'
+import { ADDRESS } from '../shared/DataConfig'
+import { type Photo, Picture } from '../shared/photos'
+import { SalonAppBar } from '../shared/SalonAppBar'
+import { SvgImg } from '../shared/SvgImg'
+import { WideButton } from '../shared/WideButton'
+import { Dot } from './Dot'
+import { showSuccessDialog } from './successDialog'
+
+/** What is booked stays the same, whatever was chosen before; only the picture tells the gender. */
+export function AppointmentPaymentPage(salon: Photo) {
+  const navigation = useNavigation()
+  return (
+    <Screen appBar={<SalonAppBar title="Book Appointment" notification />} behindBars>
+      <div class="scroll-y size-full px-column-12 pt-165 pb-15">
+        <Summary salon={salon} />
+        <PaymentMethods />
+        <div class="px-3 pt-25">
+          <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
+        </div>
+      </div>
+    </Screen>
+  )
+}
+
+const Summary = ({ salon }: { salon: Photo }) => (
+  <section class="rounded-10 px-12 py-10 outer-decoration-service">
+    <div class="flex items-center gap-12">
+      <div class="shrink-0 rounded-10 p-3 outer-decoration">
+        <Picture of={salon} class="size-95 rounded-10 object-[87%]" />
+      </div>
+      <div class="min-w-0 body-small tracking-[0.5px] text-on-secondary">
+        <h2 class="title-large font-bold tracking-[0] text-primary">Four Season Fashion</h2>
+        <p class="pt-5">{ADDRESS}</p>
+        <p class="flex items-center gap-3 pt-5">
+          <PinIcon class="text-18" />
+          1.5 km
+        </p>
+        <p class="flex flex-wrap gap-x-3 pt-5 text-14/20 text-secondary">
+          <b class="text-primary">Services:</b>
+          Hair. Nail. Facial
+        </p>
+      </div>
+    </div>
+    <p class="flex gap-10 px-10 pt-20 title-small font-bold text-primary">
+      Total: <span class="text-[#f44336]">$50.00</span>
+    </p>
+    <div class="mx-15 mt-25 mb-15 flex items-center gap-8 rounded-30 px-15 py-12 title-small font-bold text-on-secondary new-inner-decoration">
+      <SvgImg name="btm_calendar" tinted />
+      13 July, 2021
+      <ClockIcon class="ms-auto text-24" />
+      03:30 PM
+    </div>
+  </section>
+)
+
+const methods = [
+  { icon: 'debitcard', title: 'Credit/Debit Card', subtitle: 'Ending on 09,2021' },
+  { icon: 'bank', title: 'Bank Account', subtitle: 'SBI Account' },
+  { icon: 'paypal', title: 'Paypal', subtitle: 'robin@example.com' },
+]
+
+function PaymentMethods() {
+  const selectedPayment = useSignal(0)
+  return (
+    <div role="radiogroup" aria-label="Payment Method" class="flex flex-col gap-20">
+      <div class="flex justify-between pt-20 title-medium">
+        <h2 class="font-bold text-primary">Payment Method</h2>
+        <button type="button" class="-my-10 py-10 text-[#f44336]">
+          +Add New Card
+        </button>
+      </div>
+      {methods.map(({ icon, title, subtitle }, index) => (
+        // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+        <button
+          key={icon}
+          type="button"
+          role="radio"
+          aria-checked={index === selectedPayment.value}
+          aria-label={title}
+          class="sinks flex items-center gap-16 rounded-10 px-15 py-10 text-start outer-decoration"
+          onClick={() => {
+            selectedPayment.value = index
+          }}
+        >
+          <SvgImg name={icon} class="size-32" />
+          <span class="min-w-0 grow">
+            <span class="block title-large font-bold text-primary">{title}</span>
+            <span class="text-black/54">{subtitle}</span>
+          </span>
+          <Dot filled={index === selectedPayment.value} />
+        </button>
+      ))}
+    </div>
+  )
+}

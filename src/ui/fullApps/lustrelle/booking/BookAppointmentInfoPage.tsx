@@ -1,0 +1,56 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import ArrowIcon from '~icons/ic/baseline-arrow-downward'
+import { SalonDetailPage } from '../salon/SalonDetailPage'
+import { ADDRESS } from '../shared/DataConfig'
+import { type Photo, Picture, photo } from '../shared/photos'
+import { SalonAppBar } from '../shared/SalonAppBar'
+import { SvgImg } from '../shared/SvgImg'
+import { WideButton } from '../shared/WideButton'
+import { BookAppointmentPage } from './BookAppointmentPage'
+
+/** A salon as large as the screen. */
+export function BookAppointmentInfoPage(salon: Photo) {
+  const navigation = useNavigation()
+  return (
+    <main class="relative size-full">
+      <Picture of={salon} alt="The salon" />
+      <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
+      <div class="absolute inset-x-0 top-0">
+        <SalonAppBar title="Book Appointment" clear />
+      </div>
+      <Summary />
+      <button
+        type="button"
+        class="absolute inset-x-0 bottom-20 mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
+        // The same salon's, whichever was chosen.
+        onClick={() => navigation.push(() => <SalonDetailPage {...photo('shop_6')} />)}
+      >
+        View More Details
+        <ArrowIcon class="text-30" />
+      </button>
+    </main>
+  )
+}
+
+function Summary() {
+  const navigation = useNavigation()
+  return (
+    <section class="absolute inset-x-0 bottom-90 mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)]">
+      <p class="title-medium text-secondary">Hair. Facial</p>
+      <h2 class="pt-8 title-large font-bold text-primary">Mounrich Spa Services</h2>
+      <p class="truncate pt-15 body-medium text-grey">{ADDRESS}</p>
+      <div class="flex items-center gap-8 py-15 body-medium text-black">
+        <SvgImg name="rating" class="size-20" />
+        4.8 (2.7k)
+        <SvgImg name="discount" class="ms-auto size-20" />
+        -58%
+      </div>
+      <WideButton
+        class="mt-5 headline-small py-17"
+        onTap={() => navigation.push(() => <BookAppointmentPage />)}
+      >
+        Book Now
+      </WideButton>
+    </section>
+  )
+}

@@ -1,0 +1,91 @@
+import { type Signal, useSignal, useSignalEffect } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { useRef } from 'preact/hooks'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { useController } from '@/toolkit/motion/controller'
+import { mix } from '@/toolkit/motion/curves'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Picture, photo } from '../shared/photos'
+import { AppointmentPaymentPage } from './AppointmentPaymentPage'
+import { ServiceStep } from './ServiceStep'
+import { TimeStep } from './TimeStep'
+
+export type Gender = 'Male' | 'Female'
+
+const headers = { Male: photo('male'), Female: photo('female') }
+
+/** Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. */
+export function BookAppointmentPage() {
+  useStatusBar('light', '--primary')
+  const navigation = useNavigation()
+  const gender = useSignal<Gender>('Male')
+  const pageIndex = useSignal(0)
+  const sheet = useRef<HTMLDivElement>(null)
+  const scrollToTop = useScrollToTop(sheet)
+  const turnTo = (index: number) => {
+    pageIndex.value = index
+    scrollToTop()
+  }
+  return (
+    <BackGuard
+      active={pageIndex.value === 1}
+      onBack={() => {
+        turnTo(0)
+        return false
+      }}
+    >
+      <main class="relative size-full bg-[#e5e5e5]">
+        <Header gender={gender} />
+        <div ref={sheet} class="scroll-y absolute inset-x-0 top-84 bottom-0 rounded-t-30">
+          <div class="mt-252 min-h-[calc(100%-252px)] rounded-t-30 bg-background pt-25 pb-30">
+            <Step shown={pageIndex.value === 0}>
+              <ServiceStep gender={gender} onBook={() => turnTo(1)} />
+            </Step>
+            <Step shown={pageIndex.value === 1}>
+              <TimeStep
+                onContinue={() =>
+                  navigation.push(() => <AppointmentPaymentPage {...headers[gender.value]} />)
+                }
+              />
+            </Step>
+          </div>
+        </div>
+      </main>
+    </BackGuard>
+  )
+}
+
+function Header({ gender }: { gender: Signal<Gender> }) {
+  const navigation = useNavigation()
+  return (
+    <>
+      <Picture of={headers[gender.value]} class="absolute inset-x-0 top-0 h-364 object-right" />
+      <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk" />
+      <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
+        <BackButton onTap={() => navigation.back()} />
+        <h1 class="title-large font-bold">Book Appointment</h1>
+      </header>
+    </>
+  )
+}
+
+/** A step that is not shown keeps what was chosen on it. */
+const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren }) => (
+  <div hidden={!shown}>{children}</div>
+)
+
+/** Half a second, at an even pace; a finger on the sheet takes over. */
+function useScrollToTop(area: { current: HTMLElement | null }) {
+  const run = useController(500)
+  const from = useRef(0)
+  useSignalEffect(() => {
+    const progress = run.progress.value
+    if (run.phase.peek() !== 'atStart') area.current?.scrollTo(0, mix(from.current, 0, progress))
+  })
+  return () => {
+    from.current = area.current?.scrollTop ?? 0
+    run.forward(0)
+  }
+}

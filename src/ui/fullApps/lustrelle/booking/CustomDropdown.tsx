@@ -1,0 +1,56 @@
+import { useSignal } from '@preact/signals'
+import { Fragment } from 'preact'
+import { useRef } from 'preact/hooks'
+import { TiedList } from '@/toolkit/controls/TiedList'
+import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
+
+interface CustomDropdownProps {
+  /** What it chooses; stands in the field while there is no value. */
+  hint: string
+  items: readonly string[]
+  value: string
+  onChange: (value: string, index: number) => void
+}
+
+/** A raised field that unrolls its choices under itself. */
+export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownProps) {
+  const field = useRef<HTMLButtonElement>(null)
+  const isOpen = useSignal(false)
+  return (
+    <>
+      <button
+        ref={field}
+        type="button"
+        aria-label={hint}
+        aria-expanded={isOpen.value}
+        class="group flex h-48 w-full cursor-pointer items-center rounded-15 ps-16 pe-8 text-start font-bold text-on-secondary outer-decoration-service"
+        onClick={() => {
+          isOpen.value = !isOpen.value
+        }}
+      >
+        <span class="grow">{value.trim() ? value : hint}</span>
+        <ArrowIcon class="text-36 text-background drop-shadow-[0_0_1.5px_var(--primary)] transition duration-200 ease-in-out group-aria-expanded:rotate-180" />
+      </button>
+      <TiedList
+        field={field}
+        open={isOpen}
+        label={hint}
+        class="rounded-10 bg-background py-5 font-bold text-on-secondary outer-decoration-service"
+      >
+        {items.map((item, index) => (
+          <Fragment key={item}>
+            {index > 0 && <div class="mx-8 h-5 rounded-8 bg-linear-to-b from-[#e0e0e0] to-white" />}
+            <button
+              type="button"
+              aria-pressed={item === value}
+              class="ink mx-8 my-5 block w-[calc(100%-16px)] rounded-10 p-8 text-center aria-pressed:new-inner-decoration"
+              onClick={() => onChange(item, index)}
+            >
+              {item}
+            </button>
+          </Fragment>
+        ))}
+      </TiedList>
+    </>
+  )
+}

@@ -1,0 +1,8 @@
+/** In a sunken ring; plum in the one that is chosen. */
+export const Dot = ({ filled }: { filled: boolean }) => (
+  <span class="rounded-full p-6 new-inner-decoration">
+    <span
+      class={`block size-16 rounded-full transition-colors duration-300 ${filled ? 'bg-primary' : 'bg-white'}`}
+    />
+  </span>
+)

@@ -1,0 +1,67 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { WideButton } from '../shared/WideButton'
+import type { Gender } from './BookAppointmentPage'
+import { CustomDropdown } from './CustomDropdown'
+import { Dot } from './Dot'
+
+/** What both are offered keeps its choice when the other list is shown. */
+const services: Readonly<Record<Gender, readonly string[]>> = {
+  Male: ['Hair Style', 'Saving', 'Styling', 'Facial', 'Hair Color', 'Trimming', 'Hair cut'], // sic
+  Female: ['Hair cut', 'Spa', 'Makup', 'Facial', 'Hair Color', 'Bridal', 'Nail'], // sic
+}
+const options = ['One', 'Two', 'Three', 'Four']
+
+export function ServiceStep({ gender, onBook }: { gender: Signal<Gender>; onBook: () => void }) {
+  const chosen = useSignal<Readonly<Record<string, string>>>({})
+  return (
+    <div class="px-column-20">
+      <h2 class="section-title">Gender</h2>
+      <GenderChoice gender={gender} />
+      <div class="flex items-baseline justify-between pt-25 pb-15">
+        <h2 class="section-title">Choose your Service</h2>
+        <p class="flex gap-8 title-small font-bold">
+          Total: <span class="text-[#f44336]">$50.00</span>
+        </p>
+      </div>
+      {services[gender.value].map((service) => (
+        <div key={service} class="relative flex items-center py-10">
+          <span class="w-1/3 title-medium font-bold tracking-[0.5px] text-secondary">{service}</span>
+          <div class="w-2/3">
+            <CustomDropdown
+              hint={service}
+              items={options}
+              value={chosen.value[service] ?? 'One'}
+              onChange={(option) => {
+                chosen.value = { ...chosen.value, [service]: option }
+              }}
+            />
+          </div>
+        </div>
+      ))}
+      <div class="px-10 pt-30">
+        <WideButton onTap={onBook}>Book Now</WideButton>
+      </div>
+    </div>
+  )
+}
+
+const GenderChoice = ({ gender }: { gender: Signal<Gender> }) => (
+  <div class="flex gap-50 pt-10" role="radiogroup" aria-label="Gender">
+    {(['Male', 'Female'] as const).map((choice) => (
+      // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+      <button
+        key={choice}
+        type="button"
+        role="radio"
+        aria-checked={choice === gender.value}
+        class="flex cursor-pointer items-center gap-12 py-8 title-medium font-bold tracking-[0.5px] text-on-secondary"
+        onClick={() => {
+          gender.value = choice
+        }}
+      >
+        <Dot filled={choice === gender.value} />
+        {choice}
+      </button>
+    ))}
+  </div>
+)

@@ -1,0 +1,97 @@
+import { useSignal } from '@preact/signals'
+import { showDatePicker } from '@/toolkit/controls/DatePicker'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { dateText } from '@/toolkit/texts/dates'
+import { slottimelist, specialistimglist } from '../shared/DataConfig'
+import { Picture } from '../shared/photos'
+import { SvgImg } from '../shared/SvgImg'
+import { WideButton } from '../shared/WideButton'
+
+export function TimeStep({ onContinue }: { onContinue: () => void }) {
+  return (
+    <>
+      <Heading>Select your date</Heading>
+      <DateField />
+      <Heading>Select Specialist</Heading>
+      <SpecialistChoice />
+      <Heading>Avilable Slot{/* sic */}</Heading>
+      <SlotChoice />
+      <div class="px-column-30 pt-30">
+        <WideButton onTap={onContinue}>Continue</WideButton>
+      </div>
+    </>
+  )
+}
+
+const Heading = ({ children }: { children: preact.ComponentChildren }) => (
+  <h2 class="section-title px-column-20 pb-12 not-first:pt-25">{children}</h2>
+)
+
+/** Days up to today can be picked, and none after it. */
+function DateField() {
+  const navigation = useNavigation()
+  const date = useSignal<Date | undefined>(undefined)
+  const selectDate = async () => {
+    const today = new Date()
+    date.value = (await showDatePicker(navigation, { initial: today, last: today })) ?? date.value
+  }
+  return (
+    <div class="px-column-20">
+      <button
+        type="button"
+        class="flex h-56 w-full cursor-pointer items-center justify-between rounded-30 ps-20 pe-8 tracking-[0.5px] text-on-secondary new-inner-decoration"
+        onClick={selectDate}
+      >
+        {date.value ? dateText(date.value, 'dd MMMM, yyyy') : 'Select Appointment Date'}
+        <span class="rounded-10 bg-background p-8 outer-decoration">
+          <SvgImg name="btm_scalendar" />
+        </span>
+      </button>
+    </div>
+  )
+}
+
+function SpecialistChoice() {
+  const selectedSpecialist = useSignal(0)
+  return (
+    <div class="scroll-x flex gap-15 px-column-20 py-10">
+      {specialistimglist.map((specialist, index) => (
+        <button
+          key={specialist.name}
+          type="button"
+          aria-pressed={index === selectedSpecialist.value}
+          class="group w-80 shrink-0 cursor-pointer text-center"
+          onClick={() => {
+            selectedSpecialist.value = index
+          }}
+        >
+          <span class="block bg-background p-4 outer-circular-decoration transition duration-300 group-aria-pressed:bg-primary">
+            <Picture of={specialist} class="size-72 rounded-full" />
+          </span>
+          <span class="block truncate pt-10 font-bold text-secondary">{specialist.name}</span>
+        </button>
+      ))}
+    </div>
+  )
+}
+
+function SlotChoice() {
+  const selectedSlot = useSignal(0)
+  return (
+    <div class="grid grid-cols-4 gap-x-12 gap-y-14 px-column-20">
+      {slottimelist.map((slot, index) => (
+        <button
+          key={slot}
+          type="button"
+          aria-pressed={index === selectedSlot.value}
+          class="flex aspect-9/5 cursor-pointer items-center justify-center rounded-10 bg-background text-13 whitespace-nowrap text-on-secondary outer-decoration transition duration-300 aria-pressed:bg-primary aria-pressed:text-white aria-pressed:outer-decoration-service"
+          onClick={() => {
+            selectedSlot.value = index
+          }}
+        >
+          {slot}
+        </button>
+      ))}
+    </div>
+  )
+}

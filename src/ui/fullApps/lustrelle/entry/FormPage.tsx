@@ -1,0 +1,47 @@
+import type { ComponentChildren } from 'preact'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import ChevronIcon from '~icons/ic/baseline-chevron-left'
+import { PressAndAct } from '../shared/PressAndAct'
+
+interface FormPageProps {
+  title: string
+  subtitle: string
+  /** The fields. */
+  children: ComponentChildren
+}
+
+/** A form of the way in: what it is about, its fields, and its button. */
+export function FormPage({ title, subtitle, children }: FormPageProps) {
+  useStatusBar('dark', '--background')
+  const navigation = useNavigation()
+  return (
+    <main class="flex size-full flex-col pt-(--top-inset)">
+      <IconButton label="Back" class="my-4 text-30 text-black" onTap={() => navigation.pop()}>
+        <ChevronIcon class="rtl:-scale-x-100" />
+      </IconButton>
+      <div class="scroll-y min-h-0 grow px-column-15 pb-30">
+        <h1 class="text-28/36 font-bold whitespace-pre-line text-primary">{title}</h1>
+        <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">{subtitle}</p>
+        {children}
+      </div>
+    </main>
+  )
+}
+
+interface FormButtonProps {
+  children: string
+  onPress?: () => void
+  /** Room above it, and the size of its letters. */
+  class?: string
+}
+
+export const FormButton = ({ children, onPress, class: className = '' }: FormButtonProps) => (
+  <PressAndAct
+    class={`block w-full rounded-15 py-15 text-center font-bold tracking-[0.5px] text-primary ${className}`}
+    onPress={onPress}
+  >
+    {children}
+  </PressAndAct>
+)

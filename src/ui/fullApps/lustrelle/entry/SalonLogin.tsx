@@ -1,0 +1,73 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { MainHomePage } from '../home/MainHomePage'
+import { InputField, PasswordInput } from '../shared/fields'
+import { PressAndAct } from '../shared/PressAndAct'
+import { SvgImg } from '../shared/SvgImg'
+import { ForgotPassword } from './ForgotPassword'
+import { FormButton } from './FormPage'
+import { SalonSignup } from './SalonSignup'
+
+export function SalonLogin() {
+  useStatusBar('dark', '--background')
+  const navigation = useNavigation()
+  const hidden = useSignal(true)
+  return (
+    <main class="flex size-full flex-col">
+      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))]">
+        <SvgImg name="fulllogo" class="mx-auto h-132 w-200" />
+        <h1 class="pt-56 text-28/36 font-bold text-primary">Welcome</h1>
+        <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">Let's get start {/* sic */}</p>
+        <div class="flex flex-col gap-20 pt-20 pb-10">
+          <InputField hint="Email Address" type="email" />
+          <PasswordInput hint="Password" hidden={hidden} />
+        </div>
+        <button
+          type="button"
+          class="ms-auto block cursor-pointer py-10 text-primary underline"
+          onClick={() => navigation.push(() => <ForgotPassword />)}
+        >
+          Forgot Password
+        </button>
+        <FormButton class="my-20 headline-small" onPress={() => navigation.push(() => <MainHomePage />)}>
+          Sign In
+        </FormButton>
+        <SocialButtons />
+      </div>
+      <p class="pt-5 pb-[calc(10px+var(--bottom-inset))] text-center title-medium tracking-[0.5px] text-on-secondary">
+        <bdi>Don't have an account ? </bdi>
+        <button
+          type="button"
+          class="cursor-pointer py-10 text-primary underline"
+          onClick={() => navigation.push(() => <SalonSignup />)}
+        >
+          Sign up
+        </button>
+      </p>
+    </main>
+  )
+}
+
+const socials = [
+  { label: 'Facebook', icon: 'facebook' },
+  { label: 'Instagram', icon: 'instagram' },
+  { label: 'Google', icon: 'google' },
+]
+
+const SocialButtons = () => (
+  <>
+    <div class="flex items-center pt-10 title-medium tracking-[0.5px] text-on-secondary">
+      <hr class="mx-10 grow border-primary" />
+      Or Connect With
+      <hr class="mx-10 grow border-primary" />
+    </div>
+    <div class="flex justify-center gap-20 pt-20">
+      {socials.map(({ label, icon }) => (
+        <PressAndAct key={icon} label={label} class="rounded-full p-15">
+          <SvgImg name={icon} class="size-26" />
+        </PressAndAct>
+      ))}
+    </div>
+  </>
+)

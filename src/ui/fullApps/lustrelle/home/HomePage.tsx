@@ -1,0 +1,192 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { Field } from '@/toolkit/controls/Field'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { SalonDetailPage } from '../salon/SalonDetailPage'
+import { recentlyvisitedlist, serviceList, shoplist } from '../shared/DataConfig'
+import { type Photo, Picture, photo } from '../shared/photos'
+import { SalonAppBar } from '../shared/SalonAppBar'
+import { SalonCard } from '../shared/SalonCard'
+import { SectionHeader } from '../shared/SectionHeader'
+import { SvgImg } from '../shared/SvgImg'
+import { PopularSpecialists } from './PopularSpecialists'
+import { PromotionSlider } from './PromotionSlider'
+
+export function HomePage() {
+  return (
+    <Screen appBar={<SalonAppBar title="Find Specialist" notification />} behindBars>
+      <div class="scroll-y size-full px-column-15 pt-165 pb-25">
+        <SearchBar />
+        <PromotionSlider />
+        <Section title="Choose Service" class="pt-15">
+          <Services />
+        </Section>
+        <Section title="Popular Specialists" class="pt-15">
+          <PopularSpecialists />
+        </Section>
+        <Section title="Featured Salon">
+          <FeaturedSalons />
+        </Section>
+        <Section title="Daily Deals">
+          <DailyDeals />
+        </Section>
+        <Section title="Recently Visited">
+          <RecentlyVisited />
+        </Section>
+        <Section title="All Shop">
+          <AllShops />
+        </Section>
+      </div>
+    </Screen>
+  )
+}
+
+function useSalonDetail() {
+  const navigation = useNavigation()
+  return (salon: Photo) => navigation.push(() => <SalonDetailPage {...salon} />)
+}
+
+const SearchBar = () => (
+  <Field
+    hint="What do you want to do ?"
+    keyboard="email"
+    class="h-52 rounded-30 ps-20 pe-6 new-inner-decoration"
+    inputClass="text-14 text-primary placeholder:text-on-secondary"
+    trailing={
+      <button type="button" aria-label="Search" class="sinks rounded-10 bg-background p-10 outer-decoration">
+        <SvgImg name="search" class="size-18" />
+      </button>
+    }
+  />
+)
+
+interface SectionProps {
+  title: string
+  class?: string
+  children: ComponentChildren
+}
+
+const Section = ({ title, class: className = 'pt-25', children }: SectionProps) => (
+  <section class={className}>
+    <SectionHeader title={title} class="pb-15" />
+    {children}
+  </section>
+)
+
+/** Strips run on to the edges of the screen, where their shadows have room, too. */
+const STRIP = 'scroll-x -mx-15 -my-15 flex px-15 py-15'
+
+function Services() {
+  const selectedId = useSignal(1)
+  return (
+    <div class={`${STRIP} gap-15`}>
+      {serviceList.map(({ id, img, title }) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === selectedId.value}
+          class="flex h-100 w-110 shrink-0 cursor-pointer flex-col items-center justify-center gap-8 rounded-10 title-medium font-bold text-on-secondary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
+          onClick={() => {
+            selectedId.value = id
+          }}
+        >
+          <SvgImg name={img} class="size-34" />
+          {title}
+        </button>
+      ))}
+    </div>
+  )
+}
+
+const featured = [
+  { ...photo('shop_1'), title: 'Four Season Fashion' },
+  { ...photo('shop_2'), title: 'Plus Beauty Lounge' },
+]
+
+function FeaturedSalons() {
+  const open = useSalonDetail()
+  return (
+    <div class="flex gap-20">
+      {featured.map((salon) => (
+        <SalonCard
+          key={salon.title}
+          salon={{
+            ...salon,
+            feature: 'Hair. Nails. Facial',
+            address: '27, Plot No. 118, Rosewood Park, 370142',
+          }}
+          class="flex-1"
+          pictureClass="h-130"
+          onTap={() => open(salon)}
+          onLearnMore={() => open(salon)}
+        />
+      ))}
+    </div>
+  )
+}
+
+const deals = [
+  {
+    ...photo('shop_4'),
+    offer: '50% Discount on All kind of Massage',
+    shop: 'By Port Sans Massage Center',
+  },
+  { ...photo('shop_6'), offer: '50% OFF on All type of Haircuts', shop: 'By Floyd Barber Shop' },
+]
+
+const DailyDeals = () => (
+  <div class="flex gap-20">
+    {deals.map((deal) => (
+      <article
+        key={deal.shop}
+        class="min-w-0 flex-1 rounded-10 text-center body-small outer-decoration-service"
+      >
+        <Picture of={deal} class="h-90 rounded-t-10" />
+        <h3 class="px-8 pt-10 font-bold text-primary">{deal.offer}</h3>
+        <p class="mx-8 mt-5 mb-10 line-clamp-2 h-[2lh] text-on-secondary">{deal.shop}</p>
+      </article>
+    ))}
+  </div>
+)
+
+const RecentlyVisited = () => (
+  <div class={`${STRIP} gap-15`}>
+    {recentlyvisitedlist.map((salon) => (
+      <article key={salon.title} class="relative h-180 w-200 shrink-0 rounded-10 outer-decoration-service">
+        <Picture of={salon} class="size-full rounded-10" />
+        <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-12 pt-30 pb-10 title-medium font-bold text-white dusk">
+          {salon.title}
+        </h3>
+      </article>
+    ))}
+  </div>
+)
+
+function AllShops() {
+  const open = useSalonDetail()
+  return (
+    <div class="flex flex-col gap-20">
+      {shoplist.map((shop) => (
+        <button
+          key={shop.imgurl}
+          type="button"
+          class="sinks w-full rounded-10 p-10 body-medium font-bold text-secondary outer-decoration-service"
+          onClick={() => open(shop)}
+        >
+          <Picture of={shop} class="h-150 w-full rounded-10" />
+          <h3 class="pt-10 title-medium font-bold text-primary">{shop.title}</h3>
+          <span class="flex items-center gap-6 pt-4">
+            <span class="me-8">{shop.price}</span>
+            <SvgImg name="rating" class="size-18" />
+            {shop.rating}
+          </span>
+          <span class="flex items-center gap-6 pt-4">
+            <SvgImg name="location" class="size-18" />
+            <span class="min-w-0 truncate">{shop.address}</span>
+          </span>
+        </button>
+      ))}
+    </div>
+  )
+}

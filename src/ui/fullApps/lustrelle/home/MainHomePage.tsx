@@ -1,0 +1,45 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { BookAppointmentListPage } from '../booking/BookAppointmentListPage'
+import { ChatUserListPage } from '../messages/ChatUserListPage'
+import { ProfilePage } from '../profile/ProfilePage'
+import { SvgImg } from '../shared/SvgImg'
+import { HomePage } from './HomePage'
+import { SearchDirectionPage } from './SearchDirectionPage'
+
+const tabs = [
+  { label: 'Home', icon: 'btm_home', selectedIcon: 'btm_shome', page: () => <HomePage /> },
+  { label: 'Nearby', icon: 'btm_nearby', selectedIcon: 'btm_snearby', page: () => <SearchDirectionPage /> },
+  {
+    label: 'Appointments',
+    icon: 'btm_calendar',
+    selectedIcon: 'btm_scalendar',
+    page: () => <BookAppointmentListPage />,
+  },
+  { label: 'Messages', icon: 'btm_chat', selectedIcon: 'btm_schat', page: () => <ChatUserListPage /> },
+  { label: 'Profile', icon: 'btm_profile', selectedIcon: 'btm_sprofile', page: () => <ProfilePage /> },
+]
+
+/** The salon's frame. A tab starts afresh each time it is chosen. */
+export function MainHomePage() {
+  const selectedIndex = useSignal(0)
+  return (
+    <Screen
+      bottomBar={
+        <TabBar
+          chosen={selectedIndex}
+          labels={tabs.map(({ label }) => label)}
+          class="h-80 bg-background shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
+          tabClass="mx-10 my-14 flex grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
+        >
+          {(place, isChosen) => (
+            <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
+          )}
+        </TabBar>
+      }
+    >
+      <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} back="out" />
+    </Screen>
+  )
+}

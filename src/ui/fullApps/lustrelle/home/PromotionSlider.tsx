@@ -1,0 +1,54 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { sliderList } from '../shared/DataConfig'
+import { Picture } from '../shared/photos'
+
+const SLIDE_MS = 5000
+
+/** One promotion at a time, the next one every few seconds. The numbers lead to each. */
+export function PromotionSlider() {
+  const slideIndex = useSignal(0)
+  useEffect(() => {
+    const slidertimer = setInterval(() => {
+      slideIndex.value = (slideIndex.value + 1) % sliderList.length
+    }, SLIDE_MS)
+    return () => clearInterval(slidertimer)
+  }, [])
+  return (
+    <>
+      <div class="relative mt-20 h-180 rounded-10 p-6 new-inner-decoration">
+        {/* All are there from the start, so that none has to load when its turn comes. */}
+        {sliderList.map((slide, place) => (
+          <figure
+            key={slide.imgurl}
+            class={`absolute inset-6 ${place === slideIndex.value ? '' : 'invisible'}`}
+          >
+            <Picture of={slide} class="size-full rounded-10 object-right" />
+            <figcaption class="absolute inset-x-0 bottom-0 rounded-b-10 px-15 pt-40 pb-10 font-bold text-white dusk">
+              {slide.title}
+            </figcaption>
+          </figure>
+        ))}
+      </div>
+      <Numbers slideIndex={slideIndex} />
+    </>
+  )
+}
+
+const Numbers = ({ slideIndex }: { slideIndex: Signal<number> }) => (
+  <div class="flex flex-wrap justify-center gap-15 pt-20">
+    {sliderList.map(({ imgurl }, place) => (
+      <button
+        key={imgurl}
+        type="button"
+        aria-current={place === slideIndex.value}
+        class="size-36 cursor-pointer text-center font-bold text-secondary outer-circular-decoration transition duration-300 aria-[current=true]:text-primary aria-[current=true]:new-inner-decoration"
+        onClick={() => {
+          slideIndex.value = place
+        }}
+      >
+        {place + 1}
+      </button>
+    ))}
+  </div>
+)

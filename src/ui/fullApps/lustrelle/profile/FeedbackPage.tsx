@@ -1,0 +1,66 @@
+import { useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import StarIcon from '~icons/ic/round-star'
+import { RoundBackBar } from '../shared/RoundBackBar'
+import { SvgImg } from '../shared/SvgImg'
+import { WideButton } from '../shared/WideButton'
+
+export const FeedbackPage = () => (
+  <main class="flex size-full flex-col">
+    <RoundBackBar>
+      <h1 class="section-title">Feedback</h1>
+    </RoundBackBar>
+    <div class="scroll-y min-h-0 grow px-column-15 pt-25 pb-20">
+      <StarRating />
+      <h2 class="p-8 pt-18 text-center title-large text-balance text-primary">
+        Please share your opinion about Product
+      </h2>
+      <div class="pt-25">
+        <Field
+          hint="Write your feedback.."
+          lines={10}
+          class="rounded-15 p-15 new-inner-decoration"
+          inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary"
+        />
+      </div>
+      <button
+        type="button"
+        class="sinks mt-20 flex w-1/3 flex-col items-center gap-15 rounded-10 px-8 py-10 text-center body-small text-primary outer-decoration"
+      >
+        <span class="p-15 outer-circular-decoration">
+          <SvgImg name="addphoto" />
+        </span>
+        Add your Photos
+      </button>
+      <div class="pt-30">
+        <WideButton>Submit</WideButton>
+      </div>
+    </div>
+  </main>
+)
+
+/** The stars given stand up from the page; one always does. */
+function StarRating() {
+  const starRating = useSignal(1)
+  return (
+    <div class="flex justify-center gap-10" role="radiogroup" aria-label="Rating">
+      {[1, 2, 3, 4, 5].map((stars) => (
+        // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+        <button
+          key={stars}
+          type="button"
+          role="radio"
+          aria-checked={stars === starRating.value}
+          aria-label={`${stars} of 5 stars`}
+          data-given={stars <= starRating.value}
+          class="cursor-pointer rounded-full p-16 text-24 text-[#fbc02d] new-inner-decoration transition duration-300 data-[given=true]:outer-circular-decoration"
+          onClick={() => {
+            starRating.value = stars
+          }}
+        >
+          <StarIcon />
+        </button>
+      ))}
+    </div>
+  )
+}

@@ -1,0 +1,90 @@
+import { useSignal } from '@preact/signals'
+import PlusIcon from '~icons/ic/baseline-add'
+import DotIcon from '~icons/ic/baseline-circle'
+import { hairstylelist, serviceimagelist, serviceList, specialistimglist } from '../shared/DataConfig'
+import { Picture, Portrait } from '../shared/photos'
+import { SvgImg } from '../shared/SvgImg'
+
+/** A row that scrolls sideways, with room for the shadows. */
+const STRIP = 'scroll-x flex py-12'
+
+export function ServiceChoices() {
+  const selectedId = useSignal(1)
+  return (
+    <div class={`${STRIP} gap-15 px-column-20`}>
+      {serviceList.map(({ id, img, title }) => (
+        <button
+          key={id}
+          type="button"
+          aria-pressed={id === selectedId.value}
+          class="flex h-55 w-150 shrink-0 cursor-pointer items-center justify-center gap-15 rounded-30 title-medium font-bold tracking-[0.5px] text-primary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
+          onClick={() => {
+            selectedId.value = id
+          }}
+        >
+          <SvgImg name={img} />
+          {title}
+        </button>
+      ))}
+    </div>
+  )
+}
+
+export const HairStyles = () => (
+  <div class="flex flex-col gap-25 px-column-12 py-15">
+    {hairstylelist.map((style) => (
+      <article key={style.title} class="flex h-110 rounded-10 outer-decoration-service">
+        <Picture of={style} class="h-full w-120 shrink-0 rounded-s-10" />
+        <div class="flex min-w-0 grow flex-col justify-between p-10 body-medium text-on-secondary">
+          <div class="flex items-center justify-between gap-8">
+            <h3 class="truncate title-medium font-bold tracking-[0.5px] text-primary">{style.title}</h3>
+            {style.discount && <Discount>{style.discount}</Discount>}
+          </div>
+          <p class="flex items-center gap-6">
+            <b class="tracking-[0.5px] text-primary">{style.price}</b>
+            <DotIcon class="text-7" />
+            {style.time}
+          </p>
+          <div class="flex items-end gap-8">
+            <p class="line-clamp-2 min-w-0 grow text-14/18">{style.desc}</p>
+            <button
+              type="button"
+              aria-label={`Add ${style.title}`}
+              class="rounded-10 p-8 text-18 text-primary new-inner-decoration"
+            >
+              <PlusIcon />
+            </button>
+          </div>
+        </div>
+      </article>
+    ))}
+  </div>
+)
+
+const Discount = ({ children }: { children: string }) => (
+  <span class="flex shrink-0 items-center gap-3 rounded-15 bg-secondary px-8 py-2 text-12 font-bold text-primary outer-decoration-service">
+    <SvgImg name="discount" class="size-14" />
+    {children}
+  </span>
+)
+
+export const ServicePictures = () => (
+  <div class={`${STRIP} gap-15 px-column-20`}>
+    {serviceimagelist.map((picture) => (
+      <div key={picture.imgurl} class="shrink-0 rounded-10 p-3 outer-decoration">
+        <Picture of={picture} class="size-95 rounded-10" />
+      </div>
+    ))}
+  </div>
+)
+
+export const Specialists = () => (
+  <div class={`${STRIP} gap-20 px-column-20`}>
+    {specialistimglist.map((specialist) => (
+      <figure key={specialist.name} class="w-76 shrink-0 text-center">
+        <Portrait of={specialist} class="size-70 p-3" />
+        <figcaption class="truncate pt-10 text-on-secondary">{specialist.name}</figcaption>
+      </figure>
+    ))}
+  </div>
+)

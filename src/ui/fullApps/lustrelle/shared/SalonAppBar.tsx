@@ -1,0 +1,36 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { platform } from '@/toolkit/device/platform'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { SvgImg } from './SvgImg'
+
+interface SalonAppBarProps {
+  title: string
+  /** Shows the bell. */
+  notification?: boolean
+  /** Lies on a picture, which then shows around the wave. */
+  clear?: boolean
+}
+
+/** 160 high, with a wave for its lower edge. What scrolls goes out of sight under it. */
+export function SalonAppBar({ title, notification = false, clear = false }: SalonAppBarProps) {
+  useStatusBar('light', '--primary')
+  return (
+    <header class="relative h-160">
+      {!clear && <div class="absolute inset-0 bg-linear-to-t from-transparent to-background to-[12px]" />}
+      <svg
+        viewBox="0 0 900 160"
+        preserveAspectRatio="none"
+        aria-hidden="true"
+        class={`absolute inset-0 size-full text-primary rtl:-scale-x-100 ${clear ? 'drop-shadow-[0_5px_5px_rgb(0_0_0/0.3)]' : 'drop-shadow-[0_5px_5px_var(--dark-shadow)]'}`}
+      >
+        <path fill="currentColor" d="M0 0v140q200 20 400-10 300-55 500-30V0z" />
+      </svg>
+      <div class="relative flex h-full items-center px-15 text-white">
+        {/* Android has a back of its own. */}
+        {platform() === 'ios' && <BackButton class="-ms-12" />}
+        <h1 class="title-large font-bold tracking-[1px]">{title}</h1>
+      </div>
+      {notification && <SvgImg name="notification" class="absolute end-20 bottom-10 size-26" />}
+    </header>
+  )
+}

@@ -1,0 +1,43 @@
+import SendIcon from '~icons/ic/baseline-send'
+import { type Photo, Picture } from './photos'
+
+interface SalonCardProps {
+  salon: Photo & { title: string; feature: string; address: string }
+  onTap: () => void
+  onLearnMore: () => void
+  class?: string
+  pictureClass: string
+}
+
+/** A salon to tap. "Learn More" may lead elsewhere, and the arrow in its corner nowhere. */
+export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
+  return (
+    <article
+      class={`sinks relative flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
+    >
+      <button type="button" aria-label={salon.title} class="cover z-1" onClick={onTap} />
+      <Picture of={salon} class={`w-full rounded-t-10 ${props.pictureClass}`} />
+      <p class="truncate px-5 pt-10 body-medium font-bold tracking-[0.5px] text-secondary">{salon.feature}</p>
+      <h3 class="overflow-hidden px-5 pt-5 text-14/22 font-bold text-ellipsis whitespace-pre text-primary">
+        {salon.title}
+      </h3>
+      <p class="line-clamp-2 px-5 pt-5 body-small tracking-[0.5px] text-on-secondary">{salon.address}</p>
+      <div class="pointer-events-none relative z-1 flex items-center justify-between p-10">
+        <button
+          type="button"
+          class="sinks pointer-events-auto rounded-10 bg-background px-13 py-10 text-10 font-bold text-primary outer-decoration"
+          onClick={onLearnMore}
+        >
+          Learn More
+        </button>
+        <button
+          type="button"
+          aria-label="Send"
+          class="sinks pointer-events-auto bg-background p-8 text-16 text-primary outer-circular-decoration"
+        >
+          <SendIcon class="rtl:-scale-x-100" />
+        </button>
+      </div>
+    </article>
+  )
+}
