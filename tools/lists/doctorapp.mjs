@@ -6,38 +6,38 @@ import { intro } from './doctorapp/intro.mjs'
 const BLUE = '#4F66FF'
 const own = (name, more) => ({ path: `assets/images/fullApps/doctorapp/${name}`, ...more })
 
-/** Photographs with the head in the upper half. Those of recorded video calls fill the screen. */
-const doctors = {
-  a: { shows: 'A man in a grey suit', from: 'placeholders/profile-picture-man-02.jpg' },
-  b: { shows: 'A woman with black glasses', from: 'placeholders/profile-picture-woman-03.jpg' },
-  c: { shows: 'A laughing man in a suit', from: 'placeholders/profile-picture-man-01.jpg' },
-  d: { shows: 'A man with curls and glasses', from: 'agency-team/3.jpg', finer: true, full: true },
-  e: { shows: 'A woman with short curls', from: 'placeholders/profile-picture-woman-06.jpg' },
-  f: { shows: 'A man in a white shirt', from: 'strapi-blog/daviddoe@strapi.io.jpg', crop: [0, 0, 1, 0.892] },
-  g: { shows: 'A woman with fair curls', from: 'placeholders/profile-picture-woman-02.jpg' },
-  h: { shows: 'A woman with long dark hair', from: 'placeholders/profile-picture-woman-05.jpg' },
-  i: { shows: 'A woman in a white blouse', from: 'placeholders/profile-picture-woman-01.jpg' },
-  j: { shows: 'A man in a dark jumper', from: 'material-faces/marc.jpg', finer: true, light: 1.25 },
-  k: { shows: 'A smiling woman in a blue jacket', from: 'placeholders/profile.png', finer: true },
-  l: { shows: 'A woman with a fringe', from: 'notus/team-4-470x470.png' },
-  m: { shows: 'A woman with smooth fair hair', from: 'placeholders/profile-picture-woman-04.jpg' },
-  n: { shows: 'A laughing woman with glasses', from: 'placeholders/profile-picture-woman-07.jpg' },
-  o: { shows: 'A woman in a garden', from: 'landing-page/testimonials-3.jpg', finer: true, full: true },
-  p: { shows: 'A laughing woman in red', from: 'landing-page/testimonials-1.jpg', finer: true, full: true },
-  q: {
-    shows: 'A smiling man on the phone',
-    from: 'tabler-preview/young-entrepreneur-working-from-a-modern-cafe.jpg',
-    crop: [0.06, 0, 0.667, 1],
-    full: true,
-  },
-  r: {
-    shows: 'A woman at her desk',
-    from: 'material-faces/card-profile5-square.jpg',
-    finer: true,
-    full: true,
-  },
-  s: { shows: 'A man with glasses and a notebook', from: 'agency-team/1.jpg', finer: true, full: true },
-  t: { shows: 'A man with a beard and glasses', from: 'soft-design/team-3.jpg', finer: true, full: true },
+/** In the order of the letters that the app gives them. */
+const doctors = [
+  ['man-stubble', 'A laughing man in a white coat'],
+  ['woman-silver', 'A woman with silver hair and black glasses'],
+  ['man-fade', 'A man with a short beard in a white coat'],
+  ['woman-fringe', 'A laughing woman with a fringe'],
+  ['woman-laughing', 'A laughing woman in teal'],
+  ['man-clipboard', 'A man with glasses and a clipboard'],
+  ['woman-long', 'A woman with long black hair'],
+  ['woman-smooth', 'A woman with smooth fair hair'],
+  ['man-quiff', 'A man with a quiff, in navy'],
+  ['woman-curls', 'A woman with long fair curls'],
+  ['woman-bun', 'A smiling woman with her hair up'],
+]
+/** The user, who writes reviews, and the friends of the user. */
+const people = {
+  elliot: 'man-short-tee',
+  morgan: 'woman-bob-stripes',
+  avery: 'man-twists',
+  riley: 'woman-beanie',
+  charlie: 'man-curly-glasses',
+  jules: 'woman-fringe',
+  skyler: 'man-ginger-beard',
+  milo: 'man-beanie-stubble',
+  carmen: 'woman-wavy',
+  arjun: 'man-short-glasses',
+  freya: 'woman-silver-pixie',
+  priya: 'woman-low-bun-blazer',
+  hana: 'woman-bun-glasses',
+  luca: 'man-quiff-beard',
+  nell: 'woman-ginger-curls',
+  tess: 'woman-afro',
 }
 
 /** The regular weight, and the filled one where the app shows it as chosen or on colour. */
@@ -114,8 +114,15 @@ const card = `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#7688FF"/><
 
 export default {
   files: [
-    ...Object.entries(doctors).map(([letter, { full, ...photo }]) =>
-      own(`doctor_images/doctor_${letter}.jpg`, { ...photo, size: full ? [1080, 1080] : [640, 640] }),
+    ...doctors.map(([name, shows], n) =>
+      own(`doctor_images/doctor_${'abcdefghijk'[n]}.jpg`, {
+        shows,
+        from: `sets/doctors/${name}.webp`,
+        size: [880, 880],
+      }),
+    ),
+    ...Object.entries(people).map(([name, head]) =>
+      own(`doctor_images/${name}.jpg`, { from: `sets/people/${head}.webp`, size: [240, 240] }),
     ),
     ...intro.map((picture, n) => own(`img_0${n + 1}.png`, picture)),
     own('masterCard.png', { shows: 'A payment card', svg: card, size: [800, 470] }),

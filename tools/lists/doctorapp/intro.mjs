@@ -24,9 +24,9 @@ const backdrop = {
 }
 const over = (svg) => ({ svg: soft + svg })
 
-const man = { from: 'placeholders/profile-picture-man-02.jpg' }
-const woman = { from: 'placeholders/profile-picture-woman-03.jpg' }
-const laughing = { from: 'landing-page/testimonials-1.jpg', finer: true }
+const man = { from: 'sets/doctors/man-fade.webp' }
+const woman = { from: 'sets/doctors/woman-silver.webp' }
+const laughing = { from: 'sets/doctors/woman-laughing.webp' }
 
 /** The doctor's card, with two more behind it. */
 const find = [

@@ -1,4 +1,4 @@
-import { alex, doctorImage, jamie, noor, robin, sam } from '../doctors/doctors'
+import { alex, casey, type Doctor, elena, jamie, kim, noor, ravi, robin, sam, toni } from '../doctors/doctors'
 
 export interface AppointmentModel {
   image: string
@@ -15,15 +15,9 @@ const icons: Record<string, string> = {
   Video: 'video_call.svg',
 }
 
-const appointment = (
-  letter: string,
-  { name }: { name: string },
-  callType: string,
-  status: string,
-  time: string,
-): AppointmentModel => ({
-  image: doctorImage(letter),
-  name,
+const appointment = (doctor: Doctor, callType: string, status: string, time: string): AppointmentModel => ({
+  image: doctor.image,
+  name: doctor.name,
   callType,
   typeIcon: icons[callType.split(' ')[0] as string] as string,
   status,
@@ -40,17 +34,17 @@ export const upcoming: readonly Day[] = [
   {
     heading: 'Tomorrow,March 28 2022',
     appointments: [
-      appointment('a', robin, 'Voice call -', 'Scheduled', '11:00-11:30 AM'),
-      appointment('b', alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
-      appointment('c', sam, 'Video call -', 'In progress', '9:00-10:00 AM'),
+      appointment(robin, 'Voice call -', 'Scheduled', '11:00-11:30 AM'),
+      appointment(alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
+      appointment(sam, 'Video call -', 'In progress', '9:00-10:00 AM'),
     ],
   },
   {
     heading: 'Today,March 27 2022',
     appointments: [
-      appointment('d', jamie, 'Video call -', 'Scheduled', '2:00-2:30 PM'),
-      appointment('e', noor, 'Messaging -', 'In Progress', '2:30-3:00 PM'),
-      appointment('f', alex, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
+      appointment(jamie, 'Video call -', 'Scheduled', '2:00-2:30 PM'),
+      appointment(noor, 'Messaging -', 'In Progress', '2:30-3:00 PM'),
+      appointment(ravi, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
     ],
   },
 ]
@@ -59,17 +53,17 @@ export const past: readonly Day[] = [
   {
     heading: 'Yesterday, March 26 2022',
     appointments: [
-      appointment('g', sam, 'Video call  -', 'Scheduled', '11:00-11:30 AM'),
-      appointment('h', alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
-      appointment('i', robin, 'Voice call -', 'In progress', '9:00-10:00 AM'),
+      appointment(kim, 'Video call  -', 'Scheduled', '11:00-11:30 AM'),
+      appointment(casey, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
+      appointment(toni, 'Voice call -', 'In progress', '9:00-10:00 AM'),
     ],
   },
   {
     heading: 'Monday, March 25 2022',
     appointments: [
-      appointment('t', alex, 'Messaging -', 'Scheduled', '2:00-2:30 PM'),
-      appointment('k', noor, 'Video call -', 'In Progress', '2:30-3:00 PM'),
-      appointment('l', jamie, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
+      appointment(noor, 'Messaging -', 'Scheduled', '2:00-2:30 PM'),
+      appointment(elena, 'Video call -', 'In Progress', '2:30-3:00 PM'),
+      appointment(kim, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
     ],
   },
 ]

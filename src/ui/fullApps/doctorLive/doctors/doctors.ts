@@ -11,152 +11,160 @@ export interface CommonModel {
   favorite: boolean
 }
 
-/** A person of the pictures' cast. */
-export const doctorImage = (letter: string) =>
-  `assets/images/fullApps/doctorapp/doctor_images/doctor_${letter}.jpg`
-
-// Their names suit every face, for the lists show each of them with several.
-export const robin = { name: 'Dr. Robin Hale', hospital: 'Lakeside Hospital', rating: '4.9(3841 reviews)' }
-export const alex = { name: 'Dr. Alex Marlow', hospital: 'Northgate Clinic', rating: '4.8(3400 reviews)' }
-export const sam = { name: 'Dr. Sam Whitfield', hospital: 'Elm Park Hospital', rating: '4.9(3821 reviews)' }
-export const jamie = {
-  name: 'Dr. Jamie Ortega',
-  hospital: 'St. Brannoc Hospital',
-  rating: '4.8(3321 reviews)',
+export interface Doctor {
+  name: string
+  image: string
+  hospital: string
+  rating: string
 }
-export const noor = { name: 'Dr. Noor Lindqvist', hospital: 'Harbour Clinic', rating: '4.8(3521 reviews)' }
 
-const doctor = (
-  letter: string,
-  speciality: string,
-  { hospital, rating, ...person }: typeof robin,
-  favorite: boolean,
-  name = person.name,
-): CommonModel => ({
-  image: doctorImage(letter),
-  name,
+/** Whoever is shown has a file with their first name, the doctors one with a letter. */
+export const portrait = (name: string) =>
+  `assets/images/fullApps/doctorapp/doctor_images/${name.split(' ')[0]?.toLowerCase()}.jpg`
+
+const person = (letter: string, name: string, hospital: string, rating: string): Doctor => ({
+  name: `Dr. ${name}`,
+  image: portrait(`doctor_${letter}`),
+  hospital,
   rating,
-  speciality: `${speciality}-${hospital}`,
-  favorite,
 })
 
+// Whoever is named anywhere in the app has this face.
+export const robin = person('a', 'Robin Hale', 'Lakeside Hospital', '4.9(3841 reviews)')
+export const alex = person('b', 'Alex Marlow', 'Northgate Clinic', '4.8(3400 reviews)')
+export const sam = person('c', 'Sam Whitfield', 'Elm Park Hospital', '4.9(3821 reviews)')
+export const jamie = person('d', 'Jamie Ortega', 'St. Brannoc Hospital', '4.8(3321 reviews)')
+export const noor = person('e', 'Noor Lindqvist', 'Harbour Clinic', '4.8(3521 reviews)')
+export const ravi = person('f', 'Ravi Menon', 'Lakeside Hospital', '4.9(3841 reviews)')
+export const kim = person('g', 'Kim Aldana', 'Northgate Clinic', '4.8(3400 reviews)')
+export const casey = person('h', 'Casey Brandt', 'Elm Park Hospital', '4.9(3821 reviews)')
+export const toni = person('i', 'Toni Averill', 'St. Brannoc Hospital', '4.8(3321 reviews)')
+export const sasha = person('j', 'Sasha Iverson', 'Harbour Clinic', '4.8(3521 reviews)')
+export const elena = person('k', 'Elena Costa', 'Lakeside Hospital', '4.9(3841 reviews)')
+
+const doctor = (
+  speciality: string,
+  { name, image, hospital, rating }: Doctor,
+  favorite: boolean,
+): CommonModel => ({ name, image, rating, speciality: `${speciality}-${hospital}`, favorite })
+
 export const allList: readonly CommonModel[] = [
-  doctor('a', 'Cardio Specialist', robin, true),
-  doctor('b', 'Eye Specialist', alex, false),
-  doctor('c', 'Brain Specialist', sam, true),
-  doctor('d', 'Dentist', jamie, true),
-  doctor('e', 'Cardio Specialist', noor, false),
-  doctor('f', 'Brain Specialist', robin, true),
-  doctor('g', 'Eye Specialist', alex, false),
-  doctor('h', 'Dentist', sam, true),
-  doctor('i', 'Cardio Specialist', jamie, true),
-  doctor('j', 'Eye Specialist', noor, true),
+  doctor('Cardio Specialist', robin, true),
+  doctor('Eye Specialist', alex, false),
+  doctor('Brain Specialist', sam, true),
+  doctor('Dentist', jamie, true),
+  doctor('Cardio Specialist', noor, false),
+  doctor('Brain Specialist', ravi, true),
+  doctor('Eye Specialist', kim, false),
+  doctor('Dentist', casey, true),
+  doctor('Cardio Specialist', toni, true),
+  doctor('Eye Specialist', sasha, true),
 ]
 
 export const brainList: readonly CommonModel[] = [
-  doctor('k', 'Brain Specialist', jamie, true),
-  doctor('l', 'Brain Specialist', noor, false),
-  doctor('m', 'Brain Specialist', robin, true),
-  doctor('n', 'Brain Specialist', alex, false),
-  doctor('o', 'Brain Specialist', sam, true),
-  doctor('p', 'Brain Specialist', jamie, true),
-  doctor('q', 'Brain Specialist', noor, true),
-  doctor('r', 'Brain Specialist', robin, true),
-  doctor('s', 'Brain Specialist', alex, false),
-  doctor('t', 'Brain Specialist', sam, true),
+  doctor('Brain Specialist', elena, true),
+  doctor('Brain Specialist', kim, false),
+  doctor('Brain Specialist', casey, true),
+  doctor('Brain Specialist', toni, false),
+  doctor('Brain Specialist', sasha, true),
+  doctor('Brain Specialist', robin, true),
+  doctor('Brain Specialist', alex, true),
+  doctor('Brain Specialist', sam, true),
+  doctor('Brain Specialist', jamie, false),
+  doctor('Brain Specialist', noor, true),
 ]
 
 export const cardioList: readonly CommonModel[] = [
-  doctor('t', 'Cardio Specialist', robin, true),
-  doctor('s', 'Cardio Specialist', alex, false),
-  doctor('r', 'Cardio', sam, true),
-  doctor('q', 'Cardio Specialist', jamie, true),
-  doctor('p', 'Cardio Specialist', noor, true),
-  doctor('o', 'Cardio Specialist', robin, true),
-  doctor('n', 'Cardio Specialist', alex, false),
-  doctor('m', 'Cardio Specialist', sam, true),
-  doctor('l', 'Cardio', jamie, true),
-  doctor('k', 'Cardio Specialist', noor, false),
+  doctor('Cardio Specialist', noor, true),
+  doctor('Cardio Specialist', jamie, false),
+  doctor('Cardio', sam, true),
+  doctor('Cardio Specialist', alex, true),
+  doctor('Cardio Specialist', robin, true),
+  doctor('Cardio Specialist', sasha, true),
+  doctor('Cardio Specialist', toni, false),
+  doctor('Cardio Specialist', casey, true),
+  doctor('Cardio', kim, true),
+  doctor('Cardio Specialist', elena, false),
 ]
 
 export const eyeList: readonly CommonModel[] = [
-  doctor('j', 'Eye Specialist ', sam, true),
-  doctor('i', 'Eye Specialist', jamie, true),
-  doctor('h', 'Eye Specialist', noor, true),
-  doctor('g', 'Eye Specialist', robin, true),
-  doctor('f', 'Eye Specialist', alex, false),
-  doctor('e', 'Eye Specialist', sam, true),
-  doctor('d', 'Eye Specialist', jamie, true),
-  doctor('c', 'Eye Specialist', noor, false),
-  doctor('b', 'Eye Specialist', robin, true),
-  doctor('a', 'Eye Specialist', alex, false),
+  doctor('Eye Specialist ', sasha, true),
+  doctor('Eye Specialist', toni, true),
+  doctor('Eye Specialist', casey, true),
+  doctor('Eye Specialist', kim, true),
+  doctor('Eye Specialist', ravi, false),
+  doctor('Eye Specialist', noor, true),
+  doctor('Eye Specialist', jamie, true),
+  doctor('Eye Specialist', sam, false),
+  doctor('Eye Specialist', alex, true),
+  doctor('Eye Specialist', robin, false),
 ]
 
 export const dentistList: readonly CommonModel[] = [
-  doctor('i', 'Dentist', noor, true),
-  doctor('j', 'Dentist', robin, true),
-  doctor('k', 'Dentist', alex, false),
-  doctor('l', 'Dentist', sam, true),
-  doctor('m', 'Dentist', jamie, true),
-  doctor('n', 'Dentist', noor, false),
-  doctor('o', 'Dentist', robin, true),
-  doctor('p', 'Dentist', alex, false),
-  doctor('q', 'Dentist', sam, true),
-  doctor('r', 'Dentist', jamie, true),
+  doctor('Dentist', toni, true),
+  doctor('Dentist', sasha, true),
+  doctor('Dentist', elena, false),
+  doctor('Dentist', kim, true),
+  doctor('Dentist', casey, true),
+  doctor('Dentist', robin, false),
+  doctor('Dentist', alex, true),
+  doctor('Dentist', sam, false),
+  doctor('Dentist', jamie, true),
+  doctor('Dentist', noor, true),
 ]
 
 export const mouthList: readonly CommonModel[] = [
-  doctor('a', 'Mouth Specialist', noor, true, jamie.name),
-  doctor('b', 'Mouth Specialist', robin, true),
-  doctor('j', 'Mouth Specialist', alex, false),
-  doctor('d', 'Mouth Specialist', sam, true),
-  doctor('e', 'Mouth Specialist', jamie, true, noor.name),
-  doctor('f', 'Mouth Specialist', noor, false),
-  doctor('g', 'Mouth Specialist', robin, true),
-  doctor('h', 'Mouth Specialist', alex, false),
-  doctor('i', 'Mouth Specialist', sam, true),
-  doctor('j', 'Mouth Specialist', jamie, true),
+  doctor('Mouth Specialist', robin, true),
+  doctor('Mouth Specialist', alex, true),
+  doctor('Mouth Specialist', sasha, false),
+  doctor('Mouth Specialist', jamie, true),
+  doctor('Mouth Specialist', noor, true),
+  doctor('Mouth Specialist', ravi, false),
+  doctor('Mouth Specialist', kim, true),
+  doctor('Mouth Specialist', casey, false),
+  doctor('Mouth Specialist', toni, true),
+  doctor('Mouth Specialist', sam, true),
 ]
 
 export const childList: readonly CommonModel[] = [
-  doctor('f', 'Child Specialist', noor, false),
-  doctor('g', 'Child Specialist', robin, true),
-  doctor('h', 'Child Specialist', alex, false),
-  doctor('i', 'Child Specialist', sam, true),
-  doctor('j', 'Child Specialist', jamie, true),
-  doctor('a', 'Child Specialist', noor, true, jamie.name),
-  doctor('b', 'Child Specialist', robin, true),
-  doctor('j', 'Child Specialist', alex, false),
-  doctor('d', 'Child Specialist', sam, true),
-  doctor('e', 'Child Specialist', jamie, true, noor.name),
+  doctor('Child Specialist', ravi, false),
+  doctor('Child Specialist', kim, true),
+  doctor('Child Specialist', casey, false),
+  doctor('Child Specialist', toni, true),
+  doctor('Child Specialist', sasha, true),
+  doctor('Child Specialist', robin, true),
+  doctor('Child Specialist', alex, true),
+  doctor('Child Specialist', sam, false),
+  doctor('Child Specialist', jamie, true),
+  doctor('Child Specialist', noor, true),
 ]
 
 export const nerveList: readonly CommonModel[] = [
   // "Never" is sic
-  doctor('t', 'Never Specialist', robin, true),
-  doctor('s', 'Never Specialist', alex, false),
-  doctor('r', 'Never', sam, true),
-  doctor('q', 'Never Specialist', jamie, true),
-  doctor('p', 'Never Specialist', noor, true),
-  doctor('o', 'Never Specialist', robin, true),
-  doctor('n', 'Never Specialist', alex, false),
-  doctor('m', 'Never Specialist', sam, true),
-  doctor('l', 'Never', jamie, true),
-  doctor('k', 'Never Specialist', noor, false),
+  doctor('Never Specialist', noor, true),
+  doctor('Never Specialist', jamie, false),
+  doctor('Never', sam, true),
+  doctor('Never Specialist', alex, true),
+  doctor('Never Specialist', robin, true),
+  doctor('Never Specialist', sasha, true),
+  doctor('Never Specialist', toni, false),
+  doctor('Never Specialist', casey, true),
+  doctor('Never', kim, true),
+  doctor('Never Specialist', elena, false),
 ]
 
 /** The user's own favourites. */
 export const favoriteList: readonly CommonModel[] = [
-  doctor('a', 'Cardio Specialist', robin, true),
-  doctor('c', 'Cardio Specialist', alex, false),
-  doctor('e', 'Cardio Specialist', sam, true),
-  doctor('f', 'Cardio Specialist', jamie, true),
-  doctor('h', 'Cardio Specialist', noor, false),
-  doctor('i', 'Cardio Specialist', robin, true),
-  doctor('k', 'Cardio Specialist', alex, false),
-  doctor('m', 'Cardio Specialist', sam, true),
-  doctor('o', 'Cardio Specialist', jamie, true),
-  doctor('q', 'Cardio Specialist', noor, true),
+  doctor('Cardio Specialist', robin, true),
+  doctor('Cardio Specialist', sam, false),
+  doctor('Cardio Specialist', noor, true),
+  doctor('Cardio Specialist', ravi, true),
+  doctor('Cardio Specialist', casey, false),
+  doctor('Cardio Specialist', toni, true),
+  doctor('Cardio Specialist', elena, false),
+  doctor('Cardio Specialist', alex, true),
+  doctor('Cardio Specialist', sasha, true),
+  doctor('Cardio Specialist', jamie, true),
 ]
 
 const hearts = signal<ReadonlySet<CommonModel>>(

@@ -1,4 +1,4 @@
-import { doctorImage } from './doctors'
+import { portrait } from './doctors'
 
 export interface ReviewModel {
   name: string
@@ -8,8 +8,8 @@ export interface ReviewModel {
   date: string
 }
 
-const review = (letter: string, name: string, rating: string, text: string, date: string): ReviewModel => ({
-  image: doctorImage(letter),
+const review = (name: string, rating: string, text: string, date: string): ReviewModel => ({
+  image: portrait(name),
   name,
   rating,
   text,
@@ -19,44 +19,44 @@ const review = (letter: string, name: string, rating: string, text: string, date
 /** By the filter that shows them. The first list is one of its own. */
 export const reviews: Readonly<Record<'All' | '5' | '4' | '3' | '2' | '1', readonly ReviewModel[]>> = {
   All: [
-    review('a', 'Morgan Ellis', '5', 'The Doctor is great!', 'December 20,2021'),
-    review('b', 'Avery Stone', '4', 'Woohoooo!', 'December 18,2021'),
-    review('c', 'Riley Novak', '5', 'Perfect!', 'December 15,2021'),
-    review('d', 'Charlie Moreau', '5', 'omg! This ', 'November 20,2021'),
-    review('e', 'Jules Tanaka', '4', 'Nice!', 'November 15,2021'),
+    review('Morgan Ellis', '5', 'The Doctor is great!', 'December 20,2021'),
+    review('Avery Stone', '4', 'Woohoooo!', 'December 18,2021'),
+    review('Riley Novak', '5', 'Perfect!', 'December 15,2021'),
+    review('Charlie Moreau', '5', 'omg! This ', 'November 20,2021'),
+    review('Jules Tanaka', '4', 'Nice!', 'November 15,2021'),
   ],
   5: [
-    review('f', 'Morgan Ellis', '5', 'Perfect', 'November 20,2021'),
-    review('g', 'Avery Stone', '5', 'Great!', 'November 10,2021'),
-    review('h', 'Riley Novak', '5', 'The Doctor is great!', 'November 1,2021'),
-    review('i', 'Charlie Moreau', '5', 'omg! This ', 'October 25,2021'),
-    review('j', 'Jules Tanaka', '5', 'Nice!', 'October 20,2021'),
-    review('k', 'Skyler Bennet', '5', 'Woohoooo!', 'October 9,2021'),
+    review('Morgan Ellis', '5', 'Perfect', 'November 20,2021'),
+    review('Avery Stone', '5', 'Great!', 'November 10,2021'),
+    review('Riley Novak', '5', 'The Doctor is great!', 'November 1,2021'),
+    review('Charlie Moreau', '5', 'omg! This ', 'October 25,2021'),
+    review('Jules Tanaka', '5', 'Nice!', 'October 20,2021'),
+    review('Skyler Bennet', '5', 'Woohoooo!', 'October 9,2021'),
   ],
   4: [
-    review('l', 'Morgan Ellis', '4', 'Great', 'October 25,2021'),
-    review('m', 'Avery Stone', '4', 'Perfect!', 'October 14,2021'),
-    review('n', 'Riley Novak', '4', 'The Doctor is great!', 'October 11,2021'),
-    review('o', 'Charlie Moreau', '4', 'omg! This ', 'September 26,2021'),
-    review('p', 'Jules Tanaka', '4', 'Nice!', 'September 15,2021'),
-    review('q', 'Skyler Bennet', '4', 'Woohoooo!', 'September 1,2021'),
+    review('Morgan Ellis', '4', 'Great', 'October 25,2021'),
+    review('Avery Stone', '4', 'Perfect!', 'October 14,2021'),
+    review('Riley Novak', '4', 'The Doctor is great!', 'October 11,2021'),
+    review('Charlie Moreau', '4', 'omg! This ', 'September 26,2021'),
+    review('Jules Tanaka', '4', 'Nice!', 'September 15,2021'),
+    review('Skyler Bennet', '4', 'Woohoooo!', 'September 1,2021'),
   ],
   3: [
-    review('r', 'Morgan Ellis', '3', 'Good', 'December 26,2021'),
-    review('s', 'Avery Stone', '3', 'Nice!', 'August 11,2021'),
-    review('t', 'Riley Novak', '3', 'The Doctor is great!', 'August 5,2021'),
-    review('b', 'Charlie Moreau', '3', 'omg! This ', 'July 17,2021'),
-    review('e', 'Jules Tanaka', '3', 'Nice!', 'July 16,2021'),
-    review('h', 'Skyler Bennet', '3', 'Woohoooo!', 'July 10,2021'),
+    review('Morgan Ellis', '3', 'Good', 'December 26,2021'),
+    review('Avery Stone', '3', 'Nice!', 'August 11,2021'),
+    review('Riley Novak', '3', 'The Doctor is great!', 'August 5,2021'),
+    review('Charlie Moreau', '3', 'omg! This ', 'July 17,2021'),
+    review('Jules Tanaka', '3', 'Nice!', 'July 16,2021'),
+    review('Skyler Bennet', '3', 'Woohoooo!', 'July 10,2021'),
   ],
   2: [
-    review('i', 'Morgan Ellis', '2', 'Delay', 'July 10,2021'),
-    review('j', 'Avery Stone', '2', 'Poor!', 'July 1,2021'),
-    review('k', 'Riley Novak', '2', 'Bad', 'June 26,2021'),
+    review('Morgan Ellis', '2', 'Delay', 'July 10,2021'),
+    review('Avery Stone', '2', 'Poor!', 'July 1,2021'),
+    review('Riley Novak', '2', 'Bad', 'June 26,2021'),
   ],
   1: [
-    review('l', 'Morgan Ellis', '1', 'Timing not proper', 'May 26,2021'),
-    review('o', 'Avery Stone', '1', 'Poor!', 'April 15,2021'),
-    review('q', 'Riley Novak', '1', 'Very Bad', 'March 2,2021'),
+    review('Morgan Ellis', '1', 'Timing not proper', 'May 26,2021'),
+    review('Avery Stone', '1', 'Poor!', 'April 15,2021'),
+    review('Riley Novak', '1', 'Very Bad', 'March 2,2021'),
   ],
 }

@@ -1,15 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Slider } from '@/toolkit/controls/Slider'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { doctorImage } from '../doctors/doctors'
 import { PauseAndStop } from './PauseAndStop'
-
-/** Where to cut the square pictures, so that a tall screen shows the whole face. Most have it in the middle. */
-const cuts: Record<string, string> = {
-  [doctorImage('o')]: '72%',
-  [doctorImage('q')]: '36%',
-  [doctorImage('r')]: '22%',
-}
 
 /** A still picture: no video runs, whatever the slider and the buttons say. */
 export function DoctorVideoPlay({ image }: { image: string }) {
@@ -17,12 +9,7 @@ export function DoctorVideoPlay({ image }: { image: string }) {
   const position = useSignal(3)
   return (
     <main class="relative size-full overflow-hidden text-white">
-      <img
-        src={image}
-        alt=""
-        class="size-full object-cover"
-        style={`object-position:${cuts[image] ?? '50%'} 0`}
-      />
+      <img src={image} alt="" class="size-full object-cover" />
       <div class="absolute inset-0 bg-linear-to-t from-[#eeb311]/90 via-[#eeb311]/40 via-25% to-transparent to-50%" />
       <div class="absolute inset-x-0 bottom-[calc(5dvh+var(--bottom-inset))] flex flex-col gap-[2dvh]">
         <div class="mx-24 rounded-full bg-white/45 px-6 backdrop-blur-sm">

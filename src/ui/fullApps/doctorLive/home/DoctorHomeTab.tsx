@@ -10,7 +10,7 @@ import { DoctorFavoriteScreen } from '../doctors/DoctorFavoriteScreen'
 import { DoctorSpecialistDetail } from '../doctors/DoctorSpecialistDetail'
 import { DoctorSpecialistDocScreen } from '../doctors/DoctorSpecialistDocScreen'
 import { DoctorTopDoctorDetail } from '../doctors/DoctorTopDoctorDetail'
-import { alex, doctorImage, robin, sam } from '../doctors/doctors'
+import { alex, robin, sam } from '../doctors/doctors'
 import { NearByCell } from '../doctors/NearByCell'
 import { NearByDocScreen } from '../doctors/NearByDocScreen'
 import { nearbyListHome } from '../doctors/nearbyDoctors'
@@ -134,9 +134,9 @@ interface TopDoctorModel {
 }
 
 const topDoctors: readonly TopDoctorModel[] = [
-  { image: doctorImage('a'), name: robin.name, speciality: 'Cardio Specialist' },
-  { image: doctorImage('b'), name: alex.name, speciality: 'Dental Specialist' },
-  { image: doctorImage('c'), name: sam.name, speciality: 'Eye Specialist' },
+  { ...robin, speciality: 'Cardio Specialist' },
+  { ...alex, speciality: 'Dental Specialist' },
+  { ...sam, speciality: 'Eye Specialist' },
 ]
 
 function TopDoctors() {

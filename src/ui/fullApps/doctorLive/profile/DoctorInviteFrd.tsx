@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Card, CardPicture, CardTexts } from '../Card'
 import { Choice } from '../DoctorDesignConfig'
-import { doctorImage } from '../doctors/doctors'
+import { portrait } from '../doctors/doctors'
 import { RisingList } from './RisingList'
 
 interface InviteFrdModel {
@@ -12,23 +12,23 @@ interface InviteFrdModel {
   check: boolean
 }
 
-const friend = (letter: string, name: string, phone: string, check = false): InviteFrdModel => ({
-  image: doctorImage(letter),
+const friend = (name: string, phone: string, check = false): InviteFrdModel => ({
+  image: portrait(name),
   name,
   phone,
   check,
 })
 
 const friends = [
-  friend('d', 'Milo Reyes', '+91 98220 04417'),
-  friend('e', 'Carmen Vidal', '+91 98765 00238'),
-  friend('f', 'Arjun Mehta', '+91 99300 07152', true),
-  friend('g', 'Freya Lund', '+91 98450 03386'),
-  friend('h', 'Priya Nair', '+91 97400 09921', true),
-  friend('i', 'Hana Mori', '+91 98110 06043'),
-  friend('j', 'Luca Ferrant', '+91 99670 01875'),
-  friend('k', 'Nell Hartley', '+91 98330 05290'),
-  friend('l', 'Tess Amari', '+91 97690 08164'),
+  friend('Milo Reyes', '+91 98220 04417'),
+  friend('Carmen Vidal', '+91 98765 00238'),
+  friend('Arjun Mehta', '+91 99300 07152', true),
+  friend('Freya Lund', '+91 98450 03386'),
+  friend('Priya Nair', '+91 97400 09921', true),
+  friend('Hana Mori', '+91 98110 06043'),
+  friend('Luca Ferrant', '+91 99670 01875'),
+  friend('Nell Hartley', '+91 98330 05290'),
+  friend('Tess Amari', '+91 97690 08164'),
 ]
 
 export function DoctorInviteFrd() {

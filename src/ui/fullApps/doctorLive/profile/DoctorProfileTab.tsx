@@ -4,7 +4,6 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
 import { ActionSquare, AppBar1, Line, Square } from '../DoctorDesignConfig'
 import { DoctorIcon } from '../DoctorIcon'
-import { doctorImage } from '../doctors/doctors'
 import { DoctorSignInScreen } from '../login/DoctorSignInScreen'
 import { SlideAnimation, Turning, useTurn } from '../motion'
 import { openAlone } from '../openAlone'
@@ -64,7 +63,7 @@ export function DoctorProfileTab() {
     >
       <div class="scroll-y size-full px-[6vw] pt-16 pb-20">
         <div class="flex items-center gap-20">
-          <ProfilePhoto image={profileImage.value ?? doctorImage('a')} />
+          <ProfilePhoto image={profileImage.value ?? patient.image} />
           <div class="flex min-w-0 flex-col gap-4 text-16 font-semibold text-secondary">
             <h2 class="truncate text-22 font-bold text-black">{patient.name}</h2>
             <p class="truncate">{patient.email}</p>

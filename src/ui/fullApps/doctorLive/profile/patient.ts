@@ -1,7 +1,10 @@
+import { portrait } from '../doctors/doctors'
+
 /** Whose phone this is. */
 export const patient = {
   firstName: 'Elliot',
   name: 'Elliot Ashdown',
+  image: portrait('Elliot'),
   phone: '+91 98765 43210',
   maskedPhone: '+9198*******10',
   email: 'elliot@ashdown.mail',
