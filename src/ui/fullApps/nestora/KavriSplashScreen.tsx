@@ -15,17 +15,20 @@ export function KavriSplashScreen() {
   useEffect(() => {
     opening.forward()
   }, [])
-  const rim = useComputed(() => hole(opening.progress.value, 1 / 3))
-  const inside = useComputed(() => hole(opening.progress.value, 1 / 6))
+  const inside = useComputed(() => hole(opening.progress.value))
+  const rim = useComputed(() => hole(opening.progress.value, 2))
   return (
-    <main class="relative flex size-full items-center justify-center bg-secondary">
-      <div class="absolute inset-0 bg-black" style={rim} />
-      <div class="absolute inset-0 bg-primary" style={inside} />
+    <main class="relative flex size-full items-center justify-center overflow-hidden bg-secondary">
+      <div class="hole bg-black" style={rim} />
+      <div class="hole bg-primary" style={inside} />
       <img src="assets/images/fullApps/nestora/logo.svg" alt="Nestora" class="relative size-120" />
     </main>
   )
 }
 
-/** Ten screens wide at the end; `radius` is a share of that. */
-const hole = (progress: number, radius: number) =>
-  `clip-path:circle(${1000 * radius * part(progress, 0.5, 1, easeIn)}vw)`
+/** It grows until its edge has left the tallest phone. */
+const hole = (progress: number, width = 1) =>
+  `transform:scale(${(width * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
+
+/** Of the discs as they are drawn, in screen widths: as large as they are ever seen, so that they stay sharp. */
+const RADIUS = 1.25

@@ -38,7 +38,7 @@ export function KavriSignIn() {
       <Entrance delay={1600} class="pt-[5dvh]">
         <SocialMedia />
       </Entrance>
-      <Entrance delay={1800} class="pt-[6dvh]">
+      <Entrance delay={1800} class="pt-[9dvh]">
         <AccountText
           question="Don't have account? " // sic
           answer="Sign Up."

@@ -151,7 +151,12 @@ function FeatureList() {
   const pager = usePager(featureList.length, { endless: true })
   useAutoPlay(pager, 4000, 1000, fastOutSlowIn)
   return (
-    <Pager pager={pager} fraction={0.9} class="h-[calc(max(18.7dvh,120px)+146px)]" label="Featured Listings">
+    <Pager
+      pager={pager}
+      fraction={0.9}
+      class="-my-8 h-[calc(max(18.7dvh,120px)+146px)]"
+      label="Featured Listings"
+    >
       {(index) => {
         const listing = featureList[index] as FeatureView
         return (
