@@ -32,7 +32,7 @@ export function TabPagesCase() {
         class="sticky top-56 z-1 bg-background"
         tabClass="grow basis-0 py-14 text-center text-black/60 transition-colors aria-selected:text-primary"
       />
-      <Pager pager={pager} flows>
+      <Pager pager={pager} flows neighbours={1}>
         {(page) => (
           <ul>
             {Array.from({ length: page === 2 ? 3 : 30 }, (_, row) => (

@@ -48,7 +48,10 @@ export function usePagesInScroll(
       takeHeight()
       scroller.scrollTop = place
     })
-    const sizes = new ResizeObserver(takeHeight)
+    // A page that is dropped on the way would take the height along, and with it the place of all others.
+    const sizes = new ResizeObserver(() => {
+      if (!pager.moving.peek()) takeHeight()
+    })
     for (const element of [scroller, ...pages.children]) sizes.observe(element)
     return () => {
       unwatch()
