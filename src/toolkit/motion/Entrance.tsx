@@ -1,6 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
+import { calm } from './calm'
 import { useController } from './controller'
 import { decelerate } from './curves'
 import { useWait } from './wait'
@@ -18,12 +19,13 @@ interface EntranceProps {
 /** Fades in while it rises by a third of its own height. */
 const rise = (p: number) => `opacity:${p};transform:translateY(${35 * (1 - decelerate(p))}%)`
 
-/** Lets its content come in once, when it is first shown; a redraw never plays it again. */
+/** Lets its content come in once, when it is first shown; a redraw never plays it again. At once for who wants less motion. */
 export function Entrance({ delay = 0, duration = 800, moves = rise, ...props }: EntranceProps) {
   const run = useController(duration)
   const wait = useWait()
   useEffect(() => {
-    wait(delay).then(() => run.forward())
+    if (calm.matches) run.set(1)
+    else wait(delay).then(() => run.forward())
   }, [])
   const style = useComputed(() => (run.progress.value === 1 ? '' : moves(run.progress.value)))
   return (

@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
+import { calm } from './calm'
 import type { Controller } from './controller'
 import { fastOutSlowIn, part } from './curves'
 
@@ -16,7 +17,10 @@ interface SlideAnimationProps {
   children: ComponentChildren
 }
 
-/** Fades an item in while it slides into place; later items of a list start later, and all arrive together. */
+/**
+ * Fades an item in while it slides into place; later items of a list start later, and all arrive together. Who wants
+ * less motion sees them all at once.
+ */
 export function SlideAnimation({
   position,
   itemCount,
@@ -26,9 +30,10 @@ export function SlideAnimation({
 }: SlideAnimationProps) {
   if (animationController.phase.peek() === 'atStart') animationController.forward()
   const [x, y] = STARTS[slideDirection]
-  const shown = useComputed(() =>
-    part(animationController.progress.value, position / itemCount, 1, fastOutSlowIn),
-  )
+  const shown = useComputed(() => {
+    const progress = animationController.progress.value
+    return calm.matches ? Math.ceil(progress) : part(progress, position / itemCount, 1, fastOutSlowIn)
+  })
   const style = useComputed(() => {
     const away = 1 - shown.value
     return away ? `opacity:${shown.value};transform:translate(${x * away}px,${y * away}px)` : ''

@@ -1,6 +1,9 @@
 import { eachFrame } from '@/toolkit/motion/frames'
 import { isTextField } from './focus'
 
+/** px around the marked element that the ring needs; what fills the screen wears it inside. */
+const RING = 6
+
 /**
  * Marks what the keyboard has reached, on every colour: one ring in two tones above everything, so that no box cuts it
  * off. What lies behind a bar is moved into view first.
@@ -25,11 +28,13 @@ export function startFocusRing() {
     ring.style.borderRadius = getComputedStyle(marked).borderRadius
     ring.hidden = false
     unfollow = eachFrame(() => {
-      const { left, top, width, height } = marked.getBoundingClientRect()
+      const box = marked.getBoundingClientRect()
+      const left = Math.max(RING, box.left)
+      const top = Math.max(RING, box.top)
       Object.assign(ring.style, {
         translate: `${left}px ${top}px`,
-        width: `${width}px`,
-        height: `${height}px`,
+        width: `${Math.min(innerWidth - RING, box.right) - left}px`,
+        height: `${Math.min(innerHeight - RING, box.bottom) - top}px`,
       })
     })
   })

@@ -15,6 +15,11 @@ test('a strip keeps what goes sideways, to its end and beyond, and nothing else'
   await phone.wait(500)
   await expect(phone.find('Page 1')).toBeInViewport()
   expect((await place(phone)).strip).toBeGreaterThan(600)
+  // The page fills the screen; the ring around what the keyboard has reached lies inside it.
+  await phone.page.keyboard.press('Tab')
+  await phone.wait(50)
+  const ring = await phone.page.locator('.focus-ring').boundingBox()
+  expect(ring).toMatchObject({ x: 6, y: 6, width: 400, height: 903 })
   // Near the edge the swipe back wins, though the strip could scroll that way.
   await phone.swipe([8, 120], [350, 120])
   await phone.wait(500)

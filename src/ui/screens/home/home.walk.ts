@@ -25,6 +25,15 @@ test('the catalogue builds itself up, and is found as it was left', async ({ pho
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
+test('who wants less motion finds all cards at once', async ({ phone }) => {
+  await phone.page.emulateMedia({ reducedMotion: 'reduce' })
+  await phone.open()
+  await phone.wait(500)
+  const card = phone.page.locator('div:has(> button)', { hasText: 'News App30+ Screens' }).last()
+  await expect(card).toHaveCSS('opacity', '1')
+  await expect(card.locator('img')).toHaveCount(1)
+})
+
 test('of quick taps on the bottom bar the last decides, and no button stays small', async ({ phone }) => {
   await phone.open()
   await phone.wait(1100)

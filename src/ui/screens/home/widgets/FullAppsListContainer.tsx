@@ -54,12 +54,16 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const wait = useWait()
   const drawn = useSignal(false)
   useEffect(() => {
+    if (calm.matches) {
+      drawn.value = true
+      entrance.set(1)
+      return
+    }
     const enter = async () => {
       // The others have waited for that already.
       if (index < FIRST_SCREEN) await wait(HEAD_START)
       await wait(250 * index)
       drawn.value = true
-      if (calm.matches) return entrance.set(1)
       await wait(200)
       entrance.forward()
     }
