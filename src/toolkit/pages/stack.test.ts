@@ -62,6 +62,13 @@ test("a page that takes a named one's place keeps its name, but for the catalogu
   expect(names()).toEqual(['shop'])
 })
 
+test('pages wear the colours of the one that opened them, or those they are given', () => {
+  const { stack, on } = opened()
+  on('/').push(() => null, { name: 'shop', skin: 'loomstead' })
+  on('shop').push(() => null, { name: 'cake' })
+  expect(stack.top?.route.skin).toBe('loomstead')
+})
+
 test('a page may act under its own dialog, and a dialog gives way to a page', () => {
   const { names, on } = opened('shop')
   on('shop').show(page('question', { overlay: true }))
