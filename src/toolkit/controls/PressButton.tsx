@@ -18,14 +18,24 @@ interface PressButtonProps {
 }
 
 /** Shrinks under a tap and springs back before it acts; it also grows into place when it is first shown. */
-export function PressButton({
-  onPress,
-  scale = 0.95,
-  duration = 100,
-  label,
-  disabled,
-  ...props
-}: PressButtonProps) {
+export function PressButton({ onPress, scale, duration, label, disabled, ...props }: PressButtonProps) {
+  const { press, style } = usePress(onPress, { scale, duration })
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      disabled={disabled}
+      class={`cursor-pointer ${props.class ?? ''}`}
+      style={style}
+      onClick={press}
+    >
+      {props.children}
+    </button>
+  )
+}
+
+/** The same for what is more than a button, such as a card with buttons of its own. */
+export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } = {}) {
   const pressed = useController(duration, { value: 1 })
   // At once: begun later, it would cut short the press of a quick thumb.
   useLayoutEffect(() => {
@@ -40,16 +50,5 @@ export function PressButton({
     await pressed.reverse() // a second tap cuts these runs short, and what waited for them never happens
     onPress()
   }
-  return (
-    <button
-      type="button"
-      aria-label={label}
-      disabled={disabled}
-      class={`cursor-pointer ${props.class ?? ''}`}
-      style={style}
-      onClick={press}
-    >
-      {props.children}
-    </button>
-  )
+  return { press, style }
 }
