@@ -248,13 +248,42 @@ export async function song(wish, ending) {
   }
 }
 
+/** A photograph in which wind, water and light play. */
+async function living(wish) {
+  const { file: photo, credits } = await sourceFile(wish.alive)
+  const file = await kept(wish, 'mkv', (out) =>
+    run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, photo, out, JSON.stringify(wish)]),
+  )
+  return { file, credits }
+}
+
+/** One shot after another, all under the drawing `over`. */
+async function joined(parts, over) {
+  // Not before the fonts are prepared.
+  const { default: sharp } = await import('sharp')
+  const files = parts.map(({ file }) => file)
+  const drawing = await kept({ over }, 'png', (out) => sharp(Buffer.from(over)).png().toFile(out))
+  return kept({ joined: files.map((file) => path.basename(file)), over }, 'mkv', (out) =>
+    run('ffmpeg', [
+      ...['-v', 'error', '-y', ...files.flatMap((file) => ['-i', file]), '-i', drawing],
+      '-filter_complex',
+      `${files.map((_, n) => `[${n}:v]`).join('')}concat=n=${files.length}[film];[film][${files.length}:v]overlay`,
+      ...['-c:v', 'libx264', '-crf', '8', '-preset', 'veryfast', '-pix_fmt', 'yuv420p', out],
+    ]),
+  )
+}
+
 /**
  * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film, which begins
  * anew where it is too short,
  * { photo: picture, seconds } moves slowly into a picture,
- * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see render/alive.py.
+ * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see render/alive.py,
+ * { shots: [{ alive, seconds, ... }, ...], over: '<svg ...>' } cuts several of them together, under a drawing.
  */
-export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, alive, ...life }, ending) {
+export async function clip(
+  { from, start = 0, seconds = 7, size: [w, h], still, alive, shots, over, ...life },
+  ending,
+) {
   const credits = []
   let input
   let filter = `scale=${w}:${h}:force_original_aspect_ratio=increase,crop=${w}:${h},fps=25`
@@ -263,15 +292,14 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, 
     credits.push(...found.credits)
     input = ['-stream_loop', '-1', '-ss', String(start), '-t', String(seconds), '-i', found.file]
   } else if (alive) {
-    const found = await sourceFile(alive)
-    credits.push(...found.credits)
-    const wish = { alive, seconds, size: [w, h], ...life }
-    input = [
-      '-i',
-      await kept(wish, 'mkv', (out) =>
-        run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, found.file, out, JSON.stringify(wish)]),
-      ),
-    ]
+    const shot = await living({ alive, seconds, size: [w, h], ...life })
+    credits.push(...shot.credits)
+    input = ['-i', shot.file]
+  } else if (shots) {
+    const parts = []
+    for (const shot of shots) parts.push(await living({ seconds, size: [w, h], ...shot }))
+    credits.push(...parts.flatMap((part) => part.credits))
+    input = ['-i', await joined(parts, over)]
   } else {
     input = ['-i', still]
     const frames = seconds * 25
@@ -280,6 +308,7 @@ export async function clip({ from, start = 0, seconds = 7, size: [w, h], still, 
   const wish = {
     clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) },
     ...(alive && { alive, life }),
+    ...(shots && { shots, over }),
   }
   const file = await kept(wish, ending, async (out) => {
     for (const quality of [34, 40, 46, 52]) {

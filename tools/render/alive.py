@@ -1,7 +1,7 @@
 # /usr/bin/python3 alive.py photo.jpg out.mkv '{...}'     (apt: python3-opencv) A still photograph comes alive and loops without a seam.
 # size, seconds, crop [x, y, w, h]; areas are points as in SVG, all in shares of the crop, with soft edges:
 # calm: what must not bend; water; sky {area, drift: shares a loop}; wind: pixels; light {at, strength}; dust: how much;
-# breath, nod, twitch: small moves of an animal, see below
+# breath, nod, twitch: small moves of an animal; rain: how many drops; spin [x, y, radius, turns]: a whirl; see below
 import cv2, numpy as np, json, subprocess, sys
 
 photo, out, wish = sys.argv[1], sys.argv[2], json.loads(sys.argv[3])
@@ -73,6 +73,8 @@ dust = [
     )
     for _ in range(wish.get("dust", 0))
 ]  # fmt: skip
+# drops near the eye are longer and faster; it never loops without a seam
+rain = [(rng.random(), rng.random() * 1.3, rng.uniform(0.35, 1)) for _ in range(wish.get("rain", 0))]
 light = wish.get("light")
 if light:
     lx, ly = light["at"][0] * W, light["at"][1] * H
@@ -115,6 +117,11 @@ for n in range(N):
         turn = 0.34 * np.sin(tau * 2.6 * q) * np.exp(-q * 2.4) * (1 - np.exp(-q * 30))
         bell = np.exp(-((((xx - cx * W) ** 2 + (yy - cy * H) ** 2) / (2 * (r * W) ** 2)) ** 2)) * turn
         dx, dy = dx - (yy - py * H) * bell, dy + (xx - px * W) * bell
+    if wish.get("spin"):  # the eye turns faster than the arms
+        cx, cy, r, turns = wish["spin"]
+        u, v = xx - cx * W, yy - cy * H
+        turn = tau * turns * t * np.exp(-(u * u + v * v) / (2 * (r * W) ** 2))
+        dx, dy = dx + u * np.cos(turn) - v * np.sin(turn) - u, dy + u * np.sin(turn) + v * np.cos(turn) - v
     # the camera breathes: it moves a little nearer and back, the foreground more than the distance
     zoom = 1 - (0.010 - 0.010 * np.cos(tau * t)) * (0.5 + near * 0.5)
     pan = 3.5 * np.sin(tau * t) * near
@@ -163,6 +170,15 @@ for n in range(N):
             cv2.circle(layer, (int(px * 16), int(py * 16)), int(d["r"] * 16), float(a), -1, cv2.LINE_AA, 4)
         layer = cv2.GaussianBlur(layer, (0, 0), 1.1)[..., None]
         frame = frame + (np.array([200, 240, 255], np.float32) - frame) * np.clip(layer, 0, 1)
+    if rain:
+        layer = np.zeros((H, W), np.float32)
+        for x0, y0, close in rain:
+            way = (y0 + t * N / FPS * (1.4 + close)) % 1.2 - 0.1
+            px, py, long = (x0 * 1.3 - way * 0.25) * W, way * H, close * H / 9
+            ends = (int(px * 16), int(py * 16)), (int((px + long * 0.35) * 16), int((py - long) * 16))
+            cv2.line(layer, *ends, float(0.1 + 0.28 * close), 1, cv2.LINE_AA, 4)
+        layer = cv2.GaussianBlur(layer, (0, 0), 0.7)[..., None]
+        frame = frame + (np.array([255, 240, 225], np.float32) - frame) * layer
     encoder.stdin.write(np.clip(frame, 0, 255).astype(np.uint8).tobytes())
 encoder.stdin.close()
 sys.exit(encoder.wait())
