@@ -150,4 +150,8 @@ export const demos: Record<string, Demo> = {
   '/fullApps/lustrelle': {
     load: () => import('@/ui/fullApps/lustrelle/SalonSplashScreen').then((file) => file.SalonSplashScreen),
   },
+  '/fullApps/newsApp': {
+    load: () => import('@/ui/fullApps/newsApp/NewsApp').then((file) => file.NewsApp),
+    pictures: 'newsapp',
+  },
 }

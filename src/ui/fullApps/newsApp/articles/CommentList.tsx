@@ -1,0 +1,39 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import AlarmIcon from '~icons/ic/baseline-access-alarm'
+import { NewsAppBar } from '../shared/NewsAppBar'
+import { NewsPicture } from '../shared/NewsPicture'
+
+const commentlist = [
+  { name: 'Harbex01', time: '1 hour ago', imageUrl: 'comment1' },
+  { name: 'Harbex02', time: '2 hour ago', imageUrl: 'comment2' }, // sic
+  { name: 'Harbex03', time: '3 hour ago', imageUrl: 'comment3' }, // sic
+  { name: 'Harbex04', time: '1 day ago', imageUrl: 'comment4' },
+  { name: 'Harbex05', time: '5 days ago', imageUrl: 'comment5' },
+  { name: 'Harbex06', time: '1 week ago', imageUrl: 'comment6' },
+] as const
+
+/** They all say the same. */
+const comment =
+  'Hurricane Hanna battered southern Texas with sustained winds of 75 mph and continued to deliver heavy rain and flash flooding as it moved inland late Saturday.'
+
+export const CommentList = () => (
+  <Screen appBar={<NewsAppBar title="Comments" />}>
+    <ul class="scroll-y flex size-full flex-col gap-20 p-15">
+      {commentlist.map(({ name, time, imageUrl }) => (
+        <li key={name} class="shrink-0 rounded-8 bg-white p-10 shadow-[4px_4px_10px_#7d8ceb4d]">
+          <div class="flex items-center gap-10">
+            <NewsPicture name={imageUrl} class="size-60 rounded-full" />
+            <div>
+              <h2 class="title-medium font-bold">{name}</h2>
+              <p class="body-small flex items-center gap-4">
+                <AlarmIcon class="text-15 text-on-background" />
+                {time}
+              </p>
+            </div>
+          </div>
+          <p class="pt-8">{comment}</p>
+        </li>
+      ))}
+    </ul>
+  </Screen>
+)

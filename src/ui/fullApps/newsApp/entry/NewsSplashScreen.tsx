@@ -1,0 +1,12 @@
+import { useSplash } from '@/toolkit/pages/splash'
+import { svg } from '../shared/svg'
+import { IntroSliderActivity } from './IntroSliderActivity'
+
+export function NewsSplashScreen() {
+  useSplash(3000, () => <IntroSliderActivity />)
+  return (
+    <div class="flex size-full items-center justify-center bg-[linear-gradient(101deg,var(--primary),#4f6fc8)]">
+      <img src={`${svg}logo.svg`} alt="World News" class="w-1/2" />
+    </div>
+  )
+}

@@ -1,0 +1,80 @@
+import type { ComponentChildren } from 'preact'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+
+interface SignInFrameProps {
+  children: ComponentChildren
+  bottomWidget: ComponentChildren
+}
+
+/** Both sign-in pages: a form over a city at night, and other ways in below it. */
+export function SignInFrame({ children, bottomWidget }: SignInFrameProps) {
+  useStatusBar('light')
+  return (
+    <div class="relative size-full bg-[#0d1130] text-white">
+      <RemotePicture
+        file="newsapp/login.webp"
+        blurHash="L09[1oE].Ap000ofo#%g00.Ao}%h"
+        class="absolute! inset-0 object-cover"
+      />
+      <div class="relative mx-auto flex size-full max-w-560 flex-col pt-(--top-inset) pb-(--bottom-inset)">
+        <div class="scroll-y flex min-h-0 grow flex-col px-20">
+          <div class="my-auto flex flex-col gap-15 py-20">{children}</div>
+        </div>
+        <div class="flex shrink-0 flex-col px-20 pt-10 text-center">{bottomWidget}</div>
+      </div>
+    </div>
+  )
+}
+
+interface FormHeadProps {
+  greeting: string
+  name: string
+  subheading: string
+  title: string
+}
+
+export const FormHead = ({ greeting, name, subheading, title }: FormHeadProps) => (
+  <div class="pb-5">
+    <h1 class="headline-small text-(--heading)">
+      {greeting} <b>{name}</b>
+    </h1>
+    <p>{subheading}</p>
+    <h2 class="headline-small pt-30 font-bold">{title}</h2>
+    <div class="mt-4 h-2 w-1/2 bg-(--heading)" />
+  </div>
+)
+
+/** White on the photograph. */
+export const fieldLooks = {
+  class: 'min-h-52 rounded-10 border-[0.5px] border-white bg-black/15 py-5 ps-10 pe-10',
+  inputClass: 'text-16 placeholder:text-14 placeholder:text-white/90',
+  messageClass: 'ps-10 pt-6 text-13 font-semibold text-[#ffb4ab]',
+} as const
+
+export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
+  <button
+    type="button"
+    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary"
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
+
+export const SocialButtons = () => (
+  <>
+    <div class="flex items-center gap-10 before:h-px before:grow before:bg-white after:h-px after:grow after:bg-white">
+      Or
+    </div>
+    <p>Signin with</p>
+    <div class="flex font-bold">
+      <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
+        Facebook
+      </button>
+      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#dd4b39] py-18 text-center">
+        Google
+      </button>
+    </div>
+  </>
+)

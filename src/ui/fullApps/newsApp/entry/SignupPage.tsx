@@ -1,0 +1,69 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { Field } from '@/toolkit/controls/Field'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import EmailIcon from '~icons/ic/baseline-email'
+import LockIcon from '~icons/ic/baseline-lock'
+import PersonIcon from '~icons/ic/baseline-person'
+import { svg } from '../shared/svg'
+import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
+
+/** Asks for everything and checks nothing. */
+export function SignupPage() {
+  const username = useSignal('')
+  const email = useSignal('')
+  const password = useSignal('')
+  const gender = useSignal('Female')
+  return (
+    <SignInFrame bottomWidget={<SocialButtons />}>
+      <FormHead greeting="Welcome to" name="News," subheading="Signup to continue" title="Sign up" />
+      <Field {...fieldLooks} value={username} hint="Username" leading={<PersonIcon class="text-24" />} />
+      <Field
+        {...fieldLooks}
+        value={email}
+        hint="Email Address"
+        type="email"
+        leading={<EmailIcon class="text-24" />}
+      />
+      <Field
+        {...fieldLooks}
+        value={password}
+        hint="Password"
+        mark="•"
+        leading={<LockIcon class="text-24" />}
+      />
+      <div class="flex gap-30" role="radiogroup" aria-label="Gender">
+        <Gender name="Male" icon="male.svg" gender={gender} />
+        <Gender name="Female" icon="female.svg" gender={gender} />
+      </div>
+      <p class="px-10 text-center text-14/20 font-bold tracking-[0.5px]">
+        By pressing 'Signup' you agree to our
+        <br />
+        <u class="text-(--heading)">terms & conditions</u>
+      </p>
+      <PrimaryButton onTap={() => {}}>Sign up</PrimaryButton>
+    </SignInFrame>
+  )
+}
+
+function Gender({ name, icon, gender }: { name: string; icon: string; gender: Signal<string> }) {
+  const isChosen = gender.value === name
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a badge that is tapped, with arrow keys for neither
+    <button
+      type="button"
+      role="radio"
+      aria-checked={isChosen}
+      class="flex cursor-pointer items-center gap-10"
+      onClick={() => {
+        gender.value = name
+      }}
+    >
+      <span
+        class={`flex size-40 items-center justify-center rounded-full transition-colors ${isChosen ? 'bg-primary' : ''}`}
+      >
+        <TintedIcon src={svg + icon} class="size-22" />
+      </span>
+      <span class={isChosen ? '' : 'opacity-50'}>{name}</span>
+    </button>
+  )
+}

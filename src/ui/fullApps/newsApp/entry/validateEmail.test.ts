@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest'
+import { validateEmail } from './validateEmail'
+
+test.each([
+  'robin@worldnews.example',
+  'mira.söder@mail.worldnews.example',
+  '"mira @ home"@worldnews.example',
+  'robin@[999.1.1.1]',
+])('%s passes', (address) => expect(validateEmail(address)).toBeUndefined())
+
+test.each([
+  '',
+  ' robin@worldnews.example',
+  'robin@worldnews.example ',
+  'robin..lee@worldnews.example',
+  '.robin@worldnews.example',
+  'robin@worldnews',
+  'robin@worldnews.e',
+  'robin@worldnews.c0m',
+  'robin@[1.1.1]',
+])('"%s" does not', (address) => expect(validateEmail(address)).toBe('Enter Valid Email Address'))

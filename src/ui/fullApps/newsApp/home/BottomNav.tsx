@@ -1,0 +1,55 @@
+import { type Signal, useComputed, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { TabBar } from '@/toolkit/controls/TabFrame'
+import { useController } from '@/toolkit/motion/controller'
+import { easeInOut, mix, part } from '@/toolkit/motion/curves'
+import { svg } from '../shared/svg'
+
+const labels = ['Home', 'Settings', 'Live', 'Profile']
+const icons = ['home.svg', 'setting.svg', 'live.svg', 'bt_feedback.svg']
+
+/** A black box crawls to the chosen tab: its head sets out first, its tail follows. */
+export function BottomNav({ chosen }: { chosen: Signal<number> }) {
+  const snake = useSnake(chosen)
+  return (
+    <div class="relative bg-primary">
+      <span
+        class="absolute start-0 top-0 h-(--bottom-bar) w-1/4 origin-[var(--start)_center] bg-black"
+        style={snake}
+      />
+      <TabBar chosen={chosen} labels={labels} class="relative h-(--bottom-bar) text-white">
+        {(place, isChosen) => (
+          <>
+            <img
+              src={svg + icons[place]}
+              alt=""
+              class={`size-24 transition-transform ${isChosen ? '' : 'translate-y-8'}`}
+            />
+            <span class={`text-12/16 transition-opacity ${isChosen ? '' : 'opacity-0'}`}>
+              {labels[place]}
+            </span>
+          </>
+        )}
+      </TabBar>
+    </div>
+  )
+}
+
+function useSnake(chosen: Signal<number>) {
+  const crawl = useController(300, { value: 1 })
+  const from = useRef(chosen.peek())
+  const to = useRef(chosen.peek())
+  useSignalEffect(() => {
+    if (chosen.value === to.current) return
+    from.current = to.current
+    to.current = chosen.value
+    crawl.forward(0)
+  })
+  return useComputed(() => {
+    const p = crawl.progress.value
+    const head = mix(from.current, to.current, part(p, 0, 0.65, easeInOut))
+    const tail = mix(from.current, to.current, part(p, 0.35, 1, easeInOut))
+    const start = Math.min(head, tail)
+    return `transform:translateX(calc(var(--forward) * ${start * 100}%)) scaleX(${1 + Math.abs(head - tail)})`
+  })
+}

@@ -1,0 +1,31 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabFrame } from '@/toolkit/controls/TabFrame'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { LiveVideoList } from '../live/LiveVideoList'
+import { useOverlayHandler } from '../live/OverlayHandlerProvider'
+import { ProfilePage } from '../profile/ProfilePage'
+import { SettingPage } from '../settings/SettingPage'
+import { BottomNav } from './BottomNav'
+import { HomePage } from './HomePage'
+
+/** The four tabs. Back first closes a video that floats above them, then the app. */
+export function MainActivity() {
+  const handler = useOverlayHandler()
+  const chosen = useSignal(0)
+  const closeVideo = () => {
+    handler.removeOverlay()
+    return false
+  }
+  return (
+    <BackGuard active={handler.overlayEntry.value !== undefined} onBack={closeVideo}>
+      <Screen bottomBar={<BottomNav chosen={chosen} />}>
+        <TabFrame
+          chosen={chosen}
+          back="out"
+          pages={[() => <HomePage />, () => <SettingPage />, () => <LiveVideoList />, () => <ProfilePage />]}
+        />
+      </Screen>
+    </BackGuard>
+  )
+}

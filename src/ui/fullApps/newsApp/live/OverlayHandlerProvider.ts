@@ -1,0 +1,39 @@
+import { batch, createModel, signal } from '@preact/signals'
+import { createContext } from 'preact'
+import { useContext } from 'preact/hooks'
+import type { LiveVideo } from './liveVideos'
+
+/** The one video that floats above the pages, and whether it does so as a mini player. */
+export type OverlayHandlerProvider = InstanceType<typeof OverlayHandlerProvider>
+export const OverlayHandlerProvider = createModel(() => {
+  const overlayEntry = signal<{ id: number; video: LiveVideo } | undefined>(undefined)
+  const inPipMode = signal(false)
+  let lastId = 0
+  return {
+    overlayEntry,
+    inPipMode,
+    /** In place of the one shown, and large again. */
+    insertOverlay: (video: LiveVideo) =>
+      batch(() => {
+        inPipMode.value = false
+        overlayEntry.value = { id: ++lastId, video }
+      }),
+    removeOverlay() {
+      overlayEntry.value = undefined
+    },
+    enablePip() {
+      inPipMode.value = true
+    },
+    disablePip() {
+      inPipMode.value = false
+    },
+  }
+})
+
+export const OverlayHandlerSlot = createContext<OverlayHandlerProvider | undefined>(undefined)
+
+export function useOverlayHandler() {
+  const handler = useContext(OverlayHandlerSlot)
+  if (!handler) throw new Error('Live videos only float inside the news app')
+  return handler
+}

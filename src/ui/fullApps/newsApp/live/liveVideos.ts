@@ -1,0 +1,16 @@
+export interface LiveVideo {
+  videoUrl: string
+  title: string
+  description: string
+  imageUrl: string
+}
+
+export const livevideolist: readonly LiveVideo[] = ['live1', 'live2', 'live3', 'live4', 'live5'].map(
+  (imageUrl) => ({
+    videoUrl: 'newsapp/live.mp4',
+    title: 'Live Video',
+    description:
+      'Hurricane Hanna battered southern Texas with sustained winds of 75 mph and continued to deliver heavy rain and flash flooding as it moved inland late Saturday.',
+    imageUrl,
+  }),
+)

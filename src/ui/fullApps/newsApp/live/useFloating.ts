@@ -1,0 +1,96 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals'
+import type { RefObject } from 'preact'
+import { useEffect, useRef } from 'preact/hooks'
+import { useGlide } from '@/toolkit/controls/glide'
+import { screenSize } from '@/toolkit/device/screen'
+import { useController } from '@/toolkit/motion/controller'
+import { easeIn, easeOutQuart, mix } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { useDrag } from '@/toolkit/touch/drag'
+import { inRoom, MINI_WIDTH, miniHeight, roomIn, thrownTo } from './miniPlayer'
+import { useOverlayHandler } from './OverlayHandlerProvider'
+
+const CORNER = 10
+
+/** Moves the video between the whole screen and its mini player, and that with the finger. Nothing is laid out anew. */
+export function useFloating(
+  box: RefObject<HTMLElement | null>,
+  film: ReadonlySignal<{ width: number; left: number }>,
+  aspectRatio: ReadonlySignal<number>,
+) {
+  const handler = useOverlayHandler()
+  const height = useComputed(() => miniHeight(aspectRatio.value))
+  const room = useComputed(() => roomIn(screenSize.value, height.value))
+
+  /** It is in its corner before it has got small. */
+  const way = useController(150)
+  const size = useController(250)
+  const gone = useController(180)
+  const x = useGlide()
+  const y = useGlide()
+  const place = useComputed(() => inRoom({ x: x.at.value, y: y.at.value }, room.value))
+
+  const wait = useWait()
+  const shrink = async () => {
+    await wait(100)
+    if (!handler.inPipMode.peek() || size.running) return
+    x.hold(room.peek().right)
+    y.hold(room.peek().bottom)
+    way.forward()
+    size.forward()
+  }
+  const grow = () => {
+    way.reverse()
+    size.reverse()
+  }
+  useEffect(() => handler.inPipMode.subscribe((isMini) => void (isMini ? shrink() : grow())), [])
+
+  const from = useRef({ x: 0, y: 0 })
+  useDrag(box, {
+    axis: 'both',
+    // The large video only hears whether it is flung away.
+    follows: (pull) => handler.inPipMode.peek() || Math.abs(pull.x) > Math.abs(pull.y),
+    onStart() {
+      from.current = place.peek()
+    },
+    onMove(pull) {
+      if (size.progress.peek() < 1) return
+      x.hold(from.current.x + pull.x)
+      y.hold(from.current.y + pull.y)
+    },
+    async onEnd({ speedX, speedY }) {
+      const target = thrownTo(place.peek(), { x: speedX, y: speedY }, room.peek())
+      if (target === 'away') {
+        await gone.forward()
+        handler.removeOverlay()
+      } else if (size.progress.peek() === 1) {
+        x.hold(place.peek().x)
+        y.hold(place.peek().y)
+        x.to(target.x, 350, easeOutQuart)
+        y.to(target.y, 350, easeOutQuart)
+      }
+    },
+  })
+
+  const whole = useComputed(() => {
+    const left = place.value.x * way.progress.value
+    const width = mix(screenSize.value.width, MINI_WIDTH, size.progress.value)
+    const out = easeIn(gone.progress.value) * (left + width + 20)
+    return `transform:translate(${left - out}px,${place.value.y * way.progress.value}px)`
+  })
+  const paper = useComputed(() => {
+    const s = size.progress.value
+    const scaleX = mix(1, MINI_WIDTH / screenSize.value.width, s)
+    const scaleY = mix(1, height.value / screenSize.value.height, s)
+    const corner = CORNER * s
+    return `transform:scale(${scaleX},${scaleY});border-radius:${corner / scaleX}px/${corner / scaleY}px`
+  })
+  const filmMoves = useComputed(() => {
+    const s = size.progress.value
+    const scale = mix(1, MINI_WIDTH / film.value.width, s)
+    const corner = (CORNER * s) / scale
+    return `top:calc(var(--top-inset) * ${1 - s});transform:translateX(${film.value.left * (1 - s)}px) scale(${scale});border-radius:${corner}px ${corner}px 0 0`
+  })
+  const mini = useComputed(() => `opacity:${size.progress.value}`)
+  return { height, moves: { whole, paper, film: filmMoves, mini } }
+}

@@ -1,0 +1,166 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const NEWS = '/fullApps/newsApp'
+const CATALOGUE = 'NFT App'
+
+const login = (phone: Phone) => phone.top.getByRole('button', { name: 'Login' })
+
+/** From the splash to the four tabs. */
+async function enter(phone: Phone) {
+  await phone.open(NEWS)
+  await phone.wait(3500)
+  await phone.go('Get Started')
+  await phone.go(login(phone))
+  await phone.go('Hindi')
+  await phone.tap('Economy')
+  await phone.wait(800)
+}
+
+/** The upper right corner of the mini player. */
+async function cornerOf(phone: Phone) {
+  const box = await phone.find('Close').boundingBox()
+  if (!box) throw new Error('There is no mini player')
+  return [Math.round(box.x + box.width), Math.round(box.y)]
+}
+
+test('through the introduction and the login to an article, and back again', async ({ phone }) => {
+  await phone.open(NEWS)
+  await phone.wait(3500)
+  const turn = async (forward: boolean) => {
+    await phone.swipe([forward ? 350 : 60, 400], [forward ? 60 : 350, 400])
+    await phone.wait(900)
+  }
+  await turn(true)
+  await turn(true)
+  await phone.sees('"World News" would like to send you Notification')
+  await phone.go('No')
+  await turn(false)
+  await turn(true)
+  await phone.misses('Yes')
+
+  await phone.go('Get Started')
+  await phone.type('Email Address', 'robin@worldnews')
+  await phone.type('Password', '   ')
+  await phone.tap(login(phone))
+  await phone.sees('Enter Valid Email Address', 'Enter Password')
+  await phone.type('Email Address', 'robin@worldnews.example')
+  await phone.type('Password', 'x')
+  await phone.go(login(phone))
+  await phone.sees('Select Language')
+  await phone.go('Gujarati')
+
+  // A tile springs back before it acts.
+  await phone.tap('Science')
+  await phone.sees('Choose Topic')
+  await phone.wait(800)
+  await phone.sees('World News')
+
+  await phone.tap('Education')
+  await phone.swipe([350, 700], [60, 700])
+  await phone.wait(500)
+  await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
+  const story = phone.top.getByRole('button', { name: /^Winger/ })
+  // Education's two come first.
+  await phone.tap(story.nth(3))
+  await phone.wait(700)
+  await phone.sees('Tobias Wrenfield, PublishedOn: Dec 12,2020')
+  await phone.go('Back')
+  await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
+  await phone.back()
+  await phone.sees(CATALOGUE)
+})
+
+test('what comes late never opens over the catalogue', async ({ phone }) => {
+  await phone.open(NEWS)
+  await phone.wait(1000)
+  await phone.back()
+  await phone.wait(4000)
+  await phone.sees(CATALOGUE)
+  await phone.misses('Get Started')
+})
+
+test('a live video shrinks, stays over tabs and pages, and goes where the finger throws it', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.tap('Live')
+  await phone.tap('Live Video')
+  await phone.wait(500)
+  // Back leaves the large video first.
+  await phone.back()
+  expect(await cornerOf(phone)).toEqual([412, 754])
+
+  await phone.tap('Home')
+  await phone.tap(phone.top.getByRole('button', { name: /^Hurricane/ }).first())
+  await phone.wait(700)
+  await phone.sees('Comments')
+
+  // It follows the finger, also where that leaves the way it began with, and rests where it is put down.
+  await phone.swipe([380, 790], [300, 500], { hold: true })
+  expect(await cornerOf(phone)).toEqual([332, 464])
+  await phone.wait(300)
+  await phone.letGo()
+  await phone.wait(500)
+  expect(await cornerOf(phone)).toEqual([332, 464])
+  await phone.swipe([300, 480], [260, 330], { steps: 6 })
+  await phone.wait(500)
+  expect(await cornerOf(phone)).toEqual([200, 48])
+
+  await phone.back()
+  await phone.sees('World News', 'Close')
+  await phone.back()
+  await phone.misses('Close')
+  await phone.sees('World News')
+  await phone.back()
+  await phone.sees(CATALOGUE)
+})
+
+test('a new video takes the place of the old one, and a fling to the left closes it', async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Live')
+  await phone.tap('Live Video')
+  await phone.wait(500)
+  await phone.tapTwice('Shrink')
+  await phone.wait(500)
+  const first = await phone.page.locator('video').elementHandle()
+  await phone.tap(phone.top.getByRole('button', { name: 'Live Video' }).nth(1))
+  await phone.wait(500)
+  await phone.sees('Shrink')
+  await expect(phone.page.locator('video')).toHaveCount(1)
+  expect(await first?.evaluate((video) => [video.isConnected, (video as HTMLVideoElement).paused])).toEqual([
+    false,
+    true,
+  ])
+
+  await phone.tap('Shrink')
+  // It is closed before it has begun to shrink.
+  await phone.swipe([350, 700], [60, 690], { steps: 5 })
+  await phone.wait(800)
+  await expect(phone.page.locator('video')).toHaveCount(0)
+  await phone.tap('Live Video')
+  await phone.wait(800)
+  await phone.sees('Shrink')
+})
+
+test("the profile's header follows its state, and a post is edited as it is told", async ({ phone }) => {
+  await enter(phone)
+  await phone.tap('Profile')
+  await phone.swipe([200, 700], [200, 200], { steps: 20 })
+  await phone.wait(500)
+  const title = phone.top.getByRole('heading', { name: 'Profile' })
+  await expect(title).toBeVisible()
+  for (const tab of ['Bookmarks', 'Texts']) {
+    await phone.tap(phone.top.getByRole('tab', { name: tab }))
+    await phone.wait(500)
+    await expect(title).toBeVisible()
+  }
+  await phone.tap('Edit', 1)
+  await phone.wait(500)
+  const field = phone.top.getByRole('textbox', { name: 'Title' })
+  await expect(field).toHaveValue(/^Court lets singer/)
+  await phone.type('Title', 'Changed')
+  await phone.go('Back')
+  await phone.tap('Edit', 1)
+  await phone.wait(500)
+  await expect(field).toHaveValue(/^Court lets singer/)
+})

@@ -1,0 +1,46 @@
+import type { ComponentChildren } from 'preact'
+import { PressButton } from '@/toolkit/controls/PressButton'
+import { Screen } from '@/toolkit/controls/Screen'
+import CheckIcon from '~icons/ic/baseline-check'
+import { NewsAppBar } from '../shared/NewsAppBar'
+
+interface ChoicePageProps {
+  title: string
+  options: readonly string[]
+  selected: string
+  onSelect: (option: string) => void
+  /** Under the options. */
+  children?: ComponentChildren
+}
+
+/** One of several. It is forgotten once the page closes, saved or not. */
+export const ChoicePage = ({ title, options, selected, onSelect, children }: ChoicePageProps) => (
+  <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>
+    <div class="scroll-y flex size-full flex-col px-20 pt-20">
+      {options.map((option, place) => (
+        <div key={option} class="shrink-0">
+          {place > 0 && <hr class="my-14.5 border-on-background/30" />}
+          <PressButton
+            class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
+            onPress={() => onSelect(option)}
+          >
+            <span class="grow">{option}</span>
+            {option === selected && <CheckIcon class="text-24 text-secondary" aria-label="Chosen" />}
+          </PressButton>
+        </div>
+      ))}
+      {children}
+    </div>
+  </Screen>
+)
+
+const Save = () => (
+  <div class="p-10 pb-[calc(10px+var(--bottom-inset))]">
+    <button
+      type="button"
+      class="ink title-medium w-full rounded-10 bg-primary py-15 text-center font-bold text-white"
+    >
+      Save
+    </button>
+  </div>
+)

@@ -1,0 +1,33 @@
+import { useSignal } from '@preact/signals'
+import { languagelist } from '../shared/languages'
+import { ChoicePage } from './ChoicePage'
+
+export const LanguagePage = () => (
+  <PlainChoice title="Languages" options={languagelist.map(({ name }) => name)} />
+)
+
+export const MediaAutoplayPage = () => (
+  <PlainChoice
+    title="Autoplay Media"
+    options={['Never', 'When using Wi-Fi', 'When using Mobile Data', 'When using Wi-Fi or Mobile Data']}
+  />
+)
+
+export const StartupMediaPage = () => (
+  <PlainChoice title="Startup Screen" options={['Latest View', 'Top Stories']} />
+)
+
+/** Opens on its first option. */
+function PlainChoice({ title, options }: { title: string; options: readonly string[] }) {
+  const selected = useSignal(options[0] ?? '')
+  return (
+    <ChoicePage
+      title={title}
+      options={options}
+      selected={selected.value}
+      onSelect={(option) => {
+        selected.value = option
+      }}
+    />
+  )
+}

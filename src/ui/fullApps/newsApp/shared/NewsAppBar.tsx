@@ -1,0 +1,28 @@
+import type { ComponentChild } from 'preact'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar } from '@/toolkit/controls/Screen'
+
+interface NewsAppBarProps {
+  title: string
+  /** In place of the arrow back; `null` for none. */
+  leading?: ComponentChild
+  actions?: ComponentChild
+  class?: string
+}
+
+/** The blue bar of nearly every page. */
+export const NewsAppBar = ({
+  title,
+  leading = <BackButton />,
+  actions,
+  class: className = 'elevation-3',
+}: NewsAppBarProps) => (
+  <AppBar
+    centered
+    leading={leading}
+    title={<b>{title}</b>}
+    actions={actions}
+    class={`bg-primary text-white ${className}`}
+    statusIcons="light"
+  />
+)
