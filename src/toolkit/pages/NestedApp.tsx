@@ -15,7 +15,7 @@ interface NestedAppProps {
   lang?: string
   /** Whether its `dark:` classes hold, also in what is open; `useDark` tells it. */
   dark?: ReadonlySignal<boolean>
-  /** What back does: closes its pages one by one, or leaves the application whole. */
+  /** What back does: closes its pages one by one, or its dialogs and then the application whole. */
   back?: 'pages' | 'whole'
   /** Lies over all its pages, also those opened later, and moves on in the application as they do. */
   above?: () => ComponentChild
@@ -33,10 +33,13 @@ export function NestedApp({
   class: className,
 }: NestedAppProps) {
   const holder = useContext(PageContext)
-  const stack = useMemo(() => new Stack(routes, [{ ...routes(first), name: first }], holder), [])
+  const stack = useMemo(
+    () => new Stack(routes, [{ ...routes(first), name: first }], holder, undefined, back === 'whole'),
+    [],
+  )
   const layer = useMemo(() => ({ stack, entry: stack.layer }), [])
   useLayoutEffect(() => {
-    if (!holder || back === 'whole') return
+    if (!holder) return
     holder.entry.inner.value = stack
     return () => {
       holder.entry.inner.value = undefined

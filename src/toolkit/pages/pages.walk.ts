@@ -234,6 +234,15 @@ test('an application may be left as a whole from any of its pages, or for a page
   await phone.go('Left as a whole')
   await phone.go('Close with a result')
   await phone.sees('Answer: none yet')
+
+  await phone.go('Left as a whole')
+  await phone.go('Next')
+  await phone.go('Ask')
+  await phone.back()
+  await phone.sees('Next page')
+  await phone.swipe([5, 500], [350, 500])
+  await phone.wait(500)
+  await phone.sees('Answer: none yet')
 })
 
 test('what lies above an application stays over its later pages, and is asked first by back', async ({

@@ -69,10 +69,13 @@ export class Stack {
     readonly holder?: { stack: Stack; entry: Entry },
     /** Back on the last page leads to this one, unless it is the last page itself. */
     readonly home?: string,
+    /** Back closes only its dialogs; from any of its pages it concerns the page that holds this stack. */
+    readonly whole = false,
   ) {
     this.entries = signal(first.map((route) => createEntry(route, 1)))
     this.live = computed(() => this.entries.value.filter((entry) => !entry.leaving.value))
     this.depth = computed(() => {
+      if (this.whole) return this.live.value.length - 1 - this.live.value.findLastIndex(isPage)
       const inner = this.live.value.reduce((sum, entry) => sum + (entry.inner.value?.depth.value ?? 0), 0)
       const homeless = this.home !== undefined && this.live.value[0]?.route.name !== this.home
       return this.live.value.length - 1 + inner + Number(homeless)
@@ -201,6 +204,8 @@ export class Stack {
   }
 }
 
+const isPage = (entry: Entry) => !entry.route.overlay
+
 function createEntry(route: Route, value: number): Entry {
   const { look = 'slide', duration = look === 'none' ? 0 : SLIDE_MS, reverseDuration = duration } = route
   return {
@@ -220,5 +225,6 @@ function createEntry(route: Route, value: number): Entry {
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
   const inner = entry.inner.peek()
-  return [...own(stack.layer), ...(inner?.top ? guardsOf(inner, inner.top) : []), ...own(entry)]
+  const within = inner?.top && (inner.whole ? own(inner.layer) : guardsOf(inner, inner.top))
+  return [...own(stack.layer), ...(within || []), ...own(entry)]
 }

@@ -74,6 +74,7 @@ function Plain({ title }: { title: string }) {
         <Try onTap={() => navigation.outer?.push(() => <Plain title="Outside" />)}>Out of here</Try>
       )}
       <Try onTap={() => navigation.push(() => <Plain title="Next page" />)}>Next</Try>
+      <Try onTap={() => showDialog(navigation, () => <Question />, { label: 'Question' })}>Ask</Try>
       <Try onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</Try>
       <Try onTap={() => navigation.popUntil('pages')}>Back to the cases</Try>
       <Try onTap={() => navigation.pushAbove('nowhere', () => <Plain title="Only page" />)}>

@@ -19,7 +19,7 @@ test('from the catalogue to the market: quick taps skip no step, and back leaves
     await phone.tap('Next')
     await phone.wait(300)
     // Half-way, where the button may already say "Done".
-    await phone.tap(phone.top.getByRole('button', { name: /Next|Done/ }))
+    await phone.top.getByRole('button', { name: /Next|Done/ }).tap()
     await phone.wait(500)
     await expect(phone.find(title)).toBeInViewport({ ratio: 1 })
   }

@@ -112,7 +112,8 @@ test('a second login is a fresh one above the first, and the edge never leads ba
   await expect(phone.find('Let sign up to VodoDod')).toHaveCSS('direction', 'ltr')
   await phone.go('Login')
   await expect(phone.find('E-mail Address')).toHaveValue('')
-  await phone.swipe([5, 500], [300, 500])
+  // The edge is that of the kit around it, which reads from right to left.
+  await phone.swipe([407, 500], [100, 500])
   await phone.wait(500)
   await phone.sees('NFT App')
 })
