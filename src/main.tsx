@@ -27,4 +27,6 @@ if (desktop.matches && !inStage) {
   if (matchMedia('(any-pointer: fine)').matches)
     import('@/toolkit/touch/mouse').then((file) => file.startMouseScroll())
   render(<MyApp />, root)
+  // Whoever taps at once should not wait for it.
+  addEventListener('load', () => import('@/app/demos'))
 }

@@ -4,7 +4,6 @@ import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { Stack } from '@/toolkit/pages/stack'
 import { titleOf } from '@/ui/screens/home/catalogue'
-import { demos, nameOf } from './demos'
 import { nameTab } from './nameTab'
 import { keepDemo } from './offline/keepApp'
 import { HOME, onGenerateRoute } from './routes'
@@ -18,8 +17,7 @@ export function MyApp() {
   const open = useComputed(() => stack.live.value.findLast((entry) => entry.route.name)?.route.name ?? HOME)
   useSignalEffect(() => {
     nameTab(titleOf(open.value))
-    const demo = demos[open.value]
-    if (demo) return keepDemo(demo.pictures ?? nameOf(open.value))
+    if (open.value !== HOME) return keepDemo(open.value)
   })
   return <Navigator stack={stack} />
 }

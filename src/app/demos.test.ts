@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { demos, nameOf } from './demos'
+import { demos } from './demos'
+import { nameOf } from './nameOf'
 
 const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
 

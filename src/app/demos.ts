@@ -7,10 +7,7 @@ export interface Demo {
   pictures?: string
 }
 
-/** The route's last word is the demo's one name: that of its folder, and of the class that carries its colours. */
-export const nameOf = (route: string) => route.slice(route.lastIndexOf('/') + 1)
-
-/** Every demo by the route that opens it: the one place that knows them all. */
+/** Every demo by the route that opens it: the one place that knows them all. It comes once the catalogue is there. */
 export const demos: Record<string, Demo> = {
   '/animation/addToCartAnimation': {
     load: () =>

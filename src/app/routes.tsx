@@ -4,52 +4,57 @@ import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
-import { ComingSoonScreen } from '@/ui/screens/home/ComingSoonScreen'
 import { fullApps } from '@/ui/screens/home/catalogue'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
-import { type Demo, demos, nameOf } from './demos'
+import { nameOf } from './nameOf'
 
 export const HOME = '/'
 
 /** ms that a page waits for its demo's code before it slides in without it. */
 const PATIENCE = 400
 
-/** What a name opens; one that nobody knows opens an empty page. */
+/** What a name opens: the catalogue, or a demo. */
 export const onGenerateRoute: RouteTable = (name, args) => {
-  if (name === HOME) return { name, args, page: () => <HomeScreen /> }
-  const demo = demos[name]
-  const toCome = !demo && fullApps.find((app) => app.route === name)
-  if (toCome) return { name, args, page: () => <ComingSoonScreen app={toCome} /> }
-  if (!demo) return { name, args, page: () => null }
+  if (name === HOME) return { name, args, skin: 'catalogue', page: () => <HomeScreen /> }
   const patience = new Promise((end) => setTimeout(end, PATIENCE))
   return {
     name,
     args,
     skin: nameOf(name),
     // Without a connection the page comes all the same, to say so.
-    ready: Promise.race([loadDemo(demo), patience]).catch(() => {}),
-    page: () => <DemoPage demo={demo} />,
+    ready: Promise.race([loadDemo(name), patience]).catch(() => {}),
+    page: () => <DemoPage name={name} />,
   }
 }
 
-const loaded = new Map<Demo, ComponentType>()
+const loaded = new Map<string, ComponentType>()
 
-async function loadDemo(demo: Demo) {
-  const view = loaded.get(demo) ?? (await demo.load())
-  loaded.set(demo, view)
+async function loadDemo(name: string) {
+  const known = loaded.get(name)
+  if (known) return known
+  const [{ demos }] = await Promise.all([import('./demos'), import('@/toolkit/pieces.css')])
+  const view = (await demos[name]?.load()) ?? (await loadComingSoon(name))
+  loaded.set(name, view)
   return view
 }
 
-function DemoPage({ demo }: { demo: Demo }) {
-  const phase = useSignal<'loading' | 'ready' | 'failed'>(loaded.has(demo) ? 'ready' : 'loading')
+/** For an app that the catalogue has before its time; a name that nobody knows opens an empty page. */
+async function loadComingSoon(name: string) {
+  const { ComingSoonScreen } = await import('@/ui/screens/home/ComingSoonScreen')
+  const app = fullApps.find(({ route }) => route === name)
+  return () => app && <ComingSoonScreen app={app} />
+}
+
+function DemoPage({ name }: { name: string }) {
+  const phase = useSignal<'loading' | 'ready' | 'failed'>(loaded.has(name) ? 'ready' : 'loading')
   useMemo(() => {
     if (phase.peek() === 'ready') return
     const end = (outcome: 'ready' | 'failed') => () => {
       phase.value = outcome
     }
-    loadDemo(demo).then(end('ready'), end('failed'))
+    loadDemo(name).then(end('ready'), end('failed'))
   }, [])
-  const View = loaded.get(demo)
+  const View = loaded.get(name)
   if (phase.value === 'ready' && View) return <View />
   return phase.value === 'failed' ? <NotLoaded /> : <Loading />
 }

@@ -1,4 +1,5 @@
 import { savesData } from '@/toolkit/device/connection'
+import { nameOf } from '../nameOf'
 
 /** ms after loading until the catalogue has made its entrance and the network is free. */
 const REST = 3000
@@ -21,12 +22,13 @@ async function startWorker() {
 }
 
 /** A demo that the user stays with is put on the device with all its pictures. */
-export function keepDemo(folder: string) {
+export function keepDemo(route: string) {
   if (savesData()) return
   const timer = setTimeout(async () => {
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
-    worker?.active?.postMessage({ opened: folder })
+    const { demos } = await import('../demos')
+    worker?.active?.postMessage({ opened: demos[route]?.pictures ?? nameOf(route) })
   }, REST)
   return () => clearTimeout(timer)
 }
