@@ -2,6 +2,7 @@ import type { Signal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { listenForSmsCode } from '@/toolkit/device/smsCode'
 import { digits } from './Field'
+import { nextStop } from './nextStop'
 
 interface CodeFieldProps {
   code: Signal<string>
@@ -83,10 +84,7 @@ const toEnd = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) =>
 /** The phone's keyboard goes with it, and uncovers the button. */
 function passFocusOn(input: HTMLInputElement | null) {
   if (!input || document.activeElement !== input) return
-  const stops = [...(input.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(STOPS)]
-  const next = stops.slice(stops.indexOf(input) + 1).find((stop) => stop.checkVisibility())
+  const next = nextStop(input)
   input.blur()
   next?.focus({ preventScroll: true, focusVisible: !matchMedia('(pointer: coarse)').matches })
 }
-
-const STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'

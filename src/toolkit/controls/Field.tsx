@@ -2,6 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useId } from 'preact/hooks'
 import { type Check, type CheckOptions, useCheck } from './form'
+import { nextStop } from './nextStop'
 import './password/marks.css'
 
 export interface FieldProps extends CheckOptions {
@@ -30,6 +31,10 @@ export interface FieldProps extends CheckOptions {
   /** Called with every text that the user leaves in the field. */
   onEdit?: (text: string) => void
   onSubmit?: () => void
+  /** The keyboard's Enter reads "next", and leads on to what follows. */
+  leadsOn?: boolean
+  /** What the phone's keyboard begins with a capital by itself. */
+  capitals?: 'words' | 'sentences'
   /** Under the field, in its place also while there is none; goes before that of `check`. */
   message?: string
   readOnly?: boolean
@@ -149,8 +154,13 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
       {...({ type: props.type ?? 'text' } as { type: 'text' })}
       data-mark={mark}
       spellcheck={mark ? false : undefined}
-      autoCapitalize={mark ? 'off' : undefined}
-      onKeyDown={(event) => event.key === 'Enter' && onSubmit?.()}
+      autoCapitalize={mark ? 'off' : props.capitals}
+      enterKeyHint={props.leadsOn ? 'next' : undefined}
+      onKeyDown={(event) => {
+        if (event.key !== 'Enter') return
+        onSubmit?.()
+        if (props.leadsOn) nextStop(event.currentTarget)?.focus()
+      }}
     />
   )
 }

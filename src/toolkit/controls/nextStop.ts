@@ -1,0 +1,7 @@
+const STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'
+
+/** What comes after `stop` for who moves on by the keyboard, on the same page. */
+export function nextStop(stop: HTMLElement) {
+  const stops = [...(stop.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(STOPS)]
+  return stops.slice(stops.indexOf(stop) + 1).find((other) => other.checkVisibility())
+}
