@@ -74,6 +74,9 @@ export const demos: Record<string, Demo> = {
   '/fullApps/plumora': {
     load: () => import('@/ui/fullApps/plumora/PlumoraSplash').then((file) => file.PlumoraSplash),
   },
+  '/fullApps/basketta': {
+    load: () => import('@/ui/fullApps/basketta/BaskettaSplash').then((file) => file.BaskettaSplash),
+  },
   '/fullApps/cabrova': {
     load: () => import('@/ui/fullApps/cabrova/CabrovaSplashScreen').then((file) => file.CabrovaSplashScreen),
   },

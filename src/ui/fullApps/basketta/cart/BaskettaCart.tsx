@@ -1,0 +1,85 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaCheckout } from '../checkout/BaskettaCheckout'
+import { BaskettaHome } from '../home/BaskettaHome'
+import type { Product } from '../products/products'
+import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { BottomButton, PrimaryButton } from '../shared/PrimaryButton'
+import { CartRow } from './CartRow'
+import { amounts, cartLines, grandTotal } from './cartLines'
+
+/** Full again each time it opens. */
+export function BaskettaCart() {
+  const navigation = useNavigation()
+  const lines = useSignal(cartLines)
+  const remove = (line: Product) => {
+    lines.value = lines.value.filter((other) => other !== line)
+  }
+  return (
+    <Screen appBar={<BaskettaAppbar title="Cart" />}>
+      {lines.value.length ? (
+        <div class="flex size-full flex-col">
+          <div class="scroll-y min-h-0 grow px-column-0 py-4">
+            {lines.value.map((line) => (
+              <CartRow key={line.name} line={line} onRemove={() => remove(line)} />
+            ))}
+          </div>
+          <Bill />
+          <BottomButton onTap={() => navigation.push(() => <BaskettaCheckout />)}>CHECKOUT</BottomButton>
+        </div>
+      ) : (
+        <CartEmpty />
+      )}
+    </Screen>
+  )
+}
+
+const Bill = () => (
+  <dl class="space-y-4 px-column-20 pt-8">
+    {amounts.map((line) => (
+      <Amount key={line.label} {...line} />
+    ))}
+    <hr class="mx-20 border-black/12" />
+    <Amount label="Grand Total" amount={grandTotal} class="title-medium font-bold" />
+  </dl>
+)
+
+interface AmountProps {
+  label: string
+  amount: string
+  class?: string
+}
+
+const Amount = ({ label, amount, class: className = '' }: AmountProps) => (
+  <div class={`flex justify-between ${className}`}>
+    <dt>{label}</dt>
+    <dd>
+      <bdi>{amount}</bdi>
+    </dd>
+  </div>
+)
+
+function CartEmpty() {
+  const navigation = useNavigation()
+  return (
+    <div class="scroll-y flex size-full flex-col items-center px-column-20 text-center">
+      <img
+        src="assets/images/fullApps/basketta/emptycart.svg"
+        alt=""
+        class="mt-auto w-300 max-w-full shrink-0 pt-20"
+      />
+      <h2 class="headline-small pt-20 text-primary">Your Cart Is Empty</h2>
+      <p class="title-large pt-10 text-center font-normal text-quiet">
+        Looking like you haven't added anything to your cart yet
+      </p>
+      <PrimaryButton
+        class="title-large mt-28 mb-auto h-45 w-[70vw] max-w-320 font-normal"
+        onTap={() => navigation.pushAbove('/', () => <BaskettaHome />)}
+      >
+        Shop Now
+      </PrimaryButton>
+      <div class="h-20 shrink-0" />
+    </div>
+  )
+}

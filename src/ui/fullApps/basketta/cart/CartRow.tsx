@@ -1,0 +1,80 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { SlidingRow } from '@/toolkit/controls/SlidingRow'
+import AddIcon from '~icons/ic/baseline-add'
+import BinIcon from '~icons/ic/baseline-delete'
+import RemoveIcon from '~icons/ic/baseline-remove'
+import type { Product } from '../products/products'
+import { GroceryPicture } from '../shared/GroceryPicture'
+
+/** Swiped out at its end, it leaves the cart. */
+export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => void }) => (
+  <SlidingRow
+    removeLabel={`Remove ${line.name}`}
+    onRemove={onRemove}
+    end={
+      <span class="absolute inset-4 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
+        <BinIcon />
+      </span>
+    }
+  >
+    <article class="p-4">
+      <div class="flex gap-8 rounded-4 bg-white faint-lift">
+        <GroceryPicture image={line} class="size-80 shrink-0 rounded-10" />
+        <div class="flex min-w-0 grow flex-col justify-center pe-8">
+          <p class="text-offer">{line.qty}</p>
+          <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
+          <div class="flex items-center justify-between">
+            <Stepper name={line.name} />
+            <p>
+              <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
+              <s class="title-small text-line">${line.price}</s>
+            </p>
+          </div>
+        </div>
+      </div>
+    </article>
+  </SlidingRow>
+)
+
+function Stepper({ name }: { name: string }) {
+  const cartCount = useSignal(1)
+  return (
+    <span class="flex items-center gap-10">
+      <StepButton
+        label={`Less ${name}`}
+        onTap={() => {
+          cartCount.value = Math.max(1, cartCount.value - 1)
+        }}
+      >
+        <RemoveIcon />
+      </StepButton>
+      <span class="min-w-8 text-center">{cartCount}</span>
+      <StepButton
+        label={`More ${name}`}
+        onTap={() => {
+          cartCount.value += 1
+        }}
+      >
+        <AddIcon />
+      </StepButton>
+    </span>
+  )
+}
+
+interface StepButtonProps {
+  label: string
+  onTap: () => void
+  children: ComponentChildren
+}
+
+const StepButton = ({ label, onTap, children }: StepButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="relative rounded-5 bg-primary/20 p-3 text-14 text-primary reach-10"
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)

@@ -1,0 +1,26 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaHome } from '../home/BaskettaHome'
+import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { PrimaryButton } from '../shared/PrimaryButton'
+
+export function OrderSuccess() {
+  const navigation = useNavigation()
+  return (
+    <Screen appBar={<BaskettaAppbar title="Order Placed" />}>
+      <div class="scroll-y flex size-full flex-col items-center px-column-20">
+        <h2 class="title-medium mt-auto pt-20 text-center">Thank you for shopping</h2>
+        <p class="text-center text-heading">Your order has been placed successfully!</p>
+        <img
+          src="assets/images/fullApps/basketta/ordersuccess.svg"
+          alt=""
+          class="my-40 box-content w-260 shrink-0 rounded-20 bg-surface p-25"
+        />
+        <PrimaryButton onTap={() => navigation.pushAbove('/', () => <BaskettaHome />)}>
+          Continue Shopping
+        </PrimaryButton>
+        <div class="mb-auto h-20 shrink-0" />
+      </div>
+    </Screen>
+  )
+}

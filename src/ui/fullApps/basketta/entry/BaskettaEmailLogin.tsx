@@ -1,0 +1,40 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaHome } from '../home/BaskettaHome'
+import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { PrimaryButton } from '../shared/PrimaryButton'
+import { EmailField, PassField } from './formFields'
+import { SignInButton } from './SignInButton'
+
+export function BaskettaEmailLogin() {
+  const navigation = useNavigation()
+  const enter = () => navigation.replace(() => <BaskettaHome />)
+  return (
+    <Screen appBar={<BaskettaAppbar title="" />}>
+      <div class="scroll-y size-full px-column-20 py-20">
+        <h1 class="headline-small">Hello,</h1>
+        <p class="text-quiet">Welcome back</p>
+        <div class="pt-50">
+          <EmailField />
+        </div>
+        <div class="py-8">
+          <PassField />
+        </div>
+        {/* Like the one-time code, a password leaves no page below the shop. */}
+        <PrimaryButton
+          class="my-50 h-48 w-full"
+          onTap={() => navigation.pushAbove('', () => <BaskettaHome />)}
+        >
+          Sign In
+        </PrimaryButton>
+        <p class="text-center">or</p>
+        <SignInButton with="apple" class="mt-45 mb-15 w-full" onTap={enter}>
+          Sign in with apple
+        </SignInButton>
+        <SignInButton with="google" onTap={enter}>
+          Sign in with Google
+        </SignInButton>
+      </div>
+    </Screen>
+  )
+}

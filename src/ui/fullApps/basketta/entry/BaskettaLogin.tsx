@@ -1,0 +1,45 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { BaskettaHome } from '../home/BaskettaHome'
+import { Logo } from '../shared/Logo'
+import { PrimaryButton } from '../shared/PrimaryButton'
+import { BaskettaEmailLogin } from './BaskettaEmailLogin'
+import { BaskettaSignup } from './BaskettaSignup'
+import { LinkLine } from './LinkLine'
+import { SignInButton } from './SignInButton'
+
+/** Has no bar: the phone's back leads to the page before. */
+export function BaskettaLogin() {
+  useStatusBar('light', '--primary')
+  const navigation = useNavigation()
+  const enter = () => navigation.replace(() => <BaskettaHome />)
+  return (
+    <main class="flex size-full flex-col bg-primary pt-(--top-inset)">
+      <div class="flex min-h-0 grow items-center justify-center py-10">
+        <Logo class="max-h-full" />
+      </div>
+      <section class="scroll-y max-h-full shrink-0 rounded-t-25 bg-surface px-column-20 pt-20 pb-(--bottom-inset)">
+        <h1 class="title-large pb-10 text-heading">Welcome</h1>
+        <p class="title-small pb-10 text-quiet">
+          If you are already have Basketta account, then you can signin from below options {/* sic */}
+        </p>
+        <div class="space-y-15">
+          <PrimaryButton onTap={() => navigation.replace(() => <BaskettaEmailLogin />)}>
+            Continue with email
+          </PrimaryButton>
+          <SignInButton with="apple" onTap={enter}>
+            Sign in with apple
+          </SignInButton>
+          <SignInButton with="google" onTap={enter}>
+            Sign in with Google
+          </SignInButton>
+        </div>
+        <LinkLine
+          text="Don't have an account? "
+          link="Signup Here"
+          onTap={() => navigation.push(() => <BaskettaSignup />)}
+        />
+      </section>
+    </main>
+  )
+}

@@ -1,0 +1,95 @@
+import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { GroceryPicture } from '../shared/GroceryPicture'
+import { PageMarks } from '../shared/PageMarks'
+import { type GroceryImage, picture } from '../shared/pictures'
+import { BaskettaSignupMain } from './BaskettaSignupMain'
+
+interface Slide {
+  image: GroceryImage
+  title: string
+  description: string
+  /** Of the bar below it. */
+  color: string
+}
+
+const slideList: readonly Slide[] = [
+  {
+    image: picture('intro_1'),
+    title: 'Exiting Offers', // sic
+    description: 'Get new offers and great deals everyday every hours',
+    color: '#52c462',
+  },
+  {
+    image: picture('intro_2'),
+    title: 'Shop Your Daily Needs',
+    description: "You won't find it cheaper anywhere else then Basketta",
+    color: '#fb5568',
+  },
+  {
+    image: picture('intro_3'),
+    title: '1000+ Products',
+    description: 'Shop and get delivery at your time and convience', // sic
+    color: '#fea142',
+  },
+]
+const slideAt = (page: number) => slideList[page] as Slide
+
+export function BaskettaOnboarding() {
+  useStatusBar('light')
+  const pager = usePager(slideList.length)
+  return (
+    <Screen bottomBar={<SkipOrNext pager={pager} />}>
+      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+        {(page) => (
+          <>
+            <GroceryPicture
+              image={slideAt(page).image}
+              class="size-full object-[50%_55%] short:object-top landscape:object-contain"
+            />
+            <SlideTexts pager={pager} />
+          </>
+        )}
+      </Pager>
+      <PageMarks
+        pager={pager}
+        class="inset-x-0 top-[calc(100dvh/1.3)] justify-center short:top-[calc(100dvh/1.4)]"
+        markClass="bg-on-primary/50 aria-[current=true]:w-25 aria-[current=true]:bg-on-primary"
+      />
+    </Screen>
+  )
+}
+
+/** On every page they are those of the page shown: they change half-way through a swipe. */
+function SlideTexts({ pager }: { pager: PagerModel }) {
+  const { title, description } = slideAt(pager.page.value)
+  return (
+    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20">
+      <h1 class="headline-small text-center">{title}</h1>
+      <p class="title-medium pt-20 text-center text-balance text-on-primary/75 short:pt-10">{description}</p>
+    </div>
+  )
+}
+
+function SkipOrNext({ pager }: { pager: PagerModel }) {
+  const navigation = useNavigation()
+  const page = pager.page.value
+  const leave = () => navigation.replace(() => <BaskettaSignupMain />)
+  const isLast = page === slideList.length - 1
+  const button = 'ink title-large rounded-4 p-10 text-on-primary'
+  return (
+    <div
+      class="box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
+      style={`background:${slideAt(page).color}`}
+    >
+      <button type="button" class={button} onClick={leave}>
+        Skip
+      </button>
+      <button type="button" class={button} onClick={() => (isLast ? leave() : pager.jump(page + 1))}>
+        Next
+      </button>
+    </div>
+  )
+}

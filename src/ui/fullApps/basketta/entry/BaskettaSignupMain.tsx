@@ -1,0 +1,35 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaHome } from '../home/BaskettaHome'
+import { GroceryPicture } from '../shared/GroceryPicture'
+import { PrimaryButton } from '../shared/PrimaryButton'
+import { picture } from '../shared/pictures'
+import { BaskettaLogin } from './BaskettaLogin'
+import { BaskettaSignup } from './BaskettaSignup'
+import { LinkLine } from './LinkLine'
+import { SignInButton } from './SignInButton'
+
+export function BaskettaSignupMain() {
+  const navigation = useNavigation()
+  const enter = () => navigation.replace(() => <BaskettaHome />)
+  return (
+    <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
+      <GroceryPicture image={picture('welcome')} class="absolute inset-0" />
+      <div class="absolute inset-x-0 bottom-(--bottom-inset) space-y-15 px-column-20">
+        <SignInButton with="apple" onTap={enter}>
+          Sign up with apple
+        </SignInButton>
+        <SignInButton with="google" onTap={enter}>
+          Sign up with Google
+        </SignInButton>
+        <PrimaryButton onTap={() => navigation.push(() => <BaskettaSignup />)}>Sign Up</PrimaryButton>
+        <LinkLine
+          text="Already have an Account? "
+          link="Login Here"
+          onTap={() => navigation.push(() => <BaskettaLogin />)}
+        />
+      </div>
+    </Screen>
+  )
+}

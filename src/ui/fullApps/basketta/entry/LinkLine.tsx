@@ -1,0 +1,19 @@
+interface LinkLineProps {
+  text: string
+  link: string
+  onTap: () => void
+}
+
+/** A question and the link that answers it. */
+export const LinkLine = ({ text, link, onTap }: LinkLineProps) => (
+  <p class="my-30 text-center">
+    <bdi>{text}</bdi>
+    <button
+      type="button"
+      class="ink body-small -my-14 rounded-4 py-14 text-primary underline"
+      onClick={onTap}
+    >
+      {link}
+    </button>
+  </p>
+)

@@ -1,0 +1,33 @@
+const looks = {
+  apple: { icon: 'assets/images/fullApps/basketta/apple.svg', class: 'bg-heading text-on-primary' },
+  google: { icon: 'assets/images/fullApps/basketta/google.svg', class: 'bg-surface text-heading' },
+}
+
+interface SignInButtonProps {
+  with: keyof typeof looks
+  onTap: () => void
+  /** Without it, the mark alone speaks. */
+  children?: string
+  class?: string
+}
+
+/** Leads in by an account that the user has elsewhere. */
+export function SignInButton({
+  with: account,
+  onTap,
+  children,
+  class: className = 'w-full',
+}: SignInButtonProps) {
+  const look = looks[account]
+  return (
+    <button
+      type="button"
+      aria-label={children ?? `Continue with ${account}`}
+      class={`dims flex h-48 shrink-0 items-center justify-center gap-8 rounded-4 text-18 button-shadow ${look.class} ${className}`}
+      onClick={onTap}
+    >
+      <img src={look.icon} alt="" class="size-24" />
+      {children}
+    </button>
+  )
+}

@@ -1,0 +1,95 @@
+import { useSignal } from '@preact/signals'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { AppBar, Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { platform } from '@/toolkit/device/platform'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaCart } from '../cart/BaskettaCart'
+import { BaskettaFavorite } from '../profile/BaskettaFavorite'
+import { BaskettaMyProfile } from '../profile/BaskettaMyProfile'
+import { BaskettaAllCat } from './BaskettaAllCat'
+import { BaskettaNotification } from './BaskettaNotification'
+import { HomePage } from './HomePage'
+
+const labels = ['Home', 'Category', 'Favorite', 'Profile']
+
+/** The shop's frame. A tab starts afresh each time it is shown; from all but the first, back opens a fresh frame. */
+export function BaskettaHome() {
+  const selectedIndex = useSignal(0)
+  const selected = selectedIndex.value
+  useBackTo(() => <BaskettaHome />, selected !== 0)
+  return (
+    <Screen
+      appBar={
+        selected === 0 ? (
+          <HomeBar />
+        ) : (
+          <AppBar class="bg-surface text-heading elevation-4" title={labels[selected]} />
+        )
+      }
+      bottomBar={
+        <TabBar chosen={selectedIndex} labels={labels} class="h-58 bg-white elevation-[25]">
+          {(tab, isChosen) => <TabButton label={labels[tab] as string} isChosen={isChosen} />}
+        </TabBar>
+      }
+    >
+      <TabFrame
+        chosen={selectedIndex}
+        back="out"
+        pages={[
+          () => <HomePage />,
+          () => <BaskettaAllCat />,
+          () => <BaskettaFavorite />,
+          () => <BaskettaMyProfile />,
+        ]}
+      />
+    </Screen>
+  )
+}
+
+function HomeBar() {
+  const navigation = useNavigation()
+  return (
+    <AppBar
+      class="bg-surface elevation-4"
+      leading={platform() === 'ios' && <BackButton onTap={() => navigation.back()} />}
+      title={
+        <span class="block text-14/20 font-normal">
+          Your Location{' '}
+          <img
+            src="assets/images/fullApps/basketta/edit-loc.svg"
+            alt=""
+            class="inline size-13 align-[-1px]"
+          />
+          <span class="block truncate">Maplewood</span>
+        </span>
+      }
+      actions={
+        <>
+          <IconButton label="Notifications" onTap={() => navigation.push(() => <BaskettaNotification />)}>
+            <img src="assets/images/fullApps/basketta/notification.svg" alt="" class="size-24" />
+          </IconButton>
+          <IconButton label="Cart" onTap={() => navigation.push(() => <BaskettaCart />)}>
+            <img src="assets/images/fullApps/basketta/cart.svg" alt="" class="size-24" />
+          </IconButton>
+        </>
+      }
+    />
+  )
+}
+
+function TabButton({ label, isChosen }: { label: string; isChosen: boolean }) {
+  const name = label.toLowerCase()
+  return (
+    <>
+      <img
+        src={`assets/images/fullApps/basketta/${isChosen ? 'active-' : ''}${name}.svg`}
+        alt=""
+        class="size-24"
+      />
+      <span class={`text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>{label}</span>
+    </>
+  )
+}

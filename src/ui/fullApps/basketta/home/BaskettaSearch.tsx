@@ -1,0 +1,60 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { ChoiceChip } from '@/toolkit/controls/choices'
+import { Field } from '@/toolkit/controls/Field'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { ScopeDropDown } from './searchScope'
+
+// biome-ignore format: as the words flow
+const trending = [
+  'Masks', 'Mango', 'Crumblet', 'Almond', 'Veltra Shoes', 'Apple',
+  'Senitizer', 'T-shirt', 'Tea', 'Lemon', 'Buttor', // sic
+]
+const recent = ['Halden Foods', 'Fizzola Flavors', 'Mirelle Sweets', 'Biscuits']
+
+/** Finds nothing yet: only the scope that is chosen here counts, on the home tab, too. */
+export const BaskettaSearch = () => (
+  <Screen appBar={<SearchBar />}>
+    <div class="scroll-y size-full px-column-20 py-20">
+      <h2 class="title-medium">Trending</h2>
+      <div class="-mx-5 flex flex-wrap py-8">
+        {trending.map((word) => (
+          <span key={word} class="mx-5 my-6">
+            <ChoiceChip chosen={false} class="bg-surface text-quiet" onChoose={() => {}}>
+              {word}
+            </ChoiceChip>
+          </span>
+        ))}
+      </div>
+      <h2 class="title-medium">Recent Searches</h2>
+      {recent.map((words) => (
+        <button key={words} type="button" class="ink block h-48 w-full rounded-4 text-15">
+          {words}
+        </button>
+      ))}
+    </div>
+  </Screen>
+)
+
+function SearchBar() {
+  useStatusBar('dark')
+  return (
+    <header class="bg-surface pt-(--top-inset) elevation-4">
+      <div class="flex h-56 items-center">
+        <BackButton class="text-primary" />
+        <div class="min-w-0 grow">
+          <Field
+            hint="Search for product"
+            type="search"
+            class="h-30 rounded-5 border border-quiet/50 pe-8 focus-within:border-primary"
+            inputClass="body-medium placeholder:text-heading"
+            leading={
+              <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="ms-8 size-16" />
+            }
+          />
+        </div>
+        <ScopeDropDown class="mx-5 w-100 text-12" />
+      </div>
+    </header>
+  )
+}

@@ -1,0 +1,24 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaProductList } from '../products/BaskettaProductList'
+import type { Category } from '../products/categories'
+import { GroceryPicture } from '../shared/GroceryPicture'
+
+interface CategoryCellProps {
+  category: Category
+  titleClass?: string
+}
+
+/** A category in a grid; a tap opens its products. */
+export function CategoryCell({ category, titleClass = '' }: CategoryCellProps) {
+  const navigation = useNavigation()
+  return (
+    <button
+      type="button"
+      class="ink flex aspect-4/5 min-w-0 flex-col rounded-10 [--ink:var(--primary)]"
+      onClick={() => navigation.push(() => <BaskettaProductList title={category.title} />)}
+    >
+      <GroceryPicture image={category} class="mb-5 min-h-0 w-full grow rounded-10" />
+      <span class={`w-full truncate text-center text-heading ${titleClass}`}>{category.title}</span>
+    </button>
+  )
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaProductDetail } from '../products/BaskettaProductDetail'
+import { BaskettaProductList } from '../products/BaskettaProductList'
+import { catList } from '../products/categories'
+import { ProductCard } from '../products/ProductCard'
+import { imglist, type Section, sections } from '../products/products'
+import { GroceryPicture } from '../shared/GroceryPicture'
+import { picture } from '../shared/pictures'
+import { BaskettaSearch } from './BaskettaSearch'
+import { CategoryCell } from './CategoryCell'
+import { OfferSlider } from './OfferSlider'
+import { ScopeDropDown } from './searchScope'
+
+export function HomePage() {
+  return (
+    <div class="scroll-y size-full">
+      <SearchBar />
+      <OfferSlider />
+      <div class="grid grid-cols-5 gap-x-10 gap-y-5 p-20">
+        {catList.slice(0, 10).map((category) => (
+          <CategoryCell key={category.title} category={category} titleClass="body-small" />
+        ))}
+      </div>
+      {sections.map((section) => (
+        <ProductStrip key={section.section} section={section} />
+      ))}
+      <OfferBanners />
+    </div>
+  )
+}
+
+function SearchBar() {
+  const navigation = useNavigation()
+  return (
+    <div class="flex h-50 items-center gap-8 px-20">
+      <ScopeDropDown class="w-120" />
+      <button
+        type="button"
+        class="relative flex h-30 min-w-0 grow items-center rounded-5 border border-quiet/50 text-heading reach-8"
+        onClick={() => navigation.push(() => <BaskettaSearch />)}
+      >
+        <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="mx-8 size-16" />
+        <span class="truncate">Search for product</span>
+      </button>
+    </div>
+  )
+}
+
+/** Opens the products of a category or a section. */
+function useProductList() {
+  const navigation = useNavigation()
+  return (title: string) => navigation.push(() => <BaskettaProductList title={title} />)
+}
+
+function ProductStrip({ section: { section, productList } }: { section: Section }) {
+  const navigation = useNavigation()
+  const openList = useProductList()
+  return (
+    <section>
+      <div class="flex items-center justify-between px-20">
+        <h2 class="title-medium font-bold">{section}</h2>
+        <button
+          type="button"
+          aria-label={`View all ${section}`}
+          class="ink body-small -me-8 rounded-4 px-8 py-14 text-primary"
+          onClick={() => openList(section)}
+        >
+          View all
+        </button>
+      </div>
+      <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-20">
+        {productList.map((product) => (
+          <ProductCard
+            key={product.name}
+            product={product}
+            class="w-[40vw] max-w-220 shrink-0"
+            onTap={() => navigation.push(() => <BaskettaProductDetail imageList={imglist(product)} />)}
+          />
+        ))}
+      </div>
+    </section>
+  )
+}
+
+/** Each leads to the category in its own place of the list. */
+const offers = [
+  { image: picture('banner_a'), alt: 'Pink guava is back, 20% off' },
+  { image: picture('banner_b'), alt: 'Juicy pears by the kilo, 15% off' },
+  { image: picture('banner_c'), alt: 'Go nuts for coconuts, 30% off' },
+]
+
+function OfferBanners() {
+  const openList = useProductList()
+  return (
+    <div class="grid gap-20 px-20 py-20 min-[600px]:grid-cols-3 min-[600px]:gap-10">
+      {offers.map(({ image, alt }, place) => (
+        <button
+          key={alt}
+          type="button"
+          class="ink rounded-10"
+          onClick={() => openList(catList[place]?.title ?? '')}
+        >
+          <GroceryPicture
+            image={image}
+            alt={alt}
+            class="h-[calc(100dvh/5.5)] w-full min-[600px]:aspect-[2.24] min-[600px]:h-auto"
+          />
+        </button>
+      ))}
+    </div>
+  )
+}

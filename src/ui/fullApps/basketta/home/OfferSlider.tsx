@@ -1,0 +1,51 @@
+import { useEffect } from 'preact/hooks'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { linear } from '@/toolkit/motion/curves'
+import { useWait } from '@/toolkit/motion/wait'
+import { GroceryPicture } from '../shared/GroceryPicture'
+import { PageMarks } from '../shared/PageMarks'
+import { picture } from '../shared/pictures'
+
+const slides = [
+  { image: picture('slider_a'), alt: 'Fresh fruit every day' },
+  { image: picture('slider_b'), alt: 'Farm to front door' },
+  { image: picture('slider_c'), alt: 'Sweet summer' },
+  { image: picture('slider_d'), alt: 'Packed for you, free delivery' },
+]
+
+const REST_MS = 30_000
+const TURN_MS = 200
+
+/** Turns by itself, one page at a time, from wherever the user has left it; after the last page it runs back. */
+export function OfferSlider() {
+  const pager = usePager(slides.length)
+  const wait = useWait()
+  const play = async () => {
+    await wait(REST_MS)
+    // Not from under a finger.
+    if (!pager.moving.peek()) pager.go((pager.page.peek() + 1) % slides.length, TURN_MS, linear)
+    await wait(TURN_MS)
+    play()
+  }
+  useEffect(() => {
+    play()
+  }, [])
+  return (
+    <div class="relative mx-20">
+      <Pager
+        pager={pager}
+        class="mx-auto aspect-2/1 max-h-[50dvh] max-w-full overflow-hidden rounded-10"
+        label="Offers"
+      >
+        {(page) => (
+          <GroceryPicture
+            image={slides[page]?.image ?? picture('')}
+            alt={slides[page]?.alt}
+            class="size-full"
+          />
+        )}
+      </Pager>
+      <PageMarks pager={pager} class="start-30 bottom-10" />
+    </div>
+  )
+}

@@ -1,0 +1,21 @@
+import { signal } from '@preact/signals'
+import { DropDown } from '@/toolkit/controls/DropDown'
+
+const searchList = ['Categories', 'Sections', 'Product']
+
+/** Chosen on the home tab or while searching; it stays for as long as the app runs. */
+const curStatus = signal('Categories')
+
+/** What to search in. Its size comes with `class`. */
+export const ScopeDropDown = ({ class: className }: { class: string }) => (
+  <DropDown
+    hint="Search in"
+    choices={searchList.map((scope) => ({ value: scope, label: scope }))}
+    chosen={curStatus.value}
+    onChoose={(scope) => {
+      curStatus.value = scope
+    }}
+    class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
+    menuClass="w-160 rounded-4 bg-primary/90 text-on-primary elevation-8"
+  />
+)

@@ -1,0 +1,84 @@
+import type { ComponentChildren, ComponentType } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import CancelIcon from '~icons/ic/baseline-cancel'
+import CircleIcon from '~icons/ic/baseline-circle'
+import ClockIcon from '~icons/ic/outline-access-time'
+import PinIcon from '~icons/ic/outline-location-on'
+import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { address, type Order } from './orderList'
+import { type Station, timeline } from './timeline'
+
+/** Its buttons are for show: an order stays as it is. */
+export const BaskettaTrackOrder = ({ order }: { order: Order }) => (
+  <Screen appBar={<BaskettaAppbar title="Track Order" />}>
+    <div class="scroll-y size-full px-column-20 py-20">
+      <header class="flex items-center justify-between">
+        <div>
+          <h2>
+            <bdi>Order #{order.id}</bdi>
+          </h2>
+          <p class="text-quiet">
+            <bdi>Amount : ${order.price}</bdi>
+          </p>
+        </div>
+        <button type="button" class="ink rounded-4 bg-primary/20 px-8 py-5 text-primary">
+          Cancel Order
+        </button>
+      </header>
+      <section class="my-12 rounded-5 border border-line p-8">
+        <DeliveryRow icon={ClockIcon} link="Change Time">
+          {order.delivery_date} {order.delivery_time}
+        </DeliveryRow>
+        <DeliveryRow icon={PinIcon} link="Edit">
+          {address}
+        </DeliveryRow>
+        <hr class="mt-4 border-black/12" />
+        <button
+          type="button"
+          class="ink -mb-6 block h-44 w-full rounded-4 text-center font-medium text-primary"
+        >
+          Write Instructions (Optional)
+        </button>
+      </section>
+      <ol class="p-8">
+        {timeline(order.status).map((station, place) => (
+          <StationRow key={station.label} station={station} isFirst={place === 0} />
+        ))}
+      </ol>
+    </div>
+  </Screen>
+)
+
+interface DeliveryRowProps {
+  icon: ComponentType<{ class?: string }>
+  link: string
+  children: ComponentChildren
+}
+
+const DeliveryRow = ({ icon: Icon, link, children }: DeliveryRowProps) => (
+  <p class="flex items-center gap-6 text-quiet">
+    <Icon class="text-15" />
+    <span class="min-w-0 grow">{children}</span>
+    <button type="button" class="ink -me-4 shrink-0 rounded-4 px-4 py-12 text-primary">
+      {link}
+    </button>
+  </p>
+)
+
+/** The line from the station before ends at the mark of this one. */
+function StationRow({ station: { label, time, look }, isFirst }: { station: Station; isFirst: boolean }) {
+  const Mark = look === 'stopped' ? CancelIcon : CircleIcon
+  const isOpen = look === 'open'
+  return (
+    <li class={`flex items-end gap-10 ${isOpen ? 'text-grey' : 'text-offer'}`}>
+      <span class="flex flex-col items-center text-15">
+        {!isFirst && <span class={`h-40 w-2 ${isOpen ? 'bg-grey' : 'bg-offer/20'}`} />}
+        <Mark />
+      </span>
+      <span class="text-14/16 text-heading">
+        {label}
+        <span class="block text-8/10">{time ?? ' '}</span>
+      </span>
+    </li>
+  )
+}

@@ -1,0 +1,107 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { BaskettaCart } from '../cart/BaskettaCart'
+import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { WholePicture } from '../shared/GroceryPicture'
+import { PageMarks } from '../shared/PageMarks'
+import { PrimaryButton } from '../shared/PrimaryButton'
+import { type GroceryImage, picture } from '../shared/pictures'
+import { FavoriteMark } from './FavoriteMark'
+import { ProductCard } from './ProductCard'
+import type { Product } from './products'
+
+const product: Product = {
+  name: 'Starwberries', // sic
+  descprice: '1700',
+  price: '2000',
+  qty: '250 gm',
+  ...picture('strawberry'),
+}
+const desc =
+  'Nullam rhoncus felis a sollicitudin rutrum. Duis porta turpis vel lectus dictum, id ornare magna congue. Sed vitae nibh non arcu tempus blandit. Praesent euismod sapien et mauris commodo, at pulvinar enim varius. Aliquam erat volutpat. Donec feugiat urna in leo cursus, nec hendrerit ligula dapibus quis '
+
+// biome-ignore format: a product a line
+const similarItems: readonly Product[] = [
+  { name: 'Fresh Kiwi', descprice: '250', price: '2200', qty: '250 gm', ...picture('kiwi') },
+  { name: 'Banana', descprice: '25', price: '50', qty: '1 kg', ...picture('banana') },
+  { name: 'Shimla Apple', descprice: '1000', price: '1200', qty: '500 gm', ...picture('apple') },
+  { name: 'Yummy Watermelon', descprice: '1300', price: '1400', qty: '2 kg', ...picture('watermelon') },
+]
+
+/** Only the pictures are those of the product that was tapped: the rest is always the same one. */
+export function BaskettaProductDetail({ imageList }: { imageList: readonly GroceryImage[] }) {
+  return (
+    <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar />}>
+      <div class="scroll-y size-full">
+        <Slider imageList={imageList} />
+        <div class="px-column-20 pt-12">
+          <OfferRow />
+          <h2 class="title-large font-bold text-quiet">{product.name}</h2>
+          <p class="py-4">
+            <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
+            <s class="title-small ms-4 text-line">${product.price}</s>
+          </p>
+          <p>{desc}</p>
+          <hr class="my-12 border-black/12" />
+          <h2 class="title-medium pb-10">Similar Items</h2>
+        </div>
+        <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-column-20">
+          {similarItems.map((item) => (
+            <ProductCard key={item.name} product={item} class="w-[40vw] max-w-220 shrink-0" />
+          ))}
+        </div>
+        <div class="h-10" />
+      </div>
+    </Screen>
+  )
+}
+
+function Slider({ imageList }: { imageList: readonly GroceryImage[] }) {
+  const pager = usePager(imageList.length)
+  if (!imageList.length) return <div class="h-[40dvh] bg-line" />
+  return (
+    <div class="relative">
+      <Pager pager={pager} class="h-[40dvh] overflow-hidden" label="Pictures">
+        {(page) => <WholePicture image={imageList[page] as GroceryImage} />}
+      </Pager>
+      <PageMarks
+        pager={pager}
+        class="start-30 bottom-10"
+        markClass="bg-quiet aria-[current=true]:w-20 aria-[current=true]:bg-primary"
+      />
+    </div>
+  )
+}
+
+/** How much less is paid now than before, in percent. */
+const off = ({ price, descprice }: Product) =>
+  (((Number(price) - Number(descprice)) * 100) / Number(price)).toFixed(2)
+
+const OfferRow = () => (
+  <div class="flex items-center gap-8">
+    <span class="rounded-5 bg-offer/20 px-8 py-4 text-offer">{off(product)}% off</span>
+    {product.qty}
+    <FavoriteMark name={product.name} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
+  </div>
+)
+
+/** Both buttons put the cart in this page's place. */
+function BuyBar() {
+  const navigation = useNavigation()
+  const openCart = () => navigation.replace(() => <BaskettaCart />)
+  return (
+    <div class="flex gap-10 bg-white px-column-20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
+      <button
+        type="button"
+        aria-label="Cart"
+        class="ink flex size-48 shrink-0 items-center justify-center rounded-4 bg-primary/20 text-primary"
+        onClick={openCart}
+      >
+        <TintedIcon src="assets/images/fullApps/basketta/cart.svg" class="size-24" />
+      </button>
+      <PrimaryButton class="h-48 grow" onTap={openCart}>{`BUY $ ${product.descprice}`}</PrimaryButton>
+    </div>
+  )
+}

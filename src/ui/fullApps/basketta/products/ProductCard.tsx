@@ -1,0 +1,37 @@
+import type { ComponentChildren } from 'preact'
+import AddIcon from '~icons/ic/baseline-add'
+import { GroceryPicture } from '../shared/GroceryPicture'
+import type { Product } from './products'
+
+interface ProductCardProps {
+  product: Product
+  /** Opens it; without it the card is only to be looked at. */
+  onTap?: () => void
+  /** Size. The picture takes the height that the texts leave. */
+  class: string
+  /** Lies over the picture's upper corner, with a tap of its own. */
+  children?: ComponentChildren
+}
+
+export const ProductCard = ({ product, onTap, class: className, children }: ProductCardProps) => (
+  <article class={`relative isolate flex flex-col rounded-10 bg-white ${className}`}>
+    {onTap && (
+      <button
+        type="button"
+        aria-label={product.name}
+        class="ink absolute inset-0 z-1 rounded-10 [--ink:var(--primary)]"
+        onClick={onTap}
+      />
+    )}
+    <GroceryPicture image={product} class="mb-5 min-h-0 w-full grow rounded-10" />
+    <p class="body-small truncate text-offer">{product.qty}</p>
+    <h3 class="title-small truncate font-bold text-heading">{product.name}</h3>
+    <p class="flex items-center justify-between text-primary">
+      <bdi class="truncate">$ {product.descprice}</bdi>
+      <span class="flex size-24 shrink-0 items-center justify-center rounded-6 bg-primary/30 text-12">
+        <AddIcon />
+      </span>
+    </p>
+    {children}
+  </article>
+)
