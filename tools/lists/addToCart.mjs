@@ -4,7 +4,17 @@ const folder = 'assets/images/animatedScreens/addToCartAnimation'
 const size = [680, 760]
 
 const dishes = [
-  ['Pizza on an old table', { from: 'strapi-blog/we-love-pizza.jpg', crop: [0, 0, 0.597, 1] }],
+  [
+    'Noodles in tomato sauce',
+    {
+      scene: [
+        'dishes',
+        'sauce_noodles',
+        ...size,
+        'tabler-preview/stone-texture-high-resolution-background.jpg',
+      ],
+    },
+  ],
   [
     'Beans, chilli paste and other sauces on a long table',
     {

@@ -138,6 +138,9 @@ export default {
       shows: 'A wreath of basil',
       scene: ['food', 'leafs'],
       fill: 1,
+      // the screen lets white shine through it
+      saturation: 1.8,
+      light: 0.75,
       size: [640, 640],
     },
     ...Object.entries(toppings).flatMap(([kind, film]) => [

@@ -72,7 +72,7 @@ export default {
         { from: 'sets/grocery/cutouts/pineapple.webp', fill: 1, at: [-130, 330, 500, 560] },
       ],
     }),
-    remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-quiff-beard.webp' }),
+    remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-curly-glasses.webp' }),
 
     own('json/Platewise.json', { lottie: logo }),
     own('json/Order complete.json', { lottie: orderComplete }),

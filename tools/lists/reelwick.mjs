@@ -12,14 +12,12 @@ const tab = (name, other, glyph) => [
   icon(other, `regular/${glyph}`),
 ]
 
-const portraits = (name, size, pictures) =>
-  pictures.map(([from, more], n) => ({
-    path: `remote/reelwick/${name}_${n + 1}.webp`,
-    shows: name === 'cast' ? `An actor's portrait, ${n + 1}` : `A reviewer's portrait, ${n + 1}`,
-    size: [size, size],
-    from,
-    ...more,
-  }))
+const remote = (name, shows, size, wish) => ({
+  path: `remote/reelwick/${name}.webp`,
+  shows,
+  size: [size, size],
+  ...wish,
+})
 
 export default {
   blurHashes: 'src/ui/fullApps/reelwick/blurHashes.ts',
@@ -48,7 +46,7 @@ export default {
 
     ...films,
 
-    ...portraits('cast', 264, [
+    ...[
       ['soft-design/marie.jpg'],
       ['argon-faces/michael.jpg'],
       ['argon-faces/team-3.jpg'],
@@ -61,27 +59,27 @@ export default {
       ['soft-design/team-2.jpg'],
       ['material-faces/camp.jpg'],
       ['material-faces/card-profile1-square.jpg'],
-    ]),
-    ...portraits('reviewer', 112, [
-      ['placeholders/profile-picture-man-01.jpg'],
-      ['placeholders/profile-picture-woman-05.jpg'],
-      ['placeholders/profile-picture-woman-02.jpg'],
-      ['placeholders/profile-picture-man-02.jpg'],
-      ['placeholders/profile-picture-woman-01.jpg'],
-      ['placeholders/profile.png'],
-      ['placeholders/profile-picture-woman-03.jpg'],
-      ['landing-page/testimonials-2.jpg'],
-      ['placeholders/profile-picture-woman-06.jpg'],
-      ['paper-faces/ayo-ogunseinde-2.jpg'],
-      ['landing-page/testimonials-1.jpg'],
-      ['strapi-blog/daviddoe@strapi.io.jpg'],
-    ]),
-    {
-      path: 'remote/reelwick/profile.webp',
-      shows: 'The signed-in user',
-      size: [240, 240],
-      from: 'soft-design/team-4.jpg',
-      crop: [0.23, 0.17, 0.52, 0.52],
-    },
+    ].map(([from, more], n) =>
+      remote(`cast_${n + 1}`, `An actor's portrait, ${n + 1}`, 264, { from, ...more }),
+    ),
+    ...[
+      'man-fade-blazer',
+      'woman-pink-bob',
+      'woman-silver-bun',
+      'man-buzz-headphones',
+      'woman-ponytail-dungarees',
+      'man-silver-glasses',
+      'woman-hijab',
+      'man-cap-hoodie',
+      'woman-curls-hoops',
+      'man-afro-hoodie',
+      'woman-flower',
+      'man-crop-tee',
+    ].map((head, n) =>
+      remote(`reviewer_${n + 1}`, `A reviewer's portrait, ${n + 1}`, 112, {
+        from: `sets/people/${head}.webp`,
+      }),
+    ),
+    remote('profile', 'The signed-in user', 240, { from: 'sets/people/man-curly-glasses.webp' }),
   ],
 }

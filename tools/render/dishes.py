@@ -342,11 +342,9 @@ def chicken_leg():
     )
 
 
-def chilli_noodles():
-    """A dark bowl on black marble, with chillies, spring onions and sesame."""
-    table(0.3, (3.2, 4.8), (0.1, 0.35), 0.5)
+def bowl(tone, spots):
     clay = Surface("clay")
-    clay.color(clay.patches("23282b", "5a5047", 38, 0.52, 0.66, detail=8, rough=0.7))
+    clay.color(clay.patches(tone, spots, 38, 0.52, 0.66, detail=8, rough=0.7))
     clay.rough(clay.step(clay.noise(12, 4), 0.3, 0.7, 0.38, 0.62)).bump(clay.noise(9, 6, (1, 1, 6)), 0.01)
     thrown(
         [(0.001, 0.03), (0.26, 0.03), (0.27, 0.0), (0.3, 0.0), (0.31, 0.035), (0.44, 0.08), (0.55, 0.17)]
@@ -354,6 +352,12 @@ def chilli_noodles():
         + [(0.42, 0.1), (0.001, 0.06)],
         clay.m,
     )
+
+
+def chilli_noodles():
+    """A dark bowl on black marble, with chillies, spring onions and sesame."""
+    table(0.3, (3.2, 4.8), (0.1, 0.35), 0.5)
+    bowl("23282b", "5a5047")
     hill = Hill(0.42, 0.24, 0.56)
     hill.fill(Surface("sauce", 0.8, "6a2708").m, 0.06, 0.5)
     ms = pasta((("e9a548", "b04014"), ("e39a3d", "9c340e"), ("efb257", "c4521a")))
@@ -372,6 +376,25 @@ def chilli_noodles():
         put(stick, (0.42, y, 0.4), (0, -0.06, turn))
     window(235, (1.3, 1.6))
     look(38, 2.6, (0.0, -0.02, 0.27), 72, 0.16)
+
+
+def sauce_noodles():
+    """A pale bowl on black marble: noodles in tomato sauce, with roasted tomatoes, basil and cheese."""
+    table(0.3, (3.2, 4.8), (0.4, 0.1), 2.1)
+    bowl("ded2bd", "a98f6c")
+    hill = Hill(0.42, 0.24, 0.56)
+    hill.fill(Surface("sauce", 0.45, "8f2409").m, 0.06, 0.5)
+    ms = pasta((("ecc27a", "c4451a"), ("e6b768", "b53a15"), ("f0cb88", "cf5a24")))
+    noodles(hill, ms, 0.0125, 0.34, (0.15, 0.34), (2.0, 4.6), 0.54, 64)
+    tomatoes = roasted_tomatoes()
+    for x, y in ((0.16, 0.1), (-0.2, 0.05), (0.0, -0.2), (0.3, -0.12), (-0.1, 0.28)):
+        put(r.choice(tomatoes), (x, y, hill(x, y) + 0.05), (r.gauss(0, 0.6), r.gauss(0, 0.6), r.random() * tau))
+    for x, y, length, turn in ((0.03, 0.0, 0.2, 0.5), (-0.06, 0.04, 0.18, 2.4), (0.06, 0.07, 0.15, 4.3)):
+        put(basil(length, 0.4), (x, y, hill(x, y) + 0.09), (r.gauss(0, 0.25), r.gauss(0, 0.25), turn))
+    cheese = Surface("cheese", 0.6, "efdca6", glow=(0.02, 0.015, 0.01)).m
+    hill.strew([ball((0.02, 0.006, 0.004), cheese, 6), ball((0.013, 0.005, 0.004), cheese, 6)], 110, 0.26, 0.05, 0.5)
+    window(210, (1.3, 1.6))
+    look(40, 2.6, (0.0, -0.02, 0.27), 72, 0.16)
 
 
 def tomato_noodles():
@@ -447,7 +470,7 @@ def roasted_tomatoes():
 
 if __name__ == "__main__":
     bright = {"brownie": brownie, "biryani": biryani}
-    dark = {"chilli_noodles": chilli_noodles, "tomato_noodles": tomato_noodles}
+    dark = {"chilli_noodles": chilli_noodles, "tomato_noodles": tomato_noodles, "sauce_noodles": sauce_noodles}
     (bright | dark)[what]()
     samples = int(os.environ.get("SAMPLES", 64))
     if what in bright:

@@ -8,8 +8,18 @@ const around = (shape, count) =>
     (_, n) => `<g transform="rotate(${(n * 360) / count} 150 110)">${shape}</g>`,
   ).join('')
 const bothSides = (shapes) => `${shapes}<g transform="matrix(-1 0 0 1 300 0)">${shapes}</g>`
-const feather = (length, angle) =>
-  `<rect x="150" y="92" width="${length}" height="36" rx="18" transform="rotate(${angle} 150 110)"/>`
+/** Hangs from the wing's upper edge and ends in a point. */
+const feather = (x, y, length, angle) =>
+  `<path transform="translate(${x} ${y}) rotate(${angle})" d="M-13 0C-15 ${length * 0.5}-9 ${length * 0.8} 0 ${length} 9 ${length * 0.8} 15 ${length * 0.5} 13 0z"/>`
+const wing = `<path d="M150 74C176 30 226 8 282 4c-4 20-16 34-36 42-34 12-64 30-96 64z"/>${[
+  [262, 15, 80, -24],
+  [241, 24, 98, -20],
+  [220, 36, 106, -18],
+  [197, 50, 100, -12],
+  [175, 66, 92, -5],
+]
+  .map((place) => feather(...place))
+  .join('')}`
 
 export const emblems = {
   /** A sun with round rays. */
@@ -19,11 +29,7 @@ export const emblems = {
     `<circle cx="150" cy="110" r="82"/>${around('<rect x="141" y="2" width="18" height="40" rx="9"/>', 16)}`,
   ),
   /** Two wings. */
-  argent: emblem(
-    '#FFE19A',
-    '#E39A1E',
-    `<circle cx="150" cy="110" r="70"/>${bothSides([feather(148, -26), feather(146, -8), feather(130, 11), feather(108, 31)].join(''))}`,
-  ),
+  argent: emblem('#FFE19A', '#E39A1E', bothSides(wing)),
   /** A cloud. */
   tempest: emblem(
     '#D8F1FF',

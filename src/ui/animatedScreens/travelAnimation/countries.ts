@@ -18,7 +18,7 @@ export interface Country {
 }
 
 const folder = 'assets/images/animatedScreens/travelAnimation'
-const palms = { videoPath: `${folder}/01.mp4`, imagePath: `${folder}/01.jpg` }
+const cliffs = { videoPath: `${folder}/01.mp4`, imagePath: `${folder}/01.jpg` }
 const fawn = { videoPath: `${folder}/04.mp4`, imagePath: `${folder}/04.jpg` }
 
 const shared = {
@@ -36,16 +36,16 @@ export const countries: readonly [Country, ...Country[]] = [
   {
     name: 'India',
     places: [
-      { name: 'Mumbai Park', ...palms, ...shared },
+      { name: 'Mumbai Park', ...cliffs, ...shared },
       { name: 'Delhi Park', ...fawn, ...shared },
-      { name: 'Bhuj Park', ...palms, ...shared },
+      { name: 'Bhuj Park', ...cliffs, ...shared },
     ],
   },
   {
     name: 'New Zealand',
     places: [
       { name: 'Auckland Zoo', ...fawn, ...shared },
-      { name: 'Wellington Zoo', ...palms, ...shared },
+      { name: 'Wellington Zoo', ...cliffs, ...shared },
     ],
   },
 ]

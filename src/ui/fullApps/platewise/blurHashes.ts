@@ -42,6 +42,6 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/intro_1.webp': 'LSQFvD-R,G-U~9s:S3bF{RsDOBni',
   'platewise/intro_2.webp': 'LKRwlJ.7$*^R_NX7Sxoz{ow#NaOW',
   'platewise/intro_3.webp': 'LRFRX;%fCRTxqFs:xFo|ClS$+Gv~',
-  'platewise/profile.webp': 'LcH:U1t7l.o}IoaytRfQu4kCivjZ',
+  'platewise/profile.webp': 'LjPhtNt6~U%2wGayo#a|KQazr=fk',
   'platewise/welcome.webp': 'LaRAvz=|kC={*Jt8R+W=~VXlj]oe',
 }
