@@ -16,7 +16,7 @@ export function AppointmentPaymentPage(salon: Photo) {
   const navigation = useNavigation()
   return (
     <Screen appBar={<SalonAppBar title="Book Appointment" notification />} behindBars>
-      <div class="scroll-y size-full px-column-12 pt-165 pb-15">
+      <div class="scroll-y size-full px-column-12 pt-[calc(var(--bar)+5px)] pb-15">
         <Summary salon={salon} />
         <PaymentMethods />
         <div class="px-3 pt-25">

@@ -8,19 +8,23 @@ import { SalonAppBar } from '../shared/SalonAppBar'
 import { SalonCard } from '../shared/SalonCard'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
 
-/** The salons at which an appointment can be booked. A taller screen has taller cards. */
+/** A taller screen has taller cards; 240 px hold the texts and some of the picture. */
+const cardHeight = ({ width, height }: { width: number; height: number }) =>
+  Math.max(240, (((width - 35) / 2) * height) / (1.27 * width))
+
+/** The salons at which an appointment can be booked. */
 export function BookAppointmentListPage() {
   const navigation = useNavigation()
-  const shape = useComputed(() => `--shape:${(screenSize.value.width * 1.27) / screenSize.value.height}`)
+  const cards = useComputed(() => `--card:${cardHeight(screenSize.value)}px`)
   return (
     <Screen appBar={<SalonAppBar title="Book Appointment" notification />} behindBars>
-      <div class="scroll-y size-full px-10 pt-165 pb-20" style={shape}>
+      <div class="scroll-y size-full px-10 pt-[calc(var(--bar)+5px)] pb-20" style={cards}>
         <div class="grid grid-cols-2 gap-x-15 gap-y-20">
           {bookappointmentlist.map((salon) => (
             <SalonCard
               key={salon.imgurl}
               salon={salon}
-              class="aspect-(--shape) min-h-240"
+              class="h-(--card)"
               pictureClass="min-h-0 grow basis-0"
               onTap={() => navigation.push(() => <BookAppointmentInfoPage {...salon} />)}
               onLearnMore={() => navigation.push(() => <SalonDetailPage {...salon} />)}

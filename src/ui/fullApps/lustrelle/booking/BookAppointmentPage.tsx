@@ -38,7 +38,10 @@ export function BookAppointmentPage() {
     >
       <main class="relative size-full bg-[#e5e5e5]">
         <Header gender={gender} />
-        <div ref={sheet} class="scroll-y absolute inset-x-0 top-84 bottom-0 rounded-t-30">
+        <div
+          ref={sheet}
+          class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30"
+        >
           <div class="mt-252 min-h-[calc(100%-252px)] rounded-t-30 bg-background pt-25 pb-30">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />

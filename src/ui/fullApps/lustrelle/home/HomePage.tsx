@@ -16,9 +16,11 @@ import { PromotionSlider } from './PromotionSlider'
 export function HomePage() {
   return (
     <Screen appBar={<SalonAppBar title="Find Specialist" notification />} behindBars>
-      <div class="scroll-y size-full px-column-15 pt-165 pb-25">
-        <SearchBar />
-        <PromotionSlider />
+      <div class="scroll-y size-full pt-[calc(var(--bar)+5px)] pb-25">
+        <div class="px-column-15">
+          <SearchBar />
+          <PromotionSlider />
+        </div>
         <Section title="Choose Service" class="pt-15">
           <Services />
         </Section>
@@ -69,18 +71,18 @@ interface SectionProps {
 
 const Section = ({ title, class: className = 'pt-25', children }: SectionProps) => (
   <section class={className}>
-    <SectionHeader title={title} class="pb-15" />
+    <SectionHeader title={title} class="px-column-15 pb-15" />
     {children}
   </section>
 )
 
-/** Strips run on to the edges of the screen, where their shadows have room, too. */
-const STRIP = 'scroll-x -mx-15 -my-15 flex px-15 py-15'
+/** A row that scrolls sideways, with room for the shadows. */
+const STRIP = 'scroll-x -my-15 flex gap-15 px-column-15 py-15'
 
 function Services() {
   const selectedId = useSignal(1)
   return (
-    <div class={`${STRIP} gap-15`}>
+    <div class={STRIP}>
       {serviceList.map(({ id, img, title }) => (
         <button
           key={id}
@@ -107,7 +109,7 @@ const featured = [
 function FeaturedSalons() {
   const open = useSalonDetail()
   return (
-    <div class="flex gap-20">
+    <div class="flex gap-20 px-column-15">
       {featured.map((salon) => (
         <SalonCard
           key={salon.title}
@@ -136,7 +138,7 @@ const deals = [
 ]
 
 const DailyDeals = () => (
-  <div class="flex gap-20">
+  <div class="flex gap-20 px-column-15">
     {deals.map((deal) => (
       <article
         key={deal.shop}
@@ -151,7 +153,7 @@ const DailyDeals = () => (
 )
 
 const RecentlyVisited = () => (
-  <div class={`${STRIP} gap-15`}>
+  <div class={STRIP}>
     {recentlyvisitedlist.map((salon) => (
       <article key={salon.title} class="relative h-180 w-200 shrink-0 rounded-10 outer-decoration-service">
         <Picture of={salon} class="size-full rounded-10" />
@@ -166,7 +168,7 @@ const RecentlyVisited = () => (
 function AllShops() {
   const open = useSalonDetail()
   return (
-    <div class="flex flex-col gap-20">
+    <div class="flex flex-col gap-20 px-column-15">
       {shoplist.map((shop) => (
         <button
           key={shop.imgurl}

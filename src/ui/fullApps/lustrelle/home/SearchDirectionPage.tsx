@@ -26,7 +26,7 @@ export function SearchDirectionPage() {
 }
 
 const SearchField = () => (
-  <div class="absolute top-56 end-60 start-25">
+  <div class="absolute start-25 end-60 top-56 max-w-440">
     <Field
       hint="Search"
       keyboard="email"
@@ -40,7 +40,7 @@ const SearchField = () => (
 
 const SalonOnTheWay = () => (
   <article class="flex h-130 rounded-10 bg-background tracking-[0.5px] outer-decoration-service">
-    <Picture of={photo('shop_10')} class="h-full w-150 shrink-0 rounded-s-10" />
+    <Picture of={photo('shop_10')} class="h-full w-[min(150px,33vw)] shrink-0 rounded-s-10" />
     <div class="flex min-w-0 grow flex-col justify-center gap-5 px-10">
       <p class="body-small text-secondary">Hair. Facial</p>
       <h2 class="title-medium font-bold text-primary">Mounrich Spa Services</h2>

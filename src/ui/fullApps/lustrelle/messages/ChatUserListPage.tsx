@@ -7,7 +7,7 @@ import { ChatPage } from './ChatPage'
 
 export const ChatUserListPage = () => (
   <Screen appBar={<SalonAppBar title="Message" notification />} behindBars>
-    <div class="scroll-y flex size-full flex-col gap-15 px-column-15 pt-170 pb-25">
+    <div class="scroll-y flex size-full flex-col gap-15 px-column-15 pt-[calc(var(--bar)+10px)] pb-25">
       {msgUserlist.map((user) => (
         <ConversationRow key={user.name} user={user} />
       ))}

@@ -14,7 +14,7 @@ export function ProfilePage() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<SalonAppBar title="Profile" notification />} behindBars>
-      <div class="scroll-y size-full px-column-15 pt-165 pb-20 text-center">
+      <div class="scroll-y size-full px-column-15 pt-[calc(var(--bar)+5px)] pb-20 text-center">
         <Customer />
         <Counters />
         <div class="flex flex-col gap-15 pt-25">

@@ -23,7 +23,7 @@ export function SalonDetailPage(salon: Photo) {
   return (
     <main class="relative size-full">
       <Picture of={salon} alt="The salon" class="h-224 w-full" />
-      <div class="absolute inset-x-20 top-56 flex justify-between">
+      <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
@@ -97,11 +97,11 @@ const hours = [
 const OpeningHours = () => (
   <dl class="grid grid-cols-2 gap-10 px-column-20">
     {hours.map(([days, time]) => (
-      <div key={days} class="flex gap-10">
+      <div key={days} class="flex gap-10 whitespace-nowrap">
         <DotIcon class="mt-7 text-10 text-primary" />
         <div>
-          <dt class="title-medium text-on-secondary">{days}</dt>
-          <dd class="pt-8 title-small font-bold text-primary">{time}</dd>
+          <dt class="text-[clamp(13px,3.8vw,16px)] text-on-secondary">{days}</dt>
+          <dd class="pt-8 text-[clamp(12px,3.3vw,14px)] font-bold text-primary">{time}</dd>
         </div>
       </div>
     ))}

@@ -11,11 +11,11 @@ interface SalonAppBarProps {
   clear?: boolean
 }
 
-/** 160 high, with a wave for its lower edge. What scrolls goes out of sight under it. */
+/** With a wave for its lower edge. What scrolls goes out of sight under it. */
 export function SalonAppBar({ title, notification = false, clear = false }: SalonAppBarProps) {
   useStatusBar('light', '--primary')
   return (
-    <header class="relative h-160">
+    <header class="relative h-(--bar)">
       {!clear && <div class="absolute inset-0 bg-linear-to-t from-transparent to-background to-[12px]" />}
       <svg
         viewBox="0 0 900 160"

@@ -13,12 +13,12 @@ interface SalonCardProps {
 export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
   return (
     <article
-      class={`sinks relative flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
+      class={`sinks relative isolate flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
     >
       <button type="button" aria-label={salon.title} class="cover z-1" onClick={onTap} />
       <Picture of={salon} class={`w-full rounded-t-10 ${props.pictureClass}`} />
       <p class="truncate px-5 pt-10 body-medium font-bold tracking-[0.5px] text-secondary">{salon.feature}</p>
-      <h3 class="overflow-hidden px-5 pt-5 text-14/22 font-bold text-ellipsis whitespace-pre text-primary">
+      <h3 class="overflow-hidden px-5 pt-5 text-[clamp(12px,3.4vw,14px)] leading-[22px] font-bold text-ellipsis whitespace-pre text-primary">
         {salon.title}
       </h3>
       <p class="line-clamp-2 px-5 pt-5 body-small tracking-[0.5px] text-on-secondary">{salon.address}</p>
