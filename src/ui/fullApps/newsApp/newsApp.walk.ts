@@ -106,6 +106,13 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([200, 48])
 
+  // A tap on its picture enlarges it; back shrinks it into its first corner, also while it still grows.
+  await phone.page.touchscreen.tap(20, 70)
+  await phone.wait(50)
+  await phone.sees('Shrink')
+  await phone.back()
+  expect(await cornerOf(phone)).toEqual([412, 754])
+
   await phone.back()
   await phone.sees('World News', 'Close')
   await phone.back()
@@ -137,9 +144,13 @@ test('a new video takes the place of the old one, and a fling to the left closes
   await phone.swipe([350, 700], [60, 690], { steps: 5 })
   await phone.wait(800)
   await expect(phone.page.locator('video')).toHaveCount(0)
+  // The large one hears a fling, too.
   await phone.tap('Live Video')
   await phone.wait(800)
   await phone.sees('Shrink')
+  await phone.swipe([350, 500], [60, 490], { steps: 5 })
+  await phone.wait(500)
+  await expect(phone.page.locator('video')).toHaveCount(0)
 })
 
 test("the profile's header follows its state, and a post is edited as it is told", async ({ phone }) => {

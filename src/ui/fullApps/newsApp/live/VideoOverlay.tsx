@@ -9,6 +9,7 @@ import { FullControls, MiniControls } from './controls'
 import type { LiveVideo } from './liveVideos'
 import { MINI_WIDTH } from './miniPlayer'
 import { useOverlayHandler } from './OverlayHandlerProvider'
+import { useCover } from './useCover'
 import { useFloating } from './useFloating'
 
 /** The live video above all pages: large, or as a mini player that the finger drags and throws. */
@@ -33,8 +34,13 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
   })
   const box = useRef<HTMLElement>(null)
   const { moves, height } = useFloating(box, film, aspectRatio)
+  const filmSize = useComputed(() => `width:${film.value.width}px;height:${film.value.height}px;`)
+  const filmBox = useComputed(() => filmSize.value + moves.film.value)
+  const fullBox = useComputed(() => filmSize.value + moves.full.value)
+  const miniBox = useComputed(() => `width:${MINI_WIDTH}px;height:${height.value}px;${moves.mini.value}`)
   const inPipMode = handler.inPipMode.value
-  const { width: filmWidth, height: filmHeight } = film.value
+  useCover(box, !inPipMode)
+  const { height: filmHeight } = film.value
   return (
     <BackGuard
       active={!inPipMode}
@@ -45,32 +51,22 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
     >
       <section
         ref={box}
+        tabIndex={-1}
         aria-label={video.title}
         data-keeps-edge={inPipMode ? '' : undefined}
-        class="pointer-events-none absolute inset-0 transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
+        class="pointer-events-none absolute inset-0 outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
         style={moves.whole}
       >
-        <div
-          class="absolute top-0 left-0 rounded-10 elevation-12"
-          style={useComputed(() => `width:${MINI_WIDTH}px;height:${height.value}px;${moves.mini.value}`)}
-        />
+        <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniBox} />
         <div class="absolute inset-0 origin-top-left overflow-clip bg-white" style={moves.paper}>
           <div class="bg-black" style={{ height: `calc(var(--top-inset) + ${filmHeight}px)` }} />
         </div>
         <LiveVideoInfo video={video} top={filmHeight} hidden={inPipMode} />
-        <div
-          class="absolute left-0 origin-top-left overflow-hidden bg-black"
-          style={useComputed(
-            () => `width:${film.value.width}px;height:${film.value.height}px;${moves.film.value}`,
-          )}
-        >
+        <div class="absolute left-0 origin-top-left overflow-hidden bg-black" style={filmBox}>
           <Clip player={player} class="size-full object-contain" />
         </div>
         {inPipMode ? (
-          <div
-            class="absolute top-0 left-0"
-            style={useComputed(() => `width:${MINI_WIDTH}px;height:${height.value}px;${moves.mini.value}`)}
-          >
+          <div class="absolute top-0 left-0" style={miniBox}>
             <MiniControls
               player={player}
               title={video.title}
@@ -79,10 +75,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
             />
           </div>
         ) : (
-          <div
-            class="absolute inset-x-0 top-(--top-inset) mx-auto"
-            style={{ width: `${filmWidth}px`, height: `${filmHeight}px` }}
-          >
+          <div class="absolute inset-x-0 top-(--top-inset) mx-auto" style={fullBox}>
             <FullControls player={player} onShrink={handler.enablePip} />
           </div>
         )}
@@ -93,7 +86,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
 
 const LiveVideoInfo = ({ video, top, hidden }: { video: LiveVideo; top: number; hidden: boolean }) => (
   <div
-    class={`scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : ''}`}
+    class={`scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : 'delay-200'}`}
     style={{ top: `calc(var(--top-inset) + ${top}px)` }}
   >
     <h2 class="title-medium font-bold">{video.title}</h2>

@@ -37,7 +37,7 @@ export const MiniControls = ({ player, title, onExpand, onClose }: MiniControlsP
     >
       {title}
     </button>
-    <div class="absolute inset-x-0 top-0 bottom-33">
+    <div class="pointer-events-none absolute inset-x-0 top-0 bottom-33 *:pointer-events-auto">
       <PlayControls player={player} class="size-36 text-24" />
     </div>
     <button

@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'preact/hooks'
 import { useGlide } from '@/toolkit/controls/glide'
 import { screenSize } from '@/toolkit/device/screen'
 import { useController } from '@/toolkit/motion/controller'
-import { easeIn, easeOutQuart, mix } from '@/toolkit/motion/curves'
+import { easeIn, easeOutQuart, mix, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
 import { inRoom, MINI_WIDTH, miniHeight, roomIn, thrownTo } from './miniPlayer'
@@ -33,7 +33,7 @@ export function useFloating(
   const wait = useWait()
   const shrink = async () => {
     await wait(100)
-    if (!handler.inPipMode.peek() || size.running) return
+    if (!handler.inPipMode.peek()) return
     x.hold(room.peek().right)
     y.hold(room.peek().bottom)
     way.forward()
@@ -92,5 +92,6 @@ export function useFloating(
     return `top:calc(var(--top-inset) * ${1 - s});transform:translateX(${film.value.left * (1 - s)}px) scale(${scale});border-radius:${corner}px ${corner}px 0 0`
   })
   const mini = useComputed(() => `opacity:${size.progress.value}`)
-  return { height, moves: { whole, paper, film: filmMoves, mini } }
+  const full = useComputed(() => `opacity:${1 - part(size.progress.value, 0, 0.25)}`)
+  return { height, moves: { whole, paper, film: filmMoves, mini, full } }
 }

@@ -1,0 +1,18 @@
+import type { RefObject } from 'preact'
+import { useLayoutEffect } from 'preact/hooks'
+
+/** While the video covers the pages, the keyboard stays with it; then the focus goes back to where it was. */
+export function useCover(box: RefObject<HTMLElement | null>, covers: boolean) {
+  useLayoutEffect(() => {
+    const pages = box.current?.closest('.layer')?.previousElementSibling
+    if (!covers || !(pages instanceof HTMLElement)) return
+    const focused = document.activeElement as HTMLElement
+    const focusVisible = focused.matches(':focus-visible')
+    pages.inert = true
+    box.current?.focus({ preventScroll: true })
+    return () => {
+      pages.inert = false
+      focused.focus({ preventScroll: true, focusVisible })
+    }
+  }, [covers])
+}
