@@ -15,13 +15,13 @@ const fade = (color, from, to) => ({
 
 export const banners = [
   {
-    shows: 'New season: a woman in a camel jumper',
+    shows: 'New season: a woman in a jumper and shorts',
     layers: [
-      { from: 'agency-team/2.jpg', finer: true, at: [330, -24, 520, 520] },
+      { from: 'material-examples/studio-5.jpg', finer: true, at: [330, -150, 520, 780] },
       {
         svg: `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#FF7479"/><stop offset="1" stop-color="#F566A2"/></linearGradient><path fill="#fff" fill-opacity=".45" d="M0 0h452c-64 118-64 262 12 402H0z"/><path fill="url(#g)" d="M0 0h428c-64 118-64 262 12 402H0z"/>`,
       },
-      words('New season', ['Soft knits,', 'big hair'], 'Up to 40 % off', '#fff'),
+      words('New season', ['Soft knits,', 'cool days'], 'Up to 40 % off', '#fff'),
     ],
   },
   {
@@ -69,19 +69,19 @@ export const banners = [
     ],
   },
   {
-    shows: 'A woman with turquoise hair',
+    shows: 'A man in red with a wide hat',
     layers: [
-      { from: 'argon-faces/ali-pazani.jpg', at: [90, -36, 880, 634] },
-      fade('#0a1618', 110, 420),
-      words('After dark', ['Glow all', 'night'], 'The party edit', '#7fe9ee'),
+      { from: 'argon-faces/team-5.jpg', at: [236, -50, 700, 467] },
+      fade('#0b2536', 240, 470),
+      words('After dark', ['Glow all', 'night'], 'The party edit', '#ff9a86'),
     ],
   },
   {
-    shows: 'A woman with sunglasses before a yellow wall',
+    shows: 'A pink backpack on yellow',
     layers: [
-      { from: 'argon-faces/atikh.jpg', at: [44, -66, 1000, 667] },
-      fade('#e6bd3f', 46, 260),
-      words('Summer sale', ['Hello,', 'sunshine'], '30 % off sunglasses', '#4a1d12'),
+      { from: 'material-examples/cynthia-del-rio.jpg', finer: true, at: [250, -60, 640, 535] },
+      fade('#e6bd3f', 254, 470),
+      words('Summer sale', ['Hello,', 'sunshine'], '30 % off backpacks', '#4a1d12'),
     ],
   },
 ].map((banner, n) => ({ letter: 'abcdefg'[n], size: [WIDTH, HEIGHT], ...banner }))

@@ -1,33 +1,31 @@
-// The three welcome pages: people before a plain wall, low enough for the words above them.
+// The three welcome pages: one thing each, low enough for the words above it.
+const WIDTH = 824
 const HEIGHT = 1830
 
-/** Sets a photograph at the foot of the page; its upper edge, a plain wall, is laid on again and again up to the top. */
-function taller(photo, [x, width, height]) {
-  const top = HEIGHT - height
-  const strip = Math.round(height * 0.08)
-  const layers = [{ ...photo, at: [x, top, width, height] }]
-  for (let y = top - strip, n = 1; y > -strip; y -= strip, n++)
-    layers.push({
-      ...photo,
-      crop: [0, 0, 1, strip / height],
-      // every other one stands on its head, so that the edges meet
-      ...(n % 2 && { turn: 180, mirror: true }),
-      at: [x, y, width, strip],
-    })
-  return { layers }
+/** The picture's own paper goes on above it. */
+const page = (shows, thing, top, side, x = (WIDTH - side) / 2) => {
+  const photo = { from: `sets/fashion/${thing}.webp`, finer: true }
+  const height = side * 1.25
+  return {
+    shows,
+    layers: [
+      { ...photo, crop: [0.02, 0, 0.96, 0.02], blur: 12, at: [0, 0, WIDTH, HEIGHT] },
+      {
+        layers: [
+          photo,
+          {
+            svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${height}"><linearGradient id="f" x2="0" y2="1"><stop stop-opacity="0"/><stop offset=".16"/></linearGradient><path fill="url(#f)" d="M0 0h${side}v${height}H0z"/></svg>`,
+            blend: 'dest-in',
+          },
+        ],
+        at: [x, top, side, height],
+      },
+    ],
+  }
 }
 
 export const intro = [
-  {
-    shows: 'A smiling woman in a striped dress',
-    ...taller({ from: 'soft-design/kal-visuals.jpg' }, [-58, 962, 1443]),
-  },
-  {
-    shows: 'A woman in a red jumper',
-    ...taller({ from: 'soft-design/brooke.jpg' }, [-140, 1040, 1560]),
-  },
-  {
-    shows: 'A woman with long hair before a pink wall',
-    ...taller({ from: 'soft-design/team-1.jpg', finer: true }, [-200, 1250, 1250]),
-  },
+  page('A summer dress with small flowers', 'dress-front', 560, 1016),
+  page('A brown leather bag', 'handbag-side', 560, 1016),
+  page('A cream cable-knit jumper', 'jumper-front', 560, 1016),
 ]

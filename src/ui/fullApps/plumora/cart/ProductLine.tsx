@@ -20,7 +20,7 @@ interface ProductLineProps {
 export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
   const navigation = useNavigation()
   const open = () =>
-    navigation.push(() => <PlumoraProductDetail imageList={product.imglist} />, {
+    navigation.push(() => <PlumoraProductDetail product={product} />, {
       look: 'none',
       duration: 1000,
     })
@@ -34,7 +34,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
       />
       {/* The face is one button; only what has a tap of its own lies above it. */}
       <div class="pointer-events-none relative flex gap-8">
-        <ShopPicture image={product} class="size-90 shrink-0 rounded-s-4 object-[50%_20%]" />
+        <ShopPicture image={product} class="size-90 shrink-0 rounded-s-4" />
         <div class="flex min-w-0 grow flex-col justify-center gap-1 py-2 pe-8">
           <div class="flex items-start justify-between">
             <h2 class="line-clamp-2 text-16/20 text-black">{product.name}</h2>

@@ -13,7 +13,7 @@ export const chosenProducts: readonly GalleryProduct[] = [
     descprice: '2500',
     rating: '4.5',
     noOfRating: '90',
-    ...gallery('woman_a1', 4),
+    ...gallery('hoodie1', 4),
   },
   {
     name: 'Bag',
@@ -21,7 +21,7 @@ export const chosenProducts: readonly GalleryProduct[] = [
     descprice: '1000',
     rating: '2.5',
     noOfRating: '50',
-    ...gallery('woman_b1', 5),
+    ...gallery('bag1', 5),
   },
   {
     name: 'Kinoa Shoes',
@@ -29,7 +29,7 @@ export const chosenProducts: readonly GalleryProduct[] = [
     descprice: '1300',
     rating: '3.5',
     noOfRating: '45',
-    ...gallery('woman_c1', 5),
+    ...gallery('heels1', 5),
   },
   {
     name: 'VeltraShoes',
@@ -37,7 +37,7 @@ export const chosenProducts: readonly GalleryProduct[] = [
     descprice: '1700',
     rating: '4.5',
     noOfRating: '150',
-    ...gallery('woman_d1', 4),
+    ...gallery('sneakers1', 4),
   }, // sic
 ]
 

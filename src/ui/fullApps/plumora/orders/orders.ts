@@ -16,7 +16,7 @@ export interface Order {
   itemList: readonly OrderItem[]
 }
 
-export const dress = picture('woman_a1')
+export const dress = picture('dress')
 
 export const orders: readonly Order[] = [
   {

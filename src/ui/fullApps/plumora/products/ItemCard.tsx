@@ -8,7 +8,7 @@ import type { CollectionTile, GalleryProduct } from './products'
 export function ItemCard({ product }: { product: GalleryProduct }) {
   const navigation = useNavigation()
   const open = () =>
-    navigation.push(() => <PlumoraProductDetail imageList={product.imglist} />, {
+    navigation.push(() => <PlumoraProductDetail product={product} />, {
       look: 'none',
       duration: 1000,
       reverseDuration: 800,
@@ -40,7 +40,7 @@ export function StaggeredCard({ tile }: { tile: CollectionTile }) {
 
 const PictureWithRating = ({ product, class: className }: { product: CollectionTile; class: string }) => (
   <span class={`relative block ${className}`}>
-    <ShopPicture image={product} alt={product.name} class="size-full rounded-t-[inherit] object-[50%_20%]" />
+    <ShopPicture image={product} alt={product.name} class="size-full rounded-t-[inherit]" />
     {product.rating && (
       <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
         <StarIcon class="text-10 text-amber" />

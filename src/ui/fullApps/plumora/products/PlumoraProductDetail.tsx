@@ -10,25 +10,25 @@ import { PlumoraCart } from '../cart/PlumoraCart'
 import { PageDots } from '../PageDots'
 import { LargePicture } from '../ShopPicture'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
-import type { GalleryImage } from './products'
+import type { GalleryImage, GalleryProduct } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
 import { RatingsAndReviews } from './RatingsAndReviews'
 import { VariantRow } from './VariantRow'
 
-/** A product's page. Only the pictures are the product's own; every text is the same for all. */
-export function PlumoraProductDetail({ imageList }: { imageList: readonly GalleryImage[] }) {
+/** A product's page. Name and pictures are the product's own; every other text is the same for all. */
+export function PlumoraProductDetail({ product: { name, imglist } }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
       <div class="scroll-y min-h-0 grow">
-        <PictureArea imageList={imageList} />
+        <PictureArea imageList={imglist} />
         <Rate />
-        <ProductTitleAndPrice />
+        <ProductTitleAndPrice name={name} />
         <p class="px-20">
           Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the
           industry's standard dummy
         </p>
-        <VariantRow />
+        <VariantRow name={name} />
         <Heading>Other Details</Heading>
         <Detail label="Made In" value="India" />
         <Detail label="Cancleable" value="Yes" /> {/* sic */}

@@ -5,7 +5,7 @@ import ForwardIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import { Heading, ProductTitleAndPrice } from './productTexts'
 
 /** The size, and the sheet that seems to change it. */
-export function VariantRow() {
+export function VariantRow({ name }: { name: string }) {
   const navigation = useNavigation()
   return (
     <>
@@ -13,7 +13,7 @@ export function VariantRow() {
       <button
         type="button"
         class="ink flex h-44 w-full items-center justify-between px-20 font-medium"
-        onClick={() => chooseVariant(navigation)}
+        onClick={() => chooseVariant(navigation, name)}
       >
         Size : 7
         <ForwardIcon class="text-24 text-black/54 rtl:-scale-x-100" />
@@ -22,8 +22,8 @@ export function VariantRow() {
   )
 }
 
-const chooseVariant = (navigation: Navigation) =>
-  showSheet(navigation, () => <VariantSheet />, {
+const chooseVariant = (navigation: Navigation, name: string) =>
+  showSheet(navigation, () => <VariantSheet name={name} />, {
     tall: true,
     label: 'Select Varient',
     class: 'bg-white rounded-t-10 pb-(--bottom-inset)',
@@ -31,13 +31,13 @@ const chooseVariant = (navigation: Navigation) =>
 
 const none = () => {}
 
-function VariantSheet() {
+function VariantSheet({ name }: { name: string }) {
   const navigation = useNavigation()
   return (
     <div class="flex flex-col">
       <h2 class="title-large p-15">Select Varient</h2>
       <hr class="border-black/12" />
-      <ProductTitleAndPrice titleFirst />
+      <ProductTitleAndPrice name={name} titleFirst />
       <p class="px-20 pt-15">Variant</p>
       <div class="flex justify-center gap-10 p-15">
         {['1', '2'].map((key) => (

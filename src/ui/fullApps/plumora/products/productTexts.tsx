@@ -1,6 +1,6 @@
 /** Also heads the variant sheet. */
-export function ProductTitleAndPrice({ titleFirst = false }: { titleFirst?: boolean }) {
-  const title = <h1 class="title-large px-20 py-10 text-black">Veltra Shoes</h1>
+export function ProductTitleAndPrice({ name, titleFirst = false }: { name: string; titleFirst?: boolean }) {
+  const title = <h1 class="title-large px-20 py-10 text-black">{name}</h1>
   return (
     <>
       {titleFirst && title}
