@@ -109,6 +109,12 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
 
   await phone.tap('Book Now')
   await phone.wait(600)
+  expect(
+    await phone.top
+      .locator('.scroll-y')
+      .first()
+      .evaluate((sheet) => sheet.scrollTop),
+  ).toBe(0)
   await phone.tap('Select Appointment Date')
   await phone.wait(300)
   await phone.tap('Sunday, 1 March 2026')

@@ -23,10 +23,10 @@ export function BookAppointmentPage() {
   const gender = useSignal<Gender>('Male')
   const pageIndex = useSignal(0)
   const sheet = useRef<HTMLDivElement>(null)
-  const scrollToTop = useScrollToTop(sheet)
+  const toTop = useScrollToTop(sheet)
   const turnTo = (index: number) => {
     pageIndex.value = index
-    scrollToTop()
+    toTop.start()
   }
   return (
     <BackGuard
@@ -40,6 +40,7 @@ export function BookAppointmentPage() {
         <Header gender={gender} />
         <div
           ref={sheet}
+          onPointerDown={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30"
         >
           <div class="mt-252 min-h-[calc(100%-252px)] rounded-t-30 bg-background pt-25 pb-30">
@@ -87,8 +88,11 @@ function useScrollToTop(area: { current: HTMLElement | null }) {
     const progress = run.progress.value
     if (run.phase.peek() !== 'atStart') area.current?.scrollTo(0, mix(from.current, 0, progress))
   })
-  return () => {
-    from.current = area.current?.scrollTop ?? 0
-    run.forward(0)
+  return {
+    start() {
+      from.current = area.current?.scrollTop ?? 0
+      run.forward(0)
+    },
+    stop: run.stop,
   }
 }

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { dateText } from '@/toolkit/texts/dates'
@@ -23,7 +24,7 @@ export function TimeStep({ onContinue }: { onContinue: () => void }) {
   )
 }
 
-const Heading = ({ children }: { children: preact.ComponentChildren }) => (
+const Heading = ({ children }: { children: ComponentChildren }) => (
   <h2 class="section-title px-column-20 pb-12 not-first:pt-25">{children}</h2>
 )
 

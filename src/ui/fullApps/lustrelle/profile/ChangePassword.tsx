@@ -3,7 +3,7 @@ import { InputField } from '../shared/fields'
 import { RoundBackBar } from '../shared/RoundBackBar'
 import { WideButton } from '../shared/WideButton'
 
-/** Nobody asks for the old password's truth, and nothing is updated. */
+/** For show: nothing typed here is looked at, and nothing is updated. */
 export const ChangePassword = () => (
   <main class="flex size-full flex-col">
     <RoundBackBar>
