@@ -91,6 +91,11 @@ export const demos: Record<string, Demo> = {
   '/fullApps/loomstead': {
     load: () => import('@/ui/fullApps/loomstead/FurnitureAppSplash').then((file) => file.FurnitureAppSplash),
   },
+  // Not in the catalogue: the meditation app opens it.
+  '/exploredProduct/loomstead': {
+    load: () =>
+      import('@/ui/fullApps/loomstead/products/ExploredProduct').then((file) => file.ExploredProduct),
+  },
   '/fullApps/fitnessApp': {
     load: () => import('@/ui/fullApps/fitnessApp/Fitnessmain').then((file) => file.Fitnessmain),
     pictures: 'fitness',
@@ -153,5 +158,11 @@ export const demos: Record<string, Demo> = {
   '/fullApps/newsApp': {
     load: () => import('@/ui/fullApps/newsApp/NewsApp').then((file) => file.NewsApp),
     pictures: 'newsapp',
+  },
+  '/fullApps/meditationApp': {
+    load: () =>
+      import('@/ui/fullApps/meditationApp/MeditationIntroductionActivity').then(
+        (file) => file.MeditationIntroductionActivity,
+      ),
   },
 }

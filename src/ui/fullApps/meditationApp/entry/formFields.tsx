@@ -1,0 +1,29 @@
+import type { Signal } from '@preact/signals'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
+import { Icon } from '../shared/Icon'
+
+/** Its label moves up once the field is entered or filled. */
+const underlined = (icon: string) =>
+  ({
+    floats: true,
+    leading: <Icon name={icon} />,
+    class: 'my-5 h-52 gap-12 rounded-t-4 border-b border-line',
+    hintClass:
+      'translate-y-9 text-15/20 font-heading text-black peer-[:focus,:not(:placeholder-shown)]:translate-y-0 peer-[:focus,:not(:placeholder-shown)]:scale-80',
+    inputClass: 'font-heading text-15 text-black',
+  }) satisfies Partial<FieldProps>
+
+export const ShowEmail = ({ value, ...props }: { value?: Signal<string>; type?: 'email' }) => (
+  <Field {...underlined('mail.svg')} {...props} hint="Email" value={value} />
+)
+
+export const ShowName = () => <Field {...underlined('name.svg')} hint="Name" />
+
+export const ShowPassword = ({ value }: { value?: Signal<string> }) => (
+  <PasswordField {...underlined('password.svg')} hint="Password" eyeClass="-me-12 text-black" value={value} />
+)
+
+export const ShowRePassword = () => (
+  <PasswordField {...underlined('password.svg')} hint="RePassword" eyeClass="-me-12 text-black" />
+)

@@ -1,0 +1,136 @@
+import { type ReadonlySignal, useComputed } from '@preact/signals'
+import { screenSize } from '@/toolkit/device/screen'
+import { easeInOutSine, mix, part } from '@/toolkit/motion/curves'
+import PlayIcon from '~icons/ic/baseline-play-arrow'
+import type { HomeModel } from '../session/homeList'
+import { DemoPicture } from '../shared/DemoPicture'
+import { placeBesideOpened, placeInStack } from './cardPlaces'
+import type { CardStack } from './cardStack'
+
+interface SessionCardProps {
+  session: HomeModel
+  card: number
+  stages: CardStack['stages']
+  selectedCard: ReadonlySignal<number | undefined>
+  /** How far a card of the stack is open, 0 to 1. */
+  opened: ReadonlySignal<number>
+  outline: ReadonlySignal<string>
+  onTap: () => void
+}
+
+export function SessionCard({
+  session,
+  card,
+  stages,
+  selectedCard,
+  opened,
+  outline,
+  onTap,
+}: SessionCardProps) {
+  const stage = (name: 'first' | 'second') => easeInOutSine(stages[name][card]?.progress.value ?? 0)
+  const top = useComputed(() => {
+    const place = placeInStack(card, { first: stage('first'), second: stage('second') })
+    return mix(place, placeBesideOpened(card, selectedCard.value ?? card), opened.value)
+  })
+  const style = useComputed(() => `transform:translateY(${(top.value * 100).toFixed(3)}dvh)`)
+  const isAway = useComputed(() => top.value <= -0.5 || top.value >= 1)
+  // Out of sight nothing is restyled.
+  const bent = useComputed(() => (isAway.value ? 0 : opened.value))
+  const clip = useComputed(() => (isAway.value ? '' : outline.value))
+  const shadow = useComputed(() => `opacity:${1 - bent.value}`)
+  return (
+    <button
+      type="button"
+      aria-label={session.name}
+      inert={isAway}
+      class="absolute inset-x-0 top-0 h-[50dvh] cursor-pointer text-white will-change-transform"
+      style={style}
+      onClick={onTap}
+    >
+      {/* Falls on the card behind, also where this one is cut away; an open card has none behind it. */}
+      <span
+        class="absolute inset-0 translate-y-25 group-data-[opening=true]:will-change-[opacity] bg-black/16 blur-[15px]"
+        style={shadow}
+      />
+      {/* Right-to-left the outline turns round, but not what it holds. */}
+      <span class="absolute inset-0 rtl:-scale-x-100" style={clip}>
+        <span class="absolute inset-0 overflow-hidden bg-night rtl:-scale-x-100">
+          <CardPicture session={session} opened={bent} />
+          <ClosedTexts session={session} opened={bent} />
+          <OpenTexts session={session} opened={bent} />
+        </span>
+      </span>
+    </button>
+  )
+}
+
+interface PartProps {
+  session: HomeModel
+  opened: ReadonlySignal<number>
+}
+
+/** Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole. */
+function CardPicture({ session, opened }: PartProps) {
+  const style = useComputed(() => {
+    const { width, height } = screenSize.value
+    const large = Math.max(1.4 * width, height / 2)
+    const whole = Math.max(width, height / 2)
+    const x = mix(0, (width - whole) / 2, opened.value)
+    const y = mix(height / 10 - session.sight * large, (height / 2 - whole) / 2, opened.value)
+    return `width:${large}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, whole / large, opened.value)})`
+  })
+  return (
+    <span
+      class="absolute start-0 top-0 block group-data-[opening=true]:will-change-transform origin-[var(--start)_top]"
+      style={style}
+    >
+      <DemoPicture of={session} class="aspect-square mask-[linear-gradient(#000_65%,#0000)]" />
+    </span>
+  )
+}
+
+/** Fade before the card has made half its way, and give way to those of the open card. */
+function ClosedTexts({ session, opened }: PartProps) {
+  const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
+  return (
+    <span
+      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8)]"
+      style={style}
+    >
+      {/* As tall as the next card leaves it, on every phone. */}
+      <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] leading-[1.22]">
+        <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold">{session.name}</span>
+        <span class="text-[length:min(16px,2dvh)]">{session.subtitle}</span>
+        <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)]">
+          <PlayIcon class="text-[1.4em]" />
+          {session.duration}
+        </span>
+      </span>
+    </span>
+  )
+}
+
+function OpenTexts({ session, opened }: PartProps) {
+  const veil = useComputed(() => `opacity:${opened.value}`)
+  const style = useComputed(
+    () =>
+      `opacity:${part(opened.value, 0.5, 1)};transform:translateY(${(mix(0.05, 0.3, opened.value) * 100).toFixed(3)}dvh)`,
+  )
+  return (
+    <>
+      <span
+        class="absolute inset-0 group-data-[opening=true]:will-change-[opacity] bg-linear-to-b from-black/20 from-50% via-black/60 via-67% to-black/84"
+        style={veil}
+      />
+      <span
+        class="absolute inset-x-0 top-0 group-data-[opening=true]:will-change-transform flex flex-col items-start"
+        style={style}
+        aria-hidden="true"
+      >
+        <span class="ps-[calc(100vw/18)] font-heading text-30/36 font-bold">{session.name}</span>
+        <span class="ps-[calc(100vw/18)] pt-4 text-16/20">{session.subtitle}</span>
+        <span class="ps-[calc(100vw/18)] pt-12 text-15/20 font-bold">{session.author}</span>
+      </span>
+    </>
+  )
+}

@@ -1,0 +1,16 @@
+import type { ComponentChildren } from 'preact'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+
+/** A tab of headings above lists. The frosted bar covers its lower end. */
+export function LibraryPage({ children }: { children: ComponentChildren }) {
+  useStatusBar('dark', '--background')
+  return (
+    <main class="size-full pt-[calc(20px+var(--top-inset))]">
+      <div class="scroll-y size-full px-10 pb-[calc(20px+var(--bar-height))]">{children}</div>
+    </main>
+  )
+}
+
+export const Heading = ({ children }: { children: string }) => (
+  <h1 class="font-heading text-24/29 text-black">{children}</h1>
+)

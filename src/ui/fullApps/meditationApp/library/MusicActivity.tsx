@@ -1,0 +1,16 @@
+import { Heading, LibraryPage } from './LibraryPage'
+import { musicList, sleepSound2List, sleepSoundList } from './records'
+import { SessionGrid } from './SessionTile'
+import { SoundRow } from './SoundRow'
+
+export const MusicActivity = () => (
+  <LibraryPage>
+    <Heading>Nature</Heading>
+    <SoundRow sounds={sleepSoundList} />
+    <div class="min-h-[calc(100dvh/7)]">
+      <SoundRow sounds={sleepSound2List} />
+    </div>
+    <Heading>Music</Heading>
+    <SessionGrid list={musicList} tileClass="aspect-square" />
+  </LibraryPage>
+)

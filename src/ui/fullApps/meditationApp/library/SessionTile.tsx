@@ -1,0 +1,27 @@
+import { DemoPicture } from '../shared/DemoPicture'
+import type { Timed } from './records'
+
+interface SessionGridProps {
+  list: readonly Timed[]
+  /** Of a tile: its proportions. */
+  tileClass: string
+}
+
+/** Two side by side on a phone, more where there is room. */
+export const SessionGrid = ({ list, tileClass }: SessionGridProps) => (
+  <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-5 pt-10">
+    {list.map((session) => (
+      <SessionTile key={session.name} session={session} class={tileClass} />
+    ))}
+  </ul>
+)
+
+export const SessionTile = ({ session, class: className }: { session: Timed; class: string }) => (
+  <li class={`relative m-5 overflow-hidden rounded-10 text-white ${className}`}>
+    <DemoPicture of={session} class="size-full" />
+    <div class="absolute inset-0 flex flex-col justify-end bg-linear-to-b from-transparent from-50% to-black/85 ps-10 pe-20 pb-10">
+      <h2 class="text-14/18 font-bold">{session.name}</h2>
+      <p class="pt-6 text-10/13">{session.duration}</p>
+    </div>
+  </li>
+)

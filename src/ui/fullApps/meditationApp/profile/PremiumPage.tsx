@@ -1,0 +1,44 @@
+import type { ComponentChildren } from 'preact'
+import { IconButton } from '@/toolkit/controls/IconButton'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import CloseIcon from '~icons/ic/baseline-clear'
+import { DemoPicture, picture } from '../shared/DemoPicture'
+import { Icon } from '../shared/Icon'
+import { MainButton } from '../shared/MainButton'
+
+/** White on a picture by night, with a cross to close it. */
+export function PremiumPage({ title, children }: { title: string; children: ComponentChildren }) {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  return (
+    <main class="relative size-full bg-black text-16/20 text-white">
+      <DemoPicture of={picture('premium')} class="size-full" />
+      <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+        <IconButton label="Close" class="-ms-12" onTap={() => navigation.pop()}>
+          <CloseIcon />
+        </IconButton>
+        <h1 class="pt-[calc(100dvh/28-12px)] font-heading text-28/34">{title}</h1>
+        {children}
+      </div>
+    </main>
+  )
+}
+
+export const Benefits = ({ children }: { children: readonly string[] }) => (
+  <ul class="ps-[calc(100vw/36)]">
+    {children.map((benefit) => (
+      <li key={benefit} class="flex items-center gap-15 pt-[calc(100dvh/45)]">
+        <Icon name="check.svg" class="size-22" />
+        {benefit}
+      </li>
+    ))}
+  </ul>
+)
+
+/** Nothing is bought. */
+export const ContinueButton = ({ class: className }: { class: string }) => (
+  <MainButton class={`mx-auto w-[calc(100vw*7/9)] max-w-full rounded-24 text-19 uppercase ${className}`}>
+    Continue
+  </MainButton>
+)

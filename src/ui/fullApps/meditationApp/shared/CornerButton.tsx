@@ -1,0 +1,16 @@
+import type { ComponentChildren } from 'preact'
+import { IconButton } from '@/toolkit/controls/IconButton'
+
+interface CornerButtonProps {
+  label: string
+  onTap: () => void
+  children: ComponentChildren
+}
+
+/** Leaves a page that is one large picture. */
+export const CornerButton = (props: CornerButtonProps) => (
+  <IconButton
+    {...props}
+    class="absolute! start-[calc(100vw/16-12px)] top-[max(calc(100dvh/15.9-12px),var(--top-inset))] text-white"
+  />
+)

@@ -1,0 +1,19 @@
+import type { ComponentChildren } from 'preact'
+
+interface MainButtonProps {
+  children: ComponentChildren
+  onTap?: () => void
+  /** Its place, width and corners. */
+  class?: string
+}
+
+/** The button in the brand's colours on which a page ends. */
+export const MainButton = ({ children, onTap, class: className = 'rounded-30' }: MainButtonProps) => (
+  <button
+    type="button"
+    class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
