@@ -1,7 +1,7 @@
 import { type ComponentType, render } from 'preact'
-import { MyApp } from '@/app/MyApp'
-import '@/app/app.css'
+import '@/app/app.css' // first: it says which layer of styles goes before which
 import { demos } from '@/app/demos'
+import { MyApp } from '@/app/MyApp'
 import { nameOf } from '@/app/nameOf'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
