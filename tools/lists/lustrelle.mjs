@@ -13,16 +13,17 @@ const remote = (name, shows, size, wish) => ({
 })
 const set = (name) => ({ from: `sets/salon/${name}.webp` })
 
+/** The customer, then those who cut hair, write and review. */
 const people = [
-  ['The customer', { from: 'landing-page/testimonials-1.jpg', focus: [0.5, 0.4] }],
-  ['A woman with auburn waves', { from: 'soft-design/marie.jpg' }],
-  ['A man with an undercut', { from: 'soft-design/team-4.jpg', crop: [0.2, 0.08, 0.62, 0.62] }],
-  ['A woman with blond curls', { from: 'placeholders/profile-picture-woman-02.jpg' }],
-  ['A laughing woman with long dark hair', { from: 'placeholders/profile.png' }],
-  ['A man with a full beard', { from: 'placeholders/profile-picture-man-01.jpg' }],
-  ['A woman with straight black hair', { from: 'placeholders/profile-picture-woman-01.jpg' }],
-  ['A man with a mop of curls', { from: 'agency-team/3.jpg', crop: [0.22, 0.06, 0.56, 0.56], light: 0.97 }],
-  ['A woman with a short fringe', { from: 'landing-page/testimonials-3.jpg', crop: [0.28, 0.02, 0.6, 0.6] }],
+  'woman-long-blazer',
+  'woman-wavy',
+  'man-fade-blazer',
+  'woman-curls-hoops',
+  'woman-ponytail-dungarees',
+  'man-quiff-beard',
+  'woman-fringe',
+  'man-curly-glasses',
+  'woman-hijab',
 ]
 
 const styles = {
@@ -91,7 +92,9 @@ export default {
         { svg: logo, at: [172, 250, 480, 317] },
       ],
     },
-    ...people.map(([shows, wish], n) => remote(`user_${n + 1}`, shows, [300, 300], wish)),
+    ...people.map((head, n) =>
+      remote(`user_${n + 1}`, 'Somebody of the salon', [240, 240], { from: `sets/people/${head}.webp` }),
+    ),
     ...Object.entries(styles).map(([file, shows], n) =>
       remote(`style_${n + 1}`, shows, [360, 360], { ...set(file), focus: [0.5, 0.36] }),
     ),

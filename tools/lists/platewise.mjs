@@ -50,13 +50,7 @@ export default {
       [12, 210, 800, 800],
     ),
     slide(2, 'Doughnuts', ['#ffd3dc', '#f9a3b7'], 'dishes/cutouts/doughnuts', [22, 200, 780, 780]),
-    slide(
-      3,
-      'A paper bag full of food',
-      ['#9be6de', '#35b9b3'],
-      'grocery/cutouts/banner-bag',
-      [12, 220, 800, 800],
-    ),
+    slide(3, 'Ice cream in a cup', ['#9be6de', '#35b9b3'], 'dishes/cutouts/ice-cream', [12, 130, 800, 860]),
     remote('welcome', 'Pizza, burger, tacos and drinks', [824, 1830], {
       layers: [
         { on: ['#fff3da', '#ff9f45'] },
@@ -66,10 +60,10 @@ export default {
         { from: 'sets/dishes/cutouts/burger-fries.webp', fill: 1, at: [40, 850, 660, 620] },
       ],
     }),
-    remote('drawer', 'A pineapple', [236, 1220], {
+    remote('drawer', 'Orange juice', [236, 1220], {
       layers: [
         { on: ['#ffd873', '#f9a72b'] },
-        { from: 'sets/grocery/cutouts/pineapple.webp', fill: 1, at: [-130, 330, 500, 560] },
+        { from: 'sets/dishes/cutouts/orange-juice.webp', fill: 1, at: [-108, 360, 520, 520] },
       ],
     }),
     remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-curly-glasses.webp' }),

@@ -174,11 +174,18 @@ export default {
     ),
     banner(
       5,
-      'A rising line over bars',
+      'Three coins, each higher than the last',
       {
         layers: [
           { on: ['#8a4fe0', '#5a2bc2'] },
-          { from: 'sets/objects/cutouts/data.webp', fill: 1, at: [420, 46, 280, 280] },
+          {
+            from: 'sets/objects/cutouts/coin_planet.webp',
+            fill: 0.8,
+            shadow: true,
+            at: [358, 208, 144, 144],
+          },
+          { from: 'sets/objects/cutouts/coin_leaf.webp', fill: 0.8, shadow: true, at: [436, 100, 188, 188] },
+          { from: 'sets/objects/cutouts/coin_crown.webp', fill: 0.8, shadow: true, at: [534, -8, 220, 220] },
         ],
       },
       'Rates that',

@@ -30,7 +30,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/Detail_7.webp': 'LVP~A$%M%jx]_1j[T1ozxLa#oGod',
   'platewise/Detail_8.webp': 'LmLX-wxtYRtR^%oeNfbIu5kCrWj?',
   'platewise/Detail_9.webp': 'LWOf_3-:cttR~VofXTofO[WYwHob',
-  'platewise/drawer.webp': 'LnQ7,D^hxZ}=yBbboLoy~8%0R,s.',
+  'platewise/drawer.webp': 'LqS3}T~8s,~8%eoyayoe$|s.S4fi',
   'platewise/homeimage_a.webp': 'LBG@Vf=eM}kP}m59o|%00P9uOFR:',
   'platewise/homeimage_b.webp': 'LLG[=exuPVtS}=NIEMjE3YIpi^wb',
   'platewise/homeimage_c.webp': 'LJMPN?xZxaxZ~BRQNGoy01M|R*n%',
@@ -41,7 +41,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/homeimage_h.webp': 'L7INT;-hBXIH~CxrXiIW059Kn6.3',
   'platewise/intro_1.webp': 'LSQFvD-R,G-U~9s:S3bF{RsDOBni',
   'platewise/intro_2.webp': 'LKRwlJ.7$*^R_NX7Sxoz{ow#NaOW',
-  'platewise/intro_3.webp': 'LRFRX;%fCRTxqFs:xFo|ClS$+Gv~',
+  'platewise/intro_3.webp': 'LMEYbm.RCQtl~pofS$s:7}Rm:+s+',
   'platewise/profile.webp': 'LjPhtNt6~U%2wGayo#a|KQazr=fk',
   'platewise/welcome.webp': 'LaRAvz=|kC={*Jt8R+W=~VXlj]oe',
 }

@@ -6,5 +6,5 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'vaultiq/slider2.webp': 'LZF5CxRJRq-z%QV_oHoyILo?t1RX',
   'vaultiq/slider3.webp': 'LaGa1AEYNf^H-sV{oaog9*$ds+I^',
   'vaultiq/slider4.webp': 'LUFN?MN9V|-,-tR.oakDE9t1t2N3',
-  'vaultiq/slider5.webp': 'LKFgu=D^$^%4,#xubIV[9h$_R:Rj',
+  'vaultiq/slider5.webp': 'LQFgx:I$wJx=^TI_$^WZM.W+t2RX',
 }

@@ -81,9 +81,9 @@ export const serviceimagelist: readonly Photo[] = [
   photo('style_7'),
   photo('style_8'),
   photo('style_9'),
-  photo('user_3'),
-  photo('user_4'),
-  photo('user_5'),
+  photo('style_1'),
+  photo('style_2'),
+  photo('style_5'),
 ]
 
 export const specialistimglist = [
