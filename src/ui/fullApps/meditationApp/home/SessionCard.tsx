@@ -43,7 +43,7 @@ export function SessionCard({
       type="button"
       aria-label={session.name}
       inert={isAway}
-      class="absolute inset-x-0 top-0 h-[50dvh] cursor-pointer text-white will-change-transform"
+      class="absolute inset-x-0 top-0 pointer-events-none h-[50dvh] text-white will-change-transform"
       style={style}
       onClick={onTap}
     >
@@ -52,8 +52,8 @@ export function SessionCard({
         class="absolute inset-0 translate-y-25 group-data-[opening=true]:will-change-[opacity] bg-black/16 blur-[15px]"
         style={shadow}
       />
-      {/* Right-to-left the outline turns round, but not what it holds. */}
-      <span class="absolute inset-0 rtl:-scale-x-100" style={clip}>
+      {/* Where it is cut away, the finger meets the card behind. Right-to-left the outline turns round, but not what it holds. */}
+      <span class="pointer-events-auto absolute inset-0 cursor-pointer rtl:-scale-x-100" style={clip}>
         <span class="absolute inset-0 overflow-hidden bg-night rtl:-scale-x-100">
           <CardPicture session={session} opened={bent} />
           <ClosedTexts session={session} opened={bent} />

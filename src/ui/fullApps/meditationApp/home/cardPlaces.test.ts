@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { placeBesideOpened, placeInStack, type Stages } from './cardPlaces'
+
+const cards = Array.from({ length: 11 }, (_, card) => card)
+
+/** What stands on the screen, and how far down. */
+const onScreen = (stages: (card: number) => Stages) =>
+  cards
+    .map((card) => [card, Number(placeInStack(card, stages(card)).toFixed(3))] as const)
+    .filter(([, top]) => top > -0.5 && top < 1)
+
+const first = [4, 5, 6, 7] as const
+test.each<[string, (card: number) => Stages, (readonly [number, number])[]]>([
+  [
+    'at first',
+    () => ({ first: 0, second: 0 }),
+    [
+      [8, 0],
+      [9, 0.225],
+      [10, 0.45],
+    ],
+  ],
+  ['one sweep down', () => ({ first: 1, second: 0 }), first.map((card, place) => [card, place * 0.225])],
+  ['two sweeps down', () => ({ first: 1, second: 1 }), first.map((card, place) => [card - 4, place * 0.225])],
+  // The way back up leaves the first four where they rest, above the screen.
+  [
+    'and up again',
+    (card) => ({ first: card < 4 ? 1 : 0, second: 0 }),
+    [
+      [8, 0],
+      [9, 0.225],
+      [10, 0.45],
+    ],
+  ],
+])('%s', (_, stages, expected) => {
+  expect(onScreen(stages)).toEqual(expected.map(([card, top]) => [card, Number(top.toFixed(3))]))
+})
+
+test('all others make room for the opened card', () => {
+  expect([4, 5, 6].map((card) => placeBesideOpened(card, 5))).toEqual([-0.5, 0, 1])
+})

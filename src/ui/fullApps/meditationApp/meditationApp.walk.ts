@@ -1,0 +1,194 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const APP = '/fullApps/meditationApp'
+
+/** The cards are called like tabs and interests; those out of sight wait above the screen. */
+const tab = (phone: Phone, name: string) =>
+  phone.top.getByRole('navigation').getByRole('button', { name, exact: true })
+const card = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true }).first()
+
+const fling = async (phone: Phone, way: 'up' | 'down') => {
+  const [from, to] = way === 'down' ? [300, 600] : [600, 300]
+  await phone.swipe([206, from], [206, to])
+}
+
+/** What the app tells the console. */
+const listen = (phone: Phone) => {
+  const said: string[] = []
+  phone.page.on('console', (message) => message.type() === 'log' && said.push(message.text()))
+  return said
+}
+
+test('the way in: slides, sign-in without a check, interests that last', async ({ phone }) => {
+  await phone.open(APP)
+  await phone.swipe([350, 300], [60, 300])
+  await phone.wait(500)
+  await phone.sees('Plan to meditate')
+  await phone.go('Get Started')
+  await phone.go('Start')
+
+  const password = phone.find('Password')
+  await expect(password).toHaveValue('908070')
+  await expect(password).toHaveAttribute('data-mark')
+  await phone.tap('Show password')
+  await expect(password).not.toHaveAttribute('data-mark')
+  await phone.go('Forgot password?')
+  await phone.sees('vie SMS')
+  await phone.back()
+  await phone.go('Sign up')
+  await phone.sees('Create An Account')
+  await phone.back()
+  await phone.type('Email', '')
+  await phone.type('Password', '')
+  await phone.go('Sign in')
+
+  const ticks = () =>
+    phone.top.locator('[aria-pressed=true]').evaluateAll((all) => all.map((tile) => tile.ariaLabel))
+  expect(await ticks()).toEqual(['Sleep', 'Stress', 'Emotions', 'Inner Peace'])
+  await phone.tap('Focus')
+  await phone.tap('Stress')
+  await phone.go('Get Started')
+  await phone.sees('Hi\nCorwin Dale')
+
+  // A story ticks the interest at its place.
+  await phone.tap(tab(phone, 'Sleep'))
+  await phone.tap('The Last Caravan')
+  await phone.back()
+  await phone.sees('Hi\nCorwin Dale')
+  await phone.back()
+  await phone.expectPages(1)
+
+  await phone.page.evaluate((route) => {
+    location.hash = route
+  }, APP)
+  await phone.wait(1000)
+  await phone.go('Get Started')
+  await phone.go('Start')
+  await phone.go('Skip')
+  expect(await ticks()).toEqual(['Sleep', 'Anxiety', 'Focus', 'Emotions', 'Inner Peace'])
+})
+
+test('a fling sweeps the stack to its next group, and a sweep ends with its page', async ({ phone }) => {
+  await phone.begin(APP, 'MainActivity')
+  const said = listen(phone)
+  await expect(card(phone, 'Emotions')).toBeInViewport()
+  await fling(phone, 'up')
+  await phone.wait(1000)
+  await expect(card(phone, 'Emotions')).toBeInViewport()
+
+  await fling(phone, 'down')
+  await phone.wait(500)
+  // Refused: the cards are on their way.
+  await fling(phone, 'down')
+  await phone.wait(2000)
+  for (const name of ['Work', 'Self Care', 'Inner Peace', 'Focus'])
+    await expect(card(phone, name)).toBeInViewport()
+  await expect(card(phone, 'Emotions')).not.toBeInViewport()
+  await fling(phone, 'down')
+  await phone.wait(2200)
+  await expect(card(phone, 'Stress')).toBeInViewport()
+  await expect(card(phone, 'Work')).not.toBeInViewport()
+  expect(said).toEqual(['Up Direction', ...Array(3).fill('Down Direction')])
+
+  await fling(phone, 'up')
+  await phone.wait(300)
+  await phone.tap(tab(phone, 'Music'))
+  await phone.wait(2000)
+  await phone.tap(tab(phone, 'Home'))
+  await phone.wait(2000)
+  await expect(card(phone, 'Emotions')).toBeInViewport()
+  await expect(card(phone, 'Stress')).not.toBeInViewport()
+})
+
+test('a card opens in place, its second tap leads to the session, and back closes one after another', async ({
+  phone,
+}) => {
+  await phone.begin(APP, 'MainActivity')
+  // Where the card in front is cut away.
+  const { x = 0, y = 0, width = 0 } = (await card(phone, 'Kids Meditation').boundingBox()) ?? {}
+  await phone.page.touchscreen.tap(x + width - 15, y + 20)
+  await phone.wait(50)
+  await expect(phone.top.getByRole('navigation')).toHaveCount(0)
+  await phone.wait(1300)
+  await phone.sees('The Nirvana')
+  await expect.poll(async () => (await card(phone, 'Relationships').boundingBox())?.y).toBe(0)
+  await expect(card(phone, 'Kids Meditation')).not.toBeInViewport()
+
+  await phone.go(card(phone, 'Relationships'))
+  await phone.sees('Start Daily meditation')
+  await phone.back()
+  await phone.go('Play')
+  await phone.sees('Start Daily meditation', 'Relationships')
+  await phone.back()
+
+  await phone.back(1100)
+  await expect(phone.top.getByRole('navigation')).toHaveCount(0)
+  await phone.wait(200)
+  await expect(tab(phone, 'Home')).toBeVisible()
+  await expect(card(phone, 'Emotions')).toBeInViewport()
+  await phone.back()
+  await phone.expectPages(1)
+})
+
+test('the player tells of a sound that does not come, plays it once it does, and hides its controls', async ({
+  phone,
+}) => {
+  await phone.page.route('**/shore.mp3', (request) => request.abort())
+  const said = listen(phone)
+  await phone.begin(APP, 'PlayMeditationActivity')
+  await phone.wait(100)
+  await expect.poll(() => said.join()).toContain('Error loading audio source: ')
+  await phone.sees('00:09', '00:00')
+  await phone.tap('Play')
+  await phone.tap('Pause')
+
+  await phone.page.unroute('**/shore.mp3')
+  await phone.tap('Play')
+  await expect(phone.top.getByText(/^01:3\d$/)).toBeVisible()
+  await phone.top.getByRole('slider').press('End')
+  await phone.sees('00:00', 'Pause')
+
+  // The heart has no errand of its own: a tap on it is one on the picture.
+  const heart = await phone.top.locator('[src$="fav.svg"]').boundingBox()
+  await phone.page.touchscreen.tap(heart?.x ?? 0, heart?.y ?? 0)
+  await phone.wait(50)
+  await phone.sees('10:30')
+  await phone.misses('Stretching')
+  await phone.tap('Show controls')
+  await phone.sees('Pause')
+  await phone.go('Close')
+  await phone.expectPages(1)
+})
+
+test("a sleep track opens the furniture shop's product in the shop's colours, and the way back", async ({
+  phone,
+}) => {
+  await phone.begin(APP, 'MainActivity')
+  await phone.tap(tab(phone, 'Sleep'))
+  await phone.go('Rain on My Window')
+  await phone.wait(1500)
+  await phone.sees('Yellow Chair')
+  await expect(phone.top).toHaveCSS('background-color', 'rgb(246, 241, 235)')
+  await phone.go('Add to Cart')
+  await phone.wait(1500)
+  await phone.sees('Checkout')
+  await phone.back()
+  await phone.back()
+  await phone.sees('Popular Stories')
+})
+
+test('a plan is chosen for as long as its page is open', async ({ phone }) => {
+  await phone.begin(APP, 'MainActivity')
+  await phone.tap(tab(phone, 'Profile'))
+  await phone.tap('Logout')
+  await phone.go('Be Premium')
+  for (const _ of [1, 2]) {
+    await phone.go('View all Plans')
+    await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('1year$12.99')
+    await phone.tap('3 month, $6.99')
+    await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('3month$6.99')
+    await phone.go('Close')
+  }
+  await phone.go('Close')
+  await phone.sees('Corwin_da')
+})
