@@ -138,6 +138,9 @@ export const demos: Record<string, Demo> = {
     load: () =>
       import('@/ui/animatedScreens/signInForm/SignInFormScreen').then((file) => file.SignInFormScreen),
   },
+  '/fullApps/vocantaApp': {
+    load: () => import('@/ui/fullApps/vocantaApp/MyApp').then((file) => file.MyApp),
+  },
   '/fullApps/doctorLive': {
     load: () => import('@/ui/fullApps/doctorLive/DoctorSplashScreen').then((file) => file.DoctorSplashScreen),
     pictures: 'doctorapp',

@@ -1,0 +1,50 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CheckIcon from '~icons/ic/baseline-check'
+import { JobFinder } from '../search/JobFinder'
+import { CustomAppBar } from '../shared/CustomAppBar'
+import { ShowUp } from '../shared/entrances'
+import { MainButton } from '../shared/MainButton'
+import { TrackApplication } from './TrackApplication'
+
+export function Successfully_Apply() {
+  const navigation = useNavigation()
+  return (
+    <main class="flex size-full flex-col items-center overflow-clip bg-on-primary text-center">
+      <ShowUp delay={400} class="w-full text-start">
+        <CustomAppBar text="Confirmation" />
+      </ShowUp>
+      <div class="h-20 w-full shrink-0 bg-background" />
+      {/* On a short phone the room around the badge gives way. */}
+      <div class="h-40 shrink" />
+      <ShowUp delay={500}>
+        <SuccessBadge />
+      </ShowUp>
+      <ShowUp delay={600} class="mt-20">
+        <h2 class="text-22 font-bold">Successful</h2>
+      </ShowUp>
+      <ShowUp delay={700} class="px-column-10 pt-10">
+        <p class="text-16 text-secondary/60">
+          You've successfully applied to Fiverr ux intern role.you can see the job status from Application
+          Tracking. {/* sic */}
+        </p>
+      </ShowUp>
+      <div class="h-[10dvh] shrink" />
+      <ShowUp delay={800} class="w-full px-column-40">
+        <MainButton onTap={() => navigation.push(() => <TrackApplication />)}>Track</MainButton>
+      </ShowUp>
+      <ShowUp delay={900} class="w-full px-column-40 pt-20">
+        <MainButton outlined onTap={() => navigation.push(() => <JobFinder />)}>
+          {'Browse Jobs '}
+        </MainButton>
+      </ShowUp>
+    </main>
+  )
+}
+
+const SuccessBadge = () => (
+  <span class="flex size-120 items-center justify-center rounded-full bg-secondary">
+    <span class="flex size-90 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-70">
+      <CheckIcon />
+    </span>
+  </span>
+)

@@ -1,0 +1,33 @@
+import { useSignal } from '@preact/signals'
+import { CodeField } from '@/toolkit/controls/CodeField'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { CommonAppBar } from '../shared/CommonAppBar'
+import { Brand, EntryPage, PrimaryButton } from './formRows'
+
+/** Any code will do, also none. */
+export function PhoneVerification() {
+  const navigation = useNavigation()
+  const code = useSignal('')
+  // The sign-in has the first page's place, and so its name.
+  const toSignIn = () => navigation.popUntil('/')
+  return (
+    <EntryPage>
+      <CommonAppBar />
+      <div class="text-center">
+        <Brand />
+        <h1 class="mt-[3dvh] text-24 font-bold">Verify Code</h1>
+        <p class="mt-[3dvh] text-secondary/40">
+          Enter your verificaiton code from your email <br /> {/* sic */}
+          or phone number that we've sent.
+        </p>
+      </div>
+      <CodeField code={code} length={4} class="mt-[20dvh] justify-between" slotClass={slot} />
+      <div class="mt-[20dvh]">
+        <PrimaryButton onTap={toSignIn}>Verify</PrimaryButton>
+      </div>
+    </EntryPage>
+  )
+}
+
+const slot =
+  "h-58 w-62 grow-0 rounded-10 border border-transparent bg-[#1d202f] text-18 font-bold text-secondary transition-colors data-[filled=false]:before:text-secondary/20 data-[filled=false]:before:content-['0'] [input:focus~&[data-current=true]]:border-primary"

@@ -1,0 +1,53 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import AccountIcon from '~icons/ic/outline-account-box'
+import { CommonAppBar } from '../shared/CommonAppBar'
+import { ShowDown } from '../shared/entrances'
+import {
+  Brand,
+  EmailField,
+  EntryPage,
+  FieldBox,
+  LinkRow,
+  OrContinueWith,
+  PasswordBox,
+  PrimaryButton,
+} from './formRows'
+
+/** Nothing is kept: every way leads back to the sign-in, and the two passwords may differ. */
+export function RegistrationContent() {
+  const navigation = useNavigation()
+  const leave = () => navigation.pop()
+  return (
+    <EntryPage>
+      <CommonAppBar />
+      <ShowDown delay={300}>
+        <Brand />
+      </ShowDown>
+      <ShowDown delay={400} class="mt-[1dvh]">
+        <h1 class="text-26 font-bold">Registration 👍</h1>
+      </ShowDown>
+      <ShowDown delay={500} class="mt-[1dvh]">
+        <p class="text-16 text-secondary/20">Let's Register, Apply to Jobs!</p>
+      </ShowDown>
+      <ShowDown delay={600} class="mt-[4dvh]">
+        <FieldBox hint="Full Name" leading={<AccountIcon />} />
+      </ShowDown>
+      <ShowDown delay={700} class="mt-[2dvh]">
+        <EmailField />
+      </ShowDown>
+      <ShowDown delay={800} class="mt-[2dvh]">
+        <PasswordBox hint="Password" />
+      </ShowDown>
+      <ShowDown delay={900} class="mt-[2dvh]">
+        <PasswordBox hint="Confirm Password" />
+      </ShowDown>
+      <ShowDown delay={1000} class="mt-[4.5dvh]">
+        <PrimaryButton onTap={leave}>Register</PrimaryButton>
+      </ShowDown>
+      <OrContinueWith class="mt-[4dvh]" delay={1100} />
+      <ShowDown delay={1300}>
+        <LinkRow text="Have an account?  " link="Log in" onTap={leave} />
+      </ShowDown>
+    </EntryPage>
+  )
+}

@@ -1,0 +1,142 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild, ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import PasswordIcon from '~icons/ic/baseline-password'
+import EmailIcon from '~icons/ic/outline-email'
+import { ShowDown } from '../shared/entrances'
+import { RoundPicture } from '../shared/RoundPicture'
+import { validateEmail } from './validateEmail'
+
+export function EntryPage({ children }: { children: ComponentChildren }) {
+  useStatusBar('light', '--background')
+  return (
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+10px)]">
+      {children}
+    </main>
+  )
+}
+
+export const Brand = () => <p class="text-24 font-bold text-primary">Vocanta</p>
+
+const box = 'h-(--control) gap-[calc(var(--phone)*0.05)] rounded-12 border border-secondary/50 ps-20 pe-10'
+const inputClass = 'h-full text-16 placeholder:text-secondary/60'
+const Leading = ({ children }: { children: ComponentChild }) => (
+  <span class="text-24 text-secondary/60">{children}</span>
+)
+
+/** An outlined field behind its icon. */
+export const FieldBox = ({ leading, ...field }: FieldProps) => (
+  <Field
+    {...field}
+    class={`${box} focus-within:border-primary`}
+    inputClass={inputClass}
+    leading={<Leading>{leading}</Leading>}
+  />
+)
+
+/** Tells of a mistyped address once the field has been left. No button waits for a better one. */
+export function EmailField() {
+  const email = useSignal('')
+  const message = useSignal<string | undefined>(undefined)
+  return (
+    <div
+      onFocusOut={() => {
+        message.value = email.value ? validateEmail(email.value) : undefined
+      }}
+    >
+      <FieldBox
+        value={email}
+        hint="E-mail"
+        keyboard="email"
+        leading={<EmailIcon />}
+        message={message.value}
+        // In the gap below: what follows stays where the finger is about to tap.
+        messageClass="absolute px-20 text-12 text-error"
+        onEdit={() => {
+          message.value = undefined
+        }}
+      />
+    </div>
+  )
+}
+
+export const PasswordBox = ({ hint }: { hint: string }) => (
+  <PasswordField
+    hint={hint}
+    class={`${box} focus-within:border-primary`}
+    inputClass={inputClass}
+    leading={
+      <Leading>
+        <PasswordIcon />
+      </Leading>
+    }
+    eyeClass="text-secondary"
+  />
+)
+
+export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
+  <button
+    type="button"
+    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary/70"
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
+
+const companies = [
+  { name: 'Apple', picture: 'apple.png' },
+  { name: 'Google', picture: 'google.png' },
+  { name: 'Facebook', picture: 'fbcircle.png' },
+]
+
+interface OrContinueWithProps {
+  /** ms; the companies come 100 later. */
+  delay: number
+  onChoose?: () => void
+  class: string
+}
+
+export const OrContinueWith = ({ delay, onChoose, class: className }: OrContinueWithProps) => (
+  <>
+    <ShowDown
+      delay={delay}
+      class={`flex items-center justify-center gap-10 text-14 text-secondary/40 ${className}`}
+    >
+      <Line />
+      Or continue with
+      <Line />
+    </ShowDown>
+    <ShowDown delay={delay + 100} class="flex h-[14dvh] min-h-80 items-center justify-center gap-20">
+      {companies.map(({ name, picture }) => {
+        const logo = <RoundPicture name={picture} class="size-full" />
+        const circle = 'size-[calc(var(--phone)*0.14)] rounded-full bg-secondary p-10'
+        if (!onChoose)
+          return (
+            <span key={name} class={circle}>
+              {logo}
+            </span>
+          )
+        return (
+          <button key={name} type="button" aria-label={name} class={`dims ${circle}`} onClick={onChoose}>
+            {logo}
+          </button>
+        )
+      })}
+    </ShowDown>
+  </>
+)
+
+const Line = () => <span class="h-1 w-[calc(var(--phone)*0.25)] bg-secondary/40" />
+
+/** A question and the link that answers it. */
+export const LinkRow = ({ text, link, onTap }: { text: string; link: string; onTap: () => void }) => (
+  <p class="text-center text-14 whitespace-pre text-secondary/70">
+    {text}
+    <button type="button" class="ink -my-14 rounded-4 py-14 text-primary" onClick={onTap}>
+      {link}
+    </button>
+  </p>
+)

@@ -1,0 +1,55 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChild } from 'preact'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { useDrawer } from '@/toolkit/pages/drawer'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import BookmarkIcon from '~icons/ic/baseline-bookmark'
+import CategoryIcon from '~icons/ic/baseline-category'
+import HomeIcon from '~icons/ic/baseline-home'
+import MailIcon from '~icons/ic/baseline-mail'
+import { ShowDown } from '../shared/entrances'
+import { EmailContent } from './EmailContent'
+import { HomeContent } from './HomeContent'
+import { NavigationDrawer } from './NavigationDrawer'
+import { NotificationContent } from './NotificationContent'
+import { SettingContent } from './SettingContent'
+
+const tabNames = ['Home', 'Messages', 'Notifications', 'Settings']
+const navIcons = [<HomeIcon />, <MailIcon />, <BookmarkIcon />, <CategoryIcon />]
+
+export function HomePage() {
+  useStatusBar('light', '--background')
+  const selectedIndex = useSignal(0)
+  const openDrawer = useDrawer(() => <NavigationDrawer />, { class: 'w-304 max-w-[85vw] bg-on-primary' })
+  return (
+    <Screen
+      bottomBar={
+        <ShowDown delay={1200}>
+          <TabBar chosen={selectedIndex} labels={tabNames} class="h-60 bg-on-primary">
+            {(index, isSelected) => <NavItem icon={navIcons[index]} isSelected={isSelected} />}
+          </TabBar>
+        </ShowDown>
+      }
+    >
+      <TabFrame
+        chosen={selectedIndex}
+        pages={[
+          () => <HomeContent onAvatar={openDrawer} />,
+          () => <EmailContent />,
+          () => <NotificationContent />,
+          () => <SettingContent />,
+        ]}
+        livesOn
+        back="out"
+      />
+    </Screen>
+  )
+}
+
+const NavItem = ({ icon, isSelected }: { icon: ComponentChild; isSelected: boolean }) => (
+  <span class={`flex flex-col items-center text-24 transition-colors ${isSelected ? 'text-primary' : ''}`}>
+    {icon}
+    <span class={`mt-5 size-5 rounded-full bg-primary transition-transform ${isSelected ? '' : 'scale-0'}`} />
+  </span>
+)

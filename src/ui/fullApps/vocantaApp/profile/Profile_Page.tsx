@@ -1,0 +1,102 @@
+import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { useController } from '@/toolkit/motion/controller'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { RoundPicture } from '../shared/RoundPicture'
+import { SectionTitle } from '../shared/SectionTitle'
+import { UserTitle } from '../shared/UserTitle'
+import { user } from '../shared/user'
+import { Entry } from './Entry'
+import { headerMoves, shrinkAt } from './headerMoves'
+import { Resume } from './Resume'
+
+/** Its header follows the scrolling. */
+export function Profile_Page() {
+  useStatusBar('light', '--background')
+  const offset = useSignal(0)
+  const pulled = useSignal(0)
+  const header = useRef<HTMLElement>(null)
+  const room = useSignal(0)
+  // The first scrolling takes the header out of its opening look: quickly, but without a jump.
+  const wakes = useController(150)
+  useSignalEffect(() => {
+    if (!(offset.value || pulled.value)) return
+    const area = header.current?.closest('.scroll-y')
+    room.value = area ? area.scrollHeight - area.clientHeight : 0
+    if (wakes.phase.peek() === 'atStart') wakes.forward()
+  })
+  const moves = useComputed(() =>
+    headerMoves(wakes.progress.value * shrinkAt(offset.value + pulled.value, room.value)),
+  )
+  const page = useComputed(() => moves.value.page)
+  return (
+    <main class="size-full pt-[calc(var(--top-inset)+10px)]">
+      <ScrollArea offset={offset} pulled={pulled} class="h-full">
+        <header ref={header} class="sticky top-0 z-1 h-150 px-column-20">
+          <div class="absolute inset-0 bg-background" style={page} />
+          <BackButton class="absolute -ms-12 -mt-2" />
+          <div class="relative flex flex-col items-center">
+            <div class="origin-top" style={useComputed(() => moves.value.photo)}>
+              <RoundPicture name={user.picture} class="size-90" />
+            </div>
+            <div
+              class="pointer-events-none mt-[7.5px] text-center"
+              style={useComputed(() => moves.value.texts)}
+            >
+              <h1 class="text-20/26 font-bold">{user.fullName}</h1>
+              <UserTitle />
+            </div>
+          </div>
+          <span class="absolute top-10 end-(--edge) text-14 text-secondary/60">Edit</span>
+        </header>
+        {/* Ends as far up as the header has made room by then. */}
+        <div class="-mb-26" style={page}>
+          <Counters />
+          <SectionTitle class="px-column-20 pt-40 pb-10 text-14">Experience</SectionTitle>
+          <Entry
+            picture="fiver.png"
+            title="UX intern"
+            at="Fiverr"
+            place="San jose, US"
+            period="Dec 20-Feb 21"
+          />
+          <SectionTitle class="px-column-20 pt-30 pb-10 text-14">Education</SectionTitle>
+          <Entry
+            picture="pcscience.png"
+            title="Computer Science"
+            at="Bachelor | Caltech"
+            place="Pasadena"
+            period="Dec 20-Feb 21"
+          />
+          <SectionTitle
+            class="px-column-20 pt-30 pb-10 text-14"
+            more="Make a resume"
+            moreClass="text-primary/60"
+          >
+            Resume
+          </SectionTitle>
+          <Resume />
+        </div>
+      </ScrollArea>
+    </main>
+  )
+}
+
+const counters = [
+  { count: 27, label: 'Appllied' }, // sic
+  { count: 19, label: 'Reviewed' },
+  { count: 14, label: 'Interview' },
+]
+
+const Counters = () => (
+  <dl class="flex h-[10dvh] min-h-80 justify-between px-column-30 pt-[4dvh] text-center text-14">
+    {counters.map(({ count, label }) => (
+      <div key={label} class="flex flex-col-reverse justify-end gap-5">
+        <dt class="text-secondary/60">{label}</dt>
+        <dd class="font-bold">{count}</dd>
+      </div>
+    ))}
+  </dl>
+)

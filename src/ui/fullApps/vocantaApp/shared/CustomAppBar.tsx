@@ -1,0 +1,23 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { RoundPicture } from './RoundPicture'
+
+/** The job that the user applies for, under the step that the page is. */
+export const CustomAppBar = ({ text }: { text: string }) => (
+  <header class="relative flex h-[25dvh] min-h-160 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)]">
+    <div class="relative h-24 shrink-0">
+      <BackButton class="absolute -start-12 -top-12" />
+      <h1 class="text-center text-18/24 font-bold">{text}</h1>
+    </div>
+    <div class="flex grow items-center gap-10 pe-10">
+      <RoundPicture name="fiver.png" class="size-60" />
+      <div class="space-y-5">
+        <p class="text-16 font-bold">UX intern</p>
+        <p class="text-14 text-secondary/60">Fiverr</p>
+      </div>
+      <div class="ms-auto space-y-5">
+        <p class="text-16 font-bold">$88,000/y</p>
+        <p class="text-14 text-secondary/60">Los Angels, US</p> {/* sic */}
+      </div>
+    </div>
+  </header>
+)

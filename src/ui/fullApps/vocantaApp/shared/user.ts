@@ -1,0 +1,2 @@
+/** Who uses the app. */
+export const user = { firstName: 'Freya', fullName: 'Freya Holm', picture: 'smoke.jpg' }

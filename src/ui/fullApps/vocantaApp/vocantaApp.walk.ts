@@ -1,0 +1,154 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const JOBS = '/fullApps/vocantaApp'
+
+const signIn = async (phone: Phone) => {
+  await phone.open(JOBS)
+  await phone.wait(3500)
+  await phone.go('Next')
+}
+
+test('any button of the introduction leads to the sign-in, and back from there leaves', async ({ phone }) => {
+  await phone.open(JOBS)
+  await phone.sees('Job Search')
+  await phone.wait(3500)
+  for (const _ of [1, 2, 3]) {
+    await phone.swipe([350, 400], [50, 400])
+    await phone.wait(500)
+  }
+  await phone.misses('Skip')
+  await phone.go('Explore')
+  await phone.sees('Welcome Back 👋')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('leaving during the splash never moves the user later', async ({ phone }) => {
+  await phone.open(JOBS)
+  await phone.back()
+  await phone.wait(3500)
+  await phone.sees('NFT App')
+})
+
+test('a mistyped address is told of and stops nobody; a code leads two pages back', async ({ phone }) => {
+  await signIn(phone)
+  await phone.type('E-mail', 'ada@')
+  await phone.tap('Password')
+  await phone.sees('Enter a valid email address')
+  await phone.go('Register')
+  await phone.go('Log in')
+  await expect(phone.find('E-mail')).toHaveValue('ada@')
+  await phone.go('Forgot Password?')
+  await phone.tap('Mobile Number')
+  await phone.sees('+91')
+  await phone.go('Send code')
+  await phone.type('One-time code', '1a2345')
+  await expect(phone.find('One-time code')).toHaveValue('1234')
+  await expect(phone.find('Verify')).toBeFocused()
+  await phone.back()
+  await phone.sees('Forgot Password')
+  await phone.go('Send code')
+  await phone.go('Verify')
+  await phone.sees('Welcome Back 👋')
+})
+
+test('the drawer waits under the profile, and tabs keep what was done in them', async ({ phone }) => {
+  await signIn(phone)
+  await phone.tapTwice('Google')
+  await phone.wait(2500)
+  const home = phone.top.locator('main').first()
+  await home.evaluate((page) => page.scrollTo(0, 100))
+  await phone.tap('Messages')
+  await phone.sees('Individual Messages')
+  await phone.tap('Home')
+  expect(await home.evaluate((page) => page.scrollTop)).toBe(100)
+  await home.evaluate((page) => page.scrollTo(0, 0))
+  await phone.go('Menu')
+  await phone.go('View Profile')
+  await phone.sees('Education')
+  await phone.back()
+  await phone.sees('Go Premium')
+  await phone.back()
+  await phone.misses('Go Premium')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('an application: one choice for both rows, an upload that turns round, and the way back', async ({
+  phone,
+}) => {
+  await phone.begin(JOBS, 'HomePage')
+  await phone.wait(2000)
+  await phone.go(phone.top.getByRole('button', { name: 'Product Desginer' }))
+  await phone.tap('Reqruiments')
+  await expect(phone.top.getByText(/^Charge expenses/)).toBeVisible()
+  await phone.go('Apply Now')
+  await phone.wait(1200)
+  await phone.tap(phone.top.getByRole('button', { name: 'UI Designer' }).last())
+  await expect(phone.top.locator('[aria-pressed=true]')).toHaveText([/Samira/, /Samira/])
+
+  await phone.go(phone.top.getByRole('button', { name: /PDF/ }))
+  await phone.sees('Upload a Doc/Docs/PDF')
+  await phone.tap('Upload')
+  await phone.wait(700)
+  await phone.tap('Upload')
+  await phone.wait(1600)
+  await phone.sees('Upload a Doc/Docs/PDF')
+  await phone.tap('Upload')
+  await phone.wait(1600)
+  await phone.sees('287 KB')
+  await phone.tap('Upload')
+  await phone.wait(1600)
+  await phone.sees('Upload a Doc/Docs/PDF')
+  await phone.back()
+
+  await phone.go('Apply Now')
+  await phone.wait(1000)
+  await phone.go('Browse Jobs ')
+  await phone.sees('293 Jobs Found')
+  await phone.back()
+  await phone.go('Track')
+  await phone.sees('Techinal interview')
+  await phone.back()
+  await phone.back()
+  await phone.sees('Select a resume')
+})
+
+test('the salary goes from stop to stop, and is told at each', async ({ phone }) => {
+  const told: string[] = []
+  phone.page.on('console', (message) => message.text().startsWith('START') && told.push(message.text()))
+  await phone.begin(JOBS, 'FiltersPage')
+  await phone.wait(100)
+  const end = phone.top.getByRole('slider', { name: 'Salary, to' })
+  await expect(end).toHaveAttribute('aria-valuetext', '200000')
+  await end.press('ArrowRight')
+  await end.press('End')
+  await end.press('End')
+  await expect(end).toHaveAttribute('aria-valuetext', '2000000$')
+  await expect(phone.top.getByRole('slider', { name: 'Salary, from' })).toHaveAttribute(
+    'aria-valuetext',
+    '1$',
+  )
+  expect(told).toEqual(['START: 1.0, End: 400000.8', 'START: 1.0, End: 2000000.0'])
+  await phone.tap('Contract')
+  await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('Contract')
+})
+
+test("the profile's header makes room while it scrolls, and swells when pulled", async ({ phone }) => {
+  await phone.begin(JOBS, 'Profile_Page')
+  const photo = phone.top.locator('header img')
+  const width = async () => (await photo.boundingBox())?.width ?? 0
+  expect(await width()).toBe(90)
+  await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 9999))
+  await phone.wait(300)
+  expect(await width()).toBeLessThan(45)
+  await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 0))
+  await phone.wait(300)
+  const atRest = await width()
+  expect(atRest).toBeLessThan(88)
+  await phone.swipe([200, 400], [200, 700], { hold: true })
+  expect(await width()).toBeGreaterThan(atRest)
+  await phone.letGo()
+  await phone.wait(700)
+  expect(await width()).toBeCloseTo(atRest, 0)
+})
