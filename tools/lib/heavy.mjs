@@ -107,19 +107,9 @@ async function doughs() {
   return { file: path.join(path.dirname(done), 'pizza'), credits }
 }
 
-/** Scenes that build all their models themselves. */
-const ownModels = new Set(['toys', 'heroes', 'food', 'dishes', 'gym', 'wallet'])
-
 /** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
 export async function scene([script, ...args]) {
   const credits = []
-  if (!ownModels.has(script))
-    credits.push({
-      what: `3D models in the scene "${script}"`,
-      package: 'sweethome3d-furniture',
-      licence: 'CC0, CC BY 3.0',
-      author: 'Scopia, Kator Legaz, Reallusion, artists of Blend Swap',
-    })
   const ready = []
   for (const arg of args.map(String)) {
     if (arg === 'doughs') {

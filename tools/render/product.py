@@ -1,4 +1,4 @@
-# SH3D=... blender -b -P product.py -- jobs.json     jobs: [{"key":"hamburger","out":"a.png","rot":30,"elev":18,"color":[.1,.4,.4],"fabric":true,"car":false}]
+# SH3D=... blender -b -P product.py -- jobs.json     jobs: [{"key":"hamburger","out":"a.png","rot":30,"elev":18,"color":[.1,.4,.4],"fabric":true}]
 import sys, os, json
 
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
@@ -13,7 +13,7 @@ for j in json.load(open(sys.argv[sys.argv.index("--") + 1])):
     if "bed" in j:
         obs, a, b = bed(**j["bed"])
     else:
-        obs, a, b = load(j["key"], **{k: j[k] for k in ("color", "only", "fabric", "car") if k in j})
+        obs, a, b = load(j["key"], **{k: j[k] for k in ("color", "only", "fabric") if k in j})
     X = (
         M4.Rotation(math.radians(j.get("rot", 30)), 4, "Z")
         @ M4.Scale(2 / max(b[i] - a[i] for i in range(3)), 4)
@@ -40,15 +40,8 @@ for j in json.load(open(sys.argv[sys.argv.index("--") + 1])):
         y0, y1 = min(p.y for p in q), max(p.y for p in q)
         dist *= max(x1 - x0, y1 - y0) / j.get("fill", 0.78)
         t = t + c.matrix_world.to_3x3() @ V(((x0 + x1) / 2 - 0.5, (y0 + y1) / 2 - 0.5, 0)) * dist * 36 / 85
-    if j.get("car"):  # long lamps in a darker room: paint and glass mirror them
-        area((0.5, -1, 5), (0, 0, h / 2), 260, 1.6, 6, col=(1, 0.98, 0.95))
-        area((-5, -2, 2.2), (0, 0, h / 2), 130, 0.9, 5)
-        area((4.5, -4.5, 2.5), (0, 0, h / 2), 110, 3, 1, col=(0.93, 0.96, 1))
-        area((2, 5, 3), (0, 0, h / 2), 90, 5, 1)
-        world(strength=0.3)
-    else:
-        area((-2.5, -2.5, 6), (0, 0, h / 2), 420, 6, col=(1, 0.97, 0.94))
-        area((5, -3, 2.5), (0, 0, h / 2), 60, 4, col=(0.93, 0.96, 1))
-        area((1.5, 5, 4), (0, 0, h / 2), 120, 4)
-        world(strength=j.get("world", 0.55))
+    area((-2.5, -2.5, 6), (0, 0, h / 2), 420, 6, col=(1, 0.97, 0.94))
+    area((5, -3, 2.5), (0, 0, h / 2), 60, 4, col=(0.93, 0.96, 1))
+    area((1.5, 5, 4), (0, 0, h / 2), 120, 4)
+    world(strength=j.get("world", 0.55))
     render(j["out"], j.get("spp", 72), alpha=True)

@@ -21,9 +21,7 @@ def lin(c):
     return tuple(x / 12.92 if x <= 0.04045 else ((x + 0.055) / 1.055) ** 2.4 for x in c[:3]) + (1,)
 
 
-def fix(
-    m, seen, color=None, only="", fabric=False, car=False
-):  # the .mtl colours are sRGB: without lin() all looks washed out
+def fix(m, seen, color=None, only="", fabric=False):  # the .mtl colours are sRGB: without lin() all looks washed out
     if not m or m.name in seen or not m.use_nodes:
         return
     seen.add(m.name)
@@ -43,30 +41,16 @@ def fix(
         bc.default_value = (0.6, 0.55, 0.47, 1)
     I["Metallic"].default_value = 0
     I["Specular"].default_value = 0.45
-    if I["Alpha"].default_value < 0.9 and not I["Alpha"].links:  # glass; of a car: dark glass
+    if I["Alpha"].default_value < 0.9 and not I["Alpha"].links:  # glass
         I["Alpha"].default_value = 1
         I["Roughness"].default_value = 0.03
-        if car:
-            bc.default_value = (0.012, 0.014, 0.018, 1)
-        else:
-            I["Transmission"].default_value = 1
+        I["Transmission"].default_value = 1
         return
-    paint = car and ("paint" in n or "body" in n or n == "car")
-    if (
-        color
-        and (paint or not car)
-        and only in n
-        and not any(k in n for k in ("wood", "leg", "foot", "chrome"))
-    ):
+    if color and only in n and not any(k in n for k in ("wood", "leg", "foot", "chrome")):
         for l in list(bc.links):
             nt.links.remove(l)
         bc.default_value = lin(color)
-    if paint:
-        I["Specular"].default_value = 0.1
-        I["Roughness"].default_value = 0.38
-        I["Clearcoat"].default_value = 1
-        I["Clearcoat Roughness"].default_value = 0.02
-    elif any(k in n for k in ("chrome", "steel")):
+    if any(k in n for k in ("chrome", "steel")):
         I["Metallic"].default_value = 1
         I["Roughness"].default_value = 0.2
     elif fabric:
