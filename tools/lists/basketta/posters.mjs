@@ -46,12 +46,10 @@ export const welcome = {
     {
       svg: `<linearGradient id="g" x2="0" y2="1"><stop stop-color="#d3f4df"/><stop offset=".62" stop-color="#eefaf1"/><stop offset="1" stop-color="#f8f9fb"/></linearGradient>
         <radialGradient id="s"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
-        <rect width="824" height="1830" fill="url(#g)"/><circle cx="412" cy="760" r="620" fill="url(#s)"/>
+        <rect width="824" height="1830" fill="url(#g)"/><circle cx="412" cy="740" r="620" fill="url(#s)"/>
         <g fill="none" stroke="#00b65f" stroke-opacity=".2" stroke-width="3"><circle cx="412" cy="700" r="372"/><circle cx="412" cy="700" r="468" stroke-dasharray="4 22" stroke-linecap="round"/></g>`,
     },
-    thing('lime', 60, 250, 200, 200, { turn: -12 }),
-    thing('cherry', 560, 210, 210, 210, { from: 'sets/dishes/grocery-extras/cutouts/cherry.webp' }),
-    thing('banner-summer', 12, 470, 800, 640),
+    thing('banner-summer', 12, 400, 800, 640),
   ],
 }
 
@@ -64,7 +62,7 @@ const strip = (letter, scene, [first, second], note, ink) => ({
   shows: `${first} ${second}. ${note}`,
   size: [960, 480],
   layers: [
-    { from: `sets/grocery/banners/${scene}.webp`, ...(scene === 'bag' && { crop: [0, 0, 1, 1] }) },
+    { from: `sets/grocery/banners/${scene}.webp` },
     {
       svg: `<g fill="${ink}" ${WORDS}><text x="52" y="164" font-size="54">${first}</text><text x="52" y="226" font-size="54">${second}</text>
         <text x="54" y="288" font-size="27" ${small} fill-opacity=".8">${note}</text></g>`,

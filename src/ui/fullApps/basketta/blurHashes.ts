@@ -32,5 +32,5 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'basketta/strawberry.webp': 'LfRw}Dof%#-ptRWBbbkC.mt7MxRk',
   'basketta/tomato.webp': 'LmSguOt8yD%2%NafbHkCy=ofR5S2',
   'basketta/watermelon.webp': 'LbNd?WXR%~^k%gV?r]tS.mxbMdJ6',
-  'basketta/welcome.webp': 'LVQ0v-.7x[?HEvW-kBWA*0t7MxS#',
+  'basketta/welcome.webp': 'LUQAKi.8x]?aEvWUt7ax*0t7MyX9',
 }

@@ -47,7 +47,7 @@ export function BaskettaOnboarding() {
           <>
             <GroceryPicture
               image={slideAt(page).image}
-              class="size-full object-[50%_55%] short:object-top landscape:object-contain"
+              class="size-full object-[50%_55%] short:object-[50%_15%] landscape:object-contain"
             />
             <SlideTexts pager={pager} />
           </>

@@ -15,7 +15,10 @@ export function BaskettaSignupMain() {
   const enter = () => navigation.replace(() => <BaskettaHome />)
   return (
     <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
-      <GroceryPicture image={picture('welcome')} class="absolute inset-0" />
+      <GroceryPicture
+        image={picture('welcome')}
+        class="size-full object-[50%_60%] min-[600px]:object-[50%_30%]"
+      />
       <div class="absolute inset-x-0 bottom-(--bottom-inset) space-y-15 px-column-20">
         <SignInButton with="apple" onTap={enter}>
           Sign up with apple

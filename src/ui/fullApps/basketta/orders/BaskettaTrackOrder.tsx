@@ -75,10 +75,10 @@ function StationRow({ station: { label, time, look }, isFirst }: { station: Stat
         {!isFirst && <span class={`h-40 w-2 ${isOpen ? 'bg-grey' : 'bg-offer/20'}`} />}
         <Mark />
       </span>
-      <span class="text-14/16 text-heading">
-        {label}
-        <span class="block text-8/10">{time ?? ' '}</span>
-      </span>
+      <div class="text-14/16 text-heading">
+        <p>{label}</p>
+        <p class="min-h-10 text-8/10">{time}</p>
+      </div>
     </li>
   )
 }

@@ -1,0 +1,204 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const GROCERY = '/fullApps/basketta'
+
+const enter = (phone: Phone) => phone.begin(GROCERY, 'BaskettaHome')
+const shown = (phone: Phone, page: number) => phone.top.locator('[aria-current]').nth(page)
+
+test('the splash leads through three slides to the ways in, and back to the catalogue', async ({ phone }) => {
+  await phone.open(GROCERY)
+  await phone.wait(1500)
+  await phone.sees('Exiting Offers')
+  const bar = phone.find('Next').locator('..')
+  await expect(bar).toHaveCSS('background-color', 'rgb(82, 196, 98)')
+  // The texts of the page that leaves go along until the next one is nearer.
+  await phone.swipe([350, 400], [200, 400], { hold: true })
+  await expect(phone.find('Exiting Offers', 1)).toBeVisible()
+  await phone.swipe([350, 400], [60, 400])
+  await phone.wait(500)
+  await expect(bar).toHaveCSS('background-color', 'rgb(251, 85, 104)')
+  await phone.tap('Next')
+  await phone.sees('1000+ Products')
+  await phone.go('Next')
+  await phone.sees('Sign up with apple')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('a splash that was left opens nothing', async ({ phone }) => {
+  await phone.open(GROCERY)
+  await phone.back()
+  await phone.wait(2000)
+  await phone.sees('NFT App')
+  await phone.expectPages(1)
+})
+
+test('an empty registration ends in a shop of its own, whose back starts the catalogue', async ({
+  phone,
+}) => {
+  await phone.begin(GROCERY, 'BaskettaSignupMain')
+  await phone.go('Sign Up')
+  await phone.type('Password', 'secret')
+  await phone.tap('Show password')
+  await expect(phone.find('Password')).not.toHaveAttribute('data-mark')
+  await expect(phone.find('Confirm Password')).toHaveAttribute('data-mark')
+  await phone.go('Create Account')
+  await phone.go('Next')
+  await phone.tapTwice('Next')
+  await phone.wait(600)
+  await phone.sees('Maplewood')
+  await phone.expectPages(1)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('who logs in by another account goes back to the ways in, who does so there to the catalogue', async ({
+  phone,
+}) => {
+  await phone.begin(GROCERY, 'BaskettaSignupMain')
+  await phone.go('Login Here')
+  await phone.go('Continue with email')
+  await phone.go('Sign in with Google')
+  await phone.sees('Maplewood')
+  await phone.back()
+  await phone.go('Sign up with apple')
+  await phone.sees('Maplewood')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('the offers turn once every half minute, from where the user has left them, after a resize, too', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.page.setViewportSize({ width: 430, height: 932 })
+  await phone.wait(29_000)
+  await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
+  await phone.wait(1500)
+  await expect(shown(phone, 1)).toHaveAttribute('aria-current', 'true')
+  await phone.swipe([350, 200], [50, 200])
+  await phone.wait(28_000)
+  await expect(shown(phone, 2)).toHaveAttribute('aria-current', 'true')
+  await phone.wait(2000)
+  await expect(shown(phone, 3)).toHaveAttribute('aria-current', 'true')
+  await phone.wait(30_200)
+  await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
+})
+
+test('back on any other tab opens a fresh home, and tabs forget what was switched off', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Favorite')
+  await phone.tap('Favorite Pear')
+  await expect(phone.find('Favorite Pear')).toHaveAttribute('aria-pressed', 'false')
+  await phone.go('Category')
+  await phone.sees('Melon')
+  await phone.go('Favorite')
+  await expect(phone.find('Favorite Pear')).toHaveAttribute('aria-pressed', 'true')
+  await phone.back()
+  await phone.sees('Maplewood', 'Best Selling Items')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('the scope of a search is the same on the home tab', async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Search for product')
+  await phone.tap('Categories')
+  await phone.wait(300)
+  await phone.tap('Product')
+  await phone.wait(300)
+  await phone.go('Back')
+  await phone.sees('Product')
+})
+
+test('the price range starts between its stops, and neither filter nor order changes the products', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('Guava')
+  await phone.go('Filter')
+  const from = phone.find('Price, from')
+  const to = phone.find('Price, to')
+  await expect(from).toHaveAttribute('aria-valuenow', '20')
+  await expect(to).toHaveAttribute('aria-valuetext', '100')
+  await from.press('ArrowRight')
+  await expect(from).toHaveAttribute('aria-valuetext', '20$')
+  await expect(to).toHaveAttribute('aria-valuetext', '80$')
+  await phone.go('Close')
+  await phone.go('Sort')
+  await phone.tap('Top Rated')
+  await phone.sees('Sort By')
+  await phone.go('Price - Low to High')
+  await expect(phone.top.locator('article').first()).toContainText('Pineapple')
+})
+
+test('a product is bought: the cart takes its page, and the shop after the order lies right above the catalogue', async ({
+  phone,
+}) => {
+  await enter(phone)
+  await phone.go('Apple')
+  await phone.sees('Starwberries', '15.00% off')
+  await phone.misses('Apple')
+  await phone.go('BUY $ 1700')
+  await phone.back()
+  await phone.sees('Maplewood')
+  await phone.go('Cart')
+  await phone.go('CHECKOUT')
+  await phone.tap('Sat, 13 Mar')
+  await phone.wait(300)
+  await phone.tap('Fri, 19 Mar')
+  await phone.wait(300)
+  await phone.tap('Stripe')
+  await phone.go('Edit 48 Harbour Street')
+  await phone.find('Name').press('Enter')
+  await expect(phone.find('Mobile Number')).toBeFocused()
+  await phone.type('Pincode', 'a9b7')
+  await expect(phone.find('Pincode')).toHaveValue('97')
+  await phone.go('Back')
+  await expect(phone.top.getByRole('radio', { checked: true })).toHaveCount(1)
+  await phone.sees('Fri, 19 Mar')
+  await phone.go('PLACE ORDER')
+  await phone.go('Continue Shopping')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('two quick swipes remove the two rows that were swiped, and the amounts stay', async ({ phone }) => {
+  await phone.begin(GROCERY, 'BaskettaCart')
+  for (const _ of ['three more', 'of them']) await phone.tap('More Tomato')
+  await phone.tap('Less Pear')
+  await phone.swipe([60, 105], [380, 105])
+  await phone.wait(300)
+  await phone.sees('Pineapple')
+  // The second one, and at once the third, which then stands in its place.
+  await phone.swipe([380, 193], [60, 193], { steps: 4 })
+  await phone.swipe([380, 281], [60, 281], { steps: 4 })
+  await phone.wait(1000)
+  await phone.misses('Strawberry', 'Pear')
+  await phone.sees('Pineapple', 'Avocado', 'Tomato', '3', '$1000.0', '$ 890.0')
+  for (const y of [281, 193, 105]) {
+    await phone.swipe([380, y], [60, y])
+    await phone.wait(1000)
+  }
+  await phone.sees('Your Cart Is Empty')
+  await phone.go('Shop Now')
+  await phone.expectPages(2)
+  await phone.sees('Maplewood')
+})
+
+test("an order's way shows its stations", async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Profile')
+  await phone.go('My Orders')
+  await phone.sees('awaiting', '$230979')
+  await phone.go(phone.top.getByText('Track Your Order').nth(8))
+  await phone.sees('Order #887', 'Amount : $200', 'Order Cancelled', '16-03-2021 12:48:52pm')
+  await phone.misses('Order Delivered')
+  await phone.go('Back')
+  await phone.go('Past Orders')
+  await phone.sees('Write Review')
+  await phone.back()
+  await phone.sees('Hi,Maren')
+})
