@@ -172,7 +172,7 @@ test('two quick swipes remove the two rows that were swiped, and the amounts sta
   await phone.swipe([60, 105], [380, 105])
   await phone.wait(300)
   await phone.sees('Pineapple')
-  // The second one, and at once the third, which then stands in its place.
+  // The second swipe begins before the first row has gone.
   await phone.swipe([380, 193], [60, 193], { steps: 4 })
   await phone.swipe([380, 281], [60, 281], { steps: 4 })
   await phone.wait(1000)
