@@ -13,7 +13,12 @@ import { BaskettaAllCat } from './BaskettaAllCat'
 import { BaskettaNotification } from './BaskettaNotification'
 import { HomePage } from './HomePage'
 
-const labels = ['Home', 'Category', 'Favorite', 'Profile']
+const tabs = [
+  { label: 'Home', icon: 'home.svg', selectedIcon: 'active-home.svg' },
+  { label: 'Category', icon: 'category.svg', selectedIcon: 'active-category.svg' },
+  { label: 'Favorite', icon: 'favorite.svg', selectedIcon: 'active-favorite.svg' },
+  { label: 'Profile', icon: 'profile.svg', selectedIcon: 'active-profile.svg' },
+]
 
 /** The shop's frame. A tab starts afresh each time it is shown; from all but the first, back opens a fresh frame. */
 export function BaskettaHome() {
@@ -26,12 +31,16 @@ export function BaskettaHome() {
         selected === 0 ? (
           <HomeBar />
         ) : (
-          <AppBar class="bg-surface text-heading elevation-4" title={labels[selected]} />
+          <AppBar class="bg-surface text-heading elevation-4" title={tabs[selected]?.label} />
         )
       }
       bottomBar={
-        <TabBar chosen={selectedIndex} labels={labels} class="h-58 bg-white elevation-[25]">
-          {(tab, isChosen) => <TabButton label={labels[tab] as string} isChosen={isChosen} />}
+        <TabBar
+          chosen={selectedIndex}
+          labels={tabs.map(({ label }) => label)}
+          class="h-58 bg-white elevation-[25]"
+        >
+          {(place, isChosen) => <TabButton tab={tabs[place] as Tab} isChosen={isChosen} />}
         </TabBar>
       }
     >
@@ -80,16 +89,15 @@ function HomeBar() {
   )
 }
 
-function TabButton({ label, isChosen }: { label: string; isChosen: boolean }) {
-  const name = label.toLowerCase()
-  return (
-    <>
-      <img
-        src={`assets/images/fullApps/basketta/${isChosen ? 'active-' : ''}${name}.svg`}
-        alt=""
-        class="size-24"
-      />
-      <span class={`text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>{label}</span>
-    </>
-  )
-}
+type Tab = (typeof tabs)[number]
+
+const TabButton = ({ tab, isChosen }: { tab: Tab; isChosen: boolean }) => (
+  <>
+    <img
+      src={`assets/images/fullApps/basketta/${isChosen ? tab.selectedIcon : tab.icon}`}
+      alt=""
+      class="size-24"
+    />
+    <span class={`text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>{tab.label}</span>
+  </>
+)
