@@ -179,17 +179,12 @@ export default {
         layers: [
           { on: ['#8a4fe0', '#5a2bc2'] },
           {
-            from: 'sets/objects/cutouts/coin_crown.webp',
+            from: 'sets/objects/cutouts/coin_planet.webp',
             fill: 0.8,
             shadow: true,
             at: [358, 208, 144, 144],
           },
-          {
-            from: 'sets/objects/cutouts/coin_planet.webp',
-            fill: 0.8,
-            shadow: true,
-            at: [436, 100, 188, 188],
-          },
+          { from: 'sets/objects/cutouts/coin_leaf.webp', fill: 0.8, shadow: true, at: [436, 100, 188, 188] },
           { from: 'sets/objects/cutouts/coin_crown.webp', fill: 0.8, shadow: true, at: [534, -8, 220, 220] },
         ],
       },
