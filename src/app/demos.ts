@@ -168,4 +168,7 @@ export const demos: Record<string, Demo> = {
         (file) => file.MeditationIntroductionActivity,
       ),
   },
+  '/fullApps/lexora': {
+    load: () => import('@/ui/fullApps/lexora/LexoraSplashScreen').then((file) => file.LexoraSplashScreen),
+  },
 }

@@ -6,5 +6,5 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'vaultiq/slider2.webp': 'LZF5CxRJRq-z%QV_oHoyILo?t1RX',
   'vaultiq/slider3.webp': 'LaGa1AEYNf^H-sV{oaog9*$ds+I^',
   'vaultiq/slider4.webp': 'LUFN?MN9V|-,-tR.oakDE9t1t2N3',
-  'vaultiq/slider5.webp': 'LPF;9NEYo0%1^TI_-MS6N4W9t3NM',
+  'vaultiq/slider5.webp': 'LQFgx:I$wJx=^TI_$^WZM.W+t2RX',
 }

@@ -1,0 +1,18 @@
+import './lexora.css'
+import { useSplash } from '@/toolkit/pages/splash'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useUpright } from '@/toolkit/pages/upright'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { IntroductionMobile } from './entry/IntroductionMobile'
+
+/** What the catalogue opens: the school's name for three seconds, then its introduction. */
+export function LexoraSplashScreen() {
+  useStatusBar('light', '--primary')
+  useUpright()
+  useSplash(3000, () => <IntroductionMobile />)
+  return (
+    <main class="flex size-full items-center justify-center bg-primary text-white" aria-label="Lexora">
+      <TintedIcon src="assets/images/fullApps/lexora/splashlogo.svg" class="h-168 w-190" />
+    </main>
+  )
+}

@@ -1,0 +1,32 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { HomeActivityMobile } from '../home/HomeActivityMobile'
+import { CreateNewAccountActivityMobile } from './CreateNewAccountActivityMobile'
+import { CreateNewPasswordActivityMobile } from './CreateNewPasswordActivityMobile'
+import { Continue, InputBox, InputRow, SignInPage, TextLink } from './SignInPage'
+
+export function LoginActivityMobile() {
+  const navigation = useNavigation()
+  return (
+    <SignInPage title="Log in" subtitle="Enter your login details to access your account">
+      <InputBox>
+        <InputRow hint="Email" type="email" />
+        <Divider />
+        <InputRow hint="Password" keyboard="email" mark="•" />
+        <Divider />
+        <button
+          type="button"
+          class="ink h-61 w-full px-10 text-end text-18 text-on-surface"
+          onClick={() => navigation.push(() => <CreateNewPasswordActivityMobile />)}
+        >
+          Forgot Password
+        </button>
+      </InputBox>
+      <div class="h-43 shrink-0" />
+      <Continue onPress={() => navigation.replace(() => <HomeActivityMobile />)} />
+      <p class="mt-[5vw] text-center text-18 text-on-surface">Don't have Account ?</p>
+      <TextLink onTap={() => navigation.push(() => <CreateNewAccountActivityMobile />)}>Sign Up</TextLink>
+    </SignInPage>
+  )
+}
+
+const Divider = () => <hr class="border-t-2 border-surface" />

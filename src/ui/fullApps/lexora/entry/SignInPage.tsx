@@ -1,0 +1,91 @@
+import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { GradientButton } from '../shared/GradientButton'
+import { TitleBar } from '../shared/TitleBar'
+
+interface SignInPageProps {
+  title: string
+  subtitle: string
+  children: ComponentChildren
+  /** Where the form stands in a page higher than itself. */
+  class?: string
+}
+
+/** The frame of the forms on the way in. */
+export const SignInPage = ({
+  title,
+  subtitle,
+  children,
+  class: className = 'justify-center',
+}: SignInPageProps) => (
+  <main class="flex size-full flex-col">
+    <TitleBar title={title} />
+    <div class="scroll-y min-h-0 grow">
+      <div class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] ${className}`}>
+        <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface">{subtitle}</p>
+        {children}
+      </div>
+    </div>
+  </main>
+)
+
+export const InputBox = ({ children }: { children: ComponentChildren }) => (
+  <div class="card shrink-0 overflow-hidden">{children}</div>
+)
+
+/** A row of an input box. Nobody reads what is typed. */
+export const InputRow = (field: FieldProps) => (
+  <Field
+    {...field}
+    class="h-61 ps-10"
+    inputClass="h-full text-16 text-black placeholder:text-20 placeholder:font-bold placeholder:text-on-surface"
+  />
+)
+
+/** Says itself whether it can be read. */
+export function PasswordRow() {
+  const hidePassword = useSignal(true)
+  return (
+    <InputRow
+      hint="Password"
+      mark={hidePassword.value ? '*' : undefined}
+      trailing={
+        <button
+          type="button"
+          class="ink h-full shrink-0 px-10 text-18 text-on-surface"
+          onClick={() => {
+            hidePassword.value = !hidePassword.value
+          }}
+        >
+          {hidePassword.value ? 'SHOW' : 'HIDE'}
+        </button>
+      }
+    />
+  )
+}
+
+export const Continue = ({ onPress }: { onPress: () => void }) => (
+  <GradientButton class="h-65 w-full gap-65 ps-65" onPress={onPress}>
+    CONTINUE
+    <TintedIcon src="assets/images/fullApps/lexora/continue.svg" class="size-26 rtl:-scale-x-100" />
+  </GradientButton>
+)
+
+interface TextLinkProps {
+  onTap?: () => void
+  children: string
+  class?: string
+}
+
+/** A line of text to tap. Some lead nowhere. */
+export const TextLink = ({ onTap, children, class: className = 'text-18 text-primary' }: TextLinkProps) => (
+  <button
+    type="button"
+    class={`ink mx-auto min-h-40 rounded-8 px-16 text-center ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)

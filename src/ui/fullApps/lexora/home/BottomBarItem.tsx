@@ -1,0 +1,92 @@
+import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import type { ComponentType } from 'preact'
+import { TabBar } from '@/toolkit/controls/TabFrame'
+import { useController } from '@/toolkit/motion/controller'
+import LessonsIcon from '~icons/ic/baseline-book'
+import HomeIcon from '~icons/ic/baseline-home'
+import NotificationIcon from '~icons/ic/baseline-notifications'
+import ProfileIcon from '~icons/ic/baseline-person'
+import CourseIcon from '~icons/ic/outline-live-tv'
+import { movingCircle, SLIDE_MS } from './movingCircle'
+
+const tabs: readonly { title: string; icon: ComponentType }[] = [
+  { title: 'Home', icon: HomeIcon },
+  { title: 'Lessons', icon: LessonsIcon },
+  { title: 'Course', icon: CourseIcon },
+  { title: 'Notification', icon: NotificationIcon },
+  { title: 'Profile', icon: ProfileIcon },
+]
+
+/** A white strip whose upper edge bends around a circle. The circle carries the icon of the chosen tab there. */
+export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
+  return (
+    <div class="pointer-events-none relative pt-45">
+      <TabBar
+        chosen={selectedIndex}
+        labels={tabs.map(({ title }) => title)}
+        class="pointer-events-auto h-70 items-start bg-white shadow-[0_-1px_8px_#0000001f]"
+        tabClass="relative h-60 min-w-0 grow basis-0 cursor-pointer overflow-hidden"
+      >
+        {(place, isChosen) => <TabItem {...(tabs[place] as (typeof tabs)[number])} selected={isChosen} />}
+      </TabBar>
+      <MovingCircle selectedIndex={selectedIndex} />
+    </div>
+  )
+}
+
+interface TabItemProps {
+  title: string
+  icon: ComponentType
+  selected: boolean
+}
+
+/** The icon leaves through the top while the title comes in from below, and back. */
+const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
+  <>
+    <span
+      class={`absolute inset-x-0 bottom-8 text-center text-10/12 font-semibold transition-transform duration-300 ease-linear ${selected ? '' : 'translate-y-32'}`}
+    >
+      {title}
+    </span>
+    <span
+      class={`absolute inset-x-0 top-18 flex justify-center text-24 text-grey transition-[translate,opacity] duration-300 [transition-timing-function:var(--ease-in),linear] ${selected ? '-translate-y-54 opacity-0' : ''}`}
+    >
+      <Icon />
+    </span>
+  </>
+)
+
+/** Caught on its way by another tap, it goes on from where it is. */
+function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
+  const run = useController(SLIDE_MS, { value: 1 })
+  const way = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
+  const circle = useComputed(() => movingCircle(run.progress.value, way.value.from, way.value.to))
+  useSignalEffect(() => {
+    const to = selectedIndex.value
+    if (to === way.peek().to) return
+    way.value = { from: circle.peek().place, to }
+    run.forward(0)
+  })
+  const { icon: Icon } = tabs[selectedIndex.value] as (typeof tabs)[number]
+  return (
+    <div
+      class="absolute start-0 top-0 flex h-90 w-1/5 justify-center"
+      style={useComputed(() => `transform:translateX(calc(var(--forward) * ${circle.value.place * 100}%))`)}
+    >
+      <div class="relative w-90 shrink-0">
+        <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">
+          <div class="mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]" />
+        </div>
+        {/* Rounds the corners between the strip and the bump. */}
+        <svg class="absolute top-10 left-0 fill-white" width="90" height="36" aria-hidden="true">
+          <path d="M12 30H10A5 5 0 0 1 5 35V36H85V35A5 5 0 0 1 80 30H78A35 35 0 0 0 12 30Z" />
+        </svg>
+        <div class="accent-gradient absolute top-15 left-15 flex size-60 items-center justify-center rounded-full text-24 text-white">
+          <span style={useComputed(() => `opacity:${circle.value.iconOpacity}`)}>
+            <Icon />
+          </span>
+        </div>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,33 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabFrame } from '@/toolkit/controls/TabFrame'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
+import { useUpright } from '@/toolkit/pages/upright'
+import { CourseMobile } from '../courses/CourseMobile'
+import { LessonActivityMobile } from '../lessons/LessonActivityMobile'
+import { NotificationsMobile } from '../notifications/NotificationsMobile'
+import { ProfileMobile } from '../profile/ProfileMobile'
+import { BottomBarItem } from './BottomBarItem'
+import { HomeMobile } from './HomeMobile'
+
+/** The five tabs. Back from any but the first opens them anew. */
+export function HomeActivityMobile() {
+  useUpright()
+  const selectedIndex = useSignal(0)
+  const goHome = useBackTo(() => <HomeActivityMobile />, selectedIndex.value !== 0)
+  return (
+    <Screen behindBars bottomBar={<BottomBarItem selectedIndex={selectedIndex} />}>
+      <TabFrame
+        chosen={selectedIndex}
+        back="out"
+        pages={[
+          () => <HomeMobile />,
+          () => <LessonActivityMobile onBack={goHome} />,
+          () => <CourseMobile onBack={goHome} />,
+          () => <NotificationsMobile onBack={goHome} />,
+          () => <ProfileMobile onBack={goHome} />,
+        ]}
+      />
+    </Screen>
+  )
+}

@@ -1,0 +1,29 @@
+import { DisplayCourseImage } from '../shared/pictures'
+import type { LessonGroup } from './lessons'
+
+interface GroupRowProps {
+  group: LessonGroup
+  onTap?: () => void
+  /** The room around its content. */
+  class: string
+}
+
+/** A school subject, and when its lessons were held. */
+export const GroupRow = ({ group, onTap, class: className }: GroupRowProps) => (
+  <li>
+    <button
+      type="button"
+      class={`ink card flex w-full items-center gap-16 text-start ${className}`}
+      onClick={onTap}
+    >
+      <DisplayCourseImage of={group} class="size-60 shrink-0 rounded-full" />
+      <span class="min-w-0 space-y-5 text-14/17 text-on-secondary">
+        <span class="block text-16/20 text-on-background">{group.subject}</span>
+        <span class="block">
+          {group.date} {group.time}
+        </span>
+        <span class="block">{group.count}</span>
+      </span>
+    </button>
+  </li>
+)

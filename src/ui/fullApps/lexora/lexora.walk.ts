@@ -1,0 +1,186 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const APP = '/fullApps/lexora'
+
+const home = (phone: Phone) => phone.begin(APP, 'HomeActivityMobile')
+
+/** Where the middle of a tab, or of the circle that carries the chosen tab's icon, stands. */
+const middle = async (phone: Phone, what: 'circle' | string) => {
+  const part =
+    what === 'circle'
+      ? phone.top.locator('.accent-gradient.size-60')
+      : phone.top.getByRole('navigation').getByRole('button', { name: what, exact: true })
+  const box = await part.boundingBox()
+  if (!box) throw new Error(`${what} is not there`)
+  return box.x + box.width / 2
+}
+
+const scrollTo = async (phone: Phone, top: number) => {
+  await phone.top
+    .locator('.scroll-y')
+    .first()
+    .evaluate((area, offset) => area.scrollTo(0, offset), top)
+  await phone.wait(50)
+}
+
+test('the introduction leads to the sign-in once, and back from there out of the app', async ({ phone }) => {
+  await phone.open(APP)
+  await phone.wait(3500)
+  await phone.tapTwice('Next')
+  await phone.wait(200)
+  await phone.swipe([350, 600], [50, 600])
+  await phone.wait(400)
+  await phone.tapTwice('Get Started', 2)
+  await phone.wait(600)
+  await phone.sees('Log in')
+  await phone.expectPages(2)
+  await phone.go('Forgot Password')
+  await phone.type('Password', 'secret')
+  await expect(phone.find('Password')).toHaveAttribute('data-mark', '*')
+  await phone.tap('SHOW')
+  await expect(phone.find('Password')).not.toHaveAttribute('data-mark')
+  await phone.go('SIGN IN')
+  await phone.sees('Log in')
+  await phone.back()
+  await phone.sees('Log in')
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('after signing up the home is the only page, and back from it opens a fresh catalogue', async ({
+  phone,
+}) => {
+  await phone.begin(APP, 'LoginActivityMobile')
+  await phone.go('Sign Up')
+  await phone.go('CONTINUE')
+  await phone.go('CONTINUE')
+  await phone.type('One-time code', '1234')
+  await phone.go('CONTINUE')
+  await phone.sees('Hello Lexora.')
+  await phone.expectPages(1)
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+for (const direction of ['ltr', 'rtl'])
+  test(`the circle glides to the chosen tab, and on from where it is, ${direction}`, async ({ phone }) => {
+    await home(phone)
+    await phone.page.evaluate((dir) => {
+      document.documentElement.dir = dir
+    }, direction)
+    const start = await middle(phone, 'circle')
+    expect(start).toBeCloseTo(await middle(phone, 'Home'), 0)
+    await phone.tap('Profile')
+    await phone.wait(60)
+    const caught = await middle(phone, 'circle')
+    const end = await middle(phone, 'Profile')
+    expect(Math.abs(caught - start)).toBeGreaterThan(30)
+    expect(Math.abs(end - caught)).toBeGreaterThan(30)
+    await phone.top.getByRole('button', { name: 'Lessons', exact: true }).tap()
+    await phone.wait(16)
+    expect(Math.abs((await middle(phone, 'circle')) - caught)).toBeLessThan(60)
+    await phone.wait(400)
+    expect(await middle(phone, 'circle')).toBeCloseTo(await middle(phone, 'Lessons'), 0)
+  })
+
+test('back on another tab, and its arrow, open one fresh home', async ({ phone }) => {
+  await home(phone)
+  await phone.expectPages(2)
+  for (const tab of ['Lessons', 'Course', 'Notification', 'Profile'])
+    for (const leave of [() => phone.back(), () => phone.go('Back')]) {
+      await phone.tap(phone.top.getByRole('navigation').getByRole('button', { name: tab }))
+      await phone.wait(400)
+      await leave()
+      await phone.sees('Hello Lexora.')
+      await phone.expectPages(2)
+    }
+  await phone.back()
+  await phone.sees('NFT App')
+})
+
+test('each card opens its own course, whose header comes back with the first stroke up', async ({
+  phone,
+}) => {
+  await home(phone)
+  await phone.go('Adobe Illustrator cc 2021 - MasterClass')
+  await phone.sees('999.00', '7999.00', 'LIFESTYLE')
+  const seen = () =>
+    phone.top.locator('header').evaluate((header) => {
+      const hidden = /([\d.]+)px\)/.exec(getComputedStyle(header).clipPath)
+      return header.clientHeight - Number(hidden?.[1] ?? 0)
+    })
+  const full = await seen()
+  await scrollTo(phone, 600)
+  expect(await seen()).toBe(56)
+  await scrollTo(phone, 550)
+  expect(await seen()).toBe(106)
+  await scrollTo(phone, 0)
+  expect(await seen()).toBe(full)
+  await phone.swipe([350, 150], [50, 150])
+  await phone.wait(400)
+  await phone.tap('Read more')
+  await phone.go('BUY NOW')
+  await phone.back()
+  await phone.sees('Read less')
+  await expect(phone.top.locator('.w-25 ~ span')).toHaveCount(2)
+})
+
+test('a course is paid for with any card or none, and the way back stays', async ({ phone }) => {
+  await home(phone)
+  await phone.tap('Course')
+  await phone.tap('MY COURSES')
+  await phone.wait(500)
+  await phone.go('Learn Autodesk Maya 2021 with Experts')
+  await phone.go('BUY NOW')
+  await phone.tap('Credit Card')
+  await phone.wait(300)
+  const chosen = phone.top.getByRole('radio', { checked: true })
+  await expect(chosen).toHaveCount(0)
+  await phone.tap('Axis Bank')
+  await phone.tap('HDFC Bank')
+  await expect(chosen).toHaveAccessibleName('HDFC Bank')
+  await phone.go('BUY NOW')
+  await phone.sees('Payment ID: 979416, 09 Mar, 2021 - 12:02 pm')
+  await phone.go('Goto Home')
+  await phone.sees('Hello Lexora.')
+  await phone.back()
+  await expect(chosen).toHaveAccessibleName('HDFC Bank')
+})
+
+test('tabs stay in view over their lists, and lead to a lesson', async ({ phone }) => {
+  await home(phone)
+  await phone.tap('Lessons')
+  await phone.page.setViewportSize({ width: 360, height: 640 })
+  await scrollTo(phone, 200)
+  expect((await phone.find('TASK').boundingBox())?.y).toBe(56)
+  await phone.tap('TASK')
+  await phone.wait(500)
+  await expect(phone.top.getByText('Pending')).toHaveCount(2)
+  await phone.tap('LESSONS')
+  await phone.wait(500)
+  await phone.go('Economics - 1')
+  await phone.go('Deep Water.')
+  await phone.tap('Read more')
+  await phone.tap('Read less')
+  await phone.go('Back')
+  await phone.sees('Poets And Pancakes.')
+})
+
+test("the profile's picture goes up with the page and shrinks away before the bar", async ({ phone }) => {
+  await home(phone)
+  await phone.page.setViewportSize({ width: 360, height: 640 })
+  await phone.tap('Profile')
+  await phone.wait(400)
+  const picture = () => phone.top.locator('.size-104').boundingBox()
+  const rest = await picture()
+  if (!rest) throw new Error('no picture')
+  for (const [scrolled, size] of [
+    [rest.y - 96, 104],
+    [rest.y - 72, 52],
+    [rest.y - 48, 0],
+    [0, 104],
+  ] as const) {
+    await scrollTo(phone, scrolled)
+    expect((await picture())?.width ?? 0).toBeCloseTo(size, 0)
+  }
+})

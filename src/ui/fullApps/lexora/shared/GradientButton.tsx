@@ -1,0 +1,22 @@
+import type { ComponentChildren } from 'preact'
+
+interface GradientButtonProps {
+  onPress?: () => void
+  children: ComponentChildren
+  class?: string
+}
+
+/** The one thing to do next. */
+export const GradientButton = ({
+  onPress,
+  children,
+  class: className = 'h-50 w-full',
+}: GradientButtonProps) => (
+  <button
+    type="button"
+    class={`ink accent-gradient flex shrink-0 items-center justify-center rounded-10 text-20 text-white ${className}`}
+    onClick={onPress}
+  >
+    {children}
+  </button>
+)

@@ -1,0 +1,22 @@
+import { BackButton } from '@/toolkit/controls/BackButton'
+import { AppBar } from '@/toolkit/controls/Screen'
+import { TopBackFoot } from './TopBack'
+
+interface LightBarProps {
+  title?: string
+  /** What its arrow does, in place of closing the page. */
+  onBack?: () => void
+}
+
+/** The pale bar that stays on top of a page as that scrolls. */
+export const LightBar = ({ title, onBack }: LightBarProps) => (
+  <div class="sticky top-0 z-2 isolate shrink-0 bg-surface">
+    <TopBackFoot />
+    <AppBar
+      centered
+      class="[&_h1]:text-28/34 [&_h1]:font-normal"
+      leading={<BackButton class="text-primary" onTap={onBack} />}
+      title={title}
+    />
+  </div>
+)

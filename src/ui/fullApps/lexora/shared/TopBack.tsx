@@ -1,0 +1,15 @@
+const src = 'assets/images/fullApps/lexora/topback.svg'
+
+/** The school's pattern: a square as wide as the screen, of which a header shows the upper part. */
+export const TopBack = () => (
+  <img
+    src={src}
+    alt=""
+    class="absolute inset-x-0 top-0 h-[max(100vw,var(--header)*1.32)] w-full object-cover object-top"
+  />
+)
+
+/** The pale foot of the same pattern, for the bars of pages. */
+export const TopBackFoot = () => (
+  <span class="absolute inset-0 -z-1" style={`background:url("${src}") 0 100% / 412px repeat-x`} />
+)
