@@ -43,7 +43,11 @@ export function MeditationIntroductionActivity() {
     <Screen
       bottomBar={
         <div class="h-[10dvh] min-h-64 box-content px-[25vw] pb-(--bottom-inset)">
-          <MainButton class="w-full rounded-30" onTap={() => navigation.replace(() => <SplashActivity />)}>
+          <MainButton
+            ahead={picture('welcome')}
+            class="w-full rounded-30"
+            onTap={() => navigation.replace(() => <SplashActivity />)}
+          >
             {'Get Started '}
           </MainButton>
         </div>

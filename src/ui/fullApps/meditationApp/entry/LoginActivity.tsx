@@ -1,4 +1,5 @@
 import { useComputed, useSignal } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -22,14 +23,9 @@ export function LoginActivity() {
       <div class="relative h-dvh min-h-560">
         <DemoPicture of={picture('sign-in')} class="h-[calc(100dvh/1.5)] w-full" />
         <div class="absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
-          <button
-            type="button"
-            aria-label="Back"
-            class="ink flex size-48 items-center justify-center rounded-full text-24"
-            onClick={() => navigation.pop()}
-          >
+          <IconButton label="Back" onTap={() => navigation.pop()}>
             <BackIcon class="rtl:-scale-x-100" />
-          </button>
+          </IconButton>
           <button
             type="button"
             class="ink h-48 rounded-24 px-12 font-heading text-18 uppercase"

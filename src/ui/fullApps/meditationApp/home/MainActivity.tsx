@@ -50,7 +50,7 @@ const GlassBoxCurve = ({ selectedIndex }: { selectedIndex: Signal<number> }) => 
   <TabBar
     chosen={selectedIndex}
     labels={tabs.map(({ label }) => label)}
-    class="h-[10dvh] rounded-38 border border-white/20 bg-black/50 px-22 text-white backdrop-blur-[7px]"
+    class="h-(--bar) rounded-38 border border-white/20 bg-black/50 px-22 text-white backdrop-blur-[7px]"
     tabClass="flex min-w-0 grow basis-0 cursor-pointer flex-col items-center"
   >
     {(place, isChosen) => {

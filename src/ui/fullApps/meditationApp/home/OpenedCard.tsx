@@ -1,4 +1,5 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { platform } from '@/toolkit/device/platform'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
@@ -6,6 +7,9 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import BackIcon from '~icons/ic/sharp-arrow-back'
 import { Icon } from '../shared/Icon'
 import { RoundIcon } from '../shared/RoundIcon'
+
+/** On an iPhone the frame's bar stays, and the open card makes room for it. */
+const keepsBar = () => platform() === 'ios'
 
 interface MenuProps {
   /** How far the open card's menu has come, 0 to 1. */
@@ -23,14 +27,9 @@ export function CardTopMenu({ menu, onBack }: MenuProps & { onBack: () => void }
       style={style}
       inert={isAway}
     >
-      <button
-        type="button"
-        aria-label="Back"
-        class="ink -m-12 flex size-48 items-center justify-center rounded-full text-24"
-        onClick={onBack}
-      >
+      <IconButton label="Back" class="-m-12" onTap={onBack}>
         <BackIcon class="rtl:-scale-x-100" />
-      </button>
+      </IconButton>
       <div class="flex gap-10">
         <RoundIcon name="fav.svg" class="size-36 bg-background/50" />
         <RoundIcon name="share.svg" class="size-36 bg-background/50" />
@@ -54,7 +53,7 @@ export function CardDetail({ menu }: MenuProps) {
   const isAway = useComputed(() => !menu.value)
   return (
     <ul
-      class="pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23"
+      class={`pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
       style={style}
       inert={isAway}
     >
@@ -83,11 +82,7 @@ export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void })
   )
   const clip = useComputed(() => `clip-path:path("${customClipperImage(screenSize.value)}")`)
   return (
-    <div
-      // On an iPhone the frame's bar stays, and the strip stands on it.
-      class={`absolute inset-x-0 ${platform() === 'ios' ? 'bottom-(--bar-height)' : 'bottom-0'}`}
-      style={style}
-    >
+    <div class={`absolute inset-x-0 ${keepsBar() ? 'bottom-(--bar-height)' : 'bottom-0'}`} style={style}>
       <div
         class="flex h-[calc(100dvh/9.9+var(--bottom-inset))] items-center justify-between bg-[#a8a8ba]/50 px-20 pb-(--bottom-inset) text-14 text-quiet"
         style={clip}
@@ -101,7 +96,7 @@ export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void })
         class="ink absolute inset-x-0 -top-28 mx-auto flex size-57 items-center justify-center rounded-50 button-shadow-play-color"
         onClick={onPlay}
       >
-        <Icon name="playbutton.svg" class="size-28" />
+        <Icon name="playbutton.svg" class="size-40" />
       </button>
     </div>
   )

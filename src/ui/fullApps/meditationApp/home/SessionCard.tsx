@@ -98,7 +98,7 @@ function ClosedTexts({ session, opened }: PartProps) {
       style={style}
     >
       {/* As tall as the next card leaves it, on every phone. */}
-      <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] leading-[1.22]">
+      <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] flat:ps-[30vw] leading-[1.22]">
         <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold">{session.name}</span>
         <span class="text-[length:min(16px,2dvh)]">{session.subtitle}</span>
         <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)]">

@@ -23,7 +23,9 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
     picture: remoteAddress(session.image),
   })
   useSignalEffect(() => {
-    if (player.failed.value) console.log(`Error loading audio source: ${player.element.error?.message}`)
+    if (!player.failed.value) return
+    const what = player.duration.peek() ? 'A stream error occurred' : 'Error loading audio source'
+    console.log(`${what}: ${player.element.error?.message}`)
   })
   const showControls = useSignal(true)
   // Follows the taps alone: at the end of the sound it stays as it is.

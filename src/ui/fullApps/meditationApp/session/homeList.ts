@@ -102,6 +102,6 @@ export const homeList: readonly HomeModel[] = [
     ' art of noticing: a belly that rises, a belly that falls, a sheep that yawns ...',
     '09:00',
     'kids-meditation',
-    0.45,
+    0.39,
   ),
 ]
