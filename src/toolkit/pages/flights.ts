@@ -92,7 +92,7 @@ function tagged(page: Element) {
     if (!better || !element.checkVisibility({ visibilityProperty: true })) continue
     const style = getComputedStyle(element)
     places.set(tag, {
-      corners: CORNERS.map((corner) => Number.parseFloat(style[corner]) || 0),
+      corners: CORNERS.map((corner) => radius(style[corner], box)),
       element,
       inView,
       left: box.left - frame.left,
@@ -102,6 +102,13 @@ function tagged(page: Element) {
     })
   }
   return places
+}
+
+/** In px, also of a circle, whose corners are given in percent or as round as can be. */
+function radius(corner: string, { width, height }: DOMRect) {
+  const half = Math.min(width, height) / 2
+  const value = Number.parseFloat(corner) || 0
+  return Math.min(half, corner.includes('%') ? (value / 100) * width : value)
 }
 
 function hasPictures(element: HTMLElement) {
