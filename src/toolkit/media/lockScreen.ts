@@ -13,6 +13,15 @@ export interface About {
 /** They belong to whoever played last. */
 let holder: Player | undefined
 
+/** A browser that doesn't take all of it must not stop the music. */
+function attempt(step: () => void) {
+  try {
+    step()
+  } catch (error) {
+    console.warn(error)
+  }
+}
+
 /** Names what plays on the phone's lock screen, where it can then be paused, played and sought. */
 export function useLockScreen(player: Player, { title, artist, picture }: About) {
   useEffect(() => {
@@ -23,8 +32,7 @@ export function useLockScreen(player: Player, { title, artist, picture }: About)
       if (holder === player && Number.isFinite(duration))
         session.setPositionState({ duration, position: Math.min(position, duration) })
     }
-    const take = () => {
-      holder = player
+    const show = () => {
       session.metadata = new MediaMetadata({ title, artist, artwork: picture ? [{ src: picture }] : [] })
       session.setActionHandler('play', player.play)
       session.setActionHandler('pause', player.pause)
@@ -32,7 +40,10 @@ export function useLockScreen(player: Player, { title, artist, picture }: About)
       tellPlace()
     }
     const unfollow = effect(() => {
-      if (player.playing.value) take()
+      if (player.playing.value) {
+        holder = player
+        attempt(show)
+      }
       if (holder === player) session.playbackState = player.playing.value ? 'playing' : 'paused'
     })
     const steps = ['seeked', 'playing', 'pause', 'durationchange'] as const
@@ -44,7 +55,8 @@ export function useLockScreen(player: Player, { title, artist, picture }: About)
       holder = undefined
       session.metadata = null
       session.playbackState = 'none'
-      for (const action of ['play', 'pause', 'seekto'] as const) session.setActionHandler(action, null)
+      for (const action of ['play', 'pause', 'seekto'] as const)
+        attempt(() => session.setActionHandler(action, null))
     }
   }, [title, artist, picture])
 }
