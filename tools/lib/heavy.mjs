@@ -177,6 +177,7 @@ export async function pizza(part) {
 
 /**
  * A tune of our own, played with a sound font: { seed, tempo, bars, instruments, chords },
+ * one that is written out: { tempo, voices, chords, tunes, form }, see render/score.py,
  * or a piece of recorded tracks played together: { tracks: ['sectoid/.../song.ogg', ...], start, seconds }.
  */
 export async function song(wish, ending) {
@@ -203,7 +204,8 @@ export async function song(wish, ending) {
     return { file, credits: found.flatMap(({ credits }) => credits) }
   }
   const file = await kept({ song: wish }, ending, async (out) => {
-    await run('/usr/bin/python3', [`${toolsFolder}/render/song.py`, `${out}.mid`, JSON.stringify(wish)])
+    const script = wish.form ? 'score' : 'song'
+    await run('/usr/bin/python3', [`${toolsFolder}/render/${script}.py`, `${out}.mid`, JSON.stringify(wish)])
     const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3']
       .map((name) => `/usr/share/sounds/sf3/${name}`)
       .find(fs.existsSync)
@@ -219,7 +221,9 @@ export async function song(wish, ending) {
       '-ar',
       '48000',
       '-b:a',
-      '96k',
+      wish.rate ?? '96k',
+      // A player can begin before it has all of it.
+      ...(ending === 'm4a' ? ['-movflags', '+faststart'] : []),
       out,
     ])
     fs.rmSync(`${out}.wav`)
