@@ -152,6 +152,10 @@ export const demos: Record<string, Demo> = {
   '/fullApps/modernNews': {
     load: () => import('@/ui/fullApps/modernNews/NewsAppNewMain').then((file) => file.NewsAppNewMain),
   },
+  '/fullApps/musicApp': {
+    load: () => import('@/ui/fullApps/musicApp/MusicSplashScreen').then((file) => file.MusicSplashScreen),
+    pictures: 'music',
+  },
   '/fullApps/nestora': {
     load: () => import('@/ui/fullApps/nestora/KavriSplashScreen').then((file) => file.KavriSplashScreen),
   },

@@ -1,0 +1,16 @@
+import './musicApp.css'
+import { useSplash } from '@/toolkit/pages/splash'
+import { useHiddenStatusBar, useStatusBar } from '@/toolkit/pages/statusBar'
+import { LogInOptions } from './entry/LogInOptions'
+
+/** What the catalogue opens: the player's mark for three seconds, then the ways in. */
+export function MusicSplashScreen() {
+  useStatusBar('light', '--primary')
+  useHiddenStatusBar()
+  useSplash(3000, () => <LogInOptions />)
+  return (
+    <main class="flex size-full items-center justify-center bg-primary">
+      <img src="assets/images/fullApps/music/logo.svg" alt="Music" class="w-[calc(0.5*var(--form))]" />
+    </main>
+  )
+}

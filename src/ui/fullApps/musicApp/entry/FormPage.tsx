@@ -1,0 +1,49 @@
+import type { ComponentChildren } from 'preact'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { CustomBottomNavigationBar } from '../home/CustomBottomNavigationBar'
+import { SimpleButton } from '../shared/SimpleButton'
+import { Or } from './Or'
+
+interface FormPageProps {
+  title: string
+  /** The room above each field, and above the button. */
+  class: string
+  /** The fields. Nobody checks them. */
+  children: ComponentChildren
+}
+
+/** What signing up and logging in have in common. */
+export function FormPage({ title, class: className, children }: FormPageProps) {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  return (
+    <main class="scroll-y size-full">
+      <div class="flex min-h-full flex-col items-center justify-center py-(--top-inset)">
+        <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-150 text-primary" />
+        <h1 class="py-10 text-20/24 font-bold">{title}</h1>
+        <div class={`flex flex-col ${className}`}>{children}</div>
+        <SimpleButton
+          class="form-row bg-primary text-white"
+          onButtonPressed={() => navigation.replace(() => <CustomBottomNavigationBar />)}
+        >
+          Continue
+        </SimpleButton>
+        <Or />
+        <div class="flex gap-15 pt-10">
+          <Logo name="apple_logo" />
+          <Logo name="google_logo" />
+        </div>
+      </div>
+    </main>
+  )
+}
+
+const Logo = ({ name }: { name: string }) => (
+  <img
+    src={`assets/images/fullApps/music/${name}.png`}
+    alt=""
+    class="size-50 rounded-10 border border-black/87 p-11"
+  />
+)

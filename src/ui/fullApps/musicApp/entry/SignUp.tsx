@@ -1,0 +1,10 @@
+import { FormPage } from './FormPage'
+import { EmailField, NameField, PasswordField } from './fields'
+
+export const SignUp = () => (
+  <FormPage title="Sign Up" class="gap-15 py-15">
+    <NameField />
+    <EmailField />
+    <PasswordField />
+  </FormPage>
+)

@@ -1,0 +1,111 @@
+import type { JSX } from 'preact'
+import { PullToRefresh } from '@/toolkit/controls/PullToRefresh'
+import { Screen } from '@/toolkit/controls/Screen'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { MusicList } from '../lists/MusicList'
+import { PlaylistList } from '../lists/PlaylistList'
+import { SingerList } from '../lists/SingerList'
+import { ViewPlayList } from '../lists/ViewPlayList'
+import { PlayMusic } from '../player/PlayMusic'
+import { type MusicModel, musicsList, playList, singerList } from '../shared/music'
+import { SearchBar } from '../shared/SearchBar'
+import { AnimationFromRightSide } from '../shared/slideIns'
+import { CoverCard, SingerCard, SongCard } from './cards'
+import { Section, Strip } from './Section'
+import { keepCovers } from './tappedCover'
+
+/** As many of a list as a section shows. */
+const few = <Item,>(list: readonly Item[]) => list.slice(0, 5)
+
+export function HomeScreen() {
+  useStatusBar('dark')
+  const navigation = useNavigation()
+  const play = (music: MusicModel) => navigation.push(() => <PlayMusic music={music} />)
+  const view = (page: () => JSX.Element) => {
+    keepCovers()
+    navigation.push(page)
+  }
+  const viewSongs = (title: string) => view(() => <MusicList title={title} list={musicsList} />)
+  return (
+    <Screen appBar={<Heading />}>
+      <div class="scroll-y size-full">
+        <PullToRefresh onRefresh={() => {}} class="pb-20">
+          <SearchBar />
+          <Section
+            title="Popular Playlist"
+            onViewAll={(title) => view(() => <PlaylistList title={title} list={playList} />)}
+          >
+            <AnimationFromRightSide delay={400}>
+              <Strip class="h-[max(25dvh,160px)]">
+                {few(playList).map((list) => (
+                  <CoverCard
+                    key={list.id}
+                    of={list}
+                    class="w-[40vw]"
+                    onTap={() => navigation.push(() => <ViewPlayList data={list} type="PlayList" />)}
+                  />
+                ))}
+              </Strip>
+            </AnimationFromRightSide>
+          </Section>
+          <Section title="Recently Played" onViewAll={viewSongs}>
+            <AnimationFromRightSide delay={500}>
+              <Strip class="h-[max(20dvh,136px)]">
+                {few(musicsList).map((music) => (
+                  <CoverCard key={music.id} of={music} class="w-[30vw] ink" onTap={() => play(music)} />
+                ))}
+              </Strip>
+            </AnimationFromRightSide>
+          </Section>
+          <Section
+            title="Popular Singer"
+            onViewAll={(title) => view(() => <SingerList title={title} list={singerList} />)}
+          >
+            <AnimationFromRightSide delay={600}>
+              <Strip class="h-[max(20dvh,136px)]">
+                {few(singerList).map((singer) => (
+                  <SingerCard
+                    key={singer.id}
+                    singer={singer}
+                    onTap={() => view(() => <ViewPlayList data={singer} type="Singer" />)}
+                  />
+                ))}
+              </Strip>
+            </AnimationFromRightSide>
+          </Section>
+          <Section title="Songs For you" onViewAll={viewSongs}>
+            <Strip class="h-[max(10dvh,64px)]">
+              {few(musicsList).map((music) => (
+                <SongCard key={music.id} music={music} class="mx-10 w-[60vw]" onTap={() => play(music)} />
+              ))}
+            </Strip>
+          </Section>
+          <Section title="Today's Hits" onViewAll={viewSongs}>
+            <div class="px-10">
+              {few(musicsList).map((music) => (
+                <SongCard
+                  key={music.id}
+                  music={music}
+                  class="mx-10 my-10 h-[max(10dvh,64px)] w-[calc(100%-20px)]"
+                  onTap={() => play(music)}
+                />
+              ))}
+            </div>
+          </Section>
+        </PullToRefresh>
+      </div>
+    </Screen>
+  )
+}
+
+const Heading = () => (
+  <header class="bg-white pt-(--top-inset)">
+    <div class="flex h-56 items-center px-10">
+      <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-36 text-primary" />
+      <h1 class="grow px-10 font-brand text-30/36 text-primary">Music</h1>
+      <img src="assets/images/fullApps/music/singer7.jpg" alt="" class="size-36 rounded-20" />
+    </div>
+  </header>
+)

@@ -1,0 +1,29 @@
+import type { ComponentChildren } from 'preact'
+
+interface SectionProps {
+  title: string
+  /** Opens the whole list, under the same title. */
+  onViewAll: (title: string) => void
+  children: ComponentChildren
+}
+
+export const Section = ({ title, onViewAll, children }: SectionProps) => (
+  <section aria-label={title}>
+    <div class="flex items-center px-10 py-10">
+      <h2 class="grow text-20/24 font-bold">{title}</h2>
+      <button
+        type="button"
+        class="cursor-pointer py-12 text-14/20 text-primary"
+        onClick={() => onViewAll(title)}
+      >
+        View All
+      </button>
+    </div>
+    {children}
+  </section>
+)
+
+/** Cards side by side; `class` gives it its height. */
+export const Strip = ({ class: className, children }: { class: string; children: ComponentChildren }) => (
+  <div class={`scroll-x flex px-10 ${className}`}>{children}</div>
+)

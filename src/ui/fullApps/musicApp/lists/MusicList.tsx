@@ -1,0 +1,13 @@
+import { Screen } from '@/toolkit/controls/Screen'
+import { getAppBar } from '../shared/getAppBar'
+import type { MusicModel } from '../shared/music'
+import { MusicsList } from './MusicsList'
+
+/** All songs of a section. */
+export const MusicList = ({ title, list }: { title: string; list: readonly MusicModel[] }) => (
+  <Screen appBar={getAppBar(title)}>
+    <div class="scroll-y size-full">
+      <MusicsList list={list} />
+    </div>
+  </Screen>
+)

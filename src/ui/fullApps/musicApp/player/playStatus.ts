@@ -1,0 +1,28 @@
+import { useSignal, useSignalEffect } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import type { Player } from '@/toolkit/media/player'
+
+/**
+ * Whether the song is meant to play. The phone's own controls and a file that fails change it, the song's end does not:
+ * from there it plays on as soon as it is taken back.
+ */
+export function usePlayStatus(song: Player) {
+  const playStatus = useSignal(false)
+  useSignalEffect(() => {
+    if (song.playing.value) playStatus.value = true
+    else if (!song.element.ended) playStatus.value = false
+  })
+  useEffect(() => {
+    const playOn = () => {
+      if (playStatus.peek() && song.element.paused && !song.element.ended) song.play()
+    }
+    song.element.addEventListener('seeked', playOn)
+    return () => song.element.removeEventListener('seeked', playOn)
+  }, [])
+  const playOrPause = () => {
+    if (!playStatus.peek()) return song.play()
+    song.pause()
+    playStatus.value = false
+  }
+  return { playStatus, playOrPause }
+}

@@ -1,0 +1,21 @@
+interface SimpleButtonProps {
+  /** Its size and colours; without a `border-` colour it has a hairline in the app's blue. */
+  class: string
+  /** Without it the button looks the same, and takes no tap. */
+  onButtonPressed?: () => void
+  children: string
+}
+
+/** The room around it is the button, too. */
+export const SimpleButton = ({ class: className, onButtonPressed, children }: SimpleButtonProps) => (
+  <button
+    type="button"
+    class="enabled:dims p-16"
+    disabled={!onButtonPressed}
+    onClick={() => onButtonPressed?.()}
+  >
+    <span class={`flex items-center justify-center rounded-10 border border-primary text-16/19 ${className}`}>
+      {children}
+    </span>
+  </button>
+)

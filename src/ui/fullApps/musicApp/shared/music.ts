@@ -1,0 +1,101 @@
+import { remoteAddress } from '@/toolkit/pictures/store'
+
+export interface MusicModel {
+  id: string
+  name: string
+  imgurl: string
+  musicUrl: string
+  artistName: string
+}
+
+export interface SingerModel {
+  id: string
+  name: string
+  imgurl: string
+  artistsMusicList: readonly MusicModel[]
+}
+
+export interface PlaylistModel extends SingerModel {
+  artistName: string
+}
+
+const picture = (name: string) => `assets/images/fullApps/music/${name}`
+const song = (name: string) => remoteAddress(`music/${name}`)
+
+const names = {
+  talia: 'Talia Moreau',
+  jonas: 'Jonas Wilder',
+  noor: 'Noor Valence',
+  mateo: 'Mateo Arvane',
+  imani: 'Imani Solace',
+  kofi: 'Kofi Larkin',
+  freya: 'Freya Lindqvar',
+  rosa: 'Rosa Delmonte',
+  elias: 'Elias Okvara',
+}
+
+const track = (
+  id: string,
+  name: string,
+  cover: string,
+  file: string,
+  artist: keyof typeof names,
+): MusicModel => ({ id, name, imgurl: picture(cover), musicUrl: song(file), artistName: names[artist] })
+
+export const musicsList: readonly MusicModel[] = [
+  track('1', 'River Journey', 'img_a.jpg', 'river.m4a', 'talia'),
+  track('2', 'Singing Bowl', 'img_b.jpg', 'bowl.m4a', 'jonas'),
+  track('3', 'Singing Bowl', 'img_c.jpg', 'river.m4a', 'jonas'),
+  track('4', 'Singing Bowl', 'img_d.jpg', 'river.m4a', 'jonas'),
+  track('5', 'Singing Bowl', 'img_e.jpg', 'crowd.m4a', 'jonas'),
+  track('6', 'Singing Bowl', 'img_f.jpg', 'rain.m4a', 'jonas'),
+  track('7', 'Singing Bowl', 'img_a.jpg', 'sheep.m4a', 'jonas'),
+  track('8', 'Jupiter', 'img_b.jpg', 'jupiter.m4a', 'noor'),
+  track('9', 'Rustling leaves', 'img_c.jpg', 'leaves.m4a', 'mateo'),
+  track('10', 'Counting Sheep', 'img_d.jpg', 'sheep.m4a', 'imani'),
+  track('11', 'Rain on tent', 'img_e.jpg', 'rain.m4a', 'kofi'),
+  track('12', 'Crowd', 'img_f.jpg', 'crowd.m4a', 'freya'),
+  track('13', 'Wind in Trees', 'img_a.jpg', 'bowl.m4a', 'rosa'),
+]
+
+/** Each of them, as each playlist, has all the songs. */
+const singer = (id: string, artist: keyof typeof names, portrait: string): SingerModel => ({
+  id,
+  name: names[artist],
+  imgurl: picture(portrait),
+  artistsMusicList: musicsList,
+})
+
+export const singerList: readonly SingerModel[] = [
+  singer('1', 'talia', 'singer1.jpg'),
+  singer('2', 'jonas', 'singer2.jpg'),
+  singer('3', 'noor', 'singer3.jpg'),
+  singer('4', 'mateo', 'singer4.jpg'),
+  singer('5', 'imani', 'singer5.jpg'),
+  singer('6', 'kofi', 'singer6.jpg'),
+  singer('7', 'freya', 'singer7.jpg'),
+  singer('8', 'rosa', 'singer8.jpg'),
+  singer('9', 'elias', 'singer9.jpg'),
+]
+
+const playlist = (id: string, name: string, cover: string, artist: keyof typeof names): PlaylistModel => ({
+  id,
+  name,
+  imgurl: picture(cover),
+  artistName: names[artist],
+  artistsMusicList: musicsList,
+})
+
+export const playList: readonly PlaylistModel[] = [
+  playlist('1', 'River Journey', 'img_a.jpg', 'talia'),
+  playlist('2', 'Singing Bowl', 'img_b.jpg', 'jonas'),
+  playlist('3', 'Jupiter', 'img_c.jpg', 'noor'),
+  playlist('4', 'Rustling leaves', 'img_d.jpg', 'mateo'),
+  playlist('5', 'Counting Sheep', 'img_e.jpg', 'imani'),
+  playlist('6', 'Rain on tent', 'img_f.jpg', 'kofi'),
+  playlist('7', 'Crowd', 'img_a.jpg', 'freya'),
+  playlist('8', 'Wind in Trees', 'img_b.jpg', 'rosa'),
+]
+
+/** By this a picture flies from page to page. */
+export const tagOf = ({ id, name }: { id: string; name: string }) => id + name

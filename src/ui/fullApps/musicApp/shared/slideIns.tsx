@@ -1,0 +1,24 @@
+import type { ComponentChildren } from 'preact'
+import { decelerate } from '@/toolkit/motion/curves'
+import { Entrance } from '@/toolkit/motion/Entrance'
+
+interface AnimationProps {
+  /** ms until it starts. */
+  delay: number
+  children: ComponentChildren
+}
+
+const slide = (axis: 'X' | 'Y', percent: number) => (p: number) =>
+  `opacity:${p};transform:translate${axis}(${percent * (1 - decelerate(p))}%)`
+
+const fromRight = slide('X', 35)
+const fromAbove = slide('Y', -100)
+
+export const AnimationFromRightSide = (props: AnimationProps) => (
+  <Entrance {...props} duration={500} moves={fromRight} />
+)
+
+/** Its name notwithstanding, it comes down from above. */
+export const AnimationFromBottomSide = (props: AnimationProps) => (
+  <Entrance {...props} duration={500} moves={fromAbove} />
+)
