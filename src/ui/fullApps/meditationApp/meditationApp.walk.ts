@@ -136,8 +136,10 @@ test('the player tells of a sound that does not come, plays it once it does, and
   await phone.page.route('**/shore.mp3', (request) => request.abort())
   const said = listen(phone)
   await phone.begin(APP, 'PlayMeditationActivity')
-  await phone.wait(100)
-  await expect.poll(() => said.join()).toContain('Error loading audio source: ')
+  await expect(async () => {
+    await phone.wait(50)
+    expect(said.join()).toContain('Error loading audio source: ')
+  }).toPass()
   await phone.sees('00:09', '00:00')
   await phone.tap('Play')
   await phone.tap('Pause')
