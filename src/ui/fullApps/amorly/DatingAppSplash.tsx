@@ -3,8 +3,8 @@ import { useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { WideButton } from './common/WideButton'
 import { LoginActivity } from './entry/LoginActivity'
+import { WideButton } from './shared/WideButton'
 
 /** What the catalogue opens: a promise that slides in and, after three seconds, the ways to sign in. */
 export function DatingAppSplash() {

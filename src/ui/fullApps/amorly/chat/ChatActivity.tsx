@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../common/PageBar'
-import { Avatar } from '../common/Photo'
-import type { Picture } from '../common/pictures'
+import { PageBar } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import type { Picture } from '../shared/pictures'
 import { type ChatMessage, chatList } from './messages'
 
 /** With everyone the same conversation. */
@@ -37,11 +37,9 @@ export function ChatActivity({ name, url, blurhash }: Picture & { name: string }
 }
 
 const TheirLine = ({ message, picture }: { message: ChatMessage; picture: Picture }) => (
-  <div class="grid grid-cols-[1fr_3fr_1fr] px-14 py-10">
-    <Avatar of={picture} class="mx-auto size-40" />
-    <p class="justify-self-start rounded-10 rounded-ss-none bg-white p-16 text-15/22 font-bold">
-      {message.text}
-    </p>
+  <div class="flex px-14 py-10">
+    <Avatar of={picture} class="me-18 size-40" />
+    <p class="max-w-3/5 rounded-10 rounded-ss-none bg-white p-16 text-15/22 font-bold">{message.text}</p>
     <Time class="self-end">{message.time}</Time>
   </div>
 )

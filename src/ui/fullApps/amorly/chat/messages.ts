@@ -1,4 +1,4 @@
-import { type Picture, portrait } from '../common/pictures'
+import { type Picture, portrait } from '../shared/pictures'
 
 export interface MessageModel extends Picture {
   name: string
@@ -28,7 +28,7 @@ export const messageList: readonly MessageModel[] = [
   from('Zoe', 'b', { text: 'Like your photo', time: 'Today', unread: '0', online: 'on' }),
   from('Maya', 'c', { text: 'Like your photo', time: 'Yesterday', unread: '1', online: 'on' }),
   from('Nico', 'w', request),
-  from('Malik', 'h', request),
+  from('Robin', 'h', request),
   from('Ella', 'v', request),
   from('Lina', 'y', request),
 ]

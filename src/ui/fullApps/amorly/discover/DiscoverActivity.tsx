@@ -1,8 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { PageBar, PeopleActions } from '../common/PageBar'
-import { PersonPicture } from '../common/PersonPicture'
 import { MainActivity } from '../home/MainActivity'
+import { PageBar, PeopleActions } from '../shared/PageBar'
+import { PersonPicture } from '../shared/PersonPicture'
 import { Deck } from './Deck'
 import { searchList } from './searchList'
 

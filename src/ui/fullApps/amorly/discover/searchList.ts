@@ -1,4 +1,4 @@
-import { image, type Picture, portrait } from '../common/pictures'
+import { image, type Picture, portrait } from '../shared/pictures'
 
 export interface SearchModel extends Picture {
   name: string

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { FormPage } from '../common/FormPage'
-import { WideButton } from '../common/WideButton'
+import { FormPage } from '../shared/FormPage'
+import { WideButton } from '../shared/WideButton'
 import { ProfilePictureActivity } from '../signUp/ProfilePictureActivity'
 import { EmailLoginActivity } from './EmailLoginActivity'
 import { MobileNumberInputActivity } from './MobileNumberInputActivity'

@@ -3,8 +3,8 @@ import { CountryPicker } from '@/toolkit/controls/CountryPicker'
 import { digits, Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import DownIcon from '~icons/ic/baseline-arrow-drop-down'
-import { Explanation, FormPage, Headline } from '../common/FormPage'
-import { WideButton } from '../common/WideButton'
+import { Explanation, FormPage, Headline } from '../shared/FormPage'
+import { WideButton } from '../shared/WideButton'
 import { OtpCodeActivity } from './OtpCodeActivity'
 
 export function MobileNumberInputActivity() {

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { CodeField } from '@/toolkit/controls/CodeField'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Explanation, FormPage, Headline } from '../common/FormPage'
-import { WideButton } from '../common/WideButton'
+import { Explanation, FormPage, Headline } from '../shared/FormPage'
+import { WideButton } from '../shared/WideButton'
 import { ProfilePictureActivity } from '../signUp/ProfilePictureActivity'
 
 /** Any code will do, also none; one that arrives by text message fills itself in. */

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Explanation, FormPage, Headline } from '../common/FormPage'
-import { FieldLabel, InputBox } from '../common/InputBox'
-import { WideButton } from '../common/WideButton'
+import { Explanation, FormPage, Headline } from '../shared/FormPage'
+import { FieldLabel, InputBox } from '../shared/InputBox'
+import { WideButton } from '../shared/WideButton'
 
 /** Lies over the sign-in form; every way out leads back to it. */
 export function RecoveryEmailActivity() {

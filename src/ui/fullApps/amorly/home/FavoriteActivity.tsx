@@ -1,8 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { PageBar, PeopleActions } from '../common/PageBar'
-import { PersonPicture } from '../common/PersonPicture'
-import { profileList } from '../common/people'
+import { PageBar, PeopleActions } from '../shared/PageBar'
+import { PersonPicture } from '../shared/PersonPicture'
+import { profileList } from '../shared/people'
 import { MainActivity } from './MainActivity'
 import { PeopleGrid } from './PeopleGrid'
 

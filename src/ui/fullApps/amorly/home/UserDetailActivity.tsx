@@ -3,11 +3,14 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Gallery } from '../common/Gallery'
-import { PeopleActions } from '../common/PageBar'
-import { Photo } from '../common/Photo'
-import { type ProfileModel, profileList } from '../common/people'
+import { Gallery } from '../shared/Gallery'
+import { PeopleActions } from '../shared/PageBar'
+import { Photo } from '../shared/Photo'
+import { type ProfileModel, profileList } from '../shared/people'
 import { panelPlace } from './panelPlace'
+
+/** The radius of the panel's upper corners. */
+const PANEL_CORNER = 50
 
 export function UserDetailActivity({ index }: { index: number }) {
   useStatusBar('light')
@@ -31,17 +34,21 @@ interface PartProps {
   offset: ReadonlySignal<number>
 }
 
-/** Stays at the top and goes along at half the speed. */
-const LargePicture = ({ person, offset }: PartProps) => (
-  <div class="sticky top-0 h-[50dvh] overflow-clip">
-    <div
-      class="size-full"
-      style={useComputed(() => `transform:translateY(${Math.min(0, -offset.value / 2)}px)`)}
-    >
-      <Photo of={person} alt={person.name} />
+/** Stays at the top and goes along at half the speed; pulled down, it grows as far as the panel's corners uncover. */
+function LargePicture({ person, offset }: PartProps) {
+  const style = useComputed(() => {
+    const { height } = screenSize.value
+    const uncovered = panelPlace(offset.value, height).top + PANEL_CORNER
+    return `transform:translateY(${Math.min(0, -offset.value / 2)}px) scale(${Math.max(1, uncovered / (height / 2))})`
+  })
+  return (
+    <div class="sticky top-0 h-[50dvh] overflow-x-clip">
+      <div class="size-full origin-top" style={style}>
+        <Photo of={person} alt={person.name} />
+      </div>
     </div>
-  </div>
-)
+  )
+}
 
 /** Discs keep the icons readable on any picture. */
 const Bar = () => (
@@ -59,7 +66,7 @@ function DetailPanel({ person, offset }: PartProps) {
   return (
     <section
       aria-label={person.name}
-      class="scroll-y absolute inset-0 rounded-t-50 bg-background will-change-transform"
+      class="scroll-y absolute inset-0 rounded-t-50 bg-background shadow-[0_-8px_30px_#3e3e3e26] will-change-transform"
       style={style}
     >
       {/* The panel reaches below the screen by as much as it starts below its top. */}

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { PageBar } from '../common/PageBar'
-import { Avatar } from '../common/Photo'
-import type { Picture } from '../common/pictures'
+import { PageBar } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import type { Picture } from '../shared/pictures'
 import { MatchActivity } from './MatchActivity'
 import { notificationPendingList, notificationViewList } from './notifications'
 

@@ -1,4 +1,4 @@
-import { type Picture, portrait } from '../common/pictures'
+import { type Picture, portrait } from '../shared/pictures'
 
 export interface NotificationViewModel extends Picture {
   name: string
@@ -20,7 +20,7 @@ export interface NotificationPendingModel {
 
 export const notificationPendingList: readonly NotificationPendingModel[] = [
   { name: 'Nico', text: 'Send you request' }, // sic, all four
-  { name: 'Malik', text: 'Send you request' },
+  { name: 'Robin', text: 'Send you request' },
   { name: 'Ella', text: 'Send you request' },
   { name: 'Lina', text: 'Send you request' },
 ]

@@ -4,20 +4,21 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CameraIcon from '~icons/ic/baseline-photo-camera'
-import { PageBar } from '../common/PageBar'
-import { Avatar } from '../common/Photo'
-import { TORONTO } from '../common/people'
-import { userPicture } from '../common/pictures'
-import { WideButton } from '../common/WideButton'
+import { PageBar } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import { TORONTO } from '../shared/people'
+import { userPicture } from '../shared/pictures'
+import { WideButton } from '../shared/WideButton'
 
-const fields: readonly (Pick<FieldProps, 'hint' | 'type'> & { label: string; text: string })[] = [
-  { label: 'Username', hint: 'Enter Username', text: 'Clara Winter' },
-  { label: 'Email', hint: 'Enter Email', text: 'clara.winter@example.com', type: 'email' },
-  { label: 'Phone Number', hint: 'Enter Phone Number', text: '+910000012345', type: 'tel' },
-  { label: 'Location', hint: 'Enter Location', text: TORONTO },
-  { label: 'Date of birth', hint: 'Date of birth', text: '12-12-1995' },
-  { label: 'About you', hint: 'Enter About you', text: 'UI Designer' },
-]
+const fields: readonly (Pick<FieldProps, 'hint' | 'type' | 'capitals'> & { label: string; text: string })[] =
+  [
+    { label: 'Username', hint: 'Enter Username', text: 'Clara Winter', capitals: 'words' },
+    { label: 'Email', hint: 'Enter Email', text: 'clara.winter@example.com', type: 'email' },
+    { label: 'Phone Number', hint: 'Enter Phone Number', text: '+910000012345', type: 'tel' },
+    { label: 'Location', hint: 'Enter Location', text: TORONTO },
+    { label: 'Date of birth', hint: 'Date of birth', text: '12-12-1995' },
+    { label: 'About you', hint: 'Enter About you', text: 'UI Designer' },
+  ]
 
 /** Opens with the same texts each time: nothing keeps what is changed, not even "Save". */
 export function EditProfileActivity() {
@@ -40,7 +41,7 @@ export function EditProfileActivity() {
       }
     >
       <div class="scroll-y size-full">
-        <div class="mx-auto flex max-w-600 flex-col gap-10 py-20">
+        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center gap-10 py-20">
           <div class="relative mx-auto mb-40 size-100">
             <Avatar of={userPicture} class="size-100" />
             <div class="absolute -end-14 -top-4">

@@ -1,11 +1,11 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Gallery } from '../common/Gallery'
-import { PageBar } from '../common/PageBar'
-import { Avatar } from '../common/Photo'
-import { TORONTO } from '../common/people'
-import { userPicture } from '../common/pictures'
 import { MainActivity } from '../home/MainActivity'
+import { Gallery } from '../shared/Gallery'
+import { PageBar } from '../shared/PageBar'
+import { Avatar } from '../shared/Photo'
+import { TORONTO } from '../shared/people'
+import { userPicture } from '../shared/pictures'
 import { EditProfileActivity } from './EditProfileActivity'
 
 export function ProfileActivity() {
@@ -39,7 +39,9 @@ export function ProfileActivity() {
           <hr class="grow border-t-3 border-primary" />
           <hr class="grow border-t-2 border-on-background" />
         </div>
-        <Gallery />
+        <div class="mx-10">
+          <Gallery />
+        </div>
       </div>
     </Screen>
   )

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { FormPage } from '../common/FormPage'
-import { WideButton } from '../common/WideButton'
 import { MainActivity } from '../home/MainActivity'
+import { FormPage } from '../shared/FormPage'
+import { WideButton } from '../shared/WideButton'
 import { ChoiceButton } from './ChoiceButton'
 
 export function InterestedActivity() {

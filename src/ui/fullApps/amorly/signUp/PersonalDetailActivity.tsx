@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Explanation, FormPage } from '../common/FormPage'
-import { FieldLabel, InputBox } from '../common/InputBox'
-import { WideButton } from '../common/WideButton'
+import { Explanation, FormPage } from '../shared/FormPage'
+import { FieldLabel, InputBox } from '../shared/InputBox'
+import { WideButton } from '../shared/WideButton'
 import { ChoiceButton } from './ChoiceButton'
 import { RegistrationSuccessfulActivity } from './RegistrationSuccessfulActivity'
 
@@ -24,7 +24,7 @@ export function PersonalDetailActivity() {
       <FieldLabel class="pt-25 pb-10">Birthday</FieldLabel>
       <Birthday />
       <FieldLabel class="pt-25 pb-10">User Name</FieldLabel>
-      <InputBox value={name} hint="Add your name here" />
+      <InputBox value={name} hint="Add your name here" capitals="words" />
       <div class="mt-60 mb-35">
         <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>
           Continue

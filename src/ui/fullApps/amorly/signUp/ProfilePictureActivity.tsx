@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Explanation, FormPage, Headline } from '../common/FormPage'
-import { WideButton } from '../common/WideButton'
+import { Explanation, FormPage, Headline } from '../shared/FormPage'
+import { WideButton } from '../shared/WideButton'
 import { PersonalDetailActivity } from './PersonalDetailActivity'
 
 export function ProfilePictureActivity() {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { WideButton } from '../common/WideButton'
+import { WideButton } from '../shared/WideButton'
 import { InterestedActivity } from './InterestedActivity'
 
 export function RegistrationSuccessfulActivity() {
@@ -11,7 +11,7 @@ export function RegistrationSuccessfulActivity() {
       <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center">
         <img src="assets/images/fullApps/amorly/logo_white.svg" alt="Amorly" class="mx-auto h-166 w-180" />
         {/* sic, all four lines */}
-        <h1 class="my-50 px-20 text-22/32">
+        <h1 class="my-50 px-20 text-[min(22px,5.6vw)]/32">
           Congratulation!! <br />
           your account has been created <br />
           succesful. Continue to start <br />

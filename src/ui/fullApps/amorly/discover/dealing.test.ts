@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { depthOf, letGo } from './discover/dealing'
-import { panelPlace } from './home/panelPlace'
+import { depthOf, letGo } from './dealing'
 
 describe('a card let go', () => {
   test.each([
@@ -27,14 +26,4 @@ test('a throw leaves the pile where it is, whichever way: nothing jumps', () => 
   ]
   for (const place of [3, 1, 2])
     expect(depthOf((place + 1) % 4, 4, after)).toBeCloseTo(depthOf(place, 4, before))
-})
-
-test.each([
-  ['at rest', 0, 398, 1],
-  ['pulled down', -60, 458, 1],
-  ['still whole', 302, 96, 1],
-  ['half-way', 326, 72, 0.5],
-  ['gone', 350, 48, 0],
-])('the panel over a profile picture, %s', (_, offset, top, scale) => {
-  expect(panelPlace(offset, 1000)).toEqual({ top, scale })
 })

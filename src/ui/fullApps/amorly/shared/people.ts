@@ -32,7 +32,7 @@ export const profileList: readonly ProfileModel[] = [
   designer('Freya', MILTON_KEYNES, portrait('e')),
   designer('Zoe', TORONTO, portrait('f')),
   designer('Nico', MILTON_KEYNES, portrait('g')),
-  designer('Malik', TORONTO, portrait('h')),
+  designer('Robin', TORONTO, portrait('h')),
   designer('Ella', MILTON_KEYNES, image('i')),
   designer('Lina', TORONTO, portrait('j')),
   designer('Owen', MILTON_KEYNES, portrait('k')),

@@ -18,14 +18,15 @@ export function PersonPicture({
   locationClass = 'text-white',
 }: PersonPictureProps) {
   return (
-    <span class={`relative isolate block size-full overflow-hidden ${className}`}>
+    <span class={`@container relative isolate block size-full overflow-hidden ${className}`}>
       <Photo of={person} />
       <span class="dusk absolute inset-0" />
-      <span
-        class={`absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent pt-40 text-white ${textClass}`}
-      >
+      <span class={`absolute inset-x-0 bottom-0 veil pt-50 text-white ${textClass}`}>
         <strong class="block text-16/24">{person.name}</strong>
-        <strong class={`block text-12/16 text-balance ${locationClass}`}>{person.location}</strong>
+        {/* On a small picture each home takes two lines, so that the names of a row stand at one height. */}
+        <strong class={`block text-12/16 text-balance @max-[215px]:max-w-130 ${locationClass}`}>
+          {person.location}
+        </strong>
       </span>
     </span>
   )
