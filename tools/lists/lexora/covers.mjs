@@ -54,7 +54,7 @@ export const covers = {
   course_1: cover('VECTORS', 'vector', '#ffb15e', '#ec6430'),
   course_2: cover('MAYA', 'robot', '#3dd0b0', '#0b8a88'),
   course_3: cover('REVIT', 'history', '#6f9cff', '#3150d0'),
-  course_4: cover('PROTOTYPES', 'prototype', '#bd8cff', '#7340da'),
+  course_4: cover('UI DESIGN', 'prototype', '#bd8cff', '#7340da'),
   course_5: cover('WRITING', 'writing', '#ff93a9', '#dc4069'),
   course_6: cover('XD', 'photo', '#4fbdf6', '#1875cb'),
   course_7: cover('FLASH', 'bolt', '#9a7bff', '#5331d0'),

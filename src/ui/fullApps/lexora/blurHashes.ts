@@ -4,7 +4,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'lexora/course_10.webp': 'LZQjP+%d}4$x~KodI_WY${fkI]fO',
   'lexora/course_2.webp': 'LP91UWu2Bwb]hbkVnAfjXzoLnBS1',
   'lexora/course_3.webp': 'LTEDTAyE0YR=pMkCt1j[I^a#$_oJ',
-  'lexora/course_4.webp': 'LRIWwo=~ILWc^nofX4n,jyWFosxU',
+  'lexora/course_4.webp': 'LRIWwo=~ILWv^nofSdo3jyWFoZxU',
   'lexora/course_5.webp': 'LQQ$hv?Iu%+a}]ofW-kCvzjETKXT',
   'lexora/course_6.webp': 'LUA{s4yE5tT0cubcrqn%I[WU$$of',
   'lexora/course_7.webp': 'LUGa#{%O4%W0%Qofn#j[IgWF%Bt1',
