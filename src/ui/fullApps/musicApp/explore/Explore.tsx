@@ -63,8 +63,8 @@ function ItemCard({ podcast }: { podcast: PodcastModel }) {
         data-shared={tagOf(podcast)}
         class="min-h-0 w-full grow rounded-t-10 object-cover"
       />
-      <span class="line-clamp-2 px-3 pt-5 text-14/17 font-bold">{podcast.name}</span>
-      <span class="w-full truncate px-3 py-5 text-14/17 text-grey">{podcast.artistName}</span>
+      <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{podcast.name}</span>
+      <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-grey">{podcast.artistName}</span>
     </button>
   )
 }

@@ -83,12 +83,12 @@ export function HomeScreen() {
             </Strip>
           </Section>
           <Section title="Today's Hits" onViewAll={viewSongs}>
-            <div class="px-10">
+            <div class="flex flex-col px-10">
               {few(musicsList).map((music) => (
                 <SongCard
                   key={music.id}
                   music={music}
-                  class="mx-10 my-10 h-[max(10dvh,64px)] w-[calc(100%-20px)]"
+                  class="mx-10 my-5 h-[max(10dvh,64px)]"
                   onTap={() => play(music)}
                 />
               ))}

@@ -1,7 +1,7 @@
 import type { MusicModel, PlaylistModel, SingerModel } from '../shared/music'
 import { tagOf } from '../shared/music'
 import { SongRow } from '../shared/SongRow'
-import { useTappedCover } from './tappedCover'
+import { letFly } from './tappedCover'
 
 interface CoverCardProps {
   of: MusicModel | PlaylistModel
@@ -10,25 +10,20 @@ interface CoverCardProps {
 }
 
 /** A playlist or a song of a strip, as high as that. */
-export function CoverCard({ of, class: className, onTap }: CoverCardProps) {
-  const cover = useTappedCover(of, onTap)
-  return (
-    <button
-      type="button"
-      class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
-      onClick={cover.onTap}
-    >
-      <img
-        src={of.imgurl}
-        alt=""
-        data-shared={cover.tag}
-        class="min-h-0 w-full grow rounded-t-10 object-cover"
-      />
-      <span class="line-clamp-2 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
-      <span class="w-full truncate px-3 pt-2 pb-5 text-14/17 text-grey">{of.artistName}</span>
-    </button>
-  )
-}
+export const CoverCard = ({ of, class: className, onTap }: CoverCardProps) => (
+  <button
+    type="button"
+    class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
+    onClick={(event) => {
+      letFly(event.currentTarget, of)
+      onTap()
+    }}
+  >
+    <img src={of.imgurl} alt="" class="min-h-0 w-full grow rounded-t-10 object-cover" />
+    <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
+    <span class="w-full shrink-0 truncate px-3 pt-2 pb-5 text-14/17 text-grey">{of.artistName}</span>
+  </button>
+)
 
 export const SingerCard = ({ singer, onTap }: { singer: SingerModel; onTap: () => void }) => (
   <button
@@ -42,7 +37,7 @@ export const SingerCard = ({ singer, onTap }: { singer: SingerModel; onTap: () =
       data-shared={tagOf(singer)}
       class="aspect-square min-h-0 grow rounded-full object-cover"
     />
-    <span class="max-w-full truncate px-3 pt-5 text-14/17 font-bold">{singer.name}</span>
+    <span class="max-w-full shrink-0 truncate px-3 pt-5 text-14/17 font-bold">{singer.name}</span>
   </button>
 )
 
@@ -52,7 +47,13 @@ interface SongCardProps {
   onTap: () => void
 }
 
-export function SongCard({ music, class: className, onTap }: SongCardProps) {
-  const cover = useTappedCover(music, onTap)
-  return <SongRow of={music} tag={cover.tag} class={className} onTap={cover.onTap} />
-}
+export const SongCard = ({ music, class: className, onTap }: SongCardProps) => (
+  <SongRow
+    of={music}
+    class={className}
+    onTap={(card) => {
+      letFly(card, music)
+      onTap()
+    }}
+  />
+)

@@ -16,13 +16,13 @@ interface ListPanelProps<Item> {
 }
 
 export const ListPanel = <Item extends MusicModel | PlaylistModel>({ list, onTap }: ListPanelProps<Item>) => (
-  <div class="mx-column-10 rounded-10 bg-white/70 py-5">
+  <div class="mx-column-10 flex flex-col rounded-10 bg-white/70 py-5">
     {list.map((item) => (
       <SongRow
         key={item.id}
         of={item}
         tag={tagOf(item)}
-        class="mx-10 my-10 h-[max(10dvh,64px)] w-[calc(100%-20px)]"
+        class="mx-10 my-5 h-[max(10dvh,64px)]"
         onTap={() => onTap(item)}
       >
         <DotsIcon class="me-5 text-24" />

@@ -12,7 +12,7 @@ export const Options = ({ type }: { type: 'Song' | 'Playlist' }) => {
     { label: 'Share', icon: ShareIcon },
   ]
   return (
-    <div class="mx-column-0 my-5 flex h-70 w-full max-w-480 justify-around rounded-10 bg-white/50 py-5">
+    <div class="my-5 flex h-70 w-full max-w-480 justify-around rounded-10 bg-white/50 py-5">
       {elements.map(({ label, icon: Icon }) => (
         <button
           key={label}

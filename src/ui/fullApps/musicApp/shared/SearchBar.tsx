@@ -9,7 +9,7 @@ export const SearchBar = () => (
       type="search"
       leading={<SearchIcon class="text-24 text-primary" />}
       class="flex h-48 items-center gap-10 rounded-10 border border-transparent bg-(--field) px-10 focus-within:border-black"
-      inputClass="text-16 placeholder:title-small placeholder:font-normal placeholder:text-[#707070]"
+      inputClass="text-16 placeholder:title-small placeholder:font-normal placeholder:text-grey"
     />
   </div>
 )

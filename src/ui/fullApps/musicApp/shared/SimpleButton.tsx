@@ -10,7 +10,7 @@ interface SimpleButtonProps {
 export const SimpleButton = ({ class: className, onButtonPressed, children }: SimpleButtonProps) => (
   <button
     type="button"
-    class="enabled:dims p-16"
+    class={`p-16 ${onButtonPressed ? 'dims' : ''}`}
     disabled={!onButtonPressed}
     onClick={() => onButtonPressed?.()}
   >

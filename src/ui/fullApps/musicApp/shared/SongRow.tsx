@@ -1,12 +1,11 @@
-import type { ReadonlySignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 
 interface SongRowProps {
   of: { name: string; imgurl: string; artistName: string }
   /** By which its cover flies. */
-  tag: string | ReadonlySignal<string | undefined>
+  tag?: string
   class: string
-  onTap: () => void
+  onTap: (row: HTMLElement) => void
   /** At its end. */
   children?: ComponentChild
 }
@@ -16,7 +15,7 @@ export const SongRow = ({ of, tag, class: className, onTap, children }: SongRowP
   <button
     type="button"
     class={`ink flex shrink-0 items-center rounded-10 bg-(--card) ${className}`}
-    onClick={onTap}
+    onClick={(event) => onTap(event.currentTarget)}
   >
     <img src={of.imgurl} alt="" data-shared={tag} class="aspect-square h-full rounded-s-10 object-cover" />
     <span class="min-w-0 grow px-10">

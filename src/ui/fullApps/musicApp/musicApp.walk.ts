@@ -1,0 +1,174 @@
+import { expect, type Phone, test } from '@/toolkit/testing/phone'
+
+const MUSIC = '/fullApps/musicApp'
+
+const flying = (phone: Phone) => phone.page.locator('.flights > *')
+
+/** Keeps every player that the app makes at hand: they stand nowhere on the page. */
+async function hear(phone: Phone) {
+  await phone.page.addInitScript(() => {
+    const { createElement } = document
+    const songs: HTMLElement[] = []
+    document.createElement = ((name: string, options?: ElementCreationOptions) => {
+      const element = createElement.call(document, name, options)
+      if (name === 'audio') songs.push(element)
+      return element
+    }) as typeof createElement
+    Object.assign(window, { songs })
+  })
+  /** How many of them sound now. */
+  return () =>
+    phone.page.evaluate(
+      () => (window as unknown as { songs: HTMLAudioElement[] }).songs.filter(({ paused }) => !paused).length,
+    )
+}
+
+test('the splash gives way after three seconds, unless one has left it, and back finds the way in', async ({
+  phone,
+}) => {
+  await phone.open()
+  const logo = phone.top.getByText('Music App', { exact: true })
+  await phone.go(logo)
+  await phone.back()
+  await phone.wait(4000)
+  await phone.expectPages(1)
+
+  await phone.go(logo)
+  await phone.wait(3500)
+  await phone.tap('Sign In with Apple')
+  await phone.go('Log In')
+  await phone.go('Continue')
+  await phone.sees('Popular Playlist')
+  await phone.back()
+  await phone.sees('Sign In with Google')
+  await phone.go('Sign Up')
+  await phone.type('Enter your Name', 'Ada')
+  await phone.go('Continue')
+  await phone.sees('Popular Playlist')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.expectPages(1)
+})
+
+test('the numbers count up and the rows come down each time the profile is shown', async ({ phone }) => {
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  const logout = () =>
+    phone
+      .find('Logout')
+      .evaluate((text) => getComputedStyle(text.closest('p')?.parentElement as Element).opacity)
+  for (const _ of [1, 2]) {
+    await phone.tap('Profile')
+    await phone.misses('86')
+    expect(await logout()).toBe('0')
+    await phone.wait(1100)
+    await phone.sees('86', '47', '42', '101')
+    expect(await logout()).toBe('1')
+    await phone.tap('Home')
+  }
+  await phone.tap('Profile')
+  await phone.tap('Collection')
+  await phone.wait(600)
+  await phone.go('Back')
+  await phone.expectPages(1)
+})
+
+test('the cover that was tapped flies into the player and back, also where others bear its name', async ({
+  phone,
+}) => {
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  await phone.wait(1200)
+  const card = phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button').nth(1)
+  const from = await card.boundingBox()
+  await phone.tap(card)
+  await expect(flying(phone)).toHaveCount(1)
+  const start = await flying(phone).boundingBox()
+  expect(Math.abs((start?.y ?? 0) - (from?.y ?? 0)), 'sets out from its card').toBeLessThan(60)
+  await phone.wait(500)
+  await expect(flying(phone)).toHaveCount(0)
+  await phone.back(100)
+  await expect(flying(phone)).toHaveCount(1)
+  await phone.wait(500)
+
+  // This playlist and its first song have one tag.
+  await phone.tap(phone.top.getByRole('region', { name: 'Popular Playlist' }).getByRole('button').nth(1))
+  await expect(flying(phone)).toHaveCount(1)
+  await phone.wait(500)
+  await phone.go(phone.top.getByRole('button', { name: 'River Journey Talia Moreau' }))
+  await phone.sees('Song Info')
+  await phone.back()
+  await phone.sees('Playlist Info')
+  await phone.back()
+
+  await phone.tap(
+    phone.top.getByRole('region', { name: 'Popular Singer' }).getByRole('button', { name: 'View All' }),
+  )
+  await expect(flying(phone), 'the singers, and nothing else').toHaveCount(5)
+  await phone.wait(500)
+  await phone.go('Elias Okvara')
+  await phone.sees('Elias Okvara', 'Shuffle')
+})
+
+test('a song plays from a tap on, is sought, keeps its bars at its end, and falls silent with its page', async ({
+  phone,
+}) => {
+  const sounding = await hear(phone)
+  await phone.page.addInitScript(() => {
+    // As where the phone's own controls are not to be had.
+    MediaSession.prototype.setActionHandler = () => {
+      throw new TypeError('Not supported')
+    }
+  })
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  await phone.wait(1200)
+  await phone.go(phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button').nth(1))
+  await expect(phone.top.getByText('03:07')).toHaveCount(2)
+  expect(await sounding()).toBe(0)
+  await phone.tap('Play')
+  await expect(phone.top.getByText(/^03:0[0-6]$/)).toBeVisible()
+
+  const thumb = phone.find('Position')
+  await thumb.press('End')
+  await expect(phone.top.getByText('00:00')).toBeVisible()
+  await expect.poll(sounding).toBe(0)
+  await phone.sees('Pause')
+  await thumb.press('ArrowLeft')
+  await expect.poll(sounding, 'taken back, it plays on').toBe(1)
+  await phone.tap('Pause')
+  await expect.poll(sounding).toBe(0)
+  await phone.tap('Play')
+  await expect.poll(sounding).toBe(1)
+  await phone.back()
+  expect(await sounding()).toBe(0)
+})
+
+test('a song that can not come is not said to play, and one that comes late stays silent', async ({
+  phone,
+}) => {
+  const sounding = await hear(phone)
+  let answer = () => {}
+  const late = new Promise<void>((come) => {
+    answer = come
+  })
+  await phone.page.route('**/river.m4a', (request) => request.abort())
+  await phone.page.route('**/bowl.m4a', async (request) => {
+    await late
+    await request.continue().catch(() => {})
+  })
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  await phone.wait(1200)
+  const songs = phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button')
+  await phone.go(songs.nth(1))
+  await phone.tap('Play')
+  await phone.sees('Play', 'Song Info')
+  await phone.page.unroute('**/river.m4a')
+  await phone.tap('Play')
+  await expect.poll(sounding, 'once it can come, a tap plays it').toBe(1)
+  await phone.back()
+
+  await phone.go(songs.nth(2))
+  await phone.tap('Play')
+  await phone.back()
+  answer()
+  await phone.page.waitForTimeout(300)
+  expect(await sounding()).toBe(0)
+})
