@@ -39,6 +39,8 @@ export default defineConfig(({ mode }) => ({
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
+  // The picture factory's packages hold more files than a system watches.
+  server: { watch: { ignored: ['**/tools/**'] } },
   build: {
     target: 'es2022',
     // For older ones `:dir(rtl)` would be rewritten to a list of languages, and no arrow would turn.
