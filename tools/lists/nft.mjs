@@ -14,6 +14,8 @@ export default {
     art('image_b.jpg', 'onboarding-2', { shows: 'Three linked rings', size: [768, 960] }),
     art('image_c.jpg', 'onboarding-3', { shows: 'A fluted ring', size: [768, 960] }),
     art('gem.jpg', 'gem', { shows: 'A brilliant that throws its colours on the floor', size: [960, 960] }),
+    art('gem_rose.jpg', 'gem-rose', { shows: 'Its rose sister', size: [640, 640] }),
+    art('gem_lagoon.jpg', 'gem-lagoon', { shows: 'Its green sister', size: [640, 640] }),
     art('success.jpg', 'success', {
       shows: 'A seal with a tick',
       size: [480, 480],

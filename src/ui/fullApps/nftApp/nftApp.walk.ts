@@ -93,6 +93,20 @@ test('each second moves the clock and nothing else, and tabs are found as they w
   await phone.sees('Following')
 })
 
+test('the lists behind the home lead back to it, and a chooser shows what is chosen', async ({ phone }) => {
+  await phone.begin(MARKET, 'HomePage')
+  await phone.go('View All')
+  await phone.sees('All Categories')
+  await phone.go('Back')
+  await phone.go('View all')
+  await phone.go('Top Seller')
+  await phone.go('Item 4')
+  await phone.sees('Item 4')
+  await phone.sees('in 1 Day')
+  await phone.go('Back')
+  await phone.sees('Top sellers')
+})
+
 test("a bid's currency outlives its sheet, not its page", async ({ phone }) => {
   await phone.begin(MARKET, 'HomePage')
   await phone.go('Highest bid 1/1')

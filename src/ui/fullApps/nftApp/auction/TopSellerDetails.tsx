@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ShareIcon from '~icons/ic/outline-share'
-import { RoundButton, WideButton } from '../common/buttons'
-import { Clock } from '../common/Clock'
-import { Eth, Gem } from '../common/images'
-import { MarketPage } from '../common/MarketPage'
-import { itemTitle, person } from '../common/names'
+import { RoundButton, WideButton } from '../shared/buttons'
+import { Clock } from '../shared/Clock'
+import { Artwork, Eth } from '../shared/images'
+import { MarketPage } from '../shared/MarketPage'
+import { itemTitle, person } from '../shared/names'
 import { bottomDialogBid } from './bottomDialogBid'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
@@ -21,7 +21,7 @@ export function TopSellerDetails() {
   return (
     <MarketPage title="Top Sellers" action={share}>
       <div class="px-20 pt-20 text-secondary/60">
-        <Gem class="max-h-[60dvh] w-full rounded-15" />
+        <Artwork class="max-h-[60dvh] w-full rounded-15" />
         <div class="flex items-center justify-between gap-10 pt-[2dvh]">
           <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
           <p class="shrink-0">Ends in</p>

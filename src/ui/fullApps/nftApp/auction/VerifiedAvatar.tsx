@@ -1,5 +1,5 @@
 import CheckIcon from '~icons/ic/baseline-check'
-import { Avatar } from '../common/images'
+import { Avatar } from '../shared/images'
 
 export const VerifiedAvatar = () => (
   <span class="relative shrink-0">

@@ -1,9 +1,9 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import type { Navigation } from '@/toolkit/pages/navigation'
-import { WideButton } from '../common/buttons'
-import { Chooser } from '../common/Chooser'
-import { showTallSheet } from '../common/showTallSheet'
+import { WideButton } from '../shared/buttons'
+import { Chooser } from '../shared/Chooser'
+import { showTallSheet } from '../shared/showTallSheet'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
@@ -21,7 +21,7 @@ export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>
   ))
 
 const BidRow = ({ rank }: { rank: number }) => (
-  <div class="card mb-10 flex items-center gap-10 p-15 text-secondary/60">
+  <div class="card mb-10 flex items-center gap-10 p-15 ps-25 text-secondary/60">
     <VerifiedAvatar />
     <div class="grow">
       <p class="font-semibold text-black">0.56 ETH</p>

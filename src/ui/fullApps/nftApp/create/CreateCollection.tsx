@@ -4,8 +4,8 @@ import { DashedBorder } from '@/toolkit/controls/dashes'
 import BookmarkIcon from '~icons/ic/outline-bookmark-add'
 import RotateIcon from '~icons/ic/outline-rotate-left'
 import TimelapseIcon from '~icons/ic/outline-timelapse'
-import { Gem } from '../common/images'
-import { TabPage } from '../common/TabPage'
+import { Artwork } from '../shared/images'
+import { TabPage } from '../shared/TabPage'
 
 const saleTypes = [
   { label: 'Fixed price', icon: BookmarkIcon },
@@ -16,12 +16,18 @@ const saleTypes = [
 export const CreateCollection = () => (
   <TabPage title="Create Single Collection">
     <div class="flex gap-10 px-20 pt-30 text-center font-semibold">
-      {['Single', 'Multiple'].map((kind, place) => (
-        <div key={kind} class="card min-h-[19dvh] grow px-30 py-10">
-          <Gem light={place} class="mb-10 aspect-square w-full rounded-10" />
-          {kind}
+      <div class="card min-h-[19dvh] grow basis-0 px-30 py-10">
+        <Artwork class="mb-10 aspect-square w-full rounded-10" />
+        Single
+      </div>
+      <div class="card min-h-[19dvh] grow basis-0 px-30 py-10">
+        <div class="mb-10 grid grid-cols-2 gap-5">
+          {[0, 1, 2, 3].map((place) => (
+            <Artwork key={place} place={place} class="aspect-square w-full rounded-5" />
+          ))}
         </div>
-      ))}
+        Multiple
+      </div>
     </div>
     <MarketplaceRow />
     <div class="flex gap-10 px-20 py-[4dvh] text-center">

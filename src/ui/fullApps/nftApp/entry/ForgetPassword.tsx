@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { WideButton } from '../common/buttons'
-import { email, LoginBox } from '../common/LoginBox'
+import { WideButton } from '../shared/buttons'
+import { email, LoginBox } from '../shared/LoginBox'
 import { CloseButton, FormPage } from './FormPage'
 import { PhoneVerification } from './PhoneVerification'
 

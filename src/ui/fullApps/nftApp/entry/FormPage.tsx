@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CloseIcon from '~icons/ic/baseline-close'
-import { RoundButton } from '../common/buttons'
-import { getImagePath } from '../common/images'
+import { RoundButton } from '../shared/buttons'
+import { getImagePath } from '../shared/images'
 
 interface FormPageProps {
   /** What stands above the title. */

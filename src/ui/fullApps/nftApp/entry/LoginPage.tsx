@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { WideButton } from '../common/buttons'
-import { email, LoginBox, password } from '../common/LoginBox'
+import { WideButton } from '../shared/buttons'
+import { email, LoginBox, password } from '../shared/LoginBox'
 import { SecureNft } from '../wallet/SecureNft'
 import { ForgetPassword } from './ForgetPassword'
 import { FormPage, SocialRow } from './FormPage'

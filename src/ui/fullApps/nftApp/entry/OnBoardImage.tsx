@@ -1,4 +1,4 @@
-import { getImagePath } from '../common/images'
+import { getImagePath } from '../shared/images'
 
 export interface OnBoardImageProps {
   leftColor: string

@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks'
 import { digits } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { WideButton } from '../common/buttons'
+import { WideButton } from '../shared/buttons'
 import { CloseButton, FormPage } from './FormPage'
 
 export function PhoneVerification() {

@@ -1,5 +1,5 @@
-import { WideButton } from '../common/buttons'
-import { email, fullName, LoginBox, password } from '../common/LoginBox'
+import { WideButton } from '../shared/buttons'
+import { email, fullName, LoginBox, password } from '../shared/LoginBox'
 import { CloseButton, FormPage, SocialRow } from './FormPage'
 
 export const SignUp = () => (

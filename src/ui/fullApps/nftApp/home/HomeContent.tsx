@@ -3,15 +3,15 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import NotificationsIcon from '~icons/ic/baseline-notifications-none'
 import { TopSellerDetails } from '../auction/TopSellerDetails'
-import { RoundButton } from '../common/buttons'
-import { ChipRow } from '../common/ChipRow'
-import { Clock } from '../common/Clock'
-import { CollectionCards } from '../common/CollectionCards'
-import { Avatar, Gem } from '../common/images'
-import { itemTitle, sellerHandle } from '../common/names'
-import { SearchBox } from '../common/SearchBox'
 import { AllCategories } from '../market/AllCategories'
 import { TopSeller } from '../market/TopSeller'
+import { RoundButton } from '../shared/buttons'
+import { ChipRow } from '../shared/ChipRow'
+import { Clock } from '../shared/Clock'
+import { CollectionCards } from '../shared/CollectionCards'
+import { Artwork, Avatar } from '../shared/images'
+import { itemTitle, sellerHandle } from '../shared/names'
+import { SearchBox } from '../shared/SearchBox'
 
 export function HomeContent() {
   const navigation = useNavigation()
@@ -80,7 +80,7 @@ function TopSellersBox() {
   /** One at most is followed. */
   const followIndex = useSignal(-1)
   return (
-    <div class="market-gradient m-20 rounded-10 py-10 text-white shadow-[2px_2px_10px_#00000028]">
+    <div class="market-gradient m-20 rounded-10 py-10 text-white shadow-[2px_2px_10px_#00000028] text-shadow-[0_1px_2px_#0005]">
       {[0, 1].map((index) => (
         <SellerRow
           key={index}
@@ -100,7 +100,7 @@ const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: ()
       <Avatar name="profile.jpg" class="size-60" />
       <div class="min-w-0 grow space-y-3">
         <p class="truncate font-medium">{sellerHandle}</p>
-        <p class="font-medium whitespace-pre text-background/60"> 6.056 ETH</p>
+        <p class="font-medium whitespace-pre text-background/90"> 6.056 ETH</p>
       </div>
       <button
         type="button"
@@ -128,7 +128,7 @@ const LiveAuctionCard = ({ onTap }: { onTap: () => void }) => (
     class="ink card mx-20 mt-10 mb-20 block min-h-[30dvh] w-[calc(100%-40px)] p-15 text-start"
     onClick={onTap}
   >
-    <Gem class="h-[18dvh] w-full rounded-10" />
+    <Artwork class="h-[18dvh] w-full rounded-10" />
     <span class="flex items-center pt-10">
       <span class="min-w-0 grow space-y-5 text-12 text-on-secondary">
         <span class="block truncate text-14 font-semibold text-secondary">{itemTitle}</span>

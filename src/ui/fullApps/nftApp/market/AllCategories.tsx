@@ -1,8 +1,8 @@
 import ChartIcon from '~icons/ic/baseline-show-chart'
-import { Gem } from '../common/images'
-import { MarketPage } from '../common/MarketPage'
-import { collectionTitle, person } from '../common/names'
-import { SearchBox } from '../common/SearchBox'
+import { Artwork } from '../shared/images'
+import { MarketPage } from '../shared/MarketPage'
+import { collectionTitle, person } from '../shared/names'
+import { SearchBox } from '../shared/SearchBox'
 
 export const AllCategories = () => (
   <MarketPage
@@ -16,7 +16,7 @@ export const AllCategories = () => (
     <ul class="space-y-20 px-20 pt-[4dvh] pb-20">
       {Array.from({ length: 7 }, (_, place) => (
         <li key={place} class="card flex min-h-[13dvh] gap-10 p-10">
-          <Gem light={place} class="size-90 shrink-0 rounded-10" />
+          <Artwork place={place} class="size-90 shrink-0 rounded-10" />
           <div class="flex min-w-0 grow flex-col">
             <p class="flex items-center text-14 font-semibold">
               <span class="truncate">{collectionTitle} #6</span>

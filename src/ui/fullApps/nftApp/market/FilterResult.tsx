@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import FilterIcon from '~icons/ic/baseline-tune'
-import { Avatar, Eth } from '../common/images'
-import { sellerAvatars, sellerHandle } from '../common/names'
-import { SearchBox } from '../common/SearchBox'
-import { TabPage } from '../common/TabPage'
+import { Avatar, Eth } from '../shared/images'
+import { sellerAvatars, sellerHandle } from '../shared/names'
+import { SearchBox } from '../shared/SearchBox'
+import { TabPage } from '../shared/TabPage'
 import { bottomDialogFilter, type Filter } from './bottomDialogFilter'
 
 export function FilterResult() {

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
-import { Chooser } from '../common/Chooser'
-import { Avatar } from '../common/images'
-import { MarketPage } from '../common/MarketPage'
-import { sellerAvatars, sellerHandle } from '../common/names'
+import { Chooser } from '../shared/Chooser'
+import { Avatar } from '../shared/images'
+import { MarketPage } from '../shared/MarketPage'
+import { sellerAvatars, sellerHandle } from '../shared/names'
 
 export const TopSeller = () => (
   <MarketPage title="Top Sellers" tools={<Choosers />}>

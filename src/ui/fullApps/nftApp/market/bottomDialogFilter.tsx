@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import type { Navigation } from '@/toolkit/pages/navigation'
-import { WideButton } from '../common/buttons'
-import { showTallSheet } from '../common/showTallSheet'
+import { WideButton } from '../shared/buttons'
+import { showTallSheet } from '../shared/showTallSheet'
 
 /** The places of what is chosen. They last as long as the tab, and change no list. */
 export interface Filter {

@@ -1,13 +1,13 @@
-import { ChipRow } from '../common/ChipRow'
-import { CollectionCards } from '../common/CollectionCards'
-import { Avatar, Gem } from '../common/images'
-import { person } from '../common/names'
+import { ChipRow } from '../shared/ChipRow'
+import { CollectionCards } from '../shared/CollectionCards'
+import { Artwork, Avatar } from '../shared/images'
+import { person } from '../shared/names'
 
 export const ProfilePage = () => (
   <div class="scroll-y size-full pb-[calc(var(--bar)+2dvh)]">
     <div class="relative mx-10 mt-[max(20px,calc(var(--top-inset)+10px))] h-[45dvh]">
       <div class="h-[min(45dvh,calc(100vw-20px))] overflow-hidden rounded-20">
-        <Gem class="size-full scale-103 blur-[3px]" />
+        <Artwork class="size-full scale-103 blur-[3px]" />
       </div>
       <Avatar name="nftgirl.jpg" class="absolute inset-x-0 bottom-0 mx-auto size-100 border-5 border-blue" />
     </div>

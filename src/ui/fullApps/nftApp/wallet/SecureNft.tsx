@@ -3,7 +3,7 @@ import type { ComponentChild } from 'preact'
 import { usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackArrow, WideButton } from '../common/buttons'
+import { BackArrow, WideButton } from '../shared/buttons'
 import { PhaseOne, PhaseSecond, PhaseThird } from './phases'
 import { SuccessfulSecure } from './SuccessfulSecure'
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackArrow, WideButton } from '../common/buttons'
-import { getImagePath } from '../common/images'
 import { HomePage } from '../home/HomePage'
+import { BackArrow, WideButton } from '../shared/buttons'
+import { getImagePath } from '../shared/images'
 
 export function SuccessfulSecure() {
   useStatusBar('dark', '--background')

@@ -1,5 +1,5 @@
-import { LoginBox, password } from '../common/LoginBox'
 import { Headline } from '../entry/FormPage'
+import { LoginBox, password } from '../shared/LoginBox'
 import { StepHeader } from './StepHeader'
 
 /** Room that gives way on a short screen. */

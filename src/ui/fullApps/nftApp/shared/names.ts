@@ -1,4 +1,4 @@
-export const collectionTitle = 'Lumen Stones'
+export const collectionTitle = 'Lumen Forms'
 export const itemTitle = 'Aurora Brilliant #2305'
 export const sellerHandle = '@mirasolen'
 export const person = 'Mira Solen'

@@ -1,0 +1,18 @@
+export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
+
+/** The gem leads the collection; no list shows a piece twice at a time. */
+const collection = ['gem.jpg', 'gem_rose.jpg', 'gem_lagoon.jpg', 'image_a.jpg', 'image_b.jpg', 'image_c.jpg']
+
+export const Artwork = ({ place = 0, class: className }: { place?: number; class: string }) => (
+  <img
+    src={getImagePath(collection[place % collection.length] as string)}
+    alt=""
+    class={`bg-[#0a0416] object-cover object-[50%_20%] ${className}`}
+  />
+)
+
+export const Avatar = ({ name, class: className }: { name: string; class: string }) => (
+  <img src={getImagePath(name)} alt="" class={`shrink-0 rounded-full object-cover ${className}`} />
+)
+
+export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
