@@ -9,7 +9,7 @@ export function MatchActivity() {
       <div class="scroll-y size-full">
         <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35">
           <TwoFaces />
-          <h2 class="mt-60 px-20 text-center text-40/50 font-bold tracking-[-0.02em] text-primary">
+          <h2 class="mt-60 px-20 text-center text-balance text-40/50 font-bold tracking-[-0.02em] text-primary">
             Congrats you are now friends
           </h2>
           <button

@@ -24,4 +24,4 @@ export const Explanation = ({
 }: {
   children: ComponentChildren
   class?: string
-}) => <p class={`px-20 text-20/28 font-bold ${className}`}>{children}</p>
+}) => <p class={`px-20 text-20/28 font-bold text-pretty ${className}`}>{children}</p>
