@@ -14,7 +14,7 @@ interface Slide {
   picture: string
 }
 
-const slideList: readonly Slide[] = [
+export const slideList: readonly Slide[] = [
   { title: 'wel_title1', description: 'wel_des1', picture: 'uptodate_intro.png' },
   { title: 'wel_title2', description: 'wel_des2', picture: 'bookmark_share.png' },
   { title: 'wel_title3', description: 'wel_des3', picture: 'new_categories.png' },

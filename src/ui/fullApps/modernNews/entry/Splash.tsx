@@ -3,16 +3,25 @@ import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useHiddenStatusBar } from '@/toolkit/pages/statusBar'
+import { recentNewsList } from '../news/articles'
+import { breakingNewsList } from '../news/breakingNews'
 import { imagePath } from '../news/News'
 import { hasSeenIntro } from '../session'
-import { IntroSliderScreen } from './IntroSliderScreen'
+import { IntroSliderScreen, slideList } from './IntroSliderScreen'
 import { iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
+
+/** What the next page shows at first: there is time to fetch it. */
+const nextPictures = () =>
+  hasSeenIntro.value
+    ? [...breakingNewsList, ...recentNewsList.slice(0, 4)].map(({ image }) => image)
+    : slideList.map(({ picture }) => picture)
 
 export function Splash() {
   useHiddenStatusBar()
   const navigation = useNavigation()
   const opening = useController(OPENING_MS)
   useEffect(() => {
+    for (const picture of nextPictures()) new Image().src = `${imagePath}${picture}`
     opening
       .forward()
       .then(() => navigation.replace(hasSeenIntro.value ? '/home' : () => <IntroSliderScreen />))
