@@ -1,8 +1,7 @@
 import './modernNews.css'
-import { useEffect } from 'preact/hooks'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
-import { lockUpright } from '@/toolkit/device/platform'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
+import { useUpright } from '@/toolkit/pages/upright'
 import { Splash } from './entry/Splash'
 import { Home } from './home/Home'
 import { text } from './language/texts'
@@ -15,7 +14,7 @@ new Image().src = `${imagePath}read.png`
 /** An application of its own, in five languages, light and dark. */
 export function NewsAppNewMain() {
   const isDark = useIsDark()
-  useEffect(lockUpright, [])
+  useUpright()
   if (!text.ready.value)
     return (
       <div class="flex size-full items-center justify-center text-primary">
