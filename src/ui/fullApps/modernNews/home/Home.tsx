@@ -43,6 +43,7 @@ export function Home() {
         behindBars
         bottomBar={
           <>
+            <div class="pointer-events-none absolute inset-x-0 bottom-0 -z-1 h-(--bar) bg-linear-to-t from-background from-35% to-transparent" />
             {hints.value > 0 && <ExitHint key={hints.value} />}
             <BottomBar />
           </>

@@ -84,7 +84,7 @@ export function Setting() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-340 overflow-hidden rounded-20 bg-primary dark:bg-[#5c5c5c]">
+    <header class="relative h-340 rounded-t-20 rounded-b-25 bg-primary dark:bg-[#5c5c5c]">
       <PersonIcon class="mx-auto mt-[calc(22px+var(--top-inset))] text-160 text-white" />
       <button
         type="button"

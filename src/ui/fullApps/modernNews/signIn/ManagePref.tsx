@@ -54,7 +54,7 @@ function CategoryRow({ id, name }: { id: string; name: string }) {
       >
         {name}
         <span
-          class={`flex size-40 items-center justify-center rounded-10 bg-[#eee] text-24 transition-colors ${isSelected ? 'text-primary' : 'text-surface'}`}
+          class={`flex size-40 items-center justify-center rounded-10 bg-[#eee] text-24 transition ${isSelected ? 'text-primary inset-ring-2 inset-ring-primary' : 'text-surface'}`}
         >
           <CheckIcon />
         </span>
