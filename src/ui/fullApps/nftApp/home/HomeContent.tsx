@@ -128,7 +128,7 @@ const LiveAuctionCard = ({ onTap }: { onTap: () => void }) => (
     class="ink card mx-20 mt-10 mb-20 block min-h-[30dvh] w-[calc(100%-40px)] p-15 text-start"
     onClick={onTap}
   >
-    <Artwork class="h-[18dvh] w-full rounded-10" />
+    <Artwork class="h-[max(18dvh,115px)] w-full rounded-10" />
     <span class="flex items-center pt-10">
       <span class="min-w-0 grow space-y-5 text-12 text-on-secondary">
         <span class="block truncate text-14 font-semibold text-secondary">{itemTitle}</span>
