@@ -11,6 +11,7 @@ import { Icon, IconTap } from '../shared/Icon'
 import { CommentView } from './CommentView'
 import { ArticlePictures, BreakingPicture } from './pictures'
 import { ReplyCommentView } from './ReplyCommentView'
+import { Story } from './Story'
 import { TextSizeSheet } from './TextSizeSheet'
 
 /** What the panel holds: the article, its comments, or the replies to one of them. */
@@ -76,15 +77,6 @@ function ArticlePanel({ news }: { news: News }) {
     </>
   )
 }
-
-const Story = ({ item, size }: { item: News | BreakingNewsModel; size: number }) => (
-  <>
-    <h1 class="mt-10 text-18/25 font-semibold">{item.title}</h1>
-    <p class="mt-10 leading-[1.55] whitespace-pre-line opacity-90" style={{ fontSize: `${size}px` }}>
-      {item.description}
-    </p>
-  </>
-)
 
 /** On the upper edge of the panel. */
 const LikeBtn = ({ news }: { news: News }) => (
