@@ -175,4 +175,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/lexora': {
     load: () => import('@/ui/fullApps/lexora/LexoraSplashScreen').then((file) => file.LexoraSplashScreen),
   },
+  '/fullApps/roamara': {
+    load: () => import('@/ui/fullApps/roamara/TravelAppSplash').then((file) => file.TravelAppSplash),
+  },
 }

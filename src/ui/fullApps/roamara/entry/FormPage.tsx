@@ -1,0 +1,95 @@
+import type { Signal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
+import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import CheckIcon from '~icons/ic/baseline-check'
+import { Backdrop, photo } from '../shared/Picture'
+
+interface FormPageProps {
+  /** Where the pane begins: `top-[calc(100dvh/2.5)]`. */
+  class: string
+  /** Lies on the picture, above the pane. */
+  corner?: ComponentChildren
+  children: ComponentChildren
+}
+
+/** A form on a pane of glass before a quiet coast. Nobody reads what is typed: every button leads on. */
+export function FormPage({ class: className, corner, children }: FormPageProps) {
+  useStatusBar('light')
+  return (
+    <main class="relative size-full">
+      <Backdrop of={photo('form')} />
+      {corner}
+      <section class={`thin-glass pane absolute inset-x-0 bottom-0 overflow-clip ${className}`}>
+        <div class="scroll-y size-full px-column-30 pb-(--bottom-inset)">{children}</div>
+      </section>
+    </main>
+  )
+}
+
+export const FormTitle = ({ children }: { children: string }) => (
+  <h1 class="pt-40 text-center text-35/45 text-black">{children}</h1>
+)
+
+/** The pill that fields and choices share. */
+export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
+
+export const FormField = (props: FieldProps) => (
+  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-[#757575]" leadsOn />
+)
+
+export const PasswordField = () => <FormField hint="Password" mark="•" />
+
+export const TickRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
+  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 text-white">
+    <input
+      type="checkbox"
+      class="absolute inset-0 cursor-pointer opacity-0"
+      checked={on}
+      onChange={(event) => {
+        on.value = event.currentTarget.checked
+      }}
+    />
+    <span class="rounded-10 bg-white/80 p-5 text-24 text-[#757575]">
+      <CheckIcon class={`transition-opacity ${on.value ? '' : 'opacity-0'}`} />
+    </span>
+    {children}
+  </label>
+)
+
+interface ActionButtonProps {
+  onTap: () => void
+  /** Its width. */
+  class?: string
+  children: ComponentChildren
+}
+
+export const ActionButton = ({
+  onTap,
+  class: className = 'w-[max(160px,40%)]',
+  children,
+}: ActionButtonProps) => (
+  <button
+    type="button"
+    class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white ${className}`}
+    onClick={onTap}
+  >
+    {children}
+  </button>
+)
+
+interface LinkRowProps {
+  question: string
+  link: string
+  onTap: () => void
+}
+
+/** Below a line, the way for those who came for something else. */
+export const LinkRow = ({ question, link, onTap }: LinkRowProps) => (
+  <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15 text-white">
+    {question}
+    <button type="button" class="ink rounded-4 py-10 text-black" onClick={onTap}>
+      <span class="border-b border-black pb-1">{link}</span>
+    </button>
+  </div>
+)

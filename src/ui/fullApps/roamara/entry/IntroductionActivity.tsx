@@ -1,0 +1,57 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { type Photo, Picture, photo } from '../shared/Picture'
+import { LoginActivity } from './LoginActivity'
+
+interface IntroductionModel extends Photo {
+  text: string
+}
+
+const introductionList: readonly IntroductionModel[] = [
+  {
+    text: 'Plan your trips safely by browsing places through a safety parameter.',
+    ...photo('intro_a'),
+  },
+  {
+    text: 'Connect with a community of registered travellers  and know their experiences.', // sic: two blanks
+    ...photo('intro_b'),
+  },
+  { text: 'Have a safety at\nRoamara', ...photo('intro_c') }, // sic
+]
+
+export function IntroductionActivity() {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const pager = usePager(introductionList.length)
+  const currentPage = pager.page.value
+  return (
+    <main class="relative size-full">
+      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+        {(index) => <Picture of={introductionList[index] as Photo} class="size-full" />}
+      </Pager>
+      <section class="glass pane absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+        <p class="my-auto text-center text-25/31 whitespace-pre-line">
+          {introductionList[currentPage]?.text}
+        </p>
+        <div class="flex items-center justify-between pt-20">
+          <div class="flex gap-5">
+            {introductionList.map(({ url }, index) => (
+              <span
+                key={url}
+                class={`size-10 rounded-full border border-on-background transition-colors ${index === currentPage ? 'bg-on-background' : ''}`}
+              />
+            ))}
+          </div>
+          <button
+            type="button"
+            class="ink -me-12 rounded-20 px-12 py-10 text-18"
+            onClick={() => navigation.replace(() => <LoginActivity />)}
+          >
+            Skip
+          </button>
+        </div>
+      </section>
+    </main>
+  )
+}

@@ -1,0 +1,43 @@
+import { useSignal } from '@preact/signals'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import CloseIcon from '~icons/ic/baseline-close'
+import { MainActivity } from '../home/MainActivity'
+import { FloatingBar, GlassButton, Icon } from '../shared/buttons'
+import { ActionButton, FormField, FormPage, FormTitle, TickRow } from './FormPage'
+
+export function NewsLetterActivity() {
+  const navigation = useNavigation()
+  const agreeNewsletter = useSignal(false)
+  return (
+    <FormPage
+      class="top-[calc(100dvh/3.4)]"
+      corner={
+        <FloatingBar>
+          <GlassButton label="Close" onTap={() => navigation.pop()}>
+            <CloseIcon />
+          </GlassButton>
+        </FloatingBar>
+      }
+    >
+      <div class="mx-auto mt-30 w-fit rounded-50 border border-white">
+        <img
+          src="assets/images/fullApps/roamara/svg/newsletter.svg"
+          alt=""
+          class="milk box-content rounded-50 p-30"
+        />
+      </div>
+      <FormTitle>Weekly Newsletter</FormTitle>
+      <p class="pt-10 text-center text-18/25 whitespace-pre-line text-white">
+        {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
+      </p>
+      <FormField hint="Full name" capitals="words" />
+      <FormField hint="Email address" type="email" />
+      <TickRow on={agreeNewsletter}>I agree to receive newsletters</TickRow>
+      <ActionButton class="w-[max(200px,50%)]" onTap={() => navigation.pushAbove('', () => <MainActivity />)}>
+        <Icon name="mail_icon" class="size-26" />
+        Subscribe
+      </ActionButton>
+      <div class="h-[calc(100dvh/45)]" />
+    </FormPage>
+  )
+}

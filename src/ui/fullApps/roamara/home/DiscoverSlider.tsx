@@ -1,0 +1,66 @@
+import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
+import { Parallax } from '@/toolkit/controls/ScrollArea'
+import { linear } from '@/toolkit/motion/curves'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import BackIcon from '~icons/ic/baseline-arrow-back'
+import ForwardIcon from '~icons/ic/baseline-arrow-forward'
+import { DetailActivity } from '../places/DetailActivity'
+import { type SliderModel, sliderList } from '../places/places'
+import { MilkButton } from '../shared/buttons'
+import { Picture } from '../shared/Picture'
+
+/** Places to turn through, half a screen high. The card in front names the one in view, and keeps its touches to itself. */
+export function DiscoverSlider() {
+  const navigation = useNavigation()
+  const pager = usePager(sliderList.length)
+  return (
+    <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">
+      <Pager pager={pager} class="size-full overflow-hidden" label="Discover">
+        {(index) => {
+          const place = sliderList[index] as SliderModel
+          return (
+            <button
+              type="button"
+              aria-label={place.name}
+              class="block size-full"
+              onClick={() => navigation.push(() => <DetailActivity type="slider" index={index} />)}
+            >
+              <Picture of={place} />
+            </button>
+          )
+        }}
+      </Pager>
+      <PlaceCard pager={pager} />
+    </Parallax>
+  )
+}
+
+function PlaceCard({ pager }: { pager: PagerModel }) {
+  const place = sliderList[pager.page.value] as SliderModel
+  const turnTo = (page: number) => {
+    if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
+  }
+  return (
+    <section class="glass absolute inset-x-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(130px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15">
+      <div>
+        <h1 class="truncate text-25/32">{place.name}</h1>
+        <p class="truncate text-15/20">{place.location}</p>
+      </div>
+      <div class="flex items-center gap-10">
+        <button
+          type="button"
+          class="ink me-auto flex h-50 w-[max(145px,40%)] items-center justify-center gap-5 rounded-25 bg-primary text-20 text-white"
+        >
+          Discover
+          <ForwardIcon class="text-24 rtl:-scale-x-100" />
+        </button>
+        <MilkButton label="Previous" onTap={() => turnTo(pager.chosen.value - 1)}>
+          <BackIcon class="text-[#757575] rtl:-scale-x-100" />
+        </MilkButton>
+        <MilkButton label="Next" onTap={() => turnTo(pager.chosen.value + 1)}>
+          <ForwardIcon class="text-[#757575] rtl:-scale-x-100" />
+        </MilkButton>
+      </div>
+    </section>
+  )
+}

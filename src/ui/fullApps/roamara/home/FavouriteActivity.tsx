@@ -1,0 +1,39 @@
+import { Icon, MilkButton } from '../shared/buttons'
+import { type Photo, Picture, photo } from '../shared/Picture'
+import { GlassPage } from './GlassPage'
+import { MenuAndNotifications } from './MenuAndNotifications'
+
+interface FavouriteModel extends Photo {
+  name: string
+  location: string
+}
+
+const favouriteList: readonly FavouriteModel[] = [
+  { name: 'Tower Bridge', location: 'London, United Kingdom', ...photo('favourite_a') },
+  { name: 'The CN Tower', location: 'Toronto, ON, Canada', ...photo('favourite_b') },
+]
+
+export const FavouriteActivity = () => (
+  <GlassPage>
+    <MenuAndNotifications />
+    <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4)] text-35/46">Favourites</h1>
+    {favouriteList.map((favourite) => (
+      <FavouriteItem key={favourite.name} favourite={favourite} />
+    ))}
+  </GlassPage>
+)
+
+const FavouriteItem = ({ favourite }: { favourite: FavouriteModel }) => (
+  <article class="milk relative mx-column-20 mt-20 flex items-center gap-10 rounded-40 p-15">
+    <Picture of={favourite} class="size-80 shrink-0 rounded-25" />
+    <div class="min-w-0 grow pb-10">
+      <h2 class="text-18/24 font-bold">{favourite.name}</h2>
+      <p class="truncate pe-30 text-18/26 text-on-secondary">{favourite.location}</p>
+    </div>
+    <div class="absolute end-0 bottom-0">
+      <MilkButton label="Remove">
+        <Icon name="remove_fav" class="size-20" />
+      </MilkButton>
+    </div>
+  </article>
+)

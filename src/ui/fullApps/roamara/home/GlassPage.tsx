@@ -1,0 +1,16 @@
+import type { ComponentChildren } from 'preact'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { Picture, photo } from '../shared/Picture'
+
+/** The ground of the quiet pages: mountains behind frosted glass. */
+export function GlassPage({ children }: { children: ComponentChildren }) {
+  useStatusBar('dark', '--pale')
+  return (
+    <main class="relative size-full bg-(--pale)">
+      <div class="absolute inset-0 opacity-30">
+        <Picture of={photo('glass')} />
+      </div>
+      <div class="scroll-y relative size-full">{children}</div>
+    </main>
+  )
+}

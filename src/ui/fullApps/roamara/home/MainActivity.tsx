@@ -1,0 +1,55 @@
+import { useSignal } from '@preact/signals'
+import { Screen } from '@/toolkit/controls/Screen'
+import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useUpright } from '@/toolkit/pages/upright'
+import { Icon } from '../shared/buttons'
+import { FavouriteActivity } from './FavouriteActivity'
+import { HomeActivity } from './HomeActivity'
+import { ProfileActivity } from './ProfileActivity'
+import { SearchActivity } from './SearchActivity'
+
+const tabs = [
+  { label: 'Home', icon: 'active_home', page: () => <HomeActivity /> },
+  { label: 'Search', icon: 'active_search', page: () => <SearchActivity /> },
+  { label: 'Favourites', icon: 'active_heart', page: () => <FavouriteActivity /> },
+  { label: 'Profile', icon: 'active_account', page: () => <ProfileActivity /> },
+]
+
+/** The guide's frame. Back leads to its first tab, and from there to the catalogue, whatever lies between. */
+export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
+  useUpright()
+  const navigation = useNavigation()
+  const selectedIndex = useSignal(initialIndex)
+  const leave = () => {
+    navigation.popUntil('/')
+    return false
+  }
+  return (
+    <BackGuard onBack={leave}>
+      <Screen
+        behindBars
+        bottomBar={
+          <TabBar
+            chosen={selectedIndex}
+            labels={tabs.map(({ label }) => label)}
+            class="h-90 items-center justify-between rounded-t-20 bg-on-background px-column-12"
+            tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 rounded-20 text-[#88959d] transition-colors aria-[current=page]:text-white"
+          >
+            {(place, isChosen) => (
+              <>
+                <Icon name={tabs[place]?.icon ?? ''} class="size-27" />
+                <span
+                  class={`size-4 rounded-full bg-secondary transition-[scale] ${isChosen ? '' : 'scale-0'}`}
+                />
+              </>
+            )}
+          </TabBar>
+        }
+      >
+        <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />
+      </Screen>
+    </BackGuard>
+  )
+}

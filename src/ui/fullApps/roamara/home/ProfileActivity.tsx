@@ -1,0 +1,47 @@
+import { Icon, MilkButton } from '../shared/buttons'
+import { Picture, photo } from '../shared/Picture'
+import { GlassPage } from './GlassPage'
+import { MenuAndNotifications } from './MenuAndNotifications'
+
+const menu = [
+  { label: 'Purchases', icon: 'purchase' },
+  { label: 'Scan', icon: 'scan' },
+  { label: 'Settings', icon: 'settings' },
+  { label: 'Payment', icon: 'payment' },
+  { label: 'Terms', icon: 'terms' },
+  { label: 'Logout', icon: 'logout' },
+]
+
+export const ProfileActivity = () => (
+  <GlassPage>
+    <MenuAndNotifications />
+    <div class="flex min-h-full flex-col">
+      <div class="flex h-[max(290px,100dvh/2.2)] shrink-0 flex-col items-center pt-[calc(100dvh/8.6)]">
+        <Portrait />
+        <h1 class="pt-[3dvh] text-center text-35/42">Maren Calloway</h1>
+        <p class="pt-[1dvh] text-center text-18/24 text-on-secondary">Downtown Toronto, Ontario, Canada</p>
+      </div>
+      <div class="glass pane grid grow grid-cols-3 content-start justify-items-center gap-y-20 px-column-10 pt-40 pb-[calc(110px+var(--bottom-inset))]">
+        {menu.map(({ label, icon }) => (
+          <div key={label} class="flex flex-col items-center gap-8 text-15 font-medium">
+            <MilkButton label={label} class="size-[clamp(60px,100dvh/12,80px)]">
+              <Icon name={icon} class="size-30" />
+            </MilkButton>
+            <span aria-hidden="true">{label}</span>
+          </div>
+        ))}
+      </div>
+    </div>
+  </GlassPage>
+)
+
+const Portrait = () => (
+  <div class="relative size-120 shrink-0 rounded-full bg-white/50 p-5">
+    <Picture of={photo('profile')} alt="Maren Calloway" class="size-full rounded-full" />
+    <div class="absolute -end-20 -bottom-12">
+      <MilkButton label="Change picture">
+        <Icon name="camera" class="size-24" />
+      </MilkButton>
+    </div>
+  </div>
+)

@@ -1,0 +1,98 @@
+import { type Signal, useSignal } from '@preact/signals'
+import { LongText } from '@/toolkit/controls/LongText'
+import { Parallax } from '@/toolkit/controls/ScrollArea'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import FavouriteIcon from '~icons/ic/baseline-favorite-border'
+import { MainActivity } from '../home/MainActivity'
+import { FloatingBar, GlassBackButton, GlassButton, Icon } from '../shared/buttons'
+import { type Photo, Picture } from '../shared/Picture'
+import { DetailTabs } from './DetailTabs'
+import { PreviewActivity } from './PreviewActivity'
+import { type Place, type PlaceKey, placeAt } from './places'
+
+export function DetailActivity(key: PlaceKey) {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const place = placeAt(key)
+  const image = useSignal<Photo>(place)
+  const openPreview = () => navigation.push(() => <PreviewActivity {...key} />)
+  return (
+    <main class="scroll-y size-full">
+      <FloatingBar>
+        <GlassBackButton />
+        <GlassButton
+          label="Favourites"
+          onTap={() => navigation.replace(() => <MainActivity initialIndex={2} />)}
+        >
+          <FavouriteIcon />
+        </GlassButton>
+      </FloatingBar>
+      <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">
+        <button type="button" aria-label="Pictures" class="block size-full" onClick={openPreview}>
+          <Picture of={image.value} class="size-full" />
+        </button>
+        <PictureStrip previews={place.previews} image={image} onMore={openPreview} />
+      </Parallax>
+      <Description place={place} />
+      <DetailTabs reviews={place.reviews} />
+    </main>
+  )
+}
+
+interface PictureStripProps {
+  previews: readonly Photo[]
+  image: Signal<Photo>
+  onMore: () => void
+}
+
+const SHOWN = 3
+
+/** The first pictures, which the header then shows, and how many more there are. */
+const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
+  <div class="absolute inset-x-10 bottom-20 mx-auto flex max-w-440 justify-between">
+    {previews.slice(0, SHOWN).map((preview, place) => (
+      <button
+        key={preview.url}
+        type="button"
+        aria-label={`Picture ${place + 1}`}
+        class="glass size-80 rounded-20 p-4"
+        onClick={() => {
+          image.value = preview
+        }}
+      >
+        <Picture of={preview} class="size-full rounded-14" />
+      </button>
+    ))}
+    <button type="button" class="glass relative size-80 rounded-20 p-4" onClick={onMore}>
+      <Picture of={previews[1] as Photo} class="size-full rounded-14" />
+      <span class="absolute inset-4 flex items-center justify-center rounded-14 bg-black/50 text-18 font-medium text-white">
+        +{previews.length - SHOWN}
+      </span>
+    </button>
+  </div>
+)
+
+const Description = ({ place }: { place: Place }) => (
+  <section class="px-column-20 pt-15 text-on-secondary">
+    <h1 class="text-30/38 text-on-background">{place.name}</h1>
+    <p>
+      <b class="text-25/32">{place.price}</b>/person
+    </p>
+    <div class="my-15 flex h-50 gap-20">
+      <button
+        type="button"
+        aria-label="Favourite"
+        class="ink flex w-50 items-center justify-center rounded-20 bg-grey/20 text-on-background"
+      >
+        <Icon name="heart" class="size-24" />
+      </button>
+      <button type="button" class="ink grow rounded-20 bg-primary text-center text-20 text-white">
+        Book now
+      </button>
+    </div>
+    <LongText lines={5} below more="Read More..." less="Read Less" moreClass="self-end py-6">
+      {place.text}
+    </LongText>
+  </section>
+)

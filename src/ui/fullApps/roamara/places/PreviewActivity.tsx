@@ -1,0 +1,57 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { MainActivity } from '../home/MainActivity'
+import { FloatingBar, GlassBackButton } from '../shared/buttons'
+import { Backdrop, type Photo, Picture } from '../shared/Picture'
+import { PreviewDetailActivity } from './PreviewDetailActivity'
+import { type PlaceKey, placeAt } from './places'
+
+/** A place's pictures on glass, over its own. */
+export function PreviewActivity(key: PlaceKey) {
+  useStatusBar('light')
+  const navigation = useNavigation()
+  const place = placeAt(key)
+  return (
+    <main class="relative size-full">
+      <Backdrop of={place} alt={place.name} />
+      <FloatingBar>
+        <GlassBackButton />
+      </FloatingBar>
+      <div class="absolute inset-x-0 bottom-0">
+        <section class="glass mx-column-10 mb-[11dvh] flex h-[max(185px,100dvh/4.5)] flex-col justify-evenly overflow-clip rounded-40">
+          <h1 class="px-20 text-30/38">Preview</h1>
+          <Carousel previews={place.previews} />
+        </section>
+        <div class="glass pane min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))]">
+          <button
+            type="button"
+            class="ink w-full rounded-25 bg-primary py-13 text-center text-25/34 text-white"
+            onClick={() => navigation.pushAbove('', () => <MainActivity />)}
+          >
+            Book now
+          </button>
+        </div>
+      </div>
+    </main>
+  )
+}
+
+function Carousel({ previews }: { previews: readonly Photo[] }) {
+  const navigation = useNavigation()
+  const pager = usePager(previews.length, { endless: true })
+  return (
+    <Pager pager={pager} fraction={0.4} class="h-120 w-full" label="Preview">
+      {(index) => (
+        <button
+          type="button"
+          aria-label={`Picture ${index + 1}`}
+          class="size-full p-4"
+          onClick={() => navigation.push(() => <PreviewDetailActivity />)}
+        >
+          <Picture of={previews[index] as Photo} class="size-full rounded-25" />
+        </button>
+      )}
+    </Pager>
+  )
+}

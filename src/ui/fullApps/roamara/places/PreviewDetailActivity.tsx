@@ -1,0 +1,22 @@
+import { Pager, usePager } from '@/toolkit/controls/Pager'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { FloatingBar, GlassBackButton } from '../shared/buttons'
+import { type Photo, Picture } from '../shared/Picture'
+import { placeAt } from './places'
+
+/** Pictures as large as the screen: those that every place has. */
+export function PreviewDetailActivity() {
+  useStatusBar('light')
+  const { previews } = placeAt({ type: 'toptrips', index: 1 })
+  const pager = usePager(previews.length)
+  return (
+    <main class="relative size-full bg-black">
+      <FloatingBar>
+        <GlassBackButton />
+      </FloatingBar>
+      <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
+        {(index) => <Picture of={previews[index] as Photo} alt={`Picture ${index + 1}`} />}
+      </Pager>
+    </main>
+  )
+}

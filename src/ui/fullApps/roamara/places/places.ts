@@ -1,0 +1,148 @@
+import { type Photo, photo } from '../shared/Picture'
+
+export interface ReviewModel {
+  name: string
+  /** Out of ten; shown on five stars, which it fills. */
+  score: string
+  text: string
+}
+
+export interface Place extends Photo {
+  name: string
+  price: string
+  text: string
+  reviews: readonly ReviewModel[]
+  previews: readonly Photo[]
+}
+
+export interface SliderModel extends Place {
+  location: string
+}
+
+export interface CategoryModel extends Place {
+  small: Photo
+}
+
+export interface TopTripsModel extends Place {
+  location: string
+  isNew: boolean
+}
+
+export const loremIpsum =
+  "Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the industry's standard dummy text ever since the 1500s, when an unknown printer took a galley of type and scrambled it to make a type specimen book. It has survived not only five centuries, but also the leap into electronic typesetting, remaining essentially unchanged. It was popularised in the 1960s with the release of Letraset sheets containing Lorem Ipsum passages, and more recently with desktop publishing software like Aldus PageMaker including versions of Lorem Ipsum."
+
+const review: ReviewModel = {
+  name: 'ISOLDE WHITCOMBE',
+  score: '9.2',
+  text: 'Praesent egestas, lacus vitae porta rutrum, nibh sem varius felis, a cursus arcu velit est.',
+}
+
+/** What all places have in common. */
+const shared = {
+  text: loremIpsum,
+  reviews: [review, review, review, review],
+  previews: [
+    photo('detail_image_a'),
+    photo('detail_image_b'),
+    photo('detail_image_c'),
+    photo('detail_video_a'),
+  ],
+}
+
+export const sliderList: readonly SliderModel[] = [
+  {
+    name: 'Tower Bridge',
+    location: 'London, United Kingdom',
+    price: '$100',
+    ...photo('slide_image_a'),
+    ...shared,
+  },
+  {
+    name: 'Burj Khalifa',
+    location: 'Downtown Dubai, United Arab Emirates',
+    price: '$229',
+    ...photo('slide_image_b'),
+    ...shared,
+  },
+  {
+    name: 'The CN Tower',
+    location: 'Bremner Blvd, Toronto, ON, Canada',
+    price: '$111',
+    ...photo('slide_image_c'),
+    ...shared,
+  },
+  {
+    name: 'British Columbia',
+    location: 'Vancouver, Canada',
+    price: '$329',
+    ...photo('slide_image_d'),
+    ...shared,
+  },
+]
+
+export const categoryList: readonly CategoryModel[] = [
+  {
+    name: 'Mountains',
+    price: '$111',
+    ...photo('category_a'),
+    small: photo('category_small_a'),
+    ...shared,
+  },
+  { name: 'Forest', price: '$229', ...photo('category_b'), small: photo('category_small_b'), ...shared },
+  { name: 'Beach', price: '$529', ...photo('category_c'), small: photo('category_small_c'), ...shared },
+  { name: 'Adventure', price: '$219', ...photo('category_d'), small: photo('category_small_d'), ...shared },
+]
+
+// sic: the commas, also after the last word
+export const topTripsList: readonly TopTripsModel[] = [
+  {
+    name: 'Colosseum,',
+    location: 'Rome',
+    price: '$229',
+    isNew: false,
+    ...photo('toptrip_a'),
+    ...shared,
+  },
+  {
+    name: 'Milford Sound,',
+    location: 'New Zealand',
+    price: '$100',
+    isNew: true,
+    ...photo('toptrip_b'),
+    ...shared,
+  },
+  {
+    name: 'Fairy Pools,',
+    location: 'Scotland',
+    price: '$199',
+    isNew: false,
+    ...photo('toptrip_c'),
+    ...shared,
+  },
+  {
+    name: 'Rainbow mountaine,', // sic
+    location: 'China',
+    price: '$109',
+    isNew: true,
+    ...photo('toptrip_d'),
+    ...shared,
+  },
+  {
+    name: 'Railay Beach,',
+    location: 'Thailand',
+    price: '$159',
+    isNew: false,
+    ...photo('toptrip_e'),
+    ...shared,
+  },
+]
+
+const lists = { slider: sliderList, toptrips: topTripsList, category: categoryList }
+
+/** A place is named by its list and its position there. */
+export interface PlaceKey {
+  type: keyof typeof lists
+  index: number
+}
+
+export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
