@@ -75,7 +75,6 @@ export default {
     own('lock.png', { emoji: '🔐', size: [500, 500] }),
     own('card.png', { emoji: '💳', size: [100, 100] }),
     brand('google.png', { art: 'logos/google.svg' }),
-    brand('facebook.png', { from: 'brands/facebook.svg', color: '#0866FF' }),
     brand('apple.png', { from: 'brands/apple.svg', color: '#171717' }),
     brand('paypal.png', { from: 'brands/paypal.svg', color: '#003087' }),
     status('verification', '🛡️', '#E3EEFF', '#BCD4FA'),
