@@ -70,12 +70,12 @@ export default {
     room(7, 'The entrance', 'villa-entrance', [0.55, 0.5]),
 
     // The left half is free for words.
-    remote('banner', 'A family house in its garden', [1000, 260], {
+    remote('banner', 'An orange house with a pool', [1000, 260], {
       layers: [
         {
           svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 260"><path fill="#FBE3D3" d="M0 0h1000v260H0z"/></svg>`,
         },
-        { from: 'sets/homes/house-family.webp', crop: [0.1, 0.06, 0.9, 0.73], at: [480, 0, 520, 260] },
+        { from: 'sets/homes/house-clay.webp', crop: [0.06, 0.14, 0.94, 0.86], at: [480, 0, 520, 260] },
         {
           svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 260"><linearGradient id="g"><stop offset=".48" stop-color="#FBE3D3"/><stop offset=".74" stop-color="#FBE3D3" stop-opacity="0"/></linearGradient><path fill="url(#g)" d="M0 0h1000v260H0z"/></svg>`,
         },

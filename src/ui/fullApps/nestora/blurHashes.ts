@@ -1,7 +1,7 @@
 // Made by tools/make.mjs: what fills a picture's box until it has come.
 export const blurHashes: Readonly<Record<string, string>> = {
   'nestora/advert.webp': 'LgQld%H=*0%h?wo#xu%M%$tlVYn#',
-  'nestora/banner.webp': 'L.PPig~BIot7-;s,juWDR.oIofR+',
+  'nestora/banner.webp': 'LnQlE[~pM|r=^itRR*wcS$n$WVkC',
   'nestora/chat_1.webp': 'LoM6Yuxa?dt8NeWBxFoLtmR*sms:',
   'nestora/chat_2.webp': 'LnJuY{xay=ozELbHxaf6X-bbsSjZ',
   'nestora/chat_3.webp': 'L$K_FJs;yZt8x^j[RPay%gj[M|az',

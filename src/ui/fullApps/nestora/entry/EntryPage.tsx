@@ -62,9 +62,9 @@ interface AccountTextProps {
 }
 
 export const AccountText = ({ question, answer, onTap }: AccountTextProps) => (
-  <p class="flex items-center justify-center text-14 whitespace-pre">
+  <p class="flex items-center justify-center text-14">
     {question}
-    <button type="button" class="dims min-h-44 font-bold" onClick={onTap}>
+    <button type="button" class="dims min-h-44 ps-4 font-bold" onClick={onTap}>
       {answer}
     </button>
   </p>

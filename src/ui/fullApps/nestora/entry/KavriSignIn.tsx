@@ -30,7 +30,9 @@ export function KavriSignIn() {
         </button>
       </Entrance>
       <Entrance delay={1200}>
-        <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
+        <div data-ahead="nestora/greeter.webp nestora/user.webp nestora/f_img_1.webp">
+          <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
+        </div>
       </Entrance>
       <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet">
         Sign in with social media
@@ -40,7 +42,7 @@ export function KavriSignIn() {
       </Entrance>
       <Entrance delay={1800} class="pt-[9dvh]">
         <AccountText
-          question="Don't have account? " // sic
+          question="Don't have account?" // sic
           answer="Sign Up."
           onTap={() => navigation.push(() => <KavriSignUp />)}
         />

@@ -36,7 +36,7 @@ export function KavriSignUp() {
       </Entrance>
       <Entrance delay={700}>
         <AccountText
-          question="already have account? " // sic
+          question="already have account?" // sic
           answer="Sign In."
           onTap={() => navigation.replace(() => <KavriSignIn />)}
         />

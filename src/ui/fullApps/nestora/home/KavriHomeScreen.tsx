@@ -10,8 +10,8 @@ import { KavriHomeDetail } from '../listings/KavriHomeDetail'
 import { ListingCard } from '../listings/ListingCard'
 import { type FeatureView, featureList, nearYouList, recommendedList } from '../listings/listings'
 import { KavriAddProperty } from '../posting/KavriAddProperty'
-import { propertyTypes } from '../search/propertyTypes'
-import { Photo } from '../shared/Photo'
+import { propertyTypes } from '../search/PropertyTypes'
+import { CutOut, Photo } from '../shared/Photo'
 import { user } from '../shared/people'
 import { SearchPill } from '../shared/SearchPill'
 import { KavriMenu } from './KavriMenu'
@@ -89,16 +89,13 @@ function TopDesign() {
       <h1 class="relative pt-40 text-16/22 font-medium">
         Find Your Best <strong class="block text-24/32 font-semibold">Nestora</strong>
       </h1>
-      <Photo
-        image="greeter"
-        class="absolute! end-[12vw] bottom-46 h-165 w-154 object-contain object-bottom"
-      />
+      <CutOut image="greeter" class="absolute! end-[12vw] bottom-46 h-165 w-154 object-bottom" />
     </header>
   )
 }
 
 const BannerImage = () => (
-  <div class="relative mx-[2vw] h-100 overflow-hidden rounded-10 text-[#565656]">
+  <div class="relative mx-[2vw] h-[max(100px,16vw)] max-h-[40dvh] overflow-hidden rounded-10 text-[#565656]">
     <Photo image="banner" class="absolute! inset-0 object-right rtl:-scale-x-100" />
     <p class="relative ps-[8vw] pt-15 text-11/14">
       Find a Perfect
@@ -179,7 +176,7 @@ function PostAnAd() {
         <h2 class="text-14/20">
           Sell or Rent Out Your <strong class="block text-12">Property?</strong>
         </h2>
-        <Photo image="advert" class="-mt-10 h-89 w-130 object-contain" />
+        <CutOut image="advert" class="-mt-10 h-89 w-130" />
       </div>
       <button
         type="button"

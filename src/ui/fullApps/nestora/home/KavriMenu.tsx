@@ -50,7 +50,7 @@ export function KavriMenu() {
 function ProfileCard() {
   const navigation = useNavigation()
   return (
-    <div class="mx-4 mt-20 flex h-80 items-center gap-12 rounded-10 bg-white px-15">
+    <div class="mx-column-4 mt-20 flex h-80 items-center gap-12 rounded-10 bg-white px-15">
       <Photo image={user.image} class="size-50 rounded-10 bg-[#efefef]" />
       <div>
         <p class="text-18/24 font-medium">{user.name}</p>

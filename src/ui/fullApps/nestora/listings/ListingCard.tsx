@@ -1,4 +1,5 @@
 import { Photo } from '../shared/Photo'
+import { owner } from '../shared/people'
 import { Facts } from './Facts'
 import type { FeatureView } from './listings'
 
@@ -33,6 +34,7 @@ export const ListingCard = ({ listing, onTap, class: className = '' }: ListingCa
       <button
         type="button"
         aria-label={`${listing.des}, ${listing.rs}`}
+        data-ahead={`nestora/${owner.image}.webp`}
         class="ink absolute inset-0 rounded-10"
         onClick={onTap}
       />

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { CountChips } from '../search/Chips'
-import { Section } from '../search/KavriSearchProperty'
 import { PropertyTypes } from '../search/PropertyTypes'
+import { Section } from '../search/Section'
 import { DetailCard } from './KavriAllProperty1'
 import { BackNextBtn, Step, type StepProps } from './Step'
 

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { LabelChips } from '../search/Chips'
-import { Section } from '../search/KavriSearchProperty'
+import { Section } from '../search/Section'
 import { BackNextBtn, Step, type StepProps } from './Step'
 
 export function KavriAllProperty3(go: StepProps) {

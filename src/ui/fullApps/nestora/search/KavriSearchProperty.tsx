@@ -1,5 +1,4 @@
 import { useSignal } from '@preact/signals'
-import type { ComponentChildren } from 'preact'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { RangeSlider } from '@/toolkit/controls/Slider'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
@@ -10,6 +9,7 @@ import { MainButton } from '../shared/MainButton'
 import { PanelPage } from '../shared/PanelPage'
 import { CountChips, LabelChips } from './Chips'
 import { PropertyTypes } from './PropertyTypes'
+import { Section } from './Section'
 
 type Choices = ReturnType<typeof useChoices>
 
@@ -87,14 +87,6 @@ const City = () => (
     </p>
     <ForwardIcon class="text-15 text-black rtl:-scale-x-100" />
   </div>
-)
-
-/** A line divides it from what stands above. */
-export const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
-  <section class="border-t border-line pt-10 pb-14">
-    <h2 class="pb-10 text-14">{title}</h2>
-    {children}
-  </section>
 )
 
 function ClearAndGo() {

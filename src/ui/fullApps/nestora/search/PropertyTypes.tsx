@@ -1,4 +1,8 @@
-import { propertyTypes } from './propertyTypes'
+export const propertyTypes = [
+  { imageUrl: 'cat.home.svg', title: 'Home' },
+  { imageUrl: 'cat.apartment.svg', title: 'Apartment' },
+  { imageUrl: 'cat.commercial.svg', title: 'Commercial' },
+]
 
 /** To look at: the first one is always marked. */
 export const PropertyTypes = ({ class: className = '' }: { class?: string }) => (

@@ -21,3 +21,12 @@ export function Photo({ image, alt, class: className = '' }: PhotoProps) {
     />
   )
 }
+
+/** An object without its ground, whole in its box. Nothing stands for it while it loads: a blur would fill the box. */
+export const CutOut = ({ image, class: className = '' }: Omit<PhotoProps, 'alt'>) => (
+  <RemotePicture
+    file={`nestora/${image}.webp`}
+    class={`object-contain ${className}`}
+    errorClass="text-primary"
+  />
+)

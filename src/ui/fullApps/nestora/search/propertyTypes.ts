@@ -1,5 +1,0 @@
-export const propertyTypes = [
-  { imageUrl: 'cat.home.svg', title: 'Home' },
-  { imageUrl: 'cat.apartment.svg', title: 'Apartment' },
-  { imageUrl: 'cat.commercial.svg', title: 'Commercial' },
-]
