@@ -30,7 +30,7 @@ export function KavriSignIn() {
         </button>
       </Entrance>
       <Entrance delay={1200}>
-        <div data-ahead="nestora/greeter.webp nestora/user.webp nestora/f_img_1.webp">
+        <div data-ahead={homePictures}>
           <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
         </div>
       </Entrance>
@@ -50,3 +50,6 @@ export function KavriSignIn() {
     </EntryPage>
   )
 }
+
+/** The first that the home tab shows. */
+const homePictures = ['nestora/greeter.webp', 'nestora/user.webp', 'nestora/f_img_1.webp'].join(' ')

@@ -83,9 +83,9 @@ const HomeFacts = ({ listing }: { listing: FeatureView }) => (
     <Rows delay={400}>
       <dl class="grid grid-cols-[1fr_auto]">
         <dt class="text-16/22 font-bold">{listing.title}</dt>
-        <dd class="text-12/22 text-accent">{listing.rs}</dd>
+        <dd class="text-end text-12/22 text-accent">{listing.rs}</dd>
         <dt class="font-bold">{listing.des}</dt>
-        <dd class="text-10/18 text-quiet">/Month</dd>
+        <dd class="text-end text-10/18 text-quiet">/Month</dd>
       </dl>
     </Rows>
     <Rows delay={500}>
