@@ -1,4 +1,4 @@
-import { computed, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import { effect, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { calm } from '@/toolkit/motion/calm'
 import { cubic } from '@/toolkit/motion/curves'
@@ -30,13 +30,13 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
   /** What flies back from a page on its way out has taken off; until then the page stays in view. */
   const airborne = useSignal(false)
-  const style = useMemo(() => frameStyle(stack, entry, airborne), [stack, entry])
   // On its way out it still catches taps: a second one must not hit what it uncovers.
   const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
     if (!frame) return
     entry.frame = frame
+    const unplace = entry.route.overlay ? () => {} : place(frame, stack, entry, airborne)
     const free = keepFocus(stack, entry, frame)
     if (entry.route.overlay) return free
     const below = () => frame.previousElementSibling
@@ -51,6 +51,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     })
     return () => {
       free()
+      unplace()
       unsubscribe()
       land(entry.entrance)
     }
@@ -61,7 +62,6 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       <div
         ref={element}
         class={`${entry.route.overlay ? 'overlay' : 'page'} ${entry.route.skin ?? ''}`}
-        style={style}
         data-leaving={leaving}
         tabIndex={-1}
       >
@@ -72,24 +72,33 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   )
 }
 
-/** Where the page stands, from how far it has come in itself and how far the next one covers it. */
-function frameStyle(stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean>) {
-  if (entry.route.overlay) return undefined
-  const place = placeOf(entry)
-  return computed(() => {
+/** Either leaves a covered page untouched and out of reach; older browsers have to restyle all that is in it. */
+const HIDING = CSS.supports('content-visibility', 'hidden') ? 'contentVisibility' : 'visibility'
+
+/**
+ * Puts the page where it stands, from how far it has come in itself and how far the next one covers it. Its style is
+ * set piece by piece: a new one as a whole would cost the browser twice as much in each frame.
+ */
+function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean>) {
+  const { style } = frame
+  const ownPlace = placeOf(entry)
+  let forward = 1
+  return effect(() => {
     const entries = stack.entries.value
     const above = entries.slice(entries.indexOf(entry) + 1).filter((other) => !other.route.overlay)
-    if (above.some((other) => other.entrance.progress.value === 1 && !other.leaving.value))
-      return 'visibility:hidden'
-    const here = place()
+    const covered = above.some((other) => other.entrance.progress.value === 1 && !other.leaving.value)
+    style[HIDING] = covered ? 'hidden' : ''
+    const here = covered ? 1 : ownPlace()
     const next = above[0]
-    const covered = next && slides(next) ? placeOf(next)() : 0
-    if (entry.route.look === 'none' && airborne.value && !above.length) return 'opacity:0;pointer-events:none'
-    if (entry.route.look !== 'none' && !slides(entry) && here < 1) return `opacity:${here}`
-    const moved = (slides(entry) ? 1 - here : 0) - covered * PARALLAX
-    return moved
-      ? `transform:translateX(calc(var(--forward) * ${(moved * 100).toFixed(3)}%));will-change:transform;box-shadow:0 0 24px #0003`
-      : ''
+    const pushed = !covered && next && slides(next) ? placeOf(next)() : 0
+    const gone = entry.route.look === 'none' && airborne.value && !above.length
+    style.pointerEvents = gone ? 'none' : ''
+    style.opacity = gone ? '0' : entry.route.look !== 'none' && !slides(entry) && here < 1 ? `${here}` : ''
+    const moved = (slides(entry) ? 1 - here : 0) - pushed * PARALLAX
+    if (moved && !style.transform) forward = frame.matches(':dir(rtl)') ? -1 : 1
+    style.willChange = moved ? 'transform' : ''
+    style.boxShadow = moved ? '0 0 24px #0003' : ''
+    style.transform = moved ? `translateX(${(forward * moved * 100).toFixed(3)}%)` : ''
   })
 }
 

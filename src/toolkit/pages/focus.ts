@@ -1,19 +1,31 @@
 import { effect } from '@preact/signals'
 import type { Entry, Stack } from './stack'
 
+const INPUTS = ['pointerdown', 'click', 'keydown'] as const
+
 /** Only the top page takes input. It gets the focus when it appears, and again where it was once it is uncovered. */
 export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   let focused: HTMLElement | undefined
   let marked = false
+  let wasCovered = false
+  const swallow = (event: Event) => {
+    if (!wasCovered) return
+    event.stopPropagation()
+    event.preventDefault()
+  }
+  for (const input of INPUTS) frame.addEventListener(input, swallow, true)
   return effect(() => {
-    const covered = stack.live.value.at(-1) !== entry
+    const live = stack.live.value
+    const covered = live.at(-1) !== entry
     if (entry.leaving.value) return
     const active = document.activeElement as HTMLElement
-    if (covered && !frame.inert) {
+    if (covered && !wasCovered) {
       focused = frame.contains(active) ? active : undefined
       marked = active.matches(':focus-visible')
     }
-    frame.inert = covered
+    wasCovered = covered
+    // Under another page it is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
+    frame.inert = covered && live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
     if (covered || frame.contains(active)) return
     // Not to a field: the phone's keyboard would come up with it.
     const target = focused?.isConnected && !isTextField(focused) ? focused : frame

@@ -1,8 +1,7 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { calm } from '@/toolkit/motion/calm'
-import { type Controller, useController } from '@/toolkit/motion/controller'
-import { easeInOut } from '@/toolkit/motion/curves'
+import type { Controller } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type FullApp, fullApps } from '../catalogue'
@@ -50,13 +49,13 @@ interface AppDetailsCardProps {
 }
 
 function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
-  const entrance = useController(500)
   const wait = useWait()
   const drawn = useSignal(false)
+  const entered = useSignal(false)
   useEffect(() => {
     if (calm.matches) {
       drawn.value = true
-      entrance.set(1)
+      entered.value = true
       return
     }
     const enter = async () => {
@@ -65,16 +64,15 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
       await wait(250 * index)
       drawn.value = true
       await wait(200)
-      entrance.forward()
+      entered.value = true
     }
     enter()
   }, [])
-  const style = useComputed(() => {
-    const shown = easeInOut(entrance.progress.value)
-    return shown === 1 ? '' : `opacity:${shown};transform:translateY(${50 - shown * 50}%)`
-  })
   return (
-    <div class="relative my-10 h-120 w-[85vw]" style={style}>
+    // A transition runs beside the code, which has the next cards to draw and maybe a demo to open.
+    <div
+      class={`relative my-10 h-120 w-[85vw] transition-[opacity,translate] duration-500 ease-in-out motion-reduce:transition-none ${entered.value ? '' : 'translate-y-1/2 opacity-0'}`}
+    >
       {(drawn.value || index < FIRST_SCREEN) && (
         <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />
       )}
