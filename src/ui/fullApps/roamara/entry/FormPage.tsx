@@ -20,7 +20,7 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
     <main class="relative size-full">
       <Backdrop of={photo('form')} />
       {corner}
-      <section class={`thin-glass pane absolute inset-x-0 bottom-0 overflow-clip ${className}`}>
+      <section class={`glass-box-curve absolute inset-x-0 bottom-0 overflow-clip ${className}`}>
         <div class="scroll-y size-full px-column-30 pb-(--bottom-inset)">{children}</div>
       </section>
     </main>

@@ -19,7 +19,7 @@ export function LoginActivity() {
   return (
     <main class="relative size-full">
       <Backdrop of={photo('login')} />
-      <section class="thin-glass pane absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
+      <section class="glass-box-curve absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
         <button
           type="button"
           class="ink mx-column-30 flex items-center justify-center gap-10 rounded-25 bg-primary py-13 text-25/34 text-white"

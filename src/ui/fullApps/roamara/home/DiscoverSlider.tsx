@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { DetailActivity } from '../places/DetailActivity'
-import { type SliderModel, sliderList } from '../places/places'
+import { firstPictures, type SliderModel, sliderList } from '../places/places'
 import { MilkButton } from '../shared/buttons'
 import { Picture } from '../shared/Picture'
 
@@ -15,13 +15,14 @@ export function DiscoverSlider() {
   const pager = usePager(sliderList.length)
   return (
     <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">
-      <Pager pager={pager} class="size-full overflow-hidden" label="Discover">
+      <Pager pager={pager} class="size-full overflow-hidden bg-on-background" label="Discover">
         {(index) => {
           const place = sliderList[index] as SliderModel
           return (
             <button
               type="button"
               aria-label={place.name}
+              data-ahead={firstPictures(place)}
               class="block size-full"
               onClick={() => navigation.push(() => <DetailActivity type="slider" index={index} />)}
             >
@@ -41,7 +42,7 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
     if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
   }
   return (
-    <section class="glass absolute inset-x-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(130px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15">
+    <section class="glass-box absolute inset-x-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(130px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15">
       <div>
         <h1 class="truncate text-25/32">{place.name}</h1>
         <p class="truncate text-15/20">{place.location}</p>

@@ -1,6 +1,6 @@
 import { Icon, MilkButton } from '../shared/buttons'
 import { type Photo, Picture, photo } from '../shared/Picture'
-import { GlassPage } from './GlassPage'
+import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
 interface FavouriteModel extends Photo {
@@ -14,13 +14,13 @@ const favouriteList: readonly FavouriteModel[] = [
 ]
 
 export const FavouriteActivity = () => (
-  <GlassPage>
+  <GlassBoxFull>
     <MenuAndNotifications />
     <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4)] text-35/46">Favourites</h1>
     {favouriteList.map((favourite) => (
       <FavouriteItem key={favourite.name} favourite={favourite} />
     ))}
-  </GlassPage>
+  </GlassBoxFull>
 )
 
 const FavouriteItem = ({ favourite }: { favourite: FavouriteModel }) => (

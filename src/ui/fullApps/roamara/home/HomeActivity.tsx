@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { DetailActivity } from '../places/DetailActivity'
-import { type CategoryModel, categoryList } from '../places/places'
+import { type CategoryModel, categoryList, firstPictures } from '../places/places'
 import { TopTrips } from '../places/TopTripCard'
 import { Picture } from '../shared/Picture'
 import { DiscoverSlider } from './DiscoverSlider'
@@ -38,12 +38,12 @@ function CategoryCard({ category, index }: { category: CategoryModel; index: num
     <button
       type="button"
       aria-label={category.name}
-      data-ahead={category.url}
+      data-ahead={firstPictures(category)}
       class="ink relative block h-200 w-full rounded-30"
       onClick={() => navigation.push(() => <DetailActivity type="category" index={index} />)}
     >
       <Picture of={category} />
-      <span class="glass absolute start-20 bottom-20 flex h-50 w-[max(190px,52%)] items-center gap-12 rounded-40 px-10 text-18">
+      <span class="glass-box absolute start-20 bottom-20 flex h-50 w-[max(190px,52%)] items-center gap-12 rounded-40 px-10 text-18">
         <Picture of={category.small} class="h-34 w-1/3 rounded-20" />
         {category.name}
       </span>

@@ -1,8 +1,8 @@
 import { FloatingBar, GlassBackButton } from '../shared/buttons'
-import { GlassPage } from './GlassPage'
+import { GlassBoxFull } from './GlassBoxFull'
 
 export const NotificationActivity = () => (
-  <GlassPage>
+  <GlassBoxFull>
     <FloatingBar>
       <GlassBackButton />
     </FloatingBar>
@@ -17,5 +17,5 @@ export const NotificationActivity = () => (
         Lets's start exploring {/* sic */}
       </button>
     </div>
-  </GlassPage>
+  </GlassBoxFull>
 )

@@ -1,6 +1,6 @@
 import { Icon, MilkButton } from '../shared/buttons'
 import { Picture, photo } from '../shared/Picture'
-import { GlassPage } from './GlassPage'
+import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
 const menu = [
@@ -13,7 +13,7 @@ const menu = [
 ]
 
 export const ProfileActivity = () => (
-  <GlassPage>
+  <GlassBoxFull>
     <MenuAndNotifications />
     <div class="flex min-h-full flex-col">
       <div class="flex h-[max(290px,100dvh/2.2)] shrink-0 flex-col items-center pt-[calc(100dvh/8.6)]">
@@ -21,7 +21,7 @@ export const ProfileActivity = () => (
         <h1 class="pt-[3dvh] text-center text-35/42">Maren Calloway</h1>
         <p class="pt-[1dvh] text-center text-18/24 text-on-secondary">Downtown Toronto, Ontario, Canada</p>
       </div>
-      <div class="glass pane grid grow grid-cols-3 content-start justify-items-center gap-y-20 px-column-10 pt-40 pb-[calc(110px+var(--bottom-inset))]">
+      <div class="glass-box-curve bg-white/20 grid grow grid-cols-3 content-start justify-items-center gap-y-20 px-column-10 pt-40 pb-[calc(110px+var(--bottom-inset))]">
         {menu.map(({ label, icon }) => (
           <div key={label} class="flex flex-col items-center gap-8 text-15 font-medium">
             <MilkButton label={label} class="size-[clamp(60px,100dvh/12,80px)]">
@@ -32,7 +32,7 @@ export const ProfileActivity = () => (
         ))}
       </div>
     </div>
-  </GlassPage>
+  </GlassBoxFull>
 )
 
 const Portrait = () => (

@@ -1,10 +1,10 @@
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
-import { GlassPage } from './GlassPage'
+import { GlassBoxFull } from './GlassBoxFull'
 
 /** A field that finds nothing yet. */
 export const SearchActivity = () => (
-  <GlassPage>
+  <GlassBoxFull>
     <div class="px-column-20 pt-[max(30px,var(--top-inset)+10px)] pb-20">
       <Field
         hint="Search for..."
@@ -14,5 +14,5 @@ export const SearchActivity = () => (
         inputClass="text-20 placeholder:text-on-background"
       />
     </div>
-  </GlassPage>
+  </GlassBoxFull>
 )

@@ -56,7 +56,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
         key={preview.url}
         type="button"
         aria-label={`Picture ${place + 1}`}
-        class="glass size-80 rounded-20 p-4"
+        class="glass-box size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
         onClick={() => {
           image.value = preview
         }}
@@ -64,7 +64,11 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
         <Picture of={preview} class="size-full rounded-14" />
       </button>
     ))}
-    <button type="button" class="glass relative size-80 rounded-20 p-4" onClick={onMore}>
+    <button
+      type="button"
+      class="glass-box relative size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
+      onClick={onMore}
+    >
       <Picture of={previews[1] as Photo} class="size-full rounded-14" />
       <span class="absolute inset-4 flex items-center justify-center rounded-14 bg-black/50 text-18 font-medium text-white">
         +{previews.length - SHOWN}

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { Icon, MilkButton } from '../shared/buttons'
 import { Picture } from '../shared/Picture'
 import { DetailActivity } from './DetailActivity'
-import { type TopTripsModel, topTripsList } from './places'
+import { firstPictures, type TopTripsModel, topTripsList } from './places'
 
 /** The top trips side by side. */
 export const TopTrips = () => (
@@ -20,7 +20,7 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
       <button
         type="button"
         aria-label={trip.name}
-        data-ahead={trip.url}
+        data-ahead={firstPictures(trip)}
         class="ink flex h-250 w-170 flex-col rounded-30 bg-grey/20"
         onClick={() => navigation.push(() => <DetailActivity type="toptrips" index={index} />)}
       >

@@ -146,3 +146,7 @@ export interface PlaceKey {
 }
 
 export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
+
+/** Those that its page opens with, for `data-ahead`. */
+export const firstPictures = ({ url, previews }: Place) =>
+  [url, ...previews.slice(0, 3).map((preview) => preview.url)].join(' ')

@@ -14,7 +14,7 @@ export const GlassButton = ({ label, onTap, children }: GlassButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="glass ink flex size-50 shrink-0 items-center justify-center rounded-full text-24 shadow-[0_1px_8px_#102a3b26]"
+    class="glass-box ink flex size-50 shrink-0 items-center justify-center rounded-full text-24 shadow-[0_1px_8px_#102a3b26]"
     onClick={onTap}
   >
     {children}

@@ -3,7 +3,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Picture, photo } from '../shared/Picture'
 
 /** The ground of the quiet pages: mountains behind frosted glass. */
-export function GlassPage({ children }: { children: ComponentChildren }) {
+export function GlassBoxFull({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--pale')
   return (
     <main class="relative size-full bg-(--pale)">
