@@ -28,7 +28,12 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
       let drawer: Entry | undefined
       /** The drawer is built a moment after it was asked for. */
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || innerWidth
-      const letGo = followFinger(down, {
+      // A strip under the finger would else scroll, and the browser take the finger away.
+      const keep = (touch: TouchEvent) => {
+        if (drawer && touch.cancelable) touch.preventDefault()
+      }
+      addEventListener('touchmove', keep, { passive: false })
+      const stopFollowing = followFinger(down, {
         first: true,
         onMove(event) {
           if (!drawer) {
@@ -48,6 +53,10 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
           stack.letGo(drawer, closesWhenLetGo(left, -forward * speedAt(event).x, width()))
         },
       })
+      const letGo = () => {
+        stopFollowing()
+        removeEventListener('touchmove', keep)
+      }
     }
     addEventListener('pointerdown', start, true)
     return () => removeEventListener('pointerdown', start, true)
