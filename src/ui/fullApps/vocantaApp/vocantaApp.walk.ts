@@ -70,6 +70,11 @@ test('the drawer waits under the profile, and tabs keep what was done in them', 
   await phone.sees('Go Premium')
   await phone.back()
   await phone.misses('Go Premium')
+  // From the edge, also over a strip that scrolls.
+  await phone.swipe([8, 540], [300, 540])
+  await phone.wait(400)
+  await phone.sees('Go Premium')
+  await phone.back()
   await phone.back()
   await phone.sees('NFT App')
 })

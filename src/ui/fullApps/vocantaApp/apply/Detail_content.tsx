@@ -34,13 +34,13 @@ export function Detail_content() {
         <CustomAppBar text="Apply" />
       </ShowUp>
       <Title delay={500}>Select a profile</Title>
-      <ShowUp delay={600} class="scroll-x flex gap-12 px-12">
+      <ShowUp delay={600} class="scroll-x flex gap-12 px-column-12">
         {profiles.map((profile, index) => (
           <ProfileCard key={profile.name} {...profile} index={index} selectedIndex={selectedIndex} />
         ))}
       </ShowUp>
       <Title delay={700}>Select a resume</Title>
-      <ShowUp delay={800} class="scroll-x flex gap-12 px-12">
+      <ShowUp delay={800} class="scroll-x flex gap-12 px-column-12">
         {profiles.map((profile, index) => (
           <ResumeCard key={profile.name} {...profile} index={index} selectedIndex={selectedIndex} />
         ))}
@@ -58,7 +58,7 @@ export function Detail_content() {
 
 const Title = ({ delay, children }: { delay: number; children: string }) => (
   <ShowUp delay={delay}>
-    <h2 class="px-12 py-20 text-14 font-bold">{children}</h2>
+    <h2 class="px-column-12 py-20 text-14 font-bold">{children}</h2>
   </ShowUp>
 )
 

@@ -37,7 +37,7 @@ export function Detail_page() {
 
 /** What follows moves up into the room that its curve leaves. */
 const Job = () => (
-  <header class="relative h-[60dvh] min-h-400 -mb-[11dvh] overflow-clip px-20 pt-60">
+  <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60">
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />

@@ -9,12 +9,12 @@ import { TrackApplication } from './TrackApplication'
 export function Successfully_Apply() {
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col items-center overflow-clip bg-on-primary text-center">
+    <main class="scroll-y flex size-full flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center">
       <ShowUp delay={400} class="w-full text-start">
         <CustomAppBar text="Confirmation" />
       </ShowUp>
       <div class="h-20 w-full shrink-0 bg-background" />
-      {/* On a short phone the room around the badge gives way. */}
+      {/* On a short phone the room around the texts gives way. */}
       <div class="h-40 shrink" />
       <ShowUp delay={500}>
         <SuccessBadge />

@@ -36,7 +36,7 @@ const individuals: readonly Message[] = ['2', '1', '4', '6', '3', '8', '2', '4',
 
 /** To look at: nothing in it can be tapped. */
 export const EmailContent = () => (
-  <main class="scroll-y size-full px-20 pt-[calc(var(--top-inset)+20px)] pb-10">
+  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">
     <header class="flex items-center gap-15 text-24 text-primary">
       <h1 class="grow text-18 font-bold text-secondary">Message</h1>
       <SearchIcon />

@@ -24,7 +24,7 @@ const interview: readonly Notification[] = [
 const messages = ['Want to take a final interview', 'Want to contact with in 24 hours'] // sic
 
 export const NotificationContent = () => (
-  <main class="scroll-y size-full px-20 pt-[calc(var(--top-inset)+20px)]">
+  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)]">
     <h1 class="ps-100 text-18 font-bold">Notification</h1>
     <h2 class="my-20 text-14 font-bold">New activity</h2>
     <Notifications list={activity} />

@@ -35,7 +35,7 @@ const about: readonly Setting[] = [
 ]
 
 export const SettingContent = () => (
-  <main class="scroll-y size-full px-20 pt-[calc(var(--top-inset)+10px)]">
+  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)]">
     <h1 class="mb-20 text-center text-18 font-bold">Setting</h1>
     <Settings title="Applications" list={applications} />
     <Settings title="About" list={about} />
