@@ -74,6 +74,13 @@ export default {
 
     upright('featured_1.jpg', 'side-angle'),
     upright('featured_2.jpg', 'warrior-2'),
+    // The set has this pose upright only: the wall beside her goes on to the left.
+    own('featured_2_wide.jpg', {
+      make: async ({ picture, sharp }) => {
+        const { image } = await picture({ from: pose('warrior-2'), crop: [0, 0.1, 1, 0.8] }, [584, 584])
+        return sharp(image).extend({ left: 416, extendWith: 'copy' }).jpeg({ quality: 80 }).toBuffer()
+      },
+    }),
     upright('featured_3.jpg', 'triangle'),
     upright('featured_4.jpg', 'mountain'),
 
