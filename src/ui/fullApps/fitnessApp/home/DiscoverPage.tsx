@@ -21,7 +21,7 @@ export function DiscoverPage() {
           </IconButton>
         </LogoRow>
       </SlideIn>
-      <SlideIn {...rising} class="my-[1dvh]">
+      <SlideIn {...rising} y={2} class="my-[1dvh]">
         <LevelRow selectedLevel={selectedLevel} class="text-black" />
       </SlideIn>
       <WorkoutList workouts={workoutsByLevel[selectedLevel.value]} entrance={rising.entrance} />

@@ -33,18 +33,17 @@ export function FitnessHomeTab() {
       <SlideIn {...rising} class="mb-[1dvh] text-17 font-bold">
         Featured Workout
       </SlideIn>
-      <SlideIn {...rising}>
+      <SlideIn {...rising} y={3}>
         <div class="scroll-x -mx-15 flex gap-15 px-15">
           {workout.map((featured) => (
-            <SlideIn key={featured.name} {...rising} class="shrink-0">
-              <WorkoutCard
-                workout={featured}
-                class="h-[35dvh] w-[60vw] max-w-300"
-                nameClass="text-[min(20px,4.8vw)]"
-                factsClass="text-13"
-                onTap={() => navigation.push('workoutdetailscreen', { args: { Model: featured } })}
-              />
-            </SlideIn>
+            <WorkoutCard
+              key={featured.name}
+              workout={featured}
+              class="h-[max(35dvh,210px)] w-[60vw] max-w-300 shrink-0"
+              nameClass="text-[min(20px,4.8vw)]"
+              factsClass="text-13"
+              onTap={() => navigation.push('workoutdetailscreen', { args: { Model: featured } })}
+            />
           ))}
         </div>
       </SlideIn>

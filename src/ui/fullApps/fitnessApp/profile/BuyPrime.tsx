@@ -25,7 +25,7 @@ export function BuyPrime() {
       />
       <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1" />
       <div class="fades-to-white relative flex min-h-full flex-col justify-end pt-[30dvh] pb-[calc(4dvh+var(--bottom-inset))]">
-        <div class="mx-auto w-(--form) px-20">
+        <div class="mx-auto w-(--form) px-20 text-shadow-[0_0_3px_white,0_0_14px_white]">
           <h1 class="text-40/52 font-bold text-primary">Be Premium</h1>
           <p class="text-30/39 font-bold text-primary">Be Premium</p>
           <p class="mb-[2dvh] text-18/25">Enjoy workout access without ads and restrictions</p>

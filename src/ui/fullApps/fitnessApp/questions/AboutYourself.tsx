@@ -23,13 +23,13 @@ export function AboutYourself() {
           title="Tell about your self"
           substring={'to give you a better expreince and results \n we  need  to know  your gender '}
         />
-        <div class="flex grow flex-col items-center justify-center gap-[2.5dvh]">
+        <div class="flex grow flex-col items-center justify-center gap-[2.5dvh] landscape:flex-row">
           {genders.map(({ label, icon: Icon }) => (
             <button
               key={label}
               type="button"
               aria-pressed={selectedGender.value === label}
-              class="ink flex size-[min(50vw,27dvh)] flex-col items-center justify-center rounded-full bg-on-secondary/50 text-25 text-white transition-colors aria-pressed:bg-primary"
+              class="ink flex size-[min(50vw,27dvh)] landscape:size-[max(27dvh,140px)] flex-col items-center justify-center rounded-full bg-on-secondary/50 text-25 text-white transition-colors aria-pressed:bg-primary"
               onClick={() => {
                 selectedGender.value = label
               }}

@@ -7,6 +7,7 @@ export const AboutYourselfWeight = () => (
     substring={"weight in kg. Don't Worry\n you can always change it later."}
     label="Weight"
     next="yourselfheight"
+    radius={22}
   >
     <UnitToggle units={['lbs', 'kg']} />
   </NumberPage>

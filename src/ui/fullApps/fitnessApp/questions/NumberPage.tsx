@@ -15,7 +15,6 @@ const easeInExpo = cubic(0.95, 0.05, 0.795, 0.035)
 /** The same for years, kilograms, pounds, centimetres and feet. */
 const numbers = Array.from({ length: 98 }, (_, place) => String(place + 2))
 const FIRST = numbers.indexOf('22')
-const turning = drum({ radius: 8, magnified: 2 })
 
 interface NumberPageProps {
   title: string
@@ -28,10 +27,16 @@ interface NumberPageProps {
   children?: ComponentChildren
   /** Height of the buttons. */
   buttonClass?: string
+  /** How thick the wheel's drum is, in rows. */
+  radius?: number
 }
 
 /** A question whose answer is turned to on a wheel. Nobody else learns it. */
-export function NumberPage({ buttonClass = 'h-[15vw] max-h-72', ...props }: NumberPageProps) {
+export function NumberPage({
+  buttonClass = 'h-[15vw] max-h-72 landscape:max-h-50',
+  radius = 14,
+  ...props
+}: NumberPageProps) {
   const navigation = useNavigation()
   const entrance = useEntrance(500)
   const opening = useComputed(() => {
@@ -45,7 +50,7 @@ export function NumberPage({ buttonClass = 'h-[15vw] max-h-72', ...props }: Numb
       </SlideIn>
       <div class="flex min-h-0 grow flex-col items-center justify-center" style={opening}>
         {props.children}
-        <NumberWheel label={props.label} />
+        <NumberWheel label={props.label} radius={radius} />
       </div>
       <SlideIn entrance={entrance} y={1} curve={easeInExpo}>
         <BackNextRow
@@ -58,19 +63,21 @@ export function NumberPage({ buttonClass = 'h-[15vw] max-h-72', ...props }: Numb
   )
 }
 
-function NumberWheel({ label }: { label: string }) {
+function NumberWheel({ label, radius }: { label: string; radius: number }) {
   const chosen = useSignal(FIRST)
-  const rowHeight = useMemo(() => Math.round(screenSize.peek().height * 0.037), [])
+  const turning = useMemo(() => drum({ radius, magnified: 2 }), [radius])
+  const { height } = screenSize.value
+  const isLow = height < 480 // a phone held sideways
   return (
     <Wheel
       label={label}
       items={numbers}
       chosen={chosen}
-      itemHeight={rowHeight}
-      rows={15}
+      itemHeight={isLow ? 22 : Math.round(height * 0.037)}
+      rows={isLow ? 5 : 15}
       moves={turning}
-      class="w-[82vw] max-w-400"
-      itemClass="text-[min(22px,2.5dvh)]"
+      class="w-[82vw] max-w-400 mask-y-from-80%"
+      itemClass="text-[clamp(14px,2.5dvh,22px)]"
       bandClass="min-h-[8dvh] rounded-15 bg-primary/10"
     />
   )

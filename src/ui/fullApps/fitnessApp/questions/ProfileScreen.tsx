@@ -46,7 +46,7 @@ export function ProfileScreen() {
 }
 
 const ProfilePicture = () => (
-  <div class="relative mx-auto size-[min(30vw,15dvh)]">
+  <div class="relative mx-auto size-[clamp(96px,15dvh,30vw)]">
     <img src={getImagePath('profile.jpeg')} alt="" class="size-full rounded-full object-cover" />
     <span class="absolute end-0 bottom-0 flex size-[max(8vw,28px)] max-h-40 max-w-40 items-center justify-center rounded-[3vw] bg-primary/70 text-18 text-white backdrop-blur-[5px]">
       <EditIcon />

@@ -22,31 +22,33 @@ export function WinnerScreen() {
     return `clip-path:inset(${Math.max(0, 50 - 50 * height)}% 0);transform:scaleY(${Math.max(1, height)})`
   })
   return (
-    <Page class="flex flex-col items-center pb-[calc(4dvh+var(--bottom-inset))] text-center">
+    <Page class="flex flex-col text-center landscape:flex-row">
       <img
         src={getImagePath('win.jpg')}
         alt=""
-        class="h-[55dvh] w-full shrink-0 object-cover"
+        class="h-[55dvh] w-full shrink-0 object-cover landscape:h-full landscape:w-1/2"
         style={opening}
       />
-      <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
-      <p>YOu Have Completedthe workout</p>
-      <hr class="mt-10 mb-[2.3dvh] w-full border-black/12" />
-      <SlideIn entrance={useEntrance(800)} y={-1} class="flex w-full max-w-(--form) justify-evenly">
-        {figures.map(({ value, label }) => (
-          <p key={label} class="text-18/24">
-            <b class="block text-22/29">{value}</b>
-            {label}
-          </p>
-        ))}
-      </SlideIn>
-      <SlideIn entrance={useEntrance(1000)} x={1} class="mt-auto flex w-full justify-center">
-        <CustomRoundedButton
-          title="Home"
-          class="h-[7dvh] w-[84%] max-w-(--form)"
-          onTap={() => navigation.push('fitnesshomepage')}
-        />
-      </SlideIn>
+      <div class="flex grow flex-col items-center overflow-x-clip pb-[calc(4dvh+var(--bottom-inset))]">
+        <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
+        <p>YOu Have Completedthe workout</p>
+        <hr class="mt-10 mb-[2.3dvh] w-full border-black/12" />
+        <SlideIn entrance={useEntrance(800)} y={-1} class="flex w-full max-w-(--form) justify-evenly">
+          {figures.map(({ value, label }) => (
+            <p key={label} class="text-18/24">
+              <b class="block text-22/29">{value}</b>
+              {label}
+            </p>
+          ))}
+        </SlideIn>
+        <SlideIn entrance={useEntrance(1000)} x={1} class="mt-auto flex w-full justify-center">
+          <CustomRoundedButton
+            title="Home"
+            class="h-[7dvh] w-[84%] max-w-(--form)"
+            onTap={() => navigation.push('fitnesshomepage')}
+          />
+        </SlideIn>
+      </div>
     </Page>
   )
 }

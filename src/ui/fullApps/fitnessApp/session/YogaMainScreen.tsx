@@ -50,27 +50,29 @@ function Exercise({ index, clip }: ExerciseProps) {
     else navigation.push('winnerscreen')
   }
   return (
-    <div class="flex size-full flex-col items-center pb-[calc(5dvh+var(--bottom-inset))]">
+    <div class="flex size-full flex-col landscape:flex-row">
       <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))] z-1" />
       {/* Beside the clip its studio goes on. */}
-      <div class="relative h-[50dvh] w-full shrink-0 bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
-        <Clip player={clip} class="size-full object-contain object-bottom" />
+      <div class="relative h-[50dvh] w-full shrink-0 landscape:h-full landscape:w-1/2 bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
+        <Clip player={clip} class="mx-auto h-full max-w-full object-contain object-bottom mask-x-from-92%" />
         <div class="absolute inset-x-0 bottom-10 px-10">
           <CurrentDurationContainer seconds={seconds} />
         </div>
       </div>
-      <h1 class="my-auto text-25/33 font-bold">{workoutVideo[index]?.name}</h1>
-      <CountdownRing
-        seconds={seconds}
-        class="size-[max(14.3dvh,96px)] text-[#6841ff]"
-        restClass="text-white"
-        textClass="text-40/52"
-      />
-      <div class="mt-auto flex w-full max-w-(--form) justify-evenly text-primary">
-        <span class={pill}>priveous</span>
-        <button type="button" class={`ink ${pill}`} onClick={skip}>
-          skip
-        </button>
+      <div class="flex grow flex-col items-center pb-[calc(5dvh+var(--bottom-inset))]">
+        <h1 class="my-auto text-25/33 font-bold">{workoutVideo[index]?.name}</h1>
+        <CountdownRing
+          seconds={seconds}
+          class="size-[max(14.3dvh,96px)] text-[#6841ff]"
+          restClass="text-white"
+          textClass="text-40/52"
+        />
+        <div class="mt-auto flex w-full max-w-(--form) justify-evenly text-primary">
+          <span class={pill}>priveous</span>
+          <button type="button" class={`ink ${pill}`} onClick={skip}>
+            skip
+          </button>
+        </div>
       </div>
     </div>
   )

@@ -16,7 +16,7 @@ export function OtpScreen() {
           code={code}
           length={4}
           class="justify-between"
-          slotClass="h-50! w-50! grow-0! rounded-10 border-[1.5px] border-primary text-primary! transition-colors data-[filled=true]:border-primary/10"
+          slotClass="h-50! w-40! grow-0! rounded-10 border-[1.5px] border-primary text-primary! transition-colors data-[filled=true]:border-primary/10"
           digitClass="digit-slides"
         />
       </div>

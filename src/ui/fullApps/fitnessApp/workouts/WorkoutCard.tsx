@@ -40,7 +40,7 @@ export const WorkoutCard = ({
         onClick={onTap}
       />
     )}
-    <div class="pointer-events-none relative ps-18">
+    <div class="pointer-events-none relative ps-18 text-shadow-[0_1px_8px_rgb(0_0_0/0.5)]">
       <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
       <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
         {`${workout.time}${gap}${workout.level}`}

@@ -78,7 +78,7 @@ function WorkoutPictures({ images }: { images: readonly string[] }) {
             <img
               src={getImagePath(images[page] ?? '')}
               alt=""
-              class="size-full object-cover object-[80%_50%]"
+              class="size-full object-cover object-[80%_35%]"
             />
             <div class="shaded absolute inset-0" />
           </>
