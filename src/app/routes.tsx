@@ -40,7 +40,7 @@ async function loadDemo(name: string) {
 
 /** For an app that the catalogue has before its time; a name that nobody knows opens an empty page. */
 async function loadComingSoon(name: string) {
-  const { ComingSoonScreen } = await import('@/ui/screens/home/ComingSoonScreen')
+  const { ComingSoonScreen } = await import('@/ui/screens/home/later/ComingSoonScreen')
   const app = fullApps.find(({ route }) => route === name)
   return () => app && <ComingSoonScreen app={app} />
 }

@@ -1,8 +1,9 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import type { FullApp } from './catalogue'
-import { GlowBelow } from './widgets/GlowBelow'
+import type { FullApp } from '../catalogue'
+import { GlowBelow } from '../widgets/GlowBelow'
+import './later.css'
 
 /** In place of a complete app that is not there yet. */
 export function ComingSoonScreen({ app }: { app: FullApp }) {
