@@ -108,6 +108,17 @@ test('results come back, also when a page is removed with others', async () => {
   expect(stack.entries.value).toHaveLength(1)
 })
 
+test('a dialog that leads back takes the page behind it along, not what nobody sees', async () => {
+  const { stack, on } = opened('hotel', 'dates', 'payment')
+  on('payment').show(page('thanks', { overlay: true }))
+  await slides()
+  on('thanks').popUntil('hotel')
+  const moving = () => stack.entries.value.map((entry) => entry.route.name)
+  expect(moving()).toEqual(['/', 'hotel', 'payment', 'thanks'])
+  await slides()
+  expect(moving()).toEqual(['/', 'hotel'])
+})
+
 test('replaced pages go once covered, also if the new one leaves before', async () => {
   const { stack, on } = opened('a')
   on('a').replace('b')

@@ -154,10 +154,11 @@ export class Stack {
 
   popUntil(name: string) {
     const above = this.above(name)
-    const top = above.pop()
+    // A dialog leaves with the page behind it; what that page has covered is in nobody's view.
+    const inView = above.splice(above.findLastIndex(isPage))
     for (const entry of above) entry.leave()
     this.remove(...above)
-    if (top) this.pop(undefined, top)
+    for (const entry of inView.reverse()) this.pop(undefined, entry)
   }
 
   /** The live pages above the one named so; all of them if there is none. */
