@@ -1,4 +1,4 @@
-import type { Signal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
@@ -60,10 +60,21 @@ export function RatingBar({
     rating.value = ratingAt(place, count, least, by)
   }
   const from = useRef(0)
+  const touched = useSignal(false)
+  const letGo = () => {
+    touched.value = false
+  }
   useDrag(element, {
     axis: 'x',
+    onTouch: () => {
+      touched.value = true
+    },
     onMove: ({ x }) => rate(from.current + (isRtl() ? -x : x)),
-    onEnd: () => onRate?.(rating.peek()),
+    onEnd: () => {
+      letGo()
+      onRate?.(rating.peek())
+    },
+    onRelease: letGo,
   })
   const turn = (event: KeyboardEvent) => {
     const forward = isRtl() ? -1 : 1
@@ -76,7 +87,7 @@ export function RatingBar({
   return (
     <div
       ref={element}
-      class={`inline-flex cursor-pointer rounded-full ${className} active:drop-shadow-[0_0_4px_currentColor]`}
+      class={`inline-flex cursor-pointer rounded-full ${className} ${touched.value ? 'drop-shadow-[0_0_5px_currentColor]' : ''}`}
       role="slider"
       aria-label="Rating"
       aria-valuemin={least}
