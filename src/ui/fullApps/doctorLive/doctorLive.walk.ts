@@ -122,7 +122,11 @@ test('a booking, from the day to the end', async ({ phone }) => {
   await enter(phone)
   await phone.go('Dr. Robin Hale')
   await phone.wait(2500)
-  await phone.tap('Thursday, 5 March')
+  for (const day of ['Saturday, 7 March', 'Sunday, 1 March', 'Thursday, 5 March']) {
+    await phone.tap(day)
+    await phone.wait(1100)
+    await expect(phone.find(day), 'the chosen day').toBeInViewport({ ratio: 1 })
+  }
   await phone.tap('Add to favorites')
   await phone.go('Book Appointment')
   await phone.sees('Thursday, 5 March 2026')

@@ -44,6 +44,7 @@ export function DoctorWriteReview({ name, image }: { name: string; image: string
               icon={Star}
               starClass="size-40 px-[2vw]"
               class="text-primary"
+              onRate={console.log}
             />
           </div>
         </SlideAnimation>

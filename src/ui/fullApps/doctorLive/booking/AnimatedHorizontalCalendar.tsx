@@ -1,5 +1,5 @@
 import type { Signal } from '@preact/signals'
-import { useEffect, useRef } from 'preact/hooks'
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
@@ -10,10 +10,9 @@ import { DoctorIcon } from '../DoctorIcon'
 /** The week of the chosen day, from Sunday on, and a button for days further off. */
 export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   const strip = useRef<HTMLDivElement>(null)
-  const scrollToEnd = useScrollToEnd(strip)
+  useDayInView(strip, day.value)
   const choose = (chosen: Date) => {
     day.value = chosen
-    if (chosen.getDay() <= TUESDAY) scrollToEnd()
   }
   const sunday = addDays(day.value, -day.value.getDay())
   return (
@@ -30,19 +29,18 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
 }
 
 const TUESDAY = 2
+/** Room between the chosen day and the screen's edge, in px. */
+const MARGIN = 12
 
-/** After a day at the start of the week, the strip shows what lies at its end. */
-function useScrollToEnd(strip: { current: HTMLElement | null }) {
+/** Keeps the chosen day in view. After one at the start of the week, the strip also shows what it can of its end. */
+function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
   const run = useController(1000)
-  const from = useRef(0)
+  const way = useRef({ from: 0, to: 0 })
   useEffect(
     () =>
       run.progress.subscribe((progress) => {
-        const area = strip.current
-        if (!area || progress === 0) return
-        const forward = getComputedStyle(area).direction === 'rtl' ? -1 : 1
-        const end = forward * (area.scrollWidth - area.clientWidth)
-        area.scrollLeft = mix(from.current, end, fastOutSlowIn(progress))
+        const { from, to } = way.current
+        if (strip.current && progress > 0) strip.current.scrollLeft = mix(from, to, fastOutSlowIn(progress))
       }),
     [],
   )
@@ -52,10 +50,24 @@ function useScrollToEnd(strip: { current: HTMLElement | null }) {
     area?.addEventListener('pointerdown', run.stop)
     return () => area?.removeEventListener('pointerdown', run.stop)
   }, [])
-  return () => {
-    from.current = strip.current?.scrollLeft ?? 0
-    run.forward(0)
-  }
+  const opened = useRef(false)
+  useLayoutEffect(() => {
+    const area = strip.current
+    const cell = area?.querySelector('[aria-pressed=true]')
+    if (!area || !cell) return
+    const forward = getComputedStyle(area).direction === 'rtl' ? -1 : 1
+    const [view, box] = [area.getBoundingClientRect(), cell.getBoundingClientRect()]
+    const scrolled = forward * area.scrollLeft
+    const before = forward > 0 ? box.left - view.left : view.right - box.right
+    const most = Math.min(area.scrollWidth - area.clientWidth, scrolled + before - MARGIN)
+    const least = scrolled + before + box.width + MARGIN - area.clientWidth
+    const toEnd = opened.current && day.getDay() <= TUESDAY
+    const to = forward * (toEnd ? most : Math.max(0, Math.min(most, Math.max(least, scrolled))))
+    way.current = { from: area.scrollLeft, to }
+    if (!opened.current) area.scrollLeft = to
+    else if (to !== area.scrollLeft) run.forward(0)
+    opened.current = true
+  }, [day])
 }
 
 const DayCell = ({ date, chosen, onTap }: { date: Date; chosen: boolean; onTap: () => void }) => (

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
@@ -47,6 +48,7 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
   const kind = useSignal(0)
   const turn = useTurn(1300)
   const slide = useController(500)
+  useEffect(() => console.log(date), [])
   return (
     <Screen
       appBar={<AppBar title="Book Appointment" />}

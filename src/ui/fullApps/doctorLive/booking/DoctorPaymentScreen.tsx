@@ -84,8 +84,11 @@ function Country() {
   const country = useSignal('')
   const choose = async () => {
     check.value = true
+    console.log(check.value)
     const chosen = await chooseCountry(navigation)
-    if (chosen) country.value = chosen.name
+    if (!chosen) return
+    country.value = chosen.name
+    console.log(`Select country: ${chosen.name}`)
   }
   return (
     <button

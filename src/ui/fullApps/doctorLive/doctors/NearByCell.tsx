@@ -7,7 +7,7 @@ import { Highlighted } from '../searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import type { NearByModel } from './nearbyDoctors'
 
-/** The stars answer taps, but tell nobody. */
+/** The stars answer taps, but tell only the console. */
 export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; searchText?: string }) {
   const navigation = useNavigation()
   const stars = useSignal(doctor.rating)
@@ -31,8 +31,15 @@ export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; s
       </p>
       <p class="truncate font-bold text-secondary">{speciality}</p>
       <div class="relative z-2 flex items-center gap-6 self-start font-bold text-secondary">
-        <RatingBar rating={stars} step={1} least={0} icon={Star} starClass="size-15 pe-[0.5vw] py-8 -my-8" />(
-        {reviews})
+        <RatingBar
+          rating={stars}
+          step={1}
+          least={0}
+          icon={Star}
+          starClass="size-15 pe-[0.5vw] py-8 -my-8"
+          onRate={console.log}
+        />
+        ({reviews})
       </div>
     </div>
   )
