@@ -72,13 +72,17 @@ test("a city shows that city's restaurants, here and in the list, until a catego
   await phone.go('Clear')
   await expect(cards()).toHaveCount(8)
   await phone.back()
+  await phone.tap('Filter')
+  await phone.wait(400)
+  await phone.go('Queens')
+  await expect(cards()).toHaveCount(1)
   await phone.tap('Dessert')
   await expect(cards()).toHaveCount(2)
 })
 
 test('from a dish over its sheet and the cart to the order, and back to an open sheet', async ({ phone }) => {
   await phone.begin(FOOD, 'MainHomePage')
-  await phone.tap('The Long Table')
+  await phone.tap('The Long Table Grill')
   await phone.wait(1500)
   await phone.tap(phone.top.getByRole('button', { name: /^Taco with beef/ }).first())
   await phone.wait(400)
@@ -91,7 +95,9 @@ test('from a dish over its sheet and the cart to the order, and back to an open 
   await phone.wait(900)
   const checkout = phone.top.getByRole('button', { name: 'Proceed to checkout' })
   await expect(checkout).toHaveCount(3)
-  await phone.tap('More Chicken Supreme Pizza')
+  const more = phone.find('More Chicken Supreme Pizza')
+  expect((await more.boundingBox())?.width, 'room for a finger').toBeGreaterThanOrEqual(44)
+  await phone.tap(more)
   await phone.wait(300)
   await phone.sees('$ 840.0')
   await phone.tap(checkout.last())
@@ -122,7 +128,7 @@ test('what is taken off the favourites or the addresses goes alone, and the menu
   await phone.misses('Remove Cheddar Sticks (250g)')
   await phone.sees('Remove Burrito with chicken', 'Remove Burrito with beef roast')
   await phone.back()
-  await phone.tap('The Long Table')
+  await phone.tap('The Long Table Grill')
   await phone.wait(900)
   await phone.sees('Add Cheddar Sticks (250g)')
   await phone.back()
@@ -139,7 +145,7 @@ test('what is taken off the favourites or the addresses goes alone, and the menu
   await expect(phone.top.getByRole('listitem')).toHaveText([/^1 New Road/, /^6 /, /^9 /, /^2 /, /^3 /])
 })
 
-test('a tap gives an order whole stars, and a stroke also halves', async ({ phone }) => {
+test('a tap gives an order whole stars, and a stroke also halves, glowing', async ({ phone }) => {
   await phone.begin(FOOD, 'OrderList')
   await phone.tap(phone.top.getByRole('button', { name: /Pickup/ }).first())
   await phone.wait(900)
@@ -150,6 +156,9 @@ test('a tap gives an order whole stars, and a stroke also halves', async ({ phon
   await stars.tap({ position: { x: 95, y: 20 } })
   await expect(stars).toHaveAttribute('aria-valuenow', '3')
   const { x, y } = (await stars.boundingBox()) ?? { x: 0, y: 0 }
-  await phone.swipe([x + 10, y + 20], [x + 100, y + 20])
+  await phone.swipe([x + 10, y + 20], [x + 100, y + 20], { hold: true })
+  await expect(stars).toHaveCSS('filter', /drop-shadow/)
+  await phone.letGo()
+  await expect(stars).toHaveCSS('filter', 'none')
   await expect(stars).toHaveAttribute('aria-valuenow', '2.5')
 })

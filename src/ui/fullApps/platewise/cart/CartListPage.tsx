@@ -81,11 +81,11 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
 
 const QtyBox = ({ extra, onChange }: { extra: Extras; onChange: (by: 1 | -1) => void }) => (
   <span class="flex grow-3 basis-0 items-center justify-between rounded-8 border border-on-secondary/50 text-14 text-primary">
-    <PressButton label={`Less ${extra.name}`} class="p-8 text-18" onPress={() => onChange(-1)}>
+    <PressButton label={`Less ${extra.name}`} class="-m-5 p-13 text-18" onPress={() => onChange(-1)}>
       <MinusIcon />
     </PressButton>
     {extra.qty}
-    <PressButton label={`More ${extra.name}`} class="p-8 text-18" onPress={() => onChange(1)}>
+    <PressButton label={`More ${extra.name}`} class="-m-5 p-13 text-18" onPress={() => onChange(1)}>
       <PlusIcon />
     </PressButton>
   </span>

@@ -23,53 +23,59 @@ const everywhere = {
   rating: '0',
   ratingCount: 5,
 }
-const picture = (letter: string) => `homeimage_${letter}`
 
+const place = (
+  name: string,
+  address: string,
+  letter: string,
+  freeDelivery: boolean,
+  minutes: number,
+): Omit<Restaurant, 'cityId' | 'tags'> => ({
+  ...everywhere,
+  name,
+  address,
+  image: `homeimage_${letter}`,
+  freeDelivery,
+  deliveryTime: `${minutes} Min`,
+})
+
+/** Each is the same restaurant in whatever list it stands. */
 const places = [
-  { name: 'The Long Table Grill', address: '14 Harbor Street, Brooklyn, NY 11201', image: picture('a') },
-  { name: 'Vino & Fire Pasta', address: '8 Maple Corner', image: picture('c') },
-  { name: 'Stack House Burgers', address: '52 Garden Avenue, New York, NY 10016', image: picture('b') },
-  { name: 'Painted Tile Tacos', address: '230 Canal Street, Richmond, NY 10301', image: picture('d') },
-  { name: 'Early Bird Diner', address: '77 Lakeside Road, Buffalo, NY 14201', image: picture('e') },
-  { name: 'Stone Oven Pizza', address: '9 Market Square, Rochester, NY 14604', image: picture('f') },
-  { name: 'Corner Squeeze Juice Bar', address: '118 River Street, Yonkers, NY 10701', image: picture('g') },
-  { name: 'Blue Plank Osteria', address: '41 Salt Street, Syracuse, NY 13202', image: picture('h') },
+  place('The Long Table Grill', '14 Harbor Street, Brooklyn, NY 11201', 'a', true, 45),
+  place('Vino & Fire Pasta', '8 Maple Corner', 'c', true, 25),
+  place('Stack House Burgers', '52 Garden Avenue, New York, NY 10016', 'b', false, 55),
+  place('Painted Tile Tacos', '230 Canal Street, Richmond, NY 10301', 'd', true, 15),
+  place('Early Bird Diner', '77 Lakeside Road, Buffalo, NY 14201', 'e', false, 35),
+  place('Stone Oven Pizza', '9 Market Square, Rochester, NY 14604', 'f', true, 65),
+  place('Corner Squeeze Juice Bar', '118 River Street, Yonkers, NY 10701', 'g', false, 15),
+  place('Blue Plank Osteria', '41 Salt Street, Syracuse, NY 13202', 'h', true, 20),
 ]
 
-type Offer = [cityId: number, freeDelivery: 0 | 1, minutes: number, tags: string]
-
-const restaurants = (offers: readonly Offer[]): readonly Restaurant[] =>
-  offers.map(([cityId, freeDelivery, minutes, tags], n) => ({
-    ...everywhere,
-    ...(places[n] as (typeof places)[number]),
-    cityId,
-    freeDelivery: freeDelivery === 1,
-    deliveryTime: `${minutes} Min`,
-    tags,
-  }))
+const restaurants = (offers: readonly [cityId: number, tags: string][]): readonly Restaurant[] =>
+  offers.map(([cityId, tags], n) => ({ ...(places[n] as (typeof places)[number]), cityId, tags }))
 
 /** What the app opens with. */
 const opening = restaurants([
-  [1, 1, 45, 'Drinks, Lunch, Bbq'],
-  [1, 1, 25, 'Drinks, Lunch, Bbq'],
-  [1, 0, 55, 'Drinks, Lunch, Bbq'],
-  [2, 1, 15, 'Drinks, Lunch, Bbq'],
-  [2, 0, 35, 'Drinks, Lunch, Bbq'],
-  [3, 1, 65, 'Drinks, Lunch, Bbq'],
-  [3, 0, 15, 'Drinks'],
-  [4, 1, 20, 'Drinks, Lunch'],
-]).map((restaurant, n) => (n ? restaurant : { ...restaurant, name: 'The Long Table' }))
+  [1, 'Drinks, Lunch, Bbq'],
+  [1, 'Drinks, Lunch, Bbq'],
+  [1, 'Drinks, Lunch, Bbq'],
+  [2, 'Drinks, Lunch, Bbq'],
+  [2, 'Drinks, Lunch, Bbq'],
+  [3, 'Drinks, Lunch, Bbq'],
+  [3, 'Drinks'],
+  [4, 'Drinks, Lunch'],
+])
 
 /** Every restaurant, for the choices of a category and of a city. */
 export const restaurantlist1 = restaurants([
-  [1, 0, 45, 'Drinks, Lunch, Bbq'],
-  [2, 1, 45, 'Italian, Pasta'],
-  [3, 0, 45, 'Drinks, Beef Burgers'],
-  [4, 1, 45, 'Tacos, Wraps'],
-  [5, 0, 45, 'Drinks, Lunch, Bbq'],
-  [6, 1, 45, 'Drinks, Lunch, Bbq'],
-  [7, 0, 45, 'Drinks'],
-  [8, 1, 45, 'Italian, Pasta'],
+  [1, 'Drinks, Lunch, Bbq'],
+  [2, 'Italian, Pasta'],
+  [3, 'Drinks, Beef Burgers'],
+  [4, 'Tacos, Wraps'],
+  [5, 'Drinks, Lunch, Bbq'],
+  [6, 'Drinks, Lunch, Bbq'],
+  [7, 'Drinks'],
+  [8, 'Italian, Pasta'],
 ])
 
 /** The restaurants shown, and the city that they were narrowed to; both last for the whole run. */
