@@ -80,6 +80,16 @@ test('the map draws itself over its picture, car on car and pin on pin, and turn
 const boxes = (phone: Phone, pins: string) =>
   phone.top.locator(pins).evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().toJSON()))
 
+test("the map's button covers no pin, whichever way the app reads", async ({ phone }) => {
+  await beginAtHome(phone)
+  await phone.page.evaluate(() => {
+    document.documentElement.dir = 'rtl'
+  })
+  const [button] = await boxes(phone, '[aria-label="Map tools"]')
+  for (const pin of await boxes(phone, 'svg image[href$="pin.svg"]'))
+    expect(pin.right < button.left || pin.bottom < button.top, 'beside the button').toBe(true)
+})
+
 test('the menu leads to pages whose back is always a fresh, closed home', async ({ phone }) => {
   await beginAtHome(phone)
   await phone.go('Where to?')

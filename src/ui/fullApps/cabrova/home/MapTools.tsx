@@ -9,7 +9,11 @@ export function MapTools({ map }: { map: LiveMap }) {
   const needle = useComputed(() => `transform:rotate(${-map.bearing.value}deg)`)
   return (
     <>
-      <IconButton label="Compass" class="absolute! end-20 top-20 bg-white elevation-3" onTap={map.faceNorth}>
+      <IconButton
+        label="Compass"
+        class="absolute! right-20 top-20 bg-white elevation-3"
+        onTap={map.faceNorth}
+      >
         <svg viewBox="0 0 24 24" class="size-30" style={needle} aria-hidden="true">
           <path fill="#e31212" d="M12 2l4 10H8z" />
           <path fill="#b8bcc2" d="M12 22L8 12h8z" />
@@ -18,7 +22,7 @@ export function MapTools({ map }: { map: LiveMap }) {
       <div
         role="toolbar"
         aria-label="Views"
-        class="absolute end-90 top-[57dvh] flex -translate-y-4 rounded-full bg-white text-on-primary elevation-3"
+        class="absolute right-90 top-[57dvh] flex -translate-y-4 rounded-full bg-white text-on-primary elevation-3"
       >
         <IconButton label="Whole way" onTap={map.showRoute}>
           <RouteIcon />

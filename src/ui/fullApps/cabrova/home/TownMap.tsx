@@ -5,7 +5,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import type { LiveMap } from './liveMap'
 import { MapTools } from './MapTools'
-import { cars, fromCentre, markers } from './places'
+import { cars, fromCentre, markers, route } from './places'
 
 /** So long the map waits, so that the page can slide in undisturbed. */
 const SLIDE_MS = 500
@@ -42,7 +42,7 @@ export function TownMap() {
         type="button"
         aria-label="Map tools"
         aria-pressed={check.value}
-        class="ink absolute end-30 top-[57dvh] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
+        class="ink absolute right-30 top-[57dvh] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
         onClick={toggle}
       >
         <TintedIcon src="assets/images/fullApps/cabrova/add.location.svg" class="size-26" />
@@ -54,6 +54,10 @@ export function TownMap() {
 /** Drawn around the middle of the first view, so that the live map takes over without a jump. */
 function StillMap() {
   const [start, end] = markers.map(fromCentre) as [Spot, Spot]
+  const way = route
+    .map(fromCentre)
+    .map(({ x, y }) => `${x},${y}`)
+    .join(' ')
   const { width } = screenSize.value
   const town =
     width > 640
@@ -74,7 +78,7 @@ function StillMap() {
         width={town.width}
         height={town.height}
       />
-      <path d={`M${start.x} ${start.y}L${end.x} ${end.y}`} stroke="black" stroke-width="5" />
+      <polyline points={way} fill="none" stroke="black" stroke-width="5" stroke-linejoin="round" />
       {cars.map((car) => {
         const { x, y } = fromCentre(car)
         return (

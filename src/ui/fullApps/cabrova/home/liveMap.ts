@@ -2,7 +2,7 @@ import 'maplibre-gl/dist/maplibre-gl.css'
 import { type ReadonlySignal, signal } from '@preact/signals'
 import { Map as MapView, Marker, setWorkerUrl } from 'maplibre-gl'
 import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
-import { cars, markers, type Place, startCamera } from './places'
+import { cars, markers, type Place, route, startCamera } from './places'
 
 setWorkerUrl(workerUrl)
 
@@ -58,13 +58,17 @@ export function openMap(container: HTMLElement): LiveMap {
 function drawRoute(map: MapView) {
   map.addSource('route1', {
     type: 'geojson',
-    data: { type: 'Feature', properties: {}, geometry: { type: 'LineString', coordinates: [start, end] } },
+    data: {
+      type: 'Feature',
+      properties: {},
+      geometry: { type: 'LineString', coordinates: route.map(lngLat) },
+    },
   })
   map.addLayer({
     id: 'route1',
     source: 'route1',
     type: 'line',
-    layout: { 'line-join': 'bevel' },
+    layout: { 'line-join': 'round' },
     paint: { 'line-width': 5 },
   })
   for (const place of [start, end])

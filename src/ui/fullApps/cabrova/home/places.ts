@@ -3,10 +3,37 @@ export interface Place {
   longitude: number
 }
 
-/** Two markers on the map, and the line between them. */
+/** Two markers on the map. */
 export const markers: readonly [Place, Place] = [
   { latitude: 23.242001, longitude: 69.666931 },
   { latitude: 23.19909, longitude: 69.645 },
+]
+
+/** From one marker to the other along the town's streets: longitude, latitude. */
+const streets = [
+  [69.66693, 23.242],
+  [69.66167, 23.24113],
+  [69.66085, 23.23849],
+  [69.66015, 23.23588],
+  [69.65943, 23.23197],
+  [69.65917, 23.22936],
+  [69.65891, 23.22276],
+  [69.65632, 23.22229],
+  [69.65066, 23.22103],
+  [69.6507, 23.21858],
+  [69.65061, 23.21613],
+  [69.64993, 23.20865],
+  [69.64977, 23.20607],
+  [69.64982, 23.20208],
+  [69.65012, 23.19935],
+  [69.64692, 23.19906],
+  [69.64508, 23.19882],
+]
+
+export const route: readonly Place[] = [
+  markers[0],
+  ...streets.map(([longitude = 0, latitude = 0]) => ({ longitude, latitude })),
+  markers[1],
 ]
 
 /** Who waits nearby; `heading` in degrees from north. */
