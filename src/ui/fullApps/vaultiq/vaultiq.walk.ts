@@ -163,10 +163,10 @@ test('level 1 shows only the end of the number, and leaves nothing behind to go 
 }) => {
   await phone.begin(WALLET, 'KYCApplicationActivity')
   await phone.go('Submit Details')
-  await phone.type(phone.top.getByRole('textbox', { name: 'Mobile Number' }), '12345')
+  await phone.type(phone.top.getByRole('textbox', { name: 'Mobile Number' }), '9876543210')
   await phone.go('Next')
   await phone.go('Next')
-  await phone.sees('*****')
+  await phone.sees('******3210')
   await press(phone, 'VERIFY')
   await press(phone, 'NEXT')
   await phone.sees('Great job! you have completed the KYC process for Level 1!')
