@@ -21,7 +21,7 @@ export function BookAppointmentInfoPage(salon: Photo) {
       <Summary />
       <button
         type="button"
-        class="absolute inset-x-0 bottom-20 mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
+        class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
         // The same salon's, whichever was chosen.
         onClick={() => navigation.push(() => <SalonDetailPage {...photo('shop_6')} />)}
       >
@@ -35,7 +35,10 @@ export function BookAppointmentInfoPage(salon: Photo) {
 function Summary() {
   const navigation = useNavigation()
   return (
-    <section class="absolute inset-x-0 bottom-90 mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)]">
+    <section
+      data-ahead="lustrelle/male.webp"
+      class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)]"
+    >
       <p class="title-medium text-secondary">Hair. Facial</p>
       <h2 class="pt-8 title-large font-bold text-primary">Mounrich Spa Services</h2>
       <p class="truncate pt-15 body-medium text-grey">{ADDRESS}</p>

@@ -36,14 +36,14 @@ export function BookAppointmentPage() {
         return false
       }}
     >
-      <main class="relative size-full bg-[#e5e5e5]">
+      <main class="relative size-full bg-[#e5e5e5] [--face:min(252px,35dvh)]">
         <Header gender={gender} />
         <div
           ref={sheet}
           onPointerDown={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30"
         >
-          <div class="mt-252 min-h-[calc(100%-252px)] rounded-t-30 bg-background pt-25 pb-30">
+          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pt-25 pb-30">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />
             </Step>
@@ -65,7 +65,14 @@ function Header({ gender }: { gender: Signal<Gender> }) {
   const navigation = useNavigation()
   return (
     <>
-      <Picture of={headers[gender.value]} class="absolute inset-x-0 top-0 h-364 object-right" />
+      {/* Both are there from the start, so that the other one has not to load when it is chosen. */}
+      {(['Male', 'Female'] as const).map((each) => (
+        <Picture
+          key={each}
+          of={headers[each]}
+          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] object-[100%_75%] ${each === gender.value ? '' : 'invisible'}`}
+        />
+      ))}
       <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk" />
       <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
         <BackButton onTap={() => navigation.back()} />

@@ -21,6 +21,8 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
       <button
         ref={field}
         type="button"
+        // Its words are English, and its arrow stands after them, whichever way the page reads.
+        dir="ltr"
         aria-label={hint}
         aria-expanded={isOpen.value}
         class="group flex h-48 w-full cursor-pointer items-center rounded-15 ps-16 pe-8 text-start font-bold text-on-secondary outer-decoration-service"
@@ -29,7 +31,10 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
         }}
       >
         <span class="grow">{value.trim() ? value : hint}</span>
-        <ArrowIcon class="text-36 text-background drop-shadow-[0_0_1.5px_var(--primary)] transition duration-200 ease-in-out group-aria-expanded:rotate-180" />
+        {/* Its shadow falls the same way when it has turned. */}
+        <span class="[filter:drop-shadow(0_0_1px_var(--dark-shadow))_drop-shadow(1px_2px_1px_var(--dark-shadow))]">
+          <ArrowIcon class="text-36 text-background transition duration-200 ease-in-out group-aria-expanded:rotate-180" />
+        </span>
       </button>
       <TiedList
         field={field}

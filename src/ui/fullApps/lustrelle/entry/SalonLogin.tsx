@@ -4,20 +4,24 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainHomePage } from '../home/MainHomePage'
 import { InputField, PasswordInput } from '../shared/fields'
 import { PressAndAct } from '../shared/PressAndAct'
+import { photo } from '../shared/photos'
 import { SvgImg } from '../shared/SvgImg'
 import { ForgotPassword } from './ForgotPassword'
 import { FormButton } from './FormPage'
 import { SalonSignup } from './SalonSignup'
+
+/** Of the home behind it. */
+const firstPictures = ['slider_b', 'user_2', 'user_8'].map((name) => photo(name).imgurl).join(' ')
 
 export function SalonLogin() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   const hidden = useSignal(true)
   return (
-    <main class="flex size-full flex-col">
+    <main class="flex size-full flex-col" data-ahead={firstPictures}>
       <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))]">
         <SvgImg name="fulllogo" class="mx-auto h-132 w-200" />
-        <h1 class="pt-56 text-28/36 font-bold text-primary">Welcome</h1>
+        <h1 class="pt-[clamp(8px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
         <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">Let's get start {/* sic */}</p>
         <div class="flex flex-col gap-20 pt-20 pb-10">
           <InputField hint="Email Address" type="email" />

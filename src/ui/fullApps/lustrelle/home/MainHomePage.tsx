@@ -25,21 +25,24 @@ const tabs = [
 export function MainHomePage() {
   const selectedIndex = useSignal(0)
   return (
-    <Screen
-      bottomBar={
-        <TabBar
-          chosen={selectedIndex}
-          labels={tabs.map(({ label }) => label)}
-          class="h-80 bg-background shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
-          tabClass="mx-10 my-14 flex grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
-        >
-          {(place, isChosen) => (
-            <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
-          )}
-        </TabBar>
-      }
-    >
-      <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} back="out" />
-    </Screen>
+    // The map is large: the first touch, wherever it is, fetches it.
+    <div class="size-full" data-ahead="lustrelle/map.webp">
+      <Screen
+        bottomBar={
+          <TabBar
+            chosen={selectedIndex}
+            labels={tabs.map(({ label }) => label)}
+            class="h-80 bg-background shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
+            tabClass="mx-10 my-14 flex grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
+          >
+            {(place, isChosen) => (
+              <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
+            )}
+          </TabBar>
+        }
+      >
+        <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} back="out" />
+      </Screen>
+    </div>
   )
 }

@@ -26,7 +26,7 @@ export function SearchDirectionPage() {
 }
 
 const SearchField = () => (
-  <div class="absolute start-25 end-60 top-56 max-w-440">
+  <div class="absolute start-25 end-60 top-[min(56px,8dvh)] max-w-440">
     <Field
       hint="Search"
       keyboard="email"

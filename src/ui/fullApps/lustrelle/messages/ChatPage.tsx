@@ -10,7 +10,7 @@ import { SvgImg } from '../shared/SvgImg'
 /** Everybody has written the same. */
 export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (
   <main class="flex size-full flex-col">
-    <RoundBackBar class="h-130">
+    <RoundBackBar class="h-[min(130px,25dvh)]">
       <div class="flex min-w-0 grow items-center justify-center gap-20">
         <Portrait of={selecteduser} />
         <div class="min-w-0">

@@ -21,13 +21,13 @@ export function SalonDetailPage(salon: Photo) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
-      <Picture of={salon} alt="The salon" class="h-224 w-full" />
+    <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead="lustrelle/male.webp">
+      <Picture of={salon} alt="The salon" class="h-[calc(28px+var(--sheet))] w-full" />
       <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
-      <div class="scroll-y absolute inset-x-0 top-196 bottom-0 rounded-t-30 bg-background pt-25 pb-10">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pt-25 pb-10">
         <Summary />
         <Heading>About</Heading>
         <LongText

@@ -10,7 +10,7 @@ interface RoundBackBarProps {
 }
 
 /** The light bar of the inner pages: a raised round back button, and what follows it. */
-export function RoundBackBar({ class: className = 'h-120', children }: RoundBackBarProps) {
+export function RoundBackBar({ class: className = 'h-[min(120px,25dvh)]', children }: RoundBackBarProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
