@@ -88,7 +88,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(500)
   // Back leaves the large video first.
   await phone.back()
-  expect(await cornerOf(phone)).toEqual([412, 754])
+  expect(await cornerOf(phone)).toEqual([412, 690])
 
   await phone.tap('Home')
   await phone.tap(phone.top.getByRole('button', { name: /^Hurricane/ }).first())
@@ -96,13 +96,13 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.sees('Comments')
 
   // It follows the finger, also where that leaves the way it began with, and rests where it is put down.
-  await phone.swipe([380, 790], [300, 500], { hold: true })
-  expect(await cornerOf(phone)).toEqual([332, 464])
+  await phone.swipe([380, 726], [300, 436], { hold: true })
+  expect(await cornerOf(phone)).toEqual([332, 400])
   await phone.wait(300)
   await phone.letGo()
   await phone.wait(500)
-  expect(await cornerOf(phone)).toEqual([332, 464])
-  await phone.swipe([300, 480], [260, 330], { steps: 6 })
+  expect(await cornerOf(phone)).toEqual([332, 400])
+  await phone.swipe([300, 416], [260, 266], { steps: 6 })
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([200, 48])
 
@@ -111,7 +111,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(50)
   await phone.sees('Shrink')
   await phone.back()
-  expect(await cornerOf(phone)).toEqual([412, 754])
+  expect(await cornerOf(phone)).toEqual([412, 690])
 
   await phone.back()
   await phone.sees('World News', 'Close')

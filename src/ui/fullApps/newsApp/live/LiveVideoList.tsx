@@ -33,9 +33,9 @@ export function LiveVideoList() {
         />
       }
     >
-      <ul class="scroll-y flex size-full flex-col gap-15 p-15">
+      <ul class="scroll-y grid size-full auto-rows-max grid-cols-[repeat(auto-fill,minmax(min(100%,380px),1fr))] gap-15 p-15">
         {livevideolist.map((video) => (
-          <li key={video.imageUrl} class="shrink-0">
+          <li key={video.imageUrl}>
             <VideoCard video={video} />
           </li>
         ))}
@@ -52,7 +52,7 @@ function VideoCard({ video }: { video: LiveVideo }) {
       class="rounded-10 bg-white elevation-2"
       onPress={() => insertOverlay(video)}
     >
-      <NewsPicture name={video.imageUrl} class="h-[max(200px,40vw)] w-full rounded-t-15" />
+      <NewsPicture name={video.imageUrl} class="h-200 w-full rounded-t-15" />
       <div class="flex items-center gap-8 py-4 ps-12">
         <DotIcon class="text-15 text-error" />
         <span class="grow">{video.title}</span>

@@ -54,7 +54,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
         tabIndex={-1}
         aria-label={video.title}
         data-keeps-edge={inPipMode ? '' : undefined}
-        class="pointer-events-none absolute inset-0 outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
+        class="pointer-events-none absolute inset-0 pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
         style={moves.whole}
       >
         <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniBox} />

@@ -14,10 +14,15 @@ export interface Room {
   bottom: number
 }
 
-export const roomIn = (screen: { width: number; height: number }, height: number): Room => ({
+/** Above the bar with the tabs, also on pages without one: what it covers there are buttons. */
+export const roomIn = (
+  screen: { width: number; height: number },
+  height: number,
+  barHeight: number,
+): Room => ({
   top: 48,
   right: screen.width - MINI_WIDTH,
-  bottom: screen.height - height - 16,
+  bottom: screen.height - barHeight - height - 16,
 })
 
 export const inRoom = ({ x, y }: Point, { top, right, bottom }: Room): Point => ({

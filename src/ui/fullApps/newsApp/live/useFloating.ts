@@ -1,6 +1,6 @@
-import { type ReadonlySignal, useComputed } from '@preact/signals'
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
-import { useEffect, useRef } from 'preact/hooks'
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { useGlide } from '@/toolkit/controls/glide'
 import { screenSize } from '@/toolkit/device/screen'
 import { useController } from '@/toolkit/motion/controller'
@@ -20,7 +20,8 @@ export function useFloating(
 ) {
   const handler = useOverlayHandler()
   const height = useComputed(() => miniHeight(aspectRatio.value))
-  const room = useComputed(() => roomIn(screenSize.value, height.value))
+  const barHeight = useBarHeight(box)
+  const room = useComputed(() => roomIn(screenSize.value, height.value, barHeight.value))
 
   /** It is in its corner before it has got small. */
   const way = useController(150)
@@ -94,4 +95,17 @@ export function useFloating(
   const mini = useComputed(() => `opacity:${size.progress.value}`)
   const full = useComputed(() => `opacity:${1 - part(size.progress.value, 0, 0.25)}`)
   return { height, moves: { whole, paper, film: filmMoves, mini, full } }
+}
+
+/** What the box leaves free at its lower edge, in px. */
+function useBarHeight(box: RefObject<HTMLElement | null>) {
+  const barHeight = useSignal(0)
+  useLayoutEffect(
+    () =>
+      screenSize.subscribe(() => {
+        if (box.current) barHeight.value = Number.parseFloat(getComputedStyle(box.current).paddingBottom)
+      }),
+    [],
+  )
+  return barHeight
 }
