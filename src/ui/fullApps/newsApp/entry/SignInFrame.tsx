@@ -17,11 +17,11 @@ export function SignInFrame({ children, bottomWidget }: SignInFrameProps) {
         blurHash="L09[1oE].Ap000ofo#%g00.Ao}%h"
         class="absolute! inset-0 object-cover"
       />
-      <div class="relative mx-auto flex size-full max-w-560 flex-col pt-(--top-inset) pb-(--bottom-inset)">
-        <div class="scroll-y flex min-h-0 grow flex-col px-20">
+      <div class="scroll-y relative size-full">
+        <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset)">
           <div class="my-auto flex flex-col gap-15 py-20">{children}</div>
+          <div class="flex flex-col pt-10 text-center">{bottomWidget}</div>
         </div>
-        <div class="flex shrink-0 flex-col px-20 pt-10 text-center">{bottomWidget}</div>
       </div>
     </div>
   )

@@ -29,11 +29,11 @@ const notificationlist: readonly NotificationData[] = [
   },
   {
     name: 'Ilka Brandmoor',
-    time: '1 days ago',
+    time: '1 days ago', // sic
     isLiked: true,
     isFollowing: false,
     imageUrl: 'notification3',
-  }, // sic
+  },
   {
     name: 'Tobias Wrenfield',
     time: '2 days ago',
@@ -45,7 +45,7 @@ const notificationlist: readonly NotificationData[] = [
 
 export const NotificationList = () => (
   <Screen appBar={<NewsAppBar title="Notification" />}>
-    <ul class="scroll-y size-full py-8">
+    <ul class="scroll-y size-full px-column-0 py-8">
       {notificationlist.map((notification) => (
         <li key={notification.name}>
           <Notification {...notification} />

@@ -16,7 +16,7 @@ interface ChoicePageProps {
 /** One of several. It is forgotten once the page closes, saved or not. */
 export const ChoicePage = ({ title, options, selected, onSelect, children }: ChoicePageProps) => (
   <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>
-    <div class="scroll-y flex size-full flex-col px-20 pt-20">
+    <div class="scroll-y flex size-full flex-col px-column-20 pt-20">
       {options.map((option, place) => (
         <div key={option} class="shrink-0">
           {place > 0 && <hr class="my-14.5 border-on-background/30" />}
@@ -35,7 +35,7 @@ export const ChoicePage = ({ title, options, selected, onSelect, children }: Cho
 )
 
 const Save = () => (
-  <div class="p-10 pb-[calc(10px+var(--bottom-inset))]">
+  <div class="px-column-10 pt-10 pb-[calc(10px+var(--bottom-inset))]">
     <button
       type="button"
       class="ink title-medium w-full rounded-10 bg-primary py-15 text-center font-bold text-white"
