@@ -162,3 +162,15 @@ test('a conversation shows its own person, and stars can be given but for the fi
   await phone.tap('1 of 5 stars')
   await expect(given).toHaveCount(1)
 })
+
+test('held sideways, a salon keeps its title free, and the booking shows its first question', async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize({ width: 844, height: 390 })
+  await phone.begin(SALON, 'BookAppointmentInfoPage')
+  const title = await phone.top.getByRole('heading', { name: 'Book Appointment' }).boundingBox()
+  const card = await phone.top.locator('section').boundingBox()
+  expect((title?.y ?? 0) + (title?.height ?? 0)).toBeLessThan(card?.y ?? 0)
+  await phone.go('Book Now')
+  await expect(phone.find('Female')).toBeInViewport({ ratio: 1 })
+})

@@ -21,7 +21,7 @@ export function SalonLogin() {
     <main class="flex size-full flex-col" data-ahead={firstPictures}>
       <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))]">
         <SvgImg name="fulllogo" class="mx-auto h-132 w-200" />
-        <h1 class="pt-[clamp(8px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
+        <h1 class="pt-[clamp(20px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
         <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">Let's get start {/* sic */}</p>
         <div class="flex flex-col gap-20 pt-20 pb-10">
           <InputField hint="Email Address" type="email" />
