@@ -10,7 +10,7 @@ test('a tap lifts the ball, a bric ends the game, and a new one starts', async (
   await phone.wait(800)
   expect(await height(), 'still waiting').toBe(start)
   await phone.wait(150)
-  await phone.tap('Flappy ball')
+  await phone.find('Flappy ball').tap() // at once: the ball already falls
   await phone.wait(100)
   expect(await height()).toBeLessThan(start)
   expect((await pair.boundingBox())?.x, 'the first pair comes nearer').toBeLessThan(0.4625 * 412 - 10)
