@@ -169,16 +169,16 @@ test('two quick swipes remove the two rows that were swiped, and the amounts sta
   await phone.begin(GROCERY, 'BaskettaCart')
   for (const _ of ['three more', 'of them']) await phone.tap('More Tomato')
   await phone.tap('Less Pear')
-  await phone.swipe([60, 105], [380, 105])
+  await phone.swipe([60, 116], [380, 116])
   await phone.wait(300)
   await phone.sees('Pineapple')
   // The second swipe begins before the first row has gone.
-  await phone.swipe([380, 193], [60, 193], { steps: 4 })
-  await phone.swipe([380, 281], [60, 281], { steps: 4 })
+  await phone.swipe([380, 220], [60, 220], { steps: 4 })
+  await phone.swipe([380, 324], [60, 324], { steps: 4 })
   await phone.wait(1000)
   await phone.misses('Strawberry', 'Pear')
   await phone.sees('Pineapple', 'Avocado', 'Tomato', '3', '$1000.0', '$ 890.0')
-  for (const y of [281, 193, 105]) {
+  for (const y of [324, 220, 116]) {
     await phone.swipe([380, y], [60, y])
     await phone.wait(1000)
   }
@@ -201,4 +201,13 @@ test("an order's way shows its stations", async ({ phone }) => {
   await phone.sees('Write Review')
   await phone.back()
   await phone.sees('Hi,Maren')
+})
+
+test('on a small phone, too, each category keeps its name below its picture', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 360, height: 640 })
+  await enter(phone)
+  await phone.go('Category')
+  const guava = await phone.find('Guava').boundingBox()
+  const lemon = await phone.find('Lemon').boundingBox()
+  expect(lemon?.y).toBeGreaterThan((guava?.y ?? 0) + (guava?.height ?? 0))
 })

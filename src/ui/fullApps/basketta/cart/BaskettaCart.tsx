@@ -19,14 +19,16 @@ export function BaskettaCart() {
   return (
     <Screen appBar={<BaskettaAppbar title="Cart" />}>
       {lines.value.length ? (
-        <div class="flex size-full flex-col">
-          <div class="scroll-y min-h-0 grow px-column-0 py-4">
+        <div class="flex size-full flex-col landscape:flex-row">
+          <div class="scroll-y min-h-0 grow py-8">
             {lines.value.map((line) => (
               <CartRow key={line.name} line={line} onRemove={() => remove(line)} />
             ))}
           </div>
-          <Bill />
-          <BottomButton onTap={() => navigation.push(() => <BaskettaCheckout />)}>CHECKOUT</BottomButton>
+          <div class="shrink-0 landscape:w-2/5">
+            <Bill />
+            <BottomButton onTap={() => navigation.push(() => <BaskettaCheckout />)}>CHECKOUT</BottomButton>
+          </div>
         </div>
       ) : (
         <CartEmpty />

@@ -13,15 +13,15 @@ export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => voi
     removeLabel={`Remove ${line.name}`}
     onRemove={onRemove}
     end={
-      <span class="absolute inset-4 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
+      <span class="absolute inset-x-0 inset-y-4 mx-column-20 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
         <BinIcon />
       </span>
     }
   >
-    <article class="p-4">
-      <div class="flex gap-8 rounded-4 bg-white faint-lift">
+    <article class="px-column-20 py-4">
+      <div class="flex gap-12 rounded-10 bg-white p-8 faint-lift">
         <GroceryPicture image={line} class="size-80 shrink-0 rounded-10" />
-        <div class="flex min-w-0 grow flex-col justify-center pe-8">
+        <div class="flex min-w-0 grow flex-col justify-between">
           <p class="text-offer">{line.qty}</p>
           <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
           <div class="flex items-center justify-between">

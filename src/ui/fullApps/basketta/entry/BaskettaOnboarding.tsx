@@ -44,18 +44,18 @@ export function BaskettaOnboarding() {
     <Screen bottomBar={<SkipOrNext pager={pager} />}>
       <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
         {(page) => (
-          <>
+          <div class="size-full" style={`background:${slideAt(page).color}`}>
             <GroceryPicture
               image={slideAt(page).image}
-              class="size-full object-[50%_55%] short:object-[50%_15%] landscape:object-contain"
+              class="size-full object-[50%_55%] short:object-[50%_15%] landscape:w-1/2 landscape:object-[50%_30%]"
             />
             <SlideTexts pager={pager} />
-          </>
+          </div>
         )}
       </Pager>
       <PageMarks
         pager={pager}
-        class="inset-x-0 top-[calc(100dvh/1.3)] justify-center short:top-[calc(100dvh/1.4)]"
+        class="inset-x-0 top-[calc(100dvh/1.3)] justify-center short:top-[calc(100dvh/1.4)] landscape:start-1/2"
         markClass="bg-on-primary/50 aria-[current=true]:w-25 aria-[current=true]:bg-on-primary"
       />
     </Screen>
@@ -66,7 +66,7 @@ export function BaskettaOnboarding() {
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (
-    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20">
+    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:top-[30dvh] landscape:pt-0">
       <h1 class="headline-small text-center">{title}</h1>
       <p class="title-medium pt-20 text-center text-balance text-on-primary/75 short:pt-10">{description}</p>
     </div>

@@ -17,21 +17,23 @@ export function BaskettaSignupMain() {
     <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
       <GroceryPicture
         image={picture('welcome')}
-        class="size-full object-[50%_60%] min-[600px]:object-[50%_30%]"
+        class="size-full object-[50%_60%] min-[600px]:object-[50%_30%] landscape:w-1/2"
       />
-      <div class="absolute inset-x-0 bottom-(--bottom-inset) space-y-15 px-column-20">
-        <SignInButton with="apple" onTap={enter}>
-          Sign up with apple
-        </SignInButton>
-        <SignInButton with="google" onTap={enter}>
-          Sign up with Google
-        </SignInButton>
-        <PrimaryButton onTap={() => navigation.push(() => <BaskettaSignup />)}>Sign Up</PrimaryButton>
-        <LinkLine
-          text="Already have an Account? "
-          link="Login Here"
-          onTap={() => navigation.push(() => <BaskettaLogin />)}
-        />
+      <div class="absolute inset-x-0 bottom-(--bottom-inset) landscape:start-1/2">
+        <div class="space-y-15 px-column-20">
+          <SignInButton with="apple" onTap={enter}>
+            Sign up with apple
+          </SignInButton>
+          <SignInButton with="google" onTap={enter}>
+            Sign up with Google
+          </SignInButton>
+          <PrimaryButton onTap={() => navigation.push(() => <BaskettaSignup />)}>Sign Up</PrimaryButton>
+          <LinkLine
+            text="Already have an Account? "
+            link="Login Here"
+            onTap={() => navigation.push(() => <BaskettaLogin />)}
+          />
+        </div>
       </div>
     </Screen>
   )

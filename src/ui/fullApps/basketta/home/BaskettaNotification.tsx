@@ -19,9 +19,9 @@ const notices: readonly Notice[] = [
 
 export const BaskettaNotification = () => (
   <Screen appBar={<BaskettaAppbar title="Notifications" />}>
-    <div class="scroll-y size-full px-column-0 pb-(--bottom-inset)">
+    <div class="scroll-y size-full space-y-8 px-column-20 pt-12 pb-[calc(12px+var(--bottom-inset))]">
       {notices.map((notice) => (
-        <article key={notice.name} class="m-4 flex gap-8 rounded-4 bg-white p-8 faint-lift">
+        <article key={notice.name} class="flex gap-8 rounded-10 bg-white p-8 faint-lift">
           <GroceryPicture image={notice} class="size-80 shrink-0 rounded-10" />
           <div class="min-w-0">
             <h2 class="title-medium line-clamp-2 font-bold text-heading">{notice.name}</h2>

@@ -31,12 +31,8 @@ export function OfferSlider() {
     play()
   }, [])
   return (
-    <div class="relative mx-20">
-      <Pager
-        pager={pager}
-        class="mx-auto aspect-2/1 max-h-[50dvh] max-w-full overflow-hidden rounded-10"
-        label="Offers"
-      >
+    <div class="relative mx-auto aspect-2/1 w-[min(100%-40px,100dvh)]">
+      <Pager pager={pager} class="size-full overflow-hidden rounded-10" label="Offers">
         {(page) => (
           <GroceryPicture
             image={slides[page]?.image ?? picture('')}

@@ -39,7 +39,7 @@ export function BaskettaProductDetail({ imageList }: { imageList: readonly Groce
         <div class="px-column-20 pt-12">
           <OfferRow />
           <h2 class="title-large font-bold text-quiet">{product.name}</h2>
-          <p class="py-4">
+          <p class="pt-4 pb-10">
             <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
             <s class="title-small ms-4 text-line">${product.price}</s>
           </p>
