@@ -106,6 +106,8 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
   await phone.tap('Female')
   await expect(field('Hair cut')).toHaveText('Two')
   await expect(field('Spa')).toHaveText('One')
+  const face = phone.top.getByRole('img', { name: 'Female' })
+  expect((await face.boundingBox())?.y).toBe(0)
 
   await phone.tap('Book Now')
   await phone.wait(600)

@@ -67,11 +67,12 @@ function Header({ gender }: { gender: Signal<Gender> }) {
     <>
       {/* Both are there from the start, so that the other one has not to load when it is chosen. */}
       {(['Male', 'Female'] as const).map((each) => (
-        <Picture
+        <div
           key={each}
-          of={headers[each]}
-          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] object-[100%_75%] ${each === gender.value ? '' : 'invisible'}`}
-        />
+          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] ${each === gender.value ? '' : 'invisible'}`}
+        >
+          <Picture of={headers[each]} alt={each} class="size-full object-[100%_75%]" />
+        </div>
       ))}
       <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk" />
       <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
