@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
 import { demos } from './demos'
 import { nameOf } from './nameOf'
 
@@ -23,4 +24,9 @@ test.each(Object.entries(demos))('%s: folder, skin and pictures go by one name',
 test('every folder of remote pictures belongs to a demo', () => {
   const names = Object.entries(demos).map(([route, { pictures }]) => pictures ?? nameOf(route))
   expect(names).toEqual(expect.arrayContaining(readdirSync('public/remote')))
+})
+
+test('every card of the catalogue opens its demo', () => {
+  const cards = [...fullApps, ...animatedScreens, ...snippets, ...games]
+  expect(Object.keys(demos)).toEqual(expect.arrayContaining(cards.map(({ route }) => route)))
 })

@@ -4,7 +4,6 @@ import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { RouteTable } from '@/toolkit/pages/stack'
-import { fullApps } from '@/ui/screens/home/catalogue'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
 import { nameOf } from './nameOf'
 
@@ -13,7 +12,7 @@ export const HOME = '/'
 /** ms that a page waits for its demo's code before it slides in without it. */
 const PATIENCE = 400
 
-/** What a name opens: the catalogue, or a demo. */
+/** What a name opens: the catalogue, or a demo; an empty page for one that nobody knows. */
 export const onGenerateRoute: RouteTable = (name, args) => {
   if (name === HOME) return { name, args, skin: 'catalogue', page: () => <HomeScreen /> }
   const patience = new Promise((end) => setTimeout(end, PATIENCE))
@@ -33,16 +32,9 @@ async function loadDemo(name: string) {
   const known = loaded.get(name)
   if (known) return known
   const [{ demos }] = await Promise.all([import('./demos'), import('@/toolkit/pieces.css')])
-  const view = (await demos[name]?.load()) ?? (await loadComingSoon(name))
+  const view = (await demos[name]?.load()) ?? (() => null)
   loaded.set(name, view)
   return view
-}
-
-/** For an app that the catalogue has before its time; a name that nobody knows opens an empty page. */
-async function loadComingSoon(name: string) {
-  const { ComingSoonScreen } = await import('@/ui/screens/home/later/ComingSoonScreen')
-  const app = fullApps.find(({ route }) => route === name)
-  return () => app && <ComingSoonScreen app={app} />
 }
 
 function DemoPage({ name }: { name: string }) {

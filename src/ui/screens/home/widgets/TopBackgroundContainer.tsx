@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 
 /** The sheet's code comes when a finger goes down on its button: the catalogue opens without it. */
-const loadMoreMenu = () => import('../later/MoreMenuBottomSheet')
+const loadMoreMenu = () => import('../more/MoreMenuBottomSheet')
 
 /** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
 export function TopBackgroundContainer({ title }: { title: string }) {

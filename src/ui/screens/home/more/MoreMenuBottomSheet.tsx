@@ -7,7 +7,7 @@ import { type ColorTheme, colorThemes } from '@/ui/theme/colors'
 import { changeTextDirection, changeTheme, themeAndRTL } from '@/ui/theme/themeAndRTL'
 import { addresses } from '../addresses'
 import '@/toolkit/pieces.css'
-import './later.css'
+import './more.css'
 
 export const showMoreMenu = (navigation: Navigation) =>
   showSheet(navigation, () => <MoreMenuBottomSheet />, {
