@@ -36,7 +36,8 @@ export function TiedList({ field, open, ...props }: TiedListProps) {
       unrolling.reverse()
     }
   })
-  useElsewhere(open, [field, list], close)
+  // A finger that only scrolls the page leaves it open.
+  useElsewhere(open, [field, list], close, ['click'])
   return (
     <BackGuard
       active={open.value}

@@ -6,7 +6,7 @@ export function useElsewhere(
   isOpen: ReadonlySignal<boolean>,
   inside: readonly RefObject<Element | null>[],
   close: () => void,
-  events: readonly ('pointerdown' | 'scroll')[] = ['pointerdown'],
+  events: readonly ('pointerdown' | 'click' | 'scroll')[] = ['pointerdown'],
 ) {
   useSignalEffect(() => {
     if (!isOpen.value) return

@@ -101,6 +101,9 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
   const field = (name: string) => phone.top.getByRole('button', { name, exact: true })
   await phone.tap(field('Hair cut'))
   await phone.wait(300)
+  // The list stays with its field while the page is scrolled.
+  await phone.swipe([60, 700], [60, 620])
+  await phone.wait(300)
   await phone.tap('Two')
   await phone.wait(300)
   await phone.tap('Female')
