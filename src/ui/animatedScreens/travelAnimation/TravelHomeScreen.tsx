@@ -1,6 +1,7 @@
 import './travelAnimation.css'
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
+import { useEffect } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { easeInOut, part } from '@/toolkit/motion/curves'
@@ -8,6 +9,7 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
 import { countries } from './countries'
+import { fetchPictures, wholePicture } from './pictures'
 import { TopLayerVideoContainer } from './TopLayerVideoContainer'
 import { TopLayerWhiteContainer } from './TopLayerWhiteContainer'
 import { type Travel, useTravel } from './travel'
@@ -17,6 +19,9 @@ import { VideoListContainer } from './VideoListContainer'
 export function TravelHomeScreen() {
   useStatusBar('light')
   const travel = useTravel()
+  useEffect(() => {
+    fetchPictures()
+  }, [])
   const leave = () => {
     if (travel.animationController.phase.peek() !== 'atEnd') return true
     travel.backToHomeContainer()
@@ -24,7 +29,7 @@ export function TravelHomeScreen() {
   }
   return (
     <BackGuard onBack={leave}>
-      <main class="relative size-full overflow-hidden">
+      <main class="relative size-full overflow-hidden bg-[#1d3533]">
         <BackgroundImage travel={travel} />
         <VideoListContainer travel={travel} />
         <HorizontalCountryList travel={travel} />
@@ -38,9 +43,10 @@ export function TravelHomeScreen() {
 
 /** The place in view, darkened, and blurred behind the row of cards. */
 function BackgroundImage({ travel }: { travel: Travel }) {
-  const imagePath = useComputed(() => travel.place.value.imagePath)
+  const imagePath = wholePicture(travel.place.value.imagePath)
+  if (!imagePath) return
   return (
-    <>
+    <div class="absolute inset-0 overflow-hidden">
       <img src={imagePath} alt="" class="absolute size-full object-cover" />
       {/* Blurred once: a filter on what lies behind the row would be computed anew for each frame of its clips. */}
       <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh] overflow-hidden">
@@ -51,7 +57,7 @@ function BackgroundImage({ travel }: { travel: Travel }) {
         />
       </div>
       <div class="absolute inset-0 bg-black/45 opacity-50" />
-    </>
+    </div>
   )
 }
 

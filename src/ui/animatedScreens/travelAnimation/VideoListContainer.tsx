@@ -2,6 +2,7 @@ import { type ReadonlySignal, useComputed, useSignalEffect } from '@preact/signa
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Clip } from '@/toolkit/media/Clip'
 import { countries } from './countries'
+import { wholePicture } from './pictures'
 import type { Travel } from './travel'
 import { useVideoController } from './videoController'
 
@@ -39,7 +40,12 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   const isOpen = useComputed(() => travel.detailsCountryIndex.value === index)
   // Until the opened card grows it covers this one, which hides the moment that a clip needs to appear.
   const isGone = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
-  const plays = useComputed(() => travel.currentCountryIndex.value === index && !isOpen.value)
+  const plays = useComputed(
+    () =>
+      travel.currentCountryIndex.value === index &&
+      !isOpen.value &&
+      wholePicture(place.value.imagePath) !== '',
+  )
   useSignalEffect(() => (plays.value ? controller.play() : controller.pause()))
   useSignalEffect(() => {
     if (isOpen.value) controller.rewind()

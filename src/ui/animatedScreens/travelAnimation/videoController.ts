@@ -1,7 +1,8 @@
-import { type ReadonlySignal, useComputed } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { effect, type ReadonlySignal, useComputed } from '@preact/signals'
+import { useEffect, useMemo } from 'preact/hooks'
 import { useClip } from '@/toolkit/media/player'
 import type { PlaceDetails } from './countries'
+import { wholePicture } from './pictures'
 
 /** The clip of the place that the signal names, over and over; the place's picture stands in until it plays. */
 export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
@@ -9,12 +10,17 @@ export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
     useComputed(() => place.value.videoPath),
     { loop: true },
   )
+  // The pictures come first.
+  useMemo(() => {
+    clip.element.preload = 'none'
+  }, [])
   const rewind = () => clip.seek(0)
   useEffect(() => {
     // The clip's first moment takes over from the picture at once, not only when it plays.
     clip.element.onloadeddata = rewind
-    return place.subscribe(({ imagePath }) => {
-      clip.element.poster = imagePath
+    return effect(() => {
+      clip.element.poster = wholePicture(place.value.imagePath)
+      if (clip.element.poster) clip.element.preload = 'auto'
     })
   }, [])
   /** How much has been played, 0 to 1. */
