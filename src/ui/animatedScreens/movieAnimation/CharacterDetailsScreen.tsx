@@ -63,7 +63,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
         <button
           type="button"
           aria-label="Back"
-          class="ink absolute top-[calc(var(--top-inset)+1.25dvh)] left-[2.5vw] size-48 rounded-full text-30 opacity-(--back)"
+          class="ink absolute start-[2.5vw] top-[calc(var(--top-inset)+1.25dvh)] size-48 rounded-full text-30 opacity-(--back)"
           onClick={onBackCallback}
         >
           <DownIcon class="mx-auto" />
@@ -83,7 +83,7 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
         data-shared={tags.background}
       />
       <div
-        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 text-background"
+        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 text-background flat:ms-[7.5vw]"
         data-shared={tags.emblem}
       >
         <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
@@ -91,14 +91,18 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
       <img
         src={character.foregroundImage}
         alt=""
-        class="absolute inset-x-0 top-0 mx-auto size-[min(340px,37dvh)]"
+        class="absolute inset-x-0 top-0 mx-auto size-[min(340px,37dvh)] flat:top-[8dvh] flat:ms-[calc(7.5vw+150px-18.5dvh)]"
         data-shared={tags.figure}
       />
-      <h1 class="absolute top-[36.5dvh] left-[7.5vw] text-30/36" data-shared={tags.name}>
+      <h1
+        class="absolute start-[7.5vw] top-[36.5dvh] text-30/36 flat:start-[50vw] flat:top-[8dvh]"
+        data-shared={tags.name}
+      >
         {character.name}
       </h1>
       <p
-        class="absolute inset-x-[7.5vw] top-[42.5dvh] line-clamp-3 text-20/26"
+        dir="auto"
+        class="absolute inset-x-[7.5vw] top-[42.5dvh] line-clamp-3 text-20/26 rtl:text-right flat:start-[50vw] flat:top-[20dvh]"
         data-shared={tags.description}
       >
         {character.description}
@@ -157,7 +161,7 @@ function LatestMovieContainer({ character, image, delay, index }: LatestMovieCon
     return `background:${character.backgroundColor};opacity:${shown};transform:translateY(${below}%)`
   })
   return (
-    <div class="me-15 w-[40vw] shrink-0 overflow-hidden rounded-10" style={style}>
+    <div class="me-15 aspect-15/8 h-full shrink-0 overflow-hidden rounded-10" style={style}>
       <img src={image} alt="" class="size-full object-cover" />
     </div>
   )

@@ -78,20 +78,27 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
           style={`background:${character.backgroundColor}`}
           data-shared={tags.background}
         />
-        <span class="absolute -top-75 left-[25cqw] flex w-[50cqw] text-background" data-shared={tags.emblem}>
+        <span
+          class="absolute -top-75 left-[25cqw] flex w-[50cqw] text-background flat:left-[calc(50%-min(15cqw,50cqh)-var(--forward)*28cqw)] flat:-top-50 flat:w-[min(30cqw,100cqh)]"
+          data-shared={tags.emblem}
+        >
           <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
         </span>
         <img
           src={character.foregroundImage}
           alt=""
-          class="absolute -top-[25cqh] left-[calc(50%-min(50%,32cqh)+var(--forward)*var(--shift))] w-[min(100%,64cqh)] max-w-none"
+          class="absolute -top-[25cqh] left-[calc(50%-min(50%,32cqh)+var(--forward)*var(--shift))] w-[min(100%,64cqh)] max-w-none flat:left-[calc(50%-32cqh+var(--forward)*(var(--shift)-28cqw))]"
           data-shared={tags.figure}
         />
-        <span class="absolute top-[40cqh] left-[7.5cqw] text-30/36" data-shared={tags.name}>
+        <span
+          class="absolute start-[7.5cqw] top-[40cqh] text-30/36 flat:start-[45cqw] flat:top-[14cqh]"
+          data-shared={tags.name}
+        >
           {character.name}
         </span>
         <span
-          class="absolute inset-x-[7.5cqw] top-[50cqh] line-clamp-3 text-20/26"
+          dir="auto"
+          class="absolute inset-x-[7.5cqw] top-[50cqh] line-clamp-3 text-20/26 rtl:text-right flat:start-[45cqw] flat:top-[36cqh]"
           data-shared={tags.description}
         >
           {character.description}

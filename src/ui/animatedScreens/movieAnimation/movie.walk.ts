@@ -24,3 +24,21 @@ test('a tapped card becomes its page, and back leads home through the menu', asy
   await phone.go('Back')
   await phone.sees('NFT App')
 })
+
+test("on a phone held sideways a hero's texts stand beside the figure, not on it", async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 915, height: 412 })
+  await phone.open('/animations/movieAnimation')
+  await phone.wait(500)
+  for (const direction of ['ltr', 'rtl']) {
+    await phone.page.evaluate((dir) => {
+      document.documentElement.dir = dir
+    }, direction)
+    await phone.wait(100)
+    const card = phone.find('Argent').first()
+    const name = await card.locator('[data-shared]', { hasText: 'Argent' }).boundingBox()
+    const figure = await card.locator('img').first().boundingBox()
+    if (!name || !figure) throw new Error('There is no card')
+    const beside = direction === 'ltr' ? name.x - figure.x - figure.width : figure.x - name.x - name.width
+    expect(beside, direction).toBeGreaterThan(0)
+  }
+})
