@@ -21,7 +21,8 @@ export function ToppingList({ order }: { order: Order }) {
       <Pager
         pager={toppingsPageController}
         fraction={0.235}
-        class="absolute! inset-x-0 top-[-0.5dvh] h-[24.5dvh]"
+        // On a low screen the largest topping would lie under the buttons.
+        class="absolute! inset-x-0 top-[calc(-0.5dvh-max(0px,52px+var(--bottom-inset)-6.2dvh))] h-[24.5dvh]"
         label="Toppings"
       >
         {(index) => (

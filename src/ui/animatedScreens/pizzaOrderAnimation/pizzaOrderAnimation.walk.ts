@@ -53,3 +53,14 @@ test('a pizza flies from its card to the pan, gets its size and toppings, and go
   await phone.back()
   await phone.sees('Tasty Food')
 })
+
+test('on a small phone no topping lies under the buttons', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 360, height: 640 })
+  await phone.open('/animations/pizzaOrderAnimation')
+  await phone.wait(5000)
+  await phone.tap('Italian')
+  await phone.wait(5000)
+  const topping = await phone.find('Chilli').boundingBox()
+  const buttons = await phone.find('Add to cart').boundingBox()
+  expect((topping?.y ?? 0) + (topping?.height ?? 0)).toBeLessThan(buttons?.y ?? 0)
+})

@@ -21,11 +21,11 @@ export function SignInFormScreen() {
 
 /** A second sheet that looks out below the log-in card. */
 const CloneContainer = () => (
-  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] rounded-30 bg-white/50" />
+  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50" />
 )
 
 const MainContainer = () => (
-  <div class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30">
+  <div class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10">
     <div class="text-primary">
       <LogoRow />
     </div>
@@ -34,9 +34,9 @@ const MainContainer = () => (
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
       <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
     </div>
-    <p class="my-15 text-end text-grey">Forgot your Password?</p>
+    <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
     <LogInButton />
-    <div class="mt-15 flex justify-center">
+    <div class="mt-15 flex justify-center short:mt-0">
       {['google', 'apple', 'facebook'].map((service) => (
         <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50" />
       ))}

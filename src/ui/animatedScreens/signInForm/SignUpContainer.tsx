@@ -38,22 +38,22 @@ export function SignUpContainer() {
 }
 
 const SignUpForm = ({ onClose }: { onClose: () => void }) => (
-  <div class="scroll-y size-full p-30">
+  <div class="scroll-y size-full p-30 short:py-18">
     <div class="flex items-center justify-between">
       <LogoRow />
       <button type="button" aria-label="Close" class="dims" onClick={onClose}>
         <CloseIcon class="text-45" />
       </button>
     </div>
-    <h1 class="mt-10 text-25/30 font-bold">Sign Up for Free, Now.</h1>
-    <div class="my-15 flex flex-col gap-10">
+    <h1 class="mt-10 text-25/30 short:mt-0 font-bold">Sign Up for Free, Now.</h1>
+    <div class="my-15 flex flex-col gap-10 short:mt-8">
       <FormField label="Username" icon={PersonIcon} class={FIELD} />
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
       <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
     </div>
     <button
       type="button"
-      class="ink mb-15 h-50 w-full rounded-10 bg-white text-center font-bold text-primary"
+      class="ink mb-15 h-50 short:mb-0 w-full rounded-10 bg-white text-center font-bold text-primary"
       onClick={() => console.log('Tapped')}
     >
       SIGN IN

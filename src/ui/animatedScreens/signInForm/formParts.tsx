@@ -22,14 +22,14 @@ interface FormFieldProps {
 
 export function FormField({ label, icon: Icon, type, mark, class: className }: FormFieldProps) {
   return (
-    <div class="flex flex-col gap-10">
+    <div class="flex flex-col gap-10 short:gap-4">
       <p aria-hidden="true">{label}</p>
       <Field
         hint={label}
         type={type}
         mark={mark}
         trailing={<Icon class="shrink-0 text-24" />}
-        class={`h-50 rounded-10 border px-12 ${className}`}
+        class={`h-50 rounded-10 border px-12 short:h-44 ${className}`}
         inputClass="text-16 placeholder:opacity-0"
       />
     </div>

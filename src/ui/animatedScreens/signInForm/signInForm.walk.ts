@@ -52,3 +52,13 @@ test('the tab grows into a form, which is empty each time', async ({ phone }) =>
   await phone.back()
   await phone.expectPages(1)
 })
+
+test('both forms fit a small phone, down to their buttons', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 360, height: 640 })
+  await phone.open('/animations/signInForm')
+  await phone.wait(500)
+  await expect(logInButton(phone)).toBeInViewport({ ratio: 1 })
+  await phone.tap('Sign up')
+  await phone.wait(550)
+  await expect(phone.top.getByRole('button', { name: 'SIGN IN' }).last()).toBeInViewport({ ratio: 1 })
+})
