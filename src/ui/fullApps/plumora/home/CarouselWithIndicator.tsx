@@ -1,4 +1,5 @@
 import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
+import { screenSize } from '@/toolkit/device/screen'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type GalleryImage, homeSliderList } from '../products/products'
 import { ShopPicture } from '../ShopPicture'
@@ -6,10 +7,17 @@ import { ShopPicture } from '../ShopPicture'
 /** Turns by itself every four seconds, round and round. It starts below the frame's app bar, which lies over it. */
 export function CarouselWithIndicator() {
   const pager = usePager(homeSliderList.length, { endless: true })
+  // On a tablet the neighbours look in from both sides.
+  const isWide = screenSize.value.width > 640
   useAutoPlay(pager, 4000, 800, fastOutSlowIn)
   return (
     <div class="pt-[max(78.4px,56px+var(--top-inset))]">
-      <Pager pager={pager} class="aspect-2/1 w-full overflow-hidden" label="Offers">
+      <Pager
+        pager={pager}
+        fraction={isWide ? 0.6 : 1}
+        class={`w-full overflow-hidden ${isWide ? 'aspect-10/3' : 'aspect-2/1'}`}
+        label="Offers"
+      >
         {(index) => (
           <div class="size-full p-5">
             <ShopPicture image={homeSliderList[index] as GalleryImage} class="size-full rounded-5" />

@@ -102,7 +102,7 @@ const Section = ({ title, children }: { title: string; children: ComponentChildr
 )
 
 const ProductGrid = ({ products }: { products: readonly GalleryProduct[] }) => (
-  <div class="grid grid-cols-2 pt-5">
+  <div class="grid grid-cols-[repeat(auto-fill,minmax(max(25%,min(50%,170px)),1fr))] pt-5">
     {products.slice(0, 4).map((product) => (
       <ItemCard key={product.img} product={product} />
     ))}
@@ -117,7 +117,7 @@ function TopBrands() {
         <button
           key={brand.name}
           type="button"
-          class="ink h-[calc(100vw/3.5)] w-[25vw] shrink-0 rounded-10"
+          class="ink h-[min(100vw/3.5,172px)] w-[min(25vw,150px)] shrink-0 rounded-10"
           onClick={openAllProducts}
         >
           <ShopPicture image={brand} class="size-full" />
@@ -139,7 +139,7 @@ function Collections() {
           key={product.img}
           type="button"
           aria-label={product.name}
-          class="ink h-[calc(100vw/3)] w-[calc(100vw/2.8)] shrink-0 rounded-10"
+          class="ink h-[min(100vw/3,210px)] w-[min(100vw/2.8,225px)] shrink-0 rounded-10"
           // Takes the frame's place: back leads to whatever lay below the shop's home.
           onClick={() => navigation.replace(() => <PlumoraStaggeredList />)}
         >

@@ -1,20 +1,21 @@
+import { screenSize } from '@/toolkit/device/screen'
 import { StaggeredCard } from './ItemCard'
 import type { CollectionTile } from './products'
 
-/** Two columns of tiles that keep their own heights; each tile goes where there is more room. */
+/** Columns of tiles that keep their own heights, two on a phone; each tile goes where there is more room. */
 export function StaggeredGrid({ tiles }: { tiles: readonly CollectionTile[] }) {
-  const columns: [CollectionTile[], CollectionTile[]] = [[], []]
-  const heights = [0, 0]
+  const count = Math.max(2, Math.round(screenSize.value.width / 260))
+  const columns = Array.from({ length: count }, () => ({ tiles: [] as CollectionTile[], height: 0 }))
   for (const tile of tiles) {
-    const shorter = (heights[0] ?? 0) <= (heights[1] ?? 0) ? 0 : 1
-    columns[shorter].push(tile)
-    heights[shorter] = (heights[shorter] ?? 0) + (tile.name ? 1.2 : 1)
+    const shortest = columns.reduce((best, column) => (column.height < best.height ? column : best))
+    shortest.tiles.push(tile)
+    shortest.height += tile.name ? 1.2 : 1
   }
   return (
-    <div class="grid grid-cols-2 items-start">
+    <div class="flex items-start">
       {columns.map((column, place) => (
-        <div key={place}>
-          {column.map((tile) => (
+        <div key={place} class="min-w-0 grow basis-0">
+          {column.tiles.map((tile) => (
             <StaggeredCard key={tile.img} tile={tile} />
           ))}
         </div>
