@@ -36,7 +36,9 @@ const ContactCard = ({ icon, caption, children }: ContactCardProps) => (
     <Icon name={icon} class="size-44" />
     <div class="min-w-0">
       <h2 class="pb-10 text-16/20 text-quiet">{caption}</h2>
-      <p class="flex items-center text-15/20 text-black">{children}</p>
+      <p dir="ltr" class="flex w-fit max-w-full items-center text-15/20 text-black">
+        {children}
+      </p>
     </div>
   </section>
 )

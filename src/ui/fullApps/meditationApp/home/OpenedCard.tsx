@@ -53,7 +53,7 @@ export function CardDetail({ menu }: MenuProps) {
   const isAway = useComputed(() => !menu.value)
   return (
     <ul
-      class={`pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
+      class={`pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 flat:grid flat:grid-flow-col flat:grid-cols-2 flat:grid-rows-[auto_auto] flat:content-center flat:gap-x-40 flat:px-20 flat:pb-[calc(100dvh/9.9)] ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
       style={style}
       inert={isAway}
     >

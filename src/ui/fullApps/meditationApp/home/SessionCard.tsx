@@ -69,7 +69,10 @@ interface PartProps {
   opened: ReadonlySignal<number>
 }
 
-/** Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole. */
+/**
+ * Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole. Right-to-left it
+ * is mirrored, as what it shows would lie under the title.
+ */
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
     const { width, height } = screenSize.value
@@ -84,7 +87,10 @@ function CardPicture({ session, opened }: PartProps) {
       class="absolute start-0 top-0 block group-data-[opening=true]:will-change-transform origin-[var(--start)_top]"
       style={style}
     >
-      <DemoPicture of={session} class="aspect-square mask-[linear-gradient(#000_65%,#0000)]" />
+      <DemoPicture
+        of={session}
+        class="aspect-square rtl:-scale-x-100 mask-[linear-gradient(#000_65%,#0000)]"
+      />
     </span>
   )
 }
@@ -123,7 +129,7 @@ function OpenTexts({ session, opened }: PartProps) {
         style={veil}
       />
       <span
-        class="absolute inset-x-0 top-0 group-data-[opening=true]:will-change-transform flex flex-col items-start"
+        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start"
         style={style}
         aria-hidden="true"
       >

@@ -5,8 +5,8 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 export function LibraryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--background')
   return (
-    <main class="size-full pt-[calc(20px+var(--top-inset))]">
-      <div class="scroll-y size-full px-10 pb-[calc(20px+var(--bar-height))]">{children}</div>
+    <main class="size-full pt-(--top-inset)">
+      <div class="scroll-y size-full px-10 pt-20 pb-[calc(20px+var(--bar-height))]">{children}</div>
     </main>
   )
 }

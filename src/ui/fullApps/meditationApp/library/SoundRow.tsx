@@ -7,7 +7,7 @@ export const SoundRow = ({ sounds }: { sounds: readonly SleepSoundModel[] }) => 
     {sounds.map((sound) => (
       <li key={sound.name} class="relative size-[calc(100dvh/10.9)] min-w-72 min-h-72 shrink-0">
         <DemoPicture of={sound} class="size-full rounded-35" />
-        <span class="absolute inset-0 flex items-center justify-center rounded-35 bg-black/25 px-4 text-center font-heading text-12/14 font-bold tracking-[0.5px] text-white">
+        <span class="absolute inset-0 flex items-center justify-center rounded-35 bg-black/35 px-4 text-center font-heading text-12/14 font-bold tracking-[0.5px] text-white">
           {sound.name}
         </span>
       </li>

@@ -12,8 +12,12 @@ export function DetailsMeditationActivity({ index = 9 }: { index?: number }) {
   const navigation = useNavigation()
   const session = homeList[index] as HomeModel
   return (
-    <main class="relative size-full text-white">
-      <DemoPicture of={session} class="size-full" />
+    <main class="relative size-full overflow-hidden text-white">
+      <div class="size-full origin-top" style={`scale:${session.closer ?? 1}`}>
+        <DemoPicture of={session} class="size-full rtl:-scale-x-100" />
+      </div>
+      {/* Texts stay readable on a bright sky. */}
+      <div class="absolute inset-0 bg-linear-to-b from-black/40 from-30% to-transparent to-55%" />
       <div class="scroll-y absolute inset-0 bg-black/30 pt-[calc(100dvh/6)] pb-20">
         <h1 class="px-column-[12.5vw] font-heading text-38/44 font-bold">{session.name}</h1>
         <p class="px-column-[calc(100dvh/18)] pt-15 text-18/25">{session.description}</p>

@@ -37,7 +37,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   }
   return (
     <main class="relative size-full text-center text-white">
-      <DemoPicture of={session} class="size-full" />
+      <DemoPicture of={session} class="size-full rtl:-scale-x-100" />
       <button
         type="button"
         aria-label={showControls.value ? 'Hide controls' : 'Show controls'}
@@ -74,7 +74,7 @@ const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
     <h1 class="line-clamp-2 shrink-0 px-60 font-heading text-38/44 font-bold">{name}</h1>
     <p class="shrink-0 pt-15 text-18/22">Stretching</p>
     <span class="h-[calc(100dvh/3.9)]" />
-    <div class="flex shrink-0 items-center justify-center gap-10">
+    <div dir="ltr" class="flex shrink-0 items-center justify-center gap-10">
       <RoundIcon name="backward.svg" class="size-40 bg-background/55" />
       <button
         type="button"

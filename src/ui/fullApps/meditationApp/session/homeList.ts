@@ -9,6 +9,8 @@ export interface HomeModel extends Picture {
   author: string
   /** How far down its picture shows what it is about, 0 to 1. */
   sight: number
+  /** Behind the session's texts: how much larger, so that the button does not hide what it is about. */
+  closer?: number
 }
 
 export const author = 'By Elin Marwood'
@@ -20,7 +22,17 @@ const session = (
   duration: string,
   image: string,
   sight: number,
-): HomeModel => ({ name, subtitle, description: subtitle + rest, duration, author, sight, ...picture(image) })
+  closer?: number,
+): HomeModel => ({
+  name,
+  subtitle,
+  description: subtitle + rest,
+  duration,
+  author,
+  sight,
+  closer,
+  ...picture(image),
+})
 
 export const homeList: readonly HomeModel[] = [
   session(
@@ -62,6 +74,7 @@ export const homeList: readonly HomeModel[] = [
     '10:30',
     'work',
     0.66,
+    1.15,
   ),
   session(
     'Self Care',
@@ -71,7 +84,7 @@ export const homeList: readonly HomeModel[] = [
     'self-care',
     0.58,
   ),
-  session('Inner Peace', 'Lorem ipsum dolor sit amet', '', '18:20', 'inner-peace', 0.5),
+  session('Inner Peace', 'Lorem ipsum dolor sit amet', '', '18:20', 'inner-peace', 0.5, 1.35),
   session(
     'Focus',
     'Research suggests that meditation',
