@@ -1,5 +1,8 @@
+import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
+import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { tagOf } from './music'
 
@@ -12,7 +15,10 @@ interface CoverPageProps {
 
 /** A cover before its own blurred colours, which stay in place while the rest scrolls over them. */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
-  useStatusBar('light')
+  const offset = useSignal(0)
+  const veil = useComputed(() => `opacity:${0.8 * part(offset.value, 20, 110)}`)
+  const pale = useComputed(() => offset.value > 65)
+  useStatusBar(pale.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
       <div class="absolute inset-x-0 top-0 h-[40dvh] overflow-hidden">
@@ -22,18 +28,20 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
           alt=""
           class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
         />
+        {/* Keeps the black texts readable that scroll over it. */}
+        <div class="absolute inset-0 bg-white" style={veil} />
       </div>
-      <div class="scroll-y absolute inset-0">
-        <div class="flex min-h-full flex-col items-center pt-125">
+      <ScrollArea offset={offset} class="absolute inset-0">
+        <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)]">
           <img
             src={of.imgurl}
             alt=""
             data-shared={tagOf(of)}
-            class="h-[35dvh] w-[70vw] shrink-0 rounded-30 object-cover"
+            class="h-[max(35dvh,200px)] w-[min(70vw,65dvh)] shrink-0 rounded-30 object-cover"
           />
           {children}
         </div>
-      </div>
+      </ScrollArea>
       <BackButton class="absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! bg-white/50" />
     </main>
   )
