@@ -76,7 +76,7 @@ interface PartProps {
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
     const { width, height } = screenSize.value
-    const large = Math.max(1.4 * width, height / 2)
+    const large = Math.max(1.55 * width, height / 2)
     const whole = Math.max(width, height / 2)
     const x = mix(0, (width - whole) / 2, opened.value)
     const y = mix(height / 10 - session.sight * large, (height / 2 - whole) / 2, opened.value)
