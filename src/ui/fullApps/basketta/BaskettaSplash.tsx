@@ -2,7 +2,9 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './basketta.css'
 import { BaskettaOnboarding } from './entry/BaskettaOnboarding'
+import { GroceryPicture } from './shared/GroceryPicture'
 import { Logo } from './shared/Logo'
+import { picture } from './shared/pictures'
 
 export function BaskettaSplash() {
   useStatusBar('light', '--primary')
@@ -10,6 +12,8 @@ export function BaskettaSplash() {
   return (
     <main class="baskettagradient flex size-full items-center justify-center">
       <Logo />
+      {/* The next page opens with it: there is time to fetch it. */}
+      <GroceryPicture image={picture('intro_1')} class="invisible absolute size-1" />
     </main>
   )
 }

@@ -14,31 +14,33 @@ export function BaskettaLogin() {
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <BaskettaHome />)
   return (
-    <main class="flex size-full flex-col bg-primary pt-(--top-inset)">
+    <main class="flex size-full flex-col bg-primary pt-(--top-inset) landscape:flex-row">
       <div class="flex min-h-0 grow items-center justify-center py-10">
         <Logo class="max-h-full" />
       </div>
-      <section class="scroll-y max-h-full shrink-0 rounded-t-25 bg-surface px-column-20 pt-20 pb-(--bottom-inset)">
-        <h1 class="title-large pb-10 text-heading">Welcome</h1>
-        <p class="title-small pb-10 text-quiet">
-          If you are already have Basketta account, then you can signin from below options {/* sic */}
-        </p>
-        <div class="space-y-15">
-          <PrimaryButton onTap={() => navigation.replace(() => <BaskettaEmailLogin />)}>
-            Continue with email
-          </PrimaryButton>
-          <SignInButton with="apple" onTap={enter}>
-            Sign in with apple
-          </SignInButton>
-          <SignInButton with="google" onTap={enter}>
-            Sign in with Google
-          </SignInButton>
+      <section class="scroll-y flex max-h-full shrink-0 rounded-t-25 bg-surface pt-20 pb-(--bottom-inset) landscape:h-full landscape:w-1/2 landscape:rounded-e-none landscape:rounded-s-25">
+        <div class="m-auto w-full px-column-20">
+          <h1 class="title-large pb-10 text-heading">Welcome</h1>
+          <p class="title-small pb-10 text-quiet">
+            If you are already have Basketta account, then you can signin from below options {/* sic */}
+          </p>
+          <div class="space-y-15">
+            <PrimaryButton onTap={() => navigation.replace(() => <BaskettaEmailLogin />)}>
+              Continue with email
+            </PrimaryButton>
+            <SignInButton with="apple" onTap={enter}>
+              Sign in with apple
+            </SignInButton>
+            <SignInButton with="google" onTap={enter}>
+              Sign in with Google
+            </SignInButton>
+          </div>
+          <LinkLine
+            text="Don't have an account? "
+            link="Signup Here"
+            onTap={() => navigation.push(() => <BaskettaSignup />)}
+          />
         </div>
-        <LinkLine
-          text="Don't have an account? "
-          link="Signup Here"
-          onTap={() => navigation.push(() => <BaskettaSignup />)}
-        />
       </section>
     </main>
   )

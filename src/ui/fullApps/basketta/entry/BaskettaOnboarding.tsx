@@ -83,6 +83,7 @@ function SkipOrNext({ pager }: { pager: PagerModel }) {
     <div
       class="box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
       style={`background:${slideAt(page).color}`}
+      data-ahead={picture('welcome').img}
     >
       <button type="button" class={button} onClick={leave}>
         Skip

@@ -1,3 +1,9 @@
+import { catList } from '../products/categories'
+import { picture } from '../shared/pictures'
+
+/** What the shop opens with. */
+const shopPictures = [picture('slider_a'), ...catList.slice(0, 10)].map(({ img }) => img).join(' ')
+
 const looks = {
   apple: { icon: 'assets/images/fullApps/basketta/apple.svg', class: 'bg-heading text-on-primary' },
   google: { icon: 'assets/images/fullApps/basketta/google.svg', class: 'bg-surface text-heading' },
@@ -22,6 +28,7 @@ export function SignInButton({
   return (
     <button
       type="button"
+      data-ahead={shopPictures}
       aria-label={children ?? `Continue with ${account}`}
       class={`dims flex h-48 shrink-0 items-center justify-center gap-8 rounded-4 text-18 button-shadow ${look.class} ${className}`}
       onClick={onTap}

@@ -73,7 +73,7 @@ function ProductStrip({ section: { section, productList } }: { section: Section 
           <ProductCard
             key={product.name}
             product={product}
-            class="w-[40vw] max-w-220 shrink-0"
+            class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
             onTap={() => navigation.push(() => <BaskettaProductDetail imageList={imglist(product)} />)}
           />
         ))}

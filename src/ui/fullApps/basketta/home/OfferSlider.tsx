@@ -41,7 +41,8 @@ export function OfferSlider() {
           />
         )}
       </Pager>
-      <PageMarks pager={pager} class="start-30 bottom-10" />
+      {/* Left in every language: the pictures are busy at the right. */}
+      <PageMarks pager={pager} class="bottom-10 left-30" />
     </div>
   )
 }

@@ -49,7 +49,11 @@ export function BaskettaProductDetail({ imageList }: { imageList: readonly Groce
         </div>
         <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-column-20">
           {similarItems.map((item) => (
-            <ProductCard key={item.name} product={item} class="w-[40vw] max-w-220 shrink-0" />
+            <ProductCard
+              key={item.name}
+              product={item}
+              class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
+            />
           ))}
         </div>
         <div class="h-10" />
@@ -68,7 +72,7 @@ function Slider({ imageList }: { imageList: readonly GroceryImage[] }) {
       </Pager>
       <PageMarks
         pager={pager}
-        class="start-30 bottom-10"
+        class="bottom-10 left-30"
         markClass="bg-quiet aria-[current=true]:w-20 aria-[current=true]:bg-primary"
       />
     </div>
