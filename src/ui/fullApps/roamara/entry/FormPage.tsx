@@ -41,7 +41,7 @@ export const FormField = (props: FieldProps) => (
 export const PasswordField = () => <FormField hint="Password" mark="•" />
 
 export const TickRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
-  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 text-white">
+  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 on-glass">
     <input
       type="checkbox"
       class="absolute inset-0 cursor-pointer opacity-0"
@@ -66,7 +66,7 @@ interface ActionButtonProps {
 
 export const ActionButton = ({
   onTap,
-  class: className = 'w-[max(160px,40%)]',
+  class: className = 'w-[clamp(160px,40vw,220px)]',
   children,
 }: ActionButtonProps) => (
   <button
@@ -86,8 +86,8 @@ interface LinkRowProps {
 
 /** Below a line, the way for those who came for something else. */
 export const LinkRow = ({ question, link, onTap }: LinkRowProps) => (
-  <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15 text-white">
-    {question}
+  <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15">
+    <span class="on-glass">{question}</span>
     <button type="button" class="ink rounded-4 py-10 text-black" onClick={onTap}>
       <span class="border-b border-black pb-1">{link}</span>
     </button>

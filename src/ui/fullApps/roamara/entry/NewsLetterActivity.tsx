@@ -27,13 +27,16 @@ export function NewsLetterActivity() {
         />
       </div>
       <FormTitle>Weekly Newsletter</FormTitle>
-      <p class="pt-10 text-center text-18/25 whitespace-pre-line text-white">
+      <p class="pt-10 text-center text-18/25 whitespace-pre-line on-glass">
         {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
       </p>
       <FormField hint="Full name" capitals="words" />
       <FormField hint="Email address" type="email" />
       <TickRow on={agreeNewsletter}>I agree to receive newsletters</TickRow>
-      <ActionButton class="w-[max(200px,50%)]" onTap={() => navigation.pushAbove('', () => <MainActivity />)}>
+      <ActionButton
+        class="w-[clamp(200px,50vw,260px)]"
+        onTap={() => navigation.pushAbove('', () => <MainActivity />)}
+      >
         <Icon name="mail_icon" class="size-26" />
         Subscribe
       </ActionButton>

@@ -22,7 +22,7 @@ export function HomeActivity() {
         </button>
       </header>
       <TopTrips />
-      <h2 class="px-20 pt-15 pb-10 text-20/26 font-bold">Category</h2>
+      <h2 class="px-20 pt-20 pb-10 text-20/26 font-bold">Category</h2>
       <div class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,340px),1fr))] gap-10 px-15">
         {categoryList.map((category, index) => (
           <CategoryCard key={category.name} category={category} index={index} />
@@ -43,7 +43,7 @@ function CategoryCard({ category, index }: { category: CategoryModel; index: num
       onClick={() => navigation.push(() => <DetailActivity type="category" index={index} />)}
     >
       <Picture of={category} />
-      <span class="glass-box absolute start-20 bottom-20 flex h-50 w-[max(190px,52%)] items-center gap-12 rounded-40 px-10 text-18">
+      <span class="glass-box absolute start-20 bottom-20 flex h-50 w-[clamp(190px,100vw/1.9,220px)] items-center gap-12 rounded-40 px-10 text-18">
         <Picture of={category.small} class="h-34 w-1/3 rounded-20" />
         {category.name}
       </span>

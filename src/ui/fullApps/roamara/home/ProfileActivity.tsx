@@ -16,10 +16,12 @@ export const ProfileActivity = () => (
   <GlassBoxFull>
     <MenuAndNotifications />
     <div class="flex min-h-full flex-col">
-      <div class="flex h-[max(290px,100dvh/2.2)] shrink-0 flex-col items-center pt-[calc(100dvh/8.6)]">
+      <div class="flex h-[max(300px,100dvh/2.2)] shrink-0 flex-col items-center pt-[calc(100dvh/8.6+1dvh)]">
         <Portrait />
-        <h1 class="pt-[3dvh] text-center text-35/42">Maren Calloway</h1>
-        <p class="pt-[1dvh] text-center text-18/24 text-on-secondary">Downtown Toronto, Ontario, Canada</p>
+        <h1 class="pt-[max(10px,16.8dvh-120px)] text-center text-35/42">Maren Calloway</h1>
+        <p class="pt-[max(2px,6.3dvh-42px)] text-center text-18/24 text-on-background/75">
+          Downtown Toronto, Ontario, Canada
+        </p>
       </div>
       <div class="glass-box-curve bg-white/20 grid grow grid-cols-3 content-start justify-items-center gap-y-20 px-column-10 pt-40 pb-[calc(110px+var(--bottom-inset))]">
         {menu.map(({ label, icon }) => (
