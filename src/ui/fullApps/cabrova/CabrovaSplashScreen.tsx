@@ -5,9 +5,9 @@ import { useController } from '@/toolkit/motion/controller'
 import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BrandName, Logo } from './Brand'
 import { CabrovaWelcomeScreen } from './entry/CabrovaWelcomeScreen'
-import { TaxiPicture } from './TaxiPicture'
+import { BrandName, Logo } from './shared/Brand'
+import { TaxiPicture } from './shared/TaxiPicture'
 
 /** What the catalogue opens: a hole in a white page grows until the town behind it is all there. */
 export function CabrovaSplashScreen() {

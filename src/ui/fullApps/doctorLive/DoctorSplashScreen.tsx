@@ -2,8 +2,8 @@ import './doctorLive.css'
 import { useController } from '@/toolkit/motion/controller'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { DoctorIntroSlider } from './DoctorIntroSlider'
-import { SlideAnimation } from './motion'
+import { DoctorIntroSlider } from './entry/DoctorIntroSlider'
+import { SlideAnimation } from './shared/motion'
 
 /** What the catalogue opens: the logo drops in, then the demo introduces itself. */
 export function DoctorSplashScreen() {

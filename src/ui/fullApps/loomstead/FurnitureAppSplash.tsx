@@ -3,8 +3,8 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
-import { useEntrance } from './entrance'
 import { IntroductionActivity } from './entry/IntroductionActivity'
+import { useEntrance } from './shared/entrance'
 
 /** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
 export function FurnitureAppSplash() {

@@ -1,11 +1,11 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AnimatedFadeAnimation } from '../AnimatedFadeAnimation'
-import { BigButton } from '../BigButton'
-import { ChoiceButton } from '../ChoiceButton'
-import { ExampleField } from '../ExampleField'
 import { HomePage } from '../home/HomePage'
-import { Page } from '../Page'
+import { AnimatedFadeAnimation } from '../shared/AnimatedFadeAnimation'
+import { BigButton } from '../shared/BigButton'
+import { ChoiceButton } from '../shared/ChoiceButton'
+import { ExampleField } from '../shared/ExampleField'
+import { Page } from '../shared/Page'
 
 /** The lower rows come in before the ones above them. */
 export function CabrovaAddNewAddress() {

@@ -2,8 +2,8 @@ import { useSignal } from '@preact/signals'
 import { useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
-import { Page } from '../Page'
+import { BigButton } from '../shared/BigButton'
+import { Page } from '../shared/Page'
 import { CabrovaAddNewAddress } from './CabrovaAddNewAddress'
 
 interface Address {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
+import { BigButton } from '../shared/BigButton'
 import { CabrovaOtpScreen } from './CabrovaOtpScreen'
 import { EmailField, FormFrame, FormTitle } from './formFrame'
 

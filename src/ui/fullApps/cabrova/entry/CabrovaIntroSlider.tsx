@@ -2,7 +2,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
-import { TaxiPicture } from '../TaxiPicture'
+import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaLoginScreen } from './CabrovaLoginScreen'
 
 interface Slide {

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { CodeField } from '@/toolkit/controls/CodeField'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
+import { BigButton } from '../shared/BigButton'
 import { CabrovaUpdatePwd } from './CabrovaUpdatePwd'
 import { FormFrame, FormTitle } from './formFrame'
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
+import { BigButton } from '../shared/BigButton'
 import { FormFrame, FormTitle, PasswordField } from './formFrame'
 import { PasswordUpdatedSuccess } from './PasswordUpdatedSuccess'
 

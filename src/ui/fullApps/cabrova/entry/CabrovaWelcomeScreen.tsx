@@ -6,8 +6,8 @@ import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
-import { BrandName, Logo } from '../Brand'
-import { TaxiPicture } from '../TaxiPicture'
+import { BrandName, Logo } from '../shared/Brand'
+import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaIntroSlider } from './CabrovaIntroSlider'
 
 export function CabrovaWelcomeScreen() {

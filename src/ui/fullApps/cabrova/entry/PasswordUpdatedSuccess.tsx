@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BigButton } from '../BigButton'
+import { BigButton } from '../shared/BigButton'
 import { CabrovaLoginScreen } from './CabrovaLoginScreen'
 
 export function PasswordUpdatedSuccess() {

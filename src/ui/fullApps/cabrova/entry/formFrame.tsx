@@ -5,7 +5,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CallIcon from '~icons/ic/outline-call'
 import MailIcon from '~icons/ic/outline-email'
 import PersonIcon from '~icons/ic/outline-person'
-import { RoundBackButton } from '../Page'
+import { RoundBackButton } from '../shared/Page'
 
 interface FormFrameProps {
   /** The drawing on yellow. */

@@ -1,4 +1,4 @@
-import { TaxiPicture } from '../TaxiPicture'
+import { TaxiPicture } from '../shared/TaxiPicture'
 
 /** Round, in a white ring. */
 export const ProfilePhoto = ({ class: className }: { class: string }) => (

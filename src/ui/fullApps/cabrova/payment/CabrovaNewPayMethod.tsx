@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
-import { ExampleField } from '../ExampleField'
-import { Page } from '../Page'
-import { TaxiPicture } from '../TaxiPicture'
+import { BigButton } from '../shared/BigButton'
+import { ExampleField } from '../shared/ExampleField'
+import { Page } from '../shared/Page'
+import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaPaymentMethod } from './CabrovaPaymentMethod'
 
 const cards = [

@@ -4,10 +4,10 @@ import { type Controller, useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
-import { BigButton } from '../BigButton'
-import { Page } from '../Page'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
-import { TaxiPicture } from '../TaxiPicture'
+import { BigButton } from '../shared/BigButton'
+import { Page } from '../shared/Page'
+import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaNewPayMethod } from './CabrovaNewPayMethod'
 
 interface Method {

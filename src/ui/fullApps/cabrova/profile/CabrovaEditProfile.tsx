@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { RadioRow } from '@/toolkit/controls/choices'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
-import { ExampleField } from '../ExampleField'
-import { Page } from '../Page'
+import { BigButton } from '../shared/BigButton'
+import { ExampleField } from '../shared/ExampleField'
+import { Page } from '../shared/Page'
 import { CabrovaEditProfileShow } from './CabrovaEditProfileShow'
 
 /** Saving keeps nothing: the profile that it opens shows what it always shows. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
 import { FormFrame, FormTitle, PasswordField } from '../entry/formFrame'
+import { BigButton } from '../shared/BigButton'
 import { CabrovaEditProfileShow } from './CabrovaEditProfileShow'
 
 export function CabrovaNewPwd() {

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BigButton } from '../BigButton'
-import { NoteField } from '../NoteField'
-import { Page } from '../Page'
-import { Rule } from '../Rule'
+import { BigButton } from '../shared/BigButton'
+import { NoteField } from '../shared/NoteField'
+import { Page } from '../shared/Page'
+import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { StreetMap } from './MapWithCard'
 

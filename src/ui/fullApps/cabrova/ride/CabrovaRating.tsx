@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Rule } from '../Rule'
+import { Rule } from '../shared/Rule'
 import { CabrovaYourRide } from './CabrovaYourRide'
 import { Cost, DriverPhoto, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'

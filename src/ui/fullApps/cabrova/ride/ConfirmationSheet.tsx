@@ -1,7 +1,7 @@
 import type { ComponentChild } from 'preact'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
-import { BigButton } from '../BigButton'
+import { BigButton } from '../shared/BigButton'
 
 /** "DONE" puts the next page in the sheet's place: back from there leads to the page that booked. */
 export const showConfirmation = (navigation: Navigation, next: () => ComponentChild) =>

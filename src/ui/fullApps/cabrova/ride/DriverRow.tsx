@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { TaxiPicture } from '../TaxiPicture'
+import { TaxiPicture } from '../shared/TaxiPicture'
 import { driver } from './trip'
 
 /** Who drives, in which car; `children` stand at the end of the row. */

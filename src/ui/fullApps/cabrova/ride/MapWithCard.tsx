@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RoundBackButton } from '../Page'
-import { TaxiPicture } from '../TaxiPicture'
+import { RoundBackButton } from '../shared/Page'
+import { TaxiPicture } from '../shared/TaxiPicture'
 
 /** The streets at one scale on every screen: a larger one shows more of them. `end` places the ride's end. */
 export function StreetMap({ end }: { end: string }) {

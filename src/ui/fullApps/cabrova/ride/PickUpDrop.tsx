@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { DashedLine } from '@/toolkit/controls/dashes'
-import { Rule } from '../Rule'
+import { Rule } from '../shared/Rule'
 import { dropOff, pickUp } from './trip'
 
 interface PickUpDropProps {

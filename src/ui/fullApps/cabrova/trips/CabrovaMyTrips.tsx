@@ -1,9 +1,9 @@
 import { Fragment } from 'preact'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
-import { AnimatedFadeAnimation } from '../AnimatedFadeAnimation'
-import { Page } from '../Page'
-import { Rule } from '../Rule'
+import { AnimatedFadeAnimation } from '../shared/AnimatedFadeAnimation'
+import { Page } from '../shared/Page'
+import { Rule } from '../shared/Rule'
 import { TripCard } from './TripCard'
 import { type Trip, trips } from './trips'
 

@@ -1,6 +1,6 @@
-import { Rule } from '../Rule'
 import { Cost, DriverPhoto, DriverRow, DriverText } from '../ride/DriverRow'
 import { PickUpDrop } from '../ride/PickUpDrop'
+import { Rule } from '../shared/Rule'
 import type { Trip } from './trips'
 
 /** A trip to come shows its cost, a past one its driver. */

@@ -1,9 +1,9 @@
 import type { ComponentChild } from 'preact'
 import type { Controller } from '@/toolkit/motion/controller'
-import { Badge, Card, CardPicture, CardTexts } from '../Card'
-import { Square } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
-import { Turning } from '../motion'
+import { Badge, Card, CardPicture, CardTexts } from '../shared/Card'
+import { Square } from '../shared/DoctorDesignConfig'
+import { DoctorIcon } from '../shared/DoctorIcon'
+import { Turning } from '../shared/motion'
 import type { AppointmentModel } from './appointments'
 
 interface AppointmentCardProps {

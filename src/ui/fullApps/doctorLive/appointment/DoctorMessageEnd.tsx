@@ -1,9 +1,9 @@
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Button, OutlinedButton } from '../DoctorDesignConfig'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
-import { openAlone } from '../openAlone'
+import { Button, OutlinedButton } from '../shared/DoctorDesignConfig'
+import { openAlone } from '../shared/openAlone'
 import { DoctorWriteReview } from './DoctorWriteReview'
 
 interface DoctorMessageEndProps {

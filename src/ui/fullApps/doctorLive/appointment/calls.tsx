@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CrossIcon from '~icons/ic/round-close'
-import { DoctorIcon } from '../DoctorIcon'
+import { DoctorIcon } from '../shared/DoctorIcon'
 import { DoctorMessageEnd } from './DoctorMessageEnd'
 
 interface CallProps {

@@ -5,7 +5,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, dateText, sameDay } from '@/toolkit/texts/dates'
-import { DoctorIcon } from '../DoctorIcon'
+import { DoctorIcon } from '../shared/DoctorIcon'
 
 /** The week of the chosen day, from Sunday on, and a button for days further off. */
 export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {

@@ -5,9 +5,9 @@ import { type Controller, useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SunIcon from '~icons/ic/outline-wb-sunny'
-import { AppBar, BottomButton, Button, Choice } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
-import { SlideAnimation, Turning, useTurn } from '../motion'
+import { AppBar, BottomButton, Button, Choice } from '../shared/DoctorDesignConfig'
+import { DoctorIcon } from '../shared/DoctorIcon'
+import { SlideAnimation, Turning, useTurn } from '../shared/motion'
 import { DoctorPatientDetailScreen } from './DoctorPatientDetailScreen'
 
 const hours = [

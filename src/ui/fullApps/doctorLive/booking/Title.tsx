@@ -1,4 +1,4 @@
-import { Name } from '../DoctorDesignConfig'
+import { Name } from '../shared/DoctorDesignConfig'
 
 /** The grey name of a field. */
 export function Title({ children }: { children: string }) {

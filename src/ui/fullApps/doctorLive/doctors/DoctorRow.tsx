@@ -1,9 +1,9 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarHalfIcon from '~icons/ic/baseline-star-half'
-import { Card, CardPicture, CardTexts } from '../Card'
-import { ActionSquare } from '../DoctorDesignConfig'
-import { Heart } from '../DoctorIcon'
-import { Highlighted } from '../searchViews'
+import { Card, CardPicture, CardTexts } from '../shared/Card'
+import { ActionSquare } from '../shared/DoctorDesignConfig'
+import { Heart } from '../shared/DoctorIcon'
+import { Highlighted } from '../shared/searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import { type CommonModel, isFavorite, toggleFavorite } from './doctors'
 

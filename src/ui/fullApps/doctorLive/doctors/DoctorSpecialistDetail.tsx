@@ -1,6 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { AppBar } from '../DoctorDesignConfig'
-import { RowsEntrance } from '../motion'
+import { AppBar } from '../shared/DoctorDesignConfig'
+import { RowsEntrance } from '../shared/motion'
 import { DoctorRow } from './DoctorRow'
 import type { CommonModel } from './doctors'
 

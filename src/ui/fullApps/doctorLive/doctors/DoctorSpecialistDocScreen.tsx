@@ -1,9 +1,9 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { DoctorIcon } from '../DoctorIcon'
-import { Turning, useTurn } from '../motion'
-import { searchOperation } from '../search'
-import { Highlighted, NothingFound, SearchAppBar, useSearch } from '../searchViews'
+import { DoctorIcon } from '../shared/DoctorIcon'
+import { Turning, useTurn } from '../shared/motion'
+import { searchOperation } from '../shared/search'
+import { Highlighted, NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
 import { type SpecialistModel, specialities } from './specialities'
 

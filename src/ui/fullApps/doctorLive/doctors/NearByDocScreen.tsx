@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { searchOperation } from '../search'
-import { NothingFound, SearchAppBar, useSearch } from '../searchViews'
+import { searchOperation } from '../shared/search'
+import { NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
 import { NearByCell } from './NearByCell'
 import { nearbyList } from './nearbyDoctors'
 

@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact'
 import type { Controller } from '@/toolkit/motion/controller'
-import { Badge, Card, CardPicture, CardTexts } from '../Card'
-import { DoctorIcon } from '../DoctorIcon'
-import { Turning } from '../motion'
+import { Badge, Card, CardPicture, CardTexts } from '../shared/Card'
+import { DoctorIcon } from '../shared/DoctorIcon'
+import { Turning } from '../shared/motion'
 import type { VoiceModel } from './consultations'
 
 interface CallCardProps {

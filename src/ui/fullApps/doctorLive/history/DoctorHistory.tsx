@@ -5,9 +5,9 @@ import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { ActionSquare, AppBar1 } from '../DoctorDesignConfig'
-import { useTurn } from '../motion'
-import { SearchRow } from '../searchViews'
+import { ActionSquare, AppBar1 } from '../shared/DoctorDesignConfig'
+import { useTurn } from '../shared/motion'
+import { SearchRow } from '../shared/searchViews'
 import { MessagingTab, VideoTab, VoiceTab } from './HistoryLists'
 
 const tabs = [

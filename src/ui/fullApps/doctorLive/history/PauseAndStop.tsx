@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { Choice } from '../DoctorDesignConfig'
+import { Choice } from '../shared/DoctorDesignConfig'
 
 /** One of the two is always chosen. `onPress` hears every press, also of the chosen one. */
 export function PauseAndStop({ onPress, idleClass }: { onPress?: () => void; idleClass?: string }) {

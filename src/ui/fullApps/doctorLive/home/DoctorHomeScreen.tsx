@@ -7,9 +7,9 @@ import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useController } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { DoctorMyAppointment } from '../appointment/DoctorMyAppointment'
-import { TwoIcons } from '../DoctorIcon'
 import { DoctorHistory } from '../history/DoctorHistory'
 import { DoctorProfileTab } from '../profile/DoctorProfileTab'
+import { TwoIcons } from '../shared/DoctorIcon'
 import { DoctorHomeTab } from './DoctorHomeTab'
 
 const tabs = [

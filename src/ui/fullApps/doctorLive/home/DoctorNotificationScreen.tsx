@@ -1,8 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { AppBar } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
 import { jamie, robin } from '../doctors/doctors'
+import { AppBar } from '../shared/DoctorDesignConfig'
+import { DoctorIcon } from '../shared/DoctorIcon'
 
 interface NotificationModel {
   icon: string

@@ -1,8 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import SendIcon from '~icons/ic/round-send'
-import { AppBar, Button, Name } from '../DoctorDesignConfig'
-import { DoctorIcon } from '../DoctorIcon'
-import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { AppBar, Button, Name } from '../shared/DoctorDesignConfig'
+import { DoctorIcon } from '../shared/DoctorIcon'
+import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 
 /** Sends nothing, whatever is filled in. */
 export function DoctorContactUs() {

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
-import { Chips } from '../Chips'
-import { AppBar, Line } from '../DoctorDesignConfig'
+import { Chips } from '../shared/Chips'
+import { AppBar, Line } from '../shared/DoctorDesignConfig'
 
 interface FAQModel {
   question: string

@@ -1,6 +1,6 @@
 import { type Target, useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
-import { Line } from '../DoctorDesignConfig'
+import { Line } from '../shared/DoctorDesignConfig'
 import { DoctorContactUs } from './DoctorContactUs'
 import { DoctorFAQ } from './DoctorFAQ'
 import { DoctorTermCon } from './DoctorTermCon'

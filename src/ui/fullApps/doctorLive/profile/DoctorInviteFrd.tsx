@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
-import { Card, CardPicture, CardTexts } from '../Card'
-import { Choice } from '../DoctorDesignConfig'
 import { portrait } from '../doctors/doctors'
+import { Card, CardPicture, CardTexts } from '../shared/Card'
+import { Choice } from '../shared/DoctorDesignConfig'
 import { RisingList } from './RisingList'
 
 interface InviteFrdModel {

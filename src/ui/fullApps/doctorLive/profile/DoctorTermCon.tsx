@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { AppBar } from '../DoctorDesignConfig'
+import { AppBar } from '../shared/DoctorDesignConfig'
 
 /** Two pages with the same words. */
 export function DoctorTermCon({ kind }: { kind: 'term' | 'privacy' }) {

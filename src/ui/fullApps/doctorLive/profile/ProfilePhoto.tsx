@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import CameraIcon from '~icons/ic/round-photo-camera'
 import LibraryIcon from '~icons/ic/round-photo-library'
-import { DoctorIcon } from '../DoctorIcon'
+import { DoctorIcon } from '../shared/DoctorIcon'
 
 /** The photo that the user chose, shown wherever their profile is, until the app ends. */
 export const profileImage = signal<string | undefined>(undefined)

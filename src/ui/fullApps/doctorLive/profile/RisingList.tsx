@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { Entrance } from '@/toolkit/motion/Entrance'
-import { AppBar } from '../DoctorDesignConfig'
-import { SlideAnimation } from '../motion'
+import { AppBar } from '../shared/DoctorDesignConfig'
+import { SlideAnimation } from '../shared/motion'
 
 /** A page whose rows rise and fade in together. */
 export function RisingList({ title, children }: { title: string; children: ComponentChildren }) {

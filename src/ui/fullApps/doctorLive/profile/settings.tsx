@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Switch } from '@/toolkit/controls/choices'
-import { Line } from '../DoctorDesignConfig'
+import { Line } from '../shared/DoctorDesignConfig'
 import { RisingList } from './RisingList'
 
 /** A setting and whether it is on. */

@@ -1,10 +1,10 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useEntrance } from '../entrance'
-import { PageBar } from '../PageBar'
 import { AmountCard } from '../products/AmountCard'
 import { cartList } from '../products/products'
+import { useEntrance } from '../shared/entrance'
+import { PageBar } from '../shared/PageBar'
 import { CheckoutActivity } from './CheckoutActivity'
 import { TotalPrice } from './TotalPrice'
 

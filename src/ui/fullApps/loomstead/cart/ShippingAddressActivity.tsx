@@ -5,12 +5,12 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PinIcon from '~icons/ic/round-location-on'
-import { useEntrance } from '../entrance'
-import { MainButton } from '../MainButton'
-import { BackArrow, PageBar } from '../PageBar'
 import { shopImage } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
-import { TagChip } from '../TagChip'
+import { useEntrance } from '../shared/entrance'
+import { MainButton } from '../shared/MainButton'
+import { BackArrow, PageBar } from '../shared/PageBar'
+import { ShopPicture } from '../shared/ShopPicture'
+import { TagChip } from '../shared/TagChip'
 
 /** A map with a form over it. Nothing of it is kept: saving leads back. */
 export function ShippingAddressActivity() {

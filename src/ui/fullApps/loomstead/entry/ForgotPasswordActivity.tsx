@@ -1,5 +1,5 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useEntrance } from '../entrance'
+import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen } from './FormScreen'
 import { EmailField } from './formFields'
 

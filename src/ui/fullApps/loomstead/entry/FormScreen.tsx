@@ -2,8 +2,8 @@ import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import ArrowIcon from '~icons/ic/round-arrow-forward'
-import type { Entrance } from '../entrance'
-import { CloseBar } from '../PageBar'
+import type { Entrance } from '../shared/entrance'
+import { CloseBar } from '../shared/PageBar'
 
 interface FormScreenProps {
   title: string

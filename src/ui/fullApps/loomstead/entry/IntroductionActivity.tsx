@@ -2,9 +2,9 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useEntrance } from '../entrance'
 import { type ShopImage, shopImage } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { useEntrance } from '../shared/entrance'
+import { ShopPicture } from '../shared/ShopPicture'
 import { LoginActivity } from './LoginActivity'
 
 interface IntroductionModel extends ShopImage {

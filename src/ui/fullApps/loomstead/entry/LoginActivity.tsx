@@ -1,10 +1,10 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useEntrance } from '../entrance'
-import { MainButton } from '../MainButton'
 import { shopImage } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { useEntrance } from '../shared/entrance'
+import { MainButton } from '../shared/MainButton'
+import { ShopPicture } from '../shared/ShopPicture'
 import { SignInActivity } from './SignInActivity'
 import { SignupActivity } from './SignupActivity'
 

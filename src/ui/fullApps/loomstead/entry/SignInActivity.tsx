@@ -1,7 +1,7 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useEntrance } from '../entrance'
 import { MainActivity } from '../home/MainActivity'
+import { useEntrance } from '../shared/entrance'
 import { ForgotPasswordActivity } from './ForgotPasswordActivity'
 import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { EmailField, PasswordRow } from './formFields'

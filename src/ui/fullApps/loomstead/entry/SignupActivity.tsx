@@ -1,6 +1,6 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useEntrance } from '../entrance'
+import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { DateOfBirthField, EmailField, PasswordRow, PhoneField } from './formFields'
 import { SignInActivity } from './SignInActivity'

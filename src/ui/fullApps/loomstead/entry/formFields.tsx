@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
-import { Labelled, LabelledField, outlined } from '../LabelledField'
+import { Labelled, LabelledField, outlined } from '../shared/LabelledField'
 
 // Filled with what a demo's user might type; each form starts from it anew.
 

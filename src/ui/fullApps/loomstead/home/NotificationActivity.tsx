@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useEntrance } from '../entrance'
-import { BackArrow, PageBar } from '../PageBar'
+import { useEntrance } from '../shared/entrance'
+import { BackArrow, PageBar } from '../shared/PageBar'
 
 interface NotificationModel {
   title: string

@@ -4,9 +4,9 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/round-search'
-import { type Entrance, useEntrance } from '../entrance'
 import { AmountCard } from '../products/AmountCard'
 import { searchList } from '../products/products'
+import { type Entrance, useEntrance } from '../shared/entrance'
 
 const keywordList = [
   'Kitchen & Dining',

@@ -1,8 +1,8 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../PageBar'
 import { DisplayRating } from '../products/DisplayRating'
-import { ShopPicture } from '../ShopPicture'
+import { PageBar } from '../shared/PageBar'
+import { ShopPicture } from '../shared/ShopPicture'
 import type { Order, OrderType } from './orders'
 import { Timeline } from './Timeline'
 

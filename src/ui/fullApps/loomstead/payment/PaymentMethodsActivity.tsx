@@ -3,11 +3,11 @@ import { Switch } from '@/toolkit/controls/choices'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useEntrance } from '../entrance'
-import { LabelledField } from '../LabelledField'
-import { MainButton } from '../MainButton'
-import { BackArrow, PageBar } from '../PageBar'
-import { TagChip } from '../TagChip'
+import { useEntrance } from '../shared/entrance'
+import { LabelledField } from '../shared/LabelledField'
+import { MainButton } from '../shared/MainButton'
+import { BackArrow, PageBar } from '../shared/PageBar'
+import { TagChip } from '../shared/TagChip'
 
 /** One more card, of which nothing is kept. */
 export function PaymentMethodsActivity() {

@@ -1,9 +1,9 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { TOTAL } from '../cart/TotalPrice'
-import { useEntrance } from '../entrance'
-import { MainButton } from '../MainButton'
-import { CloseBar } from '../PageBar'
+import { useEntrance } from '../shared/entrance'
+import { MainButton } from '../shared/MainButton'
+import { CloseBar } from '../shared/PageBar'
 
 /** All is paid. The cross leads back to the checkout; nothing else leads on. */
 export function PaymentSuccessActivity() {

@@ -1,9 +1,9 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AddButton } from '../AddButton'
-import { useEntrance } from '../entrance'
-import { BackArrow, PageBar } from '../PageBar'
+import { AddButton } from '../shared/AddButton'
+import { useEntrance } from '../shared/entrance'
+import { BackArrow, PageBar } from '../shared/PageBar'
 import { PaymentMethodsActivity } from './PaymentMethodsActivity'
 
 interface PaymentMethod {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 import { desc, type Product } from './products'
 
 interface ProductRowProps {

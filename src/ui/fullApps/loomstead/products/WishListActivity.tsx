@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useEntrance } from '../entrance'
-import { PageBar } from '../PageBar'
+import { useEntrance } from '../shared/entrance'
+import { PageBar } from '../shared/PageBar'
 import { ProductCard } from './ProductCard'
 import { wishList } from './products'
 

@@ -3,12 +3,12 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ShippingAddressActivity } from '../cart/ShippingAddressActivity'
-import { useEntrance } from '../entrance'
 import { MyOrdersActivity } from '../orders/MyOrdersActivity'
-import { PageBar } from '../PageBar'
 import { PaymentsActivity } from '../payment/PaymentsActivity'
 import { shopImage } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { useEntrance } from '../shared/entrance'
+import { PageBar } from '../shared/PageBar'
+import { ShopPicture } from '../shared/ShopPicture'
 
 interface MenuRow {
   label: string

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { goToMainPage } from '../home/MainHomePage'
-import { MainButton } from '../parts'
+import { MainButton } from '../shared/parts'
 
 export function OrderPlace() {
   useStatusBar('dark', '--background')

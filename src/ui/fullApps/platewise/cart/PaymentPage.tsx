@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { RadioRow } from '@/toolkit/controls/choices'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MainButton, PageBar } from '../parts'
+import { MainButton, PageBar } from '../shared/parts'
 import { OrderPlace } from './OrderPlace'
 
 const addresses = [

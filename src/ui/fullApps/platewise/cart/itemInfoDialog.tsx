@@ -1,6 +1,6 @@
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
-import { FoodPicture } from '../FoodPicture'
+import { FoodPicture } from '../shared/FoodPicture'
 import { type Cart, type CartItem, extrasOffered } from './cart'
 
 /** Springs up over the cart and adds up one of its rows. */

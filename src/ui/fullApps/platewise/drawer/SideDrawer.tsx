@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
-import { FoodPicture } from '../FoodPicture'
+import { FoodPicture } from '../shared/FoodPicture'
 import type { MenuController } from './menuController'
 
 export interface Menuitem {

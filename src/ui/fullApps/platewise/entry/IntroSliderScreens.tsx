@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { FoodPicture } from '../FoodPicture'
+import { FoodPicture } from '../shared/FoodPicture'
 import { LoginHomePage } from './LoginHomePage'
 
 interface Slide {

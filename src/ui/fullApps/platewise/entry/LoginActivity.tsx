@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { FormPage, LabelledField, LabelledPassword } from '../formParts'
 import { goToMainPage } from '../home/MainHomePage'
-import { MainButton } from '../parts'
+import { FormPage, LabelledField, LabelledPassword } from '../shared/formParts'
+import { MainButton } from '../shared/parts'
 import { SignupActivity } from './SignupActivity'
 import { SocialButtons } from './SocialButtons'
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { FoodPicture } from '../FoodPicture'
 import { goToMainPage } from '../home/MainHomePage'
+import { FoodPicture } from '../shared/FoodPicture'
 import { LoginActivity } from './LoginActivity'
 import { SignupActivity } from './SignupActivity'
 import { SocialButtons } from './SocialButtons'

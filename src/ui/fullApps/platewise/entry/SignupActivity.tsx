@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals'
 import { CheckBox } from '@/toolkit/controls/choices'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { FormPage, LabelledField, LabelledPassword } from '../formParts'
 import { goToMainPage } from '../home/MainHomePage'
-import { MainButton } from '../parts'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
+import { FormPage, LabelledField, LabelledPassword } from '../shared/formParts'
+import { MainButton } from '../shared/parts'
 import { LoginActivity } from './LoginActivity'
 import { SocialButtons } from './SocialButtons'
 

@@ -1,8 +1,8 @@
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { momentText } from '../dates'
-import { PageBar } from '../parts'
+import { momentText } from '../shared/dates'
+import { PageBar } from '../shared/parts'
 import { type NotificationData, notificationlist } from './notifications'
 
 export const NotificationList = () => (

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MainButton, PageBar } from '../parts'
+import { MainButton, PageBar } from '../shared/parts'
 import { AddressList } from './AddressList'
 import { addresslist } from './addresses'
 

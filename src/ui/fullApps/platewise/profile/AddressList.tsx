@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import DeleteIcon from '~icons/ic/baseline-delete'
 import PlaceIcon from '~icons/ic/baseline-place'
-import { ButtonBar, MainButton, PageBar } from '../parts'
+import { ButtonBar, MainButton, PageBar } from '../shared/parts'
 import { AddNewAddress } from './AddNewAddress'
 import { type Address, addresslist } from './addresses'
 

@@ -1,5 +1,5 @@
-import { FormPage, LabelledPassword } from '../formParts'
-import { MainButton } from '../parts'
+import { FormPage, LabelledPassword } from '../shared/formParts'
+import { MainButton } from '../shared/parts'
 
 export const ChangePassword = () => (
   <FormPage>

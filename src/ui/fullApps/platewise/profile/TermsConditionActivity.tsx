@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../parts'
+import { PageBar } from '../shared/parts'
 
 const terms = `Last update: 11/01/2018
 

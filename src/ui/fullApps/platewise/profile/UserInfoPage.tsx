@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { FoodPicture } from '../FoodPicture'
-import { FormPage, LabelledField } from '../formParts'
 import { goToMainPage } from '../home/MainHomePage'
-import { MainButton } from '../parts'
+import { FoodPicture } from '../shared/FoodPicture'
+import { FormPage, LabelledField } from '../shared/formParts'
+import { MainButton } from '../shared/parts'
 import { ChangePassword } from './ChangePassword'
 
 export function UserInfoPage() {

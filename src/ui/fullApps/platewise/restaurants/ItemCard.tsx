@@ -2,7 +2,7 @@ import { PressButton } from '@/toolkit/controls/PressButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import AddIcon from '~icons/ic/round-add'
-import { FoodPicture } from '../FoodPicture'
+import { FoodPicture } from '../shared/FoodPicture'
 import { showItemSheet } from './itemSheet'
 import type { Item } from './items'
 

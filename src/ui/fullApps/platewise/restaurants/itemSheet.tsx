@@ -5,8 +5,8 @@ import { decimalText } from '@/toolkit/texts/numbers'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import AddIcon from '~icons/ic/round-add'
 import { CartListPage } from '../cart/CartListPage'
-import { FoodPicture } from '../FoodPicture'
-import { Badge, MainButton, RatingBadge } from '../parts'
+import { FoodPicture } from '../shared/FoodPicture'
+import { Badge, MainButton, RatingBadge } from '../shared/parts'
 import type { Item } from './items'
 
 /** An item from near. It stays open under the cart that it leads to. */

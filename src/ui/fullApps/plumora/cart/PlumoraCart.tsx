@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Amount } from '../Amount'
 import { PlumoraCheckout } from '../checkout/PlumoraCheckout'
 import { PlumoraHome } from '../home/PlumoraHome'
-import { PageBar } from '../PageBar'
+import { Amount } from '../shared/Amount'
+import { PageBar } from '../shared/PageBar'
 import { type CartLine, cartLines } from './cartLines'
 import { ProductLine, Stepper } from './ProductLine'
 

@@ -6,7 +6,7 @@ import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
 import { PlumoraProductDetail } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 
 interface ProductLineProps {
   product: GalleryProduct

@@ -1,7 +1,7 @@
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import RefreshIcon from '~icons/ic/baseline-refresh'
-import { Amount } from '../Amount'
+import { Amount } from '../shared/Amount'
 import { Card } from './Card'
 import { GradientButton } from './GradientButton'
 

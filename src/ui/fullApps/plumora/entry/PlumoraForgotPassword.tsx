@@ -1,8 +1,8 @@
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PhoneIcon from '~icons/ic/baseline-phone'
-import { AppBtn, useButtonController } from '../AppBtn'
 import { PlumoraHome } from '../home/PlumoraHome'
+import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { FormCard, FormField, Logo, SetCountryCode } from './formRows'
 
 export function PlumoraForgotPassword() {

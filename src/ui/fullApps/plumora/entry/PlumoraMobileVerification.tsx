@@ -2,8 +2,8 @@ import { useSignal } from '@preact/signals'
 import { CodeField } from '@/toolkit/controls/CodeField'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AppBtn, useButtonController } from '../AppBtn'
 import { PlumoraHome } from '../home/PlumoraHome'
+import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { FormCard, LinkRow, Logo } from './formRows'
 
 /** Any code will do, also none; one that arrives by text message fills itself in. */

@@ -3,9 +3,9 @@ import { type Controller, useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { PageDots } from '../PageDots'
 import { type GalleryImage, picture } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { PageDots } from '../shared/PageDots'
+import { ShopPicture } from '../shared/ShopPicture'
 import { PlumoraLogin } from './PlumoraLogin'
 
 interface IntroPage {

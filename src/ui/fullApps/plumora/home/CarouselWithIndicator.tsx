@@ -2,7 +2,7 @@ import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
 import { screenSize } from '@/toolkit/device/screen'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type GalleryImage, homeSliderList } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 
 /** Turns by itself every four seconds, round and round. It starts below the frame's app bar, which lies over it. */
 export function CarouselWithIndicator() {

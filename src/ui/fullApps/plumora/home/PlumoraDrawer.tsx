@@ -16,7 +16,7 @@ import { picture } from '../products/products'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 import { PlumoraHome } from './PlumoraHome'
 
 /** Leads to every part of the shop. `frame` is the page under it, which some rows replace. */

@@ -13,7 +13,7 @@ import {
   womensFashion,
 } from '../products/products'
 import { StaggeredGrid } from '../products/StaggeredGrid'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 import { CarouselWithIndicator } from './CarouselWithIndicator'
 
 export function PlumoraHomeTab() {

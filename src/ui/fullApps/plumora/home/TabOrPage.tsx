@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useBackTo } from '@/toolkit/pages/BackGuard'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 import { PlumoraHome } from './PlumoraHome'
 
 interface TabOrPageProps {

@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { Amount } from '../Amount'
-import { PageBar } from '../PageBar'
-import { ShopPicture } from '../ShopPicture'
+import { Amount } from '../shared/Amount'
+import { PageBar } from '../shared/PageBar'
+import { ShopPicture } from '../shared/ShopPicture'
 import { dress } from './orders'
 import { StatusSteps } from './StatusSteps'
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 import { PlumoraProductDetail } from './PlumoraProductDetail'
 import type { CollectionTile, GalleryProduct } from './products'
 

@@ -1,6 +1,6 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { LargePicture } from '../ShopPicture'
+import { LargePicture } from '../shared/ShopPicture'
 import type { GalleryImage } from './products'
 
 /** The pictures on the whole screen, from the first one on. */

@@ -1,6 +1,6 @@
 import { TabOrPage } from '../home/TabOrPage'
 import { type GalleryImage, picture } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { ShopPicture } from '../shared/ShopPicture'
 
 interface Notification extends GalleryImage {
   title: string

@@ -4,11 +4,11 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useBackTo } from '@/toolkit/pages/BackGuard'
 import EditIcon from '~icons/ic/baseline-edit'
 import LocationIcon from '~icons/ic/baseline-my-location'
-import { AppBtn, useButtonController } from '../AppBtn'
 import { PlumoraHome } from '../home/PlumoraHome'
-import { PageBar } from '../PageBar'
 import { picture } from '../products/products'
-import { ShopPicture } from '../ShopPicture'
+import { AppBtn, useButtonController } from '../shared/AppBtn'
+import { PageBar } from '../shared/PageBar'
+import { ShopPicture } from '../shared/ShopPicture'
 
 export function PlumoraProfile() {
   const email = useSignal('')

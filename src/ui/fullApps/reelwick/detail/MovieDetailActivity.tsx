@@ -4,7 +4,7 @@ import { TabStrip } from '@/toolkit/controls/TabStrip'
 import type { Film } from '../movies/films'
 import { MoviePicture } from '../movies/MoviePicture'
 import { type ListType, movieAt } from '../movies/movies'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 import { Overview } from './Overview'
 import { Reviews } from './Reviews'
 

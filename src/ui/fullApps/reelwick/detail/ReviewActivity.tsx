@@ -2,8 +2,8 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../PageBar'
-import { YellowButton } from '../YellowButton'
+import { PageBar } from '../shared/PageBar'
+import { YellowButton } from '../shared/YellowButton'
 
 /** Nothing is sent: the button leaves stars and text as they are. */
 export function ReviewActivity() {

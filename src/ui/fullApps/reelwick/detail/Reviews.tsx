@@ -2,7 +2,7 @@ import { Stars } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { MoviePicture } from '../movies/MoviePicture'
 import type { Review } from '../movies/movies'
-import { YellowButton } from '../YellowButton'
+import { YellowButton } from '../shared/YellowButton'
 import { ReviewActivity } from './ReviewActivity'
 
 export function Reviews({ reviews }: { reviews: readonly Review[] }) {

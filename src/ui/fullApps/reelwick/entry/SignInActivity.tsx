@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MainActivity } from '../MainActivity'
-import { YellowButton } from '../YellowButton'
+import { MainActivity } from '../home/MainActivity'
+import { YellowButton } from '../shared/YellowButton'
 import { EntryPage } from './EntryPage'
 import { Password, UserName } from './fields'
 import { SignUpActivity } from './SignUpActivity'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
-import { MainActivity } from '../MainActivity'
+import { MainActivity } from '../home/MainActivity'
 import { EntryPage } from './EntryPage'
 import { Email, FullName, Password } from './fields'
 import { SignInActivity } from './SignInActivity'

@@ -1,7 +1,7 @@
 import MailIcon from '~icons/ic/baseline-email'
 import LockIcon from '~icons/ic/baseline-lock'
 import PersonIcon from '~icons/ic/round-person'
-import { LineField } from '../LineField'
+import { LineField } from '../shared/LineField'
 
 // Whatever is typed here is taken: nothing reads it.
 export const UserName = () => <LineField hint="User Name" trailing={<PersonIcon />} />

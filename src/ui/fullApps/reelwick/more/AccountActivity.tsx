@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { LineField } from '../LineField'
-import { PageBar } from '../PageBar'
-import { YellowButton } from '../YellowButton'
+import { LineField } from '../shared/LineField'
+import { PageBar } from '../shared/PageBar'
+import { YellowButton } from '../shared/YellowButton'
 import { MoreListTileUI } from './MoreListTileUI'
 
 const accountList = ['Change Email', 'Change Password', 'Devices Registered']

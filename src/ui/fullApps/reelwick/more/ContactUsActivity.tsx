@@ -1,10 +1,10 @@
 import { useSignal } from '@preact/signals'
 import { DropDown } from '@/toolkit/controls/DropDown'
 import { Screen } from '@/toolkit/controls/Screen'
-import { LineField } from '../LineField'
 import { OPENING } from '../movies/movies'
-import { PageBar } from '../PageBar'
-import { YellowButton } from '../YellowButton'
+import { LineField } from '../shared/LineField'
+import { PageBar } from '../shared/PageBar'
+import { YellowButton } from '../shared/YellowButton'
 
 const subjectList = ['abc', 'def', 'ghi', 'jkl', 'mno', 'pqr']
 

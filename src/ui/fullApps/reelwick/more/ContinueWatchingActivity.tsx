@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { NoConnection } from '../EmptyPage'
-import { PageBar } from '../PageBar'
+import { NoConnection } from '../shared/EmptyPage'
+import { PageBar } from '../shared/PageBar'
 
 /** There is never anything to continue; it says the same with a connection. */
 export function ContinueWatchingActivity() {

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Switch } from '@/toolkit/controls/choices'
 import { PercentBar } from '@/toolkit/controls/percent'
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 import { MoreListTileUI } from './MoreListTileUI'
 
 export function DownloadPreferenceActivity() {

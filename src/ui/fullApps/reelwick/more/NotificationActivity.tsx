@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
-import { AccountActions } from '../AccountActions'
-import { PageBar } from '../PageBar'
+import { AccountActions } from '../shared/AccountActions'
+import { PageBar } from '../shared/PageBar'
 import { notificationList } from './notifications'
 
 export const NotificationActivity = () => (

@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 
 const levels = [
   { name: 'G (All)', description: 'General viewing, suitable for all', lock: 'lock.svg' },

@@ -5,10 +5,10 @@ import MailIcon from '~icons/ic/baseline-email'
 import PhoneIcon from '~icons/ic/baseline-phone'
 import CameraIcon from '~icons/ic/outline-camera-alt'
 import PersonIcon from '~icons/ic/round-person'
-import { LineField } from '../LineField'
 import { MoviePicture } from '../movies/MoviePicture'
-import { PageBar } from '../PageBar'
-import { YellowButton } from '../YellowButton'
+import { LineField } from '../shared/LineField'
+import { PageBar } from '../shared/PageBar'
+import { YellowButton } from '../shared/YellowButton'
 
 export function ProfileActivity() {
   const name = useSignal('Corwin')

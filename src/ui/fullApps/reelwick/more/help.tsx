@@ -1,6 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 import { ContactUsActivity } from './ContactUsActivity'
 import { MoreListTileUI } from './MoreListTileUI'
 

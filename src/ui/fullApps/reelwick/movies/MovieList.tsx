@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { PageBar } from '../PageBar'
+import { PageBar } from '../shared/PageBar'
 import { MovieRow } from './MovieRow'
 import { Score } from './marks'
 import type { Listed, ListType } from './movies'

@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { EmptyPage } from '../EmptyPage'
+import { EmptyPage } from '../shared/EmptyPage'
 import { SearchBar } from './SearchBar'
 
 export const NoSearchMovieFoundActivity = () => (

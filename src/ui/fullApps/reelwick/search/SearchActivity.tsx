@@ -1,8 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
-import { EmptyPage } from '../EmptyPage'
-import { MainActivity } from '../MainActivity'
+import { MainActivity } from '../home/MainActivity'
+import { EmptyPage } from '../shared/EmptyPage'
 import { SearchBar, SearchButton } from './SearchBar'
 import { SearchHistoryActivity } from './SearchHistoryActivity'
 

@@ -5,9 +5,9 @@ import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EmailIcon from '~icons/ic/round-email'
 import SmsIcon from '~icons/ic/round-sms'
-import { AppBar, BottomButton, Button } from '../DoctorDesignConfig'
-import { SlideAnimation } from '../motion'
 import { patient } from '../profile/patient'
+import { AppBar, BottomButton, Button } from '../shared/DoctorDesignConfig'
+import { SlideAnimation } from '../shared/motion'
 import { DoctorOtpVerify } from './DoctorOtpVerify'
 
 const sms = { caption: 'via SMS:', contact: patient.maskedPhone, icon: SmsIcon }

@@ -4,7 +4,7 @@ import { useBackTo } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
-import { HomePage } from './home/HomePage'
+import { HomePage } from '../home/HomePage'
 
 interface PageProps {
   title: string

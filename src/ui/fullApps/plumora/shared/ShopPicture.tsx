@@ -1,5 +1,5 @@
 import { BlurHash, RemotePicture } from '@/toolkit/pictures/RemotePicture'
-import type { GalleryImage } from './products/products'
+import type { GalleryImage } from '../products/products'
 
 interface ShopPictureProps {
   image: GalleryImage

@@ -6,11 +6,11 @@ import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import TickIcon from '~icons/ic/round-check'
-import { Button, Name } from '../DoctorDesignConfig'
 import { Logo } from '../DoctorSplashScreen'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
-import { SlideAnimation } from '../motion'
-import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../TextFieldWithBoxShadow'
+import { Button, Name } from '../shared/DoctorDesignConfig'
+import { SlideAnimation } from '../shared/motion'
+import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 
 interface SignFormProps {
   title: string

@@ -1,11 +1,11 @@
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Button, OutlinedButton } from './DoctorDesignConfig'
-import { Logo } from './DoctorSplashScreen'
-import { DoctorSignInScreen } from './login/DoctorSignInScreen'
-import { DoctorSignUpScreen } from './login/DoctorSignUpScreen'
-import { SlideAnimation } from './motion'
+import { Logo } from '../DoctorSplashScreen'
+import { Button, OutlinedButton } from '../shared/DoctorDesignConfig'
+import { SlideAnimation } from '../shared/motion'
+import { DoctorSignInScreen } from './DoctorSignInScreen'
+import { DoctorSignUpScreen } from './DoctorSignUpScreen'
 
 export function DoctorWelcomeScreen() {
   useStatusBar('dark')

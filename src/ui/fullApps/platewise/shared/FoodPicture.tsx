@@ -1,5 +1,5 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
-import { blurHashes } from './blurHashes'
+import { blurHashes } from '../blurHashes'
 
 interface FoodPictureProps {
   /** The picture's name, without folder and ending. */

@@ -2,10 +2,10 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BottomButton, Button } from './DoctorDesignConfig'
-import { Logo } from './DoctorSplashScreen'
-import { DoctorHomeScreen } from './home/DoctorHomeScreen'
-import { SlideAnimation } from './motion'
+import { Logo } from '../DoctorSplashScreen'
+import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
+import { BottomButton, Button } from '../shared/DoctorDesignConfig'
+import { SlideAnimation } from '../shared/motion'
 
 /** The end of signing up. */
 export function DoctorCongratsScreen() {

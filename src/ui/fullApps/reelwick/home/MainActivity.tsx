@@ -1,12 +1,12 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
-import { HomeActivity } from './home/HomeActivity'
-import { DownloadsActivity } from './keeping/DownloadsActivity'
-import { FetchedAhead } from './keeping/OnlinePage'
-import { WatchListActivity } from './keeping/WatchListActivity'
-import { MoreActivity } from './more/MoreActivity'
-import { SearchActivity } from './search/SearchActivity'
+import { DownloadsActivity } from '../keeping/DownloadsActivity'
+import { FetchedAhead } from '../keeping/OnlinePage'
+import { WatchListActivity } from '../keeping/WatchListActivity'
+import { MoreActivity } from '../more/MoreActivity'
+import { SearchActivity } from '../search/SearchActivity'
+import { HomeActivity } from './HomeActivity'
 
 const tabs = [
   { label: 'Home', view: () => <HomeActivity />, chosen: 'home.svg', icon: 'home01.svg' },

@@ -1,6 +1,6 @@
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { ProfileActivity } from './more/ProfileActivity'
+import { ProfileActivity } from '../more/ProfileActivity'
 
 /** At the end of a bar. Searching is done in the tab of that name; here the icon only stands. */
 export function AccountActions({ class: className }: { class?: string }) {

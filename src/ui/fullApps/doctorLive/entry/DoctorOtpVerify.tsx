@@ -4,7 +4,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useCountdown } from '@/toolkit/motion/countdown'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { AppBar, BottomButton, Button } from '../DoctorDesignConfig'
+import { AppBar, BottomButton, Button } from '../shared/DoctorDesignConfig'
 import { DoctorResetPassScreen } from './DoctorResetPassScreen'
 
 /** Any code will do, also none. `type` is the masked contact that it is said to have gone to. */

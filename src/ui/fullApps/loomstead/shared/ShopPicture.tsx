@@ -1,5 +1,5 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
-import type { ShopImage } from './products/products'
+import type { ShopImage } from '../products/products'
 
 interface ShopPictureProps {
   image: ShopImage

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { changed, extrasOffered } from './cart/cart'
+import { changed, extrasOffered } from '../cart/cart'
+import { cardMotion, opensWhenLetGo } from '../drawer/menuController'
 import { momentText } from './dates'
-import { cardMotion, opensWhenLetGo } from './drawer/menuController'
 
 test.each([
   ['2021-02-18T11:50:31.000000Z', '18 Feb 2021, 11:50 AM'],
