@@ -5,6 +5,7 @@ import { ActionChips } from '../shared/ActionChips'
 import { AppButton } from '../shared/AppButton'
 import { HotelPage } from '../shared/HotelPage'
 import { GuestFields } from '../shared/ProfileForm'
+import { BookHotelPaymentScreen } from './BookHotelPaymentScreen'
 
 const titles = ['Mr.', 'Mrs.', 'Ms.']
 
@@ -23,7 +24,12 @@ export function BookHotelNameReservationScreen({ hotel }: { hotel: HotelModel })
       <div class="mt-20 pb-30">
         <GuestFields />
       </div>
-      <AppButton text="Continue" onTap={() => navigation.push('/bookHotelPaymentScreen', { args: hotel })} />
+      <AppButton
+        text="Continue"
+        onTap={() =>
+          navigation.push(() => <BookHotelPaymentScreen hotel={hotel} />, { name: '/bookHotelPaymentScreen' })
+        }
+      />
     </HotelPage>
   )
 }

@@ -3,6 +3,7 @@ import type { HotelModel } from '../hotels/hotels'
 import { AppButton } from '../shared/AppButton'
 import { HotelPage } from '../shared/HotelPage'
 import { PaymentChoices } from '../shared/PaymentChoices'
+import { BookHotelBookingDescriptionScreen } from './BookHotelBookingDescriptionScreen'
 
 export function BookHotelPaymentScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
@@ -11,7 +12,11 @@ export function BookHotelPaymentScreen({ hotel }: { hotel: HotelModel }) {
       <PaymentChoices />
       <AppButton
         text="Continue"
-        onTap={() => navigation.push('bookHotelBookingDescriptionScreen', { args: hotel })}
+        onTap={() =>
+          navigation.push(() => <BookHotelBookingDescriptionScreen hotel={hotel} />, {
+            name: 'bookHotelBookingDescriptionScreen',
+          })
+        }
       />
     </HotelPage>
   )

@@ -8,6 +8,7 @@ import MinusIcon from '~icons/ic/baseline-remove'
 import type { HotelModel } from '../hotels/hotels'
 import { AppButton } from '../shared/AppButton'
 import { HotelPage } from '../shared/HotelPage'
+import { BookHotelNameReservationScreen } from './BookHotelNameReservationScreen'
 
 export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
@@ -30,7 +31,11 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
       <AppButton
         text="Continue"
         class="mt-30"
-        onTap={() => navigation.push('/bookHotelNameReservationScreen', { args: hotel })}
+        onTap={() =>
+          navigation.push(() => <BookHotelNameReservationScreen hotel={hotel} />, {
+            name: '/bookHotelNameReservationScreen',
+          })
+        }
       />
     </HotelPage>
   )

@@ -11,6 +11,7 @@ import HomeIcon from '~icons/ic/outline-home'
 import BookingIcon from '~icons/ic/outline-library-books'
 import PersonIcon from '~icons/ic/outline-person'
 import { NavigationBookingScreen } from '../bookings/NavigationBookingScreen'
+import { HotelListingScreen } from '../hotels/HotelListingScreen'
 import { hotelList } from '../hotels/hotels'
 import { NavigationProfileScreen } from '../profile/NavigationProfileScreen'
 import { NavigationSearchScreen } from '../search/NavigationSearchScreen'
@@ -90,7 +91,9 @@ function Header({ title }: { title?: string }) {
       <IconButton
         label="Bookmarks"
         class="text-on-secondary"
-        onTap={() => navigation.push('/hotelListingScreen', { args: hotelList })}
+        onTap={() =>
+          navigation.push(() => <HotelListingScreen hotels={hotelList} />, { name: '/hotelListingScreen' })
+        }
       >
         <BookmarkIcon />
       </IconButton>

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SearchIcon from '~icons/ic/baseline-search'
 import StarIcon from '~icons/ic/baseline-star'
+import { HotelListingScreen } from '../hotels/HotelListingScreen'
 import {
   bookMarkedHotelList,
   type HotelModel,
@@ -91,7 +92,9 @@ function SectionView({ title, hotels }: { title: string; hotels: readonly HotelM
           type="button"
           class="ink -me-10 rounded-10 p-10 text-primary"
           aria-label={`See All ${title}`}
-          onClick={() => navigation.push('/hotelListingScreen', { args: hotels })}
+          onClick={() =>
+            navigation.push(() => <HotelListingScreen hotels={hotels} />, { name: '/hotelListingScreen' })
+          }
         >
           See All
         </button>

@@ -8,6 +8,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
 import MoreIcon from '~icons/ic/baseline-more-horiz'
 import { RoundedImageView } from '../shared/RoundedImageView'
+import { HotelListingScreen } from './HotelListingScreen'
 import { type HotelModel, hotelList } from './hotels'
 import { closedAfter, closedAtRest } from './pictureClosing'
 
@@ -67,7 +68,9 @@ function Buttons() {
         <IconButton
           label="Bookmarks"
           class="ms-auto"
-          onTap={() => navigation.push('/hotelListingScreen', { args: hotelList })}
+          onTap={() =>
+            navigation.push(() => <HotelListingScreen hotels={hotelList} />, { name: '/hotelListingScreen' })
+          }
         >
           <BookmarkIcon />
         </IconButton>

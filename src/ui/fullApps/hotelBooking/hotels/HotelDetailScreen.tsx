@@ -13,6 +13,7 @@ import ServiceIcon from '~icons/ic/baseline-room-service'
 import WidthIcon from '~icons/ic/baseline-width-wide'
 import WifiIcon from '~icons/ic/baseline-wifi'
 import BathIcon from '~icons/ic/outline-bathtub'
+import { BookHotelSelectDateScreen } from '../booking/BookHotelSelectDateScreen'
 import { AppButton } from '../shared/AppButton'
 import { RoundedImageView } from '../shared/RoundedImageView'
 import { CollapsingPicture } from './CollapsingPicture'
@@ -75,7 +76,11 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
         <Features features={facilities} class="text-40" />
         <AppButton
           text="Book Hotel"
-          onTap={() => navigation.push('/bookHotelSelectDateScreen', { args: hotel })}
+          onTap={() =>
+            navigation.push(() => <BookHotelSelectDateScreen hotel={hotel} />, {
+              name: '/bookHotelSelectDateScreen',
+            })
+          }
         />
       </div>
     </CollapsingPicture>

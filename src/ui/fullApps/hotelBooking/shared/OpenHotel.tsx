@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { HotelDetailScreen } from '../hotels/HotelDetailScreen'
 import type { HotelModel } from '../hotels/hotels'
 
 interface OpenHotelProps {
@@ -17,7 +18,9 @@ export function OpenHotel({ hotel, children, class: className = '' }: OpenHotelP
         type="button"
         aria-label={hotel.name}
         class="ink absolute inset-0 z-1 rounded-25"
-        onClick={() => navigation.push('/hotelDetailScreen', { args: hotel })}
+        onClick={() =>
+          navigation.push(() => <HotelDetailScreen hotel={hotel} />, { name: '/hotelDetailScreen' })
+        }
       />
       {children}
     </article>
