@@ -73,8 +73,8 @@ function Pictures({ of: images }: { of: readonly Picture[] }) {
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
         {(page) => <DisplayCourseImage of={images[page] as Picture} class="size-full object-[50%_18%]" />}
       </Pager>
-      <div class="pointer-events-none absolute inset-x-0 bottom-10 flex justify-center">
-        <span class="rounded-full bg-white/85 p-5">
+      <div class="pointer-events-none absolute inset-x-0 bottom-5 flex justify-center">
+        <span class="rounded-full bg-white/85 p-4">
           <Dots count={images.length} current={pager.page.value} />
         </span>
       </div>

@@ -58,7 +58,7 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
       <img
         src={image}
         alt=""
-        class="min-h-0 w-full grow object-contain pb-[calc(16px+var(--bottom-inset))]"
+        class="min-h-0 w-full grow object-contain pb-[calc(16px+var(--bottom-inset))] [@media(height<420px)]:hidden"
       />
     </div>
   )

@@ -1,7 +1,7 @@
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
-import { mix, part } from '@/toolkit/motion/curves'
+import { part } from '@/toolkit/motion/curves'
 import { hiddenAfter } from './floating'
 
 interface CollapsingHeaderProps {
@@ -11,23 +11,14 @@ interface CollapsingHeaderProps {
   bar: ComponentChildren
   /** Behind everything, for as long as anything is to be seen. */
   ground?: ComponentChildren
-  /** What goes as the header closes. */
+  /** Words on the ground, or a picture in its place. */
   children: ComponentChildren
   /** Comes back with the first stroke up, in place of waiting for the top of the page. */
   floats?: boolean
-  /** Its height, which has to have room for the bar. */
-  class?: string
 }
 
 /** A high header that gives way to the page under it until only its bar is left. */
-export function CollapsingHeader({
-  offset,
-  bar,
-  ground,
-  children,
-  floats = false,
-  class: className = 'h-(--header)',
-}: CollapsingHeaderProps) {
+export function CollapsingHeader({ offset, bar, ground, children, floats = false }: CollapsingHeaderProps) {
   const header = useRef<HTMLElement>(null)
   const last = useRef(0)
   const hidden = useSignal(0)
@@ -38,23 +29,35 @@ export function CollapsingHeader({
     if (!full) return
     const most = full.offsetHeight - least.offsetHeight
     hidden.value = hiddenAfter(hidden.peek(), floats ? last.current : 0, to, most)
-    // Words before a ground that stays are gone before the edge would cut them; a picture goes at the last.
-    closed.value = ground ? part(hidden.value, 0, most * 0.6) : part(hidden.value, most - 56, most)
+    closed.value = part(hidden.value, most - 56, most)
     last.current = to
   })
   const drift = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)
+  const along = useComputed(() => `transform:translateY(${-hidden.value}px)`)
+  const fade = useComputed(() => `${drift.value};opacity:${1 - closed.value}`)
   return (
     <header
       ref={header}
-      class={`sticky top-0 z-2 shrink-0 overflow-clip bg-surface ${className}`}
+      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface"
       style={useComputed(() => `clip-path:inset(0 0 ${hidden.value}px)`)}
     >
-      <div class="absolute inset-0" style={drift}>
-        {ground}
-        <div class="absolute inset-0" style={useComputed(() => `opacity:${mix(1, 0, closed.value)}`)}>
+      {ground ? (
+        <>
+          <div class="absolute inset-0" style={drift}>
+            {ground}
+          </div>
+          {/* Words go along with the page, and are gone before they would run into the bar. */}
+          <div class="absolute inset-0 mask-[linear-gradient(transparent_calc(48px+var(--top-inset)),black_calc(64px+var(--top-inset)))]">
+            <div class="absolute inset-0" style={along}>
+              {children}
+            </div>
+          </div>
+        </>
+      ) : (
+        <div class="absolute inset-0" style={fade}>
           {children}
         </div>
-      </div>
+      )}
       <div class="pointer-events-none absolute inset-x-0 top-0 pt-(--top-inset) *:pointer-events-auto">
         {bar}
       </div>

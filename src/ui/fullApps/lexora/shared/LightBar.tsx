@@ -11,7 +11,7 @@ interface LightBarProps {
 /** The pale bar that stays on top of a page as that scrolls. */
 export const LightBar = ({ title, onBack }: LightBarProps) => (
   <div class="sticky top-0 z-2 isolate shrink-0 bg-surface">
-    <TopBackFoot />
+    <TopBackFoot titled={Boolean(title)} />
     <AppBar
       centered
       class="[&_h1]:text-28/34 [&_h1]:font-normal"

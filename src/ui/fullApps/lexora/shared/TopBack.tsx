@@ -9,7 +9,10 @@ export const TopBack = () => (
   />
 )
 
-/** The pale foot of the same pattern, for the bars of pages. */
-export const TopBackFoot = () => (
-  <span class="absolute inset-0 -z-1" style={`background:url("${src}") 0 100% / 412px repeat-x`} />
+/** The pale foot of the same pattern, for the bars of pages; paler still behind a title. */
+export const TopBackFoot = ({ titled }: { titled: boolean }) => (
+  <span
+    class={`absolute inset-0 -z-1 ${titled ? 'opacity-35' : ''}`}
+    style={`background:url("${src}") 0 100% / 412px repeat-x`}
+  />
 )
