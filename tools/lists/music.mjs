@@ -32,12 +32,12 @@ const singers = [
   ['beanie', 'A singer in a woollen cap'],
 ]
 
-/** Where the middle of a style's wide tile lies on its square poster. */
+/** Where the middle of a style's wide tile lies on its poster. */
 const styles = {
-  hiphop: ['hiphop', 0.36],
+  hiphop: ['hiphop', 0.5],
   concert: ['concert', 0.55],
   edm: ['electronic', 0.5],
-  jazz: ['jazz', 0.33],
+  jazz: ['jazz', 0.5],
   party: ['party', 0.5],
   rock: ['rock', 0.42],
 }
