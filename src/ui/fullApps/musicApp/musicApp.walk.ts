@@ -108,6 +108,29 @@ test('the cover that was tapped flies into the player and back, also where other
   await phone.sees('Elias Okvara', 'Shuffle')
 })
 
+test('explore leads to podcasts and singers, and their lists to the song that was tapped', async ({
+  phone,
+}) => {
+  await phone.begin(MUSIC, 'CustomBottomNavigationBar')
+  await phone.tap('Explore')
+  await phone.sees('River Journey', 'Counting Sheep')
+  await phone.misses('Rain on tent')
+  await phone.tap('Jazz')
+  await phone.expectPages(2)
+  await phone.tap(phone.top.getByRole('button', { name: 'Jupiter Noor Valence' }))
+  await expect(flying(phone)).toHaveCount(1)
+  await phone.wait(500)
+  await phone.sees('Playlist Info')
+  await phone.go(phone.top.getByRole('button', { name: 'Wind in Trees Rosa Delmonte' }))
+  await phone.sees('Wind in Trees', 'Rosa Delmonte', 'Song Info')
+  await phone.back()
+  await phone.back()
+  await phone.go('Kofi Larkin')
+  await phone.sees('Kofi Larkin', 'Playlist Info')
+  await phone.back()
+  await phone.sees('Top Singers')
+})
+
 test('a song plays from a tap on, is sought, keeps its bars at its end, and falls silent with its page', async ({
   phone,
 }) => {

@@ -1,70 +1,59 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ViewPlayList } from '../lists/ViewPlayList'
+import { CoverCard } from '../shared/CoverCard'
 import { Grid } from '../shared/Grid'
 import { getAppBar } from '../shared/getAppBar'
-import { singerList, tagOf } from '../shared/music'
+import { singerList } from '../shared/music'
 import { SearchBar } from '../shared/SearchBar'
 import { SingerCell } from '../shared/SingerCell'
 import { categoriesList } from './categories'
-import { type PodcastModel, podcastList } from './podcasts'
+import { podcastList } from './podcasts'
 
-export const Explore = () => (
-  <Screen appBar={getAppBar('Explore')}>
-    <div class="scroll-y size-full pb-15">
-      <SearchBar />
-      <Title>Podcast</Title>
-      <div class="scroll-x flex h-[max(25dvh,170px)] p-10">
-        {podcastList.slice(0, 5).map((podcast) => (
-          <ItemCard key={podcast.id} podcast={podcast} />
-        ))}
-      </div>
-      <Title>Category</Title>
-      <div class="px-15 pt-15">
-        <Grid insets={30}>
-          {categoriesList.map(({ name, imgurl }) => (
-            <div key={name} class="relative flex aspect-2/1 items-center justify-center">
-              <img src={imgurl} alt="" class="absolute size-full rounded-15 object-cover opacity-90" />
-              <div class="absolute inset-0 rounded-15 bg-black/25" />
-              <span class="relative text-16/20 font-bold text-white [text-shadow:0_1px_8px_#000000b3]">
-                {name}
-              </span>
-            </div>
+export function Explore() {
+  const navigation = useNavigation()
+  return (
+    <Screen appBar={getAppBar('Explore')}>
+      <div class="scroll-y size-full pb-15">
+        <SearchBar />
+        <Title>Podcast</Title>
+        <div class="scroll-x flex h-[max(25dvh,170px)] p-10">
+          {podcastList.slice(0, 5).map((podcast) => (
+            <CoverCard
+              key={podcast.id}
+              of={podcast}
+              class="w-[40vw]"
+              onTap={() => navigation.push(() => <ViewPlayList data={podcast} type="PlayList" />)}
+            />
           ))}
-        </Grid>
+        </div>
+        <Title>Category</Title>
+        <div class="px-15 pt-15">
+          <Grid insets={30}>
+            {categoriesList.map(({ name, imgurl }) => (
+              <div key={name} class="relative flex aspect-2/1 items-center justify-center">
+                <img src={imgurl} alt="" class="absolute size-full rounded-15 object-cover opacity-90" />
+                <div class="absolute inset-0 rounded-15 bg-black/25" />
+                <span class="relative text-16/20 font-bold text-white [text-shadow:0_1px_8px_#000000b3]">
+                  {name}
+                </span>
+              </div>
+            ))}
+          </Grid>
+        </div>
+        <Title>Top Singers</Title>
+        <div class="px-15 pt-15">
+          <Grid insets={30}>
+            {singerList.map((singer) => (
+              <SingerCell key={singer.id} singer={singer} />
+            ))}
+          </Grid>
+        </div>
       </div>
-      <Title>Top Singers</Title>
-      <div class="px-15 pt-15">
-        <Grid insets={30}>
-          {singerList.map((singer) => (
-            <SingerCell key={singer.id} singer={singer} />
-          ))}
-        </Grid>
-      </div>
-    </div>
-  </Screen>
-)
+    </Screen>
+  )
+}
 
 const Title = ({ children }: { children: string }) => (
   <h2 class="px-15 pt-10 text-20/24 font-bold">{children}</h2>
 )
-
-function ItemCard({ podcast }: { podcast: PodcastModel }) {
-  const navigation = useNavigation()
-  return (
-    <button
-      type="button"
-      class="mx-10 flex h-full w-[40vw] shrink-0 cursor-pointer flex-col rounded-10 bg-(--card)"
-      onClick={() => navigation.push(() => <ViewPlayList data={podcast} type="PlayList" />)}
-    >
-      <img
-        src={podcast.imgurl}
-        alt=""
-        data-shared={tagOf(podcast)}
-        class="min-h-0 w-full grow rounded-t-10 object-cover"
-      />
-      <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{podcast.name}</span>
-      <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-grey">{podcast.artistName}</span>
-    </button>
-  )
-}

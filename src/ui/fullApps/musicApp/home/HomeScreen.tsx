@@ -9,12 +9,13 @@ import { PlaylistList } from '../lists/PlaylistList'
 import { SingerList } from '../lists/SingerList'
 import { ViewPlayList } from '../lists/ViewPlayList'
 import { PlayMusic } from '../player/PlayMusic'
+import { CoverCard } from '../shared/CoverCard'
 import { type MusicModel, musicsList, playList, singerList } from '../shared/music'
 import { SearchBar } from '../shared/SearchBar'
 import { AnimationFromRightSide } from '../shared/slideIns'
-import { CoverCard, SingerCard, SongCard } from './cards'
+import { keepCovers } from '../shared/tappedCover'
+import { SingerCard, SongCard } from './cards'
 import { Section, Strip } from './Section'
-import { keepCovers } from './tappedCover'
 
 /** As many of a list as a section shows. */
 const few = <Item,>(list: readonly Item[]) => list.slice(0, 5)
@@ -78,7 +79,12 @@ export function HomeScreen() {
           <Section title="Songs For you" onViewAll={viewSongs}>
             <Strip class="h-[max(10dvh,64px)]">
               {few(musicsList).map((music) => (
-                <SongCard key={music.id} music={music} class="mx-10 w-[60vw]" onTap={() => play(music)} />
+                <SongCard
+                  key={music.id}
+                  music={music}
+                  class="mx-10 w-[min(60vw,360px)]"
+                  onTap={() => play(music)}
+                />
               ))}
             </Strip>
           </Section>

@@ -1,4 +1,4 @@
-import { tagOf } from '../shared/music'
+import { tagOf } from './music'
 
 let tapped: HTMLElement | null = null
 
