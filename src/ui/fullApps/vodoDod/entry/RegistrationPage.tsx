@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackBox } from '../common/BackBox'
-import { teal } from '../common/colors'
-import { ShowDown } from '../common/ShowDown'
+import { BackBox } from '../shared/BackBox'
+import { teal } from '../shared/colors'
+import { ShowDown } from '../shared/ShowDown'
 import { LoginPage } from './LoginPage'
 import { SlabButton, SlabField, SlabPasswordField } from './slabs'
 
@@ -14,34 +14,36 @@ export function RegistrationPage() {
       <ShowDown delay={300}>
         <BackBox />
       </ShowDown>
-      <ShowDown delay={400}>
-        <h1 class="app-large-text ps-20 pt-[10dvh] text-22">Let sign up to VodoDod</h1>
-      </ShowDown>
-      <ShowDown delay={500} class="mb-[3dvh]">
-        <p class="app-text ps-20 pt-[1dvh]">We cover all categories</p>
-      </ShowDown>
-      <ShowDown delay={600}>
-        <SlabField hint="Name" />
-      </ShowDown>
-      <ShowDown delay={700}>
-        <SlabField hint="E-mail Address" type="email" />
-      </ShowDown>
-      <ShowDown delay={800}>
-        <SlabPasswordField hint="Password" eyeClass="text-[#0fa3b8]" />
-      </ShowDown>
-      <ShowDown delay={900}>
-        <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
-      </ShowDown>
-      <ShowDown delay={1000} class="mt-[9dvh]">
-        {/* Opens another login, above this page, rather than the one that led here. */}
-        <SlabButton
-          class="ms-60 me-55"
-          color={teal.faceColor}
-          onPressed={() => navigation.push(() => <LoginPage />)}
-        >
-          <span class="app-large-text">Login</span>
-        </SlabButton>
-      </ShowDown>
+      <div class="px-column-0">
+        <ShowDown delay={400}>
+          <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22">Let sign up to VodoDod</h1>
+        </ShowDown>
+        <ShowDown delay={500} class="mb-[calc(3*var(--h))]">
+          <p class="app-text ps-20 pt-[calc(1*var(--h))]">We cover all categories</p>
+        </ShowDown>
+        <ShowDown delay={600}>
+          <SlabField hint="Name" />
+        </ShowDown>
+        <ShowDown delay={700}>
+          <SlabField hint="E-mail Address" type="email" />
+        </ShowDown>
+        <ShowDown delay={800}>
+          <SlabPasswordField hint="Password" eyeClass="text-[#0fa3b8]" />
+        </ShowDown>
+        <ShowDown delay={900}>
+          <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
+        </ShowDown>
+        <ShowDown delay={1000} class="mt-[calc(9*var(--h))]">
+          {/* Opens another login, above this page, rather than the one that led here. */}
+          <SlabButton
+            class="ms-60 me-55"
+            color={teal.faceColor}
+            onPressed={() => navigation.push(() => <LoginPage />)}
+          >
+            <span class="app-large-text">Login</span>
+          </SlabButton>
+        </ShowDown>
+      </div>
     </main>
   )
 }

@@ -2,8 +2,8 @@ import { useEffect } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { getImagePath } from '../common/RoundPicture'
-import { ShowDown } from '../common/ShowDown'
+import { getImagePath } from '../shared/RoundPicture'
+import { ShowDown } from '../shared/ShowDown'
 import { LoginPage } from './LoginPage'
 
 /** Stays below all other pages, where nothing leads back to it. */
@@ -17,17 +17,17 @@ export function SplashPage() {
   return (
     <main class="relative flex size-full flex-col items-center justify-center bg-[#b6dadf] font-bold">
       <ShowDown delay={500}>
-        <div class="flex size-[40vw] items-center justify-center rounded-full border border-black">
-          <img src={getImagePath('appicon.svg')} alt="" class="size-[28vw]" />
+        <div class="flex size-[calc(40*var(--w))] items-center justify-center rounded-full border border-black">
+          <img src={getImagePath('appicon.svg')} alt="" class="size-[calc(28*var(--w))]" />
         </div>
       </ShowDown>
-      <ShowDown delay={600} class="mt-[3dvh]">
+      <ShowDown delay={600} class="mt-[calc(3*var(--h))]">
         <h1 class="app-text text-24 text-black">VodoDod</h1>
       </ShowDown>
-      <ShowDown delay={700} class="mt-[1dvh]">
+      <ShowDown delay={700} class="mt-[calc(1*var(--h))]">
         <p class="app-text text-18">Let's play together</p>
       </ShowDown>
-      <ShowDown delay={700} class="absolute bottom-[5dvh]">
+      <ShowDown delay={700} class="absolute bottom-[calc(5*var(--h))]">
         <p class="app-text text-18">By harbex</p>
       </ShowDown>
     </main>

@@ -4,7 +4,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import OpenEyeIcon from '~icons/ic/outline-visibility'
 import StruckEyeIcon from '~icons/ic/outline-visibility-off'
-import { PressFace } from '../common/PressFace'
+import { PressFace } from '../shared/PressFace'
 
 interface SlabProps {
   /** Margins and width; `--rim` is how far the outline shows beside the face. */
@@ -14,13 +14,14 @@ interface SlabProps {
 
 /** An empty outline, and before it, a little higher and narrower, a face. */
 const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
-  <div class={`relative h-[9.8dvh] [--rim:5px] ${className}`}>
-    <div class="absolute inset-x-0 top-[3dvh] h-[6.8dvh] rounded-10 border-2 border-black" />
+  <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`}>
+    <div class="absolute inset-x-0 top-[calc(3*var(--h))] h-[calc(6.8*var(--h))] rounded-10 border-2 border-black" />
     {children}
   </div>
 )
 
-const face = 'absolute start-0 end-(--rim) top-[2dvh] h-[7dvh] rounded-10 border-2 border-black'
+const face =
+  'absolute start-0 end-(--rim) top-[calc(2*var(--h))] h-[calc(7*var(--h))] rounded-10 border-2 border-black'
 
 /** Nothing reads what is typed. */
 export function SlabField(props: Pick<FieldProps, 'hint' | 'type'>) {
@@ -52,7 +53,7 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
 }
 
 const look = {
-  class: 'h-[calc(7dvh-4px)] ps-10',
+  class: 'h-[calc(7*var(--h)-4px)] ps-10',
   inputClass: 'h-full text-16 text-(--outline) placeholder:text-grey',
 }
 
@@ -66,7 +67,7 @@ interface SlabButtonProps {
 export const SlabButton = ({ color, onPressed, class: className, children }: SlabButtonProps) => (
   <Slab class={className}>
     <PressFace
-      pressOffset={['var(--rim)', '0.9dvh']}
+      pressOffset={['var(--rim)', '0.9 * var(--h)']}
       onPressed={onPressed}
       color={color}
       class={`${face} flex items-center justify-center gap-10 text-18 text-black`}

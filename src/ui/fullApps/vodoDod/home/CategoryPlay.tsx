@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { CustomBox } from '../common/CustomBox'
-import { paper, teal } from '../common/colors'
-import { RoundPicture } from '../common/RoundPicture'
 import { CategoryPage } from '../play/CategoryPage'
+import { CustomBox } from '../shared/CustomBox'
+import { paper, teal } from '../shared/colors'
+import { RoundPicture } from '../shared/RoundPicture'
 import type { Topic } from './topics'
 
 /** Only its button leads on. */
@@ -12,10 +12,14 @@ export function CategoryPlay({ topic }: { topic: Topic }) {
     <CustomBox
       faceColor={paper}
       edgeColor={teal.edgeColor}
-      class="mb-10 h-[14dvh] rounded-20 border pb-3"
+      class="mb-10 h-[calc(14*var(--h))] rounded-20 border pb-3"
       faceClass="flex items-center gap-10 ps-10"
     >
-      <RoundPicture name={topic.imageFile} class="h-full w-[15vw]" ringClass="border border-(--outline)" />
+      <RoundPicture
+        name={topic.imageFile}
+        class="h-full w-[calc(15*var(--w))]"
+        ringClass="border border-(--outline)"
+      />
       <div class="min-w-0 grow space-y-5">
         <h3 class="app-large-text text-18">{topic.title}</h3>
         <p class="app-text text-12">{topic.questionCount}</p>
@@ -24,7 +28,7 @@ export function CategoryPlay({ topic }: { topic: Topic }) {
         {...teal}
         pressOffset={['0px', '11%']}
         onPressed={() => navigation.push(() => <CategoryPage />)}
-        class="me-10 h-[5dvh] w-[20vw] shrink-0 rounded-10 border pb-5"
+        class="me-10 h-[calc(5*var(--h))] w-[calc(20*var(--w))] shrink-0 rounded-10 border pb-5"
       >
         <span class="app-large-text text-16 text-(--outline)">start</span>
       </CustomBox>

@@ -3,9 +3,9 @@ import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { CustomBox } from '../common/CustomBox'
-import { RoundPicture } from '../common/RoundPicture'
 import { CategoryPage } from '../play/CategoryPage'
+import { CustomBox } from '../shared/CustomBox'
+import { RoundPicture } from '../shared/RoundPicture'
 import type { Topic } from './topics'
 
 export function ContinuePlay({ topic }: { topic: Topic }) {
@@ -16,12 +16,12 @@ export function ContinuePlay({ topic }: { topic: Topic }) {
       edgeColor={topic.edgeColor}
       pressOffset={['0px', '4.5%']}
       onPressed={() => navigation.push(() => <CategoryPage />)}
-      class="me-10 h-[14dvh] w-[76vw] shrink-0 rounded-20 border pb-6"
+      class="me-10 h-[calc(14*var(--h))] w-[calc(76*var(--w))] shrink-0 rounded-20 border pb-6"
       faceClass="flex items-center gap-10 ps-10"
     >
       <RoundPicture
         name={topic.imageFile}
-        class="h-full w-[14vw]"
+        class="h-full w-[calc(14*var(--w))]"
         ringClass="border-[1.5px] border-(--outline)"
       />
       <span class="min-w-0">

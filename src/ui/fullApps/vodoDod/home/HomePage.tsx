@@ -1,8 +1,8 @@
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import GlobeIcon from '~icons/ic/baseline-language'
 import StoreIcon from '~icons/ic/baseline-store'
-import { getImagePath, RoundPicture } from '../common/RoundPicture'
-import { ShowDown } from '../common/ShowDown'
+import { getImagePath, RoundPicture } from '../shared/RoundPicture'
+import { ShowDown } from '../shared/ShowDown'
 import { CategoryPlay } from './CategoryPlay'
 import { ContinuePlay } from './ContinuePlay'
 import { topics } from './topics'
@@ -10,13 +10,16 @@ import { topics } from './topics'
 export function HomePage() {
   useStatusBar('dark', '--background')
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2dvh+var(--bottom-inset))]">
-      <ShowDown delay={300} class="mb-[1dvh] flex items-center gap-10 px-20 text-24 text-(--outline)">
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2*var(--h)+var(--bottom-inset))]">
+      <ShowDown
+        delay={300}
+        class="mb-[calc(1*var(--h))] flex items-center gap-10 px-20 text-24 text-(--outline)"
+      >
         <h1 class="app-large-text grow text-30 text-(--outline)">VodoDod</h1>
         <GlobeIcon />
         <StoreIcon />
       </ShowDown>
-      <ShowDown delay={400} class="mb-[1dvh]">
+      <ShowDown delay={400} class="mb-[calc(1*var(--h))]">
         <Greeting />
       </ShowDown>
       <ShowDown delay={500}>
@@ -25,10 +28,10 @@ export function HomePage() {
       <ShowDown delay={600}>
         <MostPlayed />
       </ShowDown>
-      <ShowDown delay={700} class="mb-[2dvh]">
+      <ShowDown delay={700} class="mb-[calc(2*var(--h))]">
         <h2 class="app-large-text px-20 text-20">Continue Play</h2>
       </ShowDown>
-      <ShowDown delay={800} class="mb-[3dvh]">
+      <ShowDown delay={800} class="mb-[calc(3*var(--h))]">
         <div class="scroll-x flex px-20">
           {topics.map((topic) => (
             <ContinuePlay key={topic.title} topic={topic} />
@@ -49,7 +52,11 @@ export function HomePage() {
 
 const Greeting = () => (
   <div class="flex items-center gap-10 px-20">
-    <RoundPicture name="smoke.jpg" class="h-[15dvh] w-[15vw]" ringClass="border-2 border-(--outline)" />
+    <RoundPicture
+      name="smoke.jpg"
+      class="h-[calc(15*var(--h))] w-[calc(15*var(--w))]"
+      ringClass="border-2 border-(--outline)"
+    />
     <div class="min-w-0 space-y-5">
       <p class="app-large-text text-16">Hello Robin</p>
       <p class="app-text text-16">Let's play different types of Quizs</p>
@@ -60,8 +67,11 @@ const Greeting = () => (
 const MostPlayed = () => (
   <div class="flex items-center justify-between px-20">
     {topics.flatMap(({ icon, faceColor }, place) => [
-      place > 0 && <span key={place} class="h-[5dvh] w-1 bg-on-secondary" />,
-      <span key={icon} class="@container-size flex h-[14dvh] w-[14vw] items-center justify-center">
+      place > 0 && <span key={place} class="h-[calc(5*var(--h))] w-1 bg-on-secondary" />,
+      <span
+        key={icon}
+        class="@container-size flex h-[calc(14*var(--h))] w-[calc(14*var(--w))] items-center justify-center"
+      >
         <span
           class="size-[min(100cqw,100cqh)] rounded-full border border-(--outline) p-8"
           style={`background:${faceColor}`}

@@ -1,4 +1,4 @@
-import { mint, pink, teal } from '../common/colors'
+import { mint, pink, teal } from '../shared/colors'
 
 export interface Topic {
   title: string

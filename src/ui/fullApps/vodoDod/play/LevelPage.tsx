@@ -1,9 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackBox } from '../common/BackBox'
-import { CustomBox } from '../common/CustomBox'
-import { paper, pink } from '../common/colors'
-import { ShowDown } from '../common/ShowDown'
+import { CustomBox } from '../shared/CustomBox'
+import { paper, pink } from '../shared/colors'
+import { PageHead } from './PageHead'
 import { PlayPage } from './PlayPage'
 import { TumblingCard } from './TumblingCard'
 
@@ -14,11 +13,8 @@ export function LevelPage() {
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)]">
-      <ShowDown delay={500} class="flex items-center gap-[29vw]">
-        <BackBox />
-        <h1 class="app-large-text text-24">Level</h1>
-      </ShowDown>
-      <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20">
+      <PageHead title="Level" class="text-24" />
+      <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20 pb-[calc(10px+var(--bottom-inset))] landscape:grid-cols-5">
         {Array.from({ length: LEVELS }, (_, index) => (
           <TumblingCard key={index} delay={400 + 250 * index} duration={250}>
             <div class="flex aspect-square flex-col pt-20">

@@ -3,12 +3,12 @@ import { useController } from '@/toolkit/motion/controller'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackBox } from '../common/BackBox'
-import { Badge } from '../common/Badge'
-import { CustomBox } from '../common/CustomBox'
-import { mint, pink, teal } from '../common/colors'
-import { getImagePath } from '../common/RoundPicture'
-import { ShowDown } from '../common/ShowDown'
+import { BackBox } from '../shared/BackBox'
+import { Badge } from '../shared/Badge'
+import { CustomBox } from '../shared/CustomBox'
+import { mint, pink, teal } from '../shared/colors'
+import { getImagePath } from '../shared/RoundPicture'
+import { ShowDown } from '../shared/ShowDown'
 import { RewardPage } from './RewardPage'
 
 const powerUps = [
@@ -24,16 +24,19 @@ export function PlayPage() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
-      <div class="scroll-y size-full pt-(--top-inset) pb-[calc(6dvh+20px+var(--bottom-inset))]">
-        <ShowDown delay={500} class="flex items-center justify-between pt-[2dvh] pb-[5dvh]">
+    <main class="flex size-full flex-col">
+      <div class="scroll-y min-h-0 grow pt-(--top-inset) pb-5">
+        <ShowDown
+          delay={500}
+          class="flex items-center justify-between pt-[calc(2*var(--h))] pb-[calc(5*var(--h))] flat:pb-15"
+        >
           <BackBox />
           <Badge text="1/10" color={teal.faceColor} class="border border-(--outline) bg-white" />
           <CustomBox
             {...pink}
             pressOffset={['2%', '8%']}
             onPressed={() => navigation.push(() => <RewardPage />)}
-            class="me-10 h-[6dvh] w-[25vw] rounded-20 border pb-3"
+            class="me-10 h-[calc(6*var(--h))] w-[calc(25*var(--w))] rounded-20 border pb-3"
           >
             <span class="app-large-text text-18">submit</span>
           </CustomBox>
@@ -41,27 +44,33 @@ export function PlayPage() {
         <ShowDown delay={600}>
           <TimeBar />
         </ShowDown>
-        <ShowDown delay={700} class="mb-[4dvh]">
-          <CustomBox {...teal} class="mx-30 mt-[6dvh] h-[20dvh] rounded-10 border-[0.5px] pe-5 pb-5">
+        <ShowDown delay={700} class="mb-[calc(4*var(--h))]">
+          <CustomBox
+            {...teal}
+            class="mx-30 mt-[calc(6*var(--h))] h-[calc(20*var(--h))] rounded-10 border-[0.5px] pe-5 pb-5 flat:mt-20 flat:h-80"
+          >
             <p class="px-10 text-center text-22 text-black">
               who won the first ever Cricket world Cup in 1975?
             </p>
           </CustomBox>
         </ShowDown>
-        <ShowDown delay={800} class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20">
+        <ShowDown
+          delay={800}
+          class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20 flat:pt-0 landscape:grid-cols-4"
+        >
           {answers.map((answer) => (
             <CustomBox
               key={answer}
               {...mint}
               pressOffset={['2.5%', '5%']}
-              class="mx-10 h-[calc((50vw-15px)/2)] rounded-10 border-[0.5px] pe-5 pb-5"
+              class="mx-10 h-[calc((50vw-15px)/2)] rounded-10 border-[0.5px] pe-5 pb-5 landscape:h-[calc((25vw-12px)/2)]"
             >
               <span class="app-text text-18">{answer}</span>
             </CustomBox>
           ))}
         </ShowDown>
       </div>
-      <ShowDown delay={900} class="absolute inset-x-0 bottom-[calc(10px+var(--bottom-inset))]">
+      <ShowDown delay={900} class="shrink-0 pt-5 pb-[calc(10px+var(--bottom-inset))]">
         <div class="scroll-x flex justify-center-safe">
           {powerUps.map(({ imageFile, label }) => (
             <CustomBox
@@ -69,8 +78,8 @@ export function PlayPage() {
               {...teal}
               pressOffset={['0px', '7%']}
               label={label}
-              class="mx-10 h-[6dvh] w-[17vw] shrink-0 rounded-20 border pb-5"
-              faceClass="p-5"
+              class="mx-10 h-[calc(6*var(--h))] w-[calc(17*var(--w))] shrink-0 rounded-20 border pb-5"
+              faceClass="p-5 short:p-2"
             >
               <img src={getImagePath(imageFile)} alt="" class="size-full object-contain" />
             </CustomBox>
@@ -95,9 +104,9 @@ function TimeBar() {
     return share ? `width:min(${100 * share}vw, 100vw - 20px)` : 'display:none'
   })
   return (
-    <div class="relative mx-15 h-[2dvh] rounded-20 border border-black bg-[#f1f1f1]">
+    <div class="relative mx-15 h-[calc(2*var(--h))] rounded-20 border border-black bg-[#f1f1f1]">
       <div
-        class="absolute -start-6 -top-1 h-[2dvh] rounded-20 border border-black bg-[#0fa3b8]"
+        class="absolute -start-6 -top-1 h-[calc(2*var(--h))] rounded-20 border border-black bg-[#0fa3b8]"
         style={left}
       />
     </div>

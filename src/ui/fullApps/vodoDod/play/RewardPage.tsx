@@ -1,12 +1,12 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BackBox } from '../common/BackBox'
-import { Badge } from '../common/Badge'
-import { CustomBox } from '../common/CustomBox'
-import { mint, pink, teal } from '../common/colors'
-import { getImagePath, RoundPicture } from '../common/RoundPicture'
-import { ShowDown } from '../common/ShowDown'
 import { HomePage } from '../home/HomePage'
+import { BackBox } from '../shared/BackBox'
+import { Badge } from '../shared/Badge'
+import { CustomBox } from '../shared/CustomBox'
+import { mint, pink, teal } from '../shared/colors'
+import { getImagePath, RoundPicture } from '../shared/RoundPicture'
+import { ShowDown } from '../shared/ShowDown'
 import { LevelPage } from './LevelPage'
 
 const statistics = [
@@ -29,53 +29,57 @@ export function RewardPage() {
         <h1 class="app-large-text text-30">result</h1>
         <Badge text="6/10" color={mint.faceColor} class="me-10" />
       </ShowDown>
-      <ShowDown delay={600} class="mb-[3dvh] flex justify-center">
-        <RoundPicture name="smoke.jpg" class="h-[10dvh] w-[22vw]" ringClass="border border-black" />
+      <ShowDown delay={600} class="mb-[calc(3*var(--h))] flex justify-center">
+        <RoundPicture
+          name="smoke.jpg"
+          class="h-[calc(10*var(--h))] w-[calc(22*var(--w))]"
+          ringClass="border border-black"
+        />
       </ShowDown>
-      <ShowDown delay={700} class="flex items-center justify-between">
+      <ShowDown delay={700} class="px-column-0 flex items-center justify-between">
         {statistics.map(({ imageFile, value, label }) => (
           <p key={label} class="app-text mx-30 flex flex-col items-center gap-5 text-16">
             <img
               src={getImagePath(imageFile)}
               alt=""
-              class="size-[15vw] rounded-full border border-black bg-[#efbdc1] p-10"
+              class="size-[calc(15*var(--w))] rounded-full border border-black bg-[#efbdc1] p-10"
             />
             <span>{value}</span>
             <span>{label}</span>
           </p>
         ))}
       </ShowDown>
-      <ShowDown delay={800}>
+      <ShowDown delay={800} class="px-column-0">
         <CustomBox
           {...teal}
-          class="mx-20 mt-[4dvh] h-[25dvh] rounded-10 border pe-5 pb-5"
+          class="mx-20 mt-[calc(4*var(--h))] h-[calc(25*var(--h))] rounded-10 border pe-5 pb-5"
           faceClass="pt-10 text-center"
         >
           <h2 class="app-large-text text-16">Result of Maths Question</h2>
-          <div class="mx-auto flex w-[calc(5*(9vw+20px))] flex-wrap">
+          <div class="mx-auto flex w-[calc(5*(9*var(--w)+20px))] flex-wrap">
             {pattern.map((isRight, place) => (
               <AnswerMark key={place} isRight={isRight} />
             ))}
           </div>
         </CustomBox>
       </ShowDown>
-      <ShowDown delay={900}>
+      <ShowDown delay={900} class="px-column-0">
         <CustomBox
           faceColor="#ccf3ee"
           edgeColor="#97c4b8"
           pressOffset={['1.5%', '5%']}
           onPressed={() => navigation.push(() => <LevelPage />)}
-          class="mx-[16vw] mt-[4dvh] h-[8dvh] rounded-10 border pe-5 pb-5"
+          class="mx-[calc(16*var(--w))] mt-[calc(4*var(--h))] h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
         >
           <span class="app-large-text text-30">next level</span>
         </CustomBox>
       </ShowDown>
-      <ShowDown delay={1000}>
+      <ShowDown delay={1000} class="px-column-0">
         <CustomBox
           {...pink}
           pressOffset={['1.5%', '5%']}
           onPressed={openHome}
-          class="mx-[16vw] mt-20 h-[8dvh] rounded-10 border pe-5 pb-5"
+          class="mx-[calc(16*var(--w))] mt-20 h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
         >
           <span class="app-large-text text-30">home</span>
         </CustomBox>
@@ -85,11 +89,11 @@ export function RewardPage() {
 }
 
 const AnswerMark = ({ isRight }: { isRight: boolean }) => (
-  <span class="mx-10 flex h-[9dvh] w-[9vw] items-center justify-center">
+  <span class="mx-10 flex h-[calc(9*var(--h))] w-[calc(9*var(--w))] items-center justify-center">
     <img
       src={getImagePath(isRight ? 'check.png' : 'close.png')}
       alt={isRight ? 'right' : 'wrong'}
-      class="size-[min(9vw,9dvh)] rounded-full border border-black p-7"
+      class="size-[min(9*var(--w),9*var(--h))] rounded-full border border-black p-7"
       style={`background:${isRight ? mint.faceColor : pink.faceColor}`}
     />
   </span>

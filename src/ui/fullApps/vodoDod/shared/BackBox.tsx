@@ -13,7 +13,7 @@ export function BackBox({ onPressed }: { onPressed?: () => void }) {
       pressOffset={['0px', '7%']}
       onPressed={onPressed ?? (() => navigation.pop())}
       label="Back"
-      class="ms-10 h-[6dvh] w-[12vw] shrink-0 rounded-20 border pb-5"
+      class="ms-10 h-[calc(6*var(--h))] w-[calc(12*var(--w))] shrink-0 rounded-20 border pb-5"
     >
       <BackIcon class="text-24" />
     </CustomBox>
