@@ -23,6 +23,15 @@ test('any button of the introduction leads to the sign-in, and back from there l
   await phone.sees('NFT App')
 })
 
+test('held sideways, the introduction still leads on', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 780, height: 360 })
+  await phone.open(JOBS)
+  await phone.wait(3500)
+  await expect(phone.find('Next')).toBeInViewport({ ratio: 1 })
+  await phone.go('Next')
+  await phone.sees('Welcome Back 👋')
+})
+
 test('leaving during the splash never moves the user later', async ({ phone }) => {
   await phone.open(JOBS)
   await phone.back()

@@ -108,8 +108,8 @@ const ProfileCard = ({ name, title, image, ...card }: CardProps) => (
 const ResumeCard = ({ name, title, ...card }: CardProps) => (
   <Card {...card} class="h-60 items-center rounded-12">
     <ChoiceMark class="m-10" />
-    <span>
-      <span class="ms-5 inline-block rounded-3 bg-[#7c4dff] p-3 text-8 font-bold">{title}</span>
+    <span class="ps-5">
+      <span class="inline-block rounded-3 bg-[#7c4dff] p-3 text-8 font-bold">{title}</span>
       <span class="mt-5 block text-10 text-secondary/60">{name}</span>
     </span>
   </Card>

@@ -17,12 +17,12 @@ export function Detail_page() {
     <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+10px)]">
       <Job />
       <Tabs selectedIndex={selectedIndex} />
-      <ShowUp delay={600} class="px-column-15 py-15">
+      <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
         <p class="whitespace-pre-line text-secondary/60">
           {selectedIndex.value === REQUIREMENTS ? requirements : description}
         </p>
       </ShowUp>
-      <ShowUp delay={700} class="px-column-20 pt-10 pb-20">
+      <ShowUp delay={700} class="px-column-20 pt-[6dvh] pb-20">
         <button
           type="button"
           class="ink h-60 w-full rounded-10 bg-primary text-center text-22 font-bold text-secondary/90"

@@ -28,7 +28,7 @@ export function Successfully_Apply() {
           Tracking. {/* sic */}
         </p>
       </ShowUp>
-      <div class="h-[10dvh] shrink" />
+      <div class="h-[10dvh] min-h-16 shrink" />
       <ShowUp delay={800} class="w-full px-column-40">
         <MainButton onTap={() => navigation.push(() => <TrackApplication />)}>Track</MainButton>
       </ShowUp>
@@ -43,7 +43,7 @@ export function Successfully_Apply() {
 
 const SuccessBadge = () => (
   <span class="flex size-120 items-center justify-center rounded-full bg-secondary">
-    <span class="flex size-90 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-70">
+    <span class="flex size-90 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-90">
       <CheckIcon />
     </span>
   </span>

@@ -62,7 +62,7 @@ const Grid = ({ jobs, logoClass = '' }: { jobs: readonly Found[]; logoClass?: st
         key={index}
         class="flex aspect-square flex-col items-center rounded-10 bg-on-primary text-center"
       >
-        <span class="flex h-[min(8dvh,40%)] shrink-0 items-center">
+        <span class="flex h-[max(8dvh,56px)] shrink-0 items-center">
           <RoundPicture name={logo} class={`size-[calc(var(--phone)*0.1)] ${logoClass}`} />
         </span>
         <h3 class="text-16 font-bold">{title}</h3>
