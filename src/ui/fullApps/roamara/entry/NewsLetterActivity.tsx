@@ -27,7 +27,7 @@ export function NewsLetterActivity() {
         />
       </div>
       <FormTitle>Weekly Newsletter</FormTitle>
-      <p class="pt-10 text-center text-18/25 whitespace-pre-line on-glass">
+      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap on-glass">
         {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
       </p>
       <FormField hint="Full name" capitals="words" />

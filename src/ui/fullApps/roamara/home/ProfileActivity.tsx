@@ -18,7 +18,7 @@ export const ProfileActivity = () => (
     <div class="flex min-h-full flex-col">
       <div class="flex h-[max(300px,100dvh/2.2)] shrink-0 flex-col items-center pt-[calc(100dvh/8.6+1dvh)]">
         <Portrait />
-        <h1 class="pt-[max(10px,16.8dvh-120px)] text-center text-35/42">Maren Calloway</h1>
+        <h1 class="pt-[max(16px,16.8dvh-120px)] text-center text-35/42">Maren Calloway</h1>
         <p class="pt-[max(2px,6.3dvh-42px)] text-center text-18/24 text-on-background/75">
           Downtown Toronto, Ontario, Canada
         </p>
