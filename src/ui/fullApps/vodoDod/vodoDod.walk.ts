@@ -125,3 +125,14 @@ test('the registration keeps the first login as it was', async ({ phone }) => {
   await phone.go('Back')
   await expect(phone.find('E-mail Address')).toHaveValue('mira@quiz.example')
 })
+
+test('on a phone held sideways the power-ups leave the answers free', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 915, height: 412 })
+  await phone.begin(QUIZ, 'PlayPage')
+  await phone.wait(1500)
+  const [, powerUp] = await middleOf(phone, 'Fifty-fifty')
+  for (const answer of ['Australia', 'england', 'India', 'west Indies']) {
+    const [, place] = await middleOf(phone, answer)
+    expect(powerUp - place).toBeGreaterThan(60)
+  }
+})

@@ -19,7 +19,7 @@ export function LoginPage() {
           <h1 class="app-large-text ps-20 pt-[calc(14*var(--h))] text-22">Let login to VodoDod</h1>
         </ShowDown>
         <ShowDown delay={400} class="mb-[calc(3*var(--h))]">
-          <p class="app-text ps-20 pt-[calc(1*var(--h))]">We cover all categories</p>
+          <p class="app-text ps-20 pt-(--h)">We cover all categories</p>
         </ShowDown>
         <ShowDown delay={500} class="mb-[calc(0.9*var(--h))]">
           <SlabField hint="E-mail Address" type="email" />
@@ -44,7 +44,7 @@ export function LoginPage() {
           </SlabButton>
         </ShowDown>
       </div>
-      <div class="min-h-[calc(32*var(--h))] grow px-column-0 bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
+      <div class="px-column-0 min-h-[calc(32*var(--h))] grow bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
         <ShowDown delay={800}>
           <SlabButton color={pink.faceColor} onPressed={openHome}>
             <RoundPicture name="google.jpg" class="h-full w-[calc(7*var(--w))]" ringClass="border-2" />

@@ -19,7 +19,7 @@ export function RegistrationPage() {
           <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22">Let sign up to VodoDod</h1>
         </ShowDown>
         <ShowDown delay={500} class="mb-[calc(3*var(--h))]">
-          <p class="app-text ps-20 pt-[calc(1*var(--h))]">We cover all categories</p>
+          <p class="app-text ps-20 pt-(--h)">We cover all categories</p>
         </ShowDown>
         <ShowDown delay={600}>
           <SlabField hint="Name" />

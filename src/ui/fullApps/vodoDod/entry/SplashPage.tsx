@@ -24,7 +24,7 @@ export function SplashPage() {
       <ShowDown delay={600} class="mt-[calc(3*var(--h))]">
         <h1 class="app-text text-24 text-black">VodoDod</h1>
       </ShowDown>
-      <ShowDown delay={700} class="mt-[calc(1*var(--h))]">
+      <ShowDown delay={700} class="mt-(--h)">
         <p class="app-text text-18">Let's play together</p>
       </ShowDown>
       <ShowDown delay={700} class="absolute bottom-[calc(5*var(--h))]">

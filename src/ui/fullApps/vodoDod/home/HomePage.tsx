@@ -11,15 +11,12 @@ export function HomePage() {
   useStatusBar('dark', '--background')
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2*var(--h)+var(--bottom-inset))]">
-      <ShowDown
-        delay={300}
-        class="mb-[calc(1*var(--h))] flex items-center gap-10 px-20 text-24 text-(--outline)"
-      >
+      <ShowDown delay={300} class="mb-(--h) flex items-center gap-10 px-20 text-24 text-(--outline)">
         <h1 class="app-large-text grow text-30 text-(--outline)">VodoDod</h1>
         <GlobeIcon />
         <StoreIcon />
       </ShowDown>
-      <ShowDown delay={400} class="mb-[calc(1*var(--h))]">
+      <ShowDown delay={400} class="mb-(--h)">
         <Greeting />
       </ShowDown>
       <ShowDown delay={500}>
