@@ -3,6 +3,7 @@ import tailwindcss from '@tailwindcss/vite'
 import icons from 'unplugin-icons/vite'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { firstScreen } from './src/app/firstScreen/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
 /** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
@@ -34,8 +35,8 @@ export default defineConfig(({ mode }) => ({
   base: './',
   plugins: [
     tailwindcss(),
-    icons({ compiler: { compiler: iconModule, extension: 'js' } }),
-    mode !== 'toolkit' && [compiledAhead, offline()],
+    glyphs(),
+    mode !== 'toolkit' && [compiledAhead, firstScreen([glyphs()]), offline()],
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
@@ -59,6 +60,8 @@ export default defineConfig(({ mode }) => ({
   worker: { rolldownOptions: { checks } },
   test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
 }))
+
+const glyphs = () => icons({ compiler: { compiler: iconModule, extension: 'js' } }) as Plugin
 
 /** An icon's SVG as a component; only the icons in use reach the app. */
 function iconModule(svg: string) {

@@ -1,5 +1,6 @@
-import { render } from 'preact'
+import { hydrate, render } from 'preact'
 import '@/app/app.css'
+import { DESKTOP } from '@/app/firstScreen/desktop'
 import { MyApp } from '@/app/MyApp'
 import { keepApp } from '@/app/offline/keepApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
@@ -10,23 +11,30 @@ import { startInk } from '@/toolkit/touch/ink'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
 const root = document.getElementById('app') as HTMLElement
-const desktop = matchMedia('(hover: hover) and (pointer: fine) and (min-width: 700px)')
+const desktop = matchMedia(DESKTOP)
 
 // The same address opens at the same demo, in the layout that fits the window now.
 if (!inStage) desktop.addEventListener('change', () => location.reload())
 if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
 } else {
+  if (import.meta.env.PROD) keepApp()
+  // Whoever taps at once should not wait for it.
+  addEventListener('load', () => import('@/app/demos'))
+  // Where the page has the catalogue drawn already, that is shown first.
+  if (root.hasChildNodes()) requestAnimationFrame(() => setTimeout(start))
+  else start()
+}
+
+function start() {
   startTheme()
   startDoubleTapGuard()
   startInk()
   startStatusBar()
   startFocusRing()
   startStandIns()
-  if (import.meta.env.PROD) keepApp()
   if (matchMedia('(any-pointer: fine)').matches)
     import('@/toolkit/touch/mouse').then((file) => file.startMouseScroll())
-  render(<MyApp />, root)
-  // Whoever taps at once should not wait for it.
-  addEventListener('load', () => import('@/app/demos'))
+  hydrate(<MyApp />, root)
+  root.querySelector<HTMLElement>('[data-tapped]')?.click()
 }

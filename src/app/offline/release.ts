@@ -13,7 +13,7 @@ export function offline(): Plugin {
     configResolved(resolved) {
       config = resolved
     },
-    async closeBundle() {
+    async writeBundle() {
       const folder = resolve(config.root, config.build.outDir)
       await build({
         configFile: false,

@@ -27,6 +27,8 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     // Under another page it is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
     frame.inert = covered && live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
     if (covered || frame.contains(active)) return
+    // As the app starts, nobody else has the focus; to take it would lay out the page before its first frame is due.
+    if (active === document.body && stack.entries.peek().length === 1) return
     // Not to a field: the phone's keyboard would come up with it.
     const target = focused?.isConnected && !isTextField(focused) ? focused : frame
     // Left to itself, the browser would mark a button that was tapped once something has been typed above it.

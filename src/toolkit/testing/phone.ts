@@ -29,6 +29,8 @@ export class Phone {
     await this.page.goto(address)
     // A screen further in first fetches its demo.
     await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
+    // The catalogue is drawn before it comes to life.
+    await this.wait(FRAME * 2)
     await this.loaded()
   }
 

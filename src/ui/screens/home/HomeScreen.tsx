@@ -1,7 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect } from 'preact/hooks'
 import { calm } from '@/toolkit/motion/calm'
-import { useController, useControllers } from '@/toolkit/motion/controller'
+import { useControllers } from '@/toolkit/motion/controller'
+import { useWait } from '@/toolkit/motion/wait'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './catalogue.css'
 import { usePrepared } from './usePrepared'
@@ -20,25 +21,30 @@ const pages = [
   GamesListContainer,
 ] as const
 
+/** ms that header and bar take to come in, as in the style sheet. */
+const ENTRANCE = 500
+
 /** The catalogue: four pages over one gradient, and the bar that switches them. */
 export function HomeScreen() {
   useStatusBar('dark', '#f1f6fa')
   const currentIndex = useSignal(0)
   /** A page is built when its button is first tapped, and lives on from then. */
   const seen = useSignal<ReadonlySet<number>>(new Set([0]))
-  const entrance = useController(500)
+  /** Header and bar are in their places: they come in by themselves, before there is any code. */
+  const entered = useSignal(false)
+  const wait = useWait()
   const scales = useControllers(bottomNavItems.length, 400)
   const swings = useControllers(bottomNavItems.length, 500)
 
   usePrepared(currentIndex)
 
   useLayoutEffect(() => {
-    const buttons = [...scales, ...swings]
-    if (calm.matches) for (const part of [entrance, ...buttons]) part.set(1)
-    else
-      entrance.forward().then(() => {
-        for (const button of buttons) button.forward()
-      })
+    const enter = async () => {
+      if (!calm.matches) await wait(ENTRANCE)
+      entered.value = true
+      for (const button of [...scales, ...swings]) calm.matches ? button.set(1) : button.forward()
+    }
+    enter()
   }, [])
 
   /** The old and the new button shrink away, the page changes, and both come back. The last of quick taps decides. */
@@ -57,12 +63,12 @@ export function HomeScreen() {
         (Page, index) =>
           seen.value.has(index) && (
             <div key={index} class={`absolute inset-0 ${index === currentIndex.value ? '' : 'invisible'}`}>
-              <Page entrance={entrance} />
+              <Page />
             </div>
           ),
       )}
       <BottomNavigation
-        entrance={entrance}
+        entered={entered.value}
         scales={scales}
         swings={swings}
         currentIndex={currentIndex.value}

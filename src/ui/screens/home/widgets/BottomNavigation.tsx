@@ -23,27 +23,22 @@ export const bottomNavItems: readonly BottomNavItem[] = [
 ]
 
 interface BottomNavigationProps {
-  entrance: Controller
+  /** The buttons' icons can wait until there is something to see of them. */
+  entered: boolean
   scales: readonly Controller[]
   swings: readonly Controller[]
   currentIndex: number
   onTap: (index: number) => void
 }
 
-export function BottomNavigation({ entrance, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
-  const style = useComputed(() => `transform:translateY(${100 - easeInOut(entrance.progress.value) * 100}%)`)
-  // The buttons' icons can wait until there is something to see of them.
-  const drawn = useComputed(() => entrance.progress.value === 1)
+export function BottomNavigation({ entered, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
   return (
-    <nav
-      class="absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
-      style={style}
-    >
+    <nav class="bar-enters absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]">
       {bottomNavItems.map((bottomNavItem, index) => (
         <BottomNavigationItemContainer
           key={bottomNavItem.label}
           bottomNavItem={bottomNavItem}
-          drawn={drawn.value}
+          drawn={entered}
           selected={index === currentIndex}
           scaleAnimationController={scales[index] as Controller}
           contentAnimationController={swings[index] as Controller}

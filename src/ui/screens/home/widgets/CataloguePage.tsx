@@ -1,4 +1,3 @@
-import type { ReadonlySignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { addresses } from '../addresses'
 import { MoreFeatureComingSoonContainer } from './MoreFeatureComingSoonContainer'
@@ -6,28 +5,32 @@ import { TopBackgroundContainer } from './TopBackgroundContainer'
 
 interface CataloguePageProps {
   title: string
-  /** Moves the header. */
-  headerStyle?: ReadonlySignal<string>
+  /** How the header comes in. */
+  headerClass?: string
   /** What the note at the end calls the section, and where its wishes go. */
   section: string
   requests: keyof typeof addresses.featureRequests
+  /** More entries are about to come: the note waits for them. */
+  unfinished?: boolean
   children: ComponentChildren
 }
 
 /** A header that the entries overlap, and room at the end for the bottom bar. */
-export function CataloguePage({ title, headerStyle, section, requests, children }: CataloguePageProps) {
+export function CataloguePage({ title, headerClass = '', section, requests, ...props }: CataloguePageProps) {
   return (
     <div class="scroll-y size-full pb-100">
       <div class="relative">
-        <div class="absolute inset-x-0 top-0" style={headerStyle}>
+        <div class={`absolute inset-x-0 top-0 ${headerClass}`}>
           <TopBackgroundContainer title={title} />
         </div>
         <div class="relative flex flex-col items-center pt-[15dvh] pointer-events-none *:pointer-events-auto">
-          {children}
-          <MoreFeatureComingSoonContainer
-            title={section}
-            featureRequestUrl={addresses.featureRequests[requests]}
-          />
+          {props.children}
+          {!props.unfinished && (
+            <MoreFeatureComingSoonContainer
+              title={section}
+              featureRequestUrl={addresses.featureRequests[requests]}
+            />
+          )}
         </div>
       </div>
     </div>

@@ -1,7 +1,6 @@
-import { useComputed, useSignal } from '@preact/signals'
+import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { calm } from '@/toolkit/motion/calm'
-import type { Controller } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type FullApp, fullApps } from '../catalogue'
@@ -9,7 +8,7 @@ import { CataloguePage } from './CataloguePage'
 import { GlowBelow } from './GlowBelow'
 
 /** The complete demo apps, as cards that come in one after another. */
-export function FullAppsListContainer({ entrance }: { entrance: Controller }) {
+export function FullAppsListContainer() {
   const navigation = useNavigation()
   const wait = useWait()
   /** The page's first picture must not wait for the cards out of sight. */
@@ -19,9 +18,14 @@ export function FullAppsListContainer({ entrance }: { entrance: Controller }) {
       count.value = fullApps.length
     })
   }, [])
-  const header = useComputed(() => `transform:translateY(${-125 * (1 - entrance.progress.value)}%)`)
   return (
-    <CataloguePage title="Applications" headerStyle={header} section="Full apps" requests="fullApps">
+    <CataloguePage
+      title="Applications"
+      headerClass="header-enters"
+      section="Full apps"
+      requests="fullApps"
+      unfinished={count.value < fullApps.length}
+    >
       {fullApps.slice(0, count.value).map((app, index) => (
         <AppDetailsCard
           key={app.route}
@@ -82,7 +86,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
 
 interface CardFaceProps {
   app: FullApp
-  /** Whether the logo is there, too. */
+  /** Whether its content is there, too: the first letters of each size cost a phone's browser dearly. */
   drawn: boolean
   onPress: () => void
   onTap: () => void
@@ -97,16 +101,20 @@ const CardFace = ({ app, drawn, onPress, onTap }: CardFaceProps) => (
       onPointerDown={onPress}
       onClick={onTap}
     >
-      <span>
-        <span class="block text-21/25 font-semibold">{app.appTitle}</span>
-        <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
-        <span class="block text-14 text-on-secondary">
-          <bdi>{app.totalScreens}+ Screens</bdi>
-        </span>
-      </span>
-      <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
-        {drawn && <img src={app.imageUrl} alt="" class="size-full object-contain" />}
-      </span>
+      {drawn && (
+        <>
+          <span>
+            <span class="block text-21/25 font-semibold">{app.appTitle}</span>
+            <span class="my-10 block h-5 w-40 rounded-2 bg-primary" />
+            <span class="block text-14 text-on-secondary">
+              <bdi>{app.totalScreens}+ Screens</bdi>
+            </span>
+          </span>
+          <span class="flex size-70 shrink-0 items-center justify-center rounded-15 bg-primary/7.5 p-10">
+            <img src={app.imageUrl} alt="" class="size-full object-contain" />
+          </span>
+        </>
+      )}
     </button>
   </>
 )

@@ -1,3 +1,5 @@
+import { useSignal } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MoreIcon from '~icons/ic/baseline-more-vert'
@@ -8,6 +10,11 @@ const loadMoreMenu = () => import('../more/MoreMenuBottomSheet')
 /** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
 export function TopBackgroundContainer({ title }: { title: string }) {
   const navigation = useNavigation()
+  /** A drawing costs a slow phone as much as all letters: the header sets out without it. */
+  const logo = useSignal('')
+  useEffect(() => {
+    logo.value = 'assets/images/quillon_logo.svg'
+  }, [])
   const openMore = async () => {
     const { showMoreMenu } = await loadMoreMenu()
     showMoreMenu(navigation)
@@ -17,7 +24,7 @@ export function TopBackgroundContainer({ title }: { title: string }) {
       <BackgroundCardPainter />
       <div class="relative h-full">
         <div class="absolute inset-x-0 top-[5%] flex items-center justify-between">
-          <img src="assets/images/quillon_logo.svg" alt="" class="h-30 w-150 object-contain" />
+          <img src={logo.value || undefined} alt="" class="h-30 w-150 object-contain" />
           <IconButton
             label="More"
             class="translate-x-8 text-30 text-primary"

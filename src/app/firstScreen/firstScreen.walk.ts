@@ -1,0 +1,20 @@
+import { expect, test } from '@/toolkit/testing/phone'
+
+test('the catalogue stands there before its code has come, and a tap on it counts', async ({ page }) => {
+  let release = () => {}
+  const held = new Promise<void>((done) => {
+    release = done
+  })
+  await page.route('**/app/index-*.js', async (route) => {
+    await held
+    await route.continue()
+  })
+  await page.goto('', { waitUntil: 'commit' })
+  await expect(page.getByRole('heading', { name: 'Applications' })).toBeInViewport()
+  const card = await page.locator('main button.rounded-15').first().boundingBox()
+  await page.touchscreen.tap((card?.x ?? 0) + 50, (card?.y ?? 0) + 50)
+  await page.waitForTimeout(100)
+  await expect(page.locator('.page')).toHaveCount(1)
+  release()
+  await expect(page).toHaveURL(/#fullApps\/nftApp$/)
+})
