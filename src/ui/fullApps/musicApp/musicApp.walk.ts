@@ -172,7 +172,10 @@ test('a song that can not come is not said to play, and one that comes late stay
   const late = new Promise<void>((come) => {
     answer = come
   })
-  await phone.page.route('**/river.m4a', (request) => request.abort())
+  await phone.page.route('**/river.m4a', async (request) => {
+    await new Promise((fails) => setTimeout(fails, 300)) // after the tap
+    await request.abort()
+  })
   await phone.page.route('**/bowl.m4a', async (request) => {
     await late
     await request.continue().catch(() => {})

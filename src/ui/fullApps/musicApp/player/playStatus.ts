@@ -1,4 +1,4 @@
-import { useSignal, useSignalEffect } from '@preact/signals'
+import { effect, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import type { Player } from '@/toolkit/media/player'
 
@@ -8,16 +8,20 @@ import type { Player } from '@/toolkit/media/player'
  */
 export function usePlayStatus(song: Player) {
   const playStatus = useSignal(false)
-  useSignalEffect(() => {
-    if (song.playing.value) playStatus.value = true
-    else if (!song.element.ended) playStatus.value = false
-  })
   useEffect(() => {
+    // An effect that waits for the next frame would let a tap find the old state.
+    const unfollow = effect(() => {
+      if (song.playing.value) playStatus.value = true
+      else if (!song.element.ended) playStatus.value = false
+    })
     const playOn = () => {
       if (playStatus.peek() && song.element.paused && !song.element.ended) song.play()
     }
     song.element.addEventListener('seeked', playOn)
-    return () => song.element.removeEventListener('seeked', playOn)
+    return () => {
+      unfollow()
+      song.element.removeEventListener('seeked', playOn)
+    }
   }, [])
   const playOrPause = () => {
     if (!playStatus.peek()) return song.play()
