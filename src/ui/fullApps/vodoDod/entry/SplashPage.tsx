@@ -2,7 +2,7 @@ import { useEffect } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { getImagePath } from '../shared/RoundPicture'
+import { getImagePath } from '../shared/getImagePath'
 import { ShowDown } from '../shared/ShowDown'
 import { LoginPage } from './LoginPage'
 

@@ -1,7 +1,7 @@
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import GlobeIcon from '~icons/ic/baseline-language'
 import StoreIcon from '~icons/ic/baseline-store'
-import { getImagePath, RoundPicture } from '../shared/RoundPicture'
+import { RoundPicture } from '../shared/RoundPicture'
 import { ShowDown } from '../shared/ShowDown'
 import { CategoryPlay } from './CategoryPlay'
 import { ContinuePlay } from './ContinuePlay'
@@ -65,17 +65,13 @@ const MostPlayed = () => (
   <div class="flex items-center justify-between px-20">
     {topics.flatMap(({ icon, faceColor }, place) => [
       place > 0 && <span key={place} class="h-[calc(5*var(--h))] w-1 bg-on-secondary" />,
-      <span
+      <RoundPicture
         key={icon}
-        class="@container-size flex h-[calc(14*var(--h))] w-[calc(14*var(--w))] items-center justify-center"
-      >
-        <span
-          class="size-[min(100cqw,100cqh)] rounded-full border border-(--outline) p-8"
-          style={`background:${faceColor}`}
-        >
-          <img src={getImagePath(icon)} alt="" class="size-full" />
-        </span>
-      </span>,
+        name={icon}
+        class="h-[calc(14*var(--h))] w-[calc(14*var(--w))]"
+        ringClass="border border-(--outline) p-8"
+        color={faceColor}
+      />,
     ])}
   </div>
 )

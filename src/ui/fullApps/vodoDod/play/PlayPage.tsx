@@ -7,7 +7,7 @@ import { BackBox } from '../shared/BackBox'
 import { Badge } from '../shared/Badge'
 import { CustomBox } from '../shared/CustomBox'
 import { mint, pink, teal } from '../shared/colors'
-import { getImagePath } from '../shared/RoundPicture'
+import { getImagePath } from '../shared/getImagePath'
 import { ShowDown } from '../shared/ShowDown'
 import { RewardPage } from './RewardPage'
 

@@ -5,7 +5,7 @@ import { BackBox } from '../shared/BackBox'
 import { Badge } from '../shared/Badge'
 import { CustomBox } from '../shared/CustomBox'
 import { mint, pink, teal } from '../shared/colors'
-import { getImagePath, RoundPicture } from '../shared/RoundPicture'
+import { RoundPicture } from '../shared/RoundPicture'
 import { ShowDown } from '../shared/ShowDown'
 import { LevelPage } from './LevelPage'
 
@@ -29,7 +29,7 @@ export function RewardPage() {
         <h1 class="app-large-text text-30">result</h1>
         <Badge text="6/10" color={mint.faceColor} class="me-10" />
       </ShowDown>
-      <ShowDown delay={600} class="mb-[calc(3*var(--h))] flex justify-center">
+      <ShowDown delay={600} class="mt-10 mb-[calc(3*var(--h))] flex justify-center">
         <RoundPicture
           name="smoke.jpg"
           class="h-[calc(10*var(--h))] w-[calc(22*var(--w))]"
@@ -39,10 +39,11 @@ export function RewardPage() {
       <ShowDown delay={700} class="px-column-0 flex items-center justify-between">
         {statistics.map(({ imageFile, value, label }) => (
           <p key={label} class="app-text mx-30 flex flex-col items-center gap-5 text-16">
-            <img
-              src={getImagePath(imageFile)}
-              alt=""
-              class="size-[calc(15*var(--w))] rounded-full border border-black bg-[#efbdc1] p-10"
+            <RoundPicture
+              name={imageFile}
+              class="size-[calc(15*var(--w))]"
+              ringClass="border border-black p-10"
+              color={pink.faceColor}
             />
             <span>{value}</span>
             <span>{label}</span>
@@ -89,12 +90,11 @@ export function RewardPage() {
 }
 
 const AnswerMark = ({ isRight }: { isRight: boolean }) => (
-  <span class="mx-10 flex h-[calc(9*var(--h))] w-[calc(9*var(--w))] items-center justify-center">
-    <img
-      src={getImagePath(isRight ? 'check.png' : 'close.png')}
-      alt={isRight ? 'right' : 'wrong'}
-      class="size-[min(9*var(--w),9*var(--h))] rounded-full border border-black p-7"
-      style={`background:${isRight ? mint.faceColor : pink.faceColor}`}
-    />
-  </span>
+  <RoundPicture
+    name={isRight ? 'check.png' : 'close.png'}
+    alt={isRight ? 'right' : 'wrong'}
+    class="mx-10 h-[calc(9*var(--h))] w-[calc(9*var(--w))]"
+    ringClass="border border-black p-7"
+    color={isRight ? mint.faceColor : pink.faceColor}
+  />
 )

@@ -1,18 +1,22 @@
-export const getImagePath = (name: string) => `assets/images/fullApps/vododod/${name}`
+import { getImagePath } from './getImagePath'
 
 interface RoundPictureProps {
   name: string
+  alt?: string
   /** Its place; the picture is the largest circle in it. */
   class: string
-  ringClass?: string
+  /** The circle's outline, and its padding where a whole drawing lies on a colour. */
+  ringClass: string
+  color?: string
 }
 
-export const RoundPicture = ({ name, class: className, ringClass = 'border' }: RoundPictureProps) => (
+export const RoundPicture = ({ name, alt = '', class: className, ringClass, color }: RoundPictureProps) => (
   <span class={`@container-size flex shrink-0 items-center justify-center ${className}`}>
-    <img
-      src={getImagePath(name)}
-      alt=""
-      class={`size-[min(100cqw,100cqh)] rounded-full object-cover ${ringClass}`}
-    />
+    <span
+      class={`size-[min(100cqw,100cqh)] overflow-hidden rounded-full ${ringClass}`}
+      style={color && `background:${color}`}
+    >
+      <img src={getImagePath(name)} alt={alt} class="size-full object-cover" />
+    </span>
   </span>
 )

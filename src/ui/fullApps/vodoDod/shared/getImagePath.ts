@@ -1,0 +1,1 @@
+export const getImagePath = (name: string) => `assets/images/fullApps/vododod/${name}`
