@@ -36,7 +36,7 @@ const singers = [
 const styles = {
   hiphop: ['hiphop', 0.5],
   concert: ['concert', 0.55],
-  edm: ['electronic', 0.5],
+  edm: ['electronic', 0.32],
   jazz: ['jazz', 0.5],
   party: ['party', 0.5],
   rock: ['rock', 0.42],

@@ -22,7 +22,7 @@ export function Explore() {
             <CoverCard
               key={podcast.id}
               of={podcast}
-              class="w-[40vw]"
+              class="w-[min(40vw,max(25dvh,170px))]"
               onTap={() => navigation.push(() => <ViewPlayList data={podcast} type="PlayList" />)}
             />
           ))}

@@ -44,7 +44,7 @@ export function HomeScreen() {
                   <CoverCard
                     key={list.id}
                     of={list}
-                    class="w-[40vw]"
+                    class="w-[min(40vw,max(25dvh,160px))]"
                     onTap={() => navigation.push(() => <ViewPlayList data={list} type="PlayList" />)}
                   />
                 ))}
@@ -55,7 +55,12 @@ export function HomeScreen() {
             <AnimationFromRightSide delay={500}>
               <Strip class="h-[max(20dvh,136px)]">
                 {few(musicsList).map((music) => (
-                  <CoverCard key={music.id} of={music} class="w-[30vw] ink" onTap={() => play(music)} />
+                  <CoverCard
+                    key={music.id}
+                    of={music}
+                    class="w-[min(30vw,max(20dvh,136px))] ink"
+                    onTap={() => play(music)}
+                  />
                 ))}
               </Strip>
             </AnimationFromRightSide>

@@ -16,7 +16,9 @@ interface CoverPageProps {
 /** A cover before its own blurred colours, which stay in place while the rest scrolls over them. */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
-  const veil = useComputed(() => `opacity:${0.8 * part(offset.value, 20, 110)}`)
+  const veil = useComputed(
+    () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
+  )
   const pale = useComputed(() => offset.value > 65)
   useStatusBar(pale.value ? 'dark' : 'light')
   return (
@@ -37,12 +39,14 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
             src={of.imgurl}
             alt=""
             data-shared={tagOf(of)}
-            class="h-[max(35dvh,200px)] w-[min(70vw,65dvh)] shrink-0 rounded-30 object-cover"
+            class="h-[max(35dvh,200px)] w-[min(70vw,max(40dvh,230px))] shrink-0 rounded-30 object-cover"
           />
           {children}
         </div>
       </ScrollArea>
-      <BackButton class="absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! bg-white/50" />
+      <BackButton
+        class={`absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! transition-colors ${pale.value ? 'bg-white/90' : 'bg-white/50'}`}
+      />
     </main>
   )
 }
