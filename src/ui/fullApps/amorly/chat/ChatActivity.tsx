@@ -23,7 +23,7 @@ export function ChatActivity({ name, url, blurhash }: Picture & { name: string }
       }
       bottomBar={<InputBar />}
     >
-      <div class="scroll-y size-full py-10">
+      <div class="scroll-y size-full px-column-14 py-10">
         {chatList.map((message, place) =>
           message.side === 'receiver' ? (
             <TheirLine key={place} message={message} picture={picture} />
@@ -37,7 +37,7 @@ export function ChatActivity({ name, url, blurhash }: Picture & { name: string }
 }
 
 const TheirLine = ({ message, picture }: { message: ChatMessage; picture: Picture }) => (
-  <div class="flex px-14 py-10">
+  <div class="flex py-10">
     <Avatar of={picture} class="me-18 size-40" />
     <p class="max-w-3/5 rounded-10 rounded-ss-none bg-white p-16 text-15/22 font-bold">{message.text}</p>
     <Time class="self-end">{message.time}</Time>
@@ -45,7 +45,7 @@ const TheirLine = ({ message, picture }: { message: ChatMessage; picture: Pictur
 )
 
 const OwnLine = ({ message }: { message: ChatMessage }) => (
-  <div class="flex justify-end px-14 py-10">
+  <div class="flex justify-end py-10">
     <Time>{message.time}</Time>
     <p class="max-w-1/2 rounded-10 rounded-ee-none bg-primary p-16 text-15/22 font-bold text-white">
       {message.text}

@@ -31,7 +31,7 @@ export function MessageActivity() {
       }
     >
       <div class="scroll-y size-full">
-        <div class="p-10 pb-40">
+        <div class="px-column-10 pt-10 pb-40">
           {messageList.map((message) => (
             <ConversationRow
               key={message.name}

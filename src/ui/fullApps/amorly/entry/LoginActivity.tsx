@@ -44,12 +44,7 @@ const OtherWays = () => (
     </div>
     <div class="mt-15 flex justify-center gap-40">
       {networks.map(({ name, icon }) => (
-        <button
-          key={name}
-          type="button"
-          aria-label={name}
-          class="ink rounded-10 bg-white p-15 shadow-[0_6px_18px_#e7266f1f]"
-        >
+        <button key={name} type="button" aria-label={name} class="ink rounded-10 bg-white p-15 blushes">
           <img src={`assets/images/fullApps/amorly/${icon}`} alt="" class="size-24" />
         </button>
       ))}

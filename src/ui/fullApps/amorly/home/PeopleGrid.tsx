@@ -1,8 +1,8 @@
 import type { ComponentChildren } from 'preact'
 
-/** Two in a row; the last ones can be scrolled clear of the round button below. */
+/** Two in a row, four on a phone held sideways; the last ones can be scrolled clear of the round button below. */
 export const PeopleGrid = ({ children }: { children: ComponentChildren }) => (
   <div class="scroll-y size-full">
-    <div class="grid grid-cols-2 px-5 pt-10 pb-40">{children}</div>
+    <div class="grid grid-cols-2 px-5 pt-10 pb-40 landscape:grid-cols-4">{children}</div>
   </div>
 )

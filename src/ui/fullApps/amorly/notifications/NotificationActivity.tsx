@@ -11,16 +11,16 @@ export function NotificationActivity() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<PageBar title="Notifications" />}>
-      <div class="scroll-y size-full pb-35">
-        <ul class="divide-y divide-on-background/15 p-10">
+      <div class="scroll-y size-full px-column-10 pb-35">
+        <ul class="divide-y divide-on-background/15 py-10">
           {notificationViewList.map((like) => (
             <NotificationRow key={like.name} name={like.name} text={like.text} picture={like}>
               <span class="text-14 text-on-secondary">{like.time}</span>
             </NotificationRow>
           ))}
         </ul>
-        <h2 class="px-20 pt-20 text-20/28 font-bold">Pending Request</h2>
-        <ul class="divide-y divide-on-background/15 p-10">
+        <h2 class="px-10 pt-20 text-20/28 font-bold">Pending Request</h2>
+        <ul class="divide-y divide-on-background/15 py-10">
           {notificationPendingList.map((request, index) => (
             // The requests come without pictures and borrow those above.
             <NotificationRow

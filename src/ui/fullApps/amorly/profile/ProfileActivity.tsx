@@ -28,20 +28,18 @@ export function ProfileActivity() {
         />
       }
     >
-      <div class="scroll-y size-full pt-20 pb-40 text-center">
+      <div class="scroll-y size-full px-column-10 pt-20 pb-40 text-center">
         <Avatar of={userPicture} class="mx-auto size-100" />
         <h2 class="mt-20 text-18/26 font-bold">Clara</h2>
         <p class="text-12/18">{TORONTO}</p>
         <Counters />
         <h3 class="text-18/26">Gallery</h3>
-        <div class="mx-20 mt-5 mb-10 flex items-center">
+        <div class="mx-10 mt-5 mb-10 flex items-center">
           <hr class="grow border-t-2 border-on-background" />
           <hr class="grow border-t-3 border-primary" />
           <hr class="grow border-t-2 border-on-background" />
         </div>
-        <div class="mx-10">
-          <Gallery />
-        </div>
+        <Gallery />
       </div>
     </Screen>
   )
@@ -54,7 +52,7 @@ const counters = [
 ]
 
 const Counters = () => (
-  <div class="mx-auto my-20 flex max-w-600 justify-evenly">
+  <div class="my-20 flex justify-evenly">
     {counters.map(({ count, of }) => (
       <p key={of} class="text-15/22">
         <strong class="block text-18/26 text-primary">{count}</strong>

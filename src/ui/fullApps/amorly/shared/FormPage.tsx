@@ -15,7 +15,7 @@ export function FormPage({ children }: { children: ComponentChildren }) {
 
 /** The step's large words. */
 export const Headline = ({ children }: { children: ComponentChildren }) => (
-  <h1 class="px-20 text-50/60 tracking-[-0.02em] text-primary">{children}</h1>
+  <h1 class="px-20 text-[min(50px,12.2vw)]/60 tracking-[-0.02em] text-primary">{children}</h1>
 )
 
 export const Explanation = ({

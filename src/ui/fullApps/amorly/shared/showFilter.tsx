@@ -21,7 +21,7 @@ function Filter() {
   const distance = useSignal<readonly [number, number]>([1, 100])
   const age = useSignal<readonly [number, number]>([18, 35])
   return (
-    <div class="scroll-y px-20 pb-(--bottom-inset)">
+    <div class="scroll-y px-column-20 pb-(--bottom-inset)">
       <FilterHead />
       <LocationRow />
       <Range

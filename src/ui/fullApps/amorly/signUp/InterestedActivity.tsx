@@ -10,7 +10,7 @@ export function InterestedActivity() {
   const selectedInterest = useSignal('Male')
   return (
     <FormPage>
-      <h1 class="my-35 px-20 text-50/60 font-bold tracking-[-0.02em] text-primary">
+      <h1 class="my-35 px-20 text-[min(50px,12.2vw)]/60 font-bold tracking-[-0.02em] text-primary">
         What are you interested in?
       </h1>
       <div class="mx-20 flex flex-col gap-20">

@@ -12,7 +12,9 @@ export function PersonalDetailActivity() {
   const name = useSignal('')
   return (
     <FormPage>
-      <h1 class="my-35 px-20 text-40/48 font-bold tracking-[-0.02em] text-primary">Identify yourself</h1>
+      <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 font-bold tracking-[-0.02em] text-primary">
+        Identify yourself
+      </h1>
       <Explanation class="text-center">
         Introduce yourself fill out the details so people know about you.
       </Explanation>

@@ -10,7 +10,7 @@ export function ProfilePictureActivity() {
       <img
         src="assets/images/fullApps/amorly/default_profile.svg"
         alt=""
-        class="mx-auto mt-10 size-100 rounded-full bg-white shadow-[0_6px_18px_#e7266f1f]"
+        class="mx-auto mt-10 size-100 rounded-full bg-white blushes"
       />
       <div class="my-50">
         <Headline>Profile Picture</Headline>

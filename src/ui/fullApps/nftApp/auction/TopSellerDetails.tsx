@@ -20,8 +20,8 @@ export function TopSellerDetails() {
   )
   return (
     <MarketPage title="Top Sellers" action={share}>
-      <div class="px-20 pt-20 text-secondary/60">
-        <Artwork class="max-h-[60dvh] w-full rounded-15" />
+      <div class="px-(--side) pt-20 text-secondary/60">
+        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15" />
         <div class="flex items-center justify-between gap-10 pt-[2dvh]">
           <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
           <p class="shrink-0">Ends in</p>

@@ -15,7 +15,7 @@ const saleTypes = [
 
 export const CreateCollection = () => (
   <TabPage title="Create Single Collection">
-    <div class="flex gap-10 px-20 pt-30 text-center font-semibold">
+    <div class="flex gap-10 px-(--side) pt-30 text-center font-semibold">
       <div class="card min-h-[19dvh] grow basis-0 px-30 py-10">
         <Artwork class="mb-10 aspect-square w-full rounded-10" />
         Single
@@ -30,7 +30,7 @@ export const CreateCollection = () => (
       </div>
     </div>
     <MarketplaceRow />
-    <div class="flex gap-10 px-20 py-[4dvh] text-center">
+    <div class="flex gap-10 px-(--side) py-[4dvh] text-center">
       {saleTypes.map(({ label, icon: Icon }) => (
         <div
           key={label}
@@ -41,7 +41,7 @@ export const CreateCollection = () => (
         </div>
       ))}
     </div>
-    <h2 class="px-20 text-16 font-semibold">Upload file</h2>
+    <h2 class="px-(--side) text-16 font-semibold">Upload file</h2>
     <UploadBox />
   </TabPage>
 )
@@ -49,7 +49,7 @@ export const CreateCollection = () => (
 function MarketplaceRow() {
   const putOnMarketplace = useSignal(false)
   return (
-    <div class="flex items-center justify-between ps-20 pe-12 pt-30">
+    <div class="flex items-center justify-between ps-(--side) pe-[calc(var(--side)-8px)] pt-30">
       <div class="space-y-5">
         <h2 class="text-16 font-semibold">Put on marketplace</h2>
         <p class="text-14 whitespace-pre-line">
@@ -72,7 +72,7 @@ function MarketplaceRow() {
 
 /** Only shown: nothing is uploaded. */
 const UploadBox = () => (
-  <div class="relative mx-20 mt-20 p-3 text-primary">
+  <div class="relative mx-(--side) mt-20 p-3 text-primary">
     <DashedBorder dashes="10 5" corner={10} />
     <div class="flex min-h-[15dvh] flex-col items-center justify-center gap-10 rounded-10 bg-primary/20 py-10">
       <p class="text-center text-12 font-semibold whitespace-pre-line text-secondary">

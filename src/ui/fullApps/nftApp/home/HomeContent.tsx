@@ -9,7 +9,7 @@ import { RoundButton } from '../shared/buttons'
 import { ChipRow } from '../shared/ChipRow'
 import { Clock } from '../shared/Clock'
 import { CollectionCards } from '../shared/CollectionCards'
-import { Artwork, Avatar } from '../shared/images'
+import { Avatar, getImagePath } from '../shared/images'
 import { itemTitle, sellerHandle } from '../shared/names'
 import { SearchBox } from '../shared/SearchBox'
 
@@ -17,7 +17,7 @@ export function HomeContent() {
   const navigation = useNavigation()
   return (
     <div class="scroll-y size-full pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
-      <header class="flex items-center justify-between px-20">
+      <header class="flex items-center justify-between px-(--side)">
         <div class="space-y-5 text-22 font-semibold">
           <p>Welcome</p>
           <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-gradient" />
@@ -26,7 +26,7 @@ export function HomeContent() {
           <NotificationsIcon class="text-24" />
         </RoundButton>
       </header>
-      <div class="px-20 pt-[4dvh] pb-[3dvh]">
+      <div class="px-(--side) pt-[4dvh] pb-[3dvh]">
         <SearchBox />
       </div>
       <ChipRow text="Sculpture" />
@@ -35,11 +35,11 @@ export function HomeContent() {
       </ViewAll>
       <CollectionCards />
       <div class="flex items-center justify-between pt-[1dvh]">
-        <h2 class="ps-20 text-16 font-semibold">Top sellers</h2>
+        <h2 class="ps-(--side) text-16 font-semibold">Top sellers</h2>
         <ViewAll onTap={() => navigation.push(() => <TopSeller />)}>View all</ViewAll>
       </div>
       <TopSellersBox />
-      <div class="flex items-center justify-between px-20 py-[1dvh]">
+      <div class="flex items-center justify-between px-(--side) py-[1dvh]">
         <h2 class="text-16 font-semibold">Live Auctions</h2>
         <Clock />
       </div>
@@ -69,7 +69,7 @@ interface ViewAllProps {
 const ViewAll = ({ onTap, children, class: className = '' }: ViewAllProps) => (
   <button
     type="button"
-    class={`dims -my-10 block px-20 py-10 text-14 text-blue ${className}`}
+    class={`dims -my-10 block px-(--side) py-10 text-14 text-blue ${className}`}
     onClick={onTap}
   >
     {children}
@@ -80,7 +80,7 @@ function TopSellersBox() {
   /** One at most is followed. */
   const followIndex = useSignal(-1)
   return (
-    <div class="market-gradient m-20 rounded-10 py-10 text-white shadow-[2px_2px_10px_#00000028] text-shadow-[0_1px_2px_#0005]">
+    <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-white lifted text-shadow-[0_1px_2px_#0005]">
       {[0, 1].map((index) => (
         <SellerRow
           key={index}
@@ -105,7 +105,7 @@ const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: ()
       <button
         type="button"
         aria-pressed={isFollowed}
-        class="ink w-[25vw] rounded-5 border border-white px-10 py-5 text-center transition-colors aria-pressed:border-transparent aria-pressed:bg-blue"
+        class="ink w-[min(25vw,120px)] rounded-5 border border-white px-10 py-5 text-center transition-colors aria-pressed:border-transparent aria-pressed:bg-blue"
         onClick={onFollow}
       >
         {isFollowed ? 'Following' : 'Follow'}
@@ -125,10 +125,14 @@ const bidders = [
 const LiveAuctionCard = ({ onTap }: { onTap: () => void }) => (
   <button
     type="button"
-    class="ink card mx-20 mt-10 mb-20 block min-h-[30dvh] w-[calc(100%-40px)] p-15 text-start"
+    class="ink card mx-(--side) mt-10 mb-20 block min-h-[30dvh] w-[calc(100%-2*var(--side))] p-15 text-start"
     onClick={onTap}
   >
-    <Artwork class="h-[max(18dvh,115px)] w-full rounded-10" />
+    <img
+      src={getImagePath('gem_wide.jpg')}
+      alt=""
+      class="aspect-25/12 w-full rounded-10 bg-[#150a46] object-cover"
+    />
     <span class="flex items-center pt-10">
       <span class="min-w-0 grow space-y-5 text-12 text-on-secondary">
         <span class="block truncate text-14 font-semibold text-secondary">{itemTitle}</span>
@@ -137,7 +141,11 @@ const LiveAuctionCard = ({ onTap }: { onTap: () => void }) => (
       </span>
       <span class="relative h-30 w-60 shrink-0">
         {bidders.map((bidder) => (
-          <Avatar key={bidder.name} name={bidder.name} class={`absolute size-30 ${bidder.class}`} />
+          <Avatar
+            key={bidder.name}
+            name={bidder.name}
+            class={`absolute size-30 ring-2 ring-white ${bidder.class}`}
+          />
         ))}
       </span>
     </span>

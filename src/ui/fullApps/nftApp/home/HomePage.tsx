@@ -47,13 +47,13 @@ const BottomBar = ({ selectedTab }: { selectedTab: Signal<number> }) => (
   <TabBar
     chosen={selectedTab}
     labels={tabs.map(({ label }) => label)}
-    class="h-[max(8dvh,56px)] bg-white px-20 shadow-[2px_2px_10px_#00000028]"
+    class="h-[max(8dvh,56px)] bg-white px-20 lifted"
     tabClass="flex min-w-0 grow basis-0 cursor-pointer items-center justify-center text-24 text-grey transition-colors aria-[current=page]:text-primary"
   >
     {(place) => {
       const Icon = (tabs[place] as (typeof tabs)[number]).icon
       return place === ADD ? (
-        <span class="rounded-full bg-blue p-8 text-white shadow-[2px_2px_10px_#00000028]">
+        <span class="rounded-full bg-blue p-8 text-white lifted">
           <Icon />
         </span>
       ) : (

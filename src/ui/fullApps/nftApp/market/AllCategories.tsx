@@ -8,12 +8,12 @@ export const AllCategories = () => (
   <MarketPage
     title="All Categories"
     tools={
-      <div class="px-20 pt-[4dvh] pb-10">
+      <div class="px-(--side) pt-[4dvh] pb-10">
         <SearchBox />
       </div>
     }
   >
-    <ul class="space-y-20 px-20 pt-[4dvh] pb-20">
+    <ul class="space-y-20 px-(--side) pt-[4dvh] pb-20">
       {Array.from({ length: 7 }, (_, place) => (
         <li key={place} class="card flex min-h-[13dvh] gap-10 p-10">
           <Artwork place={place} class="size-90 shrink-0 rounded-10" />

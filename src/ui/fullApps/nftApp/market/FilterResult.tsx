@@ -14,14 +14,14 @@ export function FilterResult() {
     <TabPage
       title="Fllter Results" // sic
       tools={
-        <div class="flex gap-10 px-20 pt-[4dvh] pb-10">
+        <div class="flex gap-10 px-(--side) pt-[4dvh] pb-10">
           <div class="min-w-0 grow">
             <SearchBox />
           </div>
           <button
             type="button"
             aria-label="Filter"
-            class="ink flex h-[7dvh] min-h-44 items-center rounded-10 bg-blue px-15 text-24 text-white shadow-[2px_2px_10px_#00000028]"
+            class="ink flex h-[7dvh] min-h-44 items-center rounded-10 bg-blue px-15 text-24 text-white lifted"
             onClick={() => bottomDialogFilter(navigation, filter)}
           >
             <FilterIcon />
@@ -29,7 +29,7 @@ export function FilterResult() {
         </div>
       }
     >
-      <ul class="px-20 pt-30">
+      <ul class="px-(--side) pt-30">
         {sellerAvatars.map((avatar, place) => (
           <li key={place} class="mb-10 flex items-center gap-10 border-b border-grey/60 pb-10">
             <Avatar name={avatar} class="size-60" />

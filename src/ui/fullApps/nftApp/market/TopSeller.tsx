@@ -6,16 +6,16 @@ import { sellerAvatars, sellerHandle } from '../shared/names'
 
 export const TopSeller = () => (
   <MarketPage title="Top Sellers" tools={<Choosers />}>
-    <ol class="space-y-20 px-20 pt-[5dvh] pb-20">
+    <ol class="space-y-20 px-(--side) pt-[5dvh] pb-20">
       {sellerAvatars.map((avatar, place) => (
         <li key={place} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
           <span class="w-9 text-on-secondary">{place + 1}</span>
           <Avatar name={avatar} class="size-60" />
-          <div class="min-w-0 grow space-y-[2vw]">
+          <div class="min-w-0 grow space-y-[min(2vw,9px)]">
             <p class="truncate text-14 font-semibold">{sellerHandle}</p>
             <p class="text-14 text-on-secondary">056 ETH</p>
           </div>
-          <span class="w-[25vw] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
+          <span class="w-[min(25vw,120px)] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
             Follow
           </span>
         </li>
@@ -26,18 +26,18 @@ export const TopSeller = () => (
 
 /** Keep what is chosen; the list stays as it is. */
 const Choosers = () => (
-  <div class="flex gap-30 px-20 pt-40 pb-10">
+  <div class="flex gap-30 px-(--side) pt-40 pb-10">
     <Chooser
       label="Sellers"
       chosen={useSignal('Top Seller')}
       entries={['Item 1', 'Top Seller', 'Item 3', 'Item 4', 'Item 5']}
-      class="card h-[6dvh] min-h-44 w-[40vw] rounded-5 ps-16 pe-10"
+      class="card h-[6dvh] min-h-44 w-[min(40vw,200px)] rounded-5 ps-16 pe-10"
     />
     <Chooser
       label="Time"
       chosen={useSignal('in 1 Day')}
       entries={['Item 1', 'in 1 Day', 'Item 3', 'Item 4', 'Item 5']}
-      class="card h-[6dvh] min-h-44 w-[30vw] rounded-5 ps-16 pe-10"
+      class="card h-[6dvh] min-h-44 w-[min(30vw,150px)] rounded-5 ps-16 pe-10"
     />
   </div>
 )

@@ -5,8 +5,8 @@ import { person } from '../shared/names'
 
 export const ProfilePage = () => (
   <div class="scroll-y size-full pb-[calc(var(--bar)+2dvh)]">
-    <div class="relative mx-10 mt-[max(20px,calc(var(--top-inset)+10px))] h-[45dvh]">
-      <div class="h-[min(45dvh,calc(100vw-20px))] overflow-hidden rounded-20">
+    <div class="relative mx-[calc(var(--side)-10px)] mt-[max(20px,calc(var(--top-inset)+10px))] h-[45dvh]">
+      <div class="h-[min(45dvh,calc(100vw-20px),540px)] overflow-hidden rounded-20">
         <Artwork class="size-full scale-103 blur-[3px]" />
       </div>
       <Avatar name="nftgirl.jpg" class="absolute inset-x-0 bottom-0 mx-auto size-100 border-5 border-blue" />
@@ -21,7 +21,7 @@ export const ProfilePage = () => (
         CEO Of Lumenarium
       </p>
     </div>
-    <hr class="mx-20 mt-15 border-grey" />
+    <hr class="mx-(--side) mt-15 border-grey" />
     <ChipRow text="Collected" />
     <CollectionCards />
   </div>

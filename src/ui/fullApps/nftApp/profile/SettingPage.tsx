@@ -14,7 +14,7 @@ const rows = [
 ]
 
 export const SettingPage = () => (
-  <div class="scroll-y size-full px-20 pt-[calc(var(--top-inset)+40px)] pb-[calc(var(--bar)+20px)]">
+  <div class="scroll-y size-full px-(--side) pt-[calc(var(--top-inset)+40px)] pb-[calc(var(--bar)+20px)]">
     <h1 class="pb-20 text-22 font-semibold">Setting</h1>
     <ul class="card">
       {rows.map(({ icon: Icon, color, background }) => (

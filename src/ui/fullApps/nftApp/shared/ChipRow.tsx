@@ -4,7 +4,7 @@ import { useSignal } from '@preact/signals'
 export function ChipRow({ text }: { text: string }) {
   const selectedIndex = useSignal(0)
   return (
-    <div class="scroll-x flex gap-20 p-20">
+    <div class="scroll-x flex gap-20 px-(--side) py-20">
       {[0, 1, 2, 3].map((index) => (
         <button
           key={index}

@@ -17,9 +17,9 @@ export function MarketPage({ title, action, tools, children }: MarketPageProps) 
   return (
     <main class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
       <header class="fades-below">
-        <div class="flex items-center px-20">
+        <div class="flex items-center px-(--side)">
           <BackArrow />
-          <h1 class="ms-[9vw] grow truncate text-20 font-semibold">{title}</h1>
+          <h1 class="ms-[min(9vw,40px)] grow truncate text-20 font-semibold">{title}</h1>
           {action}
         </div>
         {tools}

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 
 interface ButtonProps {
-  /** One without it is only shown. */
+  /** Without it the button is only shown. */
   onTap?: () => void
   children: ComponentChildren
   class?: string

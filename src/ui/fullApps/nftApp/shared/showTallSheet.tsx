@@ -6,6 +6,11 @@ import { showSheet } from '@/toolkit/pages/overlays'
 export const showTallSheet = (navigation: Navigation, label: string, content: () => ComponentChildren) =>
   showSheet(
     navigation,
-    () => <div class="scroll-y min-h-0 px-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">{content()}</div>,
+    () => (
+      <div class="scroll-y min-h-0 px-(--side) pt-20 pb-[calc(20px+var(--bottom-inset))]">
+        {/* Its wide button stands in by the least. */}
+        <div class="[--side:20px]">{content()}</div>
+      </div>
+    ),
     { label, tall: true, class: 'h-[80dvh] rounded-t-20 bg-white' },
   )

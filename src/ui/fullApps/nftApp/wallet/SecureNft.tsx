@@ -23,7 +23,7 @@ export function SecureNft() {
   return (
     <main class="scroll-y size-full">
       <div class="relative flex h-full min-h-600 flex-col pt-[calc(var(--top-inset)+20px)] pb-[max(20px,calc(9dvh-20px))]">
-        <BackArrow class="absolute start-20 z-1" />
+        <BackArrow class="absolute start-(--side) z-1" />
         <div class="relative mt-[5dvh] grow overflow-hidden">
           {phases.map((phase, index) => (
             <Phase key={index} away={pager.away[index] as ReadonlySignal<number>}>

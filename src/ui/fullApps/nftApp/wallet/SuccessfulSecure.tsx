@@ -9,7 +9,7 @@ export function SuccessfulSecure() {
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] text-center">
-      <BackArrow class="ms-20" />
+      <BackArrow class="ms-(--side)" />
       <img
         src={getImagePath('success.jpg')}
         alt=""
