@@ -91,7 +91,8 @@ export function SlidingRow({
     if ((event.target as Element).matches(':focus-visible')) rest(place)
   }
   return (
-    <div ref={row} class={`relative isolate overflow-x-clip ${props.class ?? ''}`}>
+    // Cut at its sides only, and not by `overflow`: the gap above it, which it fills, is its own to the finger, too.
+    <div ref={row} class={`relative isolate [clip-path:inset(-100vh_0)] ${props.class ?? ''}`}>
       <div
         style={useComputed(() =>
           at.value ? `transform:translateX(calc(var(--forward) * ${at.value}px))` : '',

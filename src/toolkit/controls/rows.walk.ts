@@ -27,6 +27,45 @@ test('a row slides aside to its actions, which act once and close it', async ({ 
   expect(await place()).toBe(atRest)
 })
 
+test('who swipes in one place again and again takes the row that is still on its way there', async ({
+  phone,
+}) => {
+  await phone.open('rows', { file: 'toolkit.html' })
+  const box = await phone.find('Wheat').boundingBox()
+  const y = (box?.y ?? 0) + (box?.height ?? 0) / 2
+  await phone.swipe([350, y], [50, y])
+  await phone.wait(300)
+  await phone.misses('Wheat')
+  // The rows glide in real time: here they are held as they set out.
+  await phone.page.evaluate(() => {
+    for (const glide of document.getAnimations()) {
+      glide.pause()
+      glide.currentTime = 30
+    }
+  })
+  await phone.swipe([350, y], [50, y])
+  await phone.wait(300)
+  await phone.misses('Spelt')
+  await phone.sees('Rye')
+})
+
+test('a row that was hardly moved stays when the browser takes the finger for scrolling', async ({
+  phone,
+}) => {
+  await phone.open('rows', { file: 'toolkit.html' })
+  const box = await phone.find('Wheat').boundingBox()
+  const y = (box?.y ?? 0) + 20
+  await phone.page.evaluate(() => {
+    // Such an event tells no place.
+    const take = ({ pointerId }: PointerEvent) =>
+      dispatchEvent(new PointerEvent('pointercancel', { pointerId }))
+    addEventListener('pointerup', take, { capture: true, once: true })
+  })
+  await phone.swipe([350, y], [310, y])
+  await phone.wait(500)
+  await phone.sees('Wheat')
+})
+
 test('a row that is swiped out goes, the right one each time, and the gap closes', async ({ phone }) => {
   await phone.open('rows', { file: 'toolkit.html' })
   const top = async (row: string) => (await phone.find(row).boundingBox())?.y ?? 0

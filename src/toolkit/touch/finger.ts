@@ -11,8 +11,13 @@ export function followFinger(down: PointerEvent, { onMove, onUp, first = false }
   const only = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
     if (event.pointerId === down.pointerId) listener(event)
   }
-  const move = only(onMove)
-  const up = only(onUp)
+  let last = down
+  const move = only((event) => {
+    last = event
+    onMove(event)
+  })
+  // One that the browser takes for scrolling tells no place: it was where it was last seen.
+  const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
   addEventListener('pointermove', move, first)
   addEventListener('pointerup', up)
   addEventListener('pointercancel', up)
