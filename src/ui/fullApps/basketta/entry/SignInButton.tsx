@@ -2,7 +2,9 @@ import { catList } from '../products/categories'
 import { picture } from '../shared/pictures'
 
 /** What the shop opens with. */
-const shopPictures = [picture('slider_a'), ...catList.slice(0, 10)].map(({ img }) => img).join(' ')
+const shopPictures = [picture('slider_a'), ...catList.slice(0, 10), picture('apple'), picture('pineapple')]
+  .map(({ img }) => img)
+  .join(' ')
 
 const looks = {
   apple: { icon: 'assets/images/fullApps/basketta/apple.svg', class: 'bg-heading text-on-primary' },

@@ -10,6 +10,7 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { Dot } from './Dot'
 import { showSuccessDialog } from './successDialog'
+import { Total } from './Total'
 
 /** What is booked stays the same, whatever was chosen before; only the picture tells the gender. */
 export function AppointmentPaymentPage(salon: Photo) {
@@ -46,9 +47,7 @@ const Summary = ({ salon }: { salon: Photo }) => (
         </p>
       </div>
     </div>
-    <p class="flex gap-10 px-10 pt-20 title-small font-bold text-primary">
-      Total: <span class="text-[#f44336]">$50.00</span>
-    </p>
+    <Total class="px-10 pt-20" />
     <div class="mx-15 mt-25 mb-15 flex items-center gap-8 rounded-30 px-15 py-12 title-small font-bold text-on-secondary new-inner-decoration">
       <SvgImg name="btm_calendar" tinted />
       13 July, 2021

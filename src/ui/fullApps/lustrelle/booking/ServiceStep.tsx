@@ -3,6 +3,7 @@ import { WideButton } from '../shared/WideButton'
 import type { Gender } from './BookAppointmentPage'
 import { CustomDropdown } from './CustomDropdown'
 import { Dot } from './Dot'
+import { Total } from './Total'
 
 /** What both are offered keeps its choice when the other list is shown. */
 const services: Readonly<Record<Gender, readonly string[]>> = {
@@ -19,9 +20,7 @@ export function ServiceStep({ gender, onBook }: { gender: Signal<Gender>; onBook
       <GenderChoice gender={gender} />
       <div class="flex items-baseline justify-between pt-25 pb-15">
         <h2 class="section-title">Choose your Service</h2>
-        <p class="flex gap-8 title-small font-bold">
-          Total: <span class="text-[#f44336]">$50.00</span>
-        </p>
+        <Total />
       </div>
       {services[gender.value].map((service) => (
         <div key={service} class="relative flex items-center py-10">

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import ClockIcon from '~icons/ic/baseline-access-time-filled'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-right'
-import ReviewIcon from '~icons/ic/baseline-rate-review'
+import ClockIcon from '~icons/ic/twotone-access-time-filled'
+import ReviewIcon from '~icons/ic/twotone-rate-review'
 import { Picture, photo } from '../shared/photos'
 import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
@@ -60,7 +60,7 @@ const Counters = () => (
 const Counter = ({ children }: { children: ComponentChildren }) => (
   <div class="flex flex-1 flex-col items-center gap-15 rounded-10 p-8 outer-decoration">
     <p class="flex h-24 items-center gap-8">{children}</p>
-    <b class="title-large">0</b>
+    <p class="title-large font-bold">0</p>
   </div>
 )
 

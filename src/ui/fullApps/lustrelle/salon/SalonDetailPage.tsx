@@ -13,8 +13,10 @@ import { RoundButton } from '../shared/RoundBackBar'
 import { SectionHeader } from '../shared/SectionHeader'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
+import { HairStyles } from './HairStyles'
 import { Reviews } from './Reviews'
-import { HairStyles, ServiceChoices, ServicePictures, Specialists } from './sections'
+import { Specialists } from './Specialists'
+import { ServiceChoices, ServicePictures } from './services'
 
 /** One salon. Only its picture is its own; the texts are the same for all. */
 export function SalonDetailPage(salon: Photo) {
