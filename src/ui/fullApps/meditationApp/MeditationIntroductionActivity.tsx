@@ -44,7 +44,7 @@ export function MeditationIntroductionActivity() {
       bottomBar={
         <div class="h-[10dvh] min-h-64 box-content px-[25vw] pb-(--bottom-inset)">
           <MainButton
-            ahead={picture('welcome')}
+            opens={[picture('welcome')]}
             class="w-full rounded-30"
             onTap={() => navigation.replace(() => <SplashActivity />)}
           >
@@ -71,9 +71,11 @@ function SlidePage({ image, currentPage }: SlidePageProps) {
   const { title, description } = slides[currentPage.value] as Slide
   return (
     <div class="relative size-full text-center">
-      <DemoPicture of={image} class="h-[calc(100dvh/1.5)] w-full" />
-      {/* Page and picture run into each other where the texts stand. */}
-      <div class="absolute inset-x-0 top-0 h-[calc(100dvh/1.5+1px)] bg-linear-to-t from-background from-5% to-transparent to-30% short:bg-linear-to-b short:from-45% short:to-80%" />
+      {/* Fades where the texts stand, and reaches under the next page: no seam shows as they pass. */}
+      <DemoPicture
+        of={image}
+        class="h-[calc(100dvh/1.5)] w-[calc(100%+1px)] mask-[linear-gradient(to_top,#0000_5%,#000_30%)] short:mask-[linear-gradient(#0000_45%,#000_75%,#000_90%,#0000)]"
+      />
       <div class="absolute inset-x-0 top-[calc(100dvh/1.7)] px-column-30 pt-45 short:top-[calc(100dvh/9)] short:pt-20">
         <h1 class="font-heading text-22/27 text-black">{title}</h1>
         <p class="pt-20 text-16/22 text-quiet short:pt-10">{description}</p>

@@ -1,10 +1,14 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainActivity } from '../home/MainActivity'
+import { homeList } from '../session/homeList'
 import { type CategoryModel, categoryList, flip } from '../shared/categoryList'
-import { DemoPicture } from '../shared/DemoPicture'
+import { ahead, DemoPicture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
+
+/** Those that the home begins with. */
+const firstCards = homeList.slice(-3)
 
 /** Asks for the user's interests. */
 export function CategoryActivity() {
@@ -21,11 +25,12 @@ export function CategoryActivity() {
         ))}
       </div>
       <div class="px-column-[calc(100vw/12)]">
-        <MainButton class="w-full rounded-30" onTap={enter}>
+        <MainButton opens={firstCards} class="w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <button
           type="button"
+          data-ahead={ahead(firstCards)}
           class="ink my-5 h-44 rounded-22 px-20 text-center font-heading text-18 uppercase"
           onClick={enter}
         >

@@ -6,7 +6,8 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
-import { DemoPicture, picture } from '../shared/DemoPicture'
+import { categoryList } from '../shared/categoryList'
+import { ahead, DemoPicture, picture } from '../shared/DemoPicture'
 import { CategoryActivity } from './CategoryActivity'
 import { ForgotPasswordActivity } from './ForgotPasswordActivity'
 import { ShowEmail, ShowPassword } from './formFields'
@@ -28,6 +29,7 @@ export function LoginActivity() {
           </IconButton>
           <button
             type="button"
+            data-ahead={ahead(categoryList)}
             class="ink h-48 rounded-24 px-12 font-heading text-18 uppercase"
             onClick={enter}
           >
@@ -58,6 +60,7 @@ function SignInPanel({ onEnter }: { onEnter: () => void }) {
         <button
           type="button"
           aria-label="Sign in"
+          data-ahead={ahead(categoryList)}
           class="ink ms-auto flex h-[calc(100dvh/14)] min-h-44 w-[calc(100vw/6.4)] max-w-90 min-w-56 items-center justify-center rounded-30 button-shadow-color text-24 text-white"
           onClick={onEnter}
         >

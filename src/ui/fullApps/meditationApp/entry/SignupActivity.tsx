@@ -1,6 +1,7 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { categoryList } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { CategoryActivity } from './CategoryActivity'
@@ -34,7 +35,7 @@ export function SignupActivity() {
         <ShowName />
         <ShowPassword />
         <ShowRePassword />
-        <MainButton class="mt-26 w-full rounded-30" onTap={enter}>
+        <MainButton opens={categoryList} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <div class="my-22 flex items-center gap-10 text-14 text-quiet">

@@ -38,6 +38,10 @@ export function CardTopMenu({ menu, onBack }: MenuProps & { onBack: () => void }
   )
 }
 
+/** Up from below, by one's own height. */
+const useRise = (menu: ReadonlySignal<number>) =>
+  useComputed(() => `opacity:${menu.value};transform:translateY(${((1 - menu.value) * 100).toFixed(2)}%)`)
+
 const tracks = [
   { title: 'Stretching', time: '10:30' },
   { title: "Let's meditate", time: '08:00' },
@@ -47,9 +51,7 @@ const tracks = [
 
 /** The same tracks for every session; the first one is playing. */
 export function CardDetail({ menu }: MenuProps) {
-  const style = useComputed(
-    () => `opacity:${menu.value};transform:translateY(${((1 - menu.value) * 100).toFixed(2)}%)`,
-  )
+  const style = useRise(menu)
   const isAway = useComputed(() => !menu.value)
   return (
     <ul
@@ -77,9 +79,7 @@ export function CardDetail({ menu }: MenuProps) {
 
 /** The strip at the bottom, with the round button in its notch. */
 export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void }) {
-  const style = useComputed(
-    () => `opacity:${menu.value};transform:translateY(${((1 - menu.value) * 100).toFixed(2)}%)`,
-  )
+  const style = useRise(menu)
   const clip = useComputed(() => `clip-path:path("${customClipperImage(screenSize.value)}")`)
   return (
     <div class={`absolute inset-x-0 ${keepsBar() ? 'bottom-(--bar-height)' : 'bottom-0'}`} style={style}>

@@ -129,13 +129,13 @@ function OpenTexts({ session, opened }: PartProps) {
         style={veil}
       />
       <span
-        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start"
+        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[calc(100vw/18)]"
         style={style}
         aria-hidden="true"
       >
-        <span class="ps-[calc(100vw/18)] font-heading text-30/36 font-bold">{session.name}</span>
-        <span class="ps-[calc(100vw/18)] pt-4 text-16/20">{session.subtitle}</span>
-        <span class="ps-[calc(100vw/18)] pt-12 text-15/20 font-bold">{session.author}</span>
+        <span class="font-heading text-30/36 font-bold">{session.name}</span>
+        <span class="pt-4 text-16/20">{session.subtitle}</span>
+        <span class="pt-12 text-15/20 font-bold">{session.author}</span>
       </span>
     </>
   )

@@ -22,7 +22,7 @@ export const MeditationActivity = () => (
       />
     </ul>
     <PremiumBanner />
-    <SessionGrid list={meditation2List} tileClass="aspect-square" />
+    <SessionGrid list={meditation2List} />
   </LibraryPage>
 )
 

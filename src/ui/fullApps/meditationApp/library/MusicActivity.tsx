@@ -11,6 +11,6 @@ export const MusicActivity = () => (
       <SoundRow sounds={sleepSound2List} />
     </div>
     <Heading>Music</Heading>
-    <SessionGrid list={musicList} tileClass="aspect-square" />
+    <SessionGrid list={musicList} />
   </LibraryPage>
 )

@@ -1,17 +1,11 @@
 import { DemoPicture } from '../shared/DemoPicture'
 import type { Timed } from './records'
 
-interface SessionGridProps {
-  list: readonly Timed[]
-  /** Of a tile: its proportions. */
-  tileClass: string
-}
-
 /** Two side by side on a phone, more where there is room. */
-export const SessionGrid = ({ list, tileClass }: SessionGridProps) => (
+export const SessionGrid = ({ list }: { list: readonly Timed[] }) => (
   <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-5 pt-10">
     {list.map((session) => (
-      <SessionTile key={session.name} session={session} class={tileClass} />
+      <SessionTile key={session.name} session={session} class="aspect-square" />
     ))}
   </ul>
 )

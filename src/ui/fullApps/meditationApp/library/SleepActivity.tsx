@@ -48,9 +48,9 @@ export function SleepActivity() {
 }
 
 const SleepTrack = ({ track, onTap }: { track: Credited; onTap: () => void }) => (
-  <li class="w-[max(calc(100dvh/5.9),calc(100vw/2.9))] max-w-[calc(100dvh/5.9)] shrink-0">
+  <li class="w-[max(calc(100dvh/5.9),106px)] shrink-0">
     <button type="button" class="ink block w-full rounded-t-10 pb-4 text-black" onClick={onTap}>
-      <DemoPicture of={track} class="h-[calc(100dvh/4)] w-full rounded-10" />
+      <DemoPicture of={track} class="aspect-[4/5.9] w-full rounded-10" />
       <span class="mt-6 line-clamp-2 text-14/18 font-bold tracking-[0.5px]">{track.name}</span>
       <span class="mt-5 block truncate text-11/14 text-black/70">{track.author}</span>
     </button>

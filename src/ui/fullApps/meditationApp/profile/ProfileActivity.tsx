@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
-import { DemoPicture, picture } from '../shared/DemoPicture'
+import { ahead, DemoPicture, picture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
 import { SubscriptionActivity } from './SubscriptionActivity'
 
@@ -30,11 +30,11 @@ export function ProfileActivity() {
         <hr class="mx-[calc(100dvh/18)] mb-15 h-2 border-0 bg-line" />
         <button
           type="button"
-          data-ahead={picture('premium').image}
-          class="ink flex h-[calc(100dvh/14)] min-h-44 w-full items-center gap-15 rounded-11 button-shadow-color px-column-[calc(100vw/9)] text-19 text-white"
+          data-ahead={ahead([picture('premium')])}
+          class="ink flex h-[calc(100dvh/14)] min-h-44 w-full items-center gap-18 rounded-11 button-shadow-color px-column-[calc(100vw/9)] text-19 text-white"
           onClick={() => navigation.push(() => <SubscriptionActivity />)}
         >
-          <Icon name="dr.premium.png" />
+          <Icon name="dr.premium.png" class="mx-1 size-20" />
           Be Premium
         </button>
         <ul class="pt-10">

@@ -11,6 +11,9 @@ export const picture = (name: string): Picture => {
   return { image, hash: blurHashes[image] }
 }
 
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (pictures: readonly Picture[]) => pictures.map(({ image }) => image).join(' ')
+
 interface DemoPictureProps {
   of: Picture
   class?: string

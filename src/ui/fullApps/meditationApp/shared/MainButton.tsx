@@ -1,20 +1,20 @@
 import type { ComponentChildren } from 'preact'
-import type { Picture } from './DemoPicture'
+import { ahead, type Picture } from './DemoPicture'
 
 interface MainButtonProps {
   children: ComponentChildren
   onTap?: () => void
-  /** The first picture of the page that it opens. */
-  ahead?: Picture
+  /** The first pictures of the page that it opens. */
+  opens?: readonly Picture[]
   /** Its place, width and corners. */
   class?: string
 }
 
 /** The button in the brand's colours on which a page ends. */
-export const MainButton = ({ children, onTap, ahead, class: className = 'rounded-30' }: MainButtonProps) => (
+export const MainButton = ({ children, onTap, opens, class: className = 'rounded-30' }: MainButtonProps) => (
   <button
     type="button"
-    data-ahead={ahead?.image}
+    data-ahead={opens && ahead(opens)}
     class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
     onClick={onTap}
   >
