@@ -18,7 +18,7 @@ export function LoginContent() {
         <h1 class="text-26 font-bold">Welcome Back 👋</h1>
       </ShowDown>
       <ShowDown delay={500} class="mt-[1dvh]">
-        <p class="text-16 text-secondary/20">Let's log in, Apply to Jobs!</p>
+        <p class="text-16 text-secondary/40">Let's log in, Apply to Jobs!</p>
       </ShowDown>
       <ShowDown delay={600} class="mt-[6dvh]">
         <EmailField />

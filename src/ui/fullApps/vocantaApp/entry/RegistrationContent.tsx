@@ -27,7 +27,7 @@ export function RegistrationContent() {
         <h1 class="text-26 font-bold">Registration 👍</h1>
       </ShowDown>
       <ShowDown delay={500} class="mt-[1dvh]">
-        <p class="text-16 text-secondary/20">Let's Register, Apply to Jobs!</p>
+        <p class="text-16 text-secondary/40">Let's Register, Apply to Jobs!</p>
       </ShowDown>
       <ShowDown delay={600} class="mt-[4dvh]">
         <FieldBox hint="Full Name" leading={<AccountIcon />} />

@@ -25,7 +25,7 @@ const messages = ['Want to take a final interview', 'Want to contact with in 24 
 
 export const NotificationContent = () => (
   <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)]">
-    <h1 class="ps-100 text-18 font-bold">Notification</h1>
+    <h1 class="text-center text-18 font-bold">Notification</h1>
     <h2 class="my-20 text-14 font-bold">New activity</h2>
     <Notifications list={activity} />
     <SectionTitle class="mt-10 mb-20 text-14">Application</SectionTitle>

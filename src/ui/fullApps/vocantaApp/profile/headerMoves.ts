@@ -1,7 +1,7 @@
 import { easeInOut, mix } from '@/toolkit/motion/curves'
 
 /** How tall the header is before anything has been scrolled. */
-export const TALLEST = 150
+const TALLEST = 150
 const PHOTO = 0.6 * TALLEST
 /** Between the photo and the name, as a share of the header. */
 const GAP = 0.05

@@ -28,7 +28,7 @@ export function SalaryRange() {
     <section class="px-10 pt-20 text-16 text-secondary/40">
       <h2 class="font-bold">Salary Range</h2>
       <p class="pt-10">
-        The average listing price is <span class="text-secondary/20">$84,000</span>
+        The average listing price is <span class="text-secondary/60">$84,000</span>
       </p>
       <div class="group mt-20">
         <RangeSlider
