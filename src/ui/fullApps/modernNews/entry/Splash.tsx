@@ -35,8 +35,9 @@ export function Splash() {
         class="absolute inset-0 size-full origin-bottom object-cover object-[50%_60%] will-change-transform"
         style={moved(pictureMoves)}
       />
+      {/* Its letters stand on the blurred newspaper, the one calm place behind them. */}
       <div
-        class="absolute inset-x-0 bottom-0 flex h-[calc(100dvh/1.35)] flex-col items-center justify-center rounded-tr-[280px] bg-white/40 backdrop-blur-[8px]"
+        class="absolute inset-x-0 bottom-0 flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 rounded-tr-[280px] bg-white/40 pt-[calc(27dvh-55px)] backdrop-blur-[8px]"
         style={moved(panelMoves)}
       >
         <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={moved(iconMoves)} />

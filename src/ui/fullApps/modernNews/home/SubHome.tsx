@@ -4,7 +4,7 @@ import { text } from '../language/texts'
 import type { Category } from '../news/categories'
 import type { News } from '../news/News'
 import { openNews } from '../reader/openNews'
-import { ArticleCard } from '../shared/ArticleCard'
+import { ArticleCard, cardColumns } from '../shared/ArticleCard'
 import { newsOf, withQuestions } from './categoryNews'
 
 /** The news of a category, with questions to the reader in between. */
@@ -14,7 +14,7 @@ export function SubHome({ category, subcatId }: { category: Category; subcatId: 
   const roomForChips = category.subCatList.length ? 'pt-52' : 'pt-15'
   if (!newsList.length) return <p class="title-medium py-80 text-center opacity-80">{text('no_news')}</p>
   return (
-    <div class={`space-y-15 px-15 pb-[calc(15px+var(--bar))] ${roomForChips}`}>
+    <div class={`${cardColumns} px-15 pb-[calc(15px+var(--bar))] ${roomForChips}`}>
       {withQuestions(newsList).map((news) =>
         news.type === 'survey' ? (
           <SurveyCard key={`question ${news.id}`} survey={news} />
@@ -30,7 +30,7 @@ export function SubHome({ category, subcatId }: { category: Category; subcatId: 
 function SurveyCard({ survey }: { survey: News }) {
   const selectedOptionId = useSignal('')
   return (
-    <section class="rounded-10 bg-panel p-10 text-soft">
+    <section class="col-span-full rounded-10 bg-panel px-column-10 py-10 text-soft">
       <h2 class="title-large mt-4 text-center leading-none">{survey.question}</h2>
       <ul class="mx-7 mt-15 space-y-10">
         {survey.options.map(({ id, optionText }) => (

@@ -23,7 +23,7 @@ export function NotificationList() {
   return (
     <div class="flex size-full flex-col pt-[calc(20px+var(--top-inset))]">
       <PageTitle class="py-10 text-center">{text('notification_lbl')}</PageTitle>
-      <div class="mx-15 flex items-center justify-between border-b-[1.5px] border-on-background/30 pb-1">
+      <div class="mx-column-15 flex items-center justify-between border-b-[1.5px] border-on-background/30 pb-1">
         <TabStrip
           tabs={[text('personal_lbl'), text('news_lbl')]}
           chosen={pager.chosen}
@@ -69,7 +69,7 @@ function DeleteButton({ selectedIds }: { selectedIds: Signal<Ids> }) {
 
 const card =
   'ink mt-5 mb-10 flex w-full items-start rounded-10 bg-surface p-10 lifted transition-shadow duration-150'
-const list = 'scroll-y size-full px-15 pt-10 pb-[calc(10px+var(--bar))]'
+const list = 'scroll-y size-full px-column-15 pt-10 pb-[calc(10px+var(--bar))]'
 
 function PersonalNotifications({ selectedIds }: { selectedIds: Signal<Ids> }) {
   const saved = useRef(userNotificationList.peek()).current

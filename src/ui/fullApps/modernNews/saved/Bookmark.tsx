@@ -1,6 +1,6 @@
 import { text } from '../language/texts'
 import { bookmarkList } from '../news/articles'
-import { ArticleCard } from '../shared/ArticleCard'
+import { ArticleCard, cardColumns } from '../shared/ArticleCard'
 import { PageTitle } from '../shared/NewsPage'
 
 /** Only to look at: nothing here opens or changes anything. */
@@ -8,7 +8,7 @@ export const Bookmark = () => (
   <div class="flex size-full flex-col pt-[calc(20px+var(--top-inset))]">
     <PageTitle class="py-10 text-center">{text('bookmark_lbl')}</PageTitle>
     {bookmarkList.length ? (
-      <div class="scroll-y min-h-0 grow space-y-15 px-13 pt-10 pb-[calc(10px+var(--bar))]">
+      <div class={`scroll-y min-h-0 grow px-13 pt-10 pb-[calc(10px+var(--bar))] ${cardColumns}`}>
         {bookmarkList.map((news) => (
           <ArticleCard key={news.id} news={news} />
         ))}

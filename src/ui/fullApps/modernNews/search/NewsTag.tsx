@@ -3,7 +3,7 @@ import { text } from '../language/texts'
 import { recentNewsList } from '../news/articles'
 import { tagsOf } from '../news/News'
 import { openNews } from '../reader/openNews'
-import { ArticleCard } from '../shared/ArticleCard'
+import { ArticleCard, cardColumns } from '../shared/ArticleCard'
 import { BackBox, NewsPage } from '../shared/NewsPage'
 
 export function NewsTag({ tag }: { tag: string }) {
@@ -12,7 +12,7 @@ export function NewsTag({ tag }: { tag: string }) {
   return (
     <NewsPage title={tag} leading={<BackBox />}>
       {tagNewsList.length ? (
-        <div class="scroll-y size-full space-y-15 px-13 pt-15 pb-[calc(10px+var(--bottom-inset))]">
+        <div class={`scroll-y size-full px-13 pt-15 pb-[calc(10px+var(--bottom-inset))] ${cardColumns}`}>
           {tagNewsList.map((news) => (
             <ArticleCard key={news.id} news={news} onOpen={() => openNews(navigation, news, tagNewsList)} />
           ))}

@@ -28,6 +28,8 @@ interface Item {
   title: TextKey
   /** The toolkit's bell where there is none. */
   icon?: string
+  /** At the end of its row. */
+  mark?: ComponentChild
   /** Some only answer the finger. */
   onTap?: (navigation: Navigation) => void
 }
@@ -35,7 +37,7 @@ interface Item {
 export function Setting() {
   const navigation = useNavigation()
   const isDark = useIsDark().value
-  const items: readonly (Item & { mark?: ComponentChild })[] = [
+  const items: readonly Item[] = [
     {
       title: 'darkmode_lbl',
       icon: 'darkmode_icon.svg',
@@ -84,8 +86,8 @@ export function Setting() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-340 rounded-t-20 rounded-b-25 bg-primary dark:bg-[#5c5c5c]">
-      <PersonIcon class="mx-auto mt-[calc(22px+var(--top-inset))] text-160 text-white" />
+    <header class="relative h-340 rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c]">
+      <PersonIcon class="mx-auto text-160 text-white" />
       <button
         type="button"
         aria-label="Log in"

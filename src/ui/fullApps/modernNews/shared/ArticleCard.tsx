@@ -3,6 +3,9 @@ import { imagePath, type News, tagsOf } from '../news/News'
 import { NewsTag } from '../search/NewsTag'
 import { IconTap } from './Icon'
 
+/** Of a list of these cards: two side by side where one would be cut to a strip. */
+export const cardColumns = 'grid content-start gap-15 min-[700px]:grid-cols-2'
+
 interface ArticleCardProps {
   news: News
   /** Left out, nothing on the card leads anywhere. */
@@ -22,7 +25,7 @@ export const ArticleCard = ({ news, onOpen }: ArticleCardProps) => (
         <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
       </div>
     </div>
-    <LikeDisc news={news} class="start-[67vw] bottom-103 size-55" iconClass="size-24" />
+    <LikeDisc news={news} class="start-[72%] bottom-103 size-55" iconClass="size-24" />
   </article>
 )
 
@@ -92,7 +95,7 @@ export const LikeDisc = ({ news, class: className, iconClass }: CardIconsProps) 
   <IconTap
     icon={news.like === '1' ? 'likefilled_button.svg' : 'Like_icon.svg'}
     label="like icon"
-    class={`absolute rounded-full bg-white/50 text-primary backdrop-blur-[10px] ${className}`}
+    class={`absolute rounded-full bg-white/50 text-primary shadow-[0_1px_6px_#0000002e] backdrop-blur-[10px] ${className}`}
     iconClass={iconClass}
   />
 )

@@ -11,7 +11,7 @@ import { hasSeenIntro } from '../session'
 import { Icon, IconTap } from '../shared/Icon'
 import { emailValidation, passValidation } from './checks'
 import { RequestOtp } from './RequestOtp'
-import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox, toNextField } from './SignInPage'
+import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
 import { SignUp } from './SignUp'
 import { SkipBtn } from './SkipBtn'
 
@@ -33,19 +33,24 @@ export function Login() {
     })
   return (
     <SignInPage title={text('login_txt')} corner={<SkipBtn onTap={skip} />}>
-      <form class="w-full space-y-15" onSubmit={(event) => event.preventDefault()}>
+      <div class="w-full space-y-15">
         <TextBox
           value={email}
           hint={text('email_lbl')}
           keyboard="email"
-          {...{ form, when: 'button', check: emailValidation, onSubmit: toNextField }}
+          form={form}
+          when="button"
+          check={emailValidation}
+          leadsOn
         />
         <PasswordBox
           value={password}
           hint={text('pass_lbl')}
-          {...{ form, when: 'button', check: passValidation }}
+          form={form}
+          when="button"
+          check={passValidation}
         />
-      </form>
+      </div>
       <button
         type="button"
         class="ink title-medium ms-auto my-5 rounded-6 px-4 py-6 text-primary"

@@ -80,12 +80,6 @@ export const PasswordBox = (props: FieldProps) => (
   />
 )
 
-/** Enter leads to the next field of the form. */
-export function toNextField() {
-  const fields = [...(document.activeElement?.closest('form')?.querySelectorAll('input') ?? [])]
-  fields[fields.indexOf(document.activeElement as HTMLInputElement) + 1]?.focus()
-}
-
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { text } from '../language/texts'
 import { Login } from './Login'
-import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox, toNextField } from './SignInPage'
+import { leadOn, PasswordBox, PrimaryButton, SignInPage, TextBox } from './SignInPage'
 
 export function SignUp() {
   const navigation = useNavigation()
@@ -12,12 +12,12 @@ export function SignUp() {
   const confirmation = useSignal('')
   return (
     <SignInPage title={text('signup_lbl')}>
-      <form class="mb-30 w-full space-y-15" onSubmit={(event) => event.preventDefault()}>
-        <TextBox value={name} hint={`${text('name_lbl')} *`} onSubmit={toNextField} />
-        <TextBox value={email} hint={`${text('email_lbl')} *`} keyboard="email" onSubmit={toNextField} />
-        <PasswordBox value={password} hint={`${text('pass_lbl')} *`} onSubmit={toNextField} />
+      <div class="mb-30 w-full space-y-15">
+        <TextBox value={name} hint={`${text('name_lbl')} *`} leadsOn />
+        <TextBox value={email} hint={`${text('email_lbl')} *`} keyboard="email" leadsOn />
+        <PasswordBox value={password} hint={`${text('pass_lbl')} *`} leadsOn />
         <PasswordBox value={confirmation} hint={`${text('confpass_lbl')} *`} />
-      </form>
+      </div>
       <PrimaryButton onTap={() => leadOn(navigation)}>{text('signup_btn')}</PrimaryButton>
       <p class="title-medium mt-20 flex flex-wrap items-center justify-center">
         <span class="opacity-80">{text('already_acc_lbl')}</span>
