@@ -242,3 +242,11 @@ test('the forgotten password stays above the keyboard, and shares its address wi
   await phone.go('Submit')
   await expect(phone.find('E-mail')).toHaveValue('mira@news.example')
 })
+
+test("Enter leads from field to field, past a password's eye", async ({ phone }) => {
+  await phone.begin(NEWS, 'SignUp')
+  await phone.tap('E-mail *')
+  await phone.page.keyboard.press('Enter')
+  await phone.page.keyboard.press('Enter')
+  await expect(phone.find('Confirm password *')).toBeFocused()
+})

@@ -48,7 +48,7 @@ const SlideCard = ({ title, description, picture }: Slide) => (
       alt=""
       class="floats h-[45dvh] max-w-[calc(100%+40px)] object-contain"
     />
-    <p class="max-w-340 text-19/27">{text(description)}</p>
+    <p class="max-w-340 text-19/27 text-balance">{text(description)}</p>
   </section>
 )
 

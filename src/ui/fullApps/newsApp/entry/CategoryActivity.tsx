@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import CheckIcon from '~icons/ic/baseline-check'
 import CircleIcon from '~icons/ic/baseline-circle'
 import { MainActivity } from '../home/MainActivity'
-import { categorylist } from '../shared/articles'
+import { categorylist, newsList } from '../shared/articles'
 import { languagelist } from '../shared/languages'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { svg } from '../shared/svg'
@@ -25,6 +25,15 @@ const icons = [
   'economy.svg',
 ]
 
+// They come while the user signs in: the page arrives with them.
+for (const icon of icons) new Image().src = svg + icon
+
+/** Of the home, which opens on the first category. */
+const homePictures = newsList(1)
+  .slice(0, 5)
+  .map(({ imgurl }) => `newsapp/${imgurl}.webp`)
+  .join(' ')
+
 /** Every topic leads to the same home. */
 export function CategoryActivity() {
   const navigation = useNavigation()
@@ -32,7 +41,7 @@ export function CategoryActivity() {
   return (
     <Screen appBar={<NewsAppBar title="Choose Topic" leading={null} />}>
       <div class="scroll-y size-full">
-        <div class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15">
+        <div data-ahead={homePictures} class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15">
           {categorylist.map(({ id, name }, place) => (
             <PressButton
               key={id}

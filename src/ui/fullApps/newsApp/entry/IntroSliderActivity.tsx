@@ -50,6 +50,7 @@ export function IntroSliderActivity() {
       </div>
       <button
         type="button"
+        data-ahead="newsapp/login.webp"
         class={`ink title-medium mx-12 mt-[min(40px,4dvh)] mb-20 rounded-10 bg-secondary py-13 text-center font-bold transition-opacity duration-300 ease-[linear] ${isLast ? '' : 'opacity-0'}`}
         onClick={() => navigation.replace(() => <LoginPage />)}
       >
@@ -63,7 +64,7 @@ const Slide = ({ picture, title, text }: (typeof slides)[number]) => (
   <div class="flex size-full flex-col items-center justify-center gap-[min(50px,5dvh)] py-10">
     <h2 class="headline-small font-bold">{title}</h2>
     <img src={svg + picture} alt="" class="max-h-[45dvh] min-h-0 max-w-[90%]" />
-    <p class="px-15 text-16/21 tracking-[0.5px]">{text}</p>
+    <p class="min-h-63 px-15 text-16/21 tracking-[0.5px] text-balance">{text}</p>
   </div>
 )
 

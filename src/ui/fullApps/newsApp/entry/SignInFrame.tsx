@@ -17,6 +17,7 @@ export function SignInFrame({ children, bottomWidget }: SignInFrameProps) {
         blurHash="L09[1oE].Ap000ofo#%g00.Ao}%h"
         class="absolute! inset-0 object-cover"
       />
+      <div class="absolute inset-0 bg-[#0d1130]/50" />
       <div class="scroll-y relative size-full">
         <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset)">
           <div class="my-auto flex flex-col gap-15 py-20">{children}</div>
@@ -67,7 +68,7 @@ export const SocialButtons = () => (
     <div class="flex items-center gap-10 before:h-px before:grow before:bg-white after:h-px after:grow after:bg-white">
       Or
     </div>
-    <p>Signin with</p>
+    <p class="pt-6">Signin with</p>
     <div class="flex font-bold">
       <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
         Facebook

@@ -12,7 +12,10 @@ const icons = ['home.svg', 'setting.svg', 'live.svg', 'bt_feedback.svg']
 export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (
-    <div class="relative bg-primary">
+    <div
+      data-ahead="newsapp/live1.webp newsapp/live2.webp newsapp/live3.webp newsapp/profile.webp"
+      class="relative bg-primary"
+    >
       <span
         class="absolute start-0 top-0 h-(--bottom-bar) w-1/4 origin-[var(--start)_center] bg-black"
         style={snake}
