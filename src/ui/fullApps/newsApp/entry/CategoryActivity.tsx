@@ -10,6 +10,7 @@ import { MainActivity } from '../home/MainActivity'
 import { categorylist, newsList } from '../shared/articles'
 import { languagelist } from '../shared/languages'
 import { NewsAppBar } from '../shared/NewsAppBar'
+import { ahead } from '../shared/NewsPicture'
 import { svg } from '../shared/svg'
 import { showNewDialog } from './newDialog'
 
@@ -31,8 +32,7 @@ for (const icon of icons) new Image().src = svg + icon
 /** Of the home, which opens on the first category. */
 const homePictures = newsList(1)
   .slice(0, 5)
-  .map(({ imgurl }) => `newsapp/${imgurl}.webp`)
-  .join(' ')
+  .map(({ imgurl }) => imgurl)
 
 /** Every topic leads to the same home. */
 export function CategoryActivity() {
@@ -41,7 +41,7 @@ export function CategoryActivity() {
   return (
     <Screen appBar={<NewsAppBar title="Choose Topic" leading={null} />}>
       <div class="scroll-y size-full">
-        <div data-ahead={homePictures} class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15">
+        <div data-ahead={ahead(homePictures)} class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15">
           {categorylist.map(({ id, name }, place) => (
             <PressButton
               key={id}
