@@ -1,4 +1,4 @@
-import { useComputed, useSignal } from '@preact/signals'
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
@@ -16,23 +16,11 @@ interface CoverPageProps {
 /** A cover before its own blurred colours, which stay in place while the rest scrolls over them. */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
-  const veil = useComputed(
-    () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
-  )
   const pale = useComputed(() => offset.value > 65)
   useStatusBar(pale.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
-      <div class="absolute inset-x-0 top-0 h-[40dvh] overflow-hidden">
-        {/* Larger than its frame: a blur fades out towards its edges. */}
-        <img
-          src={of.imgurl}
-          alt=""
-          class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
-        />
-        {/* Keeps the black texts readable that scroll over it. */}
-        <div class="absolute inset-0 bg-white" style={veil} />
-      </div>
+      <Backdrop picture={of.imgurl} blurClass={blurClass} offset={offset} />
       <ScrollArea offset={offset} class="absolute inset-0">
         <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)]">
           <img
@@ -44,9 +32,39 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
           {children}
         </div>
       </ScrollArea>
+      {/* The cover scrolls away under the phone's clock, which is dark by then. */}
+      <div
+        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors ${pale.value ? 'bg-white/85' : ''}`}
+      />
       <BackButton
-        class={`absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! transition-colors ${pale.value ? 'bg-white/90' : 'bg-white/50'}`}
+        class={`absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
       />
     </main>
+  )
+}
+
+interface BackdropProps {
+  picture: string
+  blurClass: string
+  /** How far the page is scrolled: the colours pale, so that the black texts over them stay readable. */
+  offset: ReadonlySignal<number>
+}
+
+function Backdrop({ picture, blurClass, offset }: BackdropProps) {
+  const veil = useComputed(
+    () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
+  )
+  return (
+    <div class="absolute inset-x-0 top-0 h-[40dvh] overflow-hidden">
+      {/* Larger than its frame: a blur fades out towards its edges. */}
+      <img
+        src={picture}
+        alt=""
+        class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
+      />
+      {/* Lets the phone's clock, which is white, stand out from a pale cover. */}
+      <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
+      <div class="absolute inset-0 bg-white" style={veil} />
+    </div>
   )
 }
