@@ -43,8 +43,12 @@ function LargePicture({ person, offset }: PartProps) {
   })
   return (
     <div class="sticky top-0 h-[50dvh] overflow-x-clip">
-      <div class="size-full origin-top" style={style}>
-        <Photo of={person} alt={person.name} />
+      <div class="relative size-full origin-top" style={style}>
+        {/* On a phone held sideways the picture stands whole, before its own blurred colours. */}
+        <div class="absolute inset-0 hidden blur-[24px] landscape:block">
+          <Photo of={person} />
+        </div>
+        <Photo of={person} alt={person.name} class="relative size-full landscape:object-contain" />
       </div>
     </div>
   )

@@ -13,7 +13,7 @@ export function SuccessfulSecure() {
       <img
         src={getImagePath('success.jpg')}
         alt=""
-        class="mx-auto mt-[min(16dvh,calc(100dvh-560px))] size-[min(300px,38dvh)]"
+        class="mx-auto mt-[clamp(0px,100dvh-560px,16dvh)] size-[min(300px,38dvh)]"
       />
       <h1 class="px-20 pt-[5dvh] text-22/28 font-bold">Successfull Security Recover</h1> {/* sic */}
       <p class="px-(--side) pt-[3dvh] text-16/22">
