@@ -84,7 +84,9 @@ test('a fling sweeps the stack to its next group, and a sweep ends with its page
   for (const name of ['Work', 'Self Care', 'Inner Peace', 'Focus'])
     await expect(card(phone, name)).toBeInViewport()
   await expect(card(phone, 'Emotions')).not.toBeInViewport()
-  await fling(phone, 'down')
+  // A mouse's wheel flings, too, once for all its notches.
+  await phone.page.mouse.move(206, 300)
+  for (const _ of [1, 2, 3]) await phone.page.mouse.wheel(0, -100)
   await phone.wait(2200)
   await expect(card(phone, 'Stress')).toBeInViewport()
   await expect(card(phone, 'Work')).not.toBeInViewport()

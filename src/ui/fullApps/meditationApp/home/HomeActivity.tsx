@@ -24,7 +24,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
   const cards = useRef<HTMLDivElement>(null)
-  const { stages, onVerticalDragEnd } = useCardStack()
+  const { stages, onVerticalDragEnd, onWheel } = useCardStack()
   useDrag(cards, { axis: 'y', onEnd: ({ speedY }) => onVerticalDragEnd(speedY) })
 
   /** The open card, also while it opens or closes. */
@@ -70,7 +70,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     >
       <main class="relative size-full overflow-hidden">
         <div class="absolute inset-0 bg-night" style={night} />
-        <div ref={cards} class="group absolute inset-0" data-opening={isOpen}>
+        <div ref={cards} class="group absolute inset-0" data-opening={isOpen} onWheel={onWheel}>
           {homeList.map((session, card) => (
             <SessionCard
               key={session.name}

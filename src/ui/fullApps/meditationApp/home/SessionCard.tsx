@@ -70,8 +70,8 @@ interface PartProps {
 }
 
 /**
- * Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole. Right-to-left it
- * is mirrored, as what it shows would lie under the title.
+ * Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole, and moves what it
+ * is about up from behind the title. Right-to-left it is mirrored, as that would lie under the title.
  */
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
@@ -79,7 +79,9 @@ function CardPicture({ session, opened }: PartProps) {
     const large = Math.max(1.55 * width, height / 2)
     const whole = Math.max(width, height / 2)
     const x = mix(0, (width - whole) / 2, opened.value)
-    const y = mix(height / 10 - session.sight * large, (height / 2 - whole) / 2, opened.value)
+    // No further than to where the picture's end is lost in the dark behind the title.
+    const aboveTitle = Math.max(0.21 * height - session.sight * whole, 0.4 * height - whole)
+    const y = mix(height / 10 - session.sight * large, Math.min(0, aboveTitle), opened.value)
     return `width:${large}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, whole / large, opened.value)})`
   })
   return (

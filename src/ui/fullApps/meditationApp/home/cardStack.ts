@@ -6,6 +6,8 @@ import { homeList } from '../session/homeList'
 const STAGE_MS = 1000
 /** ms between two cards that set out. */
 const GAP_MS = 100
+/** ms without a notch, after which the next one begins a new turn. */
+const WHEEL_REST_MS = 200
 
 interface Sweep {
   stage: 'first' | 'second'
@@ -60,5 +62,12 @@ export function useCardStack() {
         })
     }
   }
-  return { stages, onVerticalDragEnd }
+
+  const lastNotch = useRef(0)
+  /** A turn of a mouse's wheel is one fling, however many notches it has. */
+  const onWheel = ({ deltaY, timeStamp }: WheelEvent) => {
+    if (timeStamp - lastNotch.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
+    lastNotch.current = timeStamp
+  }
+  return { stages, onVerticalDragEnd, onWheel }
 }
