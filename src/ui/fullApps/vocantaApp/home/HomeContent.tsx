@@ -99,7 +99,7 @@ function FeaturedJob({ title, companyName, companyLogo, salary, location }: Job)
       </span>
       <span class="my-auto flex gap-10">
         {jobTags.map((tag) => (
-          <span key={tag} class="w-70 rounded-30 bg-secondary/25 text-center text-14/25">
+          <span key={tag} class="min-w-70 rounded-30 bg-secondary/25 px-8 text-center text-14/25">
             {tag}
           </span>
         ))}
