@@ -4,7 +4,7 @@ import { useSignal } from '@preact/signals'
 export function UnitToggle({ units }: { units: readonly [string, string] }) {
   const unit = useSignal(units[0])
   return (
-    <div class="flex h-[max(4dvh,32px)] w-2/5 max-w-200 shrink-0 rounded-15 bg-grey/20">
+    <div class="mb-[1.5dvh] flex h-[max(4dvh,32px)] w-2/5 max-w-200 shrink-0 rounded-15 bg-grey/20">
       {units.map((name) => (
         <button
           key={name}

@@ -29,7 +29,7 @@ export const WorkoutCard = ({
     <img
       src={getImagePath(workout.image ?? workout.images[0] ?? '')}
       alt=""
-      class="absolute inset-0 size-full object-cover object-[68%_35%]"
+      class={`absolute inset-0 size-full object-cover ${workout.isLow ? 'object-[68%_100%]' : 'object-[68%_35%]'}`}
     />
     <div class="shaded absolute inset-0" />
     {onTap && (

@@ -5,6 +5,8 @@ export interface Workout {
   images: readonly string[]
   /** On a card that stands upright; else the first of its pictures. */
   image?: string
+  /** Done on the floor: its card shows less of the wall, and the name covers nobody. */
+  isLow?: boolean
   isBookmark?: boolean
 }
 
@@ -150,18 +152,21 @@ const advancedWorkout: readonly Workout[] = [
     time: '5 min',
     ...advanced,
     images: ['Advanced_3.jpg', 'Advanced_2.jpg', 'Advanced_1.jpg'],
+    isLow: true,
   },
   {
     name: 'Corpse Pose',
     time: '15 min',
     ...advanced,
     images: ['Advanced_2.jpg', 'Advanced_1.jpg', 'Advanced_8.jpg'],
+    isLow: true,
   },
   {
     name: 'Four-Limbed Staff Pose',
     time: '3 min',
     ...advanced,
     images: ['Advanced_1.jpg', 'Advanced_5.jpg', 'Advanced_8.jpg'],
+    isLow: true,
   },
 ]
 

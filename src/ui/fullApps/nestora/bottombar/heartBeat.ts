@@ -2,8 +2,8 @@ import { mix } from '@/toolkit/motion/curves'
 
 export type Tab = 1 | 2 | 3 | 4
 
-/** Where the tabs stand along the bar, in shares of the screen's width. */
-export const tabPlaces: Record<Tab, number> = { 1: 0.094, 2: 0.284, 3: 0.466, 4: 0.662 }
+/** The middle of each tab, in shares of the screen's width: they stand evenly along the three quarters that the bar has. */
+export const tabPlaces: Record<Tab, number> = { 1: 0.09375, 2: 0.28125, 3: 0.46875, 4: 0.65625 }
 
 type Point = readonly [x: number, y: number]
 

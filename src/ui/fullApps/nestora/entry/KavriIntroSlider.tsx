@@ -26,7 +26,12 @@ export function KavriIntroSlider() {
   const pager = usePager(pages.length)
   return (
     <main class="scroll-y size-full bg-secondary">
-      <Pager pager={pager} class="h-[65dvh] overflow-hidden" label="Introduction">
+      {/* On a phone held sideways it leaves room for both buttons. */}
+      <Pager
+        pager={pager}
+        class="h-[min(65dvh,86dvh-106px-var(--bottom-inset))] overflow-hidden"
+        label="Introduction"
+      >
         {(index) => <IntroPage index={index} pager={pager} />}
       </Pager>
       <div class="flex flex-col items-center pt-[4dvh] pb-(--bottom-inset)">
