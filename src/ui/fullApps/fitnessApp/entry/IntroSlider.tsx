@@ -22,32 +22,32 @@ export function IntroSlider() {
     <Page>
       <Pager pager={pager} class="size-full overflow-hidden" label="What the app does">
         {(page) => (
-          <>
-            <SlideIn entrance={entrance} y={-2} curve={bounceIn}>
+          <div class="landscape:flex">
+            <SlideIn entrance={entrance} y={-2} curve={bounceIn} class="landscape:w-1/2">
               <img
                 src={getImagePath(slides[page]?.picture ?? '')}
                 alt=""
-                class="h-[65dvh] w-full object-cover"
+                class="h-[65dvh] w-full object-cover object-[50%_20%] landscape:h-dvh"
               />
             </SlideIn>
-            <SlideIn entrance={entrance} y={2} curve={easeIn}>
-              <p class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap">
+            <SlideIn entrance={entrance} y={2} curve={easeIn} class="landscape:w-1/2">
+              <p class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap landscape:pt-[20dvh] landscape:text-[min(30px,7dvh)]">
                 {slides[page]?.text}
               </p>
             </SlideIn>
-          </>
+          </div>
         )}
       </Pager>
       <PageDots
         pager={pager}
-        class="absolute inset-x-0 bottom-[12dvh]"
+        class="absolute inset-x-0 bottom-[12dvh] landscape:start-1/2 landscape:bottom-[25dvh]"
         dotClass="bg-grey aria-[current=true]:bg-primary"
       />
       <SlideIn
         entrance={entrance}
         y={2}
         curve={bounceIn}
-        class="absolute inset-x-0 bottom-[calc(25px+var(--bottom-inset))] flex justify-center"
+        class="absolute inset-x-0 bottom-[calc(25px+var(--bottom-inset))] flex justify-center landscape:start-1/2"
       >
         <CustomRoundedButton
           title="Next"

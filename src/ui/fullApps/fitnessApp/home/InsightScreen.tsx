@@ -26,8 +26,8 @@ export function InsightScreen() {
         <CircularBar color="#2196f3" percent={0.7} value="72" label="bpm" />
       </SlideIn>
       <SlideIn {...rising} class="mt-[2dvh] flex h-44 items-center justify-between">
-        <h2 class="font-bold whitespace-pre">{'Finishied  Workouts'}</h2>
-        <span class="font-bold">See All</span>
+        <h2 class="text-17 font-bold whitespace-pre">{'Finishied  Workouts'}</h2>
+        <span>See All</span>
       </SlideIn>
       <SlideIn {...rising}>
         <WorkoutList

@@ -16,6 +16,7 @@ import { getImagePath } from '../shared/getImagePath'
 import { LogoRow } from '../shared/LogoRow'
 import { email, fullName } from '../shared/user'
 
+/** The last tab; `ProfileScreen` is the form among the first questions. */
 export function Profilescreen() {
   const navigation = useNavigation()
   const rising = { entrance: useEntrance(800), y: 1 }

@@ -26,7 +26,7 @@ export function WinnerScreen() {
       <img
         src={getImagePath('win.jpg')}
         alt=""
-        class="h-[55dvh] w-full shrink-0 object-cover landscape:h-full landscape:w-1/2"
+        class="h-[55dvh] w-full shrink-0 object-cover object-[50%_15%] landscape:h-full landscape:w-1/2"
         style={opening}
       />
       <div class="flex grow flex-col items-center overflow-x-clip pb-[calc(4dvh+var(--bottom-inset))]">

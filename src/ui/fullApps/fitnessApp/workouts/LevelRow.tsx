@@ -14,7 +14,7 @@ export const LevelRow = ({
   middle = 'InterMediate',
   class: className = 'text-primary',
 }: LevelRowProps) => (
-  <div class={`flex ${className}`}>
+  <div class={`-mx-5 flex ${className}`}>
     {['Beginner', middle, 'Advanced'].map((label, place) => (
       <button
         key={label}

@@ -28,7 +28,7 @@ export function WorkoutDetailsScreen({ model }: { model: Workout }) {
       </div>
       <div class="mx-auto flex min-h-0 w-full max-w-640 grow flex-col px-18">
         <h1 class="mt-10 text-20/26 font-bold">{model.name}</h1>
-        <div class="flex">
+        <div class="-mx-5 mt-5 flex">
           {[model.level, model.time, `${workoutVideo.length} Workouts`].map((fact) => (
             <p
               key={fact}

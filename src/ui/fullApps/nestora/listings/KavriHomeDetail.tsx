@@ -16,7 +16,7 @@ import type { FeatureView } from './listings'
 export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
   useStatusBar('light')
   return (
-    <main class="relative size-full bg-white [--sheet-top:min(240px,26dvh)]">
+    <main class="relative size-full bg-white [--sheet-top:26.2dvh]">
       <TopImage image={listing.image} />
       <div class="scroll-y absolute inset-x-0 top-(--sheet-top) bottom-0 rounded-t-40 bg-white px-column-20 pt-35 pb-[calc(20px+var(--bottom-inset))]">
         <Entrance delay={200} class="pb-20">

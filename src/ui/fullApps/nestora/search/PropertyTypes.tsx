@@ -17,7 +17,7 @@ export const PropertyTypes = ({ class: className = '' }: { class?: string }) => 
           alt=""
           class="size-22"
         />
-        {title === 'Commercial' ? 'commercial' : title}
+        {title === 'Commercial' ? 'commercial' : title /* sic */}
       </li>
     ))}
   </ul>
