@@ -27,6 +27,7 @@ test('the splash gives way after three seconds, unless one has left it, and back
   phone,
 }) => {
   await phone.open()
+  await phone.wait(2000) // until its card has come
   const logo = phone.top.getByText('Music App', { exact: true })
   await phone.go(logo)
   await phone.back()
