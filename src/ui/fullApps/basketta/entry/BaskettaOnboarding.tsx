@@ -47,7 +47,7 @@ export function BaskettaOnboarding() {
           <div class="size-full" style={`background:${slideAt(page).color}`}>
             <GroceryPicture
               image={slideAt(page).image}
-              class="size-full object-[50%_55%] short:object-[50%_15%] landscape:w-1/2 landscape:object-[50%_30%]"
+              class="size-full object-[50%_55%] short:object-[50%_6%] landscape:w-1/2 landscape:object-[50%_30%]"
             />
             <SlideTexts pager={pager} />
           </div>

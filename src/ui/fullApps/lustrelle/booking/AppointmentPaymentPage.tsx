@@ -1,12 +1,11 @@
 import { useSignal } from '@preact/signals'
-import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ClockIcon from '~icons/ic/baseline-access-time'
 import PinIcon from '~icons/ic/baseline-location-on'
 import { ADDRESS } from '../shared/DataConfig'
 import { type Photo, Picture } from '../shared/photos'
-import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
+import { WaveScreen } from '../shared/WaveScreen'
 import { WideButton } from '../shared/WideButton'
 import { Dot } from './Dot'
 import { showSuccessDialog } from './successDialog'
@@ -16,15 +15,13 @@ import { Total } from './Total'
 export function AppointmentPaymentPage(salon: Photo) {
   const navigation = useNavigation()
   return (
-    <Screen appBar={<SalonAppBar title="Book Appointment" notification />} behindBars>
-      <div class="scroll-y size-full px-column-12 pt-[calc(var(--bar)+5px)] pb-15">
-        <Summary salon={salon} />
-        <PaymentMethods />
-        <div class="px-3 pt-25">
-          <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
-        </div>
+    <WaveScreen title="Book Appointment" class="px-column-12 pb-15">
+      <Summary salon={salon} />
+      <PaymentMethods />
+      <div class="px-3 pt-25">
+        <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
       </div>
-    </Screen>
+    </WaveScreen>
   )
 }
 

@@ -1,11 +1,10 @@
 import { useComputed } from '@preact/signals'
-import { Screen } from '@/toolkit/controls/Screen'
 import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { bookappointmentlist } from '../shared/DataConfig'
-import { SalonAppBar } from '../shared/SalonAppBar'
 import { SalonCard } from '../shared/SalonCard'
+import { WaveScreen } from '../shared/WaveScreen'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
 
 /** A taller screen has taller cards; 240 px hold the texts and some of the picture. */
@@ -17,21 +16,19 @@ export function BookAppointmentListPage() {
   const navigation = useNavigation()
   const cards = useComputed(() => `--card:${cardHeight(screenSize.value)}px`)
   return (
-    <Screen appBar={<SalonAppBar title="Book Appointment" notification />} behindBars>
-      <div class="scroll-y size-full px-10 pt-[calc(var(--bar)+5px)] pb-20" style={cards}>
-        <div class="grid grid-cols-2 gap-x-15 gap-y-20">
-          {bookappointmentlist.map((salon) => (
-            <SalonCard
-              key={salon.imgurl}
-              salon={salon}
-              class="h-(--card)"
-              pictureClass="min-h-0 grow basis-0"
-              onTap={() => navigation.push(() => <BookAppointmentInfoPage {...salon} />)}
-              onLearnMore={() => navigation.push(() => <SalonDetailPage {...salon} />)}
-            />
-          ))}
-        </div>
+    <WaveScreen title="Book Appointment" class="px-10 pb-20">
+      <div class="grid grid-cols-2 gap-x-15 gap-y-20 landscape:grid-cols-4" style={cards}>
+        {bookappointmentlist.map((salon) => (
+          <SalonCard
+            key={salon.imgurl}
+            salon={salon}
+            class="h-(--card)"
+            pictureClass="min-h-0 grow basis-0"
+            onTap={() => navigation.push(() => <BookAppointmentInfoPage {...salon} />)}
+            onLearnMore={() => navigation.push(() => <SalonDetailPage {...salon} />)}
+          />
+        ))}
       </div>
-    </Screen>
+    </WaveScreen>
   )
 }

@@ -1,46 +1,43 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
-import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { recentlyvisitedlist, serviceList, shoplist } from '../shared/DataConfig'
 import { type Photo, Picture, photo } from '../shared/photos'
-import { SalonAppBar } from '../shared/SalonAppBar'
 import { SalonCard } from '../shared/SalonCard'
 import { SectionHeader } from '../shared/SectionHeader'
 import { SvgImg } from '../shared/SvgImg'
+import { WaveScreen } from '../shared/WaveScreen'
 import { PopularSpecialists } from './PopularSpecialists'
 import { PromotionSlider } from './PromotionSlider'
 
 export function HomePage() {
   return (
-    <Screen appBar={<SalonAppBar title="Find Specialist" notification />} behindBars>
-      <div class="scroll-y size-full pt-[calc(var(--bar)+5px)] pb-25">
-        <div class="px-column-15">
-          <SearchBar />
-          <PromotionSlider />
-        </div>
-        <Section title="Choose Service" class="pt-15">
-          <Services />
-        </Section>
-        <Section title="Popular Specialists" class="pt-15">
-          <PopularSpecialists />
-        </Section>
-        <Section title="Featured Salon">
-          <FeaturedSalons />
-        </Section>
-        <Section title="Daily Deals">
-          <DailyDeals />
-        </Section>
-        <Section title="Recently Visited">
-          <RecentlyVisited />
-        </Section>
-        <Section title="All Shop">
-          <AllShops />
-        </Section>
+    <WaveScreen title="Find Specialist" class="pb-25">
+      <div class="home-sides">
+        <SearchBar />
+        <PromotionSlider />
       </div>
-    </Screen>
+      <Section title="Choose Service" class="pt-15">
+        <Services />
+      </Section>
+      <Section title="Popular Specialists" class="pt-15">
+        <PopularSpecialists />
+      </Section>
+      <Section title="Featured Salon">
+        <FeaturedSalons />
+      </Section>
+      <Section title="Daily Deals">
+        <DailyDeals />
+      </Section>
+      <Section title="Recently Visited">
+        <RecentlyVisited />
+      </Section>
+      <Section title="All Shop">
+        <AllShops />
+      </Section>
+    </WaveScreen>
   )
 }
 
@@ -71,13 +68,13 @@ interface SectionProps {
 
 const Section = ({ title, class: className = 'pt-25', children }: SectionProps) => (
   <section class={className}>
-    <SectionHeader title={title} class="px-column-15 pb-15" />
+    <SectionHeader title={title} class="home-sides pb-15" />
     {children}
   </section>
 )
 
 /** A row that scrolls sideways, with room for the shadows. */
-const STRIP = 'scroll-x -my-15 flex gap-15 px-column-15 py-15'
+const STRIP = 'scroll-x -my-15 flex gap-15 home-sides py-15'
 
 function Services() {
   const selectedId = useSignal(1)
@@ -109,7 +106,7 @@ const featured = [
 function FeaturedSalons() {
   const open = useSalonDetail()
   return (
-    <div class="flex gap-20 px-column-15">
+    <div class="flex gap-20 home-sides">
       {featured.map((salon) => (
         <SalonCard
           key={salon.title}
@@ -119,7 +116,7 @@ function FeaturedSalons() {
             address: '27, Plot No. 118, Rosewood Park, 370142',
           }}
           class="flex-1"
-          pictureClass="h-130"
+          pictureClass="h-130 tablet:h-200"
           onTap={() => open(salon)}
           onLearnMore={() => open(salon)}
         />
@@ -138,13 +135,13 @@ const deals = [
 ]
 
 const DailyDeals = () => (
-  <div class="flex gap-20 px-column-15">
+  <div class="flex gap-20 home-sides">
     {deals.map((deal) => (
       <article
         key={deal.shop}
         class="min-w-0 flex-1 rounded-10 text-center body-small outer-decoration-service"
       >
-        <Picture of={deal} class="h-90 rounded-t-10" />
+        <Picture of={deal} class="h-90 rounded-t-10 tablet:h-160" />
         <h3 class="px-8 pt-10 font-bold text-primary">{deal.offer}</h3>
         <p class="mx-8 mt-5 mb-10 line-clamp-2 h-[2lh] text-on-secondary">{deal.shop}</p>
       </article>
@@ -155,7 +152,10 @@ const DailyDeals = () => (
 const RecentlyVisited = () => (
   <div class={STRIP}>
     {recentlyvisitedlist.map((salon) => (
-      <article key={salon.title} class="relative h-180 w-200 shrink-0 rounded-10 outer-decoration-service">
+      <article
+        key={salon.title}
+        class="relative h-180 w-200 shrink-0 tablet:grow rounded-10 outer-decoration-service"
+      >
         <Picture of={salon} class="size-full rounded-10" />
         <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-12 pt-30 pb-10 title-medium font-bold text-white dusk">
           {salon.title}
@@ -168,7 +168,7 @@ const RecentlyVisited = () => (
 function AllShops() {
   const open = useSalonDetail()
   return (
-    <div class="flex flex-col gap-20 px-column-15">
+    <div class="grid gap-20 home-sides tablet:grid-cols-3">
       {shoplist.map((shop) => (
         <button
           key={shop.imgurl}

@@ -3,7 +3,7 @@ import SendIcon from '~icons/ic/baseline-send'
 import { Picture, photo } from '../shared/photos'
 
 export const PopularSpecialists = () => (
-  <div class="flex gap-20 px-column-15">
+  <div class="flex gap-20 home-sides">
     {['user_2', 'user_8'].map((name) => (
       <article
         key={name}

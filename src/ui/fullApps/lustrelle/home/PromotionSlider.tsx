@@ -16,7 +16,7 @@ export function PromotionSlider() {
   }, [])
   return (
     <>
-      <div class="relative mt-20 h-180 rounded-10 p-6 new-inner-decoration">
+      <div class="relative mt-20 h-180 tablet:h-300 rounded-10 p-6 new-inner-decoration">
         {/* All are there from the start, so that none has to load when its turn comes. */}
         {sliderList.map((slide, place) => (
           <figure

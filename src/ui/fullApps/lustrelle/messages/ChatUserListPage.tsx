@@ -1,18 +1,15 @@
-import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type Conversation, msgUserlist } from '../shared/DataConfig'
 import { Portrait } from '../shared/photos'
-import { SalonAppBar } from '../shared/SalonAppBar'
+import { WaveScreen } from '../shared/WaveScreen'
 import { ChatPage } from './ChatPage'
 
 export const ChatUserListPage = () => (
-  <Screen appBar={<SalonAppBar title="Message" notification />} behindBars>
-    <div class="scroll-y flex size-full flex-col gap-15 px-column-15 pt-[calc(var(--bar)+10px)] pb-25">
-      {msgUserlist.map((user) => (
-        <ConversationRow key={user.name} user={user} />
-      ))}
-    </div>
-  </Screen>
+  <WaveScreen title="Message" class="flex flex-col gap-15 px-column-15 pb-25">
+    {msgUserlist.map((user) => (
+      <ConversationRow key={user.name} user={user} />
+    ))}
+  </WaveScreen>
 )
 
 function ConversationRow({ user }: { user: Conversation }) {

@@ -1,38 +1,32 @@
 import type { ComponentChildren } from 'preact'
-import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import ClockIcon from '~icons/ic/twotone-access-time-filled'
 import ReviewIcon from '~icons/ic/twotone-rate-review'
 import { Picture, photo } from '../shared/photos'
-import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
+import { WaveScreen } from '../shared/WaveScreen'
 import { ChangePassword } from './ChangePassword'
 import { FeedbackPage } from './FeedbackPage'
 
 export function ProfilePage() {
   const navigation = useNavigation()
   return (
-    <Screen appBar={<SalonAppBar title="Profile" notification />} behindBars>
-      <div class="scroll-y size-full px-column-15 pt-[calc(var(--bar)+5px)] pb-20 text-center">
-        <Customer />
-        <Counters />
-        <div class="flex flex-col gap-15 pt-25">
-          <MenuRow icon={<SvgImg name="discount02" />}>Free/Discount Services & Other Offers</MenuRow>
-          <MenuRow icon={<ClockIcon />}>No Recent Appointments</MenuRow>
-          <MenuRow icon={<SvgImg name="refere" />}>Refer & Get Rewards</MenuRow>
-          <MenuRow
-            icon={<SvgImg name="changepass" />}
-            onTap={() => navigation.push(() => <ChangePassword />)}
-          >
-            Change Password
-          </MenuRow>
-          <MenuRow icon={<ReviewIcon />} onTap={() => navigation.push(() => <FeedbackPage />)}>
-            Feedback
-          </MenuRow>
-        </div>
+    <WaveScreen title="Profile" class="px-column-15 pb-20 text-center">
+      <Customer />
+      <Counters />
+      <div class="flex flex-col gap-15 pt-25">
+        <MenuRow icon={<SvgImg name="discount02" />}>Free/Discount Services & Other Offers</MenuRow>
+        <MenuRow icon={<ClockIcon />}>No Recent Appointments</MenuRow>
+        <MenuRow icon={<SvgImg name="refere" />}>Refer & Get Rewards</MenuRow>
+        <MenuRow icon={<SvgImg name="changepass" />} onTap={() => navigation.push(() => <ChangePassword />)}>
+          Change Password
+        </MenuRow>
+        <MenuRow icon={<ReviewIcon />} onTap={() => navigation.push(() => <FeedbackPage />)}>
+          Feedback
+        </MenuRow>
       </div>
-    </Screen>
+    </WaveScreen>
   )
 }
 

@@ -5,14 +5,12 @@ import { SvgImg } from './SvgImg'
 
 interface SalonAppBarProps {
   title: string
-  /** Shows the bell. */
-  notification?: boolean
-  /** Lies on a picture, which then shows around the wave. */
+  /** Lies on a picture, which then shows around the wave. It has no bell there. */
   clear?: boolean
 }
 
 /** With a wave for its lower edge. What scrolls goes out of sight under it. */
-export function SalonAppBar({ title, notification = false, clear = false }: SalonAppBarProps) {
+export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
   useStatusBar('light', '--primary')
   return (
     <header class="relative h-(--bar)">
@@ -30,7 +28,7 @@ export function SalonAppBar({ title, notification = false, clear = false }: Salo
         {platform() === 'ios' && <BackButton class="-ms-12" />}
         <h1 class="title-large font-bold tracking-[1px]">{title}</h1>
       </div>
-      {notification && <SvgImg name="notification" class="absolute end-20 bottom-10 size-26" />}
+      {!clear && <SvgImg name="notification" class="absolute end-20 bottom-10 size-26" />}
     </header>
   )
 }
