@@ -20,16 +20,15 @@ const splash = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="168"
  * the bars of pages show its pale foot.
  */
 const FOOT = 640
+/** Where no header has words: over their lines, and at the far end. */
 const scattered = [
   ['atom', 300, 20, 96],
   ['pencil-ruler', 520, 70, 110],
-  ['book-open', 690, 210, 120],
-  ['lightbulb', 160, 230, 96],
-  ['flask', 400, 250, 110],
-  ['globe-hemisphere-west', 20, 420, 120],
-  ['math-operations', 270, 450, 96],
-  ['music-notes', 560, 430, 110],
   ['rocket', 716, 20, 84],
+  ['lightbulb', 140, 112, 96],
+  ['flask', 410, 190, 110],
+  ['book-open', 690, 190, 120],
+  ['music-notes', 650, 336, 90],
 ]
 const onFoot = ['atom', 'pencil-ruler', 'flask', 'lightbulb', 'music-notes']
 const topback = `<svg xmlns="http://www.w3.org/2000/svg" width="824" height="824" viewBox="0 0 824 824">

@@ -14,7 +14,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'roamara/detail_video_a.webp': 'LQE.Lo57xGxu~WM|ayof5mxaNGNG',
   'roamara/favourite_a.webp': 'L28Nwy?Z05r=01oe?Eo#00M}~8oc',
   'roamara/favourite_b.webp': 'LCD8eL|{JTxa3XJ,wwS40|EzS1jY',
-  'roamara/form.webp': 'L,GI~6bda#of_4j?ayofoeWBf5j[',
+  'roamara/form.webp': 'LnH2]8g5fRog_NjYWVofx]WBf5of',
   'roamara/glass.webp': 'LK8qy}kDWAbc.Aa#adaztSj]ofj[',
   'roamara/intro_a.webp': 'L~Lzv#xas:t7~oofayofNdfkR+fk',
   'roamara/intro_b.webp': 'L~KdoOxuj?t7~qxafkof%0WBfkj?',

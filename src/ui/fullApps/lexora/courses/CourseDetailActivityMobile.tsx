@@ -58,7 +58,7 @@ function RoundBack() {
     <button
       type="button"
       aria-label="Back"
-      class="ink m-8 flex size-40 items-center justify-center rounded-full bg-on-background/70 text-24 text-black"
+      class="ink m-8 flex size-40 items-center justify-center rounded-full bg-on-background/70 text-24 text-white"
       onClick={() => navigation.pop()}
     >
       <BackIcon class="rtl:-scale-x-100" />

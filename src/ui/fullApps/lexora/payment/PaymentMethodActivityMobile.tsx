@@ -29,7 +29,9 @@ export function PaymentMethodActivityMobile() {
       <TitleBar title="Payment Methods" />
       <div class="scroll-y min-h-0 grow px-column-20 pb-[calc(20px+var(--bottom-inset))]">
         <div class="space-y-15 pb-40">
-          {methods.map((method) => (method === 'Credit Card' ? <CreditCard /> : <Method>{method}</Method>))}
+          {methods.map((method) =>
+            method === 'Credit Card' ? <CreditCard key={method} /> : <Method key={method}>{method}</Method>,
+          )}
         </div>
         <GradientButton onPress={() => navigation.push(() => <PaymentSuccessActivityMobile />)}>
           BUY NOW

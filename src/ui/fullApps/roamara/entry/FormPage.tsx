@@ -6,7 +6,7 @@ import CheckIcon from '~icons/ic/baseline-check'
 import { Backdrop, photo } from '../shared/Picture'
 
 interface FormPageProps {
-  /** Where the pane begins: `top-[calc(100dvh/2.5)]`. */
+  /** How high the pane is at least; a longer form pulls it up. */
   class: string
   /** Lies on the picture, above the pane. */
   corner?: ComponentChildren
@@ -20,8 +20,10 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
     <main class="relative size-full">
       <Backdrop of={photo('form')} />
       {corner}
-      <section class={`glass-box-curve absolute inset-x-0 bottom-0 overflow-clip ${className}`}>
-        <div class="scroll-y size-full px-column-30 pb-(--bottom-inset)">{children}</div>
+      <section
+        class={`glass-box-curve absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flex-col overflow-clip ${className}`}
+      >
+        <div class="scroll-y min-h-0 px-column-30 pb-(--bottom-inset)">{children}</div>
       </section>
     </main>
   )

@@ -10,7 +10,7 @@ export function NewsLetterActivity() {
   const agreeNewsletter = useSignal(false)
   return (
     <FormPage
-      class="top-[calc(100dvh/3.4)]"
+      class="min-h-[calc(100dvh-100dvh/3.4)]"
       corner={
         <FloatingBar>
           <GlassButton label="Close" onTap={() => navigation.pop()}>

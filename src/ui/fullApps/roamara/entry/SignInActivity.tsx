@@ -9,7 +9,7 @@ export function SignInActivity() {
   const navigation = useNavigation()
   const rememberMe = useSignal(false)
   return (
-    <FormPage class="top-[calc(100dvh/2.5)]">
+    <FormPage class="min-h-[calc(100dvh-100dvh/2.5)]">
       <FormTitle>Welcome</FormTitle>
       <FormField hint="Username" capitals="words" />
       <PasswordField />

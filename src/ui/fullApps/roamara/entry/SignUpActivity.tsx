@@ -13,7 +13,7 @@ export function SignUpActivity() {
   const navigation = useNavigation()
   const agreeTerms = useSignal(false)
   return (
-    <FormPage class="top-[calc(100dvh/3.7)]">
+    <FormPage class="min-h-[calc(100dvh-100dvh/3.7)]">
       <FormTitle>Sign up</FormTitle>
       <FormField hint="Username" capitals="words" />
       <PasswordField />
