@@ -33,7 +33,14 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
     <div class="flex flex-col p-12">
       <p class="px-12 pt-4 text-12 opacity-70">Select date</p>
       <p class="px-12 pb-8 text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
-      <MonthCalendar chosen={day.value} onChoose={(to) => (day.value = to)} first={first} last={last} />
+      {/* On a phone held sideways the weeks move together, so that the buttons stay in view. */}
+      <MonthCalendar
+        chosen={day.value}
+        onChoose={(to) => (day.value = to)}
+        first={first}
+        last={last}
+        class="h-[min(336px,100dvh-200px)]"
+      />
       <div class="flex justify-end gap-8 pt-8 text-primary">
         <button type="button" class="ink h-40 rounded-20 px-16 label-large" onClick={() => navigation.pop()}>
           Cancel

@@ -13,6 +13,8 @@ test('a birthday is found by its year, and a dismissed picker gives nothing', as
   await phone.sees('Birthday: 05/04/1990')
   await phone.go('Choose a date')
   await phone.sees('April 1990')
+  await phone.page.setViewportSize({ width: 915, height: 412 })
+  await expect(phone.find('OK')).toBeInViewport({ ratio: 1 })
   await phone.go('Cancel')
   await phone.sees('Birthday: none')
 })

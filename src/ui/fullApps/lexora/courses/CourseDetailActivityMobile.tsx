@@ -71,7 +71,12 @@ function Pictures({ of: images }: { of: readonly Picture[] }) {
   return (
     <>
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
-        {(page) => <DisplayCourseImage of={images[page] as Picture} class="size-full object-[50%_18%]" />}
+        {(page) => (
+          <DisplayCourseImage
+            of={images[page] as Picture}
+            class="size-full object-[50%_18%] min-[600px]:object-[50%_62%]"
+          />
+        )}
       </Pager>
       <div class="pointer-events-none absolute inset-x-0 bottom-5 flex justify-center">
         <span class="rounded-full bg-white/85 p-4">
