@@ -1,4 +1,4 @@
-import { useComputed } from '@preact/signals'
+import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -8,7 +8,7 @@ import { breakingNewsList } from '../news/breakingNews'
 import { imagePath } from '../news/News'
 import { hasSeenIntro } from '../session'
 import { IntroSliderScreen, slideList } from './IntroSliderScreen'
-import { iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
+import { frostMoves, iconMoves, OPENING_MS, panelMoves, pictureMoves, titleMoves, typed } from './opening'
 
 /** What the next page shows at first: there is time to fetch it. */
 const nextPictures = () =>
@@ -29,17 +29,15 @@ export function Splash() {
   const moved = (moves: (progress: number) => string) => useComputed(() => moves(opening.progress.value))
   return (
     <main class="relative size-full overflow-clip">
-      <img
-        src={`${imagePath}read.png`}
-        alt=""
-        class="absolute inset-0 size-full origin-bottom object-cover object-[50%_60%] will-change-transform"
-        style={moved(pictureMoves)}
-      />
+      <Picture file="read.png" class="origin-bottom" style={moved(pictureMoves)} />
       {/* Its letters stand on the blurred newspaper, the one calm place behind them. */}
       <div
-        class="absolute inset-x-0 bottom-0 flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 rounded-tr-[280px] bg-white/40 pt-[calc(27dvh-55px)] backdrop-blur-[8px]"
+        class="absolute inset-x-0 bottom-0 isolate flex h-[calc(100dvh/1.35)] flex-col items-center gap-4 overflow-clip rounded-tr-[280px] pt-[calc(27dvh-55px)]"
         style={moved(panelMoves)}
       >
+        {/* A picture blurred beforehand moves lightly; a backdrop would be blurred anew in every frame. */}
+        <Picture file="readFrosted.jpg" class="-z-1" style={moved(frostMoves)} />
+        <div class="absolute inset-0 -z-1 bg-white/40" />
         <img src={`${imagePath}splash_Icon.png`} alt="" class="h-60" style={moved(iconMoves)} />
         <img src={`${imagePath}NEWs.png`} alt="NEWs" class="h-45" style={moved(titleMoves)} />
         <p class="headline-small h-32 whitespace-pre text-[#5c5c5c]">{moved(typed)}</p>
@@ -47,3 +45,18 @@ export function Splash() {
     </main>
   )
 }
+
+interface PictureProps {
+  file: string
+  class: string
+  style: ReadonlySignal<string>
+}
+
+const Picture = ({ file, class: className, style }: PictureProps) => (
+  <img
+    src={`${imagePath}${file}`}
+    alt=""
+    class={`absolute inset-x-0 bottom-0 h-dvh w-full object-cover object-[50%_60%] will-change-transform ${className}`}
+    style={style}
+  />
+)
