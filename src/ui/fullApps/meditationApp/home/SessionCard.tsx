@@ -102,14 +102,14 @@ function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
   return (
     <span
-      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8)]"
+      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8)] flat:pt-[6dvh]"
       style={style}
     >
       {/* As tall as the next card leaves it, on every phone. */}
       <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] flat:ps-[30vw] leading-[1.22]">
-        <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold">{session.name}</span>
-        <span class="text-[length:min(16px,2dvh)]">{session.subtitle}</span>
-        <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)]">
+        <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold flat:text-20">{session.name}</span>
+        <span class="text-[length:min(16px,2dvh)] flat:text-13">{session.subtitle}</span>
+        <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)] flat:text-12">
           <PlayIcon class="text-[1.4em]" />
           {session.duration}
         </span>
