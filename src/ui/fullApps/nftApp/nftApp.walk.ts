@@ -6,6 +6,7 @@ test('from the catalogue to the market: quick taps skip no step, and back leaves
   phone,
 }) => {
   await phone.open()
+  await phone.wait(2000) // until its card has come
   await phone.go('NFT App')
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)

@@ -33,7 +33,7 @@ export function TopSellerDetails() {
           </div>
           <Clock />
         </div>
-        <p class="pe-20 pt-15 leading-20">
+        <p class="pe-20 pt-15 leading-20 text-pretty">
           A brilliant cut from pure light, which throws every colour of the night on its floor.
         </p>
         <div class="flex justify-between pt-[2dvh]">

@@ -27,7 +27,7 @@ export function FormPage({ head, title, text, children }: FormPageProps) {
 export const Headline = ({ title, text }: { title: string; text: string }) => (
   <div class="shrink-0 px-(--side) pt-[5dvh]">
     <h1 class="text-26/32 font-bold">{title}</h1>
-    <p class="pt-[1dvh] text-16/21">{text}</p>
+    <p class="pt-[1dvh] text-16/21 text-pretty">{text}</p>
   </div>
 )
 
