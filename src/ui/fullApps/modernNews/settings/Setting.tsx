@@ -86,7 +86,7 @@ export function Setting() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-340 rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c]">
+    <header class="relative h-[calc(340px+var(--top-inset))] rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c]">
       <PersonIcon class="mx-auto text-160 text-white" />
       <button
         type="button"
