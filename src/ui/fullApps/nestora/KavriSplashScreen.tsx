@@ -6,7 +6,7 @@ import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriIntroSlider } from './entry/KavriIntroSlider'
-import { Photo } from './shared/Photo'
+import { PicturesAhead } from './shared/Photo'
 
 /** What the catalogue opens: the logo, and after a second a hole with a black rim that swallows the cream around it. */
 export function KavriSplashScreen() {
@@ -20,10 +20,7 @@ export function KavriSplashScreen() {
   const rim = useComputed(() => hole(opening.progress.value, 2))
   return (
     <main class="relative flex size-full items-center justify-center overflow-hidden bg-secondary">
-      {/* The introduction's pictures are at hand when it comes, and do not blink while its pages are swiped. */}
-      {[1, 2, 3].map((place) => (
-        <Photo key={place} image={`intro_${place}`} class="hidden" />
-      ))}
+      <PicturesAhead photos={['intro_1', 'intro_2', 'intro_3']} />
       <div class="hole bg-black" style={rim} />
       <div class="hole bg-primary" style={inside} />
       <img src="assets/images/fullApps/nestora/logo.svg" alt="Nestora" class="relative size-120" />

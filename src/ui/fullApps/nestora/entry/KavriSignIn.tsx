@@ -3,6 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { goHome } from '../bottombar/BottomPage'
 import { InputCard, PasswordCard } from '../shared/InputCard'
 import { MainButton } from '../shared/MainButton'
+import { PicturesAhead } from '../shared/Photo'
 import { AccountText, EntryPage, SocialMedia } from './EntryPage'
 import { KavriSignUp } from './KavriSignUp'
 import { useForgottenPassword } from './useForgottenPassword'
@@ -30,9 +31,7 @@ export function KavriSignIn() {
         </button>
       </Entrance>
       <Entrance delay={1200}>
-        <div data-ahead={homePictures}>
-          <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
-        </div>
+        <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
       </Entrance>
       <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet">
         Sign in with social media
@@ -47,9 +46,19 @@ export function KavriSignIn() {
           onTap={() => navigation.push(() => <KavriSignUp />)}
         />
       </Entrance>
+      <PicturesAhead {...homeBegins} />
     </EntryPage>
   )
 }
 
-/** The first that the home tab shows. */
-const homePictures = ['nestora/greeter.webp', 'nestora/user.webp', 'nestora/f_img_1.webp'].join(' ')
+const homeBegins = {
+  photos: ['greeter', 'user', 'f_img_1', 'f_img_2', 'f_img_3'],
+  drawings: [
+    'images/vector_city.png',
+    'notification_white_bg.svg',
+    'navi.home.svg',
+    'navi.fav.svg',
+    'navi.chat.svg',
+    'navi.setting.svg',
+  ],
+}

@@ -22,6 +22,24 @@ export function Photo({ image, alt, class: className = '' }: PhotoProps) {
   )
 }
 
+interface PicturesAheadProps {
+  photos: readonly string[]
+  /** Files of the app's own. */
+  drawings?: readonly string[]
+}
+
+/** Loads, unseen, what the next page begins with, so that it slides in with its pictures in place. */
+export const PicturesAhead = ({ photos, drawings = [] }: PicturesAheadProps) => (
+  <div class="hidden">
+    {photos.map((image) => (
+      <Photo key={image} image={image} />
+    ))}
+    {drawings.map((file) => (
+      <img key={file} src={`assets/images/fullApps/nestora/${file}`} alt="" />
+    ))}
+  </div>
+)
+
 /** An object without its ground, whole in its box. Nothing stands for it while it loads: a blur would fill the box. */
 export const CutOut = ({ image, class: className = '' }: Omit<PhotoProps, 'alt'>) => (
   <RemotePicture
