@@ -1,5 +1,6 @@
+import { useComputed } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { bounceIn, easeIn } from '@/toolkit/motion/curves'
+import { bounceIn, easeIn, part } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 import { SlideIn, useEntrance } from '../shared/entrance'
@@ -18,6 +19,8 @@ export function IntroSlider() {
   const navigation = useNavigation()
   const pager = usePager(slides.length)
   const entrance = useEntrance(800)
+  // They wait until the text has passed.
+  const dots = useComputed(() => `opacity:${part(entrance.progress.value, 0.93, 1)}`)
   return (
     <Page>
       <Pager pager={pager} class="size-full overflow-hidden" label="What the app does">
@@ -38,11 +41,13 @@ export function IntroSlider() {
           </div>
         )}
       </Pager>
-      <PageDots
-        pager={pager}
-        class="absolute inset-x-0 bottom-[12dvh] landscape:start-1/2 landscape:bottom-[25dvh]"
-        dotClass="bg-grey aria-[current=true]:bg-primary"
-      />
+      <div style={dots}>
+        <PageDots
+          pager={pager}
+          class="absolute inset-x-0 bottom-[12dvh] landscape:start-1/2 landscape:bottom-[25dvh]"
+          dotClass="bg-grey aria-[current=true]:bg-primary"
+        />
+      </div>
       <SlideIn
         entrance={entrance}
         y={2}

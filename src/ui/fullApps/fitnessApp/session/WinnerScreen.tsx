@@ -29,18 +29,24 @@ export function WinnerScreen() {
         class="h-[55dvh] w-full shrink-0 object-cover object-[50%_15%] landscape:h-full landscape:w-1/2"
         style={opening}
       />
-      <div class="flex grow flex-col items-center overflow-x-clip pb-[calc(4dvh+var(--bottom-inset))]">
+      <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
         <p>YOu Have Completedthe workout</p>
-        <hr class="mt-10 mb-[2.3dvh] w-full border-black/12" />
-        <SlideIn entrance={useEntrance(800)} y={-1} class="flex w-full max-w-(--form) justify-evenly">
-          {figures.map(({ value, label }) => (
-            <p key={label} class="text-18/24">
-              <b class="block text-22/29">{value}</b>
-              {label}
-            </p>
-          ))}
-        </SlideIn>
+        {/* The figures come out from under the line. */}
+        <div class="mt-10 w-full overflow-clip border-t border-black/12">
+          <SlideIn
+            entrance={useEntrance(800)}
+            y={-1}
+            class="mx-auto flex max-w-(--form) justify-evenly pt-[2.3dvh]"
+          >
+            {figures.map(({ value, label }) => (
+              <p key={label} class="text-18/24">
+                <b class="block text-22/29">{value}</b>
+                {label}
+              </p>
+            ))}
+          </SlideIn>
+        </div>
         <SlideIn entrance={useEntrance(1000)} x={1} class="mt-auto flex w-full justify-center">
           <CustomRoundedButton
             title="Home"

@@ -10,9 +10,12 @@ export function WorkoutLevel() {
   return (
     <Page class="scroll-y px-18">
       <TitleRow title="Workout Level" />
-      <SlideIn entrance={useEntrance(800)} y={-1} class="my-10">
-        <LevelRow selectedLevel={selectedLevel} middle="Intermediate" />
-      </SlideIn>
+      {/* The levels come out from under the title. */}
+      <div class="my-10 overflow-y-clip">
+        <SlideIn entrance={useEntrance(800)} y={-1}>
+          <LevelRow selectedLevel={selectedLevel} middle="Intermediate" />
+        </SlideIn>
+      </div>
       <SlideIn entrance={useEntrance(1000)} x={1} class="mt-[2dvh]">
         <WorkoutList
           workouts={workoutsByLevel[selectedLevel.value]}
