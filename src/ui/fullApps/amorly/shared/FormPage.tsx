@@ -13,9 +13,9 @@ export function FormPage({ children }: { children: ComponentChildren }) {
   )
 }
 
-/** The step's large words. */
+/** The step's large words; on a narrow phone they shrink to keep to one line. */
 export const Headline = ({ children }: { children: ComponentChildren }) => (
-  <h1 class="px-20 text-[min(50px,12.2vw)]/60 tracking-[-0.02em] text-primary">{children}</h1>
+  <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 tracking-[-0.02em] text-primary">{children}</h1>
 )
 
 export const Explanation = ({
