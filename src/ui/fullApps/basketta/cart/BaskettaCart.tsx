@@ -72,7 +72,7 @@ function CartEmpty() {
         class="mt-auto w-300 max-w-full shrink-0 pt-20"
       />
       <h2 class="headline-small pt-20 text-primary">Your Cart Is Empty</h2>
-      <p class="title-large pt-10 text-center font-normal text-quiet">
+      <p class="title-large pt-10 text-center font-normal text-balance text-quiet">
         Looking like you haven't added anything to your cart yet
       </p>
       <PrimaryButton

@@ -16,7 +16,7 @@ export function HomePage() {
     <div class="scroll-y size-full">
       <SearchBar />
       <OfferSlider />
-      <div class="grid grid-cols-5 gap-x-10 gap-y-5 p-20">
+      <div class="grid grid-cols-5 gap-x-10 gap-y-5 p-20 landscape:grid-cols-10">
         {catList.slice(0, 10).map((category) => (
           <CategoryCell key={category.title} category={category} titleClass="body-small" />
         ))}
