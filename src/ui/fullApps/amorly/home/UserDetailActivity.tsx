@@ -54,12 +54,15 @@ function LargePicture({ person, offset }: PartProps) {
   )
 }
 
-/** Discs keep the icons readable on any picture. */
+/** Discs keep the icons readable on any picture, a shadow the clock. */
 const Bar = () => (
-  <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
-    <BackButton class="me-auto" />
-    <PeopleActions />
-  </header>
+  <>
+    <div class="pointer-events-none absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
+    <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
+      <BackButton class="me-auto" />
+      <PeopleActions />
+    </header>
+  </>
 )
 
 function DetailPanel({ person, offset }: PartProps) {

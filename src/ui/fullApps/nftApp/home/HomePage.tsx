@@ -39,6 +39,8 @@ export function HomePage() {
           () => <SettingPage />,
         ]}
       />
+      {/* Keeps the clock readable while pictures scroll under it. */}
+      <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-(--top-inset) bg-background/90" />
     </Screen>
   )
 }
