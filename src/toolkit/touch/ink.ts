@@ -18,11 +18,12 @@ export function startInk() {
     const timer = setTimeout(press, down.pointerType === 'mouse' ? 0 : PRESS)
 
     const end = (event: Event) => {
-      if (event.type === 'pointerup') press()
       clearTimeout(timer)
       for (const name of ENDS) removeEventListener(name, end)
       removeEventListener('pointermove', stray)
-      if (ripple) fade(ripple)
+      // What the tap opens comes first: drawn at once, the ripple would hold it up.
+      if (event.type === 'pointerup') requestAnimationFrame(press)
+      requestAnimationFrame(() => ripple && fade(ripple))
     }
     const stray = (event: PointerEvent) => {
       if (Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY) > TREMBLE) end(event)
