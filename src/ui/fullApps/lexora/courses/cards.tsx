@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
-import { DisplayCourseImage, type Picture } from '../shared/pictures'
+import { LessonsList } from '../lessons/lessons'
+import { ahead, DisplayCourseImage, type Picture } from '../shared/pictures'
 import { CourseDetailActivityMobile } from './CourseDetailActivityMobile'
 import { type Course, type CourseType, courseLists } from './courses'
 
@@ -52,7 +53,7 @@ function Card({ type, index, course, class: className, children }: CardProps) {
     <button
       type="button"
       class={`ink card shrink-0 text-start ${className}`}
-      data-ahead={course.images[0]?.url}
+      data-ahead={ahead([...course.images.slice(0, 1), ...LessonsList.slice(0, 3)])}
       onClick={() => navigation.push(() => <CourseDetailActivityMobile index={index} type={type} />)}
     >
       {children}

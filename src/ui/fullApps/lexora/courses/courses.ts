@@ -1,4 +1,4 @@
-import { type Picture, picture } from '../shared/pictures'
+import { ahead, type Picture, picture, student } from '../shared/pictures'
 
 interface Comment {
   user: string
@@ -178,6 +178,12 @@ export const courseLists = {
   savecourse: SavedCourseList,
 }
 export type CourseType = keyof typeof courseLists
+
+/** What the home begins with. */
+export const homePictures = ahead([
+  student,
+  ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),
+])
 
 export const CategoryList = [
   'Design',

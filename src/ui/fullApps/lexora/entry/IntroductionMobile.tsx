@@ -2,6 +2,7 @@ import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
 import { bounceIn } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { homePictures } from '../courses/courses'
 import { Dots } from '../shared/Dots'
 import { LoginActivityMobile } from './LoginActivityMobile'
 
@@ -42,7 +43,10 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
     else pager.next(100, bounceIn)
   }
   return (
-    <div class="flex size-full flex-col items-start px-column-20 pt-[min(78px,8.5dvh)]">
+    <div
+      data-ahead={homePictures}
+      class="flex size-full flex-col items-start px-column-20 pt-[min(78px,8.5dvh)]"
+    >
       <h1 class="text-28/34">{title}</h1>
       <p class="mt-20 text-18/25 text-on-surface">{description}</p>
       <button

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { homePictures } from '../courses/courses'
 import { GradientButton } from '../shared/GradientButton'
 import { TitleBar } from '../shared/TitleBar'
 
@@ -20,7 +21,7 @@ export const SignInPage = ({
   children,
   class: className = 'justify-center',
 }: SignInPageProps) => (
-  <main class="flex size-full flex-col">
+  <main class="flex size-full flex-col" data-ahead={homePictures}>
     <TitleBar title={title} />
     <div class="scroll-y min-h-0 grow">
       <div class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] ${className}`}>

@@ -7,6 +7,8 @@ import HomeIcon from '~icons/ic/baseline-home'
 import NotificationIcon from '~icons/ic/baseline-notifications'
 import ProfileIcon from '~icons/ic/baseline-person'
 import CourseIcon from '~icons/ic/outline-live-tv'
+import { LessonsList } from '../lessons/lessons'
+import { ahead } from '../shared/pictures'
 import { movingCircle, SLIDE_MS } from './movingCircle'
 
 const tabs: readonly { title: string; icon: ComponentType }[] = [
@@ -20,7 +22,7 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
 /** A white strip whose upper edge bends around a circle. The circle carries the icon of the chosen tab there. */
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
-    <div class="pointer-events-none relative pt-45">
+    <div class="pointer-events-none relative pt-45" data-ahead={ahead(LessonsList)}>
       <TabBar
         chosen={selectedIndex}
         labels={tabs.map(({ title }) => title)}

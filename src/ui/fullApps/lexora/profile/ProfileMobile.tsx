@@ -19,6 +19,9 @@ const rows = [
   { title: 'Contact Us', icon: 'assets/images/fullApps/lexora/profile_h.svg' },
 ]
 
+// At hand before the tab is opened, so that the rows come as a whole.
+for (const { icon } of rows) new Image().src = icon
+
 export function ProfileMobile({ onBack }: { onBack: () => void }) {
   useStatusBar('light', '--primary')
   const offset = useSignal(0)

@@ -1,4 +1,6 @@
 const src = 'assets/images/fullApps/lexora/topback.svg'
+// At hand before the first header slides in.
+new Image().src = src
 
 /** The school's pattern: a square as wide as the screen, of which a header shows the upper part. */
 export const TopBack = () => (

@@ -13,6 +13,9 @@ export function picture(name: string): Picture {
   return { url, blurhash: blurHashes[url] }
 }
 
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (pictures: readonly Picture[]) => pictures.map(({ url }) => url).join(' ')
+
 /** Fills its box. */
 export const DisplayCourseImage = ({
   of,

@@ -3,6 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CheckIcon from '~icons/ic/baseline-check'
+import { homePictures } from '../places/places'
 import { Backdrop, photo } from '../shared/Picture'
 
 interface FormPageProps {
@@ -17,7 +18,7 @@ interface FormPageProps {
 export function FormPage({ class: className, corner, children }: FormPageProps) {
   useStatusBar('light')
   return (
-    <main class="relative size-full">
+    <main class="relative size-full" data-ahead={homePictures}>
       <Backdrop of={photo('form')} />
       {corner}
       <section

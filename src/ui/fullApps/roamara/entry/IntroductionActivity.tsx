@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { type Photo, Picture, photo } from '../shared/Picture'
+import { ahead, type Photo, Picture, photo } from '../shared/Picture'
 import { LoginActivity } from './LoginActivity'
 
 interface IntroductionModel extends Photo {
@@ -26,7 +26,7 @@ export function IntroductionActivity() {
   const pager = usePager(introductionList.length)
   const currentPage = pager.page.value
   return (
-    <main class="relative size-full">
+    <main class="relative size-full" data-ahead={ahead([photo('login')])}>
       <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => <Picture of={introductionList[index] as Photo} class="size-full" />}
       </Pager>

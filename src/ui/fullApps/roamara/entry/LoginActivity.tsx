@@ -1,7 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { homePictures } from '../places/places'
 import { Icon } from '../shared/buttons'
-import { Backdrop, photo } from '../shared/Picture'
+import { ahead, Backdrop, photo } from '../shared/Picture'
 import { LinkRow } from './FormPage'
 import { SignInActivity } from './SignInActivity'
 import { SignUpActivity } from './SignUpActivity'
@@ -17,7 +18,7 @@ export function LoginActivity() {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
+    <main class="relative size-full" data-ahead={`${ahead([photo('form')])} ${homePictures}`}>
       <Backdrop of={photo('login')} />
       <section class="glass-box-curve absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
         <button

@@ -4,7 +4,8 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useUpright } from '@/toolkit/pages/upright'
-import { Icon } from '../shared/buttons'
+import { fetchIcons, Icon } from '../shared/buttons'
+import { ahead, photo } from '../shared/Picture'
 import { FavouriteActivity } from './FavouriteActivity'
 import { HomeActivity } from './HomeActivity'
 import { ProfileActivity } from './ProfileActivity'
@@ -16,6 +17,8 @@ const tabs = [
   { label: 'Favourites', icon: 'active_heart', page: () => <FavouriteActivity /> },
   { label: 'Profile', icon: 'active_account', page: () => <ProfileActivity /> },
 ]
+
+fetchIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)])
 
 /** The guide's frame. Back leads to its first tab, and from there to the catalogue, whatever lies between. */
 export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
@@ -31,21 +34,23 @@ export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
       <Screen
         behindBars
         bottomBar={
-          <TabBar
-            chosen={selectedIndex}
-            labels={tabs.map(({ label }) => label)}
-            class="h-90 items-center justify-between rounded-t-20 bg-on-background px-column-12"
-            tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 rounded-20 text-[#88959d] transition-colors aria-[current=page]:text-white"
-          >
-            {(place, isChosen) => (
-              <>
-                <Icon name={tabs[place]?.icon ?? ''} class="size-27" />
-                <span
-                  class={`size-4 rounded-full bg-secondary transition-[scale] ${isChosen ? '' : 'scale-0'}`}
-                />
-              </>
-            )}
-          </TabBar>
+          <div data-ahead={ahead([photo('glass')])}>
+            <TabBar
+              chosen={selectedIndex}
+              labels={tabs.map(({ label }) => label)}
+              class="h-90 items-center justify-between rounded-t-20 bg-on-background px-column-12"
+              tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 rounded-20 text-[#88959d] transition-colors aria-[current=page]:text-white"
+            >
+              {(place, isChosen) => (
+                <>
+                  <Icon name={tabs[place]?.icon ?? ''} class="size-27" />
+                  <span
+                    class={`size-4 rounded-full bg-secondary transition-[scale] ${isChosen ? '' : 'scale-0'}`}
+                  />
+                </>
+              )}
+            </TabBar>
+          </div>
         }
       >
         <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />

@@ -1,4 +1,4 @@
-import { Icon, MilkButton } from '../shared/buttons'
+import { fetchIcons, Icon, MilkButton } from '../shared/buttons'
 import { Picture, photo } from '../shared/Picture'
 import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
@@ -11,6 +11,8 @@ const menu = [
   { label: 'Terms', icon: 'terms' },
   { label: 'Logout', icon: 'logout' },
 ]
+
+fetchIcons(['camera', ...menu.map(({ icon }) => icon)])
 
 export const ProfileActivity = () => (
   <GlassBoxFull>

@@ -1,4 +1,4 @@
-import { type Photo, photo } from '../shared/Picture'
+import { ahead, type Photo, photo } from '../shared/Picture'
 
 export interface ReviewModel {
   name: string
@@ -148,5 +148,7 @@ export interface PlaceKey {
 export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
 
 /** Those that its page opens with, for `data-ahead`. */
-export const firstPictures = ({ url, previews }: Place) =>
-  [url, ...previews.slice(0, 3).map((preview) => preview.url)].join(' ')
+export const firstPictures = (place: Place) => ahead([place, ...place.previews.slice(0, 3)])
+
+/** Those that the guide's home begins with. */
+export const homePictures = ahead([...sliderList.slice(0, 1), ...topTripsList.slice(0, 2)])

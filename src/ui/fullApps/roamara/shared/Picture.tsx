@@ -13,6 +13,9 @@ export function photo(name: string): Photo {
   return { url, blurhash: blurHashes[url] }
 }
 
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (pictures: readonly Photo[]) => pictures.map(({ url }) => url).join(' ')
+
 interface PictureProps {
   of: Photo
   alt?: string

@@ -64,5 +64,12 @@ export const MilkButton = ({
 
 /** A vector icon of the app in the text's colour: `<Icon name="active_heart" class="size-20" />` */
 export const Icon = ({ name, class: className }: { name: string; class: string }) => (
-  <TintedIcon src={`assets/images/fullApps/roamara/svg/${name}.svg`} class={className} />
+  <TintedIcon src={iconFile(name)} class={className} />
 )
+
+const iconFile = (name: string) => `assets/images/fullApps/roamara/svg/${name}.svg`
+
+/** Has icons at hand before the page that begins with them. */
+export function fetchIcons(names: readonly string[]) {
+  for (const name of names) new Image().src = iconFile(name)
+}
