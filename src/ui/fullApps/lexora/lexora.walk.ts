@@ -19,7 +19,11 @@ const scrollTo = async (phone: Phone, top: number) => {
   await phone.top
     .locator('.scroll-y')
     .first()
-    .evaluate((area, offset) => area.scrollTo(0, offset), top)
+    .evaluate((area, offset) => {
+      const told = new Promise((done) => area.addEventListener('scroll', done, { once: true }))
+      area.scrollTo(0, offset)
+      return told
+    }, top)
   await phone.wait(50)
 }
 

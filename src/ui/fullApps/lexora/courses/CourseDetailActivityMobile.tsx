@@ -4,7 +4,6 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { GroupRow } from '../lessons/GroupRow'
 import { LessonsList } from '../lessons/lessons'
@@ -16,7 +15,6 @@ import { DisplayCourseImage, type Picture } from '../shared/pictures'
 import { type Course, type CourseType, courseLists } from './courses'
 
 export function CourseDetailActivityMobile({ index, type }: { index: number; type: CourseType }) {
-  useStatusBar('dark', '--surface')
   const navigation = useNavigation()
   const offset = useSignal(0)
   const course = courseLists[type][index] as Course

@@ -5,7 +5,6 @@ import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { platform } from '@/toolkit/device/platform'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
 import { CourseCard, CourseRow } from '../courses/cards'
 import { AllCourseList, CategoryList, MyCourseList, SavedCourseList } from '../courses/courses'
@@ -14,7 +13,6 @@ import { DisplayCourseImage, student } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
 
 export function HomeMobile() {
-  useStatusBar('light', '--primary')
   const offset = useSignal(0)
   return (
     <ScrollArea offset={offset} class="size-full">

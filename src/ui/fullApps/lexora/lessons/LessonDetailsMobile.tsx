@@ -2,7 +2,6 @@ import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { LongText } from '@/toolkit/controls/LongText'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CollapsingHeader } from '../shared/CollapsingHeader'
 import { TopBack } from '../shared/TopBack'
 import { type LessonGroup, LessonsList } from './lessons'
@@ -13,7 +12,6 @@ interface LessonDetailsMobileProps {
 }
 
 export function LessonDetailsMobile({ index, groupIndex }: LessonDetailsMobileProps) {
-  useStatusBar('light', '--primary')
   const offset = useSignal(0)
   const { subject, contents } = LessonsList[groupIndex] as LessonGroup
   const lesson = contents[index] as LessonGroup['contents'][number]

@@ -2,7 +2,6 @@ import { type Signal, useComputed, useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CollapsingHeader } from '../shared/CollapsingHeader'
 import { DisplayCourseImage, student } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
@@ -23,7 +22,6 @@ const rows = [
 for (const { icon } of rows) new Image().src = icon
 
 export function ProfileMobile({ onBack }: { onBack: () => void }) {
-  useStatusBar('light', '--primary')
   const offset = useSignal(0)
   return (
     <div class="relative size-full overflow-clip">

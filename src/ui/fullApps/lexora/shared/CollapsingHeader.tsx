@@ -2,6 +2,7 @@ import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/si
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { part } from '@/toolkit/motion/curves'
+import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { hiddenAfter } from './floating'
 
 interface CollapsingHeaderProps {
@@ -32,6 +33,9 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
     closed.value = part(hidden.value, most - 56, most)
     last.current = to
   })
+  /** All that is left of a picture is its pale bar. */
+  const isPale = useComputed(() => !ground && closed.value > 0.5).value
+  useStatusBar(isPale ? 'dark' : 'light', isPale ? '--surface' : '--primary')
   const drift = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)
   const along = useComputed(() => `transform:translateY(${-hidden.value}px)`)
   const fade = useComputed(() => `${drift.value};opacity:${1 - closed.value}`)

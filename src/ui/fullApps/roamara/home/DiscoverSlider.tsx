@@ -1,5 +1,4 @@
 import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
-import { Parallax } from '@/toolkit/controls/ScrollArea'
 import { linear } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back'
@@ -14,7 +13,7 @@ export function DiscoverSlider() {
   const navigation = useNavigation()
   const pager = usePager(sliderList.length)
   return (
-    <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">
+    <>
       <Pager pager={pager} class="size-full overflow-hidden bg-on-background" label="Discover">
         {(index) => {
           const place = sliderList[index] as SliderModel
@@ -32,7 +31,7 @@ export function DiscoverSlider() {
         }}
       </Pager>
       <PlaceCard pager={pager} />
-    </Parallax>
+    </>
   )
 }
 

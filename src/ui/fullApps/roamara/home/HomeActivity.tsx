@@ -1,19 +1,16 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { DetailActivity } from '../places/DetailActivity'
 import { type CategoryModel, categoryList, firstPictures } from '../places/places'
 import { TopTrips } from '../places/TopTripCard'
 import { Picture } from '../shared/Picture'
+import { PicturePage } from '../shared/PicturePage'
 import { DiscoverSlider } from './DiscoverSlider'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
 export function HomeActivity() {
-  useStatusBar('light')
   return (
-    <main class="scroll-y size-full pb-[calc(100px+var(--bottom-inset))]">
-      <MenuAndNotifications />
-      <DiscoverSlider />
+    <PicturePage bar={<MenuAndNotifications />} picture={<DiscoverSlider />}>
       <header class="flex items-center justify-between px-20 pt-15">
         <h2 class="text-20/26 font-bold">Top trips</h2>
         <button type="button" class="ink -mx-8 flex items-center gap-4 rounded-10 p-8 text-16 text-[#757575]">
@@ -23,12 +20,12 @@ export function HomeActivity() {
       </header>
       <TopTrips />
       <h2 class="px-20 pt-20 pb-10 text-20/26 font-bold">Category</h2>
-      <div class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,340px),1fr))] gap-10 px-15">
+      <div class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,340px),1fr))] gap-10 px-15 pb-[calc(100px+var(--bottom-inset))]">
         {categoryList.map((category, index) => (
           <CategoryCard key={category.name} category={category} index={index} />
         ))}
       </div>
-    </main>
+    </PicturePage>
   )
 }
 

@@ -1,42 +1,50 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { LongText } from '@/toolkit/controls/LongText'
-import { Parallax } from '@/toolkit/controls/ScrollArea'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useStatusBar } from '@/toolkit/pages/statusBar'
 import FavouriteIcon from '~icons/ic/baseline-favorite-border'
 import { MainActivity } from '../home/MainActivity'
 import { FloatingBar, GlassBackButton, GlassButton, Icon } from '../shared/buttons'
 import { type Photo, Picture } from '../shared/Picture'
+import { PicturePage } from '../shared/PicturePage'
 import { DetailTabs } from './DetailTabs'
 import { PreviewActivity } from './PreviewActivity'
 import { type Place, type PlaceKey, placeAt } from './places'
 
 export function DetailActivity(key: PlaceKey) {
-  useStatusBar('light')
   const navigation = useNavigation()
   const place = placeAt(key)
   const image = useSignal<Photo>(place)
   const openPreview = () => navigation.push(() => <PreviewActivity {...key} />)
   return (
-    <main class="scroll-y size-full">
-      <FloatingBar>
-        <GlassBackButton />
-        <GlassButton
-          label="Favourites"
-          onTap={() => navigation.replace(() => <MainActivity initialIndex={2} />)}
-        >
-          <FavouriteIcon />
-        </GlassButton>
-      </FloatingBar>
-      <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">
-        <button type="button" aria-label="Pictures" class="block size-full" onClick={openPreview}>
-          <Picture of={image.value} class="size-full" />
-        </button>
-        <PictureStrip previews={place.previews} image={image} onMore={openPreview} />
-      </Parallax>
+    <PicturePage
+      bar={<DetailBar />}
+      picture={
+        <>
+          <button type="button" aria-label="Pictures" class="block size-full" onClick={openPreview}>
+            <Picture of={image.value} class="size-full" />
+          </button>
+          <PictureStrip previews={place.previews} image={image} onMore={openPreview} />
+        </>
+      }
+    >
       <Description place={place} />
       <DetailTabs reviews={place.reviews} />
-    </main>
+    </PicturePage>
+  )
+}
+
+function DetailBar() {
+  const navigation = useNavigation()
+  return (
+    <FloatingBar>
+      <GlassBackButton />
+      <GlassButton
+        label="Favourites"
+        onTap={() => navigation.replace(() => <MainActivity initialIndex={2} />)}
+      >
+        <FavouriteIcon />
+      </GlassButton>
+    </FloatingBar>
   )
 }
 
