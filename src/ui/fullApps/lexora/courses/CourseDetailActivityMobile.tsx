@@ -64,6 +64,7 @@ function RoundBack() {
   )
 }
 
+/** A wide screen has no room for the whole cover: its title goes, not what it shows. */
 function Pictures({ of: images }: { of: readonly Picture[] }) {
   const pager = usePager(images.length)
   return (
@@ -72,7 +73,7 @@ function Pictures({ of: images }: { of: readonly Picture[] }) {
         {(page) => (
           <DisplayCourseImage
             of={images[page] as Picture}
-            class="size-full object-[50%_18%] min-[600px]:object-[50%_62%]"
+            class="size-full object-[50%_18%] min-[600px]:object-[50%_74%]"
           />
         )}
       </Pager>
