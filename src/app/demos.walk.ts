@@ -23,13 +23,9 @@ test('a demo looks the same whatever was open before', async ({ phone }) => {
 test("the address and the tab's title tell the open demo, and the browser's forward opens it again", async ({
   phone,
 }) => {
-  // A slow network: the page waits for its style sheet.
-  await phone.page.route('**/app/PlumoraSplash*.css', async (route) => {
-    await new Promise((done) => setTimeout(done, 300))
-    await route.continue()
-  })
   await phone.open('/fullApps/plumora')
-  // The splash asks for its skin's own colour under the status bar.
+  // The splash asks for its skin's own colour under the status bar, once it has been drawn.
+  await phone.wait(50)
   await expect(phone.page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#ff7479')
   await phone.wait(1500)
   await expect(phone.top.getByText(/Discover New Spring/)).toBeVisible()

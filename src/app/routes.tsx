@@ -28,22 +28,13 @@ export const onGenerateRoute: RouteTable = (name, args) => {
 
 const loaded = new Map<string, ComponentType>()
 
-const loadDemo = (name: string) =>
-  once(name, async () => {
-    const pieces = once('pieces', () => import('@/toolkit/pieces.css'))
-    const [{ demos }] = await Promise.all([import('./demos'), pieces])
-    loaded.set(name, (await demos[name]?.load()) ?? (() => null))
-  })
-
-const requests = new Map<string, Promise<unknown>>()
-
-/** Whoever asks meanwhile waits for the same request: a second import would come back before its style sheet. */
-function once(name: string, load: () => Promise<unknown>) {
-  const request = requests.get(name) ?? load()
-  requests.set(name, request)
-  // One that failed may be tried again.
-  request.catch(() => requests.delete(name))
-  return request
+async function loadDemo(name: string) {
+  const known = loaded.get(name)
+  if (known) return known
+  const [{ demos }] = await Promise.all([import('./demos'), import('@/toolkit/pieces.css')])
+  const view = (await demos[name]?.load()) ?? (() => null)
+  loaded.set(name, view)
+  return view
 }
 
 function DemoPage({ name }: { name: string }) {

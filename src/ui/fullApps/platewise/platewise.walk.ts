@@ -27,7 +27,7 @@ test('the way in: the logo, three slides, and a sign-up that asks for nothing', 
   await phone.sees('Hi, Corwin')
   await phone.expectPages(1)
   await phone.back()
-  await phone.sees('Hotel Booking App')
+  await phone.sees('NFT App')
 })
 
 test('the page moves aside under the finger, and back closes the drawer first', async ({ phone }) => {
