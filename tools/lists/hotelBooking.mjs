@@ -15,16 +15,16 @@ const brand = (name, wish) => own(name, { size: [96, 96], ...wish })
 const status = (name, emoji, ...ground) =>
   own(`status_${name}.png`, { emoji, on: ground, fill: 0.62, shadow: true, size: [200, 240] })
 
-/** The hotels in their order, squares cut to a head, a card and a cell alike. */
+/** The hotels in their order, squares cut to a head, a card and a cell alike: [picture, what it shows, middle]. */
 const hotels = [
   ['hotel-town', 'A yellow town hotel by day', [0.5, 0.6]],
-  ['hotel-lodge', 'A wooden lodge in the mountains', [0.5, 0.5]],
+  ['hotel-suite', 'A suite above a city', [0.62, 0.5]],
   ['hotel-rooftop', 'A pool above a city', [0.35, 0.5]],
   ['hotel-beach', 'A beach hotel with white arches and a pool', [0.58, 0.5]],
-  ['hotel-double', 'A double room with a view of the sea', [0.4, 0.5]],
-  ['hotel-boutique', 'A pink town hotel at dusk', [0.5, 0.6]],
-  ['hotel-suite', 'A suite above a city', [0.62, 0.5]],
   ['beach-dinner', 'Tables under lights in the evening', [0.42, 0.5]],
+  ['hotel-double', 'A double room with a view of the sea', [0.4, 0.5], { dye: ['#2c5c9e', '#b02a3c', 50, 0.42] }],
+  ['hotel-lodge', 'A wooden lodge in the mountains', [0.5, 0.5]],
+  ['hotel-boutique', 'A pink town hotel at dusk', [0.5, 0.6]],
 ]
 const intro = [
   ['beach-shore', 'A beach with straw parasols', [0.72, 0.5]],
@@ -54,8 +54,8 @@ const home = (name, more) => ({ from: `sets/homes/${name}.webp`, finer: true, ..
 
 export default {
   files: [
-    ...hotels.map(([name, shows, focus], n) =>
-      own(`hotel_${n + 1}.jpg`, { shows, size: [824, 824], ...home(name, { focus }) }),
+    ...hotels.map(([name, shows, focus, more], n) =>
+      own(`hotel_${n + 1}.jpg`, { shows, size: [824, 824], ...home(name, { focus, ...more }) }),
     ),
     ...intro.map(([name, shows, focus], n) =>
       own(`hotel_${n + 10}.jpg`, { shows, size: [824, 960], ...home(name, { focus }) }),
@@ -75,6 +75,7 @@ export default {
     own('lock.png', { emoji: '🔐', size: [500, 500] }),
     own('card.png', { emoji: '💳', size: [100, 100] }),
     brand('google.png', { art: 'logos/google.svg' }),
+    brand('facebook.png', { from: 'brands/facebook.svg', color: '#0866FF' }),
     brand('apple.png', { from: 'brands/apple.svg', color: '#171717' }),
     brand('paypal.png', { from: 'brands/paypal.svg', color: '#003087' }),
     status('verification', '🛡️', '#E3EEFF', '#BCD4FA'),

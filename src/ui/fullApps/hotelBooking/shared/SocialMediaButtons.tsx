@@ -1,12 +1,16 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { imagePath } from './RoundedImageView'
 
-const services = ['Google', 'Facebook', 'Apple'] as const
+const services = [
+  { service: 'Google', logo: 'google.png' },
+  { service: 'Facebook', logo: 'facebook.png' },
+  { service: 'Apple', logo: 'apple.png' },
+]
 
 /** One button for each service; all of them lead straight home. */
 export function SocialMediaButtons({ labelled = false }: { labelled?: boolean }) {
   const navigation = useNavigation()
-  return services.map((service) => (
+  return services.map(({ service, logo }) => (
     <button
       key={service}
       type="button"
@@ -14,7 +18,7 @@ export function SocialMediaButtons({ labelled = false }: { labelled?: boolean })
       class="dims flex min-h-44 items-center justify-evenly rounded-15 border-2 border-secondary p-15"
       onClick={() => navigation.replace('/homeScreen')}
     >
-      <img src={`${imagePath}${service.toLowerCase()}.png`} alt="" class="size-24" />
+      <img src={`${imagePath}${logo}`} alt="" class="size-24" />
       {/* All equally wide, so that the logos stand in one column. */}
       {labelled && <span class="w-165 whitespace-nowrap">Continue with {service}</span>}
     </button>
