@@ -22,7 +22,12 @@ const hotels = [
   ['hotel-rooftop', 'A pool above a city', [0.35, 0.5]],
   ['hotel-beach', 'A beach hotel with white arches and a pool', [0.58, 0.5]],
   ['beach-dinner', 'Tables under lights in the evening', [0.42, 0.5]],
-  ['hotel-double', 'A double room with a view of the sea', [0.4, 0.5], { dye: ['#2c5c9e', '#b02a3c', 50, 0.42] }],
+  [
+    'hotel-double',
+    'A double room with a view of the sea',
+    [0.4, 0.5],
+    { dye: ['#2c5c9e', '#b02a3c', 50, 0.42] },
+  ],
   ['hotel-lodge', 'A wooden lodge in the mountains', [0.5, 0.5]],
   ['hotel-boutique', 'A pink town hotel at dusk', [0.5, 0.6]],
 ]
