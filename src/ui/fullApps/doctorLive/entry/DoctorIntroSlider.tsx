@@ -39,7 +39,7 @@ export function DoctorIntroSlider() {
   const isLast = index === slides.length - 1
   const leave = () => navigation.replace(() => <DoctorWelcomeScreen />)
   return (
-    <main class="scroll-y flex size-full flex-col items-center pt-(--top-inset) pb-(--bottom-inset) text-center">
+    <main class="scroll-y relative flex size-full flex-col items-center pt-(--top-inset) pb-(--bottom-inset) text-center landscape:ps-[50%]">
       <button
         type="button"
         class="ink me-[5vw] mt-[3dvh] h-40 min-w-80 shrink-0 self-end rounded-30 bg-[#f6f7ff] px-16 text-20 font-semibold text-primary"
@@ -47,10 +47,14 @@ export function DoctorIntroSlider() {
       >
         Skip
       </button>
-      <Pager pager={pager} class="h-[50dvh] w-full shrink-0 overflow-hidden" label="Introduction">
+      <Pager
+        pager={pager}
+        class="h-[50dvh] w-full shrink-0 overflow-hidden landscape:absolute landscape:start-0 landscape:top-0 landscape:h-dvh landscape:w-1/2"
+        label="Introduction"
+      >
         {(page) => <img src={slides[page]?.image} alt="" class="size-full object-contain" />}
       </Pager>
-      <div class="max-w-full shrink-0" style={words}>
+      <div class="max-w-full shrink-0 landscape:mt-auto" style={words}>
         <h1 class="headline-small truncate px-16 font-bold text-primary">{title}</h1>
         <p class="title-large mx-[10vw] mt-[2.4dvh] line-clamp-3 h-78 font-normal text-on-background">
           {description}
@@ -69,7 +73,7 @@ export function DoctorIntroSlider() {
 }
 
 const IndicatorLine = ({ share }: { share: number }) => (
-  <div class="mt-[5dvh] mb-20 h-7 w-[15vw] shrink-0 rounded-10 bg-[#cad1ff]">
+  <div class="mt-[5dvh] mb-20 h-7 w-[15vw] shrink-0 rounded-10 bg-[#cad1ff] landscape:mb-auto">
     <div class="h-full rounded-10 bg-primary transition-[width]" style={`width:${share * 100}%`} />
   </div>
 )

@@ -12,12 +12,14 @@ import { BackArrow, PageBar } from '../shared/PageBar'
 import { ShopPicture } from '../shared/ShopPicture'
 import { TagChip } from '../shared/TagChip'
 
+export const mapPicture = shopImage('loomstead/map.webp')
+
 /** A map with a form over it. Nothing of it is kept: saving leads back. */
 export function ShippingAddressActivity() {
   const entrance = useEntrance(11)
   return (
     <Screen appBar={<PageBar title="Shipping Address" leading={<BackArrow entrance={entrance} />} />}>
-      <ShopPicture image={shopImage('loomstead/map.webp')} alt="Map" class="size-full" />
+      <ShopPicture image={mapPicture} alt="Map" class="size-full" />
       <div class="absolute inset-0 flex flex-col">
         <div class="flex grow items-center justify-center">
           <IconButton label="Location" class="size-72">

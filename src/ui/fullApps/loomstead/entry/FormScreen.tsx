@@ -2,8 +2,13 @@ import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import ArrowIcon from '~icons/ic/round-arrow-forward'
+import { exploreList, tableList } from '../products/products'
 import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
+import { ahead } from '../shared/ShopPicture'
+
+/** The forms lead on to the shop's home. */
+const homePictures = ahead([...exploreList, ...tableList])
 
 interface FormScreenProps {
   title: string
@@ -16,6 +21,7 @@ export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
   <Screen appBar={<CloseBar entrance={entrance} />}>
     <form
       class="scroll-y flex size-full flex-col px-column-20 pt-10 pb-[calc(24px+var(--bottom-inset))]"
+      data-ahead={homePictures}
       onSubmit={(event) => event.preventDefault()}
     >
       <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30">

@@ -4,8 +4,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { type ShopImage, shopImage } from '../products/products'
 import { useEntrance } from '../shared/entrance'
-import { ShopPicture } from '../shared/ShopPicture'
-import { LoginActivity } from './LoginActivity'
+import { ahead, ShopPicture } from '../shared/ShopPicture'
+import { LoginActivity, welcomePicture } from './LoginActivity'
 
 interface IntroductionModel extends ShopImage {
   title: string
@@ -43,17 +43,17 @@ export function IntroductionActivity() {
   const next = () => (currentIndex === introductionList.length - 1 ? leave() : pager.jump(currentIndex + 1))
 
   return (
-    <main class="relative size-full overflow-hidden">
+    <main class="relative size-full overflow-hidden" data-ahead={ahead([welcomePicture])}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction" onPage={replay}>
         {(index) => (
           <ShopPicture
             image={introductionList[index] as IntroductionModel}
-            class="h-[calc(100dvh/1.5)] w-full"
+            class="h-[calc(100dvh/1.5)] w-full landscape:h-dvh landscape:w-1/2"
           />
         )}
       </Pager>
       {/* Lets the finger through to the pictures, but for its buttons. */}
-      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))]">
+      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:px-30 landscape:py-[16dvh]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>
             <h1 class="text-30/36 font-bold whitespace-pre-line text-heading">{title}</h1>

@@ -4,7 +4,8 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
 import { CartActivity } from '../cart/CartActivity'
 import { WishListActivity } from '../products/WishListActivity'
-import { ProfileActivity } from '../profile/ProfileActivity'
+import { ProfileActivity, portrait } from '../profile/ProfileActivity'
+import { ahead } from '../shared/ShopPicture'
 import { HomeActivity } from './HomeActivity'
 
 const tabs = [
@@ -37,20 +38,22 @@ export function MainActivity({ startIndex = 0 }: { startIndex?: number }) {
 }
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <TabBar
-    chosen={selectedIndex}
-    labels={tabs.map(({ label }) => label)}
-    class="h-(--bar-height) rounded-t-20 bg-background shadow-[0_-2px_10px_#0000001f]"
-  >
-    {(place, isChosen) => {
-      const { icon, selectedIcon } = tabs[place] as (typeof tabs)[number]
-      return (
-        <img
-          src={`assets/images/fullApps/loomstead/${isChosen ? selectedIcon : icon}`}
-          alt=""
-          class="size-28"
-        />
-      )
-    }}
-  </TabBar>
+  <div data-ahead={ahead([portrait])}>
+    <TabBar
+      chosen={selectedIndex}
+      labels={tabs.map(({ label }) => label)}
+      class="h-(--bar-height) rounded-t-20 bg-background shadow-[0_-2px_10px_#0000001f]"
+    >
+      {(place, isChosen) => {
+        const { icon, selectedIcon } = tabs[place] as (typeof tabs)[number]
+        return (
+          <img
+            src={`assets/images/fullApps/loomstead/${isChosen ? selectedIcon : icon}`}
+            alt=""
+            class="size-28"
+          />
+        )
+      }}
+    </TabBar>
+  </div>
 )

@@ -1,6 +1,9 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import type { ShopImage } from '../products/products'
 
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (images: readonly ShopImage[]) => images.map(({ imageUrl }) => imageUrl).join(' ')
+
 interface ShopPictureProps {
   image: ShopImage
   alt?: string
