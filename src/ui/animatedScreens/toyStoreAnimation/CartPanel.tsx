@@ -7,24 +7,19 @@ import { useDrag } from '@/toolkit/touch/drag'
 import { ActionButton, CART_TAG } from './DetailPage'
 import type { HomeState, ToyController, ToyItem } from './ToyController'
 
-/** What a pull does to the cart. `moved`: px since the last move of the finger, down is positive. */
-export function pulledState(moved: number): HomeState | undefined {
-  if (moved < -0.7) return 'cart'
-  if (moved > 12) return 'normal'
+/** What a pull does to the cart: any way up opens it, only a flick closes it. `speed` in px/ms; down is positive. */
+function pulledState(speed: number): HomeState | undefined {
+  if (speed < -0.04) return 'cart'
+  if (speed > 0.75) return 'normal'
 }
 
 /** A bar at the bottom; pulled up it becomes the list of what is in the cart. */
 export function CartPanel({ toyController }: { toyController: ToyController }) {
   const element = useRef<HTMLElement>(null)
-  const last = useRef(0)
   useDrag(element, {
     axis: 'y',
-    onStart({ y }) {
-      last.current = y
-    },
-    onMove({ y }) {
-      const state = pulledState(y - last.current)
-      last.current = y
+    onMove({ speedY }) {
+      const state = pulledState(speedY)
       if (state) toyController.changeHomeState(state)
     },
   })

@@ -107,7 +107,7 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
       class="@container relative flex aspect-3/4 flex-col items-center cursor-pointer rounded-20 bg-white text-start"
       onClick={open}
     >
-      <span class="mt-[12cqw] block size-[max(130px,68cqw)] overflow-hidden rounded-12" data-shared={toy.id}>
+      <span class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden rounded-12" data-shared={toy.id}>
         <RemotePicture file={toy.image} blurHash={toy.blurHash} class="size-full object-fill" />
       </span>
       <span class="absolute inset-x-14 bottom-12">

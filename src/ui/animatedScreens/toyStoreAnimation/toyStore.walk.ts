@@ -29,8 +29,9 @@ test('toys fly from their shelves into the cart, which a pull opens and a flick 
   await phone.misses('Checkout')
   await phone.swipe([200, 880], [200, 820])
   await phone.sees('Checkout', 'x 2')
-  await phone.swipe([200, 500], [200, 560], { steps: 10 })
+  await phone.swipe([200, 500], [200, 560], { steps: 20 })
   await phone.sees('Checkout')
-  await phone.swipe([200, 500], [200, 700], { steps: 8 })
+  // A busy phone tells of a quick flick all at once.
+  await phone.swipe([200, 500], [200, 700], { steps: 1 })
   await phone.misses('Checkout')
 })
