@@ -23,7 +23,7 @@ export function startFocusRing() {
   addEventListener('focusin', ({ target }) => {
     const marked = target as HTMLElement
     leave()
-    if (!marked.matches(':focus-visible:not(.page, .overlay)') || isTextField(marked)) return
+    if (!marked.matches(':focus-visible:not(.page, .overlay, [role=dialog])') || isTextField(marked)) return
     if (isCovered(marked)) marked.scrollIntoView({ block: 'center', inline: 'nearest' })
     ring.style.borderRadius = getComputedStyle(marked).borderRadius
     ring.hidden = false

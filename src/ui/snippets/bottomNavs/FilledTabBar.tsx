@@ -7,7 +7,8 @@ export function FilledTabBar({ items }: { items: readonly NavItem[] }) {
   return (
     <nav class="relative flex h-[9dvh] overflow-hidden rounded-20 bg-white text-12 font-medium text-[#cacccf]">
       <span
-        class="absolute inset-y-0 start-0 bg-primary transition-transform duration-300"
+        // A little larger than its tab, or a white line would stay beside the last one.
+        class="absolute inset-y-0 start-0 bg-primary outline outline-primary transition-transform duration-300"
         style={`width:${100 / items.length}%;transform:translateX(calc(var(--forward) * ${selectedIndex.value * 100}%))`}
       />
       {items.map(({ label, icon: Icon }, index) => (
