@@ -5,6 +5,8 @@ const SIGHT = 250
 const SLOWEST_BUTTON = 1000
 /** px between two taps that hit the same spot. */
 const SAME_SPOT = 40
+/** px within which a browser still takes a touch for a tap. */
+const TREMBLE = 15
 
 let arrived = Number.NEGATIVE_INFINITY
 
@@ -35,6 +37,13 @@ export function startDoubleTapGuard() {
     if (drops) event.stopImmediatePropagation()
     else first = { x, y, hit, time: now }
   }
+  /** Who leafs on quickly swipes the same spot again and again: a swipe is no first tap. */
+  const onUp = (event: PointerEvent) => {
+    if (!event.isPrimary || !first) return
+    const moved = Math.hypot(event.clientX - first.x, event.clientY - first.y)
+    // The browser has taken a cancelled one for scrolling.
+    if (event.type === 'pointercancel' || moved > TREMBLE) first = undefined
+  }
   /** The keyboard's clicks have no `detail`. A field must not get the focus, which would bring the keyboard up. */
   const drop = (event: MouseEvent) => {
     if (!drops || !event.detail) return
@@ -42,6 +51,8 @@ export function startDoubleTapGuard() {
     event.preventDefault()
   }
   addEventListener('pointerdown', onDown, true)
+  addEventListener('pointerup', onUp, true)
+  addEventListener('pointercancel', onUp, true)
   addEventListener('mousedown', drop, true)
   addEventListener('click', drop, true)
 }

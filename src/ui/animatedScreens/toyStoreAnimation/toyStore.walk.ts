@@ -8,8 +8,9 @@ test('toys fly from their shelves into the cart, which a pull opens and a flick 
   const robot = phone.page.locator('button:has-text("$130")').nth(2)
   await phone.open('/animations/toyStoreAnimation')
   await phone.wait(500)
+  // Flick upon flick, as fast as a thumb leafs.
   await phone.swipe([350, 400], [50, 400])
-  await phone.wait(500)
+  await phone.wait(200)
   await phone.swipe([350, 400], [50, 400])
   await phone.wait(500)
   await expect(phone.find('Puzzle')).toHaveAttribute('aria-selected', 'true')
