@@ -57,6 +57,8 @@ function BackgroundImage({ travel }: { travel: Travel }) {
         />
       </div>
       <div class="absolute inset-0 bg-black/45 opacity-50" />
+      {/* The buttons and the names of the countries are white, whatever the place. */}
+      <div class="absolute inset-x-0 top-0 h-[25dvh] bg-linear-to-b/srgb from-black/60 via-black/40 to-black/0" />
     </div>
   )
 }

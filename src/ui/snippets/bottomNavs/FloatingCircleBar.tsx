@@ -11,7 +11,7 @@ export function FloatingCircleBar({ items }: { items: readonly NavItem[] }) {
   const LiftedIcon = selected?.liftedIcon ?? selected?.icon
   return (
     <div class="relative pt-20">
-      <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-[#cacccf]">
+      <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-[#cacccf]">
         {items.map(({ label, icon: Icon }, index) => (
           <button
             key={label}
@@ -32,7 +32,7 @@ export function FloatingCircleBar({ items }: { items: readonly NavItem[] }) {
         ))}
       </nav>
       <span
-        class="pointer-events-none absolute top-0 flex h-[5.5dvh] w-[20vw] items-center justify-center"
+        class="pointer-events-none absolute top-0 flex h-[5.5dvh] min-h-35 w-[20vw] items-center justify-center"
         style={`inset-inline-start:${CIRCLE_AT[selectedIndex.value]}vw`}
       >
         <span class="flex aspect-square h-full max-w-full items-center justify-center rounded-full bg-primary text-24 text-white">

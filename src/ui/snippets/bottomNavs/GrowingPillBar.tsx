@@ -5,7 +5,7 @@ import type { NavItem } from './navItems'
 export function GrowingPillBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (
-    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-24 text-[#cacccf] contain-layout">
+    <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-24 text-[#cacccf] contain-layout">
       {items.map(({ label, icon: Icon }, index) => (
         <button
           key={label}
@@ -17,7 +17,7 @@ export function GrowingPillBar({ items }: { items: readonly NavItem[] }) {
             selectedIndex.value = index
           }}
         >
-          <span class="flex h-[4dvh] w-24 items-center overflow-hidden rounded-5 transition-all group-aria-[current=true]:w-[23vw] group-aria-[current=true]:bg-[#e1e1fa] group-aria-[current=true]:text-primary">
+          <span class="flex h-[4dvh] min-h-25 w-24 items-center overflow-hidden rounded-5 transition-all group-aria-[current=true]:w-[23vw] group-aria-[current=true]:bg-[#e1e1fa] group-aria-[current=true]:text-primary">
             <span class="flex flex-1 justify-center">
               <Icon class="shrink-0" />
             </span>

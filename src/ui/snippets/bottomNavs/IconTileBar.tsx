@@ -5,7 +5,7 @@ import type { NavItem } from './navItems'
 export function IconTileBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (
-    <nav class="flex h-[9dvh] overflow-hidden rounded-20 bg-white text-24 text-[#cacccf]">
+    <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-24 text-[#cacccf]">
       {items.map(({ label, icon: Icon }, index) => (
         <button
           key={label}
@@ -17,7 +17,7 @@ export function IconTileBar({ items }: { items: readonly NavItem[] }) {
             selectedIndex.value = index
           }}
         >
-          <span class="flex h-[5dvh] w-[10vw] items-center justify-center rounded-10 transition-colors group-aria-[current=true]:bg-primary group-aria-[current=true]:text-white">
+          <span class="flex h-[5dvh] min-h-32 w-[10vw] items-center justify-center rounded-10 transition-colors group-aria-[current=true]:bg-primary group-aria-[current=true]:text-white">
             <Icon />
           </span>
         </button>

@@ -10,7 +10,10 @@ interface MyOutlinedButtonProps extends ComponentProps<'button'> {
 /** An outlined button whose frame is a gradient; inside it the page shows through. */
 export function MyOutlinedButton({ gradient, thickness, ...props }: MyOutlinedButtonProps) {
   return (
-    <span class="flex h-[6.5dvh] w-[42vw] rounded-5" style={`background:${gradient};padding:${thickness}px`}>
+    <span
+      class="flex h-[6.5dvh] min-h-41 w-[42vw] rounded-5"
+      style={`background:${gradient};padding:${thickness}px`}
+    >
       <button type="button" class="ink grow rounded-3 bg-background text-center text-18" {...props} />
     </span>
   )

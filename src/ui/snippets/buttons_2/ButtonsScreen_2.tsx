@@ -32,11 +32,19 @@ export function ButtonsScreen_2() {
         <PlayCircleButton onToggle={vibrate} />
       </div>
       <div>
-        <Button3D style={{ face: '#face4e', back: '#000' }} class="h-[7dvh] w-[46vw]" onClick={vibrate}>
+        <Button3D
+          style={{ face: '#face4e', back: '#000' }}
+          class="h-[7dvh] min-h-44 w-[46vw]"
+          onClick={vibrate}
+        >
           Get Started
           <ArrowIcon class="ms-[1.5vw] text-25 rtl:-scale-x-100" />
         </Button3D>
-        <Button3D style={{ face: '#e9eaef', back: '#000' }} class="h-[7dvh] w-[35vw]" onClick={vibrate}>
+        <Button3D
+          style={{ face: '#e9eaef', back: '#000' }}
+          class="h-[7dvh] min-h-44 w-[35vw]"
+          onClick={vibrate}
+        >
           Try for free
         </Button3D>
       </div>

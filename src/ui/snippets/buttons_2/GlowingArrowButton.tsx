@@ -8,7 +8,7 @@ export function GlowingArrowButton({ children, ...props }: ComponentProps<'butto
       colors={['#7762ff', '#cc6cd9']}
       radius={30}
       shadows={[{ y: 17, blur: 25 }]}
-      class="h-[7dvh] w-[50vw]"
+      class="h-[7dvh] min-h-44 w-[50vw]"
     >
       <button
         type="button"

@@ -5,7 +5,7 @@ export function GradientArrowButton({ children, ...props }: ComponentProps<'butt
   return (
     <button
       type="button"
-      class="ink flex h-[7dvh] w-[50vw] flex-wrap place-content-center items-center gap-x-10 rounded-30 bg-linear-to-r from-[#f57f22] to-[#eb430b] text-18 font-semibold text-white [--ink:#9e9e9e] [--ink-opacity:0.5]"
+      class="ink flex h-[7dvh] min-h-44 w-[50vw] flex-wrap place-content-center items-center gap-x-10 rounded-30 bg-linear-to-r from-[#f57f22] to-[#eb430b] text-18 font-semibold text-white [--ink:#9e9e9e] [--ink-opacity:0.5]"
       {...props}
     >
       {children}

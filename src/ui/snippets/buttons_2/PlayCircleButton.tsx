@@ -6,7 +6,7 @@ import PlayIcon from '~icons/ic/round-play-arrow'
 export function PlayCircleButton({ onToggle }: { onToggle: () => void }) {
   const playing = useSignal(false)
   return (
-    <div class="flex h-[6.5dvh] w-[35vw] items-center justify-center">
+    <div class="flex h-[6.5dvh] min-h-41 w-[35vw] items-center justify-center">
       <button
         type="button"
         aria-label="Play"

@@ -4,8 +4,8 @@ import SearchIcon from '~icons/ic/round-search'
 /** A bar with a notch in the page's colour, a menu button at its start and a search button at its end. */
 export function NotchedBar(props: { menuButton: ComponentChild; onSearch: () => void }) {
   return (
-    <header class="relative flex h-[10dvh] items-center justify-between rounded-10 bg-white px-16">
-      <span class="absolute top-0 left-[25vw] h-[2.2dvh] w-[40vw] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
+    <header class="relative flex h-[10dvh] min-h-64 items-center justify-between rounded-10 bg-white px-16">
+      <span class="absolute top-0 left-[25vw] h-[2.2dvh] min-h-14 w-[40vw] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
       {props.menuButton}
       <button
         type="button"

@@ -33,7 +33,7 @@ export function PaginationScreen() {
       <Pager
         pager={pager}
         label="Pictures"
-        class="h-[calc(100dvh/3)] overflow-hidden"
+        class="h-[calc(100dvh/3)] min-h-213 overflow-hidden"
         // A finger turns the page by itself; a jump has told already.
         onPage={(index) => index !== currentIndex.peek() && select(index)}
       >

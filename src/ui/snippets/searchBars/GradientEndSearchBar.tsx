@@ -10,7 +10,7 @@ export function GradientEndSearchBar() {
           <SearchIcon />
         </span>
       }
-      class="h-[7.3dvh] overflow-hidden rounded-20 bg-white ps-[8vw]"
+      class="h-[7.3dvh] min-h-46 overflow-hidden rounded-20 bg-white ps-[8vw]"
       inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
     />
   )

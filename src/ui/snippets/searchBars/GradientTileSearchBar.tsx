@@ -7,11 +7,11 @@ export function GradientTileSearchBar() {
       <div class="grow-10 basis-0">
         <Field
           hint="Type Keyword..."
-          class="h-[7dvh] rounded-20 bg-white px-[8vw]"
+          class="h-[7dvh] min-h-44 rounded-20 bg-white px-[8vw]"
           inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
         />
       </div>
-      <span class="flex h-[6.7dvh] grow-2 basis-0 items-center justify-center rounded-10 bg-linear-to-r from-primary to-primary-container text-30 text-white">
+      <span class="flex h-[6.7dvh] min-h-42 grow-2 basis-0 items-center justify-center rounded-10 bg-linear-to-r from-primary to-primary-container text-30 text-white">
         <SearchIcon />
       </span>
     </div>

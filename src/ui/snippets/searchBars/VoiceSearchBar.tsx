@@ -13,7 +13,7 @@ export function VoiceSearchBar() {
           <VoiceIcon class="text-28 text-primary" />
         </span>
       }
-      class="h-[7.3dvh] rounded-20 bg-white ps-[8vw]"
+      class="h-[7.3dvh] min-h-46 rounded-20 bg-white ps-[8vw]"
       inputClass="text-20 text-black/87 caret-[#69686c] placeholder:text-[#69686c]"
     />
   )

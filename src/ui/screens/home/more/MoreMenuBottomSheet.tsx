@@ -20,8 +20,8 @@ export const showMoreMenu = (navigation: Navigation) =>
 function MoreMenuBottomSheet() {
   return (
     // Everything inside is measured by the sheet: 1cqh is a hundredth of its height.
-    <div class="scroll-y h-[75dvh] w-full px-25">
-      <div class="@container-size h-[max(100%,500px)] w-full">
+    <div class="scroll-y h-[min(90dvh,max(75dvh,515px))] w-full px-25">
+      <div class="@container-size h-[max(100%,515px)] w-full">
         <div class="flex h-full flex-col text-22.5 font-medium text-primary">
           <h2 class="ps-15 py-[5cqh]">Theme</h2>
           <ColorThemes />
@@ -49,7 +49,7 @@ function ColorThemes() {
           key={theme.primary}
           type="button"
           aria-label={`Colour theme ${place + 1}`}
-          class="dims mx-[4cqw] mb-[5cqh] size-[25cqw] rounded-full"
+          class="dims mx-[calc((33cqw-var(--size))/2)] mb-[5cqh] size-(--size) rounded-full [--size:min(25cqw,20cqh)]"
           style={`background:linear-gradient(to right,${theme.primary},${theme.primaryContainer});box-shadow:0 2.5px 15px ${theme.primaryContainer}80`}
           onClick={() => choose(theme)}
         />
