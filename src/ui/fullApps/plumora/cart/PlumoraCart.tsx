@@ -18,7 +18,7 @@ export function PlumoraCart() {
     <Screen appBar={<PageBar title="Cart" />}>
       {cartList.value.length ? (
         <div class="flex size-full flex-col">
-          <div class="scroll-y min-h-0 grow">
+          <div class="scroll-y min-h-0 grow px-column-0">
             {cartList.value.map((line) => (
               <CartListItem key={line.img} line={line} onRemove={() => remove(line)} />
             ))}
@@ -47,7 +47,7 @@ const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void
 )
 
 const PriceSummary = () => (
-  <dl class="space-y-6 px-15 py-8">
+  <dl class="space-y-6 px-column-15 py-8">
     <Amount label="Original Price" amount="$8500" />
     <Amount label="Delivery Charge" amount="$150" />
     <Amount label="Tax(18%)" amount="$1530" />
@@ -84,7 +84,7 @@ function CartEmpty() {
       </p>
       <button
         type="button"
-        class="dims brand-gradient title-large mt-20 mb-auto h-45 w-[70vw] shrink-0 rounded-50 text-center font-normal text-white"
+        class="dims brand-gradient title-large mt-20 mb-auto h-45 w-[70vw] max-w-336 shrink-0 rounded-50 text-center font-normal text-white"
         onClick={() => navigation.pushAbove('/', () => <PlumoraHome />)}
       >
         Shop Now

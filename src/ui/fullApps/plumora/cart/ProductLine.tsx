@@ -6,7 +6,7 @@ import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
 import { PlumoraProductDetail } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
-import { ShopPicture } from '../shared/ShopPicture'
+import { ahead, ShopPicture } from '../shared/ShopPicture'
 
 interface ProductLineProps {
   product: GalleryProduct
@@ -30,6 +30,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         type="button"
         aria-label={`Open ${product.name}`}
         class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
+        data-ahead={ahead(product.imglist)}
         onClick={open}
       />
       {/* The face is one button; only what has a tap of its own lies above it. */}

@@ -5,7 +5,7 @@ export function Address() {
   return (
     <div class="flex min-h-full flex-col items-center pb-8">
       <p class="grow pt-8">No Address Found..!!</p>
-      <GradientButton class="h-40 w-[50vw]">Add New Address</GradientButton>
+      <GradientButton class="h-40 w-[50vw] max-w-240">Add New Address</GradientButton>
     </div>
   )
 }

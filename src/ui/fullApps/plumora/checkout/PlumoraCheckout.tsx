@@ -34,7 +34,7 @@ export function PlumoraCheckout() {
     <Screen
       appBar={<PageBar title="Checkout" />}
       bottomBar={
-        <div class="flex items-center justify-between bg-white px-8 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
+        <div class="flex items-center justify-between bg-white px-column-8 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
           <bdi>total : $ 6100</bdi>
           <GradientButton class="h-40 px-15" onTap={proceed}>
             {currentStep.value === LAST ? 'Proceed' : 'Continue'}
@@ -50,7 +50,7 @@ export function PlumoraCheckout() {
           }}
         />
         <hr class="border-black/12" />
-        <div class="scroll-y min-h-0 grow">
+        <div class="scroll-y min-h-0 grow px-column-0">
           <Step key={currentStep.value} />
         </div>
       </div>
@@ -64,7 +64,7 @@ interface StepperProps {
 }
 
 const Stepper = ({ currentStep, onTap }: StepperProps) => (
-  <ol class="flex items-center p-8">
+  <ol class="flex items-center px-column-8 py-8">
     {steps.map(({ label }, step) => (
       <Fragment key={label}>
         {step > 0 && <li class="h-1 grow bg-black/12" aria-hidden="true" />}

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { AppBtn, useButtonController } from '../shared/AppBtn'
-import { FormCard, LinkRow, Logo, SetCountryCode, SetMobileNo, SetPass } from './formRows'
+import { FormCard, homePictures, LinkRow, Logo, SetCountryCode, SetMobileNo, SetPass } from './formRows'
 import { PlumoraForgotPassword } from './PlumoraForgotPassword'
 import { PlumoraSignUp } from './PlumoraSignUp'
 
@@ -29,6 +29,7 @@ export function PlumoraLogin() {
         <button
           type="button"
           class="ink -my-4 rounded-4 px-8 py-12 text-16 text-white underline"
+          data-ahead={homePictures}
           onClick={enter}
         >
           skip

@@ -5,15 +5,13 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { type GalleryImage, picture } from '../products/products'
 import { PageDots } from '../shared/PageDots'
-import { ShopPicture } from '../shared/ShopPicture'
+import { LargePicture } from '../shared/ShopPicture'
 import { PlumoraLogin } from './PlumoraLogin'
 
 interface IntroPage {
   image: GalleryImage
   title: string
   description: string
-  /** Keeps the face in view on a tablet held sideways. */
-  class: string
 }
 
 const introPages: readonly IntroPage[] = [
@@ -21,19 +19,16 @@ const introPages: readonly IntroPage[] = [
     image: picture('intro_1'),
     title: 'Choose \nYour Products',
     description: 'Discover New Spring Collection \nEveryday with Plumora',
-    class: 'landscape:object-[50%_32%]',
   },
   {
     image: picture('intro_2'),
     title: 'Easy Payment \nMethod',
     description: "We connect you to your favourite online brands \nso let's browse it with Plumora",
-    class: 'landscape:object-[50%_46%]',
   },
   {
     image: picture('intro_3'),
     title: 'Get Your Delivery \nat Home',
     description: 'We offers best comfort product \nfor you and your family',
-    class: 'landscape:object-[50%_64%]',
   },
 ]
 
@@ -46,13 +41,12 @@ export function PlumoraOnboarding() {
   return (
     <main class="relative size-full overflow-hidden">
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
-        {(index) => {
-          const page = introPages[index] as IntroPage
-          return <ShopPicture image={page.image} class={`size-full object-top ${page.class}`} />
-        }}
+        {(index) => (
+          <LargePicture image={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />
+        )}
       </Pager>
       <TitlePanel page={introPages[currentIndex] as IntroPage} />
-      <div class="pointer-events-none absolute inset-x-[12.5vw] bottom-[calc(15px+var(--bottom-inset))] space-y-15">
+      <div class="pointer-events-none absolute inset-x-[max(12.5vw,50%-180px)] bottom-[calc(15px+var(--bottom-inset))] space-y-15">
         <PageDots count={introPages.length} current={currentIndex} />
         {currentIndex === introPages.length - 1 ? (
           <StartNow startController={startController} />
@@ -65,7 +59,7 @@ export function PlumoraOnboarding() {
 }
 
 const TitlePanel = ({ page }: { page: IntroPage }) => (
-  <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 landscape:bg-white/80 pt-(--top-inset) text-center whitespace-pre-line">
+  <div class="pointer-events-none absolute inset-x-0 top-0 flex h-[calc(100dvh/3.9)] min-h-126 flex-col items-center justify-center gap-10 rounded-b-50 bg-white/50 px-20 landscape:bg-white/80 pt-(--top-inset) text-center whitespace-pre-line">
     <h1 class="ps-8 text-24/29 font-bold text-black">{page.title}</h1>
     <p class="text-14/19 text-[#6f6f6f]">{page.description}</p>
   </div>

@@ -3,11 +3,19 @@ import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
 import LockIcon from '~icons/ic/outline-lock'
 import PhoneIcon from '~icons/ic/outline-phone'
+import { homeSliderList, mensFashion } from '../products/products'
+import { ahead } from '../shared/ShopPicture'
+
+/** What the shop opens with. */
+export const homePictures = ahead([...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4)])
 
 /** The white card that holds a form's rows. */
 export function FormCard({ children }: { children: ComponentChildren }) {
   return (
-    <section class="mx-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1">
+    <section
+      class="mx-column-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1"
+      data-ahead={homePictures}
+    >
       {children}
     </section>
   )

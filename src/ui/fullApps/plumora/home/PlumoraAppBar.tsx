@@ -5,35 +5,44 @@ import { showDrawer } from '@/toolkit/pages/overlays'
 import AccountIcon from '~icons/ic/baseline-account-circle'
 import MenuIcon from '~icons/ic/baseline-menu'
 import CartIcon from '~icons/ic/round-shopping-cart'
+import { cartLines } from '../cart/cartLines'
 import { PlumoraCart } from '../cart/PlumoraCart'
+import { picture } from '../products/products'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
+import { ahead } from '../shared/ShopPicture'
 import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
   return (
-    <AppBar
-      centered
-      class="bg-white text-(--icon-grey) elevation-2"
-      title={<span class="font-open-sans text-[#333]">Plumora</span>}
-      leading={
-        <IconButton
-          label="Menu"
-          onTap={() => showDrawer(navigation, () => <PlumoraDrawer frame={navigation} />)}
-        >
-          <MenuIcon />
-        </IconButton>
-      }
-      actions={
-        <>
-          <IconButton label="Cart" class="text-26" onTap={() => navigation.push(() => <PlumoraCart />)}>
-            <CartIcon />
+    <div data-ahead={ahead([picture('profile'), ...cartLines])}>
+      <AppBar
+        centered
+        class="bg-white text-(--icon-grey) elevation-2"
+        title={<span class="font-open-sans text-[#333]">Plumora</span>}
+        leading={
+          <IconButton
+            label="Menu"
+            onTap={() => showDrawer(navigation, () => <PlumoraDrawer frame={navigation} />)}
+          >
+            <MenuIcon />
           </IconButton>
-          <IconButton label="Profile" class="text-26" onTap={() => navigation.push(() => <PlumoraProfile />)}>
-            <AccountIcon />
-          </IconButton>
-        </>
-      }
-    />
+        }
+        actions={
+          <>
+            <IconButton label="Cart" class="text-26" onTap={() => navigation.push(() => <PlumoraCart />)}>
+              <CartIcon />
+            </IconButton>
+            <IconButton
+              label="Profile"
+              class="text-26"
+              onTap={() => navigation.push(() => <PlumoraProfile />)}
+            >
+              <AccountIcon />
+            </IconButton>
+          </>
+        }
+      />
+    </div>
   )
 }

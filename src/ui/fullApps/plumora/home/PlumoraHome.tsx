@@ -10,9 +10,13 @@ import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
 import OutlinedHomeIcon from '~icons/ic/outline-home'
 import OutlinedNotificationsIcon from '~icons/ic/outline-notifications'
 import HomeIcon from '~icons/ic/sharp-home'
+import { chosenProducts } from '../cart/cartLines'
+import { dress } from '../orders/orders'
 import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
+import { notifications } from '../profile/notifications'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
+import { ahead } from '../shared/ShopPicture'
 import { PlumoraAppBar } from './PlumoraAppBar'
 import { PlumoraHomeTab } from './PlumoraHomeTab'
 
@@ -49,8 +53,14 @@ export function PlumoraHome() {
   )
 }
 
+/** What the tabs begin with. */
+const tabPictures = ahead([...chosenProducts, ...notifications, dress])
+
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <nav class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]">
+  <nav
+    data-ahead={tabPictures}
+    class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
+  >
     {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
       const selected = index === selectedIndex.value
       return (

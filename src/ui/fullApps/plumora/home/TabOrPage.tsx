@@ -18,7 +18,7 @@ export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOr
   const goHome = useBackTo(() => <PlumoraHome />, guarded)
   return (
     <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
-      <div class={`scroll-y size-full ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
+      <div class={`scroll-y size-full px-column-0 ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
         {children}
       </div>
     </Screen>

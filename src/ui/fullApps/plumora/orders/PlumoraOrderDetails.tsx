@@ -9,7 +9,7 @@ import { StatusSteps } from './StatusSteps'
 export function PlumoraOrderDetails() {
   return (
     <Screen appBar={<PageBar title="Order Details" />}>
-      <div class="scroll-y size-full p-8">
+      <div class="scroll-y size-full px-column-8 py-8">
         <p>Order Id : 0214563</p>
         <p>Order Date : 01-2-2021</p>
         <Line />

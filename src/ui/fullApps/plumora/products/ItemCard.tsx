@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
-import { ShopPicture } from '../shared/ShopPicture'
+import { ahead, ShopPicture } from '../shared/ShopPicture'
 import { PlumoraProductDetail } from './PlumoraProductDetail'
 import type { CollectionTile, GalleryProduct } from './products'
 
@@ -17,6 +17,7 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
     <button
       type="button"
       class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
+      data-ahead={ahead(product.imglist)}
       onClick={open}
     >
       <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />

@@ -5,7 +5,7 @@ import { categoryList } from './products'
 export function PlumoraCategoryAll() {
   return (
     <Screen appBar={<PageBar title="All Categories" />}>
-      <div class="scroll-y grid max-h-full grid-cols-4 p-20">
+      <div class="scroll-y grid max-h-full grid-cols-4 px-column-20 py-20">
         {categoryList.map(({ img, title }) => (
           <button
             key={title}

@@ -22,17 +22,19 @@ export function PlumoraProductDetail({ product: { name, imglist } }: { product: 
     <main class="flex size-full flex-col">
       <div class="scroll-y min-h-0 grow">
         <PictureArea imageList={imglist} />
-        <Rate />
-        <ProductTitleAndPrice name={name} />
-        <p class="px-20">
-          Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the
-          industry's standard dummy
-        </p>
-        <VariantRow name={name} />
-        <Heading>Other Details</Heading>
-        <Detail label="Made In" value="India" />
-        <Detail label="Cancleable" value="Yes" /> {/* sic */}
-        <RatingsAndReviews />
+        <div class="px-column-0">
+          <Rate />
+          <ProductTitleAndPrice name={name} />
+          <p class="px-20">
+            Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been
+            the industry's standard dummy
+          </p>
+          <VariantRow name={name} />
+          <Heading>Other Details</Heading>
+          <Detail label="Made In" value="India" />
+          <Detail label="Cancleable" value="Yes" /> {/* sic */}
+          <RatingsAndReviews />
+        </div>
       </div>
       <AddToCart />
     </main>
@@ -58,7 +60,7 @@ function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
           </button>
         )}
       </Pager>
-      <div class="pointer-events-none absolute start-20 top-[50dvh] p-10">
+      <div class="pointer-events-none absolute start-[max(20px,50%-220px)] bottom-[max(0px,5.5dvh-30px)] p-10">
         <PageDots count={imageList.length} current={pager.page.value} />
       </div>
       <div class="absolute inset-x-10 top-[max(25px,var(--top-inset))] flex gap-5">

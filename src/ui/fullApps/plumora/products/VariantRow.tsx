@@ -34,7 +34,7 @@ const none = () => {}
 function VariantSheet({ name }: { name: string }) {
   const navigation = useNavigation()
   return (
-    <div class="flex flex-col">
+    <div class="flex flex-col px-column-0">
       <h2 class="title-large p-15">Select Varient</h2>
       <hr class="border-black/12" />
       <ProductTitleAndPrice name={name} titleFirst />

@@ -7,9 +7,9 @@ import { mix, part } from '@/toolkit/motion/curves'
 /** Runs the squeeze of an `AppBtn`: forward to a spinner, in reverse back to the label. */
 export const useButtonController = () => useController(2000)
 
-/** The button's width: from most of the screen down to a circle early in the run. */
+/** The button's width: from most of the screen, or of a tablet's column, down to a circle early in the run. */
 export const squeeze = (progress: number, screenWidth: number) =>
-  mix(0.7 * screenWidth, 50, part(progress, 0, 0.15))
+  mix(0.7 * Math.min(screenWidth, 480), 50, part(progress, 0, 0.15))
 
 /** Below this width the label gives way to the spinner. */
 const LABEL_ROOM = 75

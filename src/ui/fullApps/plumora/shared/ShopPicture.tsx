@@ -1,4 +1,4 @@
-import { BlurHash, RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import type { GalleryImage } from '../products/products'
 
 interface ShopPictureProps {
@@ -14,10 +14,21 @@ export function ShopPicture({ image, alt, class: className = '' }: ShopPicturePr
   )
 }
 
-/** One of a product's pictures as large as its box. A wide screen shows it whole, before its own blurred colours. */
-export const LargePicture = ({ image }: ShopPictureProps) => (
-  <span class="relative block size-full">
-    {image.blurUrl && <BlurHash hash={image.blurUrl} />}
-    <ShopPicture image={image} class="size-full object-top landscape:object-contain" />
+interface LargePictureProps {
+  image: GalleryImage
+  /** The picture's own shape. */
+  class?: string
+}
+
+/** A picture as large as its box. A wide screen shows it whole; its sides fade into a studio's backdrop. */
+export const LargePicture = ({ image, class: className = 'min-[600px]:aspect-9/11' }: LargePictureProps) => (
+  <span class="flex size-full justify-center bg-linear-to-b from-[#f0ece8] to-[#dfdad5]">
+    <ShopPicture
+      image={image}
+      class={`size-full object-top min-[600px]:w-auto min-[600px]:mask-x-from-75% ${className}`}
+    />
   </span>
 )
+
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (images: readonly GalleryImage[]) => images.map(({ img }) => img).join(' ')

@@ -109,7 +109,7 @@ const Section = ({ title, onSeeAll, children }: SectionProps) => (
 function Cast() {
   const castList = useMemo(() => shuffled(castPictures), [])
   return (
-    <div class="grid grid-cols-3 gap-8">
+    <div class="grid grid-cols-3 min-[600px]:grid-cols-6 gap-8">
       {castList.map((actor) => (
         <MoviePicture key={actor} file={actor} class="aspect-square border-2 border-white" />
       ))}

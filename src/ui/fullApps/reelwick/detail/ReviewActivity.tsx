@@ -11,7 +11,7 @@ export function ReviewActivity() {
   const text = useSignal('')
   return (
     <Screen appBar={<PageBar title="Write a review" />}>
-      <div class="scroll-y flex size-full flex-col gap-24 border-t border-white/20 px-20 py-24">
+      <div class="scroll-y flex size-full flex-col gap-24 border-t border-white/20 px-column-20 py-24">
         <p class="text-center text-15 text-secondary">Your review will be posted publicly.</p>
         <div class="self-center">
           <RatingBar

@@ -8,7 +8,7 @@ import { ReviewActivity } from './ReviewActivity'
 export function Reviews({ reviews }: { reviews: readonly Review[] }) {
   const navigation = useNavigation()
   return (
-    <div class="flex flex-col px-16 pt-8 pb-32">
+    <div class="flex flex-col px-column-16 pt-8 pb-32">
       {reviews.map(({ name, imgurl, comment, rating, time }) => (
         <article key={name} class="flex gap-14 border-b border-white/10 py-16">
           <MoviePicture file={imgurl} class="size-48 shrink-0 rounded-full" />

@@ -13,7 +13,11 @@ export function EntryPage({ picture, pictureClass = '', children }: EntryPagePro
   useStatusBar('light')
   return (
     <main class="relative size-full">
-      <img src={picture} alt="" class={`absolute size-full object-cover ${pictureClass}`} />
+      <img
+        src={picture}
+        alt=""
+        class={`absolute size-full object-cover portrait:object-top ${pictureClass}`}
+      />
       <div class="scroll-y relative flex size-full flex-col px-28 pt-[max(32px,var(--top-inset))] pb-32">
         <div class="m-auto flex w-full max-w-420 flex-col">{children}</div>
       </div>

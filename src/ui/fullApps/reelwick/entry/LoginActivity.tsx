@@ -14,7 +14,10 @@ export function LoginActivity() {
   const selectedButton = useSignal('Sign in')
   return (
     <EntryPage picture="assets/images/fullApps/reelwick/svg/bg01.svg">
-      <h1 class="pt-60 mb-28 text-center text-38/46 font-bold text-primary">Welcome Back</h1>
+      {/* In the middle of the phone, but never over the cinema's screen in the picture. */}
+      <h1 class="mb-28 pt-60 text-center text-38/46 font-bold text-primary portrait:pt-[max(60px,144vw-100dvh+312px)]">
+        Welcome Back
+      </h1>
       {buttons.map(({ label, route }) => (
         <button
           key={label}

@@ -2,7 +2,7 @@ import type { ComponentChildren, ComponentType } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { MoviePicture } from '../movies/MoviePicture'
-import { MovieRow } from '../movies/MovieRow'
+import { filmColumns, MovieRow } from '../movies/MovieRow'
 import { Bookmark, Heart, Score } from '../movies/marks'
 import {
   NewMovieActivity,
@@ -80,7 +80,7 @@ function NewMovie() {
           key={movie.name}
           type="button"
           aria-label={movie.name}
-          class="ink relative h-200 w-120 shrink-0 elevation-4"
+          class="ink relative h-200 w-120 min-[600px]:h-290 min-[600px]:w-175 shrink-0 elevation-4"
           data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
@@ -124,7 +124,7 @@ function RecommendedMovie() {
 function ThisMonthMovie() {
   const openMovie = useMovieDetail('thismonthlist')
   return (
-    <div class="grid grid-cols-3 gap-x-10 gap-y-12 px-16 pb-8">
+    <div class="grid grid-cols-3 min-[600px]:grid-cols-5 gap-x-10 gap-y-12 px-16 pb-8">
       {thisMonthMovieList.map((movie, index) => (
         <button
           key={movie.name}
@@ -148,7 +148,7 @@ function ThisMonthMovie() {
 const DetailRows = ({ movies, type }: { movies: readonly Movie[]; type: ListType }) => {
   const openMovie = useMovieDetail(type)
   return (
-    <ul>
+    <ul class={filmColumns}>
       {movies.map((movie, index) => (
         <MovieRow
           key={movie.name}

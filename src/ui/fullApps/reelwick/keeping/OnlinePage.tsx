@@ -4,6 +4,7 @@ import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { MainActivity } from '../home/MainActivity'
+import { filmColumns } from '../movies/MovieRow'
 import { checkInternet } from '../shared/checkInternet'
 import { NoConnection } from '../shared/EmptyPage'
 import { PageBar } from '../shared/PageBar'
@@ -24,7 +25,7 @@ export function OnlinePage({ title, children }: { title: string; children: Compo
   return (
     <Screen appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}>
       {isNetworkAvailable.value ? (
-        <ul class="scroll-y size-full pb-20">{children}</ul>
+        <ul class={`scroll-y size-full pb-20 ${filmColumns}`}>{children}</ul>
       ) : (
         <NoConnection picture={NO_INTERNET} button="Try again" onTap={networkCheck} />
       )}

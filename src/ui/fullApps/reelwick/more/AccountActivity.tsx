@@ -11,7 +11,7 @@ export function AccountActivity() {
   return (
     <Screen appBar={<PageBar title="Account" />}>
       <div class="scroll-y size-full">
-        <div class="flex flex-col gap-16 px-20 pt-8 pb-20">
+        <div class="flex flex-col gap-16 px-column-20 pt-8 pb-20">
           <LineField hint="First Name" />
           <LineField hint="Last Name" />
           <YellowButton class="mt-16 rounded-10">Save Changes</YellowButton>

@@ -13,7 +13,7 @@ export function ContactUsActivity() {
   const selectedSubject = useSignal('abc')
   return (
     <Screen appBar={<PageBar title={<span class="font-normal">Contact Us</span>} />}>
-      <div class="scroll-y flex size-full flex-col gap-20 px-20 py-12">
+      <div class="scroll-y flex size-full flex-col gap-20 px-column-20 py-12">
         <h2 class="text-center text-20 font-bold">Get in Touch</h2>
         <p class="text-14/20 text-secondary">{OPENING}</p>
         <LineField hint="Email Address" />

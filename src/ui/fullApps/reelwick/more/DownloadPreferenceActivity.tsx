@@ -36,7 +36,7 @@ export function DownloadPreferenceActivity() {
 }
 
 const Storage = () => (
-  <section class="flex flex-col gap-12 px-20 pt-20">
+  <section class="flex flex-col gap-12 px-column-20 pt-20">
     <h2 class="text-16">Storage</h2>
     <PercentBar
       percent={useSignal(0.4)}

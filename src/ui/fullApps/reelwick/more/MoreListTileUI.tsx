@@ -18,7 +18,7 @@ export function MoreListTileUI({
   return (
     <Tile
       {...(onTap && { type: 'button', onClick: onTap })}
-      class={`flex h-56 w-full items-center justify-between border-b border-white/10 px-20 text-16 ${onTap ? 'ink' : ''}`}
+      class={`mx-auto flex h-56 w-full max-w-480 items-center justify-between border-b border-white/10 px-20 text-16 ${onTap ? 'ink' : ''}`}
     >
       {title}
       {trailing}

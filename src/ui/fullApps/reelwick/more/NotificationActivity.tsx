@@ -6,7 +6,7 @@ import { notificationList } from './notifications'
 
 export const NotificationActivity = () => (
   <Screen appBar={<PageBar title="Notification" actions={<AccountActions class="opacity-60" />} />}>
-    <div class="scroll-y size-full">
+    <div class="scroll-y size-full px-column-0">
       {notificationList.map(({ title, subtitle, items }) => (
         <UnfoldingRow
           key={title}

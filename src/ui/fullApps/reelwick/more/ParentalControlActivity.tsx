@@ -10,7 +10,7 @@ const levels = [
 
 export const ParentalControlActivity = () => (
   <Screen appBar={<PageBar title="Parental Control" />}>
-    <div class="scroll-y size-full px-20 py-12">
+    <div class="scroll-y size-full px-column-20 py-12">
       <p class="mb-28 text-15/22 text-secondary">
         All content you have not specifically restricted below will below will be available. {/* sic */}
       </p>

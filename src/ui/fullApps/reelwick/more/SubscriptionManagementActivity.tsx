@@ -4,7 +4,7 @@ import { MoreListTileUI } from './MoreListTileUI'
 
 export const SubscriptionManagementActivity = () => (
   <Screen appBar={<PageBar title="Subscription Management" />}>
-    <h2 class="px-20 pt-16 pb-4 text-14 text-secondary">Purchase History</h2>
+    <h2 class="px-column-20 pt-16 pb-4 text-14 text-secondary">Purchase History</h2>
     <MoreListTileUI title="Management Subscription" />
   </Screen>
 )

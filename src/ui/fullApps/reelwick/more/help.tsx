@@ -29,7 +29,9 @@ const questions = [
 /** Only the questions: nobody has answered them. */
 export const FaqActivity = () => (
   <Screen appBar={<PageBar title="FAQ" />}>
-    <p class="scroll-y size-full px-20 py-12 text-16/24 whitespace-pre-line">{questions.join('\n\n')}</p>
+    <p class="scroll-y size-full px-column-20 py-12 text-16/24 whitespace-pre-line">
+      {questions.join('\n\n')}
+    </p>
   </Screen>
 )
 

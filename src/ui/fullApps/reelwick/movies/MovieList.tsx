@@ -1,6 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar } from '../shared/PageBar'
-import { MovieRow } from './MovieRow'
+import { filmColumns, MovieRow } from './MovieRow'
 import { Score } from './marks'
 import type { Listed, ListType } from './movies'
 import { useMovieDetail } from './useMovieDetail'
@@ -17,7 +17,7 @@ export function MovieList({ title, movies, type }: MovieListProps) {
   const openMovie = useMovieDetail(type)
   return (
     <Screen appBar={<PageBar title={title} />}>
-      <ul class="scroll-y size-full">
+      <ul class={`scroll-y size-full ${filmColumns}`}>
         {movies.map((movie, index) => (
           <MovieRow
             key={movie.name}

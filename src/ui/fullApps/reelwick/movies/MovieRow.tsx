@@ -15,6 +15,9 @@ interface MovieRowProps {
   trailing?: ComponentChildren
 }
 
+/** Films below each other, two a row on a tablet. */
+export const filmColumns = 'grid content-start min-[700px]:grid-cols-2'
+
 /** A film in a list: its still, and beside it what there is to know. Without `onTap` it is only to be read. */
 export function MovieRow({ film, favourite, centered = false, onTap, children, trailing }: MovieRowProps) {
   const Row = onTap ? 'button' : 'div'
