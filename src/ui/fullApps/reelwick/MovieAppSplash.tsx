@@ -10,6 +10,8 @@ export function MovieAppSplash() {
   return (
     <main class="flex size-full items-center justify-center">
       <img src="assets/images/fullApps/reelwick/svg/logo.svg" alt="Reelwick" class="size-140" />
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src="assets/images/fullApps/reelwick/svg/bg01.svg" alt="" hidden />
     </main>
   )
 }

@@ -1,4 +1,6 @@
 import type { ComponentChildren } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import { closeGap } from '@/toolkit/controls/slidingRow/closeGap'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import AddIcon from '~icons/ic/baseline-add'
 import CloseIcon from '~icons/ic/baseline-close'
@@ -19,13 +21,25 @@ interface ProductLineProps {
 /** A chosen product: its cross removes it, its face opens it. */
 export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
   const navigation = useNavigation()
+  const line = useRef<HTMLElement>(null)
+  const isRemoved = useRef(false)
+  useLayoutEffect(
+    () => () => {
+      if (isRemoved.current && line.current) closeGap(line.current)
+    },
+    [],
+  )
+  const remove = () => {
+    isRemoved.current = true
+    onRemove()
+  }
   const open = () =>
     navigation.push(() => <PlumoraProductDetail product={product} />, {
       look: 'none',
       duration: 1000,
     })
   return (
-    <article class={`relative m-4 rounded-4 bg-white elevation-[0.1] ${className}`}>
+    <article ref={line} class={`relative m-4 rounded-4 bg-white elevation-[0.1] ${className}`}>
       <button
         type="button"
         aria-label={`Open ${product.name}`}
@@ -43,7 +57,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
               type="button"
               aria-label={`Remove ${product.name}`}
               class="ink pointer-events-auto -m-8 rounded-full p-12 text-13"
-              onClick={onRemove}
+              onClick={remove}
             >
               <CloseIcon />
             </button>

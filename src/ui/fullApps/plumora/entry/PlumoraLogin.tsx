@@ -24,12 +24,11 @@ export function PlumoraLogin() {
   }
 
   return (
-    <main class="brand-gradient scroll-y size-full">
+    <main class="brand-gradient scroll-y size-full" data-ahead={homePictures}>
       <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20">
         <button
           type="button"
           class="ink -my-4 rounded-4 px-8 py-12 text-16 text-white underline"
-          data-ahead={homePictures}
           onClick={enter}
         >
           skip

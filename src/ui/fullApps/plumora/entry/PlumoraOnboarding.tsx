@@ -6,6 +6,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { type GalleryImage, picture } from '../products/products'
 import { PageDots } from '../shared/PageDots'
 import { LargePicture } from '../shared/ShopPicture'
+import { homePictures } from './formRows'
 import { PlumoraLogin } from './PlumoraLogin'
 
 interface IntroPage {
@@ -39,7 +40,7 @@ export function PlumoraOnboarding() {
   // Runs once: swiped away and back, the button is simply there.
   const startController = useController(1000)
   return (
-    <main class="relative size-full overflow-hidden">
+    <main class="relative size-full overflow-hidden" data-ahead={homePictures}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
         {(index) => (
           <LargePicture image={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />

@@ -1,5 +1,14 @@
 import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { stills } from '../movies/films'
+import { newMovieList, recommendedMovieList } from '../movies/movies'
+
+/** What the home begins with; which film its slider shows first, chance decides. */
+const homePictures = [
+  ...newMovieList.slice(0, 3).map(({ poster }) => poster),
+  ...recommendedMovieList.slice(0, 2).map(({ imgurl }) => imgurl),
+  ...Object.values(stills).map(({ imgurl }) => imgurl),
+].join(' ')
 
 interface EntryPageProps {
   /** Fills the screen behind the content. */
@@ -12,7 +21,7 @@ interface EntryPageProps {
 export function EntryPage({ picture, pictureClass = '', children }: EntryPageProps) {
   useStatusBar('light')
   return (
-    <main class="relative size-full">
+    <main class="relative size-full" data-ahead={homePictures}>
       <img
         src={picture}
         alt=""
