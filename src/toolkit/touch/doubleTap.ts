@@ -20,7 +20,9 @@ export const noteArrival = () => {
  * page that has just arrived, or been uncovered. On what was there before every tap counts, however quick.
  */
 export function startDoubleTapGuard() {
-  let first: { x: number; y: number; hit: Element | null; time: number } | undefined
+  let first:
+    | { x: number; y: number; hit: Element | null; below: readonly Element[]; time: number }
+    | undefined
   let drops = false
 
   const onDown = (event: PointerEvent) => {
@@ -32,10 +34,11 @@ export function startDoubleTapGuard() {
         Math.hypot(x - first.x, y - first.y) < SAME_SPOT &&
         (now - first.time < DOUBLE_TAP || (now - first.time < SLOWEST_BUTTON && now - arrived < SIGHT)) &&
         hit !== first.hit &&
+        !isNextOfStack(hit, first) &&
         controlOf(document.elementFromPoint(first.x, first.y)) !== first.hit,
     )
     if (drops) event.stopImmediatePropagation()
-    else first = { x, y, hit, time: now }
+    else first = { x, y, hit, below: document.elementsFromPoint(x, y), time: now }
   }
   /** Who leafs on quickly swipes the same spot again and again: a swipe is no first tap. */
   const onUp = (event: PointerEvent) => {
@@ -56,6 +59,10 @@ export function startDoubleTapGuard() {
   addEventListener('mousedown', drop, true)
   addEventListener('click', drop, true)
 }
+
+/** A card that lay under the first one: who taps through a stack means each of them. */
+const isNextOfStack = (hit: Element | null, first: { hit: Element | null; below: readonly Element[] }) =>
+  hit !== null && hit.parentElement === first.hit?.parentElement && first.below.includes(hit)
 
 const controlOf = (target: EventTarget | null) =>
   target instanceof Element

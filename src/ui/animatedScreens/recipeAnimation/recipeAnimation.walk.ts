@@ -52,7 +52,7 @@ test('quick fingers: two cards at once, a stack asked for twice, and out', async
   await phone.wait(1700)
   await tapStack(phone)
   await phone.wait(300)
-  await phone.tap(phone.top.getByRole('button', { name: 'Mojito' }))
+  await tapStack(phone)
   await phone.wait(650)
   await expect(details(phone, 'Orange basil seed drink')).toBeInViewport({ ratio: 1 })
 
