@@ -7,14 +7,14 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
 import { BrandName, Logo } from '../shared/Brand'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaIntroSlider } from './CabrovaIntroSlider'
 
 export function CabrovaWelcomeScreen() {
   useStatusBar('dark')
   const slideIn = useController(2000)
   return (
-    <main class="flex size-full flex-col bg-white">
+    <main class="flex size-full flex-col bg-white" data-ahead={ahead('intro_location')}>
       <div class="relative flex shrink-0 flex-col items-center pt-[16dvh]">
         <div class="absolute inset-x-0 top-0 h-[25dvh]">
           <TaxiPicture name="background" class="size-full object-cover object-[50%_84%]" />

@@ -6,6 +6,7 @@ import CallIcon from '~icons/ic/outline-call'
 import MailIcon from '~icons/ic/outline-email'
 import PersonIcon from '~icons/ic/outline-person'
 import { RoundBackButton } from '../shared/Page'
+import { ahead } from '../shared/TaxiPicture'
 
 interface FormFrameProps {
   /** The drawing on yellow. */
@@ -22,7 +23,10 @@ export const FormFrame = ({ image, showBackBtn = true, titleClass, children }: F
     class="bg-primary"
     appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
   >
-    <main class="corner scroll-y size-full bg-white pt-[7dvh] pb-[calc(20px+var(--bottom-inset))]">
+    <main
+      class="corner scroll-y size-full bg-white pt-[7dvh] pb-[calc(20px+var(--bottom-inset))]"
+      data-ahead={ahead('rider')}
+    >
       {children}
     </main>
   </Screen>

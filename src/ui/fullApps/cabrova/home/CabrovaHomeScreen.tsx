@@ -76,9 +76,9 @@ function SavedPlaces() {
   const slideIn = useController(2000)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
-      <ul class="scroll-x flex px-[6vw]">
+      <ul class="scroll-x flex gap-12 px-35 py-8">
         {savedPlaces.map(({ imageUrl, title, description }) => (
-          <li key={title} class="shrink-0 grow p-8 ps-0">
+          <li key={title} class="shrink-0 grow">
             <button
               type="button"
               class="ink flex h-[max(48px,8dvh-16px)] w-full min-w-[min(39.5vw,200px)] items-center gap-10 rounded-10 bg-white px-10 soft-shadow"

@@ -1,8 +1,12 @@
 import { useSignal } from '@preact/signals'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { ahead } from '../shared/TaxiPicture'
 import { CabrovaHomeScreen } from './CabrovaHomeScreen'
 import { DrawerScreen } from './DrawerScreen'
+
+/** Of the rides, the trips and the ways to pay. */
+const nextPictures = ahead('economy', 'standart', 'deluxe', 'driver', 'logo_master', 'logo_visa', 'logo_cash')
 
 /** The home lies over the drawer and turns aside to show it; every new home starts closed. */
 export function HomePage() {
@@ -14,7 +18,7 @@ export function HomePage() {
   }
   return (
     <BackGuard active={isDrawerOpen.value} onBack={closeFirst}>
-      <div class="relative size-full overflow-hidden bg-primary">
+      <div class="relative size-full overflow-hidden bg-primary" data-ahead={nextPictures}>
         <DrawerScreen isOpen={isDrawerOpen} />
         <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
       </div>

@@ -22,7 +22,7 @@ export function MapTools({ map }: { map: LiveMap }) {
       <div
         role="toolbar"
         aria-label="Views"
-        class="absolute right-90 top-[57dvh] flex -translate-y-4 rounded-full bg-white text-on-primary elevation-3"
+        class="absolute right-90 top-[min(57dvh,65dvh-56px)] flex -translate-y-4 rounded-full bg-white text-on-primary elevation-3"
       >
         <IconButton label="Whole way" onTap={map.showRoute}>
           <RouteIcon />

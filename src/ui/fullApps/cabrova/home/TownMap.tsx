@@ -42,7 +42,7 @@ export function TownMap() {
         type="button"
         aria-label="Map tools"
         aria-pressed={check.value}
-        class="ink absolute right-30 top-[57dvh] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
+        class="ink absolute right-30 top-[min(57dvh,65dvh-56px)] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
         onClick={toggle}
       >
         <TintedIcon src="assets/images/fullApps/cabrova/add.location.svg" class="size-26" />

@@ -7,7 +7,7 @@ import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaNewPayMethod } from './CabrovaNewPayMethod'
 
 interface Method {
@@ -51,7 +51,11 @@ export function CabrovaPaymentMethod() {
           )}
         </Row>
       ))}
-      <Row slideIn={slideIn} onTap={() => navigation.push(() => <CabrovaNewPayMethod />)}>
+      <Row
+        slideIn={slideIn}
+        opens={ahead('card_master', 'card_visa')}
+        onTap={() => navigation.push(() => <CabrovaNewPayMethod />)}
+      >
         <img src="assets/images/fullApps/cabrova/add_icon.svg" alt="" class="size-33" />
         <span class="grow ps-12">Add Payment Method</span>
         <ForwardIcon class="text-16 rtl:-scale-x-100" />
@@ -73,17 +77,20 @@ interface RowProps {
   label?: string
   /** Of a row that can be chosen. */
   checked?: boolean
+  /** The first pictures of the page behind it. */
+  opens?: string
   slideIn: Controller
   onTap: () => void
   children: ComponentChildren
 }
 
-const Row = ({ label, checked, slideIn, onTap, children }: RowProps) => (
+const Row = ({ label, checked, opens, slideIn, onTap, children }: RowProps) => (
   <SlideAnimation position={5} itemCount={15} slideDirection="fromLeft" animationController={slideIn}>
     <button
       type="button"
       aria-label={label}
       aria-pressed={checked}
+      data-ahead={opens}
       class="ink mx-(--side) flex h-56 w-(--column) items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
       onClick={onTap}
     >

@@ -43,13 +43,13 @@ const schedules = [{ name: 'Today' }, { name: 'Tomorrow' }, { name: 'April', ico
 function ScheduleList() {
   const chosen = useSignal('Today')
   return (
-    <section class="scroll-x flex shrink-0 gap-16 px-(--edge) pt-12" aria-label="Schedule">
+    <section class="scroll-x flex shrink-0 gap-[min(16px,3.9vw)] px-(--edge) pt-12" aria-label="Schedule">
       {schedules.map(({ name, icon }) => (
         <ChoiceButton
           key={name}
           icon={icon}
           chosen={chosen.value === name}
-          class="min-w-100"
+          class="min-w-[min(100px,25vw)]"
           onChoose={() => {
             chosen.value = name
           }}

@@ -58,15 +58,19 @@ function RideClasses() {
   const chosen = useSignal(0)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
-      <section class="scroll-x flex gap-12 px-(--side) pt-10 pb-15" aria-label="Suggested rides">
+      <section
+        class="scroll-x flex scroll-px-(--side) gap-12 px-(--side) pt-10 pb-15"
+        aria-label="Suggested rides"
+      >
         {rideClasses.map(({ picture, title, price }, place) => (
           <button
             key={title}
             type="button"
             aria-pressed={chosen.value === place}
             class="ink shrink-0 rounded-10 bg-[#efefef] p-8 text-on-primary transition-colors soft-shadow aria-pressed:bg-primary"
-            onClick={() => {
+            onClick={({ currentTarget }) => {
               chosen.value = place
+              currentTarget.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
             }}
           >
             <TaxiPicture name={picture} class="h-[max(64px,9dvh)] w-[30vw] max-w-140 object-contain" />

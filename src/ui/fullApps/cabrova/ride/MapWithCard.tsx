@@ -2,15 +2,21 @@ import type { ComponentChildren } from 'preact'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { RoundBackButton } from '../shared/Page'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, TaxiPicture } from '../shared/TaxiPicture'
+
+const isWide = () => screenSize.value.width > 480
+const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
+
+/** For `data-ahead`: what the pages of a ride begin with. */
+export const ridePictures = () => ahead(streets(), 'car', 'driver')
 
 /** The streets at one scale on every screen: a larger one shows more of them. `end` places the ride's end. */
 export function StreetMap({ end }: { end: string }) {
-  const wide = screenSize.value.width > 480
+  const wide = isWide()
   return (
     <div class="corner absolute inset-0 overflow-hidden">
       <TaxiPicture
-        name={wide ? 'street_map_wide' : 'street_map'}
+        name={streets()}
         alt="Map of the streets around the station"
         class={`absolute! -translate-x-1/2 -translate-y-[70%] object-cover ${wide ? 'aspect-2/1 w-[max(1440px,130vw)]' : 'h-520 w-640'} ${end}`}
       />

@@ -9,12 +9,12 @@ interface TaxiPictureProps {
   errorClass?: string
 }
 
+const file = (name: string) => `cabrova/${name}.webp`
+
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (...names: readonly string[]) => names.map(file).join(' ')
+
 /** One of the taxi's remote pictures, blurred while it loads. */
 export const TaxiPicture = ({ name, errorClass = 'text-on-primary', ...props }: TaxiPictureProps) => (
-  <RemotePicture
-    file={`cabrova/${name}.webp`}
-    blurHash={blurHashes[`cabrova/${name}.webp`]}
-    errorClass={errorClass}
-    {...props}
-  />
+  <RemotePicture file={file(name)} blurHash={blurHashes[file(name)]} errorClass={errorClass} {...props} />
 )
