@@ -20,7 +20,7 @@ export function CartListPage({ item }: { item: CartItem }) {
   const total = item.price * rows.length
   return (
     <Screen appBar={<PageBar title="Cart" />} class="bg-background">
-      <div class="scroll-y size-full p-16 pb-[calc(16px+var(--bottom-inset))]">
+      <div class="scroll-y size-full px-column-16 py-16 pb-[calc(16px+var(--bottom-inset))]">
         {rows.map((cart) => (
           <CartRow key={cart.qty} cart={cart} item={item} extras={extras} total={total} />
         ))}

@@ -22,7 +22,7 @@ export function PaymentPage({ total }: { total: number }) {
   const method = useSignal<string | undefined>(undefined)
   return (
     <Screen appBar={<PageBar title="Payment" />} bottomBar={<TotalBar total={total} />} class="bg-background">
-      <div class="scroll-y size-full p-16">
+      <div class="scroll-y size-full px-column-16 py-16">
         <h2 class="pb-10 text-18 text-black">Shipping to</h2>
         {addresses.map(({ title, address: line }, place) => (
           <div key={place} class="sheet mb-12 overflow-hidden py-6">
@@ -63,7 +63,7 @@ export function PaymentPage({ total }: { total: number }) {
 function TotalBar({ total }: { total: number }) {
   const navigation = useNavigation()
   return (
-    <div class="flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 rounded-t-16 bg-white px-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
+    <div class="flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 rounded-t-16 bg-white px-column-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
       <p class="flex justify-between text-18 font-semibold text-black">
         Total payment <span>${total.toFixed(2)}</span>
       </p>

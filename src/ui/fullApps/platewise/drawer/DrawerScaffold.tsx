@@ -14,12 +14,14 @@ const EDGE = 60
 interface DrawerScaffoldProps {
   controller: MenuController
   sideDrawer: ComponentChildren
+  /** For `data-ahead`: what the pages behind the drawer and the top bar begin with. */
+  ahead: string
   /** The page that lies over the drawer. */
   children: ComponentChildren
 }
 
 /** A page that shrinks and moves aside, by a tap or under the finger, and uncovers the drawer below. */
-export function DrawerScaffold({ controller, sideDrawer, children }: DrawerScaffoldProps) {
+export function DrawerScaffold({ controller, sideDrawer, ahead, children }: DrawerScaffoldProps) {
   const { position, state, leaves } = controller
   const slideWidth = () => screenSize.value.width - STRIP
   const style = useComputed(() => cardMotion(position.value, leaves.value, slideWidth()))
@@ -34,7 +36,7 @@ export function DrawerScaffold({ controller, sideDrawer, children }: DrawerScaff
   }
   return (
     <BackGuard onBack={closeFirst}>
-      <div ref={frame} class="relative size-full overflow-clip bg-white" data-keeps-edge>
+      <div ref={frame} class="relative size-full overflow-clip bg-white" data-keeps-edge data-ahead={ahead}>
         <div class="absolute inset-0" inert={state.value === 'closed'}>
           {sideDrawer}
         </div>

@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { FoodPicture } from '../shared/FoodPicture'
+import { ahead, FoodPicture } from '../shared/FoodPicture'
 import { LoginHomePage } from './LoginHomePage'
 
 interface Slide {
@@ -57,7 +57,7 @@ export function IntroSliderScreens() {
     else pager.jump(currentPage + 1)
   }
   return (
-    <main class="relative size-full overflow-hidden font-poppins text-white">
+    <main class="relative size-full overflow-hidden font-poppins text-white" data-ahead={ahead('welcome')}>
       {slides.map((slide, place) => (
         <Scenery key={place} slide={slide} shown={place === currentPage} />
       ))}
@@ -75,14 +75,17 @@ const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Sli
     class={`absolute inset-0 transition-opacity duration-250 ${shown ? '' : 'opacity-0'}`}
     style={`background:linear-gradient(${background})`}
   >
-    <div class="h-[calc(100dvh/1.6)] overflow-hidden rounded-b-80" style={`box-shadow:0 10px 24px ${shadow}`}>
+    <div
+      class="h-[calc(100dvh/1.6)] overflow-hidden rounded-b-80 landscape:h-full landscape:w-1/2 landscape:rounded-b-none landscape:rounded-e-80"
+      style={`box-shadow:0 10px 24px ${shadow}`}
+    >
       <FoodPicture name={picture} class="size-full" />
     </div>
   </div>
 )
 
 const Words = ({ slide: { title, text } }: { slide: Slide }) => (
-  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center text-balance [text-shadow:0_1px_3px_#0003]">
+  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center landscape:ps-[calc(50vw+30px)] landscape:pt-0 landscape:pb-[calc(86px+var(--bottom-inset))] text-balance [text-shadow:0_1px_3px_#0003]">
     <h1 class="text-30/38 whitespace-pre-line">{title}</h1>
     <p class="text-16/23">{text}</p>
   </div>
@@ -91,7 +94,7 @@ const Words = ({ slide: { title, text } }: { slide: Slide }) => (
 const NextButton = ({ slide: { tint, label }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
-    class="ink absolute inset-x-16 mx-auto max-w-420 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
+    class="ink absolute inset-x-16 landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
     style={`color:${label};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >

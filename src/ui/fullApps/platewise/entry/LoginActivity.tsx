@@ -9,7 +9,8 @@ export function LoginActivity() {
   const navigation = useNavigation()
   return (
     <FormPage>
-      <div class="mt-auto text-black">
+      <Logo />
+      <div class="text-black">
         <h1 class="text-34/42 font-bold">Login</h1>
         <LabelledField label="E-mail" hint="Your email" type="email" />
         <LabelledPassword label="Password" hint="Password" />
@@ -30,3 +31,12 @@ export function LoginActivity() {
     </FormPage>
   )
 }
+
+/** In the middle of what the form leaves free; on a low screen there is no room for it. */
+const Logo = () => (
+  <div class="flex grow items-center justify-center">
+    <span class="flex size-[clamp(0px,(100dvh-780px)*9,128px)] items-center justify-center overflow-hidden rounded-full bg-secondary">
+      <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
+    </span>
+  </div>
+)

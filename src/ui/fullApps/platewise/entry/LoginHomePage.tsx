@@ -1,19 +1,25 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { goToMainPage } from '../home/MainHomePage'
-import { FoodPicture } from '../shared/FoodPicture'
+import { restaurantlist } from '../restaurants/restaurants'
+import { ahead, FoodPicture } from '../shared/FoodPicture'
 import { LoginActivity } from './LoginActivity'
 import { SignupActivity } from './SignupActivity'
 import { SocialButtons } from './SocialButtons'
+
+const firstRestaurants = () => ahead(...restaurantlist.value.slice(0, 4).map(({ image }) => image))
 
 /** Ways in; every one of them leads to the main page, nothing is checked. */
 export function LoginHomePage() {
   useStatusBar('dark', '#fff3da')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
-      <FoodPicture name="welcome" class="absolute! inset-0" />
-      <div class="absolute inset-x-0 bottom-0 h-340 bg-linear-to-t from-[#1d0f05]/90 to-transparent" />
+    <main class="relative size-full bg-[#fff3da]" data-ahead={firstRestaurants()}>
+      <FoodPicture
+        name="welcome"
+        class="absolute! inset-0 object-top landscape:start-1/2 landscape:object-[50%_53%]"
+      />
+      <div class="absolute inset-x-0 bottom-0 h-340 landscape:start-1/2 landscape:h-full landscape:via-[#1d0f05]/50 bg-linear-to-t from-[#1d0f05]/90 to-transparent" />
       <div class="scroll-y relative flex size-full flex-col px-20 pt-[calc(12px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
         <button
           type="button"
@@ -22,17 +28,19 @@ export function LoginHomePage() {
         >
           Skip
         </button>
-        <h1 class="pt-24 text-34/42 font-bold text-black">
-          Welcome to <span class="block text-primary">Platewise</span>
-        </h1>
-        <p class="title-medium max-w-260 pt-10 text-black/60">
-          Your favourite foods delivered fast at your door.
-        </p>
-        <div class="mt-auto flex flex-col gap-18 pt-40 text-white">
+        <div class="landscape:absolute landscape:top-[30dvh] landscape:ps-[5vw]">
+          <h1 class="pt-24 text-34/42 font-bold text-black">
+            Welcome to <span class="block text-primary">Platewise</span>
+          </h1>
+          <p class="title-medium max-w-260 pt-10 text-black/60">
+            Your favourite foods delivered fast at your door.
+          </p>
+        </div>
+        <div class="mt-auto flex flex-col gap-18 pt-40 text-white [text-shadow:0_1px_4px_#0009] landscape:ms-[50vw]">
           <SocialButtons />
           <button
             type="button"
-            class="title-medium ink h-54 w-full max-w-420 self-center rounded-28 border border-white bg-white/10 text-center font-bold"
+            class="title-medium ink h-54 w-full max-w-480 self-center rounded-28 border border-white bg-white/10 text-center font-bold"
             onClick={() => navigation.push(() => <SignupActivity from="loginhome" />)}
           >
             Start with email

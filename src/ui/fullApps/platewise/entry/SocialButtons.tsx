@@ -16,7 +16,7 @@ export function SocialButtons() {
       <p class="title-medium flex items-center gap-12 before:h-1 before:grow before:bg-current after:h-1 after:grow after:bg-current">
         sign in with
       </p>
-      <div class="mx-auto flex w-full max-w-420 justify-evenly">
+      <div class="mx-auto flex w-full max-w-480 justify-evenly">
         {services.map(({ name, picture }) => (
           <PressButton
             key={name}

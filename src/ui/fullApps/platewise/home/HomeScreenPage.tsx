@@ -76,7 +76,7 @@ const TextDestination = ({ label, selected, onTap }: TextDestinationProps) => (
   <button
     type="button"
     aria-pressed={selected}
-    class="ink flex h-112 w-full items-center justify-center gap-8 text-15 font-medium"
+    class="ink flex w-full items-center justify-center gap-8 py-18 text-15 font-medium"
     onClick={onTap}
   >
     <span class={`h-50 w-5 rounded-8 bg-white transition-opacity ${selected ? '' : 'opacity-0'}`} />

@@ -16,11 +16,13 @@ import { type Menuitem, SideDrawer } from '../drawer/SideDrawer'
 import { LoginHomePage } from '../entry/LoginHomePage'
 import { NotificationList } from '../notifications/NotificationList'
 import { OrderList } from '../orders/OrderList'
+import { orderlist } from '../orders/orders'
 import { AddressList } from '../profile/AddressList'
 import { FavouriteList } from '../profile/FavouriteList'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
 import { UserInfoPage } from '../profile/UserInfoPage'
 import { RestaurantList } from '../restaurants/RestaurantList'
+import { ahead } from '../shared/FoodPicture'
 import { HomeScreenPage } from './HomeScreenPage'
 
 /** The main page is always the only one: back from it leads to the catalogue. */
@@ -37,6 +39,10 @@ const menu: readonly (Menuitem & { opens: ComponentType })[] = [
   { id: 7, title: 'Privacy Policy', icon: 'privacypolicy_dropdown', opens: () => <TermsConditionActivity /> },
 ]
 
+/** Of the profile, the cart and the orders. */
+const nextPictures = () =>
+  ahead('profile', inCart.image, ...orderlist.map(({ restaurant }) => restaurant.image))
+
 /** The app's frame: the restaurants, and the drawer below them that leads everywhere else. */
 export function MainHomePage() {
   const navigation = useNavigation()
@@ -50,6 +56,7 @@ export function MainHomePage() {
   return (
     <DrawerScaffold
       controller={controller}
+      ahead={nextPictures()}
       sideDrawer={
         <SideDrawer
           controller={controller}

@@ -7,7 +7,7 @@ import { type NotificationData, notificationlist } from './notifications'
 
 export const NotificationList = () => (
   <Screen appBar={<PageBar title="Notifications" />} class="bg-background">
-    <div class="scroll-y flex size-full flex-col gap-14 p-16">
+    <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
       {notificationlist.map((notification) => (
         <NotificationCard key={notification.title} notification={notification} />
       ))}
@@ -42,7 +42,7 @@ const NotificationDetailActivity = ({
   notification: NotificationData
 }) => (
   <Screen appBar={<PageBar title="Notifications" />} class="bg-background">
-    <article class="scroll-y size-full p-20">
+    <article class="scroll-y size-full px-column-20 py-20">
       <h2 class="text-18 text-primary">{title}</h2>
       <p class="pt-2 pb-10 text-14 text-on-secondary">{momentText(sentAt)}</p>
       <hr class="border-on-secondary/60" />

@@ -23,7 +23,7 @@ export function OrderDetailPage({ order }: { order: Order }) {
       }
       class="bg-background"
     >
-      <div class="scroll-y flex size-full flex-col gap-14 p-16 *:shrink-0">
+      <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16 *:shrink-0">
         <div>
           <p class="flex justify-between text-black">
             <b class="text-primary">#{order.id}</b> {order.createdAt} {/* sic */}

@@ -11,7 +11,7 @@ import { type Order, orderlist, totalOf } from './orders'
 
 export const OrderList = () => (
   <Screen appBar={<PageBar title="My Orders" />} class="bg-background">
-    <div class="scroll-y flex size-full flex-col gap-14 p-16">
+    <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
       {orderlist.map((order, place) => (
         <OrderCard key={place} order={order} />
       ))}

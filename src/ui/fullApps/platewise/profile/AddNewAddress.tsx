@@ -16,7 +16,7 @@ export function AddNewAddress() {
   }
   return (
     <Screen appBar={<PageBar title="Add Address" />} class="bg-background">
-      <div class="scroll-y flex size-full flex-col gap-14 p-16 pb-[calc(16px+var(--bottom-inset))]">
+      <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16 pb-[calc(16px+var(--bottom-inset))]">
         <p class="rounded-10 border border-primary px-16 py-14 text-black">Autofill Address by Search ?</p>
         <AddressField value={address} hint="Address" lines={1} class="sheet min-h-60 px-16 py-10" />
         <AddressField hint="Lattitude" keyboard="decimal" /> {/* sic */}

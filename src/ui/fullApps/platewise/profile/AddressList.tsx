@@ -24,7 +24,7 @@ export function AddressList() {
       }
       class="bg-background"
     >
-      <ul class="scroll-y size-full divide-y divide-black/10 px-16 pt-8">
+      <ul class="scroll-y size-full divide-y divide-black/10 px-column-16 pt-8">
         {addresslist.value.map((address, place) => (
           <li key={place} class="flex min-h-64 items-center gap-14 py-6 text-16 text-black">
             <PlaceIcon class="shrink-0 text-24 text-primary" />

@@ -16,6 +16,6 @@ You agree that all content published in this app belongs to Platewise or to the 
 
 export const TermsConditionActivity = () => (
   <Screen appBar={<PageBar title="Terms and Conditions" />} class="bg-background">
-    <p class="scroll-y size-full p-20 text-15/23 whitespace-pre-line text-black">{terms}</p>
+    <p class="scroll-y size-full px-column-20 py-20 text-15/23 whitespace-pre-line text-black">{terms}</p>
   </Screen>
 )

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
-import { FoodPicture, pictureOf } from '../shared/FoodPicture'
+import { ahead, FoodPicture } from '../shared/FoodPicture'
 import { Badge, RatingBadge } from '../shared/parts'
 import { citylist } from './cities'
 import { itemlist } from './items'
@@ -27,10 +27,7 @@ const NoRestaurants = () => (
 )
 
 /** What is in view of its menu. */
-const firstDishes = itemlist
-  .slice(0, 8)
-  .map(({ image }) => pictureOf(image))
-  .join(' ')
+const firstDishes = ahead(...itemlist.slice(0, 8).map(({ image }) => image))
 
 /** A restaurant as every list shows it; a tap opens its page. */
 function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {

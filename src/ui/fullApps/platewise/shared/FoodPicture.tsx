@@ -8,7 +8,10 @@ interface FoodPictureProps {
   class?: string
 }
 
-export const pictureOf = (name: string) => `platewise/${name}.webp`
+const pictureOf = (name: string) => `platewise/${name}.webp`
+
+/** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+export const ahead = (...names: readonly string[]) => names.map(pictureOf).join(' ')
 
 /** One of the app's remote pictures, blurred while it loads; it fills its box. */
 export function FoodPicture({ name, alt, class: className = '' }: FoodPictureProps) {

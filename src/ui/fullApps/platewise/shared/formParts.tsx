@@ -11,9 +11,6 @@ interface FormPageProps {
   below?: ComponentChildren
 }
 
-/** A form is no wider than a phone. */
-const column = 'px-[max(20px,50%-210px)]'
-
 /** A page with a white back card over a form that scrolls. */
 export function FormPage({ children, below }: FormPageProps) {
   useStatusBar('dark', '--background')
@@ -28,8 +25,8 @@ export function FormPage({ children, below }: FormPageProps) {
       >
         <BackIcon class="rtl:-scale-x-100" />
       </button>
-      <div class={`scroll-y flex min-h-0 grow flex-col py-12 ${column}`}>{children}</div>
-      {below && <div class={column}>{below}</div>}
+      <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20">{children}</div>
+      {below && <div class="px-column-20">{below}</div>}
     </main>
   )
 }
