@@ -18,7 +18,7 @@ export function PlumoraCart() {
     <Screen appBar={<PageBar title="Cart" />}>
       {cartList.value.length ? (
         <div class="flex size-full flex-col">
-          <div class="scroll-y min-h-0 grow px-column-0">
+          <div class="scroll-y min-h-0 grow px-column-0 py-4">
             {cartList.value.map((line) => (
               <CartListItem key={line.img} line={line} onRemove={() => remove(line)} />
             ))}

@@ -34,7 +34,7 @@ export function PlumoraCheckout() {
     <Screen
       appBar={<PageBar title="Checkout" />}
       bottomBar={
-        <div class="flex items-center justify-between bg-white px-column-8 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
+        <div class="flex items-center justify-between bg-white px-column-16 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
           <bdi>total : $ 6100</bdi>
           <GradientButton class="h-40 px-15" onTap={proceed}>
             {currentStep.value === LAST ? 'Proceed' : 'Continue'}

@@ -73,6 +73,7 @@ export function SetMobileNo() {
   return (
     <FormField
       hint="Mobile number"
+      leadsOn
       type="tel"
       keyboard="numeric"
       filter={digits}

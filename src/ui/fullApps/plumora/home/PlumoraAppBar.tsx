@@ -1,7 +1,7 @@
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { AppBar } from '@/toolkit/controls/Screen'
+import { useDrawer } from '@/toolkit/pages/drawer'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { showDrawer } from '@/toolkit/pages/overlays'
 import AccountIcon from '~icons/ic/baseline-account-circle'
 import MenuIcon from '~icons/ic/baseline-menu'
 import CartIcon from '~icons/ic/round-shopping-cart'
@@ -14,6 +14,7 @@ import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
+  const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
   return (
     <div data-ahead={ahead([picture('profile'), ...cartLines])}>
       <AppBar
@@ -21,10 +22,7 @@ export function PlumoraAppBar() {
         class="bg-white text-(--icon-grey) elevation-2"
         title={<span class="font-open-sans text-[#333]">Plumora</span>}
         leading={
-          <IconButton
-            label="Menu"
-            onTap={() => showDrawer(navigation, () => <PlumoraDrawer frame={navigation} />)}
-          >
+          <IconButton label="Menu" onTap={openDrawer}>
             <MenuIcon />
           </IconButton>
         }

@@ -18,7 +18,9 @@ export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOr
   const goHome = useBackTo(() => <PlumoraHome />, guarded)
   return (
     <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
-      <div class={`scroll-y size-full px-column-0 ${withAppBar ? '' : 'pt-[calc(56px+var(--top-inset))]'}`}>
+      <div
+        class={`scroll-y size-full px-column-0 pb-4 ${withAppBar ? 'pt-4' : 'pt-[calc(60px+var(--top-inset))]'}`}
+      >
         {children}
       </div>
     </Screen>

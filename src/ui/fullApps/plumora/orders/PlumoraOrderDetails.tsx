@@ -9,14 +9,14 @@ import { StatusSteps } from './StatusSteps'
 export function PlumoraOrderDetails() {
   return (
     <Screen appBar={<PageBar title="Order Details" />}>
-      <div class="scroll-y size-full px-column-8 py-8">
+      <div class="scroll-y size-full px-column-16 py-12">
         <p>Order Id : 0214563</p>
         <p>Order Date : 01-2-2021</p>
         <Line />
         <Item />
         <Line />
         <Heading>Price Detail</Heading>
-        <dl class="space-y-16 p-8">
+        <dl class="space-y-16 py-8">
           <Amount label="Price" amount="+ $ 1200" />
           <Amount label="Delivery Charge" amount="+ $ 190" />
           <Amount label="Tax (18%)" amount="+ $ 2500" />
@@ -24,19 +24,17 @@ export function PlumoraOrderDetails() {
           <Amount label="Wallet Balance" amount="- $ 10" />
         </dl>
         <Line />
-        <dl class="p-8">
+        <dl class="py-8">
           <Amount label="Total Price" amount="$ 1586" class="font-bold" />
         </dl>
         <Line />
         <Heading>Other Detail</Heading>
-        <div class="px-8">
-          <p>Name : Maren</p>
-          <p>Mobile : 9876543210</p>
-          <p>Address : xyz,xyz</p>
-        </div>
+        <p>Name : Maren</p>
+        <p>Mobile : 9876543210</p>
+        <p>Address : xyz,xyz</p>
         <Line />
         <Heading>Order Status</Heading>
-        <StatusSteps pink class="m-8" />
+        <StatusSteps pink class="my-8" />
       </div>
     </Screen>
   )
@@ -45,14 +43,14 @@ export function PlumoraOrderDetails() {
 const Line = () => <hr class="my-8 border-black/12" />
 
 const Heading = ({ children }: { children: string }) => (
-  <h2 class="title-medium m-8 text-primary">{children}</h2>
+  <h2 class="title-medium my-8 text-primary">{children}</h2>
 )
 
 const Item = () => (
   <>
     <div class="flex">
       <ShopPicture image={dress} class="size-100 shrink-0 rounded-4" />
-      <p class="mx-8">
+      <p class="mx-12">
         Maren
         <br />
         Payment Method : PayPal

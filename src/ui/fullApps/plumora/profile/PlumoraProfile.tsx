@@ -60,6 +60,7 @@ const ProfileImage = () => (
 
 const ProfileField = (field: FieldProps) => (
   <Field
+    leadsOn
     {...field}
     class="h-52 rounded-10 bg-white px-30"
     inputClass="text-16 text-[#909090] placeholder:text-[#909090]"

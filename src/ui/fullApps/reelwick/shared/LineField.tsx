@@ -4,6 +4,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 export const LineField = (field: FieldProps) => (
   <Field
     floats
+    leadsOn
     {...field}
     class="h-58 border-b border-white text-22"
     inputClass="text-16"
