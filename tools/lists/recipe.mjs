@@ -14,6 +14,8 @@ const dishes = [
     'A glass of orange juice from above',
     { from: 'sneat-elements/2.jpg', finer: true, crop: [0.165, 0.24, 0.685, 0.76] },
   ],
+  ['A mojito with lime, mint and ice', { scene: ['dishes', 'mojito', ...size] }],
+  ['Three waffles with butter, syrup and berries', { scene: ['dishes', 'waffles', ...size] }],
 ]
 
 export default {

@@ -249,6 +249,154 @@ def brownie():
     look(24, 3.75, (0, 0, 0.34), 92, 0.25, 0.13)
 
 
+def waffles():
+    """A stack on a white plate, with butter, syrup and berries."""
+    paper("f2b632")
+    china = Surface("china", 0.3, "f6f1e8")
+    foot = [(0.001, 0.012), (0.36, 0.0), (0.4, 0.006), (0.56, 0.03), (0.7, 0.075), (0.74, 0.1)]
+    thrown(foot + [(0.735, 0.11), (0.715, 0.105), (0.56, 0.052), (0.44, 0.032), (0.001, 0.03)], china.m)
+
+    wide, high, cell = 0.47, 0.115, 0.148
+
+    def dough(x, y):
+        """How deep a place lies in its cell."""
+        wall = min(cell / 2 - abs((t / cell + 0.5) % 1 - 0.5) * cell for t in (x, y))
+        rim = wide - math.hypot(x, y)
+        return 0.058 * soft_step(0.013, 0.034, wall) * soft_step(0.012, 0.04, rim)
+
+    def at(u, v):
+        a = v * tau
+        if u <= 0.85:
+            q = wide * u / 0.85
+            x, y = q * math.cos(a), q * math.sin(a)
+            return (x, y, high - dough(x, y) + 0.006 * noise.noise(V((x * 5, y * 5, 2))))
+        t = (u - 0.85) / 0.15 * math.pi
+        q = wide + (0.034 + 0.01 * noise.noise(V((math.cos(a) * 5, math.sin(a) * 5, 1)))) * math.sin(t)
+        return (q * math.cos(a), q * math.sin(a), high / 2 * (1 + math.cos(t)))
+
+    cake = Surface("waffle", 0.62, glow=(0.02, 0.01, 0.004))
+    crust = cake.step(cake.sum((cake.height(), 1), (cake.noise(13, 5), 0.05)), high - 0.03, high + 0.028)
+    cake.color(cake.mix(crust, cake.patches("e9a94e", "d98f36", 8), cake.patches("c0722a", "a2561a", 10)))
+    cake.bump(cake.sum((cake.noise(60, 5, rough=0.7), 0.6), (cake.noise(20, 4), 0.5)), 0.012)
+    waffle = grid(300, 640, at, cake.m, round_=True)
+    for i, (x, y, turn) in enumerate(((0.02, 0.01, 0.5), (-0.03, 0.02, 1.1), (0.01, -0.01, 0.35))):
+        put(waffle, (x, y, 0.04 + i * (high + 0.004)), (0, 0, turn))
+    top = 0.04 + 3 * high + 0.008
+
+    syrup = Surface("syrup", 0.08, "8a3a08", glow=(0.05, 0.015, 0.003))
+
+    def pool(u, v):
+        a = v * tau
+        q = u * (0.36 + 0.1 * noise.noise(V((math.cos(a) * 1.6, math.sin(a) * 1.6, 8))))
+        return (q * math.cos(a), q * math.sin(a), top - 0.03)
+
+    put(grid(20, 200, pool, syrup.m, round_=True))
+    for a, far in ((-1.9, 0.2), (-1.35, 0.31), (-0.8, 0.16), (-2.5, 0.26), (0.1, 0.2)):
+        down = [(0.33, top - 0.012), (0.44, top - 0.004), (0.5, top - 0.02), (0.52, top - 0.07), (0.517, top - far)]
+        line = [(q * math.cos(a) + 0.01, q * math.sin(a) - 0.01, z) for q, z in down]
+        put(tube(line, [0.02, 0.026, 0.024, 0.02, 0.031], syrup.m, 18))
+
+    butter = Surface("butter", 0.32, "ffdf78", glow=(0.06, 0.04, 0.015))
+    put(slab((0.19, 0.17, 0.065), butter.m), (-0.05, -0.05, top + 0.03), (0.03, 0.02, 0.5))
+
+    blue = Surface("blueberry", 0.55)
+    blue.color(blue.patches("1f2a5c", "56659c", 14))
+    dent = lambda x, y, z: (x, y, z - 0.018 * math.exp(-(x * x + y * y) / 0.0002) if z > 0 else z)
+    berry = ball((0.05, 0.05, 0.045), blue.m, 36, dent)
+    red = Surface("raspberry", 0.35, "c2183c", glow=(0.05, 0.01, 0.01)).m
+    drops = []
+    for k in range(64):
+        t, a = math.acos(1 - 1.75 * (k + 0.5) / 64), k * 2.39996
+        where = (0.046 * math.sin(t) * math.cos(a), 0.046 * math.sin(t) * math.sin(a), 0.058 * math.cos(t))
+        drops.append([ball(0.0135, red, 8), where])
+    raspberry = several(*drops)
+    for x, y, z in ((0.15, 0.02, 0.03), (0.2, -0.1, 0.02), (0.1, 0.14, 0.03), (-0.22, 0.1, 0.02)):
+        put(berry, (x, y, top + z), (r.gauss(0, 0.5), r.gauss(0, 0.5), 0))
+    for x, y, z in ((0.1, -0.16, 0.03), (0.0, 0.12, 0.04), (0.23, 0.08, 0.03)):
+        lay(raspberry, (x, y, top + z), (r.gauss(0, 0.3), r.gauss(0, 0.3), 0))
+    for x, y in ((-0.55, -0.24), (-0.62, -0.12), (0.6, -0.2)):
+        put(berry, (x, y, 0.115), (0.4, 0.3, 0))
+    lay(raspberry, (0.53, -0.33, 0.12), (1.2, 0.2, 0.4))
+    put(basil(0.17, 0.5), (0.05, 0.05, top + 0.1), (0.2, -0.3, 0.9))
+    put(basil(0.14, 0.5), (0.02, 0.07, top + 0.1), (0.3, -0.2, 2.6))
+    sun()
+    look(34, 3.85, (0, 0, 0.27), 92, 0.25, 0.15)
+
+
+def soft_step(low, high, x):
+    t = min(1, max(0, (x - low) / (high - low)))
+    return t * t * (3 - 2 * t)
+
+
+def lets_light_in(s):
+    """Without caustics glass would throw the shadow of a stone on what it holds."""
+    ray, clear, both = s.node("ShaderNodeLightPath"), s.node("ShaderNodeBsdfTransparent"), s.node("ShaderNodeMixShader")
+    s.link(s.sum((ray.outputs["Is Shadow Ray"], 1), (ray.outputs["Is Diffuse Ray"], 1)), both.inputs[0])
+    s.link(s.nodes["Principled BSDF"].outputs[0], both.inputs[1])
+    s.link(clear.outputs[0], both.inputs[2])
+    s.link(both.outputs[0], s.nodes["Material Output"].inputs["Surface"])
+
+
+def mojito():
+    """A tall glass with lime, mint and ice."""
+    paper("f08a74")
+    full, wall = 0.86, 0.014
+    side = lambda z: 0.235 + 0.05 * z
+    drink = Surface("drink", 0.12, glow=(0.1, 0.12, 0.06))
+    tint = drink.mix(drink.step(drink.height(), 0.05, 0.8), "6ea82a", "cfe68e")
+    drink.color(drink.mix(drink.step(drink.noise(7, 3, (1, 1, 0.6)), 0.45, 0.7), tint, "e6f3bd"))
+    inner = [(0.001, 0.06), (side(0.06) - wall - 0.02, 0.06), (side(0.1) - wall, 0.1)]
+    inner += [(side(full) - wall, full), (0.001, full)]
+    put(lathe(inner, drink.m, 160))
+    clear = Surface("glass", 0.02, "ffffff")
+    clear.inputs["Transmission"].default_value = 1
+    clear.inputs["IOR"].default_value = 1.12  # a thin wall, which hardly bends what is behind
+    lets_light_in(clear)
+    rim = side(1.02)
+    put(lathe([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.02), (rim - wall, 1.02)], clear.m, 160))
+
+    rind, pith = Surface("rind", 0.4), Surface("pith", 0.6, "eef5cf")
+    rind.color(rind.patches("4f9a1f", "78b934", 12)).bump(rind.noise(70, 3), 0.004)
+    flesh = Surface("flesh", 0.18, glow=(0.06, 0.08, 0.02))
+    flesh.color(flesh.patches("a8d24a", "d3eb86", 16, stretch=(1, 1, 0.2))).bump(flesh.noise(40, 3), 0.004)
+    size = 0.19
+    parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)], [lathe(soft_disc(size - 0.012, 0.04), pith.m, 90), (0, 0, -0.002)]]
+    for k in range(9):
+        a, half = k * tau / 9, tau / 18 - 0.055
+        arc = [a + half * (i / 5 - 1) for i in range(11)]
+        near = (0.028 * math.cos(a), 0.028 * math.sin(a))
+        outline = [near] + [((size - 0.026) * math.cos(b), (size - 0.026) * math.sin(b)) for b in arc]
+        parts.append([plate(outline, 0.046, flesh.m), (0, 0, -0.005)])
+    lime = several(*parts)
+    lay(lime, (0.245, -0.05, 1.05), (1.25, 0.0, 0.5))
+    for x, z, turn in ((-0.07, 0.6, 0.1), (0.09, 0.3, -0.2)):
+        q = side(z) - wall - 0.022
+        lay(lime, (x, -math.sqrt(q * q - x * x), z), (math.pi / 2, 0, math.atan2(x, q)), 0.62)
+    lay(lime, (-0.66, 0.2, 0.01), (0, 0, 0.4))
+    lay(lime, (-0.46, 0.02, 0.035), (0.2, 0.1, 1.4))
+
+    ice = Surface("ice", 0.08, "f4fbff", glow=(0.1, 0.12, 0.14))
+    ice.inputs["Transmission"].default_value = 0.5
+    ice.bump(ice.noise(9, 4), 0.02)
+    lets_light_in(ice)
+    cube = slab((0.17, 0.17, 0.16), ice.m)
+    for x, y, z in ((-0.11, -0.1, 0.9), (0.08, -0.13, 0.88), (0.0, 0.1, 0.9), (-0.04, -0.02, 0.98)):
+        put(cube, (x, y, z), (r.gauss(0, 0.4), r.gauss(0, 0.4), r.random() * 3))
+
+    for k in range(9):
+        a = k * 2.4
+        at = (-0.1 + 0.06 * math.cos(a), -0.02 + 0.06 * math.sin(a), 1.08 + 0.012 * k)
+        put(basil(r.uniform(0.2, 0.26), 0.5), at, (r.gauss(0, 0.2), -0.5 + 0.03 * k, a))
+    for x, z, turn in ((-0.12, 0.36, 0.7), (0.13, 0.64, 2.2), (-0.02, 0.16, 2.7)):
+        q = side(z) - wall + 0.001
+        put(basil(0.15, 0.1), (x, -math.sqrt(q * q - x * x), z), (math.pi / 2, turn, math.atan2(x, q)))
+    for x, y, turn in ((0.5, -0.06, 0.6), (0.62, 0.02, 2.4)):
+        put(basil(0.2, 0.5), (x, y, 0.03), (0, 0, turn))
+    put(tube([(0.0, 0.06, 0.5), (0.06, 0.1, 1.0), (0.11, 0.14, 1.3)], 0.019, Surface("straw", 0.4, "fff7ee").m, 20))
+    sun()
+    look(24, 4.5, (0, 0, 0.62), 84, 0.3, 0.13)
+
+
 def slab(size, m):
     """A box with round edges and a net dense enough for a surface that moves."""
     b = bmesh.new()
@@ -469,7 +617,7 @@ def roasted_tomatoes():
 
 
 if __name__ == "__main__":
-    bright = {"brownie": brownie, "biryani": biryani}
+    bright = {"brownie": brownie, "biryani": biryani, "waffles": waffles, "mojito": mojito}
     dark = {"chilli_noodles": chilli_noodles, "tomato_noodles": tomato_noodles, "sauce_noodles": sauce_noodles}
     (bright | dark)[what]()
     samples = int(os.environ.get("SAMPLES", 64))

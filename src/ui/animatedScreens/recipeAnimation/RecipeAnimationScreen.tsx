@@ -60,7 +60,7 @@ function RoundBackButton({ controller }: { controller: Controller }) {
     <button
       type="button"
       aria-label="Back"
-      class="accent ink absolute start-[7.5vw] top-[max(12px,var(--top-inset))] flex size-40 items-center justify-center rounded-full text-20 text-white"
+      class="accent ink absolute start-[7.5vw] top-[calc(12px+var(--top-inset))] flex size-40 items-center justify-center rounded-full text-20 text-white"
       style={style}
       onClick={() => navigation.pop()}
     >

@@ -41,10 +41,10 @@ export const recipes: readonly Recipe[] = [
     favorites: '2400',
     description,
   },
-  { name: 'Mojito', imagePath: `${folder}/recipe-1.jpg`, views: '2000', favorites: '2400', description },
+  { name: 'Mojito', imagePath: `${folder}/recipe-5.jpg`, views: '2000', favorites: '2400', description },
   {
     name: 'Waffels', // sic
-    imagePath: `${folder}/recipe-2.jpg`,
+    imagePath: `${folder}/recipe-6.jpg`,
     views: '2000',
     favorites: '2400',
     description,

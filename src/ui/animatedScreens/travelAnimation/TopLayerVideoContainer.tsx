@@ -52,13 +52,13 @@ interface MovingProps {
 const PlaceTexts = ({ travel, moves }: MovingProps) => (
   <>
     <span
-      class="absolute start-0 top-0 ps-30 pb-[calc(9.375dvh+30px)] text-30/35 font-bold whitespace-nowrap will-change-transform"
+      class="absolute start-0 top-0 ps-30 pb-[calc(9.375dvh+30px)] text-30/35 font-bold whitespace-nowrap [text-shadow:0_1px_10px_#0009] will-change-transform"
       style={useComputed(() => moves.value.name)}
     >
       {travel.place.value.name}
     </span>
     <span
-      class="absolute start-0 top-0 ps-35 pt-10 pb-[4.6875dvh] text-20/23 whitespace-nowrap will-change-transform"
+      class="absolute start-0 top-0 ps-35 pt-10 pb-[4.6875dvh] text-20/23 whitespace-nowrap [text-shadow:0_1px_8px_#0009] will-change-transform"
       style={useComputed(() => moves.value.country)}
     >
       {travel.country.value.name}
