@@ -49,6 +49,8 @@ test('a splash left early leads nowhere, and the phone may be turned again', asy
   })
   const root = phone.page.locator('html')
   await phone.open(SHOP)
+  await expect(phone.top.getByAltText('Loomstead')).toBeAttached()
+  await phone.wait(50)
   await expect(root).toHaveAttribute('data-orientation', 'locked')
   await phone.back()
   await expect(root).toHaveAttribute('data-orientation', 'free')

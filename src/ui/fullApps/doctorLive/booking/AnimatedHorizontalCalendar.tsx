@@ -29,8 +29,8 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
 }
 
 const TUESDAY = 2
-/** Room between the chosen day and the screen's edge, in px. */
-const MARGIN = 12
+/** Room between the chosen day and the screen's edge, in px: enough for its neighbour to show that the strip goes on. */
+const MARGIN = 30
 
 /** Keeps the chosen day in view. After one at the start of the week, the strip also shows what it can of its end. */
 function useDayInView(strip: { current: HTMLElement | null }, day: Date) {

@@ -23,7 +23,11 @@ export function ProductCard({ product, action, rated, onHeart, priceClass, ...pr
   return (
     <article class={`relative isolate flex items-center gap-14 ${props.class ?? ''}`}>
       <ProductRow product={product} pictureClass="size-133" priceClass={priceClass}>
-        {rated && <DisplayRating rating={product.rating} />}
+        {rated && (
+          <div class="mt-2">
+            <DisplayRating rating={product.rating} />
+          </div>
+        )}
         <div class="-mb-9 flex h-44 items-center justify-between">
           <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium text-white">{action}</span>
           <HeartButton

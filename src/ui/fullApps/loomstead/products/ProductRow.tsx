@@ -22,8 +22,8 @@ export const ProductRow = ({
     <ShopPicture image={product} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
     <div class="min-w-0 grow">
       <h3 class="line-clamp-2 text-16/20 font-medium">{product.name}</h3>
-      <p class="line-clamp-3 text-12/16 text-quiet">{desc}</p>
-      <p class={`mt-4 text-16/20 font-bold ${priceClass}`}>{product.price}</p>
+      <p class="mt-3 line-clamp-3 text-12/16 text-quiet">{desc}</p>
+      <p class={`mt-5 text-16/20 font-bold ${priceClass}`}>{product.price}</p>
       {children}
     </div>
   </>
