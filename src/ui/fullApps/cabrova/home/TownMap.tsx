@@ -5,7 +5,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import type { LiveMap } from './liveMap'
 import { MapTools } from './MapTools'
-import { cars, fromCentre, markers, route } from './places'
+import { cars, fromCentre, markers, route, routeLines } from './places'
 
 /** So long the map waits, so that the page can slide in undisturbed. */
 const SLIDE_MS = 500
@@ -78,7 +78,16 @@ function StillMap() {
         width={town.width}
         height={town.height}
       />
-      <polyline points={way} fill="none" stroke="black" stroke-width="5" stroke-linejoin="round" />
+      {routeLines.map(({ width, colour }) => (
+        <polyline
+          key={colour}
+          points={way}
+          fill="none"
+          stroke={colour}
+          stroke-width={width}
+          stroke-linejoin="round"
+        />
+      ))}
       {cars.map((car) => {
         const { x, y } = fromCentre(car)
         return (

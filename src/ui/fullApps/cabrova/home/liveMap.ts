@@ -2,7 +2,7 @@ import 'maplibre-gl/dist/maplibre-gl.css'
 import { type ReadonlySignal, signal } from '@preact/signals'
 import { Map as MapView, Marker, setWorkerUrl } from 'maplibre-gl'
 import workerUrl from 'maplibre-gl/dist/maplibre-gl-worker.mjs?worker&url'
-import { cars, markers, type Place, route, startCamera } from './places'
+import { cars, markers, type Place, route, routeLines, startCamera } from './places'
 
 setWorkerUrl(workerUrl)
 
@@ -49,7 +49,8 @@ export function openMap(container: HTMLElement): LiveMap {
     drawn,
     bearing,
     faceNorth: () => map.easeTo({ bearing: 0, pitch: 0 }),
-    showRoute: () => map.fitBounds([start, end], { padding: 70, pitch: 0 }),
+    // Its south-western end comes first.
+    showRoute: () => map.fitBounds([end, start], { padding: 70, pitch: 0 }),
     showBuildings: () => map.flyTo({ center: start, zoom: 15.5, pitch: 55, bearing: -20 }),
     close: () => map.remove(),
   }
@@ -64,13 +65,14 @@ function drawRoute(map: MapView) {
       geometry: { type: 'LineString', coordinates: route.map(lngLat) },
     },
   })
-  map.addLayer({
-    id: 'route1',
-    source: 'route1',
-    type: 'line',
-    layout: { 'line-join': 'round' },
-    paint: { 'line-width': 5 },
-  })
+  for (const { width, colour } of routeLines)
+    map.addLayer({
+      id: `route1 ${colour}`,
+      source: 'route1',
+      type: 'line',
+      layout: { 'line-join': 'round' },
+      paint: { 'line-width': width, 'line-color': colour },
+    })
   for (const place of [start, end])
     new Marker({ element: picture('assets/maps/cabrova/pin.svg', 30), anchor: 'bottom' })
       .setLngLat(place)

@@ -36,6 +36,12 @@ export const route: readonly Place[] = [
   markers[1],
 ]
 
+/** Black on white: the names of the streets below would fray a bare line. */
+export const routeLines = [
+  { width: 10, colour: 'white' },
+  { width: 5, colour: 'black' },
+] as const
+
 /** Who waits nearby; `heading` in degrees from north. */
 export const cars = [
   { kind: 'economy', latitude: 23.255, longitude: 69.6459, heading: 12 },
