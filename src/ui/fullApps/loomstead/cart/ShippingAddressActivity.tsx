@@ -69,6 +69,7 @@ const UnderlinedField = (field: FieldProps) => (
   <Field
     {...field}
     floats
+    leadsOn
     class="h-54 border-b border-secondary focus-within:border-primary"
     inputClass="text-16 text-heading"
   />

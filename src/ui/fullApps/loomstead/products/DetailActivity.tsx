@@ -29,6 +29,7 @@ export function DetailActivity({ product }: { product: Product }) {
   )
   return (
     <Screen
+      class={besideEachOther}
       appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
       bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
     >
@@ -48,8 +49,12 @@ export function DetailActivity({ product }: { product: Product }) {
   )
 }
 
+/** On a phone held sideways the order's panel stands beside the product, not below it. */
+const besideEachOther =
+  'landscape:grid landscape:grid-cols-2 landscape:grid-rows-[auto_minmax(0,1fr)] landscape:*:first:col-span-2 landscape:*:last:self-end'
+
 const PictureCard = ({ product }: { product: Product }) => (
-  <section class="flex h-[calc(100dvh/2.69)] flex-col rounded-10 bg-white p-10 soft-shadow">
+  <section class="flex h-[calc(100dvh/2.69)] flex-col landscape:h-[60dvh] rounded-10 bg-white p-10 soft-shadow">
     {/* Wholly in view, whatever the room. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />

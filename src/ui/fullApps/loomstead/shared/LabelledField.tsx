@@ -1,10 +1,11 @@
 import type { ComponentChild } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-/** The look of an outlined field, whose label stands on the line. */
+/** What outlined fields share; their label stands on the line. */
 export const outlined = {
   class: 'h-54 rounded-10 border border-secondary px-16 focus-within:border-primary',
   inputClass: 'text-16 text-on-background placeholder:text-quiet',
+  leadsOn: true,
 }
 
 export const Labelled = ({ label, children }: { label: string; children: ComponentChild }) => (
