@@ -22,7 +22,7 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
         first={new Date()}
         weekStart={1}
-        class="h-[45dvh] rounded-25 bg-white p-10"
+        class="h-[max(45dvh,300px)] rounded-25 bg-white p-10"
         titleClass="font-bold"
         rangeClass="bg-primary-container"
       />

@@ -100,7 +100,7 @@ function BottomDialogYesNo() {
       <SheetTitle>Cancel Booking</SheetTitle>
       <p class="px-20 text-20/26 font-bold">Are you sure you want to cancel your hotel booking?</p>
       <p class="p-20">Only 80% of the money you can get refund from your payment according to our policy</p>
-      <div class="flex gap-20 px-20">
+      <div class="flex gap-20 px-(--side)">
         <AppButton text="Cancel" light onTap={() => navigation.pop()} />
         <AppButton text="Yes, Continue" onTap={() => navigation.pop(true)} />
       </div>

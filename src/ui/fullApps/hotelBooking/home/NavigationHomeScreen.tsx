@@ -69,7 +69,7 @@ const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
       <StarIcon />
       {hotel.rating}
     </p>
-    <div class="absolute inset-x-0 bottom-0 space-y-5 rounded-b-25 bg-linear-to-t from-black/60 p-20 pt-50">
+    <div class="absolute inset-x-0 bottom-0 space-y-5 rounded-b-25 bg-linear-to-t from-black/80 via-black/55 p-20 pt-60">
       <h3 class="text-20/26 font-bold">{hotel.name}</h3>
       <p>{hotel.location}</p>
       <p class="flex items-center justify-between">

@@ -33,10 +33,10 @@ function RemoveBookmarkBottomDialog({ hotel }: { hotel: HotelModel }) {
   return (
     <>
       <SheetTitle>Remove from bookmark?</SheetTitle>
-      <div class="p-10">
+      <div class="px-[calc(var(--side)-10px)] py-10">
         <HotelRow hotel={hotel} />
       </div>
-      <div class="flex gap-20 px-20 pt-10 pb-20">
+      <div class="flex gap-20 px-(--side) pt-10 pb-20">
         <AppButton text="Cancel" light onTap={() => navigation.pop()} />
         <AppButton text="Yes, Remove" onTap={() => navigation.pop()} />
       </div>

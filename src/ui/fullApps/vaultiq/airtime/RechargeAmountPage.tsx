@@ -18,7 +18,7 @@ export function RechargeAmountPage({ operator }: { operator: Operator }) {
       class="flex flex-col px-column-20"
       button={<EnDisButton onPress={() => {}}>Submit</EnDisButton>}
     >
-      <div class="scroll-y -mx-20 min-h-120 grow px-20">
+      <div class="shrink-0 grow">
         <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
           <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />
           {operator.name}

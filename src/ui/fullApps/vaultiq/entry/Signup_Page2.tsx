@@ -24,7 +24,7 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
     if (file) picture.chooseFile(file)
   }
   return (
-    <main class="relative flex size-full flex-col items-center bg-background pt-[calc(56px+var(--top-inset))]">
+    <main class="scroll-y relative flex size-full flex-col items-center bg-background pt-[calc(56px+var(--top-inset))] *:shrink-0">
       <PageBar class="text-primary-container" />
       <h1 class="title-medium font-bold text-primary-container">Add a Profile Picture</h1>
       <p class="body-small font-bold text-primary">This is your visual identity</p>
@@ -40,20 +40,18 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
       <EnDisButton onPress={() => goToMainPage(navigation)}>{type ? 'CONTINUE' : 'UPDATE'}</EnDisButton>
       <hr class="my-16 h-2 w-[calc(100%-70px)] shrink-0 border-0 bg-primary-container" />
       <h2 class="title-medium font-bold text-[#777]">Or Select an Avatar</h2>
-      <div class="scroll-y min-h-0 w-full grow">
-        <div class="grid grid-cols-3 gap-x-5 gap-y-10 p-20 pb-[calc(20px+var(--bottom-inset))]">
-          {avatars.map((avatar, index) => (
-            <button
-              key={avatar}
-              type="button"
-              aria-label={`Avatar ${index + 1}`}
-              class="dims flex aspect-2/1 justify-center"
-              onClick={() => picture.chooseAvatar(avatar)}
-            >
-              <img src={avatar} alt="" class="h-full" />
-            </button>
-          ))}
-        </div>
+      <div class="grid w-full grid-cols-3 gap-x-5 gap-y-10 px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
+        {avatars.map((avatar, index) => (
+          <button
+            key={avatar}
+            type="button"
+            aria-label={`Avatar ${index + 1}`}
+            class="dims flex aspect-2/1 justify-center"
+            onClick={() => picture.chooseAvatar(avatar)}
+          >
+            <img src={avatar} alt="" class="h-full" />
+          </button>
+        ))}
       </div>
     </main>
   )

@@ -22,10 +22,10 @@ export function ImageSliderWidget() {
   }, [])
   return (
     <div class="px-20">
-      {/* Grows on a tablet, where a low strip would cut off the faces. */}
+      {/* As broad as the pictures, whose words would be cut off otherwise, and never higher than 45 % of the phone. */}
       <Pager
         pager={pager}
-        class="h-[max(180px,min(38vw,40dvh))] overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1"
+        class="mx-auto aspect-372/180 max-w-[max(93dvh,340px)] overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1"
         label="News"
       >
         {(index) => {
