@@ -5,6 +5,7 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { NotificationActivity } from '../notifications/NotificationActivity'
 import { account } from '../shared/account'
+import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { SellActivity } from '../trading/SellActivity'
@@ -19,6 +20,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (
     <div class="scroll-y size-full pb-20 text-primary-container">
+      <ClockGround />
       <Header onMenu={onMenu} />
       <BuyOrSell />
       <ImageSliderWidget />

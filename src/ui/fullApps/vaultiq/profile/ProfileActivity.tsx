@@ -6,6 +6,7 @@ import MoneyIcon from '~icons/ic/baseline-money'
 import NotificationsIcon from '~icons/ic/baseline-notifications'
 import { blurHashes } from '../blurHashes'
 import { account } from '../shared/account'
+import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
 import { CURRENCYSYMBOL } from '../shared/texts'
@@ -23,6 +24,7 @@ export function ProfileActivity() {
     showNewDialog(navigation, () => <ChangePswDialog />, { label: 'Change Password', wide: true })
   return (
     <div class="scroll-y size-full bg-white pb-20 text-black">
+      <ClockGround />
       <div class="relative h-250">
         <Backdrop class="h-200" />
         <ImageWidget
