@@ -25,7 +25,7 @@ export const LargePicture = ({ image, class: className = 'min-[600px]:aspect-9/1
   <span class="flex size-full justify-center bg-linear-to-b from-[#f0ece8] to-[#dfdad5]">
     <ShopPicture
       image={image}
-      class={`size-full object-top min-[600px]:w-auto min-[600px]:mask-x-from-75% ${className}`}
+      class={`size-full object-top min-[600px]:w-auto min-[600px]:mask-x-from-90% ${className}`}
     />
   </span>
 )
