@@ -34,7 +34,7 @@ export function LoginActivity() {
         >
           Forgot Password ?
         </button>
-        <div class="mt-8 w-full">
+        <div class="mt-8 w-full" data-ahead="vaultiq/slider1.webp">
           <ButtonWithShadowNew onPress={() => goToMainPage(navigation)}>LOGIN</ButtonWithShadowNew>
         </div>
         <p class="mt-12">OR</p>

@@ -24,7 +24,10 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
     if (file) picture.chooseFile(file)
   }
   return (
-    <main class="scroll-y relative flex size-full flex-col items-center bg-background pt-[calc(56px+var(--top-inset))] *:shrink-0">
+    <main
+      data-ahead="vaultiq/slider1.webp"
+      class="scroll-y relative flex size-full flex-col items-center bg-background pt-[calc(56px+var(--top-inset))] *:shrink-0"
+    >
       <PageBar class="text-primary-container" />
       <h1 class="title-medium font-bold text-primary-container">Add a Profile Picture</h1>
       <p class="body-small font-bold text-primary">This is your visual identity</p>

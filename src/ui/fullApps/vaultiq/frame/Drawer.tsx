@@ -30,10 +30,12 @@ interface Tile {
   /** What it opens: a page, or whatever else it does on the frame. */
   page?: () => ComponentChild
   act?: (frame: Navigation) => void
+  /** The picture that its page begins with. */
+  ahead?: string
 }
 
 const tiles: readonly Tile[] = [
-  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity /> },
+  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, ahead: 'vaultiq/backdrop.webp' },
   { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
   { icon: 'withdraw', label: 'Withdraw', page: () => <WithdrawActivity /> },
   { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
@@ -46,7 +48,12 @@ const tiles: readonly Tile[] = [
   { icon: 'pin', label: 'Transaction Pin', page: () => <SetTransactionPinActivity /> },
   { icon: 'halloffame', label: 'Hall Of Fame', page: () => <HallOfFameUserList /> },
   { icon: 'airtime', label: 'Recharge Mode', page: () => <PhoneNumberScreen /> },
-  { icon: 'freegift', label: 'Free Gift', page: () => <GiftItemPageActivity /> },
+  {
+    icon: 'freegift',
+    label: 'Free Gift',
+    page: () => <GiftItemPageActivity />,
+    ahead: 'vaultiq/keyboard.webp',
+  },
   { icon: 'publicpay', label: 'Public Payment', page: () => <UsernameForPayment /> },
   { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
   { icon: 'invitefriend', label: 'Invite Friend', page: () => <ReferpageActivity /> },
@@ -74,10 +81,11 @@ export function Drawer({ frame }: { frame: Navigation }) {
     <div class="flex h-full flex-col">
       <DrawerHeader />
       <nav class="scroll-y min-h-0 grow pb-(--bottom-inset)">
-        {tiles.map(({ icon, label, page, act }) => (
+        {tiles.map(({ icon, label, page, act, ahead }) => (
           <button
             key={label}
             type="button"
+            data-ahead={ahead}
             class="ink flex h-[12.5vw] max-h-64 min-h-44 w-full items-stretch gap-20 ps-16 text-16 text-primary-container"
             onClick={() => {
               drawer.pop()

@@ -39,15 +39,17 @@ export function MainActivity({ start }: MainActivityProps) {
     <Screen
       class="bg-background"
       bottomBar={
-        <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
-          {(place, isChosen) => (
-            <img
-              src={`assets/images/fullApps/vaultiq/${(isChosen ? selectedIcons : icons)[place]}`}
-              alt=""
-              class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
-            />
-          )}
-        </TabBar>
+        <div data-ahead="vaultiq/backdrop.webp">
+          <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
+            {(place, isChosen) => (
+              <img
+                src={`assets/images/fullApps/vaultiq/${(isChosen ? selectedIcons : icons)[place]}`}
+                alt=""
+                class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
+              />
+            )}
+          </TabBar>
+        </div>
       }
     >
       <TabFrame
