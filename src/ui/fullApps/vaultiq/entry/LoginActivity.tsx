@@ -53,6 +53,7 @@ export function LoginActivity() {
 const LoginField = (field: FieldProps) => (
   <Field
     {...field}
+    leadsOn
     class="flex h-50 items-center rounded-10 bg-secondary px-10"
     inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/50"
   />

@@ -48,6 +48,8 @@ const NameField = ({ hint }: { hint: string }) => (
     <p class="label-large font-bold text-primary">Please Enter your {hint}</p>
     <Field
       hint={hint}
+      capitals="words"
+      leadsOn
       class="flex h-52 items-center rounded-15 bg-secondary px-12"
       inputClass="text-16 text-primary-container placeholder:text-primary-container/50"
     />
