@@ -21,13 +21,13 @@ export function CheckBox({ on, onChange, label, children, class: className = 'te
     <label class="relative flex cursor-pointer items-center">
       <input
         type="checkbox"
-        class="peer absolute inset-0 z-1 cursor-pointer opacity-0"
+        class="absolute inset-0 z-1 cursor-pointer opacity-0"
         checked={on}
         aria-label={label}
         onChange={(event) => onChange(event.currentTarget.checked)}
       />
       <span
-        class={`ink flex size-40 shrink-0 items-center justify-center rounded-full text-24 peer-focus-visible:outline-2 ${on ? className : 'text-black/54'}`}
+        class={`ink flex size-40 shrink-0 items-center justify-center rounded-full text-24 ${on ? className : 'text-black/54'}`}
       >
         <Icon />
       </span>
@@ -58,12 +58,12 @@ export function RadioRow({
     <label class="ink flex min-h-48 cursor-pointer items-center gap-16 px-16 text-16">
       <input
         type="radio"
-        class="peer absolute inset-0 z-1 cursor-pointer opacity-0"
+        class="absolute inset-0 z-1 cursor-pointer opacity-0"
         name={name}
         checked={chosen}
         onChange={onChoose}
       />
-      <Icon class={`shrink-0 text-24 peer-focus-visible:outline-2 ${chosen ? className : 'text-black/54'}`} />
+      <Icon class={`shrink-0 text-24 ${chosen ? className : 'text-black/54'}`} />
       <span class="grow py-8">{children}</span>
     </label>
   )

@@ -97,7 +97,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
           <input
             type="radio"
             name="rate"
-            class="peer absolute inset-0 cursor-pointer opacity-0"
+            class="absolute inset-0 cursor-pointer opacity-0"
             checked={chosen}
             onChange={() => onSelect(rate)}
           />
@@ -106,7 +106,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
             class="size-[8.33vw] max-h-44 max-w-44 text-(--tint)"
           />
           <span class="grow">{rate.name}</span>
-          <Icon class={`text-24 peer-focus-visible:outline-2 ${chosen ? 'text-primary' : 'text-black/54'}`} />
+          <Icon class={`text-24 ${chosen ? 'text-primary' : 'text-black/54'}`} />
         </label>
       )
     })}
