@@ -11,12 +11,12 @@ interface FormPageProps {
   below?: ComponentChildren
 }
 
-/** A page with a white back card over a form that scrolls. */
+/** A page with a white back card over a form that scrolls; held sideways, it scrolls as a whole. */
 export function FormPage({ children, below }: FormPageProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
+    <main class="scroll-y flex size-full flex-col pt-[calc(10px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
       <button
         type="button"
         aria-label="Back"
@@ -25,7 +25,9 @@ export function FormPage({ children, below }: FormPageProps) {
       >
         <BackIcon class="rtl:-scale-x-100" />
       </button>
-      <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20">{children}</div>
+      <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20 landscape:flex-none landscape:overflow-visible">
+        {children}
+      </div>
       {below && <div class="px-column-20">{below}</div>}
     </main>
   )
