@@ -27,12 +27,12 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
           <img src={exercise.imageUrl} alt="" class="size-full object-cover" decoding="sync" />
           <div class="absolute inset-0 bg-linear-to-b from-transparent via-black/35 to-black/90" />
         </div>
-        <div class="start-[7.5vw] top-[22.5dvh]" style={title}>
+        <div class="start-[7.5vw] top-[min(22.5dvh,32.5dvh-62px)]" style={title}>
           <p class="text-16/20 text-grey/80">{exercise.title}</p>
           <h1 class="text-26/32 font-medium">{exercise.subTitle}</h1>
         </div>
         <dl
-          class="inset-x-[7.5vw] top-[32.5dvh] flex h-[10dvh] items-center justify-around rounded-15 bg-white/25"
+          class="inset-x-[7.5vw] top-[32.5dvh] flex h-[10dvh] min-h-50 items-center justify-around rounded-15 bg-white/25"
           style={timeAndLevel}
         >
           <DailyLessonDetailsWithTitle title="Exercise" value={exercise.numberOfExercise} />

@@ -90,7 +90,10 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
   const picture = useComputed(() => pictureFace(albumDetailsAnimationController.progress.value))
   const album = useComputed(() => albumFace(albumDetailsAnimationController.progress.value))
   return (
-    <div class="relative shrink-0 self-center *:absolute *:inset-0 *:size-full *:rounded-20" style={size}>
+    <div
+      class="relative shrink-0 self-center portrait:max-w-[36.8dvh] *:absolute *:inset-0 *:size-full *:rounded-20"
+      style={size}
+    >
       <button
         type="button"
         class="measured purple flex flex-col items-center justify-center"
@@ -120,7 +123,12 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
         style={picture}
         onClick={player.showAlbum}
       >
-        <img src={track.imageAsset} alt="" class="size-full rounded-20 object-cover" decoding="sync" />
+        <img
+          src={track.imageAsset}
+          alt=""
+          class="size-full rounded-20 object-cover landscape:object-[50%_35%]"
+          decoding="sync"
+        />
       </button>
     </div>
   )

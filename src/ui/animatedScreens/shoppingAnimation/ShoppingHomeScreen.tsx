@@ -70,7 +70,7 @@ function AdPage({ ad, text }: { ad: Ad; text: Controller }) {
     <article class="relative size-full">
       <img src={ad.image} alt="" class={`size-full object-cover ${ad.class}`} />
       <div class="absolute inset-0 bg-linear-to-t from-[#464646] to-[#80808000]" />
-      <div class="absolute bottom-[15dvh] left-[12.5vw] space-y-10 text-white" style={style}>
+      <div class="absolute bottom-[15dvh] left-[12.5vw] space-y-10 text-left text-white" style={style}>
         <p class="text-25/29 font-medium opacity-(--subtitle)">{ad.subtitle}</p>
         <h1 class="text-45/53 font-bold opacity-(--title)">{ad.title}</h1>
         <p class="text-20/23 opacity-(--collection)">Collection</p>

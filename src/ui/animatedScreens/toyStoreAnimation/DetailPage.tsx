@@ -30,7 +30,10 @@ export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
       }
     >
       <div class="scroll-y h-full">
-        <div class="aspect-square w-full overflow-hidden" data-shared={`${toy.id}${tagSuffix.value}`}>
+        <div
+          class="mx-auto aspect-square w-[min(100%,75dvh)] overflow-hidden"
+          data-shared={`${toy.id}${tagSuffix.value}`}
+        >
           <RemotePicture
             file={toy.image}
             blurHash={toy.blurHash}
