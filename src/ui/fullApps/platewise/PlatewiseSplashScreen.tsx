@@ -3,6 +3,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { IntroSliderScreens } from './entry/IntroSliderScreens'
+import { FoodPicture } from './shared/FoodPicture'
 
 /** What the catalogue opens: the logo puts itself together, then the first steps into the app. */
 export function PlatewiseSplashScreen() {
@@ -15,6 +16,8 @@ export function PlatewiseSplashScreen() {
         class="aspect-square w-full max-w-412"
         label="Platewise"
       />
+      {/* Loads meanwhile, so that the first slide comes in sharp. */}
+      <FoodPicture name="intro_1" class="absolute! size-1 opacity-0" />
     </main>
   )
 }
