@@ -65,7 +65,10 @@ function PizzaDetails({ order }: { order: Order }) {
   const style = useEntrance(order, 'price', 5)
   const dollars = useComputed(() => Math.round(order.price.value.dollars))
   return (
-    <section class="absolute inset-x-0 top-[56dvh] text-center" style={style}>
+    <section
+      class="absolute inset-x-0 top-[56dvh] text-center flat:start-auto flat:end-[8vw] flat:top-[36dvh]"
+      style={style}
+    >
       <p class="text-20/24 font-bold">
         <bdi>$ {dollars}</bdi>
       </p>
@@ -82,7 +85,8 @@ function PizzaSizeMenu({ order }: { order: Order }) {
   return (
     <section
       aria-label="Size"
-      class="absolute inset-x-[22.5vw] top-[65.75dvh] flex h-[10dvh] items-center justify-between"
+      // Held sideways, the screen has room for the sizes beside the pizza only.
+      class="absolute inset-x-[22.5vw] top-[65.75dvh] flex h-[10dvh] items-center justify-between [--far:calc(27.5vw-25px)] flat:start-[6vw] flat:end-auto flat:top-[38dvh] flat:w-200 flat:[--far:75px]"
       style={style}
     >
       <span

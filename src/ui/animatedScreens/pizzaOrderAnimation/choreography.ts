@@ -60,4 +60,4 @@ export const toppingsOnPizza = ({ toppings, toppingsDx, toppingsDy }: SizeLook) 
   `transform:translate(${toppingsDx}px, ${-100 * toppingsDy}dvh) scale(${toppings})`
 
 export const sizeMarker = ({ marker }: SizeLook) =>
-  `transform:translateX(calc(var(--forward) * ${marker} * (27.5vw - 25px)))`
+  `transform:translateX(calc(var(--forward) * ${marker} * var(--far)))`

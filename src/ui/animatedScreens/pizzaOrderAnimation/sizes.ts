@@ -36,7 +36,7 @@ export function sizeLook(size: Size, { pizza, pan, toppings, toppingsDx, topping
       pan: pan - 0.1,
       panShadowDy: 20,
       leafHeight: 0.375,
-      leafDy: -2,
+      leafDy: 5,
       toppings: toppings - 0.1,
       toppingsDx: toppingsDx + 1,
       toppingsDy: toppingsDy + 0.01,
