@@ -9,28 +9,13 @@ import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from 
 
 /** Asks for everything and checks nothing. */
 export function SignupPage() {
-  const username = useSignal('')
-  const email = useSignal('')
-  const password = useSignal('')
   const gender = useSignal('Female')
   return (
     <SignInFrame bottomWidget={<SocialButtons />}>
       <FormHead greeting="Welcome to" name="News," subheading="Signup to continue" title="Sign up" />
-      <Field {...fieldLooks} value={username} hint="Username" leading={<PersonIcon class="text-24" />} />
-      <Field
-        {...fieldLooks}
-        value={email}
-        hint="Email Address"
-        type="email"
-        leading={<EmailIcon class="text-24" />}
-      />
-      <Field
-        {...fieldLooks}
-        value={password}
-        hint="Password"
-        mark="•"
-        leading={<LockIcon class="text-24" />}
-      />
+      <Field {...fieldLooks} hint="Username" leading={<PersonIcon class="text-24" />} />
+      <Field {...fieldLooks} hint="Email Address" type="email" leading={<EmailIcon class="text-24" />} />
+      <Field {...fieldLooks} hint="Password" mark="•" leading={<LockIcon class="text-24" />} />
       <div class="flex gap-30" role="radiogroup" aria-label="Gender">
         <Gender name="Male" icon="male.svg" gender={gender} />
         <Gender name="Female" icon="female.svg" gender={gender} />

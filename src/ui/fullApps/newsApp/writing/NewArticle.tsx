@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { DashedBorder } from '@/toolkit/controls/dashes'
 import { Field } from '@/toolkit/controls/Field'
 import { PressButton } from '@/toolkit/controls/PressButton'
@@ -58,19 +57,15 @@ function NewArticleForm() {
   )
 }
 
-function LabelledField({ label, hint, lines }: { label: string; hint: string; lines?: number }) {
-  const text = useSignal('')
-  return (
-    <div>
-      <h2 class="title-medium pb-8 font-bold">{label}</h2>
-      <Field
-        value={text}
-        hint={hint}
-        label={label}
-        lines={lines}
-        class="rounded-10 bg-primary/15 px-12 py-12"
-        inputClass="text-16 text-black placeholder:text-14 placeholder:font-medium placeholder:text-on-background"
-      />
-    </div>
-  )
-}
+const LabelledField = ({ label, hint, lines }: { label: string; hint: string; lines?: number }) => (
+  <div>
+    <h2 class="title-medium pb-8 font-bold">{label}</h2>
+    <Field
+      hint={hint}
+      label={label}
+      lines={lines}
+      class="rounded-10 bg-primary/15 px-12 py-12"
+      inputClass="text-16 text-black placeholder:text-14 placeholder:font-medium placeholder:text-on-background"
+    />
+  </div>
+)
