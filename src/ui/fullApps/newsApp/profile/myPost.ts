@@ -2,8 +2,8 @@ import { type Article, courtDecision, hurricane, sharesFall, suspension } from '
 
 /** What the user has published, collected and recorded: always the same four. */
 export const mypost: readonly Article[] = [
-  { ...hurricane, imgurl: 'news1a', image: 'newsapp/news1a.jpg' },
-  { ...courtDecision, imgurl: 'news1f', image: 'newsapp/news1f.jpg' },
-  { ...suspension, imgurl: 'news1b', image: 'newsapp/news1b.jpg' },
-  { ...sharesFall, imgurl: 'news1c', image: 'newsapp/news1c.jpg' },
+  { ...hurricane, imgurl: 'news1a' },
+  { ...courtDecision, imgurl: 'news1f' },
+  { ...suspension, imgurl: 'news1b' },
+  { ...sharesFall, imgurl: 'news1c' },
 ]

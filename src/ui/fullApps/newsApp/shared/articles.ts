@@ -4,9 +4,7 @@ export interface Article {
   shortdesc: string
   author: string
   desc: string
-  /** The app's own copy of the picture, for the editor. */
-  image?: string
-  /** The remote picture. */
+  /** The name of its picture. */
   imgurl: string
   date: string
   tag: string
@@ -28,7 +26,7 @@ export const categorylist: readonly Category[] = [
   { id: 8, name: 'Economy' },
 ]
 
-type Story = Omit<Article, 'image' | 'imgurl'>
+type Story = Omit<Article, 'imgurl'>
 
 const story = (told: Omit<Story, 'desc' | 'tag'>, rest: string): Story => ({
   ...told,

@@ -10,7 +10,7 @@ import { NewsAppBar } from '../shared/NewsAppBar'
 const TITLE = 'text-20/26 font-bold'
 const TEXT = 'text-16/21 tracking-[0.5px] text-on-background'
 
-/** Starts from the article as it is, and leaves it so. */
+/** Starts from the article as it is, and leaves it so. The app has its own copy of the picture of each post. */
 export const EditNews = ({ article }: { article: Article }) => (
   <Screen
     appBar={
@@ -31,7 +31,7 @@ export const EditNews = ({ article }: { article: Article }) => (
         <Text first={article.shortdesc} hint="Short Description" class={TEXT} />
         <div class="relative my-15">
           <img
-            src={`assets/images/fullApps/${article.image}`}
+            src={`assets/images/fullApps/newsapp/${article.imgurl}.jpg`}
             alt=""
             class="h-250 w-full rounded-15 object-cover"
           />
