@@ -1,5 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import AlarmIcon from '~icons/ic/baseline-access-alarm'
+import { hurricane } from '../shared/articles'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { NewsPicture } from '../shared/NewsPicture'
 
@@ -13,9 +14,6 @@ const commentlist = [
 ] as const
 
 /** They all say the same. */
-const comment =
-  'Hurricane Hanna battered southern Texas with sustained winds of 75 mph and continued to deliver heavy rain and flash flooding as it moved inland late Saturday.'
-
 export const CommentList = () => (
   <Screen appBar={<NewsAppBar title="Comments" />}>
     <ul class="scroll-y flex size-full flex-col gap-20 px-column-15 py-15">
@@ -31,7 +29,7 @@ export const CommentList = () => (
               </p>
             </div>
           </div>
-          <p class="pt-8">{comment}</p>
+          <p class="pt-8">{hurricane.desc}</p>
         </li>
       ))}
     </ul>

@@ -1,3 +1,5 @@
+import { hurricane } from '../shared/articles'
+
 export interface LiveVideo {
   videoUrl: string
   title: string
@@ -9,8 +11,7 @@ export const livevideolist: readonly LiveVideo[] = ['live1', 'live2', 'live3', '
   (imageUrl) => ({
     videoUrl: 'newsapp/live.mp4',
     title: 'Live Video',
-    description:
-      'Hurricane Hanna battered southern Texas with sustained winds of 75 mph and continued to deliver heavy rain and flash flooding as it moved inland late Saturday.',
+    description: hurricane.desc,
     imageUrl,
   }),
 )

@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import { hurricane } from '../shared/articles'
 import { ChoicePage } from './ChoicePage'
 
 const sizes = { Big: 'text-22/33', Medium: 'text-16/24', Small: 'text-12/18' } as const
@@ -20,8 +21,7 @@ export function TextSizePage() {
     >
       <div class="mx-12 my-10 mt-24 flex min-h-180 grow items-center justify-center rounded-20 bg-secondary px-12 py-10">
         <p class={`text-center font-bold tracking-[0.5px] text-white ${previewStyle.value}`}>
-          Hurricane Hanna battered southern Texas with sustained winds of 75 mph and continued to deliver
-          heavy rain and flash flooding as it moved inland late Saturday.
+          {hurricane.desc}
         </p>
       </div>
     </ChoicePage>
