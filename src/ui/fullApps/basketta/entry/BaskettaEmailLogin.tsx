@@ -8,7 +8,6 @@ import { SignInButton } from './SignInButton'
 
 export function BaskettaEmailLogin() {
   const navigation = useNavigation()
-  const enter = () => navigation.replace(() => <BaskettaHome />)
   return (
     <Screen appBar={<BaskettaAppbar title="" />}>
       <div class="scroll-y size-full px-column-20 py-20">
@@ -28,12 +27,10 @@ export function BaskettaEmailLogin() {
           Sign In
         </PrimaryButton>
         <p class="text-center">or</p>
-        <SignInButton with="apple" class="mt-45 mb-15 w-full" onTap={enter}>
+        <SignInButton with="apple" class="mt-45 mb-15 w-full">
           Sign in with apple
         </SignInButton>
-        <SignInButton with="google" onTap={enter}>
-          Sign in with Google
-        </SignInButton>
+        <SignInButton with="google">Sign in with Google</SignInButton>
       </div>
     </Screen>
   )

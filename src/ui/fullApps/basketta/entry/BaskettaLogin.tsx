@@ -1,6 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { BaskettaHome } from '../home/BaskettaHome'
 import { Logo } from '../shared/Logo'
 import { PrimaryButton } from '../shared/PrimaryButton'
 import { BaskettaEmailLogin } from './BaskettaEmailLogin'
@@ -12,7 +11,6 @@ import { SignInButton } from './SignInButton'
 export function BaskettaLogin() {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
-  const enter = () => navigation.replace(() => <BaskettaHome />)
   return (
     <main class="flex size-full flex-col bg-primary pt-(--top-inset) landscape:flex-row">
       <div class="flex min-h-0 grow items-center justify-center py-10">
@@ -28,12 +26,8 @@ export function BaskettaLogin() {
             <PrimaryButton onTap={() => navigation.replace(() => <BaskettaEmailLogin />)}>
               Continue with email
             </PrimaryButton>
-            <SignInButton with="apple" onTap={enter}>
-              Sign in with apple
-            </SignInButton>
-            <SignInButton with="google" onTap={enter}>
-              Sign in with Google
-            </SignInButton>
+            <SignInButton with="apple">Sign in with apple</SignInButton>
+            <SignInButton with="google">Sign in with Google</SignInButton>
           </div>
           <LinkLine
             text="Don't have an account? "

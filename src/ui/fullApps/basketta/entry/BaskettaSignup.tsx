@@ -1,7 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PersonIcon from '~icons/ic/outline-person'
-import { BaskettaHome } from '../home/BaskettaHome'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PrimaryButton } from '../shared/PrimaryButton'
 import { BaskettaMobInput } from './BaskettaMobInput'
@@ -10,15 +9,14 @@ import { SignInButton } from './SignInButton'
 
 export function BaskettaSignup() {
   const navigation = useNavigation()
-  const enter = () => navigation.replace(() => <BaskettaHome />)
   const person = <PersonIcon class="text-24 text-primary" />
   return (
     <Screen appBar={<BaskettaAppbar title="" />}>
       <div class="scroll-y size-full px-column-20 py-20">
         <h1 class="title-large text-heading">Register</h1>
         <div class="flex justify-between py-10">
-          <SignInButton with="apple" class="w-[46.5%]" onTap={enter} />
-          <SignInButton with="google" class="w-[46.5%]" onTap={enter} />
+          <SignInButton with="apple" class="w-[46.5%]" />
+          <SignInButton with="google" class="w-[46.5%]" />
         </div>
         <EmailField />
         <FormField hint="First Name" trailing={person} />

@@ -1,7 +1,6 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BaskettaHome } from '../home/BaskettaHome'
 import { GroceryPicture } from '../shared/GroceryPicture'
 import { PrimaryButton } from '../shared/PrimaryButton'
 import { picture } from '../shared/pictures'
@@ -12,7 +11,6 @@ import { SignInButton } from './SignInButton'
 
 export function BaskettaSignupMain() {
   const navigation = useNavigation()
-  const enter = () => navigation.replace(() => <BaskettaHome />)
   return (
     <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
       <GroceryPicture
@@ -21,12 +19,8 @@ export function BaskettaSignupMain() {
       />
       <div class="absolute inset-x-0 bottom-(--bottom-inset) landscape:start-1/2">
         <div class="space-y-15 px-column-20">
-          <SignInButton with="apple" onTap={enter}>
-            Sign up with apple
-          </SignInButton>
-          <SignInButton with="google" onTap={enter}>
-            Sign up with Google
-          </SignInButton>
+          <SignInButton with="apple">Sign up with apple</SignInButton>
+          <SignInButton with="google">Sign up with Google</SignInButton>
           <PrimaryButton onTap={() => navigation.push(() => <BaskettaSignup />)}>Sign Up</PrimaryButton>
           <LinkLine
             text="Already have an Account? "

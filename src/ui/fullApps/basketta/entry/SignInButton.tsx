@@ -1,3 +1,5 @@
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
 import { picture } from '../shared/pictures'
 
@@ -13,19 +15,14 @@ const looks = {
 
 interface SignInButtonProps {
   with: keyof typeof looks
-  onTap: () => void
   /** Without it, the mark alone speaks. */
   children?: string
   class?: string
 }
 
-/** Leads in by an account that the user has elsewhere. */
-export function SignInButton({
-  with: account,
-  onTap,
-  children,
-  class: className = 'w-full',
-}: SignInButtonProps) {
+/** Leads in by an account that the user has elsewhere; the shop takes this page's place. */
+export function SignInButton({ with: account, children, class: className = 'w-full' }: SignInButtonProps) {
+  const navigation = useNavigation()
   const look = looks[account]
   return (
     <button
@@ -33,7 +30,7 @@ export function SignInButton({
       data-ahead={shopPictures}
       aria-label={children ?? `Continue with ${account}`}
       class={`dims flex h-48 shrink-0 items-center justify-center gap-8 rounded-4 text-18 button-shadow ${look.class} ${className}`}
-      onClick={onTap}
+      onClick={() => navigation.replace(() => <BaskettaHome />)}
     >
       <img src={look.icon} alt="" class="size-24" />
       {children}
