@@ -20,7 +20,8 @@ export function EntryPage({ children }: { children: ComponentChildren }) {
 
 export const Brand = () => <p class="text-24 font-bold text-primary">Vocanta</p>
 
-const box = 'h-(--control) gap-[calc(var(--phone)*0.05)] rounded-12 border border-secondary/50 ps-20 pe-10'
+const box =
+  'h-(--control) gap-[calc(var(--phone)*0.05)] rounded-12 border border-secondary/50 ps-20 pe-10 focus-within:border-primary'
 const inputClass = 'h-full text-16 placeholder:text-secondary/60'
 const Leading = ({ children }: { children: ComponentChild }) => (
   <span class="text-24 text-secondary/60">{children}</span>
@@ -28,12 +29,7 @@ const Leading = ({ children }: { children: ComponentChild }) => (
 
 /** An outlined field behind its icon. */
 export const FieldBox = ({ leading, ...field }: FieldProps) => (
-  <Field
-    {...field}
-    class={`${box} focus-within:border-primary`}
-    inputClass={inputClass}
-    leading={<Leading>{leading}</Leading>}
-  />
+  <Field {...field} class={box} inputClass={inputClass} leading={<Leading>{leading}</Leading>} />
 )
 
 /** Tells of a mistyped address once the field has been left. No button waits for a better one. */
@@ -65,7 +61,7 @@ export function EmailField() {
 export const PasswordBox = ({ hint }: { hint: string }) => (
   <PasswordField
     hint={hint}
-    class={`${box} focus-within:border-primary`}
+    class={box}
     inputClass={inputClass}
     leading={
       <Leading>
