@@ -5,7 +5,7 @@ import { categoryList } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { CategoryActivity } from './CategoryActivity'
-import { ShowEmail, ShowName, ShowPassword, ShowRePassword } from './formFields'
+import { ShowEmail, ShowName, ShowPassword } from './formFields'
 import { LoginActivity } from './LoginActivity'
 
 export function SignupActivity() {
@@ -34,7 +34,7 @@ export function SignupActivity() {
         <ShowEmail type="email" />
         <ShowName />
         <ShowPassword />
-        <ShowRePassword />
+        <ShowPassword hint="RePassword" />
         <MainButton opens={categoryList} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>

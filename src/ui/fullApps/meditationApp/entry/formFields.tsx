@@ -14,16 +14,12 @@ const underlined = (icon: string) =>
     inputClass: 'font-heading text-15 text-black',
   }) satisfies Partial<FieldProps>
 
-export const ShowEmail = ({ value, ...props }: { value?: Signal<string>; type?: 'email' }) => (
-  <Field {...underlined('mail.svg')} {...props} hint="Email" value={value} />
+export const ShowEmail = (props: { value?: Signal<string>; type?: 'email' }) => (
+  <Field {...underlined('mail.svg')} {...props} hint="Email" />
 )
 
 export const ShowName = () => <Field {...underlined('name.svg')} hint="Name" />
 
-export const ShowPassword = ({ value }: { value?: Signal<string> }) => (
-  <PasswordField {...underlined('password.svg')} hint="Password" eyeClass="-me-12 text-black" value={value} />
-)
-
-export const ShowRePassword = () => (
-  <PasswordField {...underlined('password.svg')} hint="RePassword" eyeClass="-me-12 text-black" />
+export const ShowPassword = ({ hint = 'Password', value }: { hint?: string; value?: Signal<string> }) => (
+  <PasswordField {...underlined('password.svg')} hint={hint} eyeClass="-me-12 text-black" value={value} />
 )
