@@ -9,6 +9,7 @@ import { SleepActivity } from '../library/SleepActivity'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { Icon } from '../shared/Icon'
 import { HomeActivity } from './HomeActivity'
+import { keepsBar } from './OpenedCard'
 
 const tabs = [
   { label: 'Home', icon: 'disable.home.svg', selectedIcon: 'home-icon.svg' },
@@ -24,7 +25,7 @@ export function MainActivity() {
   const selectedIndex = useSignal(0)
   const isBottomBarHidden = useSignal(false)
   const update = (isHidden: boolean) => {
-    isBottomBarHidden.value = isHidden && platform() !== 'ios'
+    isBottomBarHidden.value = isHidden && !keepsBar()
   }
   return (
     <Screen

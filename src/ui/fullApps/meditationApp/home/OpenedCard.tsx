@@ -9,7 +9,7 @@ import { Icon } from '../shared/Icon'
 import { RoundIcon } from '../shared/RoundIcon'
 
 /** On an iPhone the frame's bar stays, and the open card makes room for it. */
-const keepsBar = () => platform() === 'ios'
+export const keepsBar = () => platform() === 'ios'
 
 interface MenuProps {
   /** How far the open card's menu has come, 0 to 1. */
