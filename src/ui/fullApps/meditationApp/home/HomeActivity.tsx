@@ -55,9 +55,11 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   }
   const onTap = (card: number) => {
     if (isOpen) openSession()
-    else console.log('')
+    else {
+      console.log('')
+      openCardDetails(card)
+    }
     console.log(`Card index ${card}`)
-    if (!isOpen) openCardDetails(card)
   }
 
   return (
