@@ -7,11 +7,11 @@ interface MainButtonProps {
   /** The first pictures of the page that it opens. */
   opens?: readonly Picture[]
   /** Its place, width and corners. */
-  class?: string
+  class: string
 }
 
 /** The button in the brand's colours on which a page ends. */
-export const MainButton = ({ children, onTap, opens, class: className = 'rounded-30' }: MainButtonProps) => (
+export const MainButton = ({ children, onTap, opens, class: className }: MainButtonProps) => (
   <button
     type="button"
     data-ahead={opens && ahead(opens)}
