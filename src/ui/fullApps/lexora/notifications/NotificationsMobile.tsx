@@ -1,4 +1,3 @@
-import { useNavigation } from '@/toolkit/pages/navigation'
 import NoNotificationsIcon from '~icons/ic/outline-notifications-off'
 import { LightBar } from '../shared/LightBar'
 import { NotificationList } from './notifications'
@@ -21,19 +20,16 @@ export function NotificationsMobile({ onBack }: { onBack: () => void }) {
   )
 }
 
-function NoNotifications() {
-  const navigation = useNavigation()
-  return (
-    <div class="flex size-full flex-col">
-      <LightBar title="Notification" onBack={() => navigation.pop()} />
-      <div class="flex grow flex-col items-center justify-center px-20 pb-115 text-center font-nunito">
-        <NoNotificationsIcon class="text-75 text-on-surface" />
-        <h2 class="mt-22 text-28/36">No Notifications</h2>
-        {/* sic */}
-        <p class="mt-25 text-center text-18/25 text-black">
-          We'll notify you when we have any updates about yur course
-        </p>
-      </div>
+const NoNotifications = () => (
+  <div class="flex size-full flex-col">
+    <LightBar title="Notification" />
+    <div class="flex grow flex-col items-center justify-center px-20 pb-115 text-center font-nunito">
+      <NoNotificationsIcon class="text-75 text-on-surface" />
+      <h2 class="mt-22 text-28/36">No Notifications</h2>
+      {/* sic */}
+      <p class="mt-25 text-center text-18/25 text-black">
+        We'll notify you when we have any updates about yur course
+      </p>
     </div>
-  )
-}
+  </div>
+)
