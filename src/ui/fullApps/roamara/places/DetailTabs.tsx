@@ -24,9 +24,7 @@ export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
         />
       </div>
       <Pager pager={pager} class={`overflow-hidden ${height}`} label="About the place">
-        {(tab) =>
-          [<Specs key="specs" />, <Reviews key="reviews" reviews={reviews} />, <Related key="related" />][tab]
-        }
+        {(tab) => [<Specs />, <Reviews reviews={reviews} />, <Related />][tab]}
       </Pager>
     </section>
   )
