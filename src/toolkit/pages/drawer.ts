@@ -1,6 +1,6 @@
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
-import { followFinger } from '@/toolkit/touch/finger'
+import { followFinger, keepFromScrolling } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
 import { useNavigation, usePage } from './navigation'
 import { type DrawerOptions, showDrawer } from './overlays'
@@ -28,11 +28,7 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
       let drawer: Entry | undefined
       /** The drawer is built a moment after it was asked for. */
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || innerWidth
-      // A strip under the finger would else scroll, and the browser take the finger away.
-      const keep = (touch: TouchEvent) => {
-        if (drawer && touch.cancelable) touch.preventDefault()
-      }
-      addEventListener('touchmove', keep, { passive: false })
+      const letScroll = keepFromScrolling(window, () => drawer !== undefined)
       const stopFollowing = followFinger(down, {
         first: true,
         onMove(event) {
@@ -55,7 +51,7 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
       })
       const letGo = () => {
         stopFollowing()
-        removeEventListener('touchmove', keep)
+        letScroll()
       }
     }
     addEventListener('pointerdown', start, true)

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { followFinger } from '@/toolkit/touch/finger'
+import { followFinger, keepFromScrolling } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
 import { guardsOf, type Stack } from './stack'
 
@@ -67,16 +67,12 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
         if (follows) stack.letGo(entry, closes)
         else if (closes) stack.back()
       }
-      // A strip under the finger would else scroll, and the browser take the finger away.
-      const keep = (event: TouchEvent) => {
-        if (dragging && event.cancelable) event.preventDefault()
-      }
       const letGo = followFinger(down, { onMove, onUp, first: true })
-      area.addEventListener('touchmove', keep, { passive: false })
+      const letScroll = keepFromScrolling(area, () => dragging)
       end = () => {
         end = undefined
         letGo()
-        area.removeEventListener('touchmove', keep)
+        letScroll()
       }
     }
     area.addEventListener('pointerdown', start)

@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { followFinger } from './finger'
+import { followFinger, keepFromScrolling } from './finger'
 import { trailOf } from './trail'
 
 export interface Pull {
@@ -82,16 +82,12 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
         end?.()
         if (dragging) latest.current.onEnd?.(pulled)
       }
-      // What lies in a scrolling area would else be taken away by the browser, which sees a scroll in it.
-      const keep = (event: TouchEvent) => {
-        if (dragging && event.cancelable) event.preventDefault()
-      }
       const letGo = followFinger(start, { onMove, onUp })
-      area.addEventListener('touchmove', keep, { passive: false })
+      const letScroll = keepFromScrolling(area, () => dragging)
       end = () => {
         end = undefined
         letGo()
-        area.removeEventListener('touchmove', keep)
+        letScroll()
         if (dragging) taken = undefined
         else latest.current.onRelease?.()
       }

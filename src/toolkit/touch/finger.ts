@@ -6,6 +6,18 @@ interface Finger {
   first?: boolean
 }
 
+/**
+ * A strip under the finger would scroll, and the browser take the finger away: while `held`, nothing in `area` does.
+ * The returned function ends that.
+ */
+export function keepFromScrolling(area: HTMLElement | Window, held: () => boolean) {
+  const keep = (event: Event) => {
+    if (held() && event.cancelable) event.preventDefault()
+  }
+  area.addEventListener('touchmove', keep, { passive: false })
+  return () => area.removeEventListener('touchmove', keep)
+}
+
 /** Follows the finger (or the mouse) that came down with `down`; the returned function lets go of it. */
 export function followFinger(down: PointerEvent, { onMove, onUp, first = false }: Finger) {
   const only = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {

@@ -22,8 +22,10 @@ export function startInk() {
       for (const name of ENDS) removeEventListener(name, end)
       removeEventListener('pointermove', stray)
       // What the tap opens comes first: drawn at once, the ripple would hold it up.
-      if (event.type === 'pointerup') requestAnimationFrame(press)
-      requestAnimationFrame(() => ripple && fade(ripple))
+      requestAnimationFrame(() => {
+        if (event.type === 'pointerup') press()
+        if (ripple) fade(ripple)
+      })
     }
     const stray = (event: PointerEvent) => {
       if (Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY) > TREMBLE) end(event)
