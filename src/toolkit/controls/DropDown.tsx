@@ -4,8 +4,10 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showMenu } from '@/toolkit/pages/overlays'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 
-interface DropDownProps<Choice> {
-  choices: readonly { value: Choice; label: ComponentChild }[]
+interface DropDownProps<Choice extends string> {
+  choices: readonly Choice[]
+  /** How a choice looks, if not as plain text. */
+  label?: (choice: Choice) => ComponentChild
   chosen: Choice | undefined
   onChoose: (value: Choice) => void
   /** Shown until something is chosen. */
@@ -17,8 +19,9 @@ interface DropDownProps<Choice> {
 }
 
 /** One of a few choices, opened in place. */
-export function DropDown<Choice>({
+export function DropDown<Choice extends string>({
   choices,
+  label = (choice) => choice,
   chosen,
   onChoose,
   hint,
@@ -28,10 +31,11 @@ export function DropDown<Choice>({
 }: DropDownProps<Choice>) {
   const navigation = useNavigation()
   const button = useRef<HTMLButtonElement>(null)
-  const shown = choices.find(({ value }) => value === chosen)
+  const shown = choices.find((choice) => choice === chosen)
   const open = async () => {
     if (!button.current) return
-    const choice = await showMenu(navigation, button.current, choices, { class: menuClass, label: hint })
+    const items = choices.map((value) => ({ value, label: label(value) }))
+    const choice = await showMenu(navigation, button.current, items, { class: menuClass, label: hint })
     if (choice !== undefined) onChoose(choice)
   }
   return (
@@ -42,7 +46,9 @@ export function DropDown<Choice>({
       class={`flex items-center ${props.class ?? ''}`}
       onClick={open}
     >
-      <span class={`grow truncate ${shown ? '' : 'text-grey'}`}>{shown?.label ?? hint}</span>
+      <span class={`grow truncate ${shown === undefined ? 'text-grey' : ''}`}>
+        {shown === undefined ? hint : label(shown)}
+      </span>
       {icon}
     </button>
   )

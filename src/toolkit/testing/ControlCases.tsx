@@ -58,10 +58,7 @@ export function ControlCases() {
         class="w-200 border-b"
         chosen={drink.value}
         onChoose={(to) => (drink.value = to)}
-        choices={[
-          { value: 'tea', label: 'Tea' },
-          { value: 'coffee', label: 'Coffee' },
-        ]}
+        choices={['Tea', 'Coffee']}
       />
       <div>
         <RatingBar rating={rating} starClass="size-32 p-8" />

@@ -43,7 +43,7 @@ const HomeAppBar = () => (
   />
 )
 
-const meals = ['Break Fast', 'Lunch', 'Dinner'].map((meal) => ({ value: meal, label: meal }))
+const meals = ['Break Fast', 'Lunch', 'Dinner']
 
 function SearchAndMeal() {
   const search = useSignal('')

@@ -69,7 +69,7 @@ const CardDropDown = ({ hint, choices, chosen }: CardDropDownProps) => (
   <Card>
     <DropDown
       hint={hint}
-      choices={choices.map((choice) => ({ value: choice, label: choice }))}
+      choices={choices}
       chosen={chosen.value}
       onChoose={(choice) => {
         chosen.value = choice

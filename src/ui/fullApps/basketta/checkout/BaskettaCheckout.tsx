@@ -109,7 +109,8 @@ const BoxedDropDown = ({ label, choices, chosen, class: className }: BoxedDropDo
     <span class="pointer-events-none absolute start-10 top-7 text-11 text-quiet">{label}</span>
     <DropDown
       hint={label}
-      choices={choices.map((choice) => ({ value: choice, label: <span class="text-14">{choice}</span> }))}
+      choices={choices}
+      label={(choice) => <span class="text-14">{choice}</span>}
       chosen={chosen.value}
       onChoose={(choice) => {
         chosen.value = choice

@@ -10,7 +10,7 @@ const curStatus = signal('Categories')
 export const ScopeDropDown = ({ class: className }: { class: string }) => (
   <DropDown
     hint="Search in"
-    choices={searchList.map((scope) => ({ value: scope, label: scope }))}
+    choices={searchList}
     chosen={curStatus.value}
     onChoose={(scope) => {
       curStatus.value = scope

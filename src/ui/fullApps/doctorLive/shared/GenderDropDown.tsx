@@ -4,7 +4,7 @@ import { type CheckOptions, useCheck } from '@/toolkit/controls/form'
 import { DoctorIcon } from './DoctorIcon'
 import { boxShadow, MessageRoom } from './TextFieldWithBoxShadow'
 
-const genders = ['Male', 'Female'].map((gender) => ({ value: gender, label: gender }))
+const genders = ['Male', 'Female']
 
 export function GenderDropDown(options: CheckOptions) {
   const gender = useSignal<string | undefined>(undefined)

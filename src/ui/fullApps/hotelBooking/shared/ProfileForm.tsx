@@ -13,7 +13,7 @@ import { HotelPage } from './HotelPage'
 
 export type Gender = 'Male' | 'Female'
 
-const dropdownItems = (['Male', 'Female'] as const).map((value) => ({ value, label: value }))
+const dropdownItems = ['Male', 'Female'] as const
 
 interface ProfileFormProps {
   gender: Signal<Gender>

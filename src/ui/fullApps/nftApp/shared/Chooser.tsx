@@ -18,7 +18,7 @@ export const Chooser = ({
 }: ChooserProps) => (
   <DropDown
     hint={label}
-    choices={entries.map((entry) => ({ value: entry, label: entry }))}
+    choices={entries}
     chosen={chosen.value}
     onChoose={(entry) => {
       chosen.value = entry

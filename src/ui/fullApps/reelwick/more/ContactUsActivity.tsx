@@ -18,7 +18,7 @@ export function ContactUsActivity() {
         <p class="text-14/20 text-secondary">{OPENING}</p>
         <LineField hint="Email Address" />
         <DropDown
-          choices={subjectList.map((subject) => ({ value: subject, label: subject }))}
+          choices={subjectList}
           chosen={selectedSubject.value}
           onChoose={(subject) => {
             selectedSubject.value = subject

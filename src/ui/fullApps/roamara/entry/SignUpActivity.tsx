@@ -35,7 +35,7 @@ function Country() {
   return (
     <DropDown
       hint="Country"
-      choices={countryList.map((country) => ({ value: country, label: country }))}
+      choices={countryList}
       chosen={selectedCountry.value}
       onChoose={(country) => {
         selectedCountry.value = country
