@@ -13,6 +13,11 @@ async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {})
     { 'loginfirstNews App': true, ...kept },
   )
   await phone.open(NEWS)
+  // The opening begins once the language's texts are there, in real time.
+  await expect(async () => {
+    await phone.wait(16)
+    expect(await phone.top.getByAltText('NEWs').count()).toBe(1)
+  }).toPass({ timeout: 20_000 })
   await phone.wait(6000)
 }
 

@@ -154,8 +154,11 @@ test("the profile's header makes room while it scrolls, and swells when pulled",
   const width = async () => (await photo.boundingBox())?.width ?? 0
   expect(await width()).toBe(90)
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 9999))
-  await phone.wait(300)
-  expect(await width()).toBeLessThan(45)
+  // The browser tells of its scrolling in real time.
+  await expect(async () => {
+    await phone.wait(300)
+    expect(await width()).toBeLessThan(45)
+  }).toPass({ timeout: 5000 })
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 0))
   await phone.wait(300)
   const atRest = await width()
