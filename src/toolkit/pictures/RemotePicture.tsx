@@ -10,7 +10,7 @@ interface RemotePictureProps {
   /** Fills the box until the picture is there. */
   blurHash?: string
   alt?: string
-  /** Size, corners, and how the picture fits: `object-cover`, `object-fill`, `object-contain`. */
+  /** Size and corners. The picture covers its box, or `object-fill`, `object-contain`. */
   class?: string
   /** The colour of the icon that says that there is no picture. */
   errorClass?: string
@@ -45,8 +45,8 @@ export function RemotePicture({
   file,
   blurHash,
   alt = '',
+  class: className = 'size-full',
   errorClass = 'text-black',
-  ...props
 }: RemotePictureProps) {
   const address = useSignal(seen.get(file) ?? '')
   const phase = useSignal<'loading' | 'shown' | 'failed'>(address.peek() ? 'shown' : 'loading')
@@ -74,7 +74,7 @@ export function RemotePicture({
     else phase.value = 'failed'
   }
   return (
-    <div class={`relative overflow-hidden ${props.class ?? ''}`}>
+    <div class={`remote-picture ${className}`}>
       {phase.value !== 'shown' && blurHash && <BlurHash hash={blurHash} />}
       {phase.value === 'failed' ? (
         <ErrorIcon

@@ -2,8 +2,7 @@ import './plumora.css'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
-import { picture } from './products/products'
-import { ShopPicture } from './shared/ShopPicture'
+import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */
 export function PlumoraSplash() {
@@ -15,7 +14,7 @@ export function PlumoraSplash() {
       <h1 class="font-open-sans text-28 font-bold">PLUMORA</h1>
       <img src="assets/images/fullApps/plumora/doodle.png" alt="" class="absolute inset-0 size-full" />
       {/* Fetched unseen: the next page slides in with its picture. */}
-      <ShopPicture image={picture('intro_1')} class="hidden" />
+      <Picture name="intro_1" class="hidden" />
     </main>
   )
 }

@@ -20,7 +20,7 @@ export function PlumoraCart() {
         <div class="flex size-full flex-col">
           <div class="scroll-y min-h-0 grow px-column-0 py-4">
             {cartList.value.map((line) => (
-              <CartListItem key={line.img} line={line} onRemove={() => remove(line)} />
+              <CartListItem key={line.picture} line={line} onRemove={() => remove(line)} />
             ))}
           </div>
           <PriceSummary />

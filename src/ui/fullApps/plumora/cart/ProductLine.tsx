@@ -8,7 +8,7 @@ import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
 import { PlumoraProductDetail } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
-import { ahead, ShopPicture } from '../shared/ShopPicture'
+import { ahead, Picture } from '../shared/pictures'
 
 interface ProductLineProps {
   product: GalleryProduct
@@ -44,12 +44,12 @@ export function ProductLine({ product, onRemove, class: className = '', children
         type="button"
         aria-label={`Open ${product.name}`}
         class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
-        data-ahead={ahead(product.imglist)}
+        data-ahead={ahead(...product.imglist)}
         onClick={open}
       />
       {/* The face is one button; only what has a tap of its own lies above it. */}
       <div class="pointer-events-none relative flex gap-8">
-        <ShopPicture image={product} class="size-90 shrink-0 rounded-s-4" />
+        <Picture name={product.picture} class="size-90 shrink-0 rounded-s-4" />
         <div class="flex min-w-0 grow flex-col justify-center gap-1 py-2 pe-8">
           <div class="flex items-start justify-between">
             <h2 class="line-clamp-2 text-16/20 text-black">{product.name}</h2>

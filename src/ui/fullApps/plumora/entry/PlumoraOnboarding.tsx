@@ -3,31 +3,30 @@ import { type Controller, useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { type GalleryImage, picture } from '../products/products'
+import { LargePicture } from '../shared/LargePicture'
 import { PageDots } from '../shared/PageDots'
-import { LargePicture } from '../shared/ShopPicture'
 import { homePictures } from './formRows'
 import { PlumoraLogin } from './PlumoraLogin'
 
 interface IntroPage {
-  image: GalleryImage
+  image: string
   title: string
   description: string
 }
 
 const introPages: readonly IntroPage[] = [
   {
-    image: picture('intro_1'),
+    image: 'intro_1',
     title: 'Choose \nYour Products',
     description: 'Discover New Spring Collection \nEveryday with Plumora',
   },
   {
-    image: picture('intro_2'),
+    image: 'intro_2',
     title: 'Easy Payment \nMethod',
     description: "We connect you to your favourite online brands \nso let's browse it with Plumora",
   },
   {
-    image: picture('intro_3'),
+    image: 'intro_3',
     title: 'Get Your Delivery \nat Home',
     description: 'We offers best comfort product \nfor you and your family',
   },
@@ -43,7 +42,7 @@ export function PlumoraOnboarding() {
     <main class="relative size-full overflow-hidden" data-ahead={homePictures}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
         {(index) => (
-          <LargePicture image={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />
+          <LargePicture name={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />
         )}
       </Pager>
       <TitlePanel page={introPages[currentIndex] as IntroPage} />

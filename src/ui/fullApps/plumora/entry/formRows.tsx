@@ -4,10 +4,10 @@ import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
 import LockIcon from '~icons/ic/outline-lock'
 import PhoneIcon from '~icons/ic/outline-phone'
 import { homeSliderList, mensFashion } from '../products/products'
-import { ahead } from '../shared/ShopPicture'
+import { ahead } from '../shared/pictures'
 
 /** What the shop opens with. */
-export const homePictures = ahead([...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4)])
+export const homePictures = ahead(...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4))
 
 /** The white card that holds a form's rows. */
 export function FormCard({ children }: { children: ComponentChildren }) {

@@ -1,8 +1,8 @@
 import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
 import { screenSize } from '@/toolkit/device/screen'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
-import { type GalleryImage, homeSliderList } from '../products/products'
-import { ShopPicture } from '../shared/ShopPicture'
+import { homeSliderList } from '../products/products'
+import { Picture } from '../shared/pictures'
 
 /** Turns by itself every four seconds, round and round. It starts below the frame's app bar, which lies over it. */
 export function CarouselWithIndicator() {
@@ -20,14 +20,14 @@ export function CarouselWithIndicator() {
       >
         {(index) => (
           <div class="size-full p-5">
-            <ShopPicture image={homeSliderList[index] as GalleryImage} class="size-full rounded-5" />
+            <Picture name={homeSliderList[index] as string} class="size-full rounded-5" />
           </div>
         )}
       </Pager>
       <div class="flex justify-center gap-4 py-10">
         {homeSliderList.map((slide, index) => (
           <span
-            key={slide.img}
+            key={slide}
             class={`h-8 rounded-20 ${index === pager.page.value ? 'w-30 bg-primary' : 'w-10 bg-black/10'}`}
           />
         ))}

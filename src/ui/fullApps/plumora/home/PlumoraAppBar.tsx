@@ -7,16 +7,15 @@ import MenuIcon from '~icons/ic/baseline-menu'
 import CartIcon from '~icons/ic/round-shopping-cart'
 import { cartLines } from '../cart/cartLines'
 import { PlumoraCart } from '../cart/PlumoraCart'
-import { picture } from '../products/products'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
-import { ahead } from '../shared/ShopPicture'
+import { ahead } from '../shared/pictures'
 import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
   return (
-    <div data-ahead={ahead([picture('profile'), ...cartLines])}>
+    <div data-ahead={ahead('profile', ...cartLines)}>
       <AppBar
         centered
         class="bg-white text-(--icon-grey) elevation-2"

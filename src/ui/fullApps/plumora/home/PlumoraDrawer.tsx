@@ -12,11 +12,10 @@ import { PlumoraLogin } from '../entry/PlumoraLogin'
 import { PlumoraSignUp } from '../entry/PlumoraSignUp'
 import { PlumoraOrderDetails } from '../orders/PlumoraOrderDetails'
 import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
-import { picture } from '../products/products'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { PlumoraHome } from './PlumoraHome'
 
 /** Leads to every part of the shop. `frame` is the page under it, which some rows replace. */
@@ -57,7 +56,7 @@ export function PlumoraDrawer({ frame }: { frame: Navigation }) {
 const PlumoraDrawerHeader = () => (
   <div class="ink brand-gradient ps-25 pt-[calc(100dvh/15+var(--top-inset))] pb-20 text-14 text-white">
     {platform() === 'ios' && <BackButton class="-ms-12" />}
-    <ShopPicture image={picture('profile')} class="size-80 rounded-full" />
+    <Picture name="profile" class="size-80 rounded-full" />
     <p class="mt-10 font-open-sans text-20 font-bold">Hi, Corwin</p>
     <p class="font-open-sans">Fairhaven, Oregon, 97124</p>
   </div>

@@ -11,12 +11,11 @@ import OutlinedHomeIcon from '~icons/ic/outline-home'
 import OutlinedNotificationsIcon from '~icons/ic/outline-notifications'
 import HomeIcon from '~icons/ic/sharp-home'
 import { chosenProducts } from '../cart/cartLines'
-import { dress } from '../orders/orders'
 import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
 import { notifications } from '../profile/notifications'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
-import { ahead } from '../shared/ShopPicture'
+import { ahead } from '../shared/pictures'
 import { PlumoraAppBar } from './PlumoraAppBar'
 import { PlumoraHomeTab } from './PlumoraHomeTab'
 
@@ -54,7 +53,7 @@ export function PlumoraHome() {
 }
 
 /** What the tabs begin with. */
-const tabPictures = ahead([...chosenProducts, ...notifications, dress])
+const tabPictures = ahead(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <nav

@@ -13,7 +13,7 @@ import {
   womensFashion,
 } from '../products/products'
 import { StaggeredGrid } from '../products/StaggeredGrid'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { CarouselWithIndicator } from './CarouselWithIndicator'
 
 export function PlumoraHomeTab() {
@@ -104,7 +104,7 @@ const Section = ({ title, children }: { title: string; children: ComponentChildr
 const ProductGrid = ({ products }: { products: readonly GalleryProduct[] }) => (
   <div class="grid grid-cols-[repeat(auto-fill,minmax(max(25%,min(50%,170px)),1fr))] pt-5">
     {products.slice(0, 4).map((product) => (
-      <ItemCard key={product.img} product={product} />
+      <ItemCard key={product.picture} product={product} />
     ))}
   </div>
 )
@@ -120,7 +120,7 @@ function TopBrands() {
           class="ink h-[min(100vw/3.5,172px)] w-[min(25vw,150px)] shrink-0 rounded-10"
           onClick={openAllProducts}
         >
-          <ShopPicture image={brand} class="size-full" />
+          <Picture name={brand.picture} class="size-full" />
           <span class="absolute inset-0 flex items-end justify-center bg-black/40 pb-10 text-18 font-bold text-white">
             {brand.name}
           </span>
@@ -136,14 +136,14 @@ function Collections() {
     <div class="scroll-x -mx-15 flex gap-8 px-15 pb-8">
       {walkInStyle.map((product) => (
         <button
-          key={product.img}
+          key={product.picture}
           type="button"
           aria-label={product.name}
           class="ink h-[min(100vw/3,210px)] w-[min(100vw/2.8,225px)] shrink-0 rounded-10"
           // Takes the frame's place: back leads to whatever lay below the shop's home.
           onClick={() => navigation.replace(() => <PlumoraStaggeredList />)}
         >
-          <ShopPicture image={product} class="size-full" />
+          <Picture name={product.picture} class="size-full" />
         </button>
       ))}
     </div>

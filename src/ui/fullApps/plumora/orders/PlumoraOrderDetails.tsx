@@ -1,8 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { Amount } from '../shared/Amount'
 import { PageBar } from '../shared/PageBar'
-import { ShopPicture } from '../shared/ShopPicture'
-import { dress } from './orders'
+import { Picture } from '../shared/pictures'
 import { StatusSteps } from './StatusSteps'
 
 /** One order in full, the same whichever was chosen. */
@@ -49,7 +48,7 @@ const Heading = ({ children }: { children: string }) => (
 const Item = () => (
   <>
     <div class="flex">
-      <ShopPicture image={dress} class="size-100 shrink-0 rounded-4" />
+      <Picture name="dress" class="size-100 shrink-0 rounded-4" />
       <p class="mx-12">
         Maren
         <br />

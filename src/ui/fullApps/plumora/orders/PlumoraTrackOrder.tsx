@@ -2,7 +2,7 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import { TabOrPage } from '../home/TabOrPage'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { type Order, type OrderItem, orders } from './orders'
 import { PlumoraOrderDetails } from './PlumoraOrderDetails'
 import { StatusSteps } from './StatusSteps'
@@ -48,7 +48,7 @@ function OrderCard({ order }: { order: Order }) {
 
 const ProductItem = ({ item }: { item: OrderItem }) => (
   <div class="flex gap-8">
-    <ShopPicture image={item.image} class="size-100 shrink-0 rounded-4" />
+    <Picture name={item.image} class="size-100 shrink-0 rounded-4" />
     <p>
       {item.name}
       <br />

@@ -1,7 +1,5 @@
-import { type GalleryImage, picture } from '../products/products'
-
 export interface OrderItem {
-  image: GalleryImage
+  image: string
   name: string
   qty: string
   price: string
@@ -16,14 +14,12 @@ export interface Order {
   itemList: readonly OrderItem[]
 }
 
-export const dress = picture('dress')
-
 export const orders: readonly Order[] = [
   {
     id: '0214587',
     listStatus: 'returned',
     orderDate: '5-2-2021',
     total: '150',
-    itemList: [{ image: dress, name: 'Dress', qty: '2', price: '75' }],
+    itemList: [{ image: 'dress', name: 'Dress', qty: '2', price: '75' }],
   },
 ]

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
-import { ahead, ShopPicture } from '../shared/ShopPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { PlumoraProductDetail } from './PlumoraProductDetail'
 import type { CollectionTile, GalleryProduct } from './products'
 
@@ -17,7 +17,7 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
     <button
       type="button"
       class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
-      data-ahead={ahead(product.imglist)}
+      data-ahead={ahead(...product.imglist)}
       onClick={open}
     >
       <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
@@ -41,7 +41,7 @@ export function StaggeredCard({ tile }: { tile: CollectionTile }) {
 
 const PictureWithRating = ({ product, class: className }: { product: CollectionTile; class: string }) => (
   <span class={`relative block ${className}`}>
-    <ShopPicture image={product} alt={product.name} class="size-full rounded-t-[inherit]" />
+    <Picture name={product.picture} alt={product.name} class="size-full rounded-t-[inherit]" />
     {product.rating && (
       <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
         <StarIcon class="text-10 text-amber" />

@@ -7,10 +7,10 @@ import FavoriteIcon from '~icons/ic/baseline-favorite'
 import StarIcon from '~icons/ic/baseline-star'
 import CartIcon from '~icons/ic/round-shopping-cart'
 import { PlumoraCart } from '../cart/PlumoraCart'
+import { LargePicture } from '../shared/LargePicture'
 import { PageDots } from '../shared/PageDots'
-import { LargePicture } from '../shared/ShopPicture'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
-import type { GalleryImage, GalleryProduct } from './products'
+import type { GalleryProduct } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
 import { RatingsAndReviews } from './RatingsAndReviews'
 import { VariantRow } from './VariantRow'
@@ -41,7 +41,7 @@ export function PlumoraProductDetail({ product: { name, imglist } }: { product: 
   )
 }
 
-function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
+function PictureArea({ imageList }: { imageList: readonly string[] }) {
   const navigation = useNavigation()
   const pager = usePager(imageList.length)
   const preview = () =>
@@ -56,7 +56,7 @@ function PictureArea({ imageList }: { imageList: readonly GalleryImage[] }) {
             class="ink block size-full [--ink:var(--primary)]"
             onClick={preview}
           >
-            <LargePicture image={imageList[index] as GalleryImage} />
+            <LargePicture name={imageList[index] as string} />
           </button>
         )}
       </Pager>

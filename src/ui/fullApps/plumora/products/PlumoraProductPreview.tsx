@@ -1,15 +1,14 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { LargePicture } from '../shared/ShopPicture'
-import type { GalleryImage } from './products'
+import { LargePicture } from '../shared/LargePicture'
 
 /** The pictures on the whole screen, from the first one on. */
-export function PlumoraProductPreview({ imageList }: { imageList: readonly GalleryImage[] }) {
+export function PlumoraProductPreview({ imageList }: { imageList: readonly string[] }) {
   const pager = usePager(imageList.length)
   return (
     <main class="relative size-full overflow-hidden">
       <Pager pager={pager} class="size-full" label="Pictures">
-        {(index) => <LargePicture image={imageList[index] as GalleryImage} />}
+        {(index) => <LargePicture name={imageList[index] as string} />}
       </Pager>
       <BackButton class="absolute start-0 top-[max(34px,var(--top-inset))] text-primary" />
       <SelectedPhoto dotCount={imageList.length} activeIndex={pager.page.value} />

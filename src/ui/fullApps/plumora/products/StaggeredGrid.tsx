@@ -16,7 +16,7 @@ export function StaggeredGrid({ tiles }: { tiles: readonly CollectionTile[] }) {
       {columns.map((column, place) => (
         <div key={place} class="min-w-0 grow basis-0">
           {column.tiles.map((tile) => (
-            <StaggeredCard key={tile.img} tile={tile} />
+            <StaggeredCard key={tile.picture} tile={tile} />
           ))}
         </div>
       ))}

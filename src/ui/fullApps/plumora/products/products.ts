@@ -1,13 +1,6 @@
-import { blurHashes } from '../blurHashes'
-
-export interface GalleryImage {
-  /** Its file below the address of the remote pictures. */
-  img: string
-  blurUrl?: string
-}
-
 /** Prices are texts without a currency: `descprice` is always the lower one. */
-export interface Product extends GalleryImage {
+export interface Product {
+  picture: string
   name: string
   descprice: string
   price: string
@@ -17,19 +10,14 @@ export interface Product extends GalleryImage {
 
 /** One whose card opens its page. */
 export interface GalleryProduct extends Product {
-  imglist: readonly GalleryImage[]
-}
-
-export const picture = (name: string): GalleryImage => {
-  const img = `plumora/${name}.webp`
-  return { img, blurUrl: blurHashes[img] }
+  imglist: readonly string[]
 }
 
 /** The pictures of one product, `first` and those numbered after it. The first stands for the product. */
 export function gallery(first: string, count: number) {
   const series = first.slice(0, -1)
-  const imglist = Array.from({ length: count }, (_, place) => picture(`${series}${place + 1}`))
-  return { ...picture(first), imglist }
+  const imglist = Array.from({ length: count }, (_, place) => `${series}${place + 1}`)
+  return { picture: first, imglist }
 }
 
 // biome-ignore format: a product a line
@@ -43,15 +31,15 @@ export const mensFashion: readonly GalleryProduct[] = [
 
 // biome-ignore format: a product a line
 export const walkInStyle: readonly Product[] = [
-  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('collections_a') },
-  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...picture('collections_b') },
-  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('collections_c') },
-  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_d') }, // sic
-  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('collections_e') },
-  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...picture('collections_f') },
-  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('collections_g') },
-  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_h') },
-  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('collections_i') },
+  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'collections_a' },
+  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', picture: 'collections_b' },
+  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'collections_c' },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'collections_d' }, // sic
+  { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'collections_e' },
+  { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', picture: 'collections_f' },
+  { name: 'Kinoa Shoes', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'collections_g' },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'collections_h' },
+  { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'collections_i' },
 ]
 
 // biome-ignore format: a product a line
@@ -62,7 +50,8 @@ export const womensFashion: readonly GalleryProduct[] = [
   { name: 'Casual Petal Sleeve Solid Women Yellow Top', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('woman_d1', 4) },
 ]
 
-export interface Brand extends GalleryImage {
+export interface Brand {
+  picture: string
   name: string
 }
 
@@ -77,30 +66,28 @@ export const topBrands: readonly Brand[] = [
   'Sable',
   'Lumière',
   'Okari',
-].map((name, place) => ({ name, ...picture(`brands_${place + 1}`) }))
+].map((name, place) => ({ name, picture: `brands_${place + 1}` }))
 
-export const homeSliderList: readonly GalleryImage[] = [...'abcdefg'].map((letter) =>
-  picture(`slider_${letter}`),
-)
+export const homeSliderList: readonly string[] = [...'abcdefg'].map((letter) => `slider_${letter}`)
 
 /** A tile of the collection; some are a picture and nothing else. */
-export type CollectionTile = GalleryImage & Partial<Product>
+export type CollectionTile = Partial<Product> & { picture: string }
 
 // biome-ignore format: a product a line
 export const listUrl: readonly CollectionTile[] = [
-  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...picture('man1') },
-  picture('man2'),
-  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('man3') },
-  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('man4') },
-  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('man5') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('man6') },
-  picture('woman_f'),
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_g') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('woman_h') },
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_i') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...picture('woman_j') },
-  picture('woman_k'),
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...picture('woman_l') },
+  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'man1' },
+  { picture: 'man2' },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'man3' },
+  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'man4' },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'man5' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'man6' },
+  { picture: 'woman_f' },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_g' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'woman_h' },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_i' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'woman_j' },
+  { picture: 'woman_k' },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_l' },
 ]
 
 export interface Category {

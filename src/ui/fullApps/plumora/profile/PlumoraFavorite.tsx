@@ -16,7 +16,7 @@ export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
       )}
       {favList.value.map((product) => (
         <ProductLine
-          key={product.img}
+          key={product.picture}
           product={product}
           class="shadow-[0_1px_3px_#ff819c33]"
           onRemove={() => {

@@ -1,5 +1,5 @@
 import { TabOrPage } from '../home/TabOrPage'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { notifications } from './notifications'
 
 export function PlumoraNotification({ withAppBar }: { withAppBar: boolean }) {
@@ -10,7 +10,7 @@ export function PlumoraNotification({ withAppBar }: { withAppBar: boolean }) {
       )}
       {notifications.map((item) => (
         <article
-          key={item.img}
+          key={item.picture}
           class="m-4 flex items-center gap-8 rounded-4 bg-white p-8 shadow-[0_1px_3px_#ff819c33]"
         >
           <div class="grow">
@@ -18,8 +18,8 @@ export function PlumoraNotification({ withAppBar }: { withAppBar: boolean }) {
             <h2 class="py-8 font-bold">{item.title}</h2>
             <p>{item.desc}</p>
           </div>
-          <ShopPicture
-            image={item}
+          <Picture
+            name={item.picture}
             class="h-[clamp(50px,100dvh/12,80px)] w-[min(100vw/6,80px)] shrink-0 rounded-3"
           />
         </article>

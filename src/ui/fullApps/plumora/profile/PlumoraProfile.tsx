@@ -5,10 +5,9 @@ import { useBackTo } from '@/toolkit/pages/BackGuard'
 import EditIcon from '~icons/ic/baseline-edit'
 import LocationIcon from '~icons/ic/baseline-my-location'
 import { PlumoraHome } from '../home/PlumoraHome'
-import { picture } from '../products/products'
 import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { PageBar } from '../shared/PageBar'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 
 export function PlumoraProfile() {
   const email = useSignal('')
@@ -47,7 +46,7 @@ export function PlumoraProfile() {
 
 const ProfileImage = () => (
   <div class="relative mx-auto mt-30 mb-20 size-100 shrink-0">
-    <ShopPicture image={picture('profile')} class="size-full rounded-full" />
+    <Picture name="profile" class="size-full rounded-full" />
     <button
       type="button"
       aria-label="Edit picture"

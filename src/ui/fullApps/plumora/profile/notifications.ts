@@ -1,13 +1,12 @@
-import { type GalleryImage, picture } from '../products/products'
-
-interface Notification extends GalleryImage {
+interface Notification {
+  picture: string
   title: string
   date: string
   desc: string
 }
 
 const notification = (pictureName: string, title: string, desc: string): Notification => ({
-  ...picture(pictureName),
+  picture: pictureName,
   title,
   date: '1-2-2021',
   desc,
