@@ -300,33 +300,18 @@ export async function clip(
     filter = `scale=${w * 4}:-1,zoompan=z='1+0.16*on/${frames}':x='iw/2-iw/zoom/2':y='ih/2-ih/zoom/2':d=${frames}:s=${w}x${h}:fps=25`
   }
   const wish = {
+    codec: 'h264',
     clip: { from, start, seconds, size: [w, h], still: still && hash(fs.readFileSync(still, 'base64')) },
     ...(alive && { alive, life }),
     ...(shots && { shots, over }),
   }
   const file = await kept(wish, ending, async (out) => {
-    for (const quality of [34, 40, 46, 52]) {
+    for (const quality of [20, 22, 24, 26, 28, 30, 32]) {
       await run('ffmpeg', [
-        '-v',
-        'error',
-        '-y',
-        ...input,
-        '-an',
-        '-vf',
-        filter,
-        '-c:v',
-        'libvpx-vp9',
-        '-crf',
-        String(quality),
-        '-b:v',
-        '0',
-        '-row-mt',
-        '1',
-        '-cpu-used',
-        '3',
-        '-pix_fmt',
-        'yuv420p',
-        out,
+        ...['-v', 'error', '-y', ...input, '-an', '-vf', filter],
+        // Every phone plays this, and can begin before it has all of it.
+        ...['-c:v', 'libx264', '-crf', String(quality), '-preset', 'veryslow'],
+        ...['-pix_fmt', 'yuv420p', '-movflags', '+faststart', out],
       ])
       if (fs.statSync(out).size < 1.5e6) return
     }
