@@ -3,6 +3,7 @@ import tailwindcss from '@tailwindcss/vite'
 import icons from 'unplugin-icons/vite'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { browserslist } from './package.json' with { type: 'json' }
 import { firstScreen } from './src/app/firstScreen/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
@@ -43,9 +44,8 @@ export default defineConfig(({ mode }) => ({
   // The picture factory's packages hold more files than a system watches.
   server: { watch: { ignored: ['**/tools/**'] } },
   build: {
-    target: 'es2022',
     // For older ones `:dir(rtl)` would be rewritten to a list of languages, and no arrow would turn.
-    cssTarget: ['chrome120', 'firefox121', 'safari16.4'],
+    target: browserslist.map((browser) => browser.replace(' >= ', '')),
     assetsDir: 'app',
     modulePreload: { polyfill: false },
     // The map is this large, and comes only with the screen that shows it.
@@ -58,7 +58,7 @@ export default defineConfig(({ mode }) => ({
     },
   },
   worker: { rolldownOptions: { checks } },
-  test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts'] },
+  test: { include: ['src/**/*.test.ts', 'tools/**/*.test.ts', 'scripts/**/*.test.mjs'] },
 }))
 
 const glyphs = () => icons({ compiler: { compiler: iconModule, extension: 'js' } }) as Plugin

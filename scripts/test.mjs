@@ -29,6 +29,7 @@ step('Unit tests', `npx --no vitest run ${reports}`, () => {
   )
 })
 step('Build', 'npm run --silent build')
+step('Older browsers', 'node scripts/olderBrowsers.mjs')
 step('Walks in a real browser', 'npx --no playwright test', () => {
   const { stats, errors } = read(WALKS)
   count(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)

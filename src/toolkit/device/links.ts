@@ -2,7 +2,9 @@ const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:']
 
 /** Whether the device has something that opens the address; other kinds than pages, mails and calls are refused. */
 export function canOpenLink(address: string) {
-  return URL.canParse(address, location.href) && OPENABLE.includes(new URL(address, location.href).protocol)
+  const link = document.createElement('a')
+  link.href = address
+  return OPENABLE.includes(link.protocol)
 }
 
 export function openLink(address: string) {

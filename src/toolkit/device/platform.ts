@@ -4,9 +4,12 @@ export type Platform = 'ios' | 'android' | 'desktop'
 export function platform(): Platform {
   const set = document.documentElement.dataset.platform as Platform | undefined
   if (set) return set
-  if (/iPhone|iPad|iPod/.test(navigator.userAgent)) return 'ios'
+  if (/iPhone|iPad|iPod/.test(navigator.userAgent) || isDisguisedTablet()) return 'ios'
   return /Android/.test(navigator.userAgent) ? 'android' : 'desktop'
 }
+
+/** An iPad calls itself a Macintosh, but no Macintosh can be touched. */
+const isDisguisedTablet = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
 
 /** Keeps the screen upright where the browser allows it, until the returned function is called. */
 export function lockUpright() {

@@ -9,6 +9,11 @@ addEventListener('resize', () => {
   screenSize.value = read()
 })
 
+/** Whether an element can be seen; Safari answers from 17.4. */
+export const isShown = (element: Element) =>
+  element.checkVisibility?.({ visibilityProperty: true }) ??
+  (element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible')
+
 /** How much of the page's lower end the on-screen keyboard covers, in px: what stands there makes room by it. */
 export const keyboardHeight = signal(0)
 

@@ -1,4 +1,5 @@
 import { effect } from '@preact/signals'
+import { isShown } from '@/toolkit/device/screen'
 import type { Controller } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
@@ -89,7 +90,7 @@ function tagged(page: Element) {
     const inView =
       box.right > frame.left && box.left < frame.right && box.bottom > frame.top && box.top < frame.bottom
     const better = tag && box.width > 0 && (!places.has(tag) || (inView && !places.get(tag)?.inView))
-    if (!better || !element.checkVisibility({ visibilityProperty: true })) continue
+    if (!better || !isShown(element)) continue
     const style = getComputedStyle(element)
     places.set(tag, {
       corners: CORNERS.map((corner) => radius(style[corner], box)),

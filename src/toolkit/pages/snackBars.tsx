@@ -1,6 +1,7 @@
 import { signal, useComputed, useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
+import { isShown } from '@/toolkit/device/screen'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
@@ -109,7 +110,7 @@ function heightOfBar(page: Element, message: HTMLElement) {
   let top = frame.bottom
   for (const control of [...page.querySelectorAll('button, a, input, textarea')].reverse()) {
     if (!isIn(control.getBoundingClientRect(), top) || message.contains(control)) continue
-    if (isScrolled(control) || !control.checkVisibility({ visibilityProperty: true })) continue
+    if (isScrolled(control) || !isShown(control)) continue
     let bar = control
     while (bar.parentElement && bar.parentElement.clientHeight < frame.height / 3) bar = bar.parentElement
     top = Math.min(top, bar.getBoundingClientRect().top - (bar === control ? 8 : 0))
