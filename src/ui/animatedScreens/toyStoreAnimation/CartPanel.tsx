@@ -2,9 +2,9 @@ import { useSignal, useSignalEffect } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { Lottie } from '@/toolkit/pictures/Lottie'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { useDrag } from '@/toolkit/touch/drag'
 import { ActionButton, CART_TAG } from './DetailPage'
+import { Picture } from './pictures'
 import type { HomeState, ToyController, ToyItem } from './ToyController'
 
 /** What a pull does to the cart: any way up opens it, only a flick closes it. `speed` in px/ms; down is positive. */
@@ -58,7 +58,7 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
             style={`inset-inline-start:calc(${place} * min(28px, (80vw - 100px) / ${items.length}))`}
             data-shared={`${toy.id}${CART_TAG}`}
           >
-            <RemotePicture file={toy.image} blurHash={toy.blurHash} class="size-full object-cover" />
+            <Picture name={toy.picture} class="size-full" />
           </div>
         ))}
         <output
@@ -109,11 +109,7 @@ function CartList({ items }: { items: readonly ToyItem[] }) {
       <ul ref={list} class={`min-h-0 shrink ${isLong.value ? 'scroll-y' : 'overflow-hidden'}`}>
         {items.map(({ toy, quantity }) => (
           <li key={toy.id} class="flex items-center gap-12 py-6">
-            <RemotePicture
-              file={toy.image}
-              blurHash={toy.blurHash}
-              class="size-50 rounded-full object-cover"
-            />
+            <Picture name={toy.picture} class="size-50 rounded-full" />
             <span class="grow title-medium font-bold">{toy.title}</span>
             <bdi class="whitespace-pre">
               {toy.price}

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { Picture } from './pictures'
 import type { ToyModel } from './toys'
 
 interface DetailPageProps {
@@ -34,12 +34,7 @@ export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
           class="mx-auto aspect-square w-[min(100%,75dvh)] overflow-hidden"
           data-shared={`${toy.id}${tagSuffix.value}`}
         >
-          <RemotePicture
-            file={toy.image}
-            blurHash={toy.blurHash}
-            alt={toy.title}
-            class="size-full object-cover"
-          />
+          <Picture name={toy.picture} alt={toy.title} class="size-full" />
         </div>
         <div class="space-y-8 p-16">
           <div class="flex items-baseline justify-between">

@@ -6,9 +6,9 @@ import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { CartPanel } from './CartPanel'
 import { DetailPage } from './DetailPage'
+import { Picture } from './pictures'
 import { ToyController } from './ToyController'
 import { categories, type ToyModel, toylists } from './toys'
 
@@ -108,7 +108,7 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
       onClick={open}
     >
       <span class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden rounded-12" data-shared={toy.id}>
-        <RemotePicture file={toy.image} blurHash={toy.blurHash} class="size-full object-fill" />
+        <Picture name={toy.picture} class="size-full object-fill" />
       </span>
       <span class="absolute inset-x-14 bottom-12">
         <span class="flex items-baseline justify-between">

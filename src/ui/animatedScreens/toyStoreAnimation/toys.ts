@@ -1,42 +1,35 @@
-import { blurHashes } from './blurHashes'
-
 export interface ToyModel {
   /** What the cart tells toys apart by. */
   id: number
   title: string
-  image: string
-  /** Fills the picture's box until the picture is there. */
-  blurHash: string
+  picture: string
   type: string
   /** As shown. */
   price: string
 }
 
-const toy = (title: string, picture: string, price: string) => {
-  const image = `toyStoreAnimation/${picture}`
-  return { title, image, blurHash: blurHashes[image] ?? '', type: 'Dash', price }
-}
+const toy = (title: string, picture: string, price: string) => ({ title, picture, type: 'Dash', price })
 
 const toys = [
-  toy('Bird', 'bird.webp', '$50'),
-  toy('Rabbit', 'rabbit.webp', '$10'),
-  toy('Bear', 'bear.webp', '$30'),
-  toy('Angel', 'angel.webp', '$50'),
-  toy('Party', 'party.webp', '$60'),
-  toy('Unicorn', 'unicorn.webp', '$20'),
-  toy('Rings', 'rings.webp', '70'), // sic
-  toy('Jigsaw', 'jigsaw.webp', '$80'),
-  toy('Fox', 'fox.webp', '$90'),
-  toy('Monster', 'monster.webp', '$100'),
-  toy('Bird', 'chick.webp', '$110'),
-  toy('Dino', 'dino.webp', '$20'),
-  toy('Monster', 'monster-green.webp', '$120'),
-  toy('Robot', 'robot.webp', '$130'),
-  toy('Robot', 'robot-red.webp', '$140'),
-  toy('Astronaut', 'astronaut.webp', '$150'),
-  toy('Penguin', 'penguin.webp', '$160'),
-  toy('Cat', 'cat.webp', '$170'),
-  toy('Panda', 'panda.webp', '$180'),
+  toy('Bird', 'bird', '$50'),
+  toy('Rabbit', 'rabbit', '$10'),
+  toy('Bear', 'bear', '$30'),
+  toy('Angel', 'angel', '$50'),
+  toy('Party', 'party', '$60'),
+  toy('Unicorn', 'unicorn', '$20'),
+  toy('Rings', 'rings', '70'), // sic
+  toy('Jigsaw', 'jigsaw', '$80'),
+  toy('Fox', 'fox', '$90'),
+  toy('Monster', 'monster', '$100'),
+  toy('Bird', 'chick', '$110'),
+  toy('Dino', 'dino', '$20'),
+  toy('Monster', 'monster-green', '$120'),
+  toy('Robot', 'robot', '$130'),
+  toy('Robot', 'robot-red', '$140'),
+  toy('Astronaut', 'astronaut', '$150'),
+  toy('Penguin', 'penguin', '$160'),
+  toy('Cat', 'cat', '$170'),
+  toy('Panda', 'panda', '$180'),
 ]
 
 /** The toys from one number to another, both counted from 1. */

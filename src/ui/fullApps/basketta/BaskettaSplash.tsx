@@ -2,9 +2,8 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './basketta.css'
 import { BaskettaOnboarding } from './entry/BaskettaOnboarding'
-import { GroceryPicture } from './shared/GroceryPicture'
 import { Logo } from './shared/Logo'
-import { picture } from './shared/pictures'
+import { Picture } from './shared/pictures'
 
 export function BaskettaSplash() {
   useStatusBar('light', '--primary')
@@ -13,7 +12,7 @@ export function BaskettaSplash() {
     <main class="baskettagradient flex size-full items-center justify-center">
       <Logo />
       {/* The next page opens with it: there is time to fetch it. */}
-      <GroceryPicture image={picture('intro_1')} class="invisible absolute size-1" />
+      <Picture name="intro_1" class="invisible absolute size-1" />
     </main>
   )
 }

@@ -7,7 +7,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CabrovaWelcomeScreen } from './entry/CabrovaWelcomeScreen'
 import { BrandName, Logo } from './shared/Brand'
-import { TaxiPicture } from './shared/TaxiPicture'
+import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: a hole in a white page grows until the town behind it is all there. */
 export function CabrovaSplashScreen() {
@@ -20,10 +20,7 @@ export function CabrovaSplashScreen() {
   }, [])
   return (
     <main class="relative size-full overflow-hidden">
-      <TaxiPicture
-        name="background"
-        class="size-full object-cover object-bottom landscape:object-[50%_65%]"
-      />
+      <Picture name="background" class="size-full object-bottom landscape:object-[50%_65%]" />
       <div class="absolute inset-0" style={hole} />
       <div class="absolute inset-x-0 top-[40dvh] flex flex-col items-center gap-[1dvh]">
         <Logo />

@@ -5,29 +5,30 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { SplashActivity } from './entry/SplashActivity'
-import { DemoPicture, type Picture, picture } from './shared/DemoPicture'
 import { MainButton } from './shared/MainButton'
+import { ahead, Picture } from './shared/pictures'
 
-interface Slide extends Picture {
+interface Slide {
+  picture: string
   title: string
   description: string
 }
 
 const slides: readonly Slide[] = [
   {
-    ...picture('track-your-activity'),
+    picture: 'track-your-activity',
     title: 'Track your activity',
     description:
       'Meditation will reveal the most profound and awesome dimensions of the world in which you already live.',
   },
   {
-    ...picture('plan-to-meditate'),
+    picture: 'plan-to-meditate',
     title: 'Plan to meditate',
     description:
       'The more regularly and the more deeply you meditate, the sooner you will find yourself acting always from a center of peace.',
   },
   {
-    ...picture('daily-insights'),
+    picture: 'daily-insights',
     title: 'Daily insights',
     description:
       'Meditation is one thing that is not dependent on any goals because there is no failure. There is only success.',
@@ -44,7 +45,7 @@ export function MeditationIntroductionActivity() {
       bottomBar={
         <div class="h-[10dvh] min-h-64 box-content px-[25vw] pb-(--bottom-inset)">
           <MainButton
-            opens={[picture('welcome')]}
+            opens={ahead('welcome')}
             class="w-full rounded-30"
             onTap={() => navigation.replace(() => <SplashActivity />)}
           >
@@ -54,7 +55,7 @@ export function MeditationIntroductionActivity() {
       }
     >
       <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
-        {(index) => <SlidePage image={slides[index] as Slide} currentPage={pager.page} />}
+        {(index) => <SlidePage picture={(slides[index] as Slide).picture} currentPage={pager.page} />}
       </Pager>
       <PageDots currentPage={pager.page} />
     </Screen>
@@ -62,18 +63,18 @@ export function MeditationIntroductionActivity() {
 }
 
 interface SlidePageProps {
-  image: Picture
+  picture: string
   currentPage: ReadonlySignal<number>
 }
 
 /** Each page has its own picture; the texts on all of them are the current page's. */
-function SlidePage({ image, currentPage }: SlidePageProps) {
+function SlidePage({ picture, currentPage }: SlidePageProps) {
   const { title, description } = slides[currentPage.value] as Slide
   return (
     <div class="relative size-full text-center">
       {/* Fades where the texts stand, and reaches under the next page: no seam shows as they pass. */}
-      <DemoPicture
-        of={image}
+      <Picture
+        name={picture}
         class="h-[calc(100dvh/1.5)] w-[calc(100%+1px)] mask-[linear-gradient(to_top,#0000_5%,#000_30%)] short:mask-[linear-gradient(#0000_45%,#000_75%,#000_90%,#0000)]"
       />
       <div class="absolute inset-x-0 top-[calc(100dvh/1.7)] px-column-30 pt-45 short:top-[calc(100dvh/9)] short:pt-20">

@@ -6,7 +6,7 @@ import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriIntroSlider } from './entry/KavriIntroSlider'
-import { PicturesAhead } from './shared/Photo'
+import { PicturesAhead } from './shared/PicturesAhead'
 
 /** What the catalogue opens: the logo, and after a second a hole with a black rim that swallows the cream around it. */
 export function KavriSplashScreen() {

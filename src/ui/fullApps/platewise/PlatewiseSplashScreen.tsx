@@ -3,7 +3,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { IntroSliderScreens } from './entry/IntroSliderScreens'
-import { FoodPicture } from './shared/FoodPicture'
+import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: the logo puts itself together, then the first steps into the app. */
 export function PlatewiseSplashScreen() {
@@ -17,7 +17,7 @@ export function PlatewiseSplashScreen() {
         label="Platewise"
       />
       {/* Loads meanwhile, so that the first slide comes in sharp. */}
-      <FoodPicture name="intro_1" class="absolute! size-1 opacity-0" />
+      <Picture name="intro_1" class="absolute size-1 opacity-0" />
     </main>
   )
 }

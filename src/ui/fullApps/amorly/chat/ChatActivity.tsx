@@ -3,19 +3,17 @@ import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
-import type { Picture } from '../shared/pictures'
 import { type ChatMessage, chatList } from './messages'
 
 /** With everyone the same conversation. */
-export function ChatActivity({ name, url, blurhash }: Picture & { name: string }) {
-  const picture = { url, blurhash }
+export function ChatActivity({ name, picture }: { name: string; picture: string }) {
   return (
     <Screen
       appBar={
         <PageBar
           title={
             <span class="flex items-center justify-center gap-10">
-              <Avatar of={picture} class="size-40" />
+              <Avatar name={picture} class="size-40" />
               {name}
             </span>
           }
@@ -36,9 +34,9 @@ export function ChatActivity({ name, url, blurhash }: Picture & { name: string }
   )
 }
 
-const TheirLine = ({ message, picture }: { message: ChatMessage; picture: Picture }) => (
+const TheirLine = ({ message, picture }: { message: ChatMessage; picture: string }) => (
   <div class="flex py-10">
-    <Avatar of={picture} class="me-18 size-40" />
+    <Avatar name={picture} class="me-18 size-40" />
     <p class="max-w-3/5 rounded-10 rounded-ss-none bg-white p-16 text-15/22 font-bold">{message.text}</p>
     <Time class="self-end">{message.time}</Time>
   </div>

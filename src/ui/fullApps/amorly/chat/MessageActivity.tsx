@@ -36,7 +36,9 @@ export function MessageActivity() {
             <ConversationRow
               key={message.name}
               message={message}
-              onTap={() => navigation.push(() => <ChatActivity {...message} />)}
+              onTap={() =>
+                navigation.push(() => <ChatActivity name={message.name} picture={message.picture} />)
+              }
             />
           ))}
         </div>
@@ -54,7 +56,7 @@ const ConversationRow = ({ message, onTap }: { message: MessageModel; onTap: () 
     onClick={onTap}
   >
     <span class="relative">
-      <Avatar of={message} />
+      <Avatar name={message.picture} />
       <span
         class={`absolute end-1 top-5 size-10 rounded-full ring-2 ring-white ${PRESENCE[message.online]}`}
       />

@@ -1,6 +1,5 @@
-import { type Picture, portrait } from '../shared/pictures'
-
-export interface MessageModel extends Picture {
+export interface MessageModel {
+  picture: string
   name: string
   text: string
   /** As it is shown. */
@@ -17,7 +16,7 @@ type News = Pick<MessageModel, 'text' | 'time' | 'unread' | 'online'>
 const from = (name: string, letter: string, news: News): MessageModel => ({
   name,
   ...news,
-  ...portrait(letter),
+  picture: `profile_${letter}`,
   asset: `assets/images/fullApps/amorly/profile_${letter}.jpg`,
 })
 const request: News = { text: 'Send you request', time: '11:12 AM', unread: '0', online: 'not' } // sic

@@ -1,13 +1,12 @@
-import { image, type Picture, portrait } from '../shared/pictures'
-
-export interface SearchModel extends Picture {
+export interface SearchModel {
+  picture: string
   name: string
   location: string
 }
 
 export const searchList: readonly SearchModel[] = [
-  { name: 'Ines', location: 'Milton Keynes, United Kingdom', ...image('i') },
-  { name: 'Theo', location: 'Toronto City, Ontario CA', ...portrait('h') },
-  { name: 'Maya', location: 'Milton Keynes, United Kingdom', ...portrait('e') },
-  { name: 'Jonah', location: 'Toronto City, Ontario CA', ...portrait('l') },
+  { name: 'Ines', location: 'Milton Keynes, United Kingdom', picture: 'image_i' },
+  { name: 'Theo', location: 'Toronto City, Ontario CA', picture: 'profile_h' },
+  { name: 'Maya', location: 'Milton Keynes, United Kingdom', picture: 'profile_e' },
+  { name: 'Jonah', location: 'Toronto City, Ontario CA', picture: 'profile_l' },
 ]

@@ -46,9 +46,9 @@ function LargePicture({ person, offset }: PartProps) {
       <div class="relative size-full origin-top" style={style}>
         {/* On a phone held sideways the picture stands whole, before its own blurred colours. */}
         <div class="absolute inset-0 hidden blur-[24px] landscape:block">
-          <Photo of={person} />
+          <Photo name={person.picture} />
         </div>
-        <Photo of={person} alt={person.name} class="relative size-full landscape:object-contain" />
+        <Photo name={person.picture} alt={person.name} class="relative size-full landscape:object-contain" />
       </div>
     </div>
   )

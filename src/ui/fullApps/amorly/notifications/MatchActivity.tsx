@@ -1,7 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar, PeopleActions } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
-import { portrait } from '../shared/pictures'
 
 export function MatchActivity() {
   return (
@@ -34,10 +33,10 @@ export function MatchActivity() {
 const TwoFaces = () => (
   <div class="relative mx-auto h-160 w-300 shrink-0">
     <div class="absolute start-0 top-0">
-      <Avatar of={portrait('f')} class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
+      <Avatar name="profile_f" class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
     </div>
     <div class="absolute end-0 top-0">
-      <Avatar of={portrait('k')} class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
+      <Avatar name="profile_k" class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
     </div>
     <img
       src="assets/images/fullApps/amorly/heart.svg"

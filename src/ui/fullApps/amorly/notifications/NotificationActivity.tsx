@@ -3,7 +3,6 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { PageBar } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
-import type { Picture } from '../shared/pictures'
 import { MatchActivity } from './MatchActivity'
 import { notificationPendingList, notificationViewList } from './notifications'
 
@@ -14,7 +13,7 @@ export function NotificationActivity() {
       <div class="scroll-y size-full px-column-10 pb-35">
         <ul class="divide-y divide-on-background/15 py-10">
           {notificationViewList.map((like) => (
-            <NotificationRow key={like.name} name={like.name} text={like.text} picture={like}>
+            <NotificationRow key={like.name} name={like.name} text={like.text} picture={like.picture}>
               <span class="text-14 text-on-secondary">{like.time}</span>
             </NotificationRow>
           ))}
@@ -27,7 +26,7 @@ export function NotificationActivity() {
               key={request.name}
               name={request.name}
               text={request.text}
-              picture={notificationViewList[index] as Picture}
+              picture={notificationViewList[index]?.picture ?? ''}
             >
               <button
                 type="button"
@@ -47,14 +46,14 @@ export function NotificationActivity() {
 interface NotificationRowProps {
   name: string
   text: string
-  picture: Picture
+  picture: string
   /** At the row's end. */
   children: ComponentChildren
 }
 
 const NotificationRow = ({ name, text, picture, children }: NotificationRowProps) => (
   <li class="flex items-center gap-15 px-10 py-12">
-    <Avatar of={picture} />
+    <Avatar name={picture} />
     <span class="grow">
       <strong class="mb-5 block text-16/20">{name}</strong>
       <span class="block text-14/18 text-on-secondary">{text}</span>

@@ -1,16 +1,15 @@
-import { type Picture, portrait } from '../shared/pictures'
-
-export interface NotificationViewModel extends Picture {
+export interface NotificationViewModel {
+  picture: string
   name: string
   text: string
   time: string
 }
 
 export const notificationViewList: readonly NotificationViewModel[] = [
-  { name: 'Jonah', text: 'Like your photo', time: '5:45 PM', ...portrait('d') },
-  { name: 'Freya', text: 'Like your photo', time: '11:12 AM', ...portrait('j') },
-  { name: 'Zoe', text: 'Like your photo', time: 'Today', ...portrait('b') },
-  { name: 'Maya', text: 'Like your photo', time: 'Yesterday', ...portrait('c') },
+  { name: 'Jonah', text: 'Like your photo', time: '5:45 PM', picture: 'profile_d' },
+  { name: 'Freya', text: 'Like your photo', time: '11:12 AM', picture: 'profile_j' },
+  { name: 'Zoe', text: 'Like your photo', time: 'Today', picture: 'profile_b' },
+  { name: 'Maya', text: 'Like your photo', time: 'Yesterday', picture: 'profile_c' },
 ]
 
 export interface NotificationPendingModel {

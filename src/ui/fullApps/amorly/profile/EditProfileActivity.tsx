@@ -7,7 +7,6 @@ import CameraIcon from '~icons/ic/baseline-photo-camera'
 import { PageBar } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
 import { TORONTO } from '../shared/people'
-import { userPicture } from '../shared/pictures'
 import { WideButton } from '../shared/WideButton'
 
 const fields: readonly (Pick<FieldProps, 'hint' | 'type' | 'capitals'> & { label: string; text: string })[] =
@@ -43,7 +42,7 @@ export function EditProfileActivity() {
       <div class="scroll-y size-full">
         <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center gap-10 py-20">
           <div class="relative mx-auto mb-40 size-100">
-            <Avatar of={userPicture} class="size-100" />
+            <Avatar name="user" class="size-100" />
             <div class="absolute -end-14 -top-4">
               <IconButton label="Camera" class="size-44! bg-primary text-20! text-white elevation-4">
                 <CameraIcon />

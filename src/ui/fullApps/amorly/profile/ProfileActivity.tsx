@@ -5,7 +5,6 @@ import { Gallery } from '../shared/Gallery'
 import { PageBar } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
 import { TORONTO } from '../shared/people'
-import { userPicture } from '../shared/pictures'
 import { EditProfileActivity } from './EditProfileActivity'
 
 export function ProfileActivity() {
@@ -29,7 +28,7 @@ export function ProfileActivity() {
       }
     >
       <div class="scroll-y size-full px-column-10 pt-20 pb-40 text-center">
-        <Avatar of={userPicture} class="mx-auto size-100" />
+        <Avatar name="user" class="mx-auto size-100" />
         <h2 class="mt-20 text-18/26 font-bold">Clara</h2>
         <p class="text-12/18">{TORONTO}</p>
         <Counters />

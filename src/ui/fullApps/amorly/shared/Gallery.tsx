@@ -4,8 +4,8 @@ import { galleryList } from './pictures'
 export const Gallery = () => (
   <div class="grid grid-cols-3">
     {galleryList.map((picture) => (
-      <div key={picture.url} class="aspect-square p-10">
-        <Photo of={picture} class="size-full rounded-10" />
+      <div key={picture} class="aspect-square p-10">
+        <Photo name={picture} class="size-full rounded-10" />
       </div>
     ))}
   </div>

@@ -1,8 +1,7 @@
 import { Photo } from './Photo'
-import type { Picture } from './pictures'
 
 interface PersonPictureProps {
-  person: Picture & { name: string; location: string }
+  person: { picture: string; name: string; location: string }
   /** Of the box: its corners. */
   class?: string
   /** Of the two lines: their distance from the edges. */
@@ -19,7 +18,7 @@ export function PersonPicture({
 }: PersonPictureProps) {
   return (
     <span class={`@container relative isolate block size-full overflow-hidden ${className}`}>
-      <Photo of={person} />
+      <Photo name={person.picture} />
       <span class="dusk absolute inset-0" />
       <span class={`absolute inset-x-0 bottom-0 veil pt-50 text-white ${textClass}`}>
         <strong class="block text-16/24">{person.name}</strong>

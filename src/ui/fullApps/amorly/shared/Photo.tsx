@@ -1,25 +1,17 @@
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
-import type { Picture } from './pictures'
+import { Picture } from './pictures'
 
-/** A remote picture that fills its box; what has to go is cut from the lower end, not from the face. */
-export const Photo = ({
-  of: { url, blurhash },
-  alt,
-  class: className = 'size-full',
-}: {
-  of: Picture
+interface PhotoProps {
+  name: string
   alt?: string
   class?: string
-}) => (
-  <RemotePicture
-    file={url}
-    blurHash={blurhash}
-    alt={alt}
-    class={`object-cover object-[50%_20%] ${className}`}
-  />
+}
+
+/** A remote picture that fills its box; what has to go is cut from the lower end, not from the face. */
+export const Photo = ({ name, alt, class: className = 'size-full' }: PhotoProps) => (
+  <Picture name={name} alt={alt} class={`object-[50%_20%] ${className}`} />
 )
 
 /** A face in a circle. */
-export const Avatar = ({ of, class: className = 'size-50' }: { of: Picture; class?: string }) => (
-  <Photo of={of} class={`shrink-0 rounded-full ${className}`} />
+export const Avatar = ({ name, class: className = 'size-50' }: PhotoProps) => (
+  <Photo name={name} class={`shrink-0 rounded-full ${className}`} />
 )

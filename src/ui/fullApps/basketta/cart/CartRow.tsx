@@ -5,7 +5,7 @@ import AddIcon from '~icons/ic/baseline-add'
 import BinIcon from '~icons/ic/baseline-delete'
 import RemoveIcon from '~icons/ic/baseline-remove'
 import type { Product } from '../products/products'
-import { GroceryPicture } from '../shared/GroceryPicture'
+import { Picture } from '../shared/pictures'
 
 /** Swiped out at its end, it leaves the cart. */
 export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => void }) => (
@@ -20,7 +20,7 @@ export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => voi
   >
     <article class="px-column-20 py-4">
       <div class="flex gap-12 rounded-10 bg-white p-8 faint-lift">
-        <GroceryPicture image={line} class="size-80 shrink-0 rounded-10" />
+        <Picture name={line.picture} class="size-80 shrink-0 rounded-10" />
         <div class="flex min-w-0 grow flex-col justify-between">
           <p class="text-offer">{line.qty}</p>
           <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>

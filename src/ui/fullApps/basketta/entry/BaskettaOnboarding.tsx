@@ -2,13 +2,12 @@ import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { GroceryPicture } from '../shared/GroceryPicture'
 import { PageMarks } from '../shared/PageMarks'
-import { type GroceryImage, picture } from '../shared/pictures'
+import { ahead, Picture } from '../shared/pictures'
 import { BaskettaSignupMain } from './BaskettaSignupMain'
 
 interface Slide {
-  image: GroceryImage
+  image: string
   title: string
   description: string
   /** Of the bar below it. */
@@ -17,19 +16,19 @@ interface Slide {
 
 const slideList: readonly Slide[] = [
   {
-    image: picture('intro_1'),
+    image: 'intro_1',
     title: 'Exiting Offers', // sic
     description: 'Get new offers and great deals everyday every hours',
     color: '#52c462',
   },
   {
-    image: picture('intro_2'),
+    image: 'intro_2',
     title: 'Shop Your Daily Needs',
     description: "You won't find it cheaper anywhere else then Basketta",
     color: '#fb5568',
   },
   {
-    image: picture('intro_3'),
+    image: 'intro_3',
     title: '1000+ Products',
     description: 'Shop and get delivery at your time and convience', // sic
     color: '#fea142',
@@ -45,8 +44,8 @@ export function BaskettaOnboarding() {
       <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
         {(page) => (
           <div class="size-full" style={`background:${slideAt(page).color}`}>
-            <GroceryPicture
-              image={slideAt(page).image}
+            <Picture
+              name={slideAt(page).image}
               class="size-full object-[50%_55%] short:object-[50%_6%] landscape:w-1/2 landscape:object-[50%_30%]"
             />
             <SlideTexts pager={pager} />
@@ -83,7 +82,7 @@ function SkipOrNext({ pager }: { pager: PagerModel }) {
     <div
       class="box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
       style={`background:${slideAt(page).color}`}
-      data-ahead={picture('welcome').img}
+      data-ahead={ahead('welcome')}
     >
       <button type="button" class={button} onClick={leave}>
         Skip

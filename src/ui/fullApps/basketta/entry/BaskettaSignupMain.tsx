@@ -1,9 +1,8 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { GroceryPicture } from '../shared/GroceryPicture'
 import { PrimaryButton } from '../shared/PrimaryButton'
-import { picture } from '../shared/pictures'
+import { Picture } from '../shared/pictures'
 import { BaskettaLogin } from './BaskettaLogin'
 import { BaskettaSignup } from './BaskettaSignup'
 import { LinkLine } from './LinkLine'
@@ -13,8 +12,8 @@ export function BaskettaSignupMain() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
-      <GroceryPicture
-        image={picture('welcome')}
+      <Picture
+        name="welcome"
         class="size-full object-[50%_60%] min-[600px]:object-[50%_30%] landscape:w-1/2"
       />
       <div class="absolute inset-x-0 bottom-(--bottom-inset) landscape:start-1/2">

@@ -1,12 +1,10 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
-import { picture } from '../shared/pictures'
+import { ahead } from '../shared/pictures'
 
 /** What the shop opens with. */
-const shopPictures = [picture('slider_a'), ...catList.slice(0, 10), picture('apple'), picture('pineapple')]
-  .map(({ img }) => img)
-  .join(' ')
+const shopPictures = ahead('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
 
 const looks = {
   apple: { icon: 'assets/images/fullApps/basketta/apple.svg', class: 'bg-heading text-on-primary' },

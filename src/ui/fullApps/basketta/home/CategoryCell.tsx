@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaProductList } from '../products/BaskettaProductList'
 import type { Category } from '../products/categories'
-import { GroceryPicture } from '../shared/GroceryPicture'
+import { Picture } from '../shared/pictures'
 
 interface CategoryCellProps {
   category: Category
@@ -17,7 +17,7 @@ export function CategoryCell({ category, titleClass = '' }: CategoryCellProps) {
       class="ink flex aspect-4/5 min-w-0 flex-col rounded-10 [--ink:var(--primary)]"
       onClick={() => navigation.push(() => <BaskettaProductList title={category.title} />)}
     >
-      <GroceryPicture image={category} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
+      <Picture name={category.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
       <span class={`w-full truncate text-center text-heading ${titleClass}`}>{category.title}</span>
     </button>
   )

@@ -4,8 +4,7 @@ import { BaskettaProductList } from '../products/BaskettaProductList'
 import { catList } from '../products/categories'
 import { ProductCard } from '../products/ProductCard'
 import { imglist, type Section, sections } from '../products/products'
-import { GroceryPicture } from '../shared/GroceryPicture'
-import { picture } from '../shared/pictures'
+import { Picture } from '../shared/pictures'
 import { BaskettaSearch } from './BaskettaSearch'
 import { CategoryCell } from './CategoryCell'
 import { OfferSlider } from './OfferSlider'
@@ -84,9 +83,9 @@ function ProductStrip({ section: { section, productList } }: { section: Section 
 
 /** Each leads to the category in its own place of the list. */
 const offers = [
-  { image: picture('banner_a'), alt: 'Pink guava is back, 20% off' },
-  { image: picture('banner_b'), alt: 'Juicy pears by the kilo, 15% off' },
-  { image: picture('banner_c'), alt: 'Go nuts for coconuts, 30% off' },
+  { image: 'banner_a', alt: 'Pink guava is back, 20% off' },
+  { image: 'banner_b', alt: 'Juicy pears by the kilo, 15% off' },
+  { image: 'banner_c', alt: 'Go nuts for coconuts, 30% off' },
 ]
 
 function OfferBanners() {
@@ -100,8 +99,8 @@ function OfferBanners() {
           class="ink rounded-10"
           onClick={() => openList(catList[place]?.title ?? '')}
         >
-          <GroceryPicture
-            image={image}
+          <Picture
+            name={image}
             alt={alt}
             class="h-[calc(100dvh/5.5)] w-full min-[600px]:aspect-[2.24] min-[600px]:h-auto"
           />

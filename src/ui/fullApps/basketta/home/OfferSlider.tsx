@@ -2,15 +2,14 @@ import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { linear } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
-import { GroceryPicture } from '../shared/GroceryPicture'
 import { PageMarks } from '../shared/PageMarks'
-import { picture } from '../shared/pictures'
+import { Picture } from '../shared/pictures'
 
 const slides = [
-  { image: picture('slider_a'), alt: 'Fresh fruit every day' },
-  { image: picture('slider_b'), alt: 'Farm to front door' },
-  { image: picture('slider_c'), alt: 'Sweet summer' },
-  { image: picture('slider_d'), alt: 'Packed for you, free delivery' },
+  { image: 'slider_a', alt: 'Fresh fruit every day' },
+  { image: 'slider_b', alt: 'Farm to front door' },
+  { image: 'slider_c', alt: 'Sweet summer' },
+  { image: 'slider_d', alt: 'Packed for you, free delivery' },
 ]
 
 const REST_MS = 30_000
@@ -33,13 +32,7 @@ export function OfferSlider() {
   return (
     <div class="relative mx-auto aspect-2/1 w-[min(100%-40px,100dvh)]">
       <Pager pager={pager} class="size-full overflow-hidden rounded-10" label="Offers">
-        {(page) => (
-          <GroceryPicture
-            image={slides[page]?.image ?? picture('')}
-            alt={slides[page]?.alt}
-            class="size-full"
-          />
-        )}
+        {(page) => <Picture name={slides[page]?.image ?? ''} alt={slides[page]?.alt} class="size-full" />}
       </Pager>
       {/* Left in every language: the pictures are busy at the right. */}
       <PageMarks pager={pager} class="bottom-10 left-30" />

@@ -4,10 +4,9 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
-import { WholePicture } from '../shared/GroceryPicture'
 import { PageMarks } from '../shared/PageMarks'
 import { PrimaryButton } from '../shared/PrimaryButton'
-import { type GroceryImage, picture } from '../shared/pictures'
+import { WholePicture } from '../shared/WholePicture'
 import { FavoriteMark } from './FavoriteMark'
 import { ProductCard } from './ProductCard'
 import type { Product } from './products'
@@ -17,21 +16,21 @@ const product: Product = {
   descprice: '1700',
   price: '2000',
   qty: '250 gm',
-  ...picture('strawberry'),
+  picture: 'strawberry',
 }
 const desc =
   'Nullam rhoncus felis a sollicitudin rutrum. Duis porta turpis vel lectus dictum, id ornare magna congue. Sed vitae nibh non arcu tempus blandit. Praesent euismod sapien et mauris commodo, at pulvinar enim varius. Aliquam erat volutpat. Donec feugiat urna in leo cursus, nec hendrerit ligula dapibus quis '
 
 // biome-ignore format: a product a line
 const similarItems: readonly Product[] = [
-  { name: 'Fresh Kiwi', descprice: '250', price: '2200', qty: '250 gm', ...picture('kiwi') },
-  { name: 'Banana', descprice: '25', price: '50', qty: '1 kg', ...picture('banana') },
-  { name: 'Shimla Apple', descprice: '1000', price: '1200', qty: '500 gm', ...picture('apple') },
-  { name: 'Yummy Watermelon', descprice: '1300', price: '1400', qty: '2 kg', ...picture('watermelon') },
+  { name: 'Fresh Kiwi', descprice: '250', price: '2200', qty: '250 gm', picture: 'kiwi' },
+  { name: 'Banana', descprice: '25', price: '50', qty: '1 kg', picture: 'banana' },
+  { name: 'Shimla Apple', descprice: '1000', price: '1200', qty: '500 gm', picture: 'apple' },
+  { name: 'Yummy Watermelon', descprice: '1300', price: '1400', qty: '2 kg', picture: 'watermelon' },
 ]
 
 /** Only the pictures are those of the product that was tapped: the rest is always the same one. */
-export function BaskettaProductDetail({ imageList }: { imageList: readonly GroceryImage[] }) {
+export function BaskettaProductDetail({ imageList }: { imageList: readonly string[] }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar />}>
       <div class="scroll-y size-full">
@@ -62,13 +61,13 @@ export function BaskettaProductDetail({ imageList }: { imageList: readonly Groce
   )
 }
 
-function Slider({ imageList }: { imageList: readonly GroceryImage[] }) {
+function Slider({ imageList }: { imageList: readonly string[] }) {
   const pager = usePager(imageList.length)
   if (!imageList.length) return <div class="h-[40dvh] bg-line" />
   return (
     <div class="relative">
       <Pager pager={pager} class="h-[40dvh] overflow-hidden" label="Pictures">
-        {(page) => <WholePicture image={imageList[page] as GroceryImage} />}
+        {(page) => <WholePicture name={imageList[page] as string} />}
       </Pager>
       <PageMarks
         pager={pager}

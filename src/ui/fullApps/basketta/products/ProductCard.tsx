@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import AddIcon from '~icons/ic/baseline-add'
-import { GroceryPicture } from '../shared/GroceryPicture'
+import { Picture } from '../shared/pictures'
 import type { Product } from './products'
 
 interface ProductCardProps {
@@ -23,7 +23,7 @@ export const ProductCard = ({ product, onTap, class: className, children }: Prod
         onClick={onTap}
       />
     )}
-    <GroceryPicture image={product} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
+    <Picture name={product.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
     <p class="body-small truncate text-offer">{product.qty}</p>
     <h3 class="title-small truncate font-bold text-heading">{product.name}</h3>
     <p class="flex items-center justify-between text-primary">

@@ -1,6 +1,5 @@
-import { type GroceryImage, picture } from '../shared/pictures'
-
-export interface Category extends GroceryImage {
+export interface Category {
+  picture: string
   title: string
 }
 
@@ -20,4 +19,4 @@ export const catList: readonly Category[] = [
   'Corn',
   'Strawberry',
   'Melon',
-].map((title) => ({ title, ...picture(title.toLowerCase()) }))
+].map((title) => ({ title, picture: title.toLowerCase() }))

@@ -9,8 +9,7 @@ import LockIcon from '~icons/ic/outline-lock'
 import PersonIcon from '~icons/ic/outline-person'
 import SettingsIcon from '~icons/ic/outline-settings'
 import { BaskettaMyOrder } from '../orders/BaskettaMyOrder'
-import { GroceryPicture } from '../shared/GroceryPicture'
-import { picture } from '../shared/pictures'
+import { Picture } from '../shared/pictures'
 
 export function BaskettaMyProfile() {
   const navigation = useNavigation()
@@ -31,7 +30,7 @@ export function BaskettaMyProfile() {
 
 const Header = () => (
   <header class="py-10">
-    <GroceryPicture image={picture('customer')} class="mb-17 size-64 rounded-full border border-surface" />
+    <Picture name="customer" class="mb-17 size-64 rounded-full border border-surface" />
     <div class="ps-10 text-heading">
       <h2 class="title-medium">Hi,Maren</h2>
       <p class="title-small">maren@example.com</p>

@@ -1,12 +1,4 @@
+import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export interface GroceryImage {
-  /** Its file below the address of the remote pictures. */
-  img: string
-  blurUrl?: string
-}
-
-export const picture = (name: string): GroceryImage => {
-  const img = `basketta/${name}.webp`
-  return { img, blurUrl: blurHashes[img] }
-}
+export const { Picture, ahead } = picturesOf('basketta', blurHashes)

@@ -2,7 +2,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { Picture } from '../shared/pictures'
 import { CabrovaLoginScreen } from './CabrovaLoginScreen'
 
 interface Slide {
@@ -75,7 +75,7 @@ export function CabrovaIntroSlider() {
 
 const SlidePicture = ({ slide }: { slide: Slide }) => (
   <div class="corner relative size-full overflow-hidden">
-    <TaxiPicture name={slide.picture} class="size-full object-cover" />
+    <Picture name={slide.picture} class="size-full" />
     <div class="absolute inset-x-0 bottom-0 h-1/2 bg-linear-to-b from-transparent to-black/78" />
   </div>
 )

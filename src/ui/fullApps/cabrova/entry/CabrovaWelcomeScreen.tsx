@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
 import { BrandName, Logo } from '../shared/Brand'
-import { ahead, TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { CabrovaIntroSlider } from './CabrovaIntroSlider'
 
 export function CabrovaWelcomeScreen() {
@@ -17,7 +17,7 @@ export function CabrovaWelcomeScreen() {
     <main class="flex size-full flex-col bg-white" data-ahead={ahead('intro_location')}>
       <div class="relative flex shrink-0 flex-col items-center pt-[16dvh]">
         <div class="absolute inset-x-0 top-0 h-[25dvh]">
-          <TaxiPicture name="background" class="size-full object-cover object-[50%_84%]" />
+          <Picture name="background" class="size-full object-[50%_84%]" />
         </div>
         <Logo />
         <BrandName gap={1} class="text-40/48" />

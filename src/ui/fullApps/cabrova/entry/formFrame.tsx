@@ -6,7 +6,7 @@ import CallIcon from '~icons/ic/outline-call'
 import MailIcon from '~icons/ic/outline-email'
 import PersonIcon from '~icons/ic/outline-person'
 import { RoundBackButton } from '../shared/Page'
-import { ahead } from '../shared/TaxiPicture'
+import { ahead } from '../shared/pictures'
 
 interface FormFrameProps {
   /** The drawing on yellow. */

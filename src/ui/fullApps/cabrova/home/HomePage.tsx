@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead } from '../shared/TaxiPicture'
+import { ahead } from '../shared/pictures'
 import { CabrovaHomeScreen } from './CabrovaHomeScreen'
 import { DrawerScreen } from './DrawerScreen'
 

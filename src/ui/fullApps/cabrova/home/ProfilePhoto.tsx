@@ -1,11 +1,11 @@
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { Picture } from '../shared/pictures'
 
 /** Round, in a white ring. */
 export const ProfilePhoto = ({ class: className }: { class: string }) => (
-  <TaxiPicture
+  <Picture
     name="rider"
     alt="Rowan Teller"
-    class={`rounded-full border-2 border-white object-cover ${className}`}
+    class={`rounded-full border-2 border-white ${className}`}
     errorClass="text-black"
   />
 )

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { BigButton } from '../shared/BigButton'
 import { ExampleField } from '../shared/ExampleField'
 import { Page } from '../shared/Page'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { Picture } from '../shared/pictures'
 import { CabrovaPaymentMethod } from './CabrovaPaymentMethod'
 
 const cards = [
@@ -17,7 +17,7 @@ export function CabrovaNewPayMethod() {
     <Page title="New Payment Method " class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))]">
       <div class="scroll-x flex shrink-0 gap-16 px-(--side) pb-10">
         {cards.map(({ picture, name }) => (
-          <TaxiPicture
+          <Picture
             key={picture}
             name={picture}
             alt={name}

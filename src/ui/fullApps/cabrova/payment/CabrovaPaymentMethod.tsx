@@ -7,7 +7,7 @@ import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
-import { ahead, TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { CabrovaNewPayMethod } from './CabrovaNewPayMethod'
 
 interface Method {
@@ -44,7 +44,7 @@ export function CabrovaPaymentMethod() {
             chosen.value = name
           }}
         >
-          <TaxiPicture name={picture} class="h-20 w-33 object-contain" />
+          <Picture name={picture} class="h-20 w-33 object-contain" />
           <span class="grow whitespace-pre rtl:ps-12">{text}</span>
           {chosen.value === name && (
             <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="" class="size-24" />

@@ -4,8 +4,8 @@ import { CabrovaMyAddress } from '../addresses/CabrovaMyAddress'
 import { HomePage } from '../home/HomePage'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
+import { Picture } from '../shared/pictures'
 import { Rule } from '../shared/Rule'
-import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaEditProfile } from './CabrovaEditProfile'
 import { CabrovaNewPwd } from './CabrovaNewPwd'
 
@@ -57,7 +57,7 @@ export function CabrovaEditProfileShow() {
 const ImageAndText = () => (
   <div class="flex items-center gap-24 px-[calc(var(--side)+2vw)]">
     <div class="relative">
-      <TaxiPicture name="rider" alt="Rowan Teller" class="size-78 rounded-10 object-cover elevation-4" />
+      <Picture name="rider" alt="Rowan Teller" class="size-78 rounded-10 elevation-4" />
       <span class="absolute -end-14 -bottom-12 flex size-36 items-center justify-center rounded-full bg-white elevation-3">
         <img src="assets/images/fullApps/cabrova/pro.edit_image.svg" alt="" class="size-20" />
       </span>

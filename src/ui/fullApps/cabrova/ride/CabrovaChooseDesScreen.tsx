@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { CabrovaPaymentMethod } from '../payment/CabrovaPaymentMethod'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { Picture } from '../shared/pictures'
 import { CabrovaTripDetail } from './CabrovaTripDetail'
 import { showConfirmation } from './ConfirmationSheet'
 import { PickUpDrop } from './PickUpDrop'
@@ -73,7 +73,7 @@ function RideClasses() {
               currentTarget.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
             }}
           >
-            <TaxiPicture name={picture} class="h-[max(64px,9dvh)] w-[30vw] max-w-140 object-contain" />
+            <Picture name={picture} class="h-[max(64px,9dvh)] w-[30vw] max-w-140 object-contain" />
             <span class="block px-4 pt-6 text-11/14 font-semibold opacity-75">{title}</span>
             <span class="block px-4 text-14/19 font-bold">{price}</span>
           </button>
@@ -91,7 +91,7 @@ function CardDetail() {
       class="ink mx-(--side) mb-16 flex h-56 shrink-0 w-(--column) items-center gap-16 rounded-10 bg-[#f6f6f6] px-16 text-16 font-semibold text-on-primary"
       onClick={() => navigation.push(() => <CabrovaPaymentMethod />)}
     >
-      <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
+      <Picture name="logo_master" class="h-25 w-42 object-contain" />
       <span class="grow">{card}</span>
       <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
     </button>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
+import { Picture } from '../shared/pictures'
 import { Rule } from '../shared/Rule'
-import { TaxiPicture } from '../shared/TaxiPicture'
 import { CabrovaCancelTrip } from './CabrovaCancelTrip'
 import { CabrovaEndRide } from './CabrovaEndRide'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
@@ -35,7 +35,7 @@ export function CabrovaTripDetail() {
         </div>
         <Rule />
         <div class="flex items-center px-(--side) text-14 font-semibold">
-          <TaxiPicture name="logo_master" class="h-25 w-42 object-contain" />
+          <Picture name="logo_master" class="h-25 w-42 object-contain" />
           <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
           <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
         </div>

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { TaxiPicture } from '../shared/TaxiPicture'
+import { Picture } from '../shared/pictures'
 import { driver } from './trip'
 
 /** Who drives, in which car; `children` stand at the end of the row. */
@@ -12,13 +12,13 @@ export const DriverRow = ({
 }) => <div class={`flex items-center gap-8 ${className}`}>{children}</div>
 
 export const DriverPhoto = ({ class: className }: { class: string }) => (
-  <TaxiPicture name="driver" alt={driver.name} class={`shrink-0 rounded-10 object-cover ${className}`} />
+  <Picture name="driver" alt={driver.name} class={`shrink-0 rounded-10 ${className}`} />
 )
 
 /** The driver's photo over one end of the car's. */
 export const CarAndDriver = () => (
   <div class="flex shrink-0">
-    <TaxiPicture
+    <Picture
       name="car"
       alt={driver.car}
       class="h-60 w-80 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"

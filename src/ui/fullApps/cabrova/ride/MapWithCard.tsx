@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { RoundBackButton } from '../shared/Page'
-import { ahead, TaxiPicture } from '../shared/TaxiPicture'
+import { ahead, Picture } from '../shared/pictures'
 
 const isWide = () => screenSize.value.width > 480
 const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
@@ -15,10 +15,10 @@ export function StreetMap({ end }: { end: string }) {
   const wide = isWide()
   return (
     <div class="corner absolute inset-0 overflow-hidden">
-      <TaxiPicture
+      <Picture
         name={streets()}
         alt="Map of the streets around the station"
-        class={`absolute! -translate-x-1/2 -translate-y-[70%] object-cover ${wide ? 'aspect-2/1 w-[max(1440px,130vw)]' : 'h-520 w-640'} ${end}`}
+        class={`absolute -translate-x-1/2 -translate-y-[70%] ${wide ? 'aspect-2/1 w-[max(1440px,130vw)]' : 'h-520 w-640'} ${end}`}
       />
     </div>
   )

@@ -11,7 +11,7 @@ import { PaymentMethodActivityMobile } from '../payment/PaymentMethodActivityMob
 import { CollapsingHeader } from '../shared/CollapsingHeader'
 import { Dots } from '../shared/Dots'
 import { GradientButton } from '../shared/GradientButton'
-import { DisplayCourseImage, type Picture } from '../shared/pictures'
+import { DisplayCourseImage } from '../shared/pictures'
 import { type Course, type CourseType, courseLists } from './courses'
 
 export function CourseDetailActivityMobile({ index, type }: { index: number; type: CourseType }) {
@@ -65,14 +65,14 @@ function RoundBack() {
 }
 
 /** A wide screen has no room for the whole cover: its title goes, not what it shows. */
-function Pictures({ of: images }: { of: readonly Picture[] }) {
+function Pictures({ of: images }: { of: readonly string[] }) {
   const pager = usePager(images.length)
   return (
     <>
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
         {(page) => (
           <DisplayCourseImage
-            of={images[page] as Picture}
+            name={images[page] as string}
             class="size-full object-[50%_18%] min-[600px]:object-[50%_74%]"
           />
         )}

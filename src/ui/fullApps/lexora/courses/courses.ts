@@ -1,4 +1,4 @@
-import { ahead, type Picture, picture, student } from '../shared/pictures'
+import { ahead } from '../shared/pictures'
 
 interface Comment {
   user: string
@@ -8,7 +8,7 @@ interface Comment {
 }
 
 export interface Course {
-  images: readonly Picture[]
+  images: readonly string[]
   title: string
   instructor: string
   price: string
@@ -53,7 +53,7 @@ type OwnFields = Pick<Course, 'title' | 'instructor' | 'price' | 'oldPrice'>
 /** A course's four pictures are one and the same. */
 const course = (file: string, rating: string, own: OwnFields): Course => ({
   ...own,
-  images: Array.from({ length: 4 }, () => picture(file)),
+  images: Array.from({ length: 4 }, () => file),
   description,
   rating,
   comments,
@@ -180,10 +180,10 @@ export const courseLists = {
 export type CourseType = keyof typeof courseLists
 
 /** What the home begins with. */
-export const homePictures = ahead([
-  student,
+export const homePictures = ahead(
+  'user',
   ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),
-])
+)
 
 export const CategoryList = [
   'Design',

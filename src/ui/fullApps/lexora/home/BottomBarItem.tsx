@@ -22,7 +22,7 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
 /** A white strip whose upper edge bends around a circle. The circle carries the icon of the chosen tab there. */
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
-    <div class="pointer-events-none relative pt-45" data-ahead={ahead(LessonsList)}>
+    <div class="pointer-events-none relative pt-45" data-ahead={ahead(...LessonsList)}>
       <TabBar
         chosen={selectedIndex}
         labels={tabs.map(({ title }) => title)}

@@ -9,7 +9,7 @@ import SearchIcon from '~icons/ic/baseline-search'
 import { CourseCard, CourseRow } from '../courses/cards'
 import { AllCourseList, CategoryList, MyCourseList, SavedCourseList } from '../courses/courses'
 import { CollapsingHeader } from '../shared/CollapsingHeader'
-import { DisplayCourseImage, student } from '../shared/pictures'
+import { DisplayCourseImage } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
 
 export function HomeMobile() {
@@ -60,7 +60,7 @@ const LogoBar = () => (
   <div class="flex h-56 items-center gap-5 px-[max(18px,2vw)]">
     {platform() === 'ios' && <BackButton class="-ms-12 text-white" />}
     <img src="assets/images/fullApps/lexora/homelogo.svg" alt="Lexora" class="size-40" />
-    <DisplayCourseImage of={student} class="ms-auto h-44 w-40 rounded-5" />
+    <DisplayCourseImage name="user" class="ms-auto h-44 w-40 rounded-5" />
   </div>
 )
 

@@ -16,7 +16,7 @@ export const GroupRow = ({ group, onTap, class: className }: GroupRowProps) => (
       class={`ink card flex w-full items-center gap-16 text-start ${className}`}
       onClick={onTap}
     >
-      <DisplayCourseImage of={group} class="size-60 shrink-0 rounded-full" />
+      <DisplayCourseImage name={group.picture} class="size-60 shrink-0 rounded-full" />
       <span class="min-w-0 space-y-5 text-14/17 text-on-secondary">
         <span class="block text-16/20 text-on-background">{group.subject}</span>
         <span class="block">

@@ -32,7 +32,7 @@ function Lessons() {
 
 const TaskRow = ({ task }: { task: Task }) => (
   <li class="card flex items-center gap-16 p-10 text-14/17 text-on-secondary">
-    <DisplayCourseImage of={task} class="h-70 w-50 shrink-0" />
+    <DisplayCourseImage name={task.picture} class="h-70 w-50 shrink-0" />
     <span class="min-w-0 grow space-y-5">
       <span class="block text-16/20 text-on-background">{task.title}</span>
       <span class="block">{task.subject}</span>

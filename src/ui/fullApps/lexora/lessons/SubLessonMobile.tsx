@@ -14,7 +14,7 @@ export function SubLessonMobile({ index: groupIndex }: { index: number }) {
       <LightBar />
       <div class="px-column-20 pb-[calc(90px+var(--bottom-inset))]">
         <div class="flex items-center gap-16 border-b border-black/12 py-16">
-          <DisplayCourseImage of={group} class="size-60 shrink-0 rounded-full" />
+          <DisplayCourseImage name={group.picture} class="size-60 shrink-0 rounded-full" />
           <div>
             <h1 class="text-28/34 font-bold">{group.subject}</h1>
             <p class="text-16/22">{group.count}</p>

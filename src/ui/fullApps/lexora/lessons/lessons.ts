@@ -1,5 +1,3 @@
-import { type Picture, picture } from '../shared/pictures'
-
 interface Lesson {
   svg: string
   title: string
@@ -7,7 +5,8 @@ interface Lesson {
   sub: string
 }
 
-export interface LessonGroup extends Picture {
+export interface LessonGroup {
+  picture: string
   subject: string
   date: string
   time: string
@@ -35,7 +34,7 @@ const contents: readonly Lesson[] = [
 
 /** Each has seven lessons, whatever its `count` says. */
 const group = (file: string, subject: string, count: string): LessonGroup => ({
-  ...picture(file),
+  picture: file,
   subject,
   date: 'Mar 02, 2021',
   time: '02:59pm',

@@ -1,6 +1,5 @@
-import { type Picture, picture } from '../shared/pictures'
-
-export interface Task extends Picture {
+export interface Task {
+  picture: string
   title: string
   subject: string
   date: string
@@ -8,7 +7,7 @@ export interface Task extends Picture {
 }
 
 const task = (title: string, subject: string, status: Task['status'], sheet: string): Task => ({
-  ...picture(sheet),
+  picture: sheet,
   title,
   subject,
   date: 'Mar 02, 2021',

@@ -3,7 +3,7 @@ import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { CollapsingHeader } from '../shared/CollapsingHeader'
-import { DisplayCourseImage, student } from '../shared/pictures'
+import { DisplayCourseImage } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
 import { floatingAvatar } from './floatingAvatar'
 
@@ -77,7 +77,7 @@ function Avatar({ offset }: { offset: Signal<number> }) {
       class="pointer-events-none absolute inset-x-0 px-column-25 top-[calc(var(--header)*0.8-4px)] z-3"
     >
       <div style={style} class="size-104 overflow-hidden rounded-full border-5 border-white bg-white">
-        <DisplayCourseImage of={student} />
+        <DisplayCourseImage name="user" />
       </div>
     </div>
   )

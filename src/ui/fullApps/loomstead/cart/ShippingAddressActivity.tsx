@@ -5,21 +5,18 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PinIcon from '~icons/ic/round-location-on'
-import { shopImage } from '../products/products'
 import { useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
 import { BackArrow, PageBar } from '../shared/PageBar'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { TagChip } from '../shared/TagChip'
-
-export const mapPicture = shopImage('loomstead/map.webp')
 
 /** A map with a form over it. Nothing of it is kept: saving leads back. */
 export function ShippingAddressActivity() {
   const entrance = useEntrance(11)
   return (
     <Screen appBar={<PageBar title="Shipping Address" leading={<BackArrow entrance={entrance} />} />}>
-      <ShopPicture image={mapPicture} alt="Map" class="size-full" />
+      <Picture name="map" alt="Map" class="size-full" />
       <div class="absolute inset-0 flex flex-col">
         <div class="flex grow items-center justify-center">
           <IconButton label="Location" class="size-72">

@@ -5,10 +5,10 @@ import ArrowIcon from '~icons/ic/round-arrow-forward'
 import { exploreList, tableList } from '../products/products'
 import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
-import { ahead } from '../shared/ShopPicture'
+import { ahead } from '../shared/pictures'
 
 /** The forms lead on to the shop's home. */
-const homePictures = ahead([...exploreList, ...tableList])
+const homePictures = ahead(...exploreList, ...tableList)
 
 interface FormScreenProps {
   title: string

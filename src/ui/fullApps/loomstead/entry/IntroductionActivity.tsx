@@ -2,29 +2,29 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { type ShopImage, shopImage } from '../products/products'
 import { useEntrance } from '../shared/entrance'
-import { ahead, ShopPicture } from '../shared/ShopPicture'
-import { LoginActivity, welcomePicture } from './LoginActivity'
+import { ahead, Picture } from '../shared/pictures'
+import { LoginActivity } from './LoginActivity'
 
-interface IntroductionModel extends ShopImage {
+interface IntroductionModel {
+  picture: string
   title: string
   desc: string
 }
 
 const introductionList: readonly IntroductionModel[] = [
   {
-    ...shopImage('loomstead/intro_1.webp'),
+    picture: 'intro_1',
     title: 'Office\nFurniture',
     desc: 'Chair with minimal style and modern Wooden and plastic material',
   },
   {
-    ...shopImage('loomstead/intro_2.webp'),
+    picture: 'intro_2',
     title: 'Relaxing\nFurniture',
     desc: 'Roof light and lamps we have wide range In all colors and lamps also available',
   },
   {
-    ...shopImage('loomstead/intro_3.webp'),
+    picture: 'intro_3',
     title: 'Home\nFurniture',
     desc: 'Stylish round shape couch is comfortable Also available in multiple colors',
   },
@@ -43,11 +43,11 @@ export function IntroductionActivity() {
   const next = () => (currentIndex === introductionList.length - 1 ? leave() : pager.jump(currentIndex + 1))
 
   return (
-    <main class="relative size-full overflow-hidden" data-ahead={ahead([welcomePicture])}>
+    <main class="relative size-full overflow-hidden" data-ahead={ahead('welcome')}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction" onPage={replay}>
         {(index) => (
-          <ShopPicture
-            image={introductionList[index] as IntroductionModel}
+          <Picture
+            name={(introductionList[index] as IntroductionModel).picture}
             class="h-[calc(100dvh/1.5)] w-full landscape:h-dvh landscape:w-1/2"
           />
         )}

@@ -1,14 +1,11 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { shopImage } from '../products/products'
 import { useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { SignInActivity } from './SignInActivity'
 import { SignupActivity } from './SignupActivity'
-
-export const welcomePicture = shopImage('loomstead/welcome.webp')
 
 /** The welcome: to sign up or to log in. */
 export function LoginActivity() {
@@ -17,7 +14,7 @@ export function LoginActivity() {
   const { slide } = useEntrance(8)
   return (
     <main class="relative size-full">
-      <ShopPicture image={welcomePicture} class="size-full object-[50%_92%] landscape:w-1/2" />
+      <Picture name="welcome" class="size-full object-[50%_92%] landscape:w-1/2" />
       <div class="absolute inset-0 flex flex-col items-center justify-center px-column-20 pt-(--top-inset) pb-[48dvh] landscape:start-1/2 landscape:px-30 landscape:pb-0">
         <SlideAnimation {...slide(1, 'fromTop')}>
           <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-[4dvh] w-170" />

@@ -13,7 +13,7 @@ import { ProductCard } from '../products/ProductCard'
 import { bedList, chairList, exploreList, type Product, sofaList, tableList } from '../products/products'
 import { type Entrance, useEntrance } from '../shared/entrance'
 import { PillTabs } from '../shared/PillTabs'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { NotificationActivity } from './NotificationActivity'
 import { SearchActivity } from './SearchActivity'
 
@@ -105,7 +105,7 @@ function ExploreStrip({ entrance }: { entrance: Entrance }) {
             class="ink block rounded-10"
             onClick={() => navigation.push(() => <DetailActivity product={product} />)}
           >
-            <ShopPicture image={product} class="size-[max(133px,(100vw-82px)/4)] bg-ground" />
+            <Picture name={product.picture} class="size-[max(133px,(100vw-82px)/4)] bg-ground" />
           </button>
         </SlideAnimation>
       ))}

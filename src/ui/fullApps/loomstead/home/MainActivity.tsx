@@ -4,8 +4,8 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
 import { CartActivity } from '../cart/CartActivity'
 import { WishListActivity } from '../products/WishListActivity'
-import { ProfileActivity, portrait } from '../profile/ProfileActivity'
-import { ahead } from '../shared/ShopPicture'
+import { ProfileActivity } from '../profile/ProfileActivity'
+import { ahead } from '../shared/pictures'
 import { HomeActivity } from './HomeActivity'
 
 const tabs = [
@@ -38,7 +38,7 @@ export function MainActivity({ startIndex = 0 }: { startIndex?: number }) {
 }
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <div data-ahead={ahead([portrait])}>
+  <div data-ahead={ahead('profile')}>
     <TabBar
       chosen={selectedIndex}
       labels={tabs.map(({ label }) => label)}

@@ -2,7 +2,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { DisplayRating } from '../products/DisplayRating'
 import { PageBar } from '../shared/PageBar'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import type { Order, OrderType } from './orders'
 import { Timeline } from './Timeline'
 
@@ -19,7 +19,7 @@ export const TrackOrdersActivity = ({ order, type }: { order: Order; type: Order
               Total amount : <bdi class="font-bold text-accent">{order.price}</bdi>
             </span>
           </p>
-          <ShopPicture image={order} class="size-49 shrink-0 rounded-10 bg-ground" />
+          <Picture name={order.picture} class="size-49 shrink-0 rounded-10 bg-ground" />
         </div>
         <div class="flex items-center justify-between pt-10 text-14/20">
           Ratings : <DisplayRating rating={order.rating} />

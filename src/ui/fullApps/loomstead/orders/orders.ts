@@ -1,9 +1,8 @@
-import { type ShopImage, shopImage } from '../products/products'
-
 /** How far an order has come. */
 export type OrderType = 'delivered' | 'processing'
 
-export interface Order extends ShopImage {
+export interface Order {
+  picture: string
   name: string
   date: string
   rating: string
@@ -15,7 +14,7 @@ export interface Order extends ShopImage {
 /** The same four chairs were delivered, are on their way, and were cancelled. */
 export const orders: readonly Order[] = [
   {
-    ...shopImage('loomstead/chair-a.webp'),
+    picture: 'chair-a',
     name: 'Chair Living Room',
     date: '05-Nov-2021, 4:00 PM',
     rating: '4.0',
@@ -24,7 +23,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN3894013248',
   },
   {
-    ...shopImage('loomstead/chair-b.webp'),
+    picture: 'chair-b',
     name: 'Round Chair',
     date: '17-Sep-2021, 12:00 am',
     rating: '3.0',
@@ -33,7 +32,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN123662136',
   },
   {
-    ...shopImage('loomstead/chair-c.webp'),
+    picture: 'chair-c',
     name: 'Yellow Chair',
     date: 'Delivered on 06 Sep', // sic
     rating: '4.0',
@@ -42,7 +41,7 @@ export const orders: readonly Order[] = [
     trackingNo: 'TN34587881443',
   },
   {
-    ...shopImage('loomstead/chair-d.webp'),
+    picture: 'chair-d',
     name: 'Bad Room Chair', // sic
     date: '25-Jun-2021, 10:00 PM',
     rating: '4.1',

@@ -6,7 +6,7 @@ import { MainActivity } from '../home/MainActivity'
 import { type Entrance, useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
 import { BackArrow } from '../shared/PageBar'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { DisplayRating } from './DisplayRating'
 import { HeartButton } from './HeartButton'
 import { type ColorModel, desc, type Product } from './products'
@@ -58,7 +58,7 @@ const PictureCard = ({ product }: { product: Product }) => (
     {/* Wholly in view, whatever the room. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      <ShopPicture image={product} alt={product.name} class="aspect-square h-full" />
+      <Picture name={product.picture} alt={product.name} class="aspect-square h-full" />
       <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
     </div>
     <div class="flex items-center justify-between px-6 pt-10">
@@ -73,7 +73,7 @@ const PictureCard = ({ product }: { product: Product }) => (
 /** Beside a product its picture's outermost pixels, drawn out wide: floor and shadow fade slowly. */
 const Floor = ({ product, class: className }: { product: Product; class: string }) => (
   <div class={`flex min-w-0 grow basis-0 overflow-hidden ${className}`}>
-    <ShopPicture image={product} class="w-9999 shrink-0 object-fill" />
+    <Picture name={product.picture} class="w-9999 shrink-0 object-fill" />
   </div>
 )
 

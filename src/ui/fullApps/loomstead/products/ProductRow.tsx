@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { ShopPicture } from '../shared/ShopPicture'
+import { Picture } from '../shared/pictures'
 import { desc, type Product } from './products'
 
 interface ProductRowProps {
@@ -19,7 +19,7 @@ export const ProductRow = ({
   children,
 }: ProductRowProps) => (
   <>
-    <ShopPicture image={product} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
+    <Picture name={product.picture} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
     <div class="min-w-0 grow">
       <h3 class="line-clamp-2 text-16/20 font-medium">{product.name}</h3>
       <p class="mt-3 line-clamp-3 text-12/16 text-quiet">{desc}</p>

@@ -1,17 +1,12 @@
 import { type Signal, signal } from '@preact/signals'
-import { blurHashes } from '../blurHashes'
 
 export interface ColorModel {
   color: string
   name: string
 }
 
-export interface ShopImage {
-  imageUrl: string
-  hash?: string
-}
-
-export interface Product extends ShopImage {
+export interface Product {
+  picture: string
   name: string
   rating: string
   price: string
@@ -41,8 +36,6 @@ const sofaColors: readonly ColorModel[] = [
   { color: '#747474', name: 'Grey' },
 ]
 
-export const shopImage = (imageUrl: string): ShopImage => ({ imageUrl, hash: blurHashes[imageUrl] })
-
 const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
 const prices = ['$20.00', '$23.00']
@@ -50,7 +43,7 @@ const prices = ['$20.00', '$23.00']
 /** Ratings, prices and first hearts recur down the list. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
-    ...shopImage(`loomstead/${kind}-${letters[place]}.webp`),
+    picture: `${kind}-${letters[place]}`,
     name,
     rating: ratings[place % 4] as string,
     price: prices[place % 2] as string,

@@ -2,13 +2,12 @@ import type { ComponentType } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { mapPicture, ShippingAddressActivity } from '../cart/ShippingAddressActivity'
+import { ShippingAddressActivity } from '../cart/ShippingAddressActivity'
 import { MyOrdersActivity } from '../orders/MyOrdersActivity'
 import { PaymentsActivity } from '../payment/PaymentsActivity'
-import { shopImage } from '../products/products'
 import { useEntrance } from '../shared/entrance'
 import { PageBar } from '../shared/PageBar'
-import { ahead, ShopPicture } from '../shared/ShopPicture'
+import { ahead, Picture } from '../shared/pictures'
 
 interface MenuRow {
   label: string
@@ -26,19 +25,13 @@ const rows: readonly MenuRow[] = [
   { label: 'Logout', icon: 'pro_logout.svg' },
 ]
 
-export const portrait = shopImage('loomstead/profile.webp')
-
 export function ProfileActivity() {
   const { slide } = useEntrance(8)
   return (
     <Screen appBar={<PageBar title="Profile" />}>
-      <div data-ahead={ahead([mapPicture])} class="scroll-y flex size-full flex-col items-center">
+      <div data-ahead={ahead('map')} class="scroll-y flex size-full flex-col items-center">
         <SlideAnimation {...slide(1, 'fromTop')} class="pt-24">
-          <ShopPicture
-            image={portrait}
-            alt="Corwin Hale"
-            class="size-110 rounded-full border-6 border-white"
-          />
+          <Picture name="profile" alt="Corwin Hale" class="size-110 rounded-full border-6 border-white" />
         </SlideAnimation>
         <SlideAnimation {...slide(2, 'fromBottom')}>
           <h2 class="pt-14 text-22/28 font-bold text-heading">Corwin Hale</h2>

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import ClockIcon from '~icons/ic/baseline-access-time'
 import PinIcon from '~icons/ic/baseline-location-on'
 import { ADDRESS } from '../shared/DataConfig'
-import { type Photo, Picture } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WaveScreen } from '../shared/WaveScreen'
 import { WideButton } from '../shared/WideButton'
@@ -12,11 +12,11 @@ import { showSuccessDialog } from './successDialog'
 import { Total } from './Total'
 
 /** What is booked stays the same, whatever was chosen before; only the picture tells the gender. */
-export function AppointmentPaymentPage(salon: Photo) {
+export function AppointmentPaymentPage({ picture }: { picture: string }) {
   const navigation = useNavigation()
   return (
     <WaveScreen title="Book Appointment" class="px-column-12 pb-15">
-      <Summary salon={salon} />
+      <Summary picture={picture} />
       <PaymentMethods />
       <div class="px-3 pt-25">
         <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
@@ -25,11 +25,11 @@ export function AppointmentPaymentPage(salon: Photo) {
   )
 }
 
-const Summary = ({ salon }: { salon: Photo }) => (
+const Summary = ({ picture }: { picture: string }) => (
   <section class="rounded-10 px-12 py-10 outer-decoration-service">
     <div class="flex items-center gap-12">
       <div class="shrink-0 rounded-10 p-3 outer-decoration">
-        <Picture of={salon} class="size-95 rounded-10 object-[87%]" />
+        <Picture name={picture} class="size-95 rounded-10 object-[87%]" />
       </div>
       <div class="min-w-0 body-small tracking-[0.5px] text-on-secondary">
         <h2 class="title-large font-bold tracking-[0] text-primary">Four Season Fashion</h2>

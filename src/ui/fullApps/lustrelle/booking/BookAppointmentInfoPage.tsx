@@ -2,18 +2,18 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-arrow-downward'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { ADDRESS } from '../shared/DataConfig'
-import { type Photo, Picture, photo } from '../shared/photos'
+import { ahead, Picture } from '../shared/pictures'
 import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
 /** A salon as large as the screen. */
-export function BookAppointmentInfoPage(salon: Photo) {
+export function BookAppointmentInfoPage({ picture }: { picture: string }) {
   const navigation = useNavigation()
   return (
     <main class="relative size-full">
-      <Picture of={salon} alt="The salon" />
+      <Picture name={picture} alt="The salon" />
       <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
@@ -23,7 +23,7 @@ export function BookAppointmentInfoPage(salon: Photo) {
         type="button"
         class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
         // The same salon's, whichever was chosen.
-        onClick={() => navigation.push(() => <SalonDetailPage {...photo('shop_6')} />)}
+        onClick={() => navigation.push(() => <SalonDetailPage picture="shop_6" />)}
       >
         View More Details
         <ArrowIcon class="text-30" />
@@ -36,7 +36,7 @@ function Summary() {
   const navigation = useNavigation()
   return (
     <section
-      data-ahead="lustrelle/male.webp"
+      data-ahead={ahead('male')}
       class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)]"
     >
       <p class="title-medium text-secondary">Hair. Facial</p>

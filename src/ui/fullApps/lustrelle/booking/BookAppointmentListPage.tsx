@@ -20,12 +20,12 @@ export function BookAppointmentListPage() {
       <div class="grid grid-cols-2 gap-x-15 gap-y-20 landscape:grid-cols-4" style={cards}>
         {bookappointmentlist.map((salon) => (
           <SalonCard
-            key={salon.imgurl}
+            key={salon.picture}
             salon={salon}
             class="h-(--card)"
             pictureClass="min-h-0 grow basis-0"
-            onTap={() => navigation.push(() => <BookAppointmentInfoPage {...salon} />)}
-            onLearnMore={() => navigation.push(() => <SalonDetailPage {...salon} />)}
+            onTap={() => navigation.push(() => <BookAppointmentInfoPage picture={salon.picture} />)}
+            onLearnMore={() => navigation.push(() => <SalonDetailPage picture={salon.picture} />)}
           />
         ))}
       </div>

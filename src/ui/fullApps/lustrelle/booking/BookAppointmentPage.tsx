@@ -7,14 +7,14 @@ import { mix } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Picture, photo } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { AppointmentPaymentPage } from './AppointmentPaymentPage'
 import { ServiceStep } from './ServiceStep'
 import { TimeStep } from './TimeStep'
 
 export type Gender = 'Male' | 'Female'
 
-const headers = { Male: photo('male'), Female: photo('female') }
+const headers = { Male: 'male', Female: 'female' }
 
 /** Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. */
 export function BookAppointmentPage() {
@@ -50,7 +50,7 @@ export function BookAppointmentPage() {
             <Step shown={pageIndex.value === 1}>
               <TimeStep
                 onContinue={() =>
-                  navigation.push(() => <AppointmentPaymentPage {...headers[gender.value]} />)
+                  navigation.push(() => <AppointmentPaymentPage picture={headers[gender.value]} />)
                 }
               />
             </Step>
@@ -71,7 +71,7 @@ function Header({ gender }: { gender: Signal<Gender> }) {
           key={each}
           class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] ${each === gender.value ? '' : 'invisible'}`}
         >
-          <Picture of={headers[each]} alt={each} class="size-full object-[100%_75%]" />
+          <Picture name={headers[each]} alt={each} class="size-full object-[100%_75%]" />
         </div>
       ))}
       <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk" />

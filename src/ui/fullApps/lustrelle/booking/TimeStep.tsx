@@ -4,7 +4,7 @@ import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { dateText } from '@/toolkit/texts/dates'
 import { slottimelist, specialistimglist } from '../shared/DataConfig'
-import { Picture } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 
@@ -67,7 +67,7 @@ function SpecialistChoice() {
           }}
         >
           <span class="block bg-background p-4 outer-circular-decoration transition duration-300 group-aria-pressed:bg-primary">
-            <Picture of={specialist} class="size-72 rounded-full" />
+            <Picture name={specialist.picture} class="size-72 rounded-full" />
           </span>
           <span class="block truncate pt-10 font-bold text-secondary">{specialist.name}</span>
         </button>

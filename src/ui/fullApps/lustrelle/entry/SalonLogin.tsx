@@ -4,14 +4,14 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainHomePage } from '../home/MainHomePage'
 import { InputField, PasswordInput } from '../shared/fields'
 import { PressAndAct } from '../shared/PressAndAct'
-import { photo } from '../shared/photos'
+import { ahead } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { ForgotPassword } from './ForgotPassword'
 import { FormButton } from './FormPage'
 import { SalonSignup } from './SalonSignup'
 
 /** Of the home behind it. */
-const firstPictures = ['slider_b', 'user_2', 'user_8'].map((name) => photo(name).imgurl).join(' ')
+const firstPictures = ahead('slider_b', 'user_2', 'user_8')
 
 export function SalonLogin() {
   useStatusBar('dark', '--background')

@@ -4,7 +4,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { recentlyvisitedlist, serviceList, shoplist } from '../shared/DataConfig'
-import { type Photo, Picture, photo } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SalonCard } from '../shared/SalonCard'
 import { SectionHeader } from '../shared/SectionHeader'
 import { SvgImg } from '../shared/SvgImg'
@@ -43,7 +43,7 @@ export function HomePage() {
 
 function useSalonDetail() {
   const navigation = useNavigation()
-  return (salon: Photo) => navigation.push(() => <SalonDetailPage {...salon} />)
+  return ({ picture }: { picture: string }) => navigation.push(() => <SalonDetailPage picture={picture} />)
 }
 
 const SearchBar = () => (
@@ -99,8 +99,8 @@ function Services() {
 }
 
 const featured = [
-  { ...photo('shop_1'), title: 'Four Season Fashion' },
-  { ...photo('shop_2'), title: 'Plus Beauty Lounge' },
+  { picture: 'shop_1', title: 'Four Season Fashion' },
+  { picture: 'shop_2', title: 'Plus Beauty Lounge' },
 ]
 
 function FeaturedSalons() {
@@ -127,11 +127,11 @@ function FeaturedSalons() {
 
 const deals = [
   {
-    ...photo('shop_4'),
+    picture: 'shop_4',
     offer: '50% Discount on All kind of Massage',
     shop: 'By Port Sans Massage Center',
   },
-  { ...photo('shop_6'), offer: '50% OFF on All type of Haircuts', shop: 'By Floyd Barber Shop' },
+  { picture: 'shop_6', offer: '50% OFF on All type of Haircuts', shop: 'By Floyd Barber Shop' },
 ]
 
 const DailyDeals = () => (
@@ -141,7 +141,7 @@ const DailyDeals = () => (
         key={deal.shop}
         class="min-w-0 flex-1 rounded-10 text-center body-small outer-decoration-service"
       >
-        <Picture of={deal} class="h-90 rounded-t-10 tablet:h-160" />
+        <Picture name={deal.picture} class="h-90 rounded-t-10 tablet:h-160" />
         <h3 class="px-8 pt-10 font-bold text-primary">{deal.offer}</h3>
         <p class="mx-8 mt-5 mb-10 line-clamp-2 h-[2lh] text-on-secondary">{deal.shop}</p>
       </article>
@@ -156,7 +156,7 @@ const RecentlyVisited = () => (
         key={salon.title}
         class="relative h-180 w-200 shrink-0 tablet:grow rounded-10 outer-decoration-service"
       >
-        <Picture of={salon} class="size-full rounded-10" />
+        <Picture name={salon.picture} class="size-full rounded-10" />
         <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-12 pt-30 pb-10 title-medium font-bold text-white dusk">
           {salon.title}
         </h3>
@@ -171,12 +171,12 @@ function AllShops() {
     <div class="grid gap-20 home-sides tablet:grid-cols-3">
       {shoplist.map((shop) => (
         <button
-          key={shop.imgurl}
+          key={shop.picture}
           type="button"
           class="sinks w-full rounded-10 p-10 body-medium font-bold text-secondary outer-decoration-service"
           onClick={() => open(shop)}
         >
-          <Picture of={shop} class="h-150 w-full rounded-10" />
+          <Picture name={shop.picture} class="h-150 w-full rounded-10" />
           <h3 class="pt-10 title-medium font-bold text-primary">{shop.title}</h3>
           <span class="flex items-center gap-6 pt-4">
             <span class="me-8">{shop.price}</span>

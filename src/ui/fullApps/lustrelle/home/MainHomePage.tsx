@@ -4,6 +4,7 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { BookAppointmentListPage } from '../booking/BookAppointmentListPage'
 import { ChatUserListPage } from '../messages/ChatUserListPage'
 import { ProfilePage } from '../profile/ProfilePage'
+import { ahead } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { HomePage } from './HomePage'
 import { SearchDirectionPage } from './SearchDirectionPage'
@@ -26,7 +27,7 @@ export function MainHomePage() {
   const selectedIndex = useSignal(0)
   return (
     // The map is large: the first touch, wherever it is, fetches it.
-    <div class="size-full" data-ahead="lustrelle/map.webp">
+    <div class="size-full" data-ahead={ahead('map')}>
       <Screen
         bottomBar={
           <TabBar

@@ -1,6 +1,6 @@
 import HeartIcon from '~icons/ic/baseline-favorite'
 import SendIcon from '~icons/ic/baseline-send'
-import { Picture, photo } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 
 export const PopularSpecialists = () => (
   <div class="flex gap-20 home-sides">
@@ -10,7 +10,7 @@ export const PopularSpecialists = () => (
         class="flex min-w-0 flex-1 flex-col items-center rounded-10 px-8 py-12 outer-decoration-service"
       >
         <div class="relative rounded-full bg-linear-to-r from-on-secondary/50 to-white p-5">
-          <Picture of={photo(name)} class="size-80 rounded-full" />
+          <Picture name={name} class="size-80 rounded-full" />
           <span class="absolute end-0 bottom-0 rounded-12 bg-primary px-6 py-4 text-10/12 text-white">
             4.5
           </span>

@@ -1,7 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { sliderList } from '../shared/DataConfig'
-import { Picture } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 
 const SLIDE_MS = 5000
 
@@ -20,10 +20,10 @@ export function PromotionSlider() {
         {/* All are there from the start, so that none has to load when its turn comes. */}
         {sliderList.map((slide, place) => (
           <figure
-            key={slide.imgurl}
+            key={slide.picture}
             class={`absolute inset-6 ${place === slideIndex.value ? '' : 'invisible'}`}
           >
-            <Picture of={slide} class="size-full rounded-10 object-right" />
+            <Picture name={slide.picture} class="size-full rounded-10 object-right" />
             <figcaption class="absolute inset-x-0 bottom-0 rounded-b-10 px-15 pt-40 pb-10 font-bold text-white dusk">
               {slide.title}
             </figcaption>
@@ -37,9 +37,9 @@ export function PromotionSlider() {
 
 const Numbers = ({ slideIndex }: { slideIndex: Signal<number> }) => (
   <div class="flex flex-wrap justify-center gap-15 pt-20">
-    {sliderList.map(({ imgurl }, place) => (
+    {sliderList.map(({ picture }, place) => (
       <button
-        key={imgurl}
+        key={picture}
         type="button"
         aria-current={place === slideIndex.value}
         class="size-36 cursor-pointer text-center font-bold text-secondary outer-circular-decoration transition duration-300 aria-[current=true]:text-primary aria-[current=true]:new-inner-decoration"

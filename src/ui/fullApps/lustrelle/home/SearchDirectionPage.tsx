@@ -2,7 +2,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ClearIcon from '~icons/ic/baseline-close'
 import { ADDRESS } from '../shared/DataConfig'
-import { Picture, photo } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 
@@ -11,7 +11,7 @@ export function SearchDirectionPage() {
   useStatusBar('dark', '--background')
   return (
     <main class="relative size-full">
-      <Picture of={photo('map')} alt="Map" />
+      <Picture name="map" alt="Map" />
       <SearchField />
       <div class="absolute inset-x-0 bottom-10 px-column-20">
         <RoundButton label="Directions" icon="direction" class="ms-auto mb-15 block bg-primary" />
@@ -40,7 +40,7 @@ const SearchField = () => (
 
 const SalonOnTheWay = () => (
   <article class="flex h-130 rounded-10 bg-background tracking-[0.5px] outer-decoration-service">
-    <Picture of={photo('shop_10')} class="h-full w-[min(150px,33vw)] shrink-0 rounded-s-10" />
+    <Picture name="shop_10" class="h-full w-[min(150px,33vw)] shrink-0 rounded-s-10" />
     <div class="flex min-w-0 grow flex-col justify-center gap-5 px-10">
       <p class="body-small text-secondary">Hair. Facial</p>
       <h2 class="title-medium font-bold text-primary">Mounrich Spa Services</h2>

@@ -3,7 +3,7 @@ import PlusIcon from '~icons/ic/baseline-add-circle'
 import MicrophoneIcon from '~icons/ic/baseline-mic'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
 import { type ChatMessage, type Conversation, chatList } from '../shared/DataConfig'
-import { Portrait } from '../shared/photos'
+import { Portrait } from '../shared/Portrait'
 import { RoundBackBar, RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 
@@ -12,7 +12,7 @@ export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (
   <main class="flex size-full flex-col">
     <RoundBackBar class="h-[min(130px,25dvh)]">
       <div class="flex min-w-0 grow items-center justify-center gap-20">
-        <Portrait of={selecteduser} />
+        <Portrait name={selecteduser.picture} />
         <div class="min-w-0">
           <h1 class="truncate body-large font-bold text-primary">{selecteduser.name}</h1>
           <p class="pt-5 body-small text-on-secondary">{selecteduser.time}</p>
@@ -33,7 +33,7 @@ export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (
 const Message = ({ message }: { message: ChatMessage }) =>
   message.from ? (
     <div class="me-20 mb-20 flex items-start gap-10">
-      <Portrait of={message.from} class="size-36 p-2" />
+      <Portrait name={message.from} class="size-36 p-2" />
       <Bubble message={message} class="rounded-ss-[10px] text-start" />
     </div>
   ) : (

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type Conversation, msgUserlist } from '../shared/DataConfig'
-import { Portrait } from '../shared/photos'
+import { Portrait } from '../shared/Portrait'
 import { WaveScreen } from '../shared/WaveScreen'
 import { ChatPage } from './ChatPage'
 
@@ -21,7 +21,7 @@ function ConversationRow({ user }: { user: Conversation }) {
       class="sinks flex shrink-0 items-center gap-15 rounded-10 p-10 text-start title-medium text-on-secondary outer-decoration"
       onClick={() => navigation.push(() => <ChatPage selecteduser={user} />)}
     >
-      <Portrait of={user} class="size-50 p-4" />
+      <Portrait name={user.picture} class="size-50 p-4" />
       <span class="min-w-0 grow">
         <span class="flex items-baseline gap-5">
           <span class="grow font-bold text-primary">{user.name}</span>

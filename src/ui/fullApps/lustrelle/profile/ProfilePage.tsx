@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import ClockIcon from '~icons/ic/twotone-access-time-filled'
 import ReviewIcon from '~icons/ic/twotone-rate-review'
-import { Picture, photo } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WaveScreen } from '../shared/WaveScreen'
 import { ChangePassword } from './ChangePassword'
@@ -33,7 +33,7 @@ export function ProfilePage() {
 const Customer = () => (
   <section class="flex flex-col items-center text-primary">
     <div class="mt-10 size-130 rounded-full bg-linear-to-br from-(--dark-shadow) to-(--light-shadow) p-8 shadow-[0_0_8px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
-      <Picture of={photo('user_1')} class="size-full rounded-full" />
+      <Picture name="user_1" class="size-full rounded-full" />
     </div>
     <p class="pt-15 body-small text-secondary">NOT A MEMBER</p>
     <h2 class="pt-10 title-medium font-bold">Robin Ashgrove</h2>

@@ -1,14 +1,14 @@
 import PlusIcon from '~icons/ic/baseline-add'
 import DotIcon from '~icons/ic/baseline-circle'
 import { hairstylelist } from '../shared/DataConfig'
-import { Picture } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 
 export const HairStyles = () => (
   <div class="flex flex-col gap-25 px-column-12 py-15">
     {hairstylelist.map((style) => (
       <article key={style.title} class="flex h-110 rounded-10 outer-decoration-service">
-        <Picture of={style} class="h-full w-120 shrink-0 rounded-s-10" />
+        <Picture name={style.picture} class="h-full w-120 shrink-0 rounded-s-10" />
         <div class="flex min-w-0 grow flex-col justify-between p-10 body-medium text-on-secondary">
           <div class="flex items-center justify-between gap-8">
             <h3 class="truncate title-medium font-bold tracking-[0.5px] text-primary">{style.title}</h3>

@@ -1,13 +1,13 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { reviewList } from '../shared/DataConfig'
-import { Portrait } from '../shared/photos'
+import { Portrait } from '../shared/Portrait'
 import { SvgImg } from '../shared/SvgImg'
 
 export const Reviews = () => (
   <div class="flex flex-col gap-25 px-column-15 py-10">
     {reviewList.map((review) => (
-      <article key={review.imgurl} class="flex gap-20">
-        <Portrait of={review} />
+      <article key={review.picture} class="flex gap-20">
+        <Portrait name={review.picture} />
         <div class="min-w-0 grow">
           <div class="flex items-baseline justify-between">
             <h3 class="title-medium font-bold text-primary">{review.name}</h3>

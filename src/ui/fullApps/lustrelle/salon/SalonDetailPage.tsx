@@ -8,7 +8,7 @@ import TagIcon from '~icons/ic/baseline-sell'
 import EyeIcon from '~icons/ic/baseline-visibility'
 import { BookAppointmentPage } from '../booking/BookAppointmentPage'
 import { ADDRESS } from '../shared/DataConfig'
-import { type Photo, Picture } from '../shared/photos'
+import { ahead, Picture } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SectionHeader } from '../shared/SectionHeader'
 import { SvgImg } from '../shared/SvgImg'
@@ -19,12 +19,12 @@ import { Specialists } from './Specialists'
 import { ServiceChoices, ServicePictures } from './services'
 
 /** One salon. Only its picture is its own; the texts are the same for all. */
-export function SalonDetailPage(salon: Photo) {
+export function SalonDetailPage({ picture }: { picture: string }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead="lustrelle/male.webp">
-      <Picture of={salon} alt="The salon" class="h-[calc(28px+var(--sheet))] w-full" />
+    <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
+      <Picture name={picture} alt="The salon" class="h-[calc(28px+var(--sheet))] w-full" />
       <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />

@@ -1,11 +1,11 @@
 import { specialistimglist } from '../shared/DataConfig'
-import { Portrait } from '../shared/photos'
+import { Portrait } from '../shared/Portrait'
 
 export const Specialists = () => (
   <div class="scroll-x flex gap-20 px-column-20 py-12">
     {specialistimglist.map((specialist) => (
       <figure key={specialist.name} class="w-76 shrink-0 text-center">
-        <Portrait of={specialist} class="size-70 p-3" />
+        <Portrait name={specialist.picture} class="size-70 p-3" />
         <figcaption class="truncate pt-10 text-on-secondary">{specialist.name}</figcaption>
       </figure>
     ))}

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { serviceimagelist, serviceList } from '../shared/DataConfig'
-import { Picture } from '../shared/photos'
+import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 
 export function ServiceChoices() {
@@ -28,8 +28,8 @@ export function ServiceChoices() {
 export const ServicePictures = () => (
   <div class="scroll-x flex gap-15 px-column-20 py-12">
     {serviceimagelist.map((picture) => (
-      <div key={picture.imgurl} class="shrink-0 rounded-10 p-3 outer-decoration">
-        <Picture of={picture} class="size-95 rounded-10" />
+      <div key={picture} class="shrink-0 rounded-10 p-3 outer-decoration">
+        <Picture name={picture} class="size-95 rounded-10" />
       </div>
     ))}
   </div>

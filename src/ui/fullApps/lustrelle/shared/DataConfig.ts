@@ -1,5 +1,3 @@
-import { type Photo, photo } from './photos'
-
 // What the salon's lists show, in their order.
 
 export interface Service {
@@ -19,20 +17,20 @@ export const serviceList: readonly Service[] = [
 ]
 
 export const sliderList = ['slider_b', 'slider_c', 'slider_a', 'slider_d', 'slider_e'].map((name) => ({
-  ...photo(name),
+  picture: name,
   title: 'Hurry up! Valid till 5th July',
 }))
 
 export const recentlyvisitedlist = [
-  { ...photo('shop_7'), title: 'Raphael Beauty Shop' },
-  { ...photo('shop_10'), title: 'Mike Spa Center' },
-  { ...photo('shop_14'), title: 'Velourine' },
+  { picture: 'shop_7', title: 'Raphael Beauty Shop' },
+  { picture: 'shop_10', title: 'Mike Spa Center' },
+  { picture: 'shop_14', title: 'Velourine' },
 ]
 
 export const ADDRESS = 'Spa Salon - Near PalletMall, Woodland Hills'
 
 export const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({
-  ...photo(name),
+  picture: name,
   title: 'Mounrich Spa Services',
   price: '15$',
   rating: '4.8 (1900 ratings)',
@@ -40,7 +38,7 @@ export const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({
 }))
 
 const bookable = (name: string, title: string) => ({
-  ...photo(name),
+  picture: name,
   title,
   feature: 'Hair. Nail. Facial',
   address: ADDRESS,
@@ -59,7 +57,7 @@ const LOB =
   "A lob haircut is a women's hairstyle that ends between the chin and the collarbone. It suits straight and wavy hair alike, and frames every face. Ask for soft layers if your hair is thick."
 
 const hairstyle = (name: string, title: string, discount = '') => ({
-  ...photo(name),
+  picture: name,
   title,
   discount,
   time: '2 hour',
@@ -74,27 +72,27 @@ export const hairstylelist = [
   hairstyle('style_9', 'V - Shape cut', '-20%'),
 ]
 
-export const serviceimagelist: readonly Photo[] = [
-  photo('style_3'),
-  photo('style_4'),
-  photo('style_6'),
-  photo('style_7'),
-  photo('style_8'),
-  photo('style_9'),
-  photo('style_1'),
-  photo('style_2'),
-  photo('style_5'),
+export const serviceimagelist: readonly string[] = [
+  'style_3',
+  'style_4',
+  'style_6',
+  'style_7',
+  'style_8',
+  'style_9',
+  'style_1',
+  'style_2',
+  'style_5',
 ]
 
 export const specialistimglist = [
-  { ...photo('user_2'), name: 'Sienna' },
-  { ...photo('user_3'), name: 'Jonas' },
-  { ...photo('user_4'), name: 'Clara' },
-  { ...photo('user_5'), name: 'Maeve' },
-  { ...photo('user_6'), name: 'Dario' },
-  { ...photo('user_7'), name: 'Yuna' },
-  { ...photo('user_8'), name: 'Elias' },
-  { ...photo('user_9'), name: 'Noor' },
+  { picture: 'user_2', name: 'Sienna' },
+  { picture: 'user_3', name: 'Jonas' },
+  { picture: 'user_4', name: 'Clara' },
+  { picture: 'user_5', name: 'Maeve' },
+  { picture: 'user_6', name: 'Dario' },
+  { picture: 'user_7', name: 'Yuna' },
+  { picture: 'user_8', name: 'Elias' },
+  { picture: 'user_9', name: 'Noor' },
 ]
 
 export const reviewList = [
@@ -106,7 +104,7 @@ export const reviewList = [
   'user_4',
   'user_3',
   'user_2',
-].map((name) => ({ ...photo(name), name: 'Robin', rate: 4, time: '2 days ago', desc: LOB }))
+].map((name) => ({ picture: name, name: 'Robin', rate: 4, time: '2 days ago', desc: LOB }))
 
 export const slottimelist = [
   '09:00 AM',
@@ -131,7 +129,8 @@ export const slottimelist = [
   '06:30 PM',
 ]
 
-export interface Conversation extends Photo {
+export interface Conversation {
+  picture: string
   name: string
   lastmsg: string
   time: string
@@ -139,45 +138,45 @@ export interface Conversation extends Photo {
 }
 
 export const msgUserlist: readonly Conversation[] = [
-  { ...photo('user_2'), name: 'Sienna Marlowe', lastmsg: 'Hello', time: '10 min', unreadcount: 0 },
+  { picture: 'user_2', name: 'Sienna Marlowe', lastmsg: 'Hello', time: '10 min', unreadcount: 0 },
   {
-    ...photo('user_3'),
+    picture: 'user_3',
     name: 'Jonas Feldt',
     lastmsg: "we'll meet you soon at tokyo",
     time: '3 hr',
     unreadcount: 5,
   },
-  { ...photo('user_4'), name: 'Clara Winther', lastmsg: 'Hello..', time: '1 day', unreadcount: 0 },
+  { picture: 'user_4', name: 'Clara Winther', lastmsg: 'Hello..', time: '1 day', unreadcount: 0 },
   {
-    ...photo('user_9'),
+    picture: 'user_9',
     name: 'Noor Castellan',
     lastmsg: "Hi i'm good, how about you? what you doing?",
     time: '5 July',
     unreadcount: 0,
   },
   {
-    ...photo('user_8'),
+    picture: 'user_8',
     name: 'Elias Brandt',
     lastmsg: "we'll meet you soon at tokyo",
     time: '20 June',
     unreadcount: 3,
   },
   {
-    ...photo('user_7'),
+    picture: 'user_7',
     name: 'Yuna Takeda',
     lastmsg: "Hi i'm good, how about you? what you doing?",
     time: '20 May',
     unreadcount: 0,
   },
   {
-    ...photo('user_6'),
+    picture: 'user_6',
     name: 'Dario Venn',
     lastmsg: "we'll meet you soon at tokyo",
     time: '1 May',
     unreadcount: 0,
   },
   {
-    ...photo('user_5'),
+    picture: 'user_5',
     name: 'Maeve Collis',
     lastmsg: "Hi i'm good, how about you? what you doing?",
     time: '20 April',
@@ -190,10 +189,10 @@ export interface ChatMessage {
   time: string
   isaudio?: true
   /** Of whoever wrote it; the user's own messages have none. */
-  from?: Photo
+  from?: string
 }
 
-const partner = photo('user_5')
+const partner = 'user_5'
 
 export const chatList: readonly ChatMessage[] = [
   { messageContent: 'Hello', time: '11:12 AM' },

@@ -1,8 +1,8 @@
 import SendIcon from '~icons/ic/baseline-send'
-import { type Photo, Picture } from './photos'
+import { Picture } from './pictures'
 
 interface SalonCardProps {
-  salon: Photo & { title: string; feature: string; address: string }
+  salon: { picture: string; title: string; feature: string; address: string }
   onTap: () => void
   onLearnMore: () => void
   class?: string
@@ -16,7 +16,7 @@ export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProp
       class={`sinks relative isolate flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
     >
       <button type="button" aria-label={salon.title} class="cover z-1" onClick={onTap} />
-      <Picture of={salon} class={`w-full rounded-t-10 ${props.pictureClass}`} />
+      <Picture name={salon.picture} class={`w-full rounded-t-10 ${props.pictureClass}`} />
       <p class="truncate px-5 pt-10 body-medium font-bold tracking-[0.5px] text-secondary">{salon.feature}</p>
       <h3 class="overflow-hidden px-5 pt-5 text-[clamp(12px,3.4vw,14px)] leading-[22px] font-bold text-ellipsis whitespace-pre text-primary">
         {salon.title}

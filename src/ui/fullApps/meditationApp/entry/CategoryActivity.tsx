@@ -3,12 +3,12 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainActivity } from '../home/MainActivity'
 import { homeList } from '../session/homeList'
 import { type CategoryModel, categoryList, flip } from '../shared/categoryList'
-import { ahead, DemoPicture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
+import { ahead, Picture } from '../shared/pictures'
 
 /** Those that the home begins with. */
-const firstCards = homeList.slice(-3)
+const firstCards = ahead(...homeList.slice(-3))
 
 /** Asks for the user's interests. */
 export function CategoryActivity() {
@@ -30,7 +30,7 @@ export function CategoryActivity() {
         </MainButton>
         <button
           type="button"
-          data-ahead={ahead(firstCards)}
+          data-ahead={firstCards}
           class="ink my-5 h-44 rounded-22 px-20 text-center font-heading text-18 uppercase"
           onClick={enter}
         >
@@ -49,7 +49,7 @@ const CategoryTile = ({ category, onTap }: { category: CategoryModel; onTap: () 
     class="ink relative m-5 aspect-[1.3] rounded-18 text-white"
     onClick={onTap}
   >
-    <DemoPicture of={category} class="absolute inset-0" />
+    <Picture name={category.picture} class="absolute inset-0" />
     <span class="absolute inset-0 bg-black/20" />
     <span class="absolute inset-0 bg-linear-to-b from-transparent from-50% to-black/50" />
     <span class="absolute inset-0 flex items-center justify-center ps-10 pe-20 text-center font-heading text-22/27 font-bold">

@@ -7,7 +7,7 @@ import { useUpright } from '@/toolkit/pages/upright'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { categoryList } from '../shared/categoryList'
-import { ahead, DemoPicture, picture } from '../shared/DemoPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { CategoryActivity } from './CategoryActivity'
 import { ForgotPasswordActivity } from './ForgotPasswordActivity'
 import { ShowEmail, ShowPassword } from './formFields'
@@ -22,14 +22,14 @@ export function LoginActivity() {
   return (
     <main class="scroll-y size-full">
       <div class="relative h-dvh min-h-560">
-        <DemoPicture of={picture('sign-in')} class="h-[calc(100dvh/1.5)] w-full" />
+        <Picture name="sign-in" class="h-[calc(100dvh/1.5)] w-full" />
         <div class="absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
           <IconButton label="Back" onTap={() => navigation.pop()}>
             <BackIcon class="rtl:-scale-x-100" />
           </IconButton>
           <button
             type="button"
-            data-ahead={ahead(categoryList)}
+            data-ahead={ahead(...categoryList)}
             class="ink h-48 rounded-24 px-12 font-heading text-18 uppercase"
             onClick={enter}
           >
@@ -60,7 +60,7 @@ function SignInPanel({ onEnter }: { onEnter: () => void }) {
         <button
           type="button"
           aria-label="Sign in"
-          data-ahead={ahead(categoryList)}
+          data-ahead={ahead(...categoryList)}
           class="ink ms-auto flex h-[calc(100dvh/14)] min-h-44 w-[calc(100vw/6.4)] max-w-90 min-w-56 items-center justify-center rounded-30 button-shadow-color text-24 text-white"
           onClick={onEnter}
         >

@@ -4,6 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { categoryList } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
+import { ahead } from '../shared/pictures'
 import { CategoryActivity } from './CategoryActivity'
 import { ShowEmail, ShowName, ShowPassword } from './formFields'
 import { LoginActivity } from './LoginActivity'
@@ -35,7 +36,7 @@ export function SignupActivity() {
         <ShowName />
         <ShowPassword />
         <ShowPassword hint="RePassword" />
-        <MainButton opens={categoryList} class="mt-26 w-full rounded-30" onTap={enter}>
+        <MainButton opens={ahead(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <div class="my-22 flex items-center gap-10 text-14 text-quiet">

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { DemoPicture, picture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
+import { ahead, Picture } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
 /** The welcome. */
@@ -11,14 +11,14 @@ export function SplashActivity() {
   const navigation = useNavigation()
   return (
     <main class="relative size-full">
-      <DemoPicture of={picture('welcome')} class="size-full" />
+      <Picture name="welcome" class="size-full" />
       <div class="absolute inset-0 flex flex-col items-center justify-center pt-[5dvh]">
         <Icon name="meditationLogo.svg" class="h-[calc(100dvh/10.9)]" />
         <p class="px-column-[calc(100dvh/18)] pt-15 text-center text-16/22 text-quiet">
           This application will help you practice affirmations, get out of stress and become happier.
         </p>
         <MainButton
-          opens={[picture('sign-in')]}
+          opens={ahead('sign-in')}
           class="mt-[calc(100dvh/1.7)] w-[calc(100vw/2.4)] max-w-240 rounded-30"
           onTap={() => navigation.replace(() => <LoginActivity />)}
         >

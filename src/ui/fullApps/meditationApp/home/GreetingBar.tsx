@@ -1,12 +1,12 @@
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
-import { DemoPicture, picture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
+import { Picture } from '../shared/pictures'
 
 export const GreetingBar = () => (
   <header class="absolute inset-x-0 top-0 flex items-center gap-16 ps-20 pe-[calc(100vw/16)] pt-[max(calc(100dvh/25.9),var(--top-inset))] text-white">
     <div class="relative shrink-0">
-      <DemoPicture of={picture('corwin')} class="size-52 rounded-full border-2 border-white" />
+      <Picture name="corwin" class="size-52 rounded-full border-2 border-white" />
       <span class="absolute start-40 -top-4 flex size-22 items-center justify-center rounded-full bg-slate">
         <Icon name="notification.svg" class="size-13" />
       </span>

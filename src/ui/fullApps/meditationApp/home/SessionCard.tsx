@@ -3,7 +3,7 @@ import { screenSize } from '@/toolkit/device/screen'
 import { easeInOutSine, mix, part } from '@/toolkit/motion/curves'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
 import type { HomeModel } from '../session/homeList'
-import { DemoPicture } from '../shared/DemoPicture'
+import { Picture } from '../shared/pictures'
 import { placeBesideOpened, placeInStack } from './cardPlaces'
 import type { CardStack } from './cardStack'
 
@@ -89,8 +89,8 @@ function CardPicture({ session, opened }: PartProps) {
       class="absolute start-0 top-0 block group-data-[opening=true]:will-change-transform origin-[var(--start)_top]"
       style={style}
     >
-      <DemoPicture
-        of={session}
+      <Picture
+        name={session.picture}
         class="aspect-square rtl:-scale-x-100 mask-[linear-gradient(#000_65%,#0000)]"
       />
     </span>

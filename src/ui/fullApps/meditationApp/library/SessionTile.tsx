@@ -1,4 +1,4 @@
-import { DemoPicture } from '../shared/DemoPicture'
+import { Picture } from '../shared/pictures'
 import type { Timed } from './records'
 
 /** Two side by side on a phone, more where there is room. */
@@ -12,7 +12,7 @@ export const SessionGrid = ({ list }: { list: readonly Timed[] }) => (
 
 export const SessionTile = ({ session, class: className }: { session: Timed; class: string }) => (
   <li class={`relative m-5 overflow-hidden rounded-10 text-white ${className}`}>
-    <DemoPicture of={session} class="size-full" />
+    <Picture name={session.picture} class="size-full" />
     <div class="absolute inset-0 flex flex-col justify-end bg-linear-to-b from-transparent from-50% to-black/85 ps-10 pe-20 pb-10">
       <h2 class="text-14/18 font-bold">{session.name}</h2>
       <p class="pt-6 text-10/13">{session.duration}</p>

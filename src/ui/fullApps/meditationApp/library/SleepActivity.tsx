@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
 import { flip } from '../shared/categoryList'
-import { DemoPicture } from '../shared/DemoPicture'
+import { Picture } from '../shared/pictures'
 import { Heading, LibraryPage } from './LibraryPage'
 import {
   type Credited,
@@ -50,7 +50,7 @@ export function SleepActivity() {
 const SleepTrack = ({ track, onTap }: { track: Credited; onTap: () => void }) => (
   <li class="w-[max(calc(100dvh/5.9),106px)] shrink-0">
     <button type="button" class="ink block w-full rounded-t-10 pb-4 text-black" onClick={onTap}>
-      <DemoPicture of={track} class="aspect-[4/5.9] w-full rounded-10" />
+      <Picture name={track.picture} class="aspect-[4/5.9] w-full rounded-10" />
       <span class="mt-6 line-clamp-2 text-14/18 font-bold tracking-[0.5px]">{track.name}</span>
       <span class="mt-5 block truncate text-11/14 text-black/70">{track.author}</span>
     </button>
@@ -60,7 +60,7 @@ const SleepTrack = ({ track, onTap }: { track: Credited; onTap: () => void }) =>
 const Story = ({ story, onTap }: { story: Credited; onTap: () => void }) => (
   <li>
     <button type="button" class="ink block w-full rounded-t-10 pb-4 text-black" onClick={onTap}>
-      <DemoPicture of={story} class="h-[calc(100dvh/5)] w-full rounded-10" />
+      <Picture name={story.picture} class="h-[calc(100dvh/5)] w-full rounded-10" />
       <span class="mt-10 block truncate text-14/18 font-bold">{story.name}</span>
       <span class="mt-6 block truncate text-10/13">{story.author}</span>
     </button>
@@ -69,8 +69,8 @@ const Story = ({ story, onTap }: { story: Credited; onTap: () => void }) => (
 
 const Recommended = ({ session }: { session: Credited }) => (
   <li class="flex items-center gap-16 text-black">
-    <DemoPicture
-      of={session}
+    <Picture
+      name={session.picture}
       class="h-[calc(100dvh/3.1/3-14px)] min-h-60 w-[calc(100vw/7)] max-w-80 shrink-0 rounded-10"
     />
     <div class="min-w-0 grow">

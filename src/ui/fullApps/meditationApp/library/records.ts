@@ -1,28 +1,29 @@
-import { type Picture, picture } from '../shared/DemoPicture'
-
-export interface Credited extends Picture {
+export interface Credited {
+  picture: string
   name: string
   author: string
 }
-export interface Timed extends Picture {
+export interface Timed {
+  picture: string
   name: string
   duration: string
 }
-export interface SleepSoundModel extends Picture {
+export interface SleepSoundModel {
+  picture: string
   name: string
 }
 
 const credited = (name: string, author: string, image: string): Credited => ({
   name,
   author,
-  ...picture(image),
+  picture: image,
 })
 const timed = (name: string, duration: string, image: string): Timed => ({
   name,
   duration,
-  ...picture(image),
+  picture: image,
 })
-const sound = (name: string, image: string): SleepSoundModel => ({ name, ...picture(image) })
+const sound = (name: string, image: string): SleepSoundModel => ({ name, picture: image })
 
 export const sleepList = [
   credited('Night Train to the Coast', 'Curated by Dormelle', 'night-train'),

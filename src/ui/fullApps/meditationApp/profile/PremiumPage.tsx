@@ -3,9 +3,9 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CloseIcon from '~icons/ic/baseline-clear'
-import { DemoPicture, picture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
+import { Picture } from '../shared/pictures'
 
 /** White on a picture by night, with a cross to close it. */
 export function PremiumPage({ title, children }: { title: string; children: ComponentChildren }) {
@@ -13,7 +13,7 @@ export function PremiumPage({ title, children }: { title: string; children: Comp
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-black text-16/20 text-white">
-      <DemoPicture of={picture('premium')} class="size-full" />
+      <Picture name="premium" class="size-full" />
       <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
         <IconButton label="Close" class="-ms-12" onTap={() => navigation.pop()}>
           <CloseIcon />

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
-import { ahead, DemoPicture, picture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
+import { ahead, Picture } from '../shared/pictures'
 import { SubscriptionActivity } from './SubscriptionActivity'
 
 const rows = [
@@ -30,7 +30,7 @@ export function ProfileActivity() {
         <hr class="mx-[calc(100dvh/18)] mb-15 h-2 border-0 bg-line" />
         <button
           type="button"
-          data-ahead={ahead([picture('premium')])}
+          data-ahead={ahead('premium')}
           class="ink flex h-[calc(100dvh/14)] min-h-44 w-full items-center gap-18 rounded-11 button-shadow-color px-column-[calc(100vw/9)] text-19 text-white"
           onClick={() => navigation.push(() => <SubscriptionActivity />)}
         >
@@ -57,14 +57,14 @@ export function ProfileActivity() {
 
 const Header = () => (
   <header class="absolute inset-x-0 top-0 text-center text-white">
-    <DemoPicture of={picture('profile')} class="h-[calc(max(100dvh,600px)/2.8)] w-full" />
+    <Picture name="profile" class="h-[calc(max(100dvh,600px)/2.8)] w-full" />
     <div class="absolute inset-x-0 top-[calc(max(100dvh,600px)/8.9)]">
       <h1 class="font-heading text-30/36 font-bold">Corwin_da</h1>
       <p class="pt-6 text-16/20">corwin.dale@example.com</p>
       <p class="text-16/20">+1 555 0142 210</p>
     </div>
-    <DemoPicture
-      of={picture('corwin')}
+    <Picture
+      name="corwin"
       class="absolute! inset-x-0 top-[calc(max(100dvh,600px)/3.9)] mx-auto size-104 rounded-80 border-5 border-white"
     />
   </header>

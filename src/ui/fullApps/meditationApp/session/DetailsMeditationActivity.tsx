@@ -2,8 +2,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { CornerButton } from '../shared/CornerButton'
-import { DemoPicture } from '../shared/DemoPicture'
 import { MainButton } from '../shared/MainButton'
+import { Picture } from '../shared/pictures'
 import { type HomeModel, homeList } from './homeList'
 import { PlayMeditationActivity } from './PlayMeditationActivity'
 
@@ -14,7 +14,7 @@ export function DetailsMeditationActivity({ index = 9 }: { index?: number }) {
   return (
     <main class="relative size-full overflow-hidden text-white">
       <div class="size-full origin-top" style={`scale:${session.closer ?? 1}`}>
-        <DemoPicture of={session} class="size-full rtl:-scale-x-100" />
+        <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       </div>
       {/* Texts stay readable on a bright sky. */}
       <div class="absolute inset-0 bg-linear-to-b from-black/40 from-30% to-transparent to-55%" />

@@ -7,8 +7,8 @@ import { remoteAddress } from '@/toolkit/pictures/store'
 import { lengthText } from '@/toolkit/texts/dates'
 import CloseIcon from '~icons/ic/baseline-clear'
 import { CornerButton } from '../shared/CornerButton'
-import { DemoPicture } from '../shared/DemoPicture'
 import { Icon } from '../shared/Icon'
+import { Picture } from '../shared/pictures'
 import { RoundIcon } from '../shared/RoundIcon'
 import { type HomeModel, homeList } from './homeList'
 
@@ -20,7 +20,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   const player = useSound(remoteAddress('meditationApp/shore.mp3'), {
     title: session.name,
     artist: session.author,
-    picture: remoteAddress(session.image),
+    picture: remoteAddress(`meditationApp/${session.picture}.webp`),
   })
   useSignalEffect(() => {
     if (!player.failed.value) return
@@ -37,7 +37,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   }
   return (
     <main class="relative size-full text-center text-white">
-      <DemoPicture of={session} class="size-full rtl:-scale-x-100" />
+      <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       <button
         type="button"
         aria-label={showControls.value ? 'Hide controls' : 'Show controls'}

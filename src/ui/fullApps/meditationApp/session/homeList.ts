@@ -1,7 +1,6 @@
-import { type Picture, picture } from '../shared/DemoPicture'
-
 /** One session. Its place in the list is what the screens tell each other. */
-export interface HomeModel extends Picture {
+export interface HomeModel {
+  picture: string
   name: string
   subtitle: string
   description: string
@@ -111,5 +110,5 @@ export const homeList: readonly HomeModel[] = sessions.map(({ rest, image, ...se
   ...session,
   description: session.subtitle + rest,
   author: 'By Elin Marwood',
-  ...picture(image),
+  picture: image,
 }))

@@ -1,11 +1,10 @@
 import type { ComponentChildren } from 'preact'
-import { ahead, type Picture } from './DemoPicture'
 
 interface MainButtonProps {
   children: ComponentChildren
   onTap?: () => void
-  /** The first pictures of the page that it opens. */
-  opens?: readonly Picture[]
+  /** The first pictures of the page that it opens, as for `data-ahead`. */
+  opens?: string
   /** Its place, width and corners. */
   class: string
 }
@@ -14,7 +13,7 @@ interface MainButtonProps {
 export const MainButton = ({ children, onTap, opens, class: className }: MainButtonProps) => (
   <button
     type="button"
-    data-ahead={opens && ahead(opens)}
+    data-ahead={opens}
     class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
     onClick={onTap}
   >

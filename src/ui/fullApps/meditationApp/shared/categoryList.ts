@@ -1,7 +1,7 @@
 import { type Signal, signal } from '@preact/signals'
-import { type Picture, picture } from './DemoPicture'
 
-export interface CategoryModel extends Picture {
+export interface CategoryModel {
+  picture: string
   name: string
   /** Lasts as long as the app runs. */
   selected: Signal<boolean>
@@ -10,7 +10,7 @@ export interface CategoryModel extends Picture {
 const category = (name: string, isSelected: boolean, image: string): CategoryModel => ({
   name,
   selected: signal(isSelected),
-  ...picture(image),
+  picture: image,
 })
 
 /** The user's interests. */

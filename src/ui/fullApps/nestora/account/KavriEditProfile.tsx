@@ -2,8 +2,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { LineField } from '../shared/InputCard'
 import { MainButton } from '../shared/MainButton'
 import { PanelPage } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
 import { address, user } from '../shared/people'
+import { Picture } from '../shared/pictures'
 
 /** Saving closes it; the profile stays as it is. */
 export function KavriEditProfile() {
@@ -11,7 +11,7 @@ export function KavriEditProfile() {
   return (
     <PanelPage title="Edit Profile" class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))]">
       <div class="relative mx-auto mb-40 size-89">
-        <Photo image={user.image} class="size-full rounded-10" />
+        <Picture name={user.image} class="size-full rounded-10" />
         <img
           src="assets/images/fullApps/nestora/pro.pic_update.svg"
           alt=""

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { PanelPage } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
 import { address, user } from '../shared/people'
+import { Picture } from '../shared/pictures'
 import { KavriEditProfile } from './KavriEditProfile'
 import { KavriPasswordUpdate } from './KavriPasswordUpdate'
 
@@ -23,7 +23,7 @@ function ProfileShow() {
   const navigation = useNavigation()
   return (
     <div class="flex flex-col items-center pb-4">
-      <Photo image={user.image} class="size-70 rounded-10" />
+      <Picture name={user.image} class="size-70 rounded-10" />
       <p class="pt-8 text-18 font-semibold">{user.name}</p>
       <button
         type="button"

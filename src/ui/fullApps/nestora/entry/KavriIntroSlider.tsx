@@ -4,7 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { MainButton } from '../shared/MainButton'
-import { Photo } from '../shared/Photo'
+import { Picture } from '../shared/pictures'
 import { KavriSignIn } from './KavriSignIn'
 import { SmoothPageIndicator } from './SmoothPageIndicator'
 
@@ -62,7 +62,7 @@ function IntroPage({ index, pager }: { index: number; pager: PagerModel }) {
   return (
     <div class="flex size-full flex-col text-center">
       {/* Every page shows the picture of the current one. */}
-      <Photo image={`intro_${pager.page.value + 1}`} class="wavy-edge h-[53.5dvh] min-h-0 w-full shrink" />
+      <Picture name={`intro_${pager.page.value + 1}`} class="wavy-edge h-[53.5dvh] min-h-0 w-full shrink" />
       <h1 class="text-center text-24/32 font-medium">{page?.title}</h1>
       <p class="px-[7vw] pt-10 text-center text-16/22 text-[#484848]">{page?.text}</p>
     </div>

@@ -11,8 +11,9 @@ import { ListingCard } from '../listings/ListingCard'
 import { type FeatureView, featureList, nearYouList, recommendedList } from '../listings/listings'
 import { KavriAddProperty } from '../posting/KavriAddProperty'
 import { propertyTypes } from '../search/PropertyTypes'
-import { CutOut, Photo } from '../shared/Photo'
+import { CutOut } from '../shared/CutOut'
 import { user } from '../shared/people'
+import { Picture } from '../shared/pictures'
 import { SearchPill } from '../shared/SearchPill'
 import { KavriMenu } from './KavriMenu'
 import { KavriNotification } from './KavriNotification'
@@ -71,7 +72,7 @@ function TopDesign() {
           class="ink size-50 rounded-10 bg-[#efefef]"
           onClick={() => navigation.push(() => <KavriMenu />)}
         >
-          <Photo image={user.image} class="size-full rounded-10" />
+          <Picture name={user.image} class="size-full rounded-10" />
         </button>
         <p class="grow">
           <span class="block text-12 text-[#818181]">Hi,</span>
@@ -89,14 +90,14 @@ function TopDesign() {
       <h1 class="relative pt-40 text-16/22 font-medium">
         Find Your Best <strong class="block text-24/32 font-semibold">Nestora</strong>
       </h1>
-      <CutOut image="greeter" class="absolute! end-[12vw] bottom-46 h-165 w-154 object-bottom" />
+      <CutOut name="greeter" class="absolute end-[12vw] bottom-46 h-165 w-154 object-bottom" />
     </header>
   )
 }
 
 const BannerImage = () => (
   <div class="relative mx-[2vw] h-[max(100px,16vw)] max-h-[40dvh] overflow-hidden rounded-10 text-[#565656]">
-    <Photo image="banner" class="absolute! inset-0 object-right rtl:-scale-x-100" />
+    <Picture name="banner" class="absolute inset-0 object-right rtl:-scale-x-100" />
     <p class="relative ps-[8vw] pt-15 text-11/14">
       Find a Perfect
       <strong class="block text-24/30 font-semibold text-primary">House</strong>
@@ -176,7 +177,7 @@ function PostAnAd() {
         <h2 class="text-14/20">
           Sell or Rent Out Your <strong class="block text-12">Property?</strong>
         </h2>
-        <CutOut image="advert" class="-mt-10 h-89 w-130" />
+        <CutOut name="advert" class="-mt-10 h-89 w-130" />
       </div>
       <button
         type="button"

@@ -6,8 +6,8 @@ import { BottomPage } from '../bottombar/BottomPage'
 import { KavriAddProperty } from '../posting/KavriAddProperty'
 import { KavriSearchProperty } from '../search/KavriSearchProperty'
 import { LeaveButton } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
 import { user } from '../shared/people'
+import { Picture } from '../shared/pictures'
 
 const entries: readonly { icon: string; text: string; page: Target }[] = [
   { icon: 'pro.home.svg', text: 'Home', page: () => <BottomPage from={1} to={1} /> },
@@ -51,7 +51,7 @@ function ProfileCard() {
   const navigation = useNavigation()
   return (
     <div class="mx-column-4 mt-20 flex h-80 items-center gap-12 rounded-10 bg-white px-15">
-      <Photo image={user.image} class="size-50 rounded-10 bg-[#efefef]" />
+      <Picture name={user.image} class="size-50 rounded-10 bg-[#efefef]" />
       <div>
         <p class="text-18/24 font-medium">{user.name}</p>
         <button

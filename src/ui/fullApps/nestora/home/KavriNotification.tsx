@@ -1,5 +1,5 @@
 import { PanelPage } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
+import { Picture } from '../shared/pictures'
 
 const notificationList = [
   {
@@ -29,7 +29,7 @@ export const KavriNotification = () => (
     <ul class="rounded-20 bg-secondary px-15">
       {notificationList.map(({ image, des1, des2 }) => (
         <li key={image} class="flex items-center gap-15 border-line py-15 not-first:border-t">
-          <Photo image={image} class="h-90 w-3/10 shrink-0 rounded-10" />
+          <Picture name={image} class="h-90 w-3/10 shrink-0 rounded-10" />
           <p class="text-14/20">
             <strong class="text-12">{des1} </strong>
             {des2}

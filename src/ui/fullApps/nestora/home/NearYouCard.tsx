@@ -1,11 +1,11 @@
 import { Fact } from '../listings/Facts'
 import { Heart } from '../listings/ListingCard'
 import type { NearYou } from '../listings/listings'
-import { Photo } from '../shared/Photo'
+import { Picture } from '../shared/pictures'
 
 export const NearYouCard = ({ listing }: { listing: NearYou }) => (
   <article class="soft-shadow relative flex w-[88vw] max-w-400 shrink-0 gap-12 rounded-10 bg-secondary">
-    <Photo image={listing.image} class="h-[max(13dvh,104px)] w-[28vw] max-w-130 shrink-0 rounded-10" />
+    <Picture name={listing.image} class="h-[max(13dvh,104px)] w-[28vw] max-w-130 shrink-0 rounded-10" />
     <div class="flex min-w-0 grow flex-col justify-center pe-12">
       <p class="text-12/18 font-medium text-quiet">{listing.title}</p>
       <h3 class="text-14/20 font-semibold">{listing.des}</h3>

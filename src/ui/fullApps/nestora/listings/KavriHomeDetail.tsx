@@ -8,8 +8,8 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import HeartOutline from '~icons/ic/baseline-favorite-border'
 import HeartIcon from '~icons/ic/round-favorite'
 import { BottomPage } from '../bottombar/BottomPage'
-import { Photo } from '../shared/Photo'
 import { owner } from '../shared/people'
+import { Picture } from '../shared/pictures'
 import { Facts } from './Facts'
 import type { FeatureView } from './listings'
 
@@ -32,7 +32,7 @@ function TopImage({ image }: { image: string }) {
   const like = useSignal(false)
   return (
     <div class="relative h-[33dvh]">
-      <Photo image={image} class="size-full" />
+      <Picture name={image} class="size-full" />
       <div class="absolute inset-x-0 top-0 h-100 bg-linear-to-b from-black/30 to-transparent" />
       <div class="absolute inset-x-12 top-[max(20px,var(--top-inset))] flex justify-between text-white">
         <BackButton class="[&>svg]:box-content [&>svg]:rounded-8 [&>svg]:bg-white/38 [&>svg]:p-6 [&>svg]:text-20" />
@@ -66,7 +66,7 @@ function Owner() {
       class="ink flex h-[max(9dvh,68px)] w-full items-center gap-12 rounded-15 bg-secondary px-15"
       onClick={() => navigation.replace(() => <BottomPage from={2} to={3} />)}
     >
-      <Photo image={owner.image} class="size-45 rounded-10" />
+      <Picture name={owner.image} class="size-45 rounded-10" />
       <span class="grow">
         <strong class="block text-12/18 font-semibold">{owner.name}</strong>
         <span class="text-10/14 text-muted">Property Owner</span>
@@ -135,7 +135,7 @@ const Photos = () => (
   <div class="flex gap-10">
     {[2, 3, 4, 5].map((place) => (
       <div key={place} class="relative aspect-square max-w-70 grow basis-0">
-        <Photo image={`list_img_${place}`} class="size-full rounded-10" />
+        <Picture name={`list_img_${place}`} class="size-full rounded-10" />
         {place === 5 && (
           <p class="absolute inset-0 flex items-center justify-center rounded-10 bg-black/54 text-center whitespace-pre-line text-white">
             {'4+ \n More'}

@@ -1,5 +1,5 @@
-import { Photo } from '../shared/Photo'
 import { owner } from '../shared/people'
+import { ahead, Picture } from '../shared/pictures'
 import { Facts } from './Facts'
 import type { FeatureView } from './listings'
 
@@ -13,7 +13,7 @@ interface ListingCardProps {
 export const ListingCard = ({ listing, onTap, class: className = '' }: ListingCardProps) => (
   <article class={`soft-shadow relative flex flex-col rounded-10 bg-secondary pb-10 ${className}`}>
     <div class="relative h-[18.7dvh] min-h-120 shrink-0">
-      <Photo image={listing.image} class="size-full rounded-10" />
+      <Picture name={listing.image} class="size-full rounded-10" />
       <Heart like={listing.like} class="absolute end-10 top-10" />
       {/* For the looks: nothing is let. */}
       <button
@@ -34,7 +34,7 @@ export const ListingCard = ({ listing, onTap, class: className = '' }: ListingCa
       <button
         type="button"
         aria-label={`${listing.des}, ${listing.rs}`}
-        data-ahead={`nestora/${owner.image}.webp`}
+        data-ahead={ahead(owner.image)}
         class="ink absolute inset-0 rounded-10"
         onClick={onTap}
       />

@@ -3,8 +3,8 @@ import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 import { PanelPage } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
 import { user } from '../shared/people'
+import { Picture } from '../shared/pictures'
 import { kavriChatList } from './messages'
 
 interface KavriChatProps {
@@ -28,7 +28,7 @@ export const KavriChat = ({ title, image }: KavriChatProps) => (
         return (
           <li key={message} class={`flex flex-col gap-10 ${isReceived ? 'items-start' : 'items-end'}`}>
             {place % 2 === 0 && (
-              <Photo image={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
+              <Picture name={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
             )}
             <p
               class={`rounded-5 px-10 py-5 text-12/18 ${isReceived ? 'me-[40vw] bg-[#5a5a68] text-white' : 'ms-[30vw] bg-secondary'}`}

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { PanelPage } from '../shared/PanelPage'
-import { Photo } from '../shared/Photo'
+import { Picture } from '../shared/pictures'
 import { SearchPill } from '../shared/SearchPill'
 import { KavriChat } from './KavriChat'
 import { type KavriMessageModel, messageList } from './messages'
@@ -29,7 +29,7 @@ function MessageRow({ message }: { message: KavriMessageModel }) {
       class="ink -mx-10 flex min-h-72 w-[calc(100%+20px)] items-center gap-14 rounded-10 px-10"
       onClick={() => navigation.push(() => <KavriChat title={message.title} image={message.image} />)}
     >
-      <Photo image={message.image} class="size-38 shrink-0 rounded-10" />
+      <Picture name={message.image} class="size-38 shrink-0 rounded-10" />
       <span class="min-w-0 grow">
         <span class="block text-12/18 font-medium">{message.title}</span>
         <span class="block truncate text-10/16 text-muted">{message.subTitle}</span>

@@ -1,7 +1,7 @@
 import { DashedBorder } from '@/toolkit/controls/dashes'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { startAtHome } from '../bottombar/BottomPage'
-import { Photo } from '../shared/Photo'
+import { Picture } from '../shared/pictures'
 import type { useBlurredSheets } from '../shared/useBlurredSheets'
 import { useDoneSheet } from '../shared/useDoneSheet'
 import { BackNextBtn, Step, type StepProps } from './Step'
@@ -34,7 +34,7 @@ export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
           </div>
         </div>
         {[1, 2, 3, 4, 5, 6, 7].map((place) => (
-          <Photo key={place} image={`list_img_${place}`} class="aspect-square rounded-10" />
+          <Picture key={place} name={`list_img_${place}`} class="aspect-square rounded-10" />
         ))}
       </div>
     </Step>

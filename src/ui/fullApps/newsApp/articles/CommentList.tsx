@@ -2,7 +2,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import AlarmIcon from '~icons/ic/baseline-access-alarm'
 import { hurricane } from '../shared/articles'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 
 const commentlist = [
   { name: 'Harbex01', time: '1 hour ago', imageUrl: 'comment1' },
@@ -20,7 +20,7 @@ export const CommentList = () => (
       {commentlist.map(({ name, time, imageUrl }) => (
         <li key={name} class="shrink-0 rounded-8 bg-white p-10 shadow-[4px_4px_10px_#7d8ceb4d]">
           <div class="flex items-center gap-10">
-            <NewsPicture name={imageUrl} class="size-60 rounded-full" />
+            <Picture name={imageUrl} class="size-60 rounded-full" />
             <div>
               <h2 class="title-medium font-bold">{name}</h2>
               <p class="body-small flex items-center gap-4">

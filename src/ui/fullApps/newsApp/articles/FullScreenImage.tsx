@@ -1,11 +1,11 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Zoom } from '@/toolkit/controls/Zoom'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 
 export const FullScreenImage = ({ imageUrl }: { imageUrl: string }) => (
   <div class="relative size-full bg-black">
     <Zoom>
-      <NewsPicture name={imageUrl} class="aspect-3/2 max-h-full w-full max-w-[150dvh]" />
+      <Picture name={imageUrl} class="aspect-3/2 max-h-full w-full max-w-[150dvh]" />
     </Zoom>
     <BackButton class="absolute! start-10 top-[calc(var(--top-inset)+10px)] text-white" />
   </div>

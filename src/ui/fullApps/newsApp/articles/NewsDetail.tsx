@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import BookmarkIcon from '~icons/ic/baseline-bookmark'
 import type { Article } from '../shared/articles'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { CommentList } from './CommentList'
 import { FullScreenImage } from './FullScreenImage'
@@ -40,7 +40,7 @@ export function NewsDetail({ article }: { article: Article }) {
             class="block w-full"
             onPress={() => navigation.push(() => <FullScreenImage imageUrl={article.imgurl} />)}
           >
-            <NewsPicture name={article.imgurl} class="h-250 w-full rounded-15" />
+            <Picture name={article.imgurl} class="h-250 w-full rounded-15" />
           </PressButton>
           <p class={`pt-15 ${text}`}>{article.desc}</p>
         </div>

@@ -10,7 +10,7 @@ import { MainActivity } from '../home/MainActivity'
 import { categorylist, newsList } from '../shared/articles'
 import { languagelist } from '../shared/languages'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { ahead } from '../shared/NewsPicture'
+import { ahead } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { showNewDialog } from './newDialog'
 
@@ -41,7 +41,10 @@ export function CategoryActivity() {
   return (
     <Screen appBar={<NewsAppBar title="Choose Topic" leading={null} />}>
       <div class="scroll-y size-full">
-        <div data-ahead={ahead(homePictures)} class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15">
+        <div
+          data-ahead={ahead(...homePictures)}
+          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15"
+        >
           {categorylist.map(({ id, name }, place) => (
             <PressButton
               key={id}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
+import { Picture } from '../shared/pictures'
 
 interface SignInFrameProps {
   children: ComponentChildren
@@ -12,11 +12,7 @@ export function SignInFrame({ children, bottomWidget }: SignInFrameProps) {
   useStatusBar('light')
   return (
     <div class="relative size-full bg-[#0d1130] text-white">
-      <RemotePicture
-        file="newsapp/login.webp"
-        blurHash="L09[1oE].Ap000ofo#%g00.Ao}%h"
-        class="absolute! inset-0 object-cover"
-      />
+      <Picture name="login" class="absolute inset-0" />
       <div class="absolute inset-0 bg-[#0d1130]/50" />
       <div class="scroll-y relative size-full">
         <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset)">

@@ -3,7 +3,7 @@ import { useRef } from 'preact/hooks'
 import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useController } from '@/toolkit/motion/controller'
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
-import { ahead } from '../shared/NewsPicture'
+import { ahead } from '../shared/pictures'
 import { svg } from '../shared/svg'
 
 const labels = ['Home', 'Settings', 'Live', 'Profile']
@@ -13,7 +13,7 @@ const icons = ['home.svg', 'setting.svg', 'live.svg', 'bt_feedback.svg']
 export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (
-    <div data-ahead={ahead(['live1', 'live2', 'live3', 'profile'])} class="relative bg-primary">
+    <div data-ahead={ahead('live1', 'live2', 'live3', 'profile')} class="relative bg-primary">
       <span
         class="absolute start-0 top-0 h-(--bottom-bar) w-1/4 origin-[var(--start)_center] bg-black"
         style={snake}

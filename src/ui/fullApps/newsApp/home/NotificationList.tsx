@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 import { svg } from '../shared/svg'
 
 interface NotificationData {
@@ -57,7 +57,7 @@ export const NotificationList = () => (
 
 const Notification = ({ name, time, isLiked, isFollowing, imageUrl }: NotificationData) => (
   <ButtonClickAnimation class="flex items-center gap-10 px-15 py-10">
-    <NewsPicture name={imageUrl} class="size-50 shrink-0 rounded-full" />
+    <Picture name={imageUrl} class="size-50 shrink-0 rounded-full" />
     <div class="min-w-0 grow">
       <p class="body-small text-on-background">
         <b class="title-medium text-black">{name}</b>{' '}

@@ -6,7 +6,7 @@ import ShareIcon from '~icons/ic/baseline-share'
 import { NewsDetail } from '../articles/NewsDetail'
 import type { Article } from '../shared/articles'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 
 interface ListProps {
   articles: readonly Article[]
@@ -29,7 +29,7 @@ export function TopList({ articles }: ListProps) {
             class="flex size-full flex-col justify-end"
             onPress={() => open(article)}
           >
-            <NewsPicture name={article.imgurl} class="absolute! inset-0 rounded-20" />
+            <Picture name={article.imgurl} class="absolute inset-0 rounded-20" />
             <div class="relative rounded-10 bg-white p-8 shadow-[0_1px_6px_#19294a33]">
               <h2 class="body-small line-clamp-2 font-bold">{article.title}</h2>
               <p class="body-small text-on-background">{article.date}</p>
@@ -62,7 +62,7 @@ export function BottomList({ articles }: ListProps) {
       {articles.map((article) => (
         <li key={article.imgurl}>
           <ButtonClickAnimation label={article.title} class="flex gap-10 py-7" onPress={() => open(article)}>
-            <NewsPicture name={article.imgurl} class="h-90 w-100 shrink-0 rounded-15" />
+            <Picture name={article.imgurl} class="h-90 w-100 shrink-0 rounded-15" />
             <div class="min-w-0 grow self-center">
               <h2 class="truncate text-16/21 font-bold">{article.title}</h2>
               <p class="line-clamp-2 text-14/19">{article.shortdesc}</p>

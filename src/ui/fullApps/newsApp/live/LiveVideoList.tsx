@@ -8,7 +8,7 @@ import BellIcon from '~icons/ic/outline-notifications'
 import { NotificationList } from '../home/NotificationList'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 import { NewArticle } from '../writing/NewArticle'
 import { type LiveVideo, livevideolist } from './liveVideos'
 import { useOverlayHandler } from './OverlayHandlerProvider'
@@ -52,7 +52,7 @@ function VideoCard({ video }: { video: LiveVideo }) {
       class="rounded-10 bg-white elevation-2"
       onPress={() => insertOverlay(video)}
     >
-      <NewsPicture name={video.imageUrl} class="h-200 w-full rounded-t-15" />
+      <Picture name={video.imageUrl} class="h-200 w-full rounded-t-15" />
       <div class="flex items-center gap-8 py-4 ps-12">
         <DotIcon class="text-15 text-error" />
         <span class="grow">{video.title}</span>

@@ -8,7 +8,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import AddIcon from '~icons/ic/baseline-add-circle'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { NewArticle } from '../writing/NewArticle'
 import { AudioPost, BookmarkPost, TextPost, VideoPost } from './posts'
@@ -62,7 +62,7 @@ function CollapsedBar({ collapsed, offset }: { collapsed: boolean; offset: Signa
     >
       <h1 class="absolute inset-x-56 text-center text-20/26">{collapsed && 'Profile'}</h1>
       <div style={scale}>
-        <NewsPicture name="profile" class="size-36 rounded-full border-2 border-white/70" />
+        <Picture name="profile" class="size-36 rounded-full border-2 border-white/70" />
       </div>
     </header>
   )
@@ -82,7 +82,7 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
       </PressButton>
       <div class="flex items-center gap-14 ps-20">
         <div class="relative rounded-full bg-secondary p-5">
-          <NewsPicture name="profile" class="size-60 rounded-full" />
+          <Picture name="profile" class="size-60 rounded-full" />
           <AddIcon class="absolute end-0 bottom-0 text-24" />
         </div>
         <div>

@@ -10,7 +10,7 @@ import PlayIcon from '~icons/ic/round-play-arrow'
 import { CommentList } from '../articles/CommentList'
 import type { Article } from '../shared/articles'
 import { ButtonClickAnimation } from '../shared/ButtonClickAnimation'
-import { NewsPicture } from '../shared/NewsPicture'
+import { Picture } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { EditNews } from '../writing/EditNews'
 import { mypost } from './myPost'
@@ -123,7 +123,7 @@ interface PostCardProps {
 const PostCard = ({ article, over, children }: PostCardProps) => (
   <ButtonClickAnimation class="mb-10 flex gap-10 rounded-15 bg-primary/5 p-6">
     <div class="relative h-110 w-100 shrink-0">
-      <NewsPicture name={article.imgurl} class="size-full rounded-15" />
+      <Picture name={article.imgurl} class="size-full rounded-15" />
       {over}
     </div>
     <div class="min-w-0 grow self-center pe-4">{children}</div>

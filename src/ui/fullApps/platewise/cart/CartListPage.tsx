@@ -7,8 +7,8 @@ import { decimalText } from '@/toolkit/texts/numbers'
 import ForwardIcon from '~icons/ic/baseline-chevron-right'
 import MinusIcon from '~icons/ic/baseline-remove'
 import PlusIcon from '~icons/ic/round-add'
-import { FoodPicture } from '../shared/FoodPicture'
 import { MainButton, PageBar } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import { type Cart, type CartItem, cartlist, changed, type Extras, extrasOffered } from './cart'
 import { showItemInfo } from './itemInfoDialog'
 import { PaymentPage } from './PaymentPage'
@@ -42,7 +42,7 @@ function CartRow({ cart, item, extras, total }: CartRowProps) {
   return (
     <section class="flex flex-col gap-14 not-first:pt-36">
       <PressButton class="flex items-center gap-14" onPress={() => showItemInfo(navigation, item, cart)}>
-        <FoodPicture name={item.image} class="h-75 w-80 shrink-0 rounded-10 elevation-2" />
+        <Picture name={item.image} class="h-75 w-80 shrink-0 rounded-10 elevation-2" />
         <span class="min-w-0 text-18/23 text-black">
           {item.name}
           <span class="block pt-3 text-14/18 text-on-secondary">{item.desc}</span>

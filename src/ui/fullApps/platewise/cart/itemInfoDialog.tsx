@@ -1,6 +1,6 @@
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
-import { FoodPicture } from '../shared/FoodPicture'
+import { Picture } from '../shared/pictures'
 import { type Cart, type CartItem, extrasOffered } from './cart'
 
 /** Springs up over the cart and adds up one of its rows. */
@@ -17,7 +17,7 @@ const money = (amount: number) => `$${amount.toFixed(2)}`
 const ItemInfo = ({ item, cart }: { item: CartItem; cart: Cart }) => (
   <div class="p-20">
     <div class="title-medium flex flex-col items-center gap-4 pb-14 text-center">
-      <FoodPicture name={item.image} class="mt-10 mb-18 size-95 rounded-full outline-10 outline-secondary" />
+      <Picture name={item.image} class="mt-10 mb-18 size-95 rounded-full outline-10 outline-secondary" />
       <p class="text-black">{item.name}</p>
       <p class="text-primary">{money(item.price)}</p>
     </div>

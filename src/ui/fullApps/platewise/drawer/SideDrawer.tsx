@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
-import { FoodPicture } from '../shared/FoodPicture'
+import { Picture } from '../shared/pictures'
 import type { MenuController } from './menuController'
 
 export interface Menuitem {
@@ -33,7 +33,7 @@ export function SideDrawer({
   const shown = useComputed(() => state.value === 'opening' || state.value === 'open')
   return (
     <div class="relative flex size-full flex-col pt-(--top-inset) [--row:clamp(44px,7dvh,58px)] pb-(--bottom-inset)">
-      <FoodPicture
+      <Picture
         name="drawer"
         class="absolute! end-0 top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
       />

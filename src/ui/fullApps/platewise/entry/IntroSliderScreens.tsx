@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead, FoodPicture } from '../shared/FoodPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { LoginHomePage } from './LoginHomePage'
 
 interface Slide {
@@ -79,7 +79,7 @@ const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Sli
       class="h-[calc(100dvh/1.6)] overflow-hidden rounded-b-80 landscape:h-full landscape:w-1/2 landscape:rounded-b-none landscape:rounded-e-80"
       style={`box-shadow:0 10px 24px ${shadow}`}
     >
-      <FoodPicture name={picture} class="size-full" />
+      <Picture name={picture} class="size-full" />
     </div>
   </div>
 )

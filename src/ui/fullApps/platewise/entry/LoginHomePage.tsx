@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { goToMainPage } from '../home/MainHomePage'
 import { restaurantlist } from '../restaurants/restaurants'
-import { ahead, FoodPicture } from '../shared/FoodPicture'
+import { ahead, Picture } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 import { SignupActivity } from './SignupActivity'
 import { SocialButtons } from './SocialButtons'
@@ -15,7 +15,7 @@ export function LoginHomePage() {
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-[#fff3da]" data-ahead={firstRestaurants()}>
-      <FoodPicture
+      <Picture
         name="welcome"
         class="absolute! inset-0 object-top landscape:start-1/2 landscape:object-[50%_53%]"
       />

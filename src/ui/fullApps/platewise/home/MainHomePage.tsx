@@ -22,7 +22,7 @@ import { FavouriteList } from '../profile/FavouriteList'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
 import { UserInfoPage } from '../profile/UserInfoPage'
 import { RestaurantList } from '../restaurants/RestaurantList'
-import { ahead } from '../shared/FoodPicture'
+import { ahead } from '../shared/pictures'
 import { HomeScreenPage } from './HomeScreenPage'
 
 /** The main page is always the only one: back from it leads to the catalogue. */

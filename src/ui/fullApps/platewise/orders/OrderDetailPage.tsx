@@ -6,8 +6,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
-import { FoodPicture } from '../shared/FoodPicture'
 import { ButtonBar, MainButton, PageBar } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import { type Order, totalOf } from './orders'
 import { openRateDialog } from './rateDialog'
 
@@ -57,7 +57,7 @@ const RestaurantSection = ({
   restaurant: Order['restaurant']
 }) => (
   <section class="sheet flex items-center gap-14 p-14">
-    <FoodPicture name={image} class="size-64 shrink-0 rounded-full" />
+    <Picture name={image} class="size-64 shrink-0 rounded-full" />
     <div class="min-w-0">
       <h2 class="font-bold text-black">{name}</h2>
       <p class="text-12 text-on-secondary">{address}</p>

@@ -4,8 +4,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import ForwardIcon from '~icons/ic/baseline-chevron-right'
 import { momentText } from '../shared/dates'
-import { FoodPicture } from '../shared/FoodPicture'
 import { PageBar } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import { OrderDetailPage } from './OrderDetailPage'
 import { type Order, orderlist, totalOf } from './orders'
 
@@ -27,7 +27,7 @@ function OrderCard({ order }: { order: Order }) {
       class="sheet flex items-center gap-12 p-14"
       onPress={() => navigation.push(() => <OrderDetailPage order={order} />)}
     >
-      <FoodPicture name={restaurant.image} class="size-60 shrink-0 rounded-full" />
+      <Picture name={restaurant.image} class="size-60 shrink-0 rounded-full" />
       <span class="min-w-0 grow">
         <span class="body-small flex justify-between text-on-secondary">
           {momentText(createdAt)} • {item.id} Items

@@ -1,15 +1,15 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { goToMainPage } from '../home/MainHomePage'
-import { FoodPicture } from '../shared/FoodPicture'
 import { FormPage, LabelledField } from '../shared/formParts'
 import { MainButton } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import { ChangePassword } from './ChangePassword'
 
 export function UserInfoPage() {
   const navigation = useNavigation()
   return (
     <FormPage>
-      <FoodPicture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
+      <Picture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
       <h1 class="title-large pt-10 text-center font-bold text-black">Corwin</h1>
       <LabelledField label="E-mail" hint="E-mail" disabled />
       <LabelledField label="Name" hint="Name" />

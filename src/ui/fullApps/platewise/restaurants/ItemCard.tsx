@@ -2,7 +2,7 @@ import { PressButton } from '@/toolkit/controls/PressButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import AddIcon from '~icons/ic/round-add'
-import { FoodPicture } from '../shared/FoodPicture'
+import { Picture } from '../shared/pictures'
 import { showItemSheet } from './itemSheet'
 import type { Item } from './items'
 
@@ -26,7 +26,7 @@ export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
         onClick={() => showItemSheet(navigation, item)}
       >
         <span class={`relative block overflow-hidden rounded-t-14 ${pictureClass}`}>
-          <FoodPicture name={item.image} class="size-full" />
+          <Picture name={item.image} class="size-full" />
           {!item.available && (
             <span class="body-small absolute end-6 bottom-6 rounded-10 bg-white/90 px-8 py-4 font-bold text-primary">
               Currently not Available

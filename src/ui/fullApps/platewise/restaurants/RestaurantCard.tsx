@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
-import { ahead, FoodPicture } from '../shared/FoodPicture'
 import { Badge, RatingBadge } from '../shared/parts'
+import { ahead, Picture } from '../shared/pictures'
 import { citylist } from './cities'
 import { itemlist } from './items'
 import { RestaurantDetail } from './RestaurantDetail'
@@ -42,7 +42,7 @@ function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
       onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}
     >
       <span class="relative block h-150 overflow-hidden rounded-t-14">
-        <FoodPicture name={image} class="size-full" />
+        <Picture name={image} class="size-full" />
         {freeDelivery && <Badge class="absolute start-0 bottom-10 rounded-e-[20px]">Free Delivery</Badge>}
         <RatingBadge of={restaurant} class="absolute end-0 bottom-10 rounded-s-[20px]" />
       </span>

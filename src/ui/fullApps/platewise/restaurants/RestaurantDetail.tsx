@@ -5,8 +5,8 @@ import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { FoodPicture } from '../shared/FoodPicture'
 import { Badge, RatingBadge } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import { ItemCards } from './ItemCards'
 import { itemlist } from './items'
 import type { Restaurant } from './restaurants'
@@ -62,7 +62,7 @@ function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean })
 
 const Header = ({ restaurant }: { restaurant: Restaurant }) => (
   <div class="relative size-full">
-    <FoodPicture name={restaurant.image} class="size-full" />
+    <Picture name={restaurant.image} class="size-full" />
     <div class="absolute inset-0 bg-black/50" />
     <div class="absolute inset-x-32 top-[calc(64px+var(--top-inset))] text-center text-balance text-white">
       <h1 class="text-33/38">{restaurant.name}</h1>

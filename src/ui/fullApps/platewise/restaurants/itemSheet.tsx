@@ -5,8 +5,8 @@ import { decimalText } from '@/toolkit/texts/numbers'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import AddIcon from '~icons/ic/round-add'
 import { CartListPage } from '../cart/CartListPage'
-import { FoodPicture } from '../shared/FoodPicture'
 import { Badge, MainButton, RatingBadge } from '../shared/parts'
+import { Picture } from '../shared/pictures'
 import type { Item } from './items'
 
 /** An item from near. It stays open under the cart that it leads to. */
@@ -22,7 +22,7 @@ function ItemSheet({ item }: { item: Item }) {
   return (
     <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))]">
       <div class="relative max-h-[54%] min-h-200 grow overflow-hidden rounded-15 border border-primary">
-        <FoodPicture name={item.image} class="size-full" />
+        <Picture name={item.image} class="size-full" />
         <PressButton
           label="Favourite"
           scale={0.25}

@@ -2,9 +2,9 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import type { Film } from '../movies/films'
-import { MoviePicture } from '../movies/MoviePicture'
 import { type ListType, movieAt } from '../movies/movies'
 import { PageBar } from '../shared/PageBar'
+import { Picture } from '../shared/pictures'
 import { Overview } from './Overview'
 import { Reviews } from './Reviews'
 
@@ -30,7 +30,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
           {(tab) => (
             <>
               <div class="relative h-[max(250px,min(45vw,60dvh))]">
-                <MoviePicture file={imgurl} class="size-full" />
+                <Picture name={imgurl} class="size-full" />
                 <span class="absolute inset-x-0 bottom-0 h-90 bg-linear-to-t from-background to-transparent" />
               </div>
               {tab === 0 ? (

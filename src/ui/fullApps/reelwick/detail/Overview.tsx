@@ -5,9 +5,9 @@ import { Stars } from '@/toolkit/controls/RatingBar'
 import { shuffled } from '@/toolkit/device/random'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/outline-play-circle'
-import { MoviePicture } from '../movies/MoviePicture'
 import { type Listed, type ListType, movieAt } from '../movies/movies'
 import { castPictures } from '../movies/useMovieDetail'
+import { Picture } from '../shared/pictures'
 import { ParentGuide } from './ParentGuide'
 import { VideoActivity } from './VideoActivity'
 
@@ -111,7 +111,7 @@ function Cast() {
   return (
     <div class="grid grid-cols-3 min-[600px]:grid-cols-6 gap-8">
       {castList.map((actor) => (
-        <MoviePicture key={actor} file={actor} class="aspect-square border-2 border-white" />
+        <Picture key={actor} name={actor} class="aspect-square border-2 border-white" />
       ))}
     </div>
   )
@@ -121,7 +121,7 @@ const Videos = ({ videos }: { videos: readonly Listed[] }) => (
   <div class="scroll-x -mx-16 flex gap-12 px-16">
     {videos.map((video) => (
       <div key={video.name} class="relative h-150 w-170 shrink-0">
-        <MoviePicture file={video.imgurl} alt={video.name} class="size-full" />
+        <Picture name={video.imgurl} alt={video.name} class="size-full" />
         <PlayIcon class="absolute inset-0 m-auto text-48 drop-shadow-[0_1px_6px_#000000b0]" />
       </div>
     ))}

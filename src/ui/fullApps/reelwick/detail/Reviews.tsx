@@ -1,7 +1,7 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MoviePicture } from '../movies/MoviePicture'
 import type { Review } from '../movies/movies'
+import { Picture } from '../shared/pictures'
 import { YellowButton } from '../shared/YellowButton'
 import { ReviewActivity } from './ReviewActivity'
 
@@ -11,7 +11,7 @@ export function Reviews({ reviews }: { reviews: readonly Review[] }) {
     <div class="flex flex-col px-column-16 pt-8 pb-32">
       {reviews.map(({ name, imgurl, comment, rating, time }) => (
         <article key={name} class="flex gap-14 border-b border-white/10 py-16">
-          <MoviePicture file={imgurl} class="size-48 shrink-0 rounded-full" />
+          <Picture name={imgurl} class="size-48 shrink-0 rounded-full" />
           <div class="flex min-w-0 grow flex-col gap-10">
             <p class="text-14/20">{comment}</p>
             <p class="grid grid-cols-3 items-center text-12 text-secondary">

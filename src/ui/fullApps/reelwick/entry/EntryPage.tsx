@@ -2,13 +2,14 @@ import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { stills } from '../movies/films'
 import { newMovieList, recommendedMovieList } from '../movies/movies'
+import { ahead } from '../shared/pictures'
 
 /** What the home begins with; which film its slider shows first, chance decides. */
-const homePictures = [
+const homePictures = ahead(
   ...newMovieList.slice(0, 3).map(({ poster }) => poster),
   ...recommendedMovieList.slice(0, 2).map(({ imgurl }) => imgurl),
   ...Object.values(stills).map(({ imgurl }) => imgurl),
-].join(' ')
+)
 
 interface EntryPageProps {
   /** Fills the screen behind the content. */

@@ -1,7 +1,7 @@
 import { Pager, type PagerModel } from '@/toolkit/controls/Pager'
 import type { TitledFilm } from '../movies/films'
-import { MoviePicture } from '../movies/MoviePicture'
 import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
+import { Picture } from '../shared/pictures'
 
 /** Slides shown of a longer list. */
 export const SLIDES = 5
@@ -28,7 +28,7 @@ export function Slider({ films, pager }: SliderProps) {
               data-ahead={firstPictures(film)}
               onClick={() => openMovie(place, film)}
             >
-              <MoviePicture file={film.imgurl} class="size-full" />
+              <Picture name={film.imgurl} class="size-full" />
               <span class="absolute inset-0 bg-linear-to-t from-black/80 to-transparent to-70%" />
               <img
                 src={film.title}

@@ -1,7 +1,6 @@
 import type { ComponentChildren, ComponentType } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
-import { MoviePicture } from '../movies/MoviePicture'
 import { filmColumns, MovieRow } from '../movies/MovieRow'
 import { Bookmark, Heart, Score } from '../movies/marks'
 import {
@@ -21,6 +20,7 @@ import {
   watchList,
 } from '../movies/movies'
 import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
+import { Picture } from '../shared/pictures'
 
 /** What stands under the slider, the same for every genre. */
 export const Rows = () => (
@@ -84,7 +84,7 @@ function NewMovie() {
           data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
-          <MoviePicture file={movie.poster} class="size-full" />
+          <Picture name={movie.poster} class="size-full" />
           <Bookmark />
           <Heart filled={movie.favourite} />
         </button>
@@ -106,7 +106,7 @@ function RecommendedMovie() {
           data-ahead={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
-          <MoviePicture file={movie.imgurl} class="size-full" />
+          <Picture name={movie.imgurl} class="size-full" />
           <span class="absolute inset-0 bg-linear-to-t from-black/80 to-transparent to-60%" />
           <img
             src={movie.title}
@@ -134,7 +134,7 @@ function ThisMonthMovie() {
           onClick={() => openMovie(index, movie)}
         >
           <span class="relative aspect-5/7 w-full elevation-4">
-            <MoviePicture file={movie.poster} class="size-full" />
+            <Picture name={movie.poster} class="size-full" />
             <Bookmark kept={movie.favourite} plus={false} />
             <Heart filled={movie.favourite} />
           </span>

@@ -5,9 +5,9 @@ import MailIcon from '~icons/ic/baseline-email'
 import PhoneIcon from '~icons/ic/baseline-phone'
 import CameraIcon from '~icons/ic/outline-camera-alt'
 import PersonIcon from '~icons/ic/round-person'
-import { MoviePicture } from '../movies/MoviePicture'
 import { LineField } from '../shared/LineField'
 import { PageBar } from '../shared/PageBar'
+import { Picture } from '../shared/pictures'
 import { YellowButton } from '../shared/YellowButton'
 
 export function ProfileActivity() {
@@ -31,7 +31,7 @@ export function ProfileActivity() {
 
 const Portrait = () => (
   <div class="relative mb-8 self-center">
-    <MoviePicture file="reelwick/profile.webp" class="size-120 rounded-full" />
+    <Picture name="profile" class="size-120 rounded-full" />
     <IconButton label="Change picture" class="absolute -end-8 -bottom-8">
       <span class="flex size-36 items-center justify-center rounded-full bg-white text-20 text-background elevation-4">
         <CameraIcon />

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
+import { Picture } from '../shared/pictures'
 import type { Film } from './films'
-import { MoviePicture } from './MoviePicture'
 import { Bookmark, Heart } from './marks'
 import { firstPictures } from './useMovieDetail'
 
@@ -28,7 +28,7 @@ export function MovieRow({ film, favourite, centered = false, onTap, children, t
         class={`flex w-full items-center gap-14 px-16 py-12 ${onTap ? 'ink' : ''}`}
       >
         <span class="relative h-100 w-150 shrink-0 elevation-4">
-          <MoviePicture file={film.imgurl} class="size-full" />
+          <Picture name={film.imgurl} class="size-full" />
           <Bookmark class={centered ? 'inset-0 m-auto' : undefined} />
           <Heart filled={favourite} />
         </span>

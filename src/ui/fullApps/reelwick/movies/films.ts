@@ -14,14 +14,14 @@ export interface PosterFilm extends Film {
 
 const still = (number: number, name: string): TitledFilm => ({
   name,
-  imgurl: `reelwick/slider_${number}.webp`,
+  imgurl: `slider_${number}`,
   title: `assets/images/fullApps/reelwick/titles/slider_${number}.svg`,
 })
 
 const poster = (number: number, name: string): PosterFilm => ({
   name,
-  imgurl: `reelwick/movie_${number}_still.webp`,
-  poster: `reelwick/movie_${number}.webp`,
+  imgurl: `movie_${number}_still`,
+  poster: `movie_${number}`,
 })
 
 /** By the numbers of their pictures. The home's sliders draw from them, and so do the films' videos. */

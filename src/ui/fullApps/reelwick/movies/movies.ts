@@ -62,7 +62,7 @@ const reviews = (place: number): Review[] =>
   ['9.2', '9.4', '9.5', '9.6'].map((rating, review) => ({
     // Their names are those of the films on the watch list.
     name: stills[([1, 10, 11, 12] as const)[review] as Still].name,
-    imgurl: `reelwick/reviewer_${((place * 4 + review) % 12) + 1}.webp`,
+    imgurl: `reviewer_${((place * 4 + review) % 12) + 1}`,
     time: '2 hours ago',
     rating,
     comment: sentences[0] as string,

@@ -4,7 +4,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import CheckIcon from '~icons/ic/baseline-check'
 import { homePictures } from '../places/places'
-import { Backdrop, photo } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 
 interface FormPageProps {
   /** How high the pane is at least; a longer form pulls it up. */
@@ -19,7 +19,7 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
   useStatusBar('light')
   return (
     <main class="relative size-full" data-ahead={homePictures}>
-      <Backdrop of={photo('form')} />
+      <Picture name="form" class="absolute inset-0" />
       {corner}
       <section
         class={`glass-box-curve absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flex-col overflow-clip ${className}`}

@@ -1,23 +1,24 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead, type Photo, Picture, photo } from '../shared/Picture'
+import { ahead, Picture } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
-interface IntroductionModel extends Photo {
+interface IntroductionModel {
+  picture: string
   text: string
 }
 
 const introductionList: readonly IntroductionModel[] = [
   {
     text: 'Plan your trips safely by browsing places through a safety parameter.',
-    ...photo('intro_a'),
+    picture: 'intro_a',
   },
   {
     text: 'Connect with a community of registered travellers  and know their experiences.', // sic: two blanks
-    ...photo('intro_b'),
+    picture: 'intro_b',
   },
-  { text: 'Have a safety at\nRoamara', ...photo('intro_c') }, // sic
+  { text: 'Have a safety at\nRoamara', picture: 'intro_c' }, // sic
 ]
 
 export function IntroductionActivity() {
@@ -26,9 +27,11 @@ export function IntroductionActivity() {
   const pager = usePager(introductionList.length)
   const currentPage = pager.page.value
   return (
-    <main class="relative size-full" data-ahead={ahead([photo('login')])}>
+    <main class="relative size-full" data-ahead={ahead('login')}>
       <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
-        {(index) => <Picture of={introductionList[index] as Photo} class="size-full" />}
+        {(index) => (
+          <Picture name={(introductionList[index] as IntroductionModel).picture} class="size-full" />
+        )}
       </Pager>
       <section class="glass-box-curve bg-white/20 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
         <p class="my-auto text-center text-25/31 whitespace-pre-wrap">
@@ -36,9 +39,9 @@ export function IntroductionActivity() {
         </p>
         <div class="flex items-center justify-between pt-20">
           <div class="flex gap-5">
-            {introductionList.map(({ url }, index) => (
+            {introductionList.map(({ picture }, index) => (
               <span
-                key={url}
+                key={picture}
                 class={`size-10 rounded-full border border-on-background transition-colors ${index === currentPage ? 'bg-on-background' : ''}`}
               />
             ))}

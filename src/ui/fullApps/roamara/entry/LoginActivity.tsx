@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { homePictures } from '../places/places'
 import { Icon } from '../shared/buttons'
-import { ahead, Backdrop, photo } from '../shared/Picture'
+import { ahead, Picture } from '../shared/pictures'
 import { LinkRow } from './FormPage'
 import { SignInActivity } from './SignInActivity'
 import { SignUpActivity } from './SignUpActivity'
@@ -18,8 +18,8 @@ export function LoginActivity() {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full" data-ahead={`${ahead([photo('form')])} ${homePictures}`}>
-      <Backdrop of={photo('login')} />
+    <main class="relative size-full" data-ahead={`${ahead('form')} ${homePictures}`}>
+      <Picture name="login" class="absolute inset-0" />
       <section class="glass-box-curve absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
         <button
           type="button"

@@ -6,7 +6,7 @@ import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { DetailActivity } from '../places/DetailActivity'
 import { firstPictures, type SliderModel, sliderList } from '../places/places'
 import { MilkButton } from '../shared/buttons'
-import { Picture } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 
 /** Places to turn through, half a screen high. The card in front names the one in view, and keeps its touches to itself. */
 export function DiscoverSlider() {
@@ -25,7 +25,7 @@ export function DiscoverSlider() {
               class="block size-full"
               onClick={() => navigation.push(() => <DetailActivity type="slider" index={index} />)}
             >
-              <Picture of={place} />
+              <Picture name={place.picture} />
             </button>
           )
         }}

@@ -1,16 +1,17 @@
 import { Icon, MilkButton } from '../shared/buttons'
-import { type Photo, Picture, photo } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
-interface FavouriteModel extends Photo {
+interface FavouriteModel {
+  picture: string
   name: string
   location: string
 }
 
 const favouriteList: readonly FavouriteModel[] = [
-  { name: 'Tower Bridge', location: 'London, United Kingdom', ...photo('favourite_a') },
-  { name: 'The CN Tower', location: 'Toronto, ON, Canada', ...photo('favourite_b') },
+  { name: 'Tower Bridge', location: 'London, United Kingdom', picture: 'favourite_a' },
+  { name: 'The CN Tower', location: 'Toronto, ON, Canada', picture: 'favourite_b' },
 ]
 
 export const FavouriteActivity = () => (
@@ -25,7 +26,7 @@ export const FavouriteActivity = () => (
 
 const FavouriteItem = ({ favourite }: { favourite: FavouriteModel }) => (
   <article class="milk relative mx-column-20 mt-20 flex items-center gap-10 rounded-40 p-15">
-    <Picture of={favourite} class="size-80 shrink-0 rounded-25" />
+    <Picture name={favourite.picture} class="size-80 shrink-0 rounded-25" />
     <div class="min-w-0 grow pb-10">
       <h2 class="text-18/24 font-bold">{favourite.name}</h2>
       <p class="truncate pe-30 text-18/26 text-on-secondary">{favourite.location}</p>

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Picture, photo } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 
 /** The ground of the quiet pages: mountains behind frosted glass. */
 export function GlassBoxFull({ children }: { children: ComponentChildren }) {
@@ -8,7 +8,7 @@ export function GlassBoxFull({ children }: { children: ComponentChildren }) {
   return (
     <main class="relative size-full bg-(--pale)">
       <div class="absolute inset-0 opacity-30">
-        <Picture of={photo('glass')} />
+        <Picture name="glass" />
       </div>
       <div class="scroll-y relative size-full">{children}</div>
     </main>

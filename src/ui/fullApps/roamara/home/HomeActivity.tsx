@@ -3,8 +3,8 @@ import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { DetailActivity } from '../places/DetailActivity'
 import { type CategoryModel, categoryList, firstPictures } from '../places/places'
 import { TopTrips } from '../places/TopTripCard'
-import { Picture } from '../shared/Picture'
 import { PicturePage } from '../shared/PicturePage'
+import { Picture } from '../shared/pictures'
 import { DiscoverSlider } from './DiscoverSlider'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
@@ -39,9 +39,9 @@ function CategoryCard({ category, index }: { category: CategoryModel; index: num
       class="ink relative block h-200 w-full rounded-30"
       onClick={() => navigation.push(() => <DetailActivity type="category" index={index} />)}
     >
-      <Picture of={category} />
+      <Picture name={category.picture} />
       <span class="glass-box absolute start-20 bottom-20 flex h-50 w-[clamp(190px,100vw/1.9,220px)] items-center gap-12 rounded-40 px-10 text-18">
-        <Picture of={category.small} class="h-34 w-1/3 rounded-20" />
+        <Picture name={category.small} class="h-34 w-1/3 rounded-20" />
         {category.name}
       </span>
     </button>

@@ -5,7 +5,7 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useUpright } from '@/toolkit/pages/upright'
 import { fetchIcons, Icon } from '../shared/buttons'
-import { ahead, photo } from '../shared/Picture'
+import { ahead } from '../shared/pictures'
 import { FavouriteActivity } from './FavouriteActivity'
 import { HomeActivity } from './HomeActivity'
 import { ProfileActivity } from './ProfileActivity'
@@ -34,7 +34,7 @@ export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
       <Screen
         behindBars
         bottomBar={
-          <div data-ahead={ahead([photo('glass')])}>
+          <div data-ahead={ahead('glass')}>
             <TabBar
               chosen={selectedIndex}
               labels={tabs.map(({ label }) => label)}

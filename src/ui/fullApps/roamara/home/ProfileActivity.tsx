@@ -1,5 +1,5 @@
 import { fetchIcons, Icon, MilkButton } from '../shared/buttons'
-import { Picture, photo } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 import { GlassBoxFull } from './GlassBoxFull'
 import { MenuAndNotifications } from './MenuAndNotifications'
 
@@ -41,7 +41,7 @@ export const ProfileActivity = () => (
 
 const Portrait = () => (
   <div class="relative size-120 shrink-0 rounded-full bg-white/50 p-5">
-    <Picture of={photo('profile')} alt="Maren Calloway" class="size-full rounded-full" />
+    <Picture name="profile" alt="Maren Calloway" class="size-full rounded-full" />
     <div class="absolute -end-20 -bottom-12">
       <MilkButton label="Change picture">
         <Icon name="camera" class="size-24" />

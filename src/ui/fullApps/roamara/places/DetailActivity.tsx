@@ -4,8 +4,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import FavouriteIcon from '~icons/ic/baseline-favorite-border'
 import { MainActivity } from '../home/MainActivity'
 import { FloatingBar, GlassBackButton, GlassButton, Icon } from '../shared/buttons'
-import { type Photo, Picture } from '../shared/Picture'
 import { PicturePage } from '../shared/PicturePage'
+import { Picture } from '../shared/pictures'
 import { DetailTabs } from './DetailTabs'
 import { PreviewActivity } from './PreviewActivity'
 import { type Place, type PlaceKey, placeAt } from './places'
@@ -13,7 +13,7 @@ import { type Place, type PlaceKey, placeAt } from './places'
 export function DetailActivity(key: PlaceKey) {
   const navigation = useNavigation()
   const place = placeAt(key)
-  const image = useSignal<Photo>(place)
+  const image = useSignal(place.picture)
   const openPreview = () => navigation.push(() => <PreviewActivity {...key} />)
   return (
     <PicturePage
@@ -21,7 +21,7 @@ export function DetailActivity(key: PlaceKey) {
       picture={
         <>
           <button type="button" aria-label="Pictures" class="block size-full" onClick={openPreview}>
-            <Picture of={image.value} class="size-full" />
+            <Picture name={image.value} class="size-full" />
           </button>
           <PictureStrip previews={place.previews} image={image} onMore={openPreview} />
         </>
@@ -49,8 +49,8 @@ function DetailBar() {
 }
 
 interface PictureStripProps {
-  previews: readonly Photo[]
-  image: Signal<Photo>
+  previews: readonly string[]
+  image: Signal<string>
   onMore: () => void
 }
 
@@ -61,7 +61,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
   <div class="absolute inset-x-10 bottom-[max(20px,14.6dvh-80px)] mx-auto flex max-w-440 justify-between">
     {previews.slice(0, SHOWN).map((preview, place) => (
       <button
-        key={preview.url}
+        key={preview}
         type="button"
         aria-label={`Picture ${place + 1}`}
         class="glass-box size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
@@ -69,7 +69,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
           image.value = preview
         }}
       >
-        <Picture of={preview} class="size-full rounded-14" />
+        <Picture name={preview} class="size-full rounded-14" />
       </button>
     ))}
     <button
@@ -77,7 +77,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
       class="glass-box relative size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
       onClick={onMore}
     >
-      <Picture of={previews[1] as Photo} class="size-full rounded-14" />
+      <Picture name={previews[1] as string} class="size-full rounded-14" />
       <span class="absolute inset-4 flex items-center justify-center rounded-14 bg-black/50 text-18 font-medium text-white">
         +{previews.length - SHOWN}
       </span>

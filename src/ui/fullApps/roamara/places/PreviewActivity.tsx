@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainActivity } from '../home/MainActivity'
 import { FloatingBar, GlassBackButton } from '../shared/buttons'
-import { Backdrop, type Photo, Picture } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 import { PreviewDetailActivity } from './PreviewDetailActivity'
 import { type PlaceKey, placeAt } from './places'
 
@@ -14,7 +14,7 @@ export function PreviewActivity(key: PlaceKey) {
   const place = placeAt(key)
   return (
     <main class="relative size-full">
-      <Backdrop of={place} alt={place.name} />
+      <Picture name={place.picture} alt={place.name} class="absolute inset-0" />
       <FloatingBar>
         <GlassBackButton />
       </FloatingBar>
@@ -37,7 +37,7 @@ export function PreviewActivity(key: PlaceKey) {
   )
 }
 
-function Carousel({ previews }: { previews: readonly Photo[] }) {
+function Carousel({ previews }: { previews: readonly string[] }) {
   const navigation = useNavigation()
   const pager = usePager(previews.length, { endless: true })
   return (
@@ -49,7 +49,7 @@ function Carousel({ previews }: { previews: readonly Photo[] }) {
           class="size-full p-4"
           onClick={() => navigation.push(() => <PreviewDetailActivity />)}
         >
-          <Picture of={previews[index] as Photo} class="size-full rounded-25" />
+          <Picture name={previews[index] as string} class="size-full rounded-25" />
         </button>
       )}
     </Pager>

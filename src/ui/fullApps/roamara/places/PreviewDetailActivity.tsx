@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { FloatingBar, GlassBackButton } from '../shared/buttons'
-import { type Photo, Picture } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 import { placeAt } from './places'
 
 /** Pictures as large as the screen: those that every place has. */
@@ -15,7 +15,7 @@ export function PreviewDetailActivity() {
         <GlassBackButton />
       </FloatingBar>
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
-        {(index) => <Picture of={previews[index] as Photo} alt={`Picture ${index + 1}`} />}
+        {(index) => <Picture name={previews[index] as string} alt={`Picture ${index + 1}`} />}
       </Pager>
     </main>
   )

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { Icon, MilkButton } from '../shared/buttons'
-import { Picture } from '../shared/Picture'
+import { Picture } from '../shared/pictures'
 import { DetailActivity } from './DetailActivity'
 import { firstPictures, type TopTripsModel, topTripsList } from './places'
 
@@ -24,7 +24,7 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
         class="ink flex h-250 w-170 flex-col rounded-30 bg-grey/20"
         onClick={() => navigation.push(() => <DetailActivity type="toptrips" index={index} />)}
       >
-        <Picture of={trip} class="h-170 w-full shrink-0 rounded-30" />
+        <Picture name={trip.picture} class="h-170 w-full shrink-0 rounded-30" />
         {trip.isNew && (
           <span class="leaf absolute top-0 start-0 flex h-[max(30px,100dvh/24)] w-82 items-center justify-center text-15 font-bold text-white">
             NEW

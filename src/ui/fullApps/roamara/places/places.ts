@@ -1,4 +1,4 @@
-import { ahead, type Photo, photo } from '../shared/Picture'
+import { ahead } from '../shared/pictures'
 
 export interface ReviewModel {
   name: string
@@ -7,12 +7,13 @@ export interface ReviewModel {
   text: string
 }
 
-export interface Place extends Photo {
+export interface Place {
+  picture: string
   name: string
   price: string
   text: string
   reviews: readonly ReviewModel[]
-  previews: readonly Photo[]
+  previews: readonly string[]
 }
 
 export interface SliderModel extends Place {
@@ -20,7 +21,7 @@ export interface SliderModel extends Place {
 }
 
 export interface CategoryModel extends Place {
-  small: Photo
+  small: string
 }
 
 export interface TopTripsModel extends Place {
@@ -41,12 +42,7 @@ const review: ReviewModel = {
 const shared = {
   text: loremIpsum,
   reviews: [review, review, review, review],
-  previews: [
-    photo('detail_image_a'),
-    photo('detail_image_b'),
-    photo('detail_image_c'),
-    photo('detail_video_a'),
-  ],
+  previews: ['detail_image_a', 'detail_image_b', 'detail_image_c', 'detail_video_a'],
 }
 
 export const sliderList: readonly SliderModel[] = [
@@ -54,28 +50,28 @@ export const sliderList: readonly SliderModel[] = [
     name: 'Tower Bridge',
     location: 'London, United Kingdom',
     price: '$100',
-    ...photo('slide_image_a'),
+    picture: 'slide_image_a',
     ...shared,
   },
   {
     name: 'Burj Khalifa',
     location: 'Downtown Dubai, United Arab Emirates',
     price: '$229',
-    ...photo('slide_image_b'),
+    picture: 'slide_image_b',
     ...shared,
   },
   {
     name: 'The CN Tower',
     location: 'Bremner Blvd, Toronto, ON, Canada',
     price: '$111',
-    ...photo('slide_image_c'),
+    picture: 'slide_image_c',
     ...shared,
   },
   {
     name: 'British Columbia',
     location: 'Vancouver, Canada',
     price: '$329',
-    ...photo('slide_image_d'),
+    picture: 'slide_image_d',
     ...shared,
   },
 ]
@@ -84,13 +80,13 @@ export const categoryList: readonly CategoryModel[] = [
   {
     name: 'Mountains',
     price: '$111',
-    ...photo('category_a'),
-    small: photo('category_small_a'),
+    picture: 'category_a',
+    small: 'category_small_a',
     ...shared,
   },
-  { name: 'Forest', price: '$229', ...photo('category_b'), small: photo('category_small_b'), ...shared },
-  { name: 'Beach', price: '$529', ...photo('category_c'), small: photo('category_small_c'), ...shared },
-  { name: 'Adventure', price: '$219', ...photo('category_d'), small: photo('category_small_d'), ...shared },
+  { name: 'Forest', price: '$229', picture: 'category_b', small: 'category_small_b', ...shared },
+  { name: 'Beach', price: '$529', picture: 'category_c', small: 'category_small_c', ...shared },
+  { name: 'Adventure', price: '$219', picture: 'category_d', small: 'category_small_d', ...shared },
 ]
 
 // sic: the commas, also after the last word
@@ -100,7 +96,7 @@ export const topTripsList: readonly TopTripsModel[] = [
     location: 'Rome',
     price: '$229',
     isNew: false,
-    ...photo('toptrip_a'),
+    picture: 'toptrip_a',
     ...shared,
   },
   {
@@ -108,7 +104,7 @@ export const topTripsList: readonly TopTripsModel[] = [
     location: 'New Zealand',
     price: '$100',
     isNew: true,
-    ...photo('toptrip_b'),
+    picture: 'toptrip_b',
     ...shared,
   },
   {
@@ -116,7 +112,7 @@ export const topTripsList: readonly TopTripsModel[] = [
     location: 'Scotland',
     price: '$199',
     isNew: false,
-    ...photo('toptrip_c'),
+    picture: 'toptrip_c',
     ...shared,
   },
   {
@@ -124,7 +120,7 @@ export const topTripsList: readonly TopTripsModel[] = [
     location: 'China',
     price: '$109',
     isNew: true,
-    ...photo('toptrip_d'),
+    picture: 'toptrip_d',
     ...shared,
   },
   {
@@ -132,7 +128,7 @@ export const topTripsList: readonly TopTripsModel[] = [
     location: 'Thailand',
     price: '$159',
     isNew: false,
-    ...photo('toptrip_e'),
+    picture: 'toptrip_e',
     ...shared,
   },
 ]
@@ -148,7 +144,7 @@ export interface PlaceKey {
 export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
 
 /** Those that its page opens with, for `data-ahead`. */
-export const firstPictures = (place: Place) => ahead([place, ...place.previews.slice(0, 3)])
+export const firstPictures = (place: Place) => ahead(place, ...place.previews.slice(0, 3))
 
 /** Those that the guide's home begins with. */
-export const homePictures = ahead([...sliderList.slice(0, 1), ...topTripsList.slice(0, 2)])
+export const homePictures = ahead(...sliderList.slice(0, 1), ...topTripsList.slice(0, 2))

@@ -7,6 +7,7 @@ import { goToMainPage } from '../frame/MainActivity'
 import { ButtonWithShadowNew, EaseInWidget } from '../shared/buttons'
 import { showNewDialog } from '../shared/newDialog'
 import { PageBar } from '../shared/PlumPage'
+import { ahead } from '../shared/pictures'
 import { ForgotDialog } from './ForgotDialog'
 import { Signup_Page1 } from './Signup_Page1'
 
@@ -34,7 +35,7 @@ export function LoginActivity() {
         >
           Forgot Password ?
         </button>
-        <div class="mt-8 w-full" data-ahead="vaultiq/slider1.webp">
+        <div class="mt-8 w-full" data-ahead={ahead('slider1')}>
           <ButtonWithShadowNew onPress={() => goToMainPage(navigation)}>LOGIN</ButtonWithShadowNew>
         </div>
         <p class="mt-12">OR</p>

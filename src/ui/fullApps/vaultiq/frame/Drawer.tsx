@@ -19,6 +19,7 @@ import { ReferpageActivity } from '../referrals/ReferpageActivity'
 import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
+import { ahead } from '../shared/pictures'
 import { SupportTicketListActivity } from '../support/SupportTicketListActivity'
 import { RateCalculatorActivity } from '../trading/RateCalculatorActivity'
 import { SellActivity } from '../trading/SellActivity'
@@ -31,11 +32,11 @@ interface Tile {
   page?: () => ComponentChild
   act?: (frame: Navigation) => void
   /** The picture that its page begins with. */
-  ahead?: string
+  begins?: string
 }
 
 const tiles: readonly Tile[] = [
-  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, ahead: 'vaultiq/backdrop.webp' },
+  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, begins: ahead('backdrop') },
   { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
   { icon: 'withdraw', label: 'Withdraw', page: () => <WithdrawActivity /> },
   { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
@@ -52,7 +53,7 @@ const tiles: readonly Tile[] = [
     icon: 'freegift',
     label: 'Free Gift',
     page: () => <GiftItemPageActivity />,
-    ahead: 'vaultiq/keyboard.webp',
+    begins: ahead('keyboard'),
   },
   { icon: 'publicpay', label: 'Public Payment', page: () => <UsernameForPayment /> },
   { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
@@ -81,11 +82,11 @@ export function Drawer({ frame }: { frame: Navigation }) {
     <div class="flex h-full flex-col">
       <DrawerHeader />
       <nav class="scroll-y min-h-0 grow pb-(--bottom-inset)">
-        {tiles.map(({ icon, label, page, act, ahead }) => (
+        {tiles.map(({ icon, label, page, act, begins }) => (
           <button
             key={label}
             type="button"
-            data-ahead={ahead}
+            data-ahead={begins}
             class="ink flex h-[12.5vw] max-h-64 min-h-44 w-full items-stretch gap-20 ps-16 text-16 text-primary-container"
             onClick={() => {
               drawer.pop()

@@ -9,6 +9,7 @@ import { HomePage } from '../home/HomePage'
 import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
 import { forgetNotifications } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
+import { ahead } from '../shared/pictures'
 import { SellActivity } from '../trading/SellActivity'
 import { Drawer } from './Drawer'
 
@@ -39,7 +40,7 @@ export function MainActivity({ start }: MainActivityProps) {
     <Screen
       class="bg-background"
       bottomBar={
-        <div data-ahead="vaultiq/backdrop.webp">
+        <div data-ahead={ahead('backdrop')}>
           <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
             {(place, isChosen) => (
               <img

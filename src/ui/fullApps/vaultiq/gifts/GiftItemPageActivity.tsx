@@ -1,12 +1,11 @@
 import { useSignal } from '@preact/signals'
 import { PercentBar, useGrowth } from '@/toolkit/controls/percent'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import CartIcon from '~icons/ic/baseline-shopping-cart'
-import { blurHashes } from '../blurHashes'
 import { DarkButton } from '../shared/buttons'
 import { OutlineField } from '../shared/OutlineField'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
+import { Picture } from '../shared/pictures'
 import { GiftOrderListActivity } from './GiftOrderListActivity'
 import { type Gift, giftText, readGifts } from './gifts'
 
@@ -52,11 +51,7 @@ function Claim({ gift, total }: { gift: Gift; total: string }) {
   const email = useSignal('')
   return (
     <>
-      <RemotePicture
-        file={gift.image}
-        blurHash={blurHashes[gift.image]}
-        class="h-225 w-full rounded-10 object-cover"
-      />
+      <Picture name={gift.image} class="h-225 w-full rounded-10" />
       <GiftTexts title={gift.title} total={total} />
       <div class="space-y-15">
         <OutlineField label="Username" hint="Username" />
@@ -76,7 +71,7 @@ interface NextGiftProps {
 
 const NextGift = ({ gift, total, percent }: NextGiftProps) => (
   <>
-    <RemotePicture file={gift.image} blurHash={blurHashes[gift.image]} class="h-250 w-full object-cover" />
+    <Picture name={gift.image} class="h-250 w-full" />
     <GiftTexts title={gift.title} total={total} />
     <PercentBar
       percent={useGrowth(percent)}

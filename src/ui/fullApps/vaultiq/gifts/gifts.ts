@@ -24,7 +24,7 @@ export const giftText = `{
     "id": "2",
     "title": "Computer Keyboard",
     "min_sell_trade_amount": "2000",
-    "image": "vaultiq/keyboard.webp",
+    "image": "keyboard",
     "status": "1",
     "created_on": "2021-01-25 13:28:00"
   },
@@ -33,7 +33,7 @@ export const giftText = `{
     "id": "3",
     "title": "Watch",
     "min_sell_trade_amount": "100000",
-    "image": "vaultiq/keyboard.webp",
+    "image": "keyboard",
     "status": "1",
     "created_on": "2021-01-25 13:29:31"
   }

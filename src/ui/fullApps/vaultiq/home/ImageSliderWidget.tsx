@@ -1,12 +1,11 @@
 import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { ease } from '@/toolkit/motion/curves'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import FilledDotIcon from '~icons/ic/baseline-circle'
 import DotIcon from '~icons/ic/outline-circle'
-import { blurHashes } from '../blurHashes'
+import { Picture } from '../shared/pictures'
 
-const pictures = Array.from({ length: 5 }, (_, index) => `vaultiq/slider${index + 1}.webp`)
+const pictures = Array.from({ length: 5 }, (_, index) => `slider${index + 1}`)
 
 /** Views of money. They wait ten seconds before they begin to turn, one every five. */
 export function ImageSliderWidget() {
@@ -28,14 +27,11 @@ export function ImageSliderWidget() {
         class="mx-auto aspect-372/180 max-w-[max(93dvh,340px)] overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1"
         label="News"
       >
-        {(index) => {
-          const file = pictures[index] as string
-          return <RemotePicture file={file} blurHash={blurHashes[file]} class="size-full object-cover" />
-        }}
+        {(index) => <Picture name={pictures[index] as string} />}
       </Pager>
       <div class="my-10 flex justify-center gap-10 text-11 text-primary-container">
-        {pictures.map((file, index) =>
-          index === pager.page.value ? <FilledDotIcon key={file} /> : <DotIcon key={file} />,
+        {pictures.map((name, index) =>
+          index === pager.page.value ? <FilledDotIcon key={name} /> : <DotIcon key={name} />,
         )}
       </div>
     </div>

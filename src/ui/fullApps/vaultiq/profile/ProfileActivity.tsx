@@ -1,14 +1,13 @@
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import MoneyIcon from '~icons/ic/baseline-money'
 import NotificationsIcon from '~icons/ic/baseline-notifications'
-import { blurHashes } from '../blurHashes'
 import { account } from '../shared/account'
 import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
+import { Picture } from '../shared/pictures'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { BankAccountPage } from './BankAccountPage'
 import { ChangePswDialog } from './ChangePswDialog'
@@ -64,13 +63,7 @@ export function ProfileActivity() {
 
 /** Behind the user's picture, which lies over its lower edge. */
 export function Backdrop({ class: className }: { class: string }) {
-  return (
-    <RemotePicture
-      file="vaultiq/backdrop.webp"
-      blurHash={blurHashes['vaultiq/backdrop.webp']}
-      class={`object-cover ${className}`}
-    />
-  )
+  return <Picture name="backdrop" class={className} />
 }
 
 const Balance = ({ label, amount }: { label: string; amount: string }) => (
