@@ -1,16 +1,45 @@
 // Makes the files of all lists: node make.mjs [words of paths or demos ...] [--all]
+// A picture of a set is made again by its name: node make.mjs sets/yoga/tree [--draft]
 import fs from 'node:fs'
 import path from 'node:path'
 import { hash } from './lib/heavy.mjs'
-import { prepareFonts, toolsFolder } from './lib/sources.mjs'
+import { cacheFolder, prepareFonts, toolsFolder } from './lib/sources.mjs'
 
 await prepareFonts()
-const { made } = await import('./lib/write.mjs')
+const { made, packed } = await import('./lib/write.mjs')
 
 const appFolder = path.resolve(toolsFolder, '..')
 const publicFolder = path.join(appFolder, 'public')
 const words = process.argv.slice(2).filter((arg) => !arg.startsWith('--'))
 const all = process.argv.includes('--all')
+
+const wantedSets = words.filter((word) => word.startsWith('sets/'))
+if (wantedSets.length) {
+  const { setPicture, setPictures } = await import('./lib/studio.mjs')
+  const draft = process.argv.includes('--draft')
+  const pictures = (await setPictures()).filter(({ name }) =>
+    wantedSets.some((word) => name.startsWith(word)),
+  )
+  for (const { name, entry } of pictures) {
+    // a film's name has an ending, a picture's has none
+    const film = name.endsWith('.mp4')
+    const raw = `${cacheFolder}/drafts/${name.slice(5).replaceAll('/', '-')}${film ? '' : '.png'}`
+    fs.mkdirSync(path.dirname(raw), { recursive: true })
+    await setPicture(entry, raw, draft)
+    const file = draft ? raw : `${toolsFolder}/${name}${film ? '' : '.webp'}`
+    if (!draft) {
+      fs.mkdirSync(path.dirname(file), { recursive: true })
+      fs.writeFileSync(
+        file,
+        film ? fs.readFileSync(raw) : await packed(raw, 'webp', entry.most ?? 88_000, 88),
+      )
+      fs.rmSync(raw)
+    }
+    console.log(`${file}  ${(fs.statSync(file).size / 1024).toFixed(1)} KB`)
+  }
+  if (!pictures.length) console.log(`no set has ${wantedSets.join(', ')}: see its set.mjs`)
+  process.exit(pictures.length ? 0 : 1)
+}
 
 const recordFile = (list) => `${toolsFolder}/made/${list}.json`
 const record = (list) =>

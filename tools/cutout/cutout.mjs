@@ -1,8 +1,8 @@
-// node cutout.mjs photo.jpg out.png: the photograph's main object, freed from its background and trimmed
+// node cutout.mjs photo.jpg out.png [whole]: the photograph's main object, freed from its background; trimmed, or where it was
 import { removeBackground } from '@imgly/background-removal-node'
 import sharp from 'sharp'
 
-const [, , from, to] = process.argv
+const [, , from, to, whole] = process.argv
 const photo = await sharp(from)
   .rotate()
   .resize(1600, 1600, { fit: 'inside', withoutEnlargement: true })
@@ -12,9 +12,7 @@ const cut = await removeBackground(new Blob([photo], { type: 'image/png' }), {
   model: 'medium',
   output: { format: 'image/png' },
 })
-await sharp(Buffer.from(await cut.arrayBuffer()))
-  .trim({ threshold: 1 })
-  .resize(1000, 1000, { fit: 'inside', withoutEnlargement: true })
-  .png()
-  .toFile(to)
+const picture = sharp(Buffer.from(await cut.arrayBuffer()))
+if (!whole) picture.trim({ threshold: 1 }).resize(1000, 1000, { fit: 'inside', withoutEnlargement: true })
+await picture.png().toFile(to)
 process.exit(0)

@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto'
 import fs from 'node:fs'
 import path from 'node:path'
 import { promisify } from 'node:util'
-import { cacheFolder, sourceFile, sources, toolsFolder } from './sources.mjs'
+import { cacheFolder, sourceFile, toolsFolder } from './sources.mjs'
 
 const execute = promisify(execFile)
 export const hash = (value) => createHash('sha1').update(JSON.stringify(value)).digest('hex').slice(0, 12)
@@ -40,104 +40,12 @@ export function kept(wish, ending, make) {
   })
 }
 
-async function models() {
-  const folder = path.join(cacheFolder, 'models')
-  if (fs.existsSync(folder)) return folder
-  const from = '/usr/share/sweethome3d/furniture'
-  if (!fs.existsSync(from)) throw new Error('apt-get install sweethome3d-furniture first')
-  const work = `${folder}.part${process.pid}`
-  fs.mkdirSync(work, { recursive: true })
-  for (const file of fs.readdirSync(from).filter((name) => name.endsWith('.sh3f')))
-    await run('unzip', ['-qo', `${from}/${file}`, '-d', `${work}/${path.basename(file, '.sh3f')}`])
-  if (!fs.existsSync(folder)) fs.renameSync(work, folder)
-  return folder
-}
-
-/** Who made a 3D model, as its catalogue tells. */
-function modelCredit(folder, key) {
-  const licences = {
-    'BlendSwap-CC-0': 'CC0',
-    KatorLegaz: 'CC BY 3.0 US',
-    Scopia: 'CC BY 3.0',
-    Reallusion: 'CC BY 3.0 US',
-    'BlendSwap-CC-BY': 'CC BY 3.0',
-  }
-  for (const library of Object.keys(licences)) {
-    const text = fs.readFileSync(`${folder}/${library}/PluginFurnitureCatalog.properties`, 'latin1')
-    const entry = text.match(new RegExp(`^icon#(\\d+)\\s*=.*/${key}\\.\\w+\\s*$`, 'm'))
-    if (!entry) continue
-    const author = text.match(new RegExp(`^creator#${entry[1]}\\s*=\\s*(.*)$`, 'm'))?.[1].trim() ?? ''
-    return { what: `3D model "${key}"`, package: 'sweethome3d-furniture', licence: licences[library], author }
-  }
-  throw new Error(`no 3D model "${key}"`)
-}
-
-async function blender(script, args) {
-  const { stdout } = await run(
-    'blender',
-    ['-b', '--python-exit-code', '3', '-P', `${toolsFolder}/render/${script}.py`, '--', ...args],
-    {
-      env: { ...process.env, SH3D: await models() },
-    },
-  )
-  if (!stdout.includes('RENDERED')) throw new Error(`blender ${script}: ${stdout.slice(-600)}`)
-}
-const denoise = (from, to) => run('node', [`${toolsFolder}/render/denoise.mjs`, from, to])
-
-/** A 3D model alone, with its shadow on a transparent ground: { key, rot, elev, color, fabric, car } or { bed, ... }. */
-export async function product(wish) {
-  const file = await kept({ product: wish }, 'png', async (out) => {
-    const raw = out.replace('.png', '.raw.png')
-    fs.writeFileSync(`${out}.json`, JSON.stringify([{ res: 600, ...wish, out: raw }]))
-    await blender('product', [`${out}.json`])
-    await denoise(raw, out)
-    fs.rmSync(raw)
-    fs.rmSync(`${out}.json`)
-  })
-  return { file, credits: wish.bed ? [] : [modelCredit(await models(), wish.key)] }
-}
-
-/** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
-async function doughs() {
-  const { file, credits } = await pizza('pizza-full')
-  const done = await kept({ doughs: 3 }, 'txt', async (out) => {
-    await run('/usr/bin/python3', [`${toolsFolder}/render/dough.py`, file, path.dirname(file)])
-    fs.writeFileSync(out, 'done')
-  })
-  return { file: path.join(path.dirname(done), 'pizza'), credits }
-}
-
-/** A whole scene: [script in tools/render, ...its arguments]; an argument that names a source's file becomes its path. */
-export async function scene([script, ...args]) {
-  const credits = []
-  const ready = []
-  for (const arg of args.map(String)) {
-    if (arg === 'doughs') {
-      const found = await doughs()
-      ready.push(found.file)
-      credits.push(...found.credits)
-    } else if (!(arg.split('/')[0] in sources)) ready.push(arg)
-    else {
-      const found = await sourceFile(arg)
-      ready.push(found.file)
-      credits.push(...found.credits)
-    }
-  }
-  const file = await kept({ scene: [script, ...args] }, 'png', async (out) => {
-    const raw = out.replace('.png', '.raw.png')
-    await blender(script, [raw, ...ready])
-    await denoise(raw, out)
-    fs.rmSync(raw)
-  })
-  return { file, credits }
-}
-
 /** A piece of a map, drawn as the app draws it: { style, center, zoom, pitch, bearing, size in real pixels }. */
 export async function map({ style, ...view }) {
   const file = await kept({ map: style, view }, 'png', async (out) => {
     fs.writeFileSync(`${out}.json`, JSON.stringify(style))
     await run('node', [
-      `${toolsFolder}/render/map.mjs`,
+      `${toolsFolder}/studio/map.mjs`,
       out,
       JSON.stringify({ style: `${out}.json`, ...view }),
     ])
@@ -148,13 +56,19 @@ export async function map({ style, ...view }) {
 
 /** A small photograph with twice as many pixels, sharp ones. */
 export const finer = (name, photo) =>
-  kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/render/finer.mjs`, photo, out]))
+  kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/studio/finer.mjs`, photo, out]))
 
-async function cut(photo, out) {
+async function cut(photo, out, ...how) {
   const folder = `${toolsFolder}/cutout`
   if (!fs.existsSync(`${folder}/node_modules`))
     await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
-  await run('node', [`${folder}/cutout.mjs`, photo, out], { cwd: folder })
+  await run('node', [`${folder}/cutout.mjs`, photo, out, ...how], { cwd: folder })
+}
+
+/** The people of a photograph, roughly cut out; the picture is as large as before. */
+export async function freed(name) {
+  const { file: photo } = await sourceFile(name)
+  return kept({ freed: name }, 'png', (out) => cut(photo, out, 'whole'))
 }
 
 /** The main object of a photograph, freed from its background. */
@@ -163,21 +77,9 @@ export async function cutout(name) {
   return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits }
 }
 
-/** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
-export async function pizza(part) {
-  const { file: photo, credits } = await sourceFile('strapi-blog/we-love-pizza.jpg')
-  const done = await kept({ pizza: 1 }, 'txt', async (out) => {
-    const folder = path.join(cacheFolder, 'made/pizza')
-    fs.mkdirSync(folder, { recursive: true })
-    await run('/usr/bin/python3', [`${toolsFolder}/render/pizza.py`, photo, folder])
-    fs.writeFileSync(out, 'done')
-  })
-  return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
-}
-
 /**
  * A tune of our own, played with a sound font: { seed, tempo, bars, instruments, chords },
- * one that is written out: { tempo, voices, chords, tunes, form }, see render/score.py,
+ * one that is written out: { tempo, voices, chords, tunes, form }, see studio/score.py,
  * or a piece of recorded tracks played together: { tracks: ['sectoid/.../song.ogg', ...], start, seconds }.
  */
 export async function song(wish, ending) {
@@ -205,7 +107,7 @@ export async function song(wish, ending) {
   }
   const file = await kept({ song: wish }, ending, async (out) => {
     const script = wish.form ? 'score' : 'song'
-    await run('/usr/bin/python3', [`${toolsFolder}/render/${script}.py`, `${out}.mid`, JSON.stringify(wish)])
+    await run('/usr/bin/python3', [`${toolsFolder}/studio/${script}.py`, `${out}.mid`, JSON.stringify(wish)])
     const font = ['MuseScore_General_Lite.sf3', 'MuseScore_General.sf3']
       .map((name) => `/usr/share/sounds/sf3/${name}`)
       .find(fs.existsSync)
@@ -246,7 +148,7 @@ export async function song(wish, ending) {
 async function living(wish) {
   const { file: photo, credits } = await sourceFile(wish.alive)
   const file = await kept(wish, 'mkv', (out) =>
-    run('/usr/bin/python3', [`${toolsFolder}/render/alive.py`, photo, out, JSON.stringify(wish)]),
+    run('/usr/bin/python3', [`${toolsFolder}/studio/alive.py`, photo, out, JSON.stringify(wish)]),
   )
   return { file, credits }
 }
@@ -271,7 +173,7 @@ async function joined(parts, over) {
  * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film, which begins
  * anew where it is too short,
  * { photo: picture, seconds } moves slowly into a picture,
- * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see render/alive.py,
+ * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see studio/alive.py,
  * { shots: [{ alive, seconds, ... }, ...], over: '<svg ...>' } cuts several of them together, under a drawing.
  */
 export async function clip(

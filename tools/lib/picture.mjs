@@ -4,8 +4,9 @@ import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
 import { dyed } from './dye.mjs'
-import { cutout, finer, map, pizza, product, scene } from './heavy.mjs'
+import { cutout, finer, map } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
+import { pizza, product, scene } from './studio.mjs'
 
 /** '🍕' -> 'emoji/1f355.webp' */
 const emojiFile = (sign) =>

@@ -8,13 +8,14 @@ import { picture, svgText } from './picture.mjs'
 
 const MOST_BYTES = 200 * 1024
 
-async function packed(image, ending, most = MOST_BYTES) {
+/** As good as `best` allows and as large as `most`. */
+export async function packed(image, ending, most = MOST_BYTES, best = 80) {
   if (ending === 'png') {
     // gradients suffer from a palette, so it is for large pictures only
     const exact = await sharp(image).png({ effort: 9, compressionLevel: 9 }).toBuffer()
     if (exact.length <= most) return exact
   }
-  for (const quality of [80, 74, 68, 60, 50, 40]) {
+  for (const quality of [best, 80, 74, 68, 60, 50, 40]) {
     const out = sharp(image)
     if (ending === 'webp') out.webp({ quality, effort: 5, smartSubsample: true })
     else if (ending === 'png') out.png({ palette: true, quality: quality + 15, effort: 9, dither: 0.8 })

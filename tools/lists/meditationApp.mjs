@@ -40,7 +40,7 @@ const person = (name, shows) => remote(name, shows, [180, 240], `yoga/${name}`)
 
 const shore = async () => {
   const file = await kept({ shore: 2 }, 'mp3', async (out) => {
-    await run('/usr/bin/python3', [`${toolsFolder}/render/shore.py`, `${out}.wav`, '100'])
+    await run('/usr/bin/python3', [`${toolsFolder}/studio/shore.py`, `${out}.wav`, '100'])
     const encoding = ['-af', 'loudnorm=I=-20', '-ar', '44100', '-b:a', '96k']
     await run('ffmpeg', ['-nostdin', '-v', 'error', '-y', '-i', `${out}.wav`, ...encoding, out])
     fs.rmSync(`${out}.wav`)
@@ -191,7 +191,7 @@ export default {
     {
       path: 'remote/meditationApp/shore.mp3',
       shows: 'Waves, wind and a brook',
-      script: 'render/shore.py',
+      script: 'studio/shore.py',
       make: shore,
     },
   ],

@@ -1,4 +1,4 @@
-// The seven songs, written out; render/score.py tells how to read them.
+// The seven songs, written out; studio/score.py tells how to read them.
 
 /** Flows like its river: piano and flute, later a cello and a soft beat. */
 const river = {

@@ -1,0 +1,164 @@
+// The studio: has scenes rendered, cleaned and finished, for the lists and for the tables of the sets.
+import fs from 'node:fs'
+import path from 'node:path'
+import { hash, kept, run } from './heavy.mjs'
+import { cacheFolder, sourceFile, sources, toolsFolder } from './sources.mjs'
+
+const setsFolder = `${toolsFolder}/sets`
+const studio = `${toolsFolder}/studio`
+const python = (file, ...args) => run('/usr/bin/python3', [file, ...args])
+
+/** Scenes are found by the name of their file, in whichever set they lie. */
+const files = new Map()
+for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${setsFolder}/${set}`)])
+  for (const file of fs.statSync(folder).isDirectory() ? fs.readdirSync(folder) : []) {
+    if (!file.endsWith('.py')) continue
+    const name = file.slice(0, -3)
+    if (files.has(name)) throw new Error(`${folder}/${file}: there is a ${name}.py already`)
+    files.set(name, folder)
+  }
+
+/** The folder of all 3D models of Debian's sweethome3d-furniture. */
+export async function models() {
+  const folder = path.join(cacheFolder, 'models')
+  if (fs.existsSync(folder)) return folder
+  const from = '/usr/share/sweethome3d/furniture'
+  if (!fs.existsSync(from)) throw new Error('apt-get install sweethome3d-furniture first')
+  const work = `${folder}.part${process.pid}`
+  fs.mkdirSync(work, { recursive: true })
+  for (const file of fs.readdirSync(from).filter((name) => name.endsWith('.sh3f')))
+    await run('unzip', ['-qo', `${from}/${file}`, '-d', `${work}/${path.basename(file, '.sh3f')}`])
+  if (!fs.existsSync(folder)) fs.renameSync(work, folder)
+  return folder
+}
+
+/** Who made a 3D model, as its catalogue tells. */
+function modelCredit(folder, key) {
+  const licences = {
+    'BlendSwap-CC-0': 'CC0',
+    KatorLegaz: 'CC BY 3.0 US',
+    Scopia: 'CC BY 3.0',
+    Reallusion: 'CC BY 3.0 US',
+    'BlendSwap-CC-BY': 'CC BY 3.0',
+  }
+  for (const library of Object.keys(licences)) {
+    const text = fs.readFileSync(`${folder}/${library}/PluginFurnitureCatalog.properties`, 'latin1')
+    const entry = text.match(new RegExp(`^icon#(\\d+)\\s*=.*/${key}\\.\\w+\\s*$`, 'm'))
+    if (!entry) continue
+    const author = text.match(new RegExp(`^creator#${entry[1]}\\s*=\\s*(.*)$`, 'm'))?.[1].trim() ?? ''
+    return { what: `3D model "${key}"`, package: 'sweethome3d-furniture', licence: licences[library], author }
+  }
+  throw new Error(`no 3D model "${key}"`)
+}
+
+/** What a scene in that folder is made with: changed code is rendered anew. */
+const code = (folder) =>
+  hash(
+    [...files]
+      .filter(([name, place]) => name !== 'finish' && [folder, studio].includes(place))
+      .map(([name, place]) => fs.readFileSync(`${place}/${name}.py`, 'utf8')),
+  )
+
+/** Has Blender play a scene: [file of a set, which of its scenes, ...more for it]. What comes of it begins with `out`. */
+async function played([file, name = file, ...args], { share = 1, samples = 0, most = 1e6 }, out) {
+  const folder = files.get(file)
+  fs.rmSync(out, { force: true })
+  fs.writeFileSync(`${out}.json`, JSON.stringify({ scene: name, args, share, samples, most, out }))
+  const places = `import sys; sys.path[:0] = ${JSON.stringify([folder, studio])}`
+  const start = ['-b', '--python-exit-code', '3', '--python-expr', places]
+  const { stdout } = await run('blender', [...start, '-P', `${folder}/${file}.py`, '--', `${out}.json`])
+  if (!stdout.includes('DONE')) throw new Error(`${file} ${name}: ${stdout.slice(-900)}`)
+  fs.rmSync(`${out}.json`)
+}
+
+/** A scene, rendered and cleaned; `how`: the `share` of its full size, its `samples`, and how many at `most`. */
+async function rendered(wish, how = {}) {
+  const folder = files.get(wish[0])
+  if (!folder) throw new Error(`no scene ${wish[0]}.py in any set`)
+  return kept({ rendered: wish, how, code: code(folder) }, 'f32', async (out) => {
+    const noisy = out.replace('.f32', '.noisy')
+    await played(wish, how, noisy)
+    await run('node', [`${studio}/clean.mjs`, noisy, out])
+    fs.rmSync(noisy)
+  })
+}
+const finish = (from, out, words) => python(`${studio}/finish.py`, from, out, JSON.stringify(words))
+
+/** A scene for a list; an argument that names a source's file becomes its path. */
+export async function scene(wish) {
+  const credits = []
+  const ready = []
+  for (const arg of wish) {
+    const found =
+      arg === 'doughs' ? await doughs() : String(arg).split('/')[0] in sources && (await sourceFile(arg))
+    ready.push(found ? found.file : arg)
+    if (found) credits.push(...found.credits)
+  }
+  const clean = await rendered(ready)
+  const file = await kept({ finished: path.basename(clean) }, 'png', (out) =>
+    finish(clean, out, { grain: 0 }),
+  )
+  return { file, credits }
+}
+
+/** A 3D model alone, with its shadow on a clear ground: { key, rot, elev, color, fabric } or { bed, ... }. */
+export async function product(wish) {
+  const { file } = await scene(['product', wish.key ?? 'bed', wish])
+  return { file, credits: wish.bed ? [] : [modelCredit(await models(), wish.key)] }
+}
+
+/** Makes a picture or a film of a set by its table. `draft`: small and quick, for a look. */
+export async function setPicture({ scene: wish, from, make, samples, most, ...words }, out, draft) {
+  const how = draft ? { share: 0.4, most: 10 } : { samples }
+  if (out.endsWith('.mp4')) return played(wish, how, out.slice(0, -4))
+  let source = out
+  if (make) fs.writeFileSync(out, await make())
+  else source = from ? (await sourceFile(from)).file : await rendered(wish, how)
+  await finish(source, out, words)
+}
+
+/** A flat picture that a scene shows: 'news/radar' of that set's `parts`, in the words of a list. */
+export async function part(name) {
+  const [set, word] = name.split('/')
+  const found = (await import(`${setsFolder}/${set}/set.mjs`)).default.parts[word]
+  const wish = typeof found === 'function' ? await found() : found
+  const { picture } = await import('./picture.mjs')
+  return kept({ part: wish }, 'png', async (out) =>
+    fs.writeFileSync(out, (await picture(wish, wish.size)).image),
+  )
+}
+
+/** The pictures of all sets: their path without ending, and how they are made. */
+export async function setPictures() {
+  const found = []
+  for (const set of fs
+    .readdirSync(setsFolder)
+    .filter((name) => fs.existsSync(`${setsFolder}/${name}/set.mjs`))) {
+    const { all, pictures } = (await import(`${setsFolder}/${set}/set.mjs`)).default
+    for (const [name, entry] of Object.entries(pictures))
+      found.push({ name: `sets/${set}/${name}`, entry: { ...all, ...entry } })
+  }
+  return found
+}
+
+/** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
+export async function pizza(part) {
+  const { file: photo, credits } = await sourceFile('strapi-blog/we-love-pizza.jpg')
+  const done = await kept({ pizza: 1 }, 'txt', async (out) => {
+    const folder = path.join(cacheFolder, 'made/pizza')
+    fs.mkdirSync(folder, { recursive: true })
+    await python(`${setsFolder}/pizza/pizza.py`, photo, folder)
+    fs.writeFileSync(out, 'done')
+  })
+  return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
+}
+
+/** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
+async function doughs() {
+  const { file, credits } = await pizza('pizza-full')
+  const done = await kept({ doughs: 3 }, 'txt', async (out) => {
+    await python(`${setsFolder}/pizza/dough.py`, file, path.dirname(file))
+    fs.writeFileSync(out, 'done')
+  })
+  return { file: path.join(path.dirname(done), 'pizza'), credits }
+}

@@ -1,0 +1,5 @@
+# One dish of the menu on a clear ground.
+from sweet import *
+
+serve, elev = (MEALS | DISHES | GRILL | SWEET)[job.scene]
+picture(serve(), elev, 720, 720, (.86, .86), 1.8)

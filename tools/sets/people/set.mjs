@@ -1,0 +1,11 @@
+import fs from 'node:fs'
+
+/** Everybody of folk.py. */
+const names = [
+  ...fs.readFileSync(`${import.meta.dirname}/folk.py`, 'utf8').matchAll(/^ +'([\w-]+)': ?dict/gm),
+]
+
+export default {
+  all: { grain: 0.0094 },
+  pictures: Object.fromEntries(names.map(([, name]) => [name, { scene: ['people', name] }])),
+}
