@@ -8,12 +8,19 @@ import * as tf from '@tensorflow/tfjs-core'
 const packages = path.resolve(import.meta.dirname, '../node_modules')
 const files = process.argv.slice(2)
 
-/** Pictures one after another: width, height, planes, whether the numbers count light; then the numbers. */
+/** Pictures one after another: width, height, planes, what they are (1: they count light, 2: they are noisy); then the numbers. */
 function* read(file) {
   const { buffer } = new Uint8Array(fs.readFileSync(file))
   for (let at = 0; at < buffer.byteLength; ) {
-    const [w, h, planes, linear] = new Float32Array(buffer, at, 4)
-    yield { w, h, planes, linear, px: new Float32Array(buffer, at + 16, w * h * planes) }
+    const [w, h, planes, kind] = new Float32Array(buffer, at, 4)
+    yield {
+      w,
+      h,
+      planes,
+      linear: kind % 2,
+      noisy: kind > 1,
+      px: new Float32Array(buffer, at + 16, w * h * planes),
+    }
     at += 16 + w * h * planes * 4
   }
 }
@@ -112,9 +119,12 @@ const within = (x, low, high) => Math.min(high, Math.max(low, x))
 const networks = {}
 
 async function clean({ w, h, planes, linear, px }) {
-  const kind = linear ? 'hdr' : 'ldr'
-  networks[kind] ??= network(`${packages}/denoiser/tzas/rt_${kind}_alb_nrm.tza`)
+  // colour and surface come after red, green, blue and alpha, or not at all
+  const guided = planes > 4
+  const kind = `${linear ? 'hdr' : 'ldr'}${guided ? '_alb_nrm' : ''}`
+  networks[kind] ??= network(`${packages}/denoiser/tzas/rt_${kind}.tza`)
   const layers = networks[kind]
+  const channels = guided ? 9 : 3
   const light = linear ? exposure(px, planes) : 1
   const show = linear ? (x) => dim(Math.max(0, x * light)) / TOP : (x) => x
   const back = linear ? (x) => bright(x * TOP) / light : (x) => x
@@ -128,18 +138,19 @@ async function clean({ w, h, planes, linear, px }) {
     for (let top = 0; top < h; top += band) {
       const rows = Math.min(band, h - top)
       const [W, H] = [w, rows].map((side) => Math.ceil((side + 2 * EDGE) / 16) * 16)
-      const input = new Float32Array(W * H * 9)
+      const input = new Float32Array(W * H * channels)
       for (let y = 0; y < H; y++)
         for (let x = 0; x < W; x++) {
           const at = (mirrored(top + y - EDGE, h) * w + mirrored(x - EDGE, w)) * planes
-          const to = (y * W + x) * 9
+          const to = (y * W + x) * channels
           for (let k = 0; k < 3; k++) {
             input[to + k] = value(at, k)
+            if (!guided) continue
             input[to + 3 + k] = within(px[at + 4 + k], 0, 1)
             input[to + 6 + k] = within(px[at + 7 + k], -1, 1) * 0.5 + 0.5
           }
         }
-      const result = tf.tidy(() => cleaned(layers, tf.tensor4d(input, [1, H, W, 9])))
+      const result = tf.tidy(() => cleaned(layers, tf.tensor4d(input, [1, H, W, channels])))
       const found = await result.data()
       result.dispose()
       for (let y = 0; y < rows; y++)
@@ -182,9 +193,8 @@ while (files.length) {
   const [from, to] = files.splice(0, 2)
   fs.rmSync(to, { force: true })
   for (const picture of read(from)) {
-    const noisy = picture.planes === 10
+    const { w, h, planes, linear, noisy } = picture
     const px = noisy ? await clean(picture) : picture.px
-    const { w, h, planes, linear } = picture
     fs.appendFileSync(to, Buffer.from(new Float32Array([w, h, noisy ? 4 : planes, linear]).buffer))
     fs.appendFileSync(to, Buffer.from(px.buffer, px.byteOffset, px.byteLength))
   }

@@ -82,7 +82,7 @@ def read(file):
     a, found = np.fromfile(file, "f"), []
     while len(a):
         w, h, n = (int(x) for x in a[:3])
-        found.append((a[4 : 4 + w * h * n].reshape(h, w, n).copy(), bool(a[3])))
+        found.append((a[4 : 4 + w * h * n].reshape(h, w, n).copy(), a[3] == 1))
         a = a[4 + w * h * n :]
     return found
 

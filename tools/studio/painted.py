@@ -135,17 +135,7 @@ def studio(k=1):
 def table():
     """The pale table: lights the fruit from below, but is seen only as a shadow (see shadow())."""
     bpy.ops.mesh.primitive_circle_add(vertices=64, radius=60, fill_type='NGON'); o = bpy.context.object; o.name = 'table'; o.visible_camera = False; m = bpy.data.materials.new('floor'); m.use_nodes = True; I = m.node_tree.nodes['Principled BSDF'].inputs; I['Base Color'].default_value = (.8, .78, .74, 1); I['Roughness'].default_value = 1; I['Specular'].default_value = 0; o.data.materials.append(m); return o
-def frame(obs, elev=20, rx=960, ry=960, fill=.8, lens=110, shift=(0, 0)):
-    """Aim the camera so that obs fill the given share of the frame."""
-    from bpy_extras.object_utils import world_to_camera_view as w2c
-    s = bpy.context.scene; s.render.resolution_x, s.render.resolution_y = rx, ry; c = bpy.data.cameras.new('c'); c.lens = lens; c.clip_end = 500; o = bpy.data.objects.new('c', c); s.collection.objects.link(o); s.camera = o
-    p = np.concatenate([points(x) for x in obs]); p = p[::max(1, len(p) // 6000)]; e = math.radians(elev); d = V((0, -math.cos(e), math.sin(e))); t = V(p.min(0) + p.max(0)) / 2; dist = 12
-    for _ in range(12):
-        o.location = t + d * dist; o.rotation_euler = (-d).to_track_quat('-Z', 'Y').to_euler(); bpy.context.view_layer.update()
-        q = np.array([w2c(s, o, V(k)) for k in p]); a, b = q.min(0), q.max(0); f = fill if isinstance(fill, tuple) else (fill, fill)
-        t = t + o.matrix_world.to_3x3() @ V(((a[0] + b[0]) / 2 - .5 - shift[0], ((a[1] + b[1]) / 2 - .5 - shift[1]) * ry / rx, 0)) * dist * 36 / lens; w, h = b[0] - a[0], b[1] - a[1]; dist *= max(w / f[0], h / f[1], (w * h) ** .5 / f[2] if len(f) > 2 else 0)
-    return o
 def picture(obs, elev, width, height, fill, k=1, shift=(0, .01), samples=40):
     """On a clear ground, with the shadow apart."""
-    bpy.context.view_layer.update(); weak = studio(k); floor = table(); frame(obs, elev, width, height, fill, shift=shift)
+    bpy.context.view_layer.update(); weak = studio(k); floor = table(); fitted(np.concatenate([points(o) for o in obs]), elev, width, height, fill, shift=shift)
     film(samples, alpha=True, max_bounces=5, transparent_max_bounces=8); shade(floor, 24, weak)

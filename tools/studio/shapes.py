@@ -5,10 +5,6 @@ scene = bpy.context.scene
 tau = 2 * math.pi
 
 
-def rgb(code):
-    return tuple(int(code[i : i + 2], 16) / 255 for i in (0, 2, 4))
-
-
 # ---- surfaces ----
 
 made = {}

@@ -63,6 +63,11 @@ def shelf(name):
 # ---- surfaces and light ----
 
 
+def rgb(code):
+    """'ff8800' as red, green, blue."""
+    return tuple(int(code[i : i + 2], 16) / 255 for i in (0, 2, 4))
+
+
 def lin(c):
     """Red, green, blue as one names them, for Blender, which counts light."""
     return tuple(x / 12.92 if x <= 0.04045 else ((x + 0.055) / 1.055) ** 2.4 for x in c[:3]) + (1,)
@@ -102,6 +107,16 @@ def area(loc, to, watt, sx, sy=None, col=(1, 1, 1), portal=False, glossy=True, s
     l.cycles.is_portal = portal
     o = aimed(l, loc, to)
     o.visible_camera, o.visible_glossy = False, glossy
+    return o
+
+
+def sun(elev, rot, strength, col=(1, 1, 1), size=2):
+    """So high over the ground and so far round, in degrees."""
+    l = bpy.data.lights.new("sun", "SUN")
+    l.energy, l.color, l.angle = strength, col[:3], math.radians(size)
+    o = bpy.data.objects.new("sun", l)
+    bpy.context.scene.collection.objects.link(o)
+    o.rotation_euler = (math.radians(90 - elev), 0, math.radians(rot))
     return o
 
 
@@ -152,11 +167,33 @@ def level(loc, to, lens, width, height, shift=0, fstop=0):
     return o
 
 
-def write(planes, linear=False):
-    """The picture on its way to clean.mjs and finish.py: width, height, planes, whether it counts light; then the numbers."""
+def fitted(points, elev, width, height, fill=(0.8, 0.8), lens=110, shift=(0, 0)):
+    """A camera so many degrees above the points, which fill that share of the frame's width and height, perhaps also of both
+    together; their middle is shifted by shares of the frame."""
+    from bpy_extras.object_utils import world_to_camera_view
+
+    p = points[:: max(1, len(points) // 5000)]
+    e = math.radians(elev)
+    away, middle, far = V((0, -math.cos(e), math.sin(e))), V(p.min(0) + p.max(0)) / 2, 12
+    o = camera(middle + away * far, middle, lens, width, height, fit="HORIZONTAL")
+    for _ in range(12):
+        o.location = middle + away * far
+        bpy.context.view_layer.update()
+        seen = np.array([world_to_camera_view(bpy.context.scene, o, V(k)) for k in p])
+        (x0, y0, _), (x1, y1, _) = seen.min(0), seen.max(0)
+        aside = V(((x0 + x1) / 2 - 0.5 - shift[0], ((y0 + y1) / 2 - 0.5 - shift[1]) * height / width, 0))
+        middle = middle + o.matrix_world.to_3x3() @ aside * far * 36 / lens
+        w, h = x1 - x0, y1 - y0
+        far *= max(w / fill[0], h / fill[1], (w * h) ** 0.5 / fill[2] if len(fill) > 2 else 0)
+    return o
+
+
+def write(planes, light=False, noisy=False):
+    """The picture on its way to clean.mjs and finish.py: width, height, planes, what it is (1: it counts light, 2: it is noisy);
+    then the numbers."""
     h, w, n = planes.shape
     with open(job.out, "ab") as file:
-        np.float32((w, h, n, linear)).tofile(file)
+        np.float32((w, h, n, light + 2 * noisy)).tofile(file)
         np.ascontiguousarray(planes, "f").tofile(file)
 
 
@@ -213,9 +250,9 @@ def expose(samples, **cycles):
     s.cycles.samples = min(job.samples or samples, job.most)
 
 
-def film(samples=48, exposure=0.0, alpha=False, view="Standard", look="None", **cycles):
+def film(samples=48, exposure=0.0, alpha=False, view="Standard", look="None", guided=True, **cycles):
     """Takes the picture. view: as one sees it ('Standard', 'Filmic'), or None for the light alone, which finish.py develops.
-    More words are settings of Cycles, such as max_bounces."""
+    guided: surfaces help to take out the grain; those of glass and polished metal are noisy themselves. More words are settings of Cycles, such as max_bounces."""
     s = bpy.context.scene
     expose(samples, use_adaptive_sampling=True, **cycles)
     s.render.film_transparent = alpha
@@ -235,7 +272,7 @@ def film(samples=48, exposure=0.0, alpha=False, view="Standard", look="None", **
     if view:
         image = cv2.imread(f"{job.out}.png", cv2.IMREAD_UNCHANGED)[..., [2, 1, 0, 3]] / np.float32(65535)
         os.remove(f"{job.out}.png")
-    write(np.dstack([image, albedo[..., :3], normal[..., :3]]), not view)
+    write(np.dstack([image, albedo[..., :3], normal[..., :3]]) if guided else image, not view, True)
     print("DONE", job.scene, round(time.time() - start, 1), "s", flush=True)
 
 

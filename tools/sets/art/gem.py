@@ -14,7 +14,7 @@ for i in range(22):                                        # small lamps: the fi
     panel(d, O, .035, .035, random.choice(K['lamps']), 1500, disk=True)
 for p, w, h, c, e in (((-1.5, 6, 3.2), 1.6, 3.4, 3, 3.5), ((2.2, 6, 1.8), 1.2, 3, 1, 3.5), ((-4.5, 3, 2), 1, 4, 0, 6)):   # light from behind, for the table of the stone
     panel(p, O, w, h, K['lamps'][c], e).visible_glossy = False
-floor(Z, caustic(g, K['light'], Z, rays=500000), gain=24, colour=K['bg'][1], dim=.4, mirror=.13, rough=.15, tint=hexc(K['glow']))
+floor(Z, caustic(g, K['light'], Z, rays=int(5e5 * job.share ** 2)), gain=24, colour=K['bg'][1], dim=.4, mirror=.13, rough=.15, tint=hexc(K['glow']))
 for i in range(26):                                        # a little dust in the light
     x, z = random.uniform(-1.7, 1.7), random.uniform(-1, 1.8); y = random.uniform(-2, 4)
     if x*x+z*z < 1.6: continue

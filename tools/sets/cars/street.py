@@ -21,7 +21,6 @@ def heaven(stops, k):                                                 # sky: col
     w = bpy.data.worlds.new('w'); S.world = w; w.use_nodes = True; t = w.node_tree; N, L = t.nodes.new, t.links.new; tc, sp, mr, r = N('ShaderNodeTexCoord'), N('ShaderNodeSeparateXYZ'), N('ShaderNodeMapRange'), N('ShaderNodeValToRGB'); mr.inputs[1].default_value = -1
     L(tc.outputs['Generated'], sp.inputs[0]); L(sp.outputs[2], mr.inputs[0]); L(mr.outputs[0], r.inputs[0]); L(r.outputs[0], t.nodes['Background'].inputs[0]); t.nodes['Background'].inputs[1].default_value = k; e = r.color_ramp.elements; e[0].position = 0; e[0].color = (.05, .05, .05, 1); e[1].position = 1; e[1].color = lin(stops[-1][1])
     for p, c in stops[:-1]: q = e.new(p); q.color = lin(c)
-def sun(elev, rot, k, col, size=2): l = bpy.data.lights.new('s', 'SUN'); l.energy = k; l.color = col; l.angle = math.radians(size); q = bpy.data.objects.new('s', l); S.collection.objects.link(q); q.rotation_euler = (math.radians(90-elev), 0, math.radians(rot))
 def put(key, x, y, turn=0, **k): e, v = build(key, H, **k); e.location = (x, y, 0); e.rotation_euler = (0, 0, math.radians(turn)); return e
 def dof(c, p, f): c.data.dof.use_dof = True; c.data.dof.focus_distance = (V(p)-c.location).length; c.data.dof.aperture_fstop = f
 

@@ -117,14 +117,9 @@ def light(tint='#b9a8ff'):
     w = bpy.data.worlds.new('w'); bpy.context.scene.world = w; w.use_nodes = True; t = w.node_tree; b = t.nodes['Background']; N, L = t.nodes.new, t.links.new
     s = N('ShaderNodeSeparateXYZ'); L(N('ShaderNodeTexCoord').outputs['Generated'], s.inputs[0]); k = N('ShaderNodeMapRange'); L(s.outputs[2], k.inputs[0]); k.inputs[1].default_value = -1
     r = N('ShaderNodeValToRGB'); L(k.outputs[0], r.inputs[0]); r.color_ramp.elements[0].color = hexc(tint); r.color_ramp.elements[1].color = (1, 1, 1, 1); L(r.outputs[0], b.inputs[0]); b.inputs[1].default_value = .62
-def meshes(): return [o for o in bpy.context.scene.objects if o.type == 'MESH']
-def frame(rx, ry, fill=.74, shift=(0, 0), lens=90, elev=6):
-    """Aim the camera so that all that was made fills the given share of the picture."""
-    from bpy_extras.object_utils import world_to_camera_view as w2c
-    s = bpy.context.scene; s.render.resolution_x, s.render.resolution_y = rx, ry; c = bpy.data.cameras.new('c'); c.lens = lens; c.sensor_fit = 'HORIZONTAL'; o = bpy.data.objects.new('c', c); s.collection.objects.link(o); s.camera = o; p = []; bpy.context.view_layer.update()
-    for m in meshes(): a = np.empty(len(m.data.vertices) * 3, 'f'); m.data.vertices.foreach_get('co', a); w = np.array(m.matrix_world); p.append(a.reshape(-1, 3)[::7] @ w[:3, :3].T + w[:3, 3])
-    p = np.concatenate(p); p = p[::max(1, len(p) // 3000)]; e = math.radians(elev); d = V((0, -math.cos(e), math.sin(e))); t = V(p.min(0) + p.max(0)) / 2; dist = 9; fx, fy = fill if isinstance(fill, tuple) else (fill, fill)
-    for _ in range(8):
-        o.location = t + d * dist; o.rotation_euler = (-d).to_track_quat('-Z', 'Y').to_euler(); bpy.context.view_layer.update(); q = np.array([w2c(s, o, V(k)) for k in p]); a, b = q.min(0), q.max(0)
-        t = t + o.matrix_world.to_3x3() @ V(((a[0] + b[0]) / 2 - .5 - shift[0], ((a[1] + b[1]) / 2 - .5 - shift[1]) * ry / rx, 0)) * dist * 36 / lens; dist *= max((b[0] - a[0]) / fx, (b[1] - a[1]) / fy)
-    return o
+def frame(width, height, fill, shift=(0, 0), elev=6):
+    """A camera before all that was made."""
+    p = []; bpy.context.view_layer.update()
+    for o in bpy.context.scene.objects:
+        if o.type == 'MESH': a = np.empty(len(o.data.vertices) * 3, 'f'); o.data.vertices.foreach_get('co', a); w = np.array(o.matrix_world); p.append(a.reshape(-1, 3)[::7] @ w[:3, :3].T + w[:3, 3])
+    return fitted(np.concatenate(p), elev, width, height, fill if isinstance(fill, tuple) else (fill, fill), 90, shift)

@@ -4,10 +4,6 @@ from stage import *
 scene = bpy.context.scene
 
 
-def rgb(code):
-    return tuple(int(code[i : i + 2], 16) / 255 for i in (0, 2, 4))
-
-
 def vinyl(code, rough=0.34, **more):
     m = mat(code, rgb(code), rough)
     I = m.node_tree.nodes["Principled BSDF"].inputs
