@@ -3,6 +3,7 @@ import { type SliderLooks, Thumbs } from '@/toolkit/controls/Slider'
 import { eachFrame } from '@/toolkit/motion/frames'
 import { lengthText } from '@/toolkit/texts/dates'
 import type { Player } from './player'
+import { Waiting } from './Waiting'
 
 /** How far an arrow key goes. */
 const KEY_SECONDS = 5
@@ -13,7 +14,10 @@ interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restC
   bufferedClass?: string
 }
 
-/** How much of a sound or a clip is played and loaded. The thumb follows the finger; what plays jumps once it is let go. */
+/**
+ * How much of a sound or a clip is played and loaded. The thumb follows the finger; what plays jumps once it is let go.
+ * While it has to wait for more of the file, a ring turns around the thumb.
+ */
 export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...looks }: SeekBarProps) {
   const { position, duration, buffered } = player
   const held = useSignal<number | undefined>(undefined)
@@ -22,6 +26,7 @@ export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...lo
   const seconds = (part: number) => Math.round((part / 100) * duration.value * 1000) / 1000
   const played = useComputed(() => [held.value ?? percent(position.value)])
   const loaded = useComputed(() => `width:${percent(buffered.value)}%`)
+  const place = useComputed(() => `left:${played.value[0]}%`)
   useSignalEffect(() => (player.playing.value ? eachFrame(player.read) : undefined))
   return (
     // Time runs from left to right in every language. Where a song begins, pages are swiped away.
@@ -44,6 +49,9 @@ export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...lo
           class={`absolute start-0 rounded-full ${looks.trackClass ?? 'h-4'} ${bufferedClass}`}
           style={loaded}
         />
+        <span class={`absolute -translate-x-1/2 ${looks.thumbClass ?? 'size-20'}`} style={place}>
+          <Waiting player={player} class="-inset-6" />
+        </span>
       </Thumbs>
     </div>
   )

@@ -58,12 +58,12 @@ test('a song waits for the first touch, is sought by finger and keys, and ends w
   await reads(phone, /^Song plays at 00:0/)
 })
 
-test('a clip that could not come plays once it can', async ({ phone }) => {
+test('a clip that could not come plays with the connection', async ({ phone }) => {
   await phone.page.route('**/04.mp4', (request) => request.abort())
   await phone.open('media', { file: 'toolkit.html' })
   await reads(phone, /^Clip failed at 00:00 of 00:00$/)
   await phone.page.unroute('**/04.mp4')
-  await phone.tap('Clip: play or pause')
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')))
   await reads(phone, /^Clip plays at 00:0[1-7] of 00:07$/)
   await phone.tap('Clip: play or pause')
   await reads(phone, /^Clip rests/)

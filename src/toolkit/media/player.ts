@@ -1,16 +1,21 @@
 import { batch, type ReadonlySignal, signal } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { bufferedUntil } from './buffered'
+import { useFailureLine } from './failure'
 import { type About, useLockScreen } from './lockScreen'
 
 /** After these something may read differently. Headphones that are unplugged and the phone's own controls pause, too. */
-const NEWS = 'play pause timeupdate seeking durationchange progress suspend emptied error'.split(' ')
+const NEWS =
+  'play pause playing waiting canplay timeupdate seeking durationchange progress suspend emptied error'.split(
+    ' ',
+  )
 
 export type Player = ReturnType<typeof createPlayer>
 
 /** What an element plays, as signals. All times are seconds. */
 function createPlayer<Media extends HTMLMediaElement>(element: Media) {
   const playing = signal(false)
+  const waiting = signal(false)
   const failed = signal(false)
   const position = signal(0)
   const duration = signal(0)
@@ -19,6 +24,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     batch(() => {
       failed.value = element.error !== null
       playing.value = !element.paused && !element.error
+      waiting.value = playing.value && element.readyState < HTMLMediaElement.HAVE_FUTURE_DATA
       position.value = element.currentTime
       duration.value = Number.isFinite(element.duration) ? element.duration : 0
       buffered.value = bufferedUntil(element.buffered, element.currentTime)
@@ -29,22 +35,36 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     element.currentTime = to
     read()
   }
+  const loadAgain = () => {
+    const reached = position.peek()
+    element.load()
+    seek(reached)
+  }
+  /** Outlasts a failure, but not headphones that are pulled out. */
+  let shallPlay = false
+  element.addEventListener('pause', () => {
+    if (!element.error) shallPlay = false
+  })
   const play = () => {
+    shallPlay = true
     // What could not be loaded may come by now.
-    if (failed.peek()) {
-      const reached = position.peek()
-      element.load()
-      seek(reached)
-    }
+    if (failed.peek()) loadAgain()
     // Browsers refuse a sound before the first touch, and phones that save power any clip: `playing` stays false.
     element.play().catch(() => {})
   }
   const pause = () => element.pause()
+  /** With a connection, what has failed comes after all, and goes on if it was to play. */
+  const reconnect = () => {
+    if (failed.peek()) (shallPlay ? play : loadAgain)()
+  }
+  addEventListener('online', reconnect)
 
   return {
     /** For what the signals don't tell, such as the size of a clip's picture. */
     element,
     playing,
+    /** It plays as soon as more of the file has come. */
+    waiting,
     failed,
     /** Four times a second; a seek bar makes it follow each frame. */
     position,
@@ -58,6 +78,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     toggle: () => (playing.peek() ? pause() : play()),
     seek,
     dispose() {
+      removeEventListener('online', reconnect)
       pause()
       // Else it would go on loading.
       element.removeAttribute('src')
@@ -84,9 +105,19 @@ function usePlayer<Media extends HTMLMediaElement>(
   return player
 }
 
-/** A sound that ends with its component. It waits for `play`. With a title, the phone's lock screen shows it, too. */
-export const useSound = (file: string | ReadonlySignal<string>, about: About = {}) =>
-  usePlayer(() => Object.assign(document.createElement('audio'), { preload: 'auto' }), file, about)
+/**
+ * A sound that ends with its component. It waits for `play`. With a title, the phone's lock screen shows it, too. If it
+ * can't come, a line says so.
+ */
+export function useSound(file: string | ReadonlySignal<string>, about: About = {}) {
+  const player = usePlayer(
+    () => Object.assign(document.createElement('audio'), { preload: 'auto' }),
+    file,
+    about,
+  )
+  useFailureLine(player, about.title ? `“${about.title}”` : 'The sound')
+  return player
+}
 
 /**
  * A clip for `<Clip>`, which ends with its component. It is mute, so that it may start without a touch; one with a

@@ -102,7 +102,9 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
 /** How much of the page's lower edge is taken by what the user needs there, in px: a bar of tabs, the buttons of a sheet. */
 function heightOfBar(page: Element, message: HTMLElement) {
   const frame = page.getBoundingClientRect()
+  /** A picture that takes taps all over the page is no bar. */
   const isIn = (box: DOMRect, top: number) =>
+    box.height < frame.height / 3 &&
     box.bottom > top - message.offsetHeight &&
     box.top < top &&
     box.right > frame.left &&

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { playedShare } from './playedShare'
 import { topVideoLayer, whiteLayer } from './transitions'
-import { playedShare } from './videoController'
 
 test.each([
   ['nothing known yet', 0, 0, 0],

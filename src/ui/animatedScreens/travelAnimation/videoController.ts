@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'preact/hooks'
 import { useClip } from '@/toolkit/media/player'
 import type { PlaceDetails } from './countries'
 import { wholePicture } from './pictures'
+import { playedShare } from './playedShare'
 
 /** The clip of the place that the signal names, over and over; the place's picture stands in until it plays. */
 export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
@@ -26,11 +27,4 @@ export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
   /** How much has been played, 0 to 1. */
   const progress = useComputed(() => playedShare(clip.position.value, clip.duration.value))
   return { ...clip, progress, rewind }
-}
-
-/** In steps of whole seconds. */
-export function playedShare(position: number, duration: number) {
-  if (!duration) return 0
-  const seconds = Math.floor(duration)
-  return seconds ? Math.min(1, Math.floor(position) / seconds) : 1
 }

@@ -142,9 +142,7 @@ test('the player tells of a sound that does not come, plays it once it does, and
     await phone.wait(50)
     expect(said.join()).toContain('Error loading audio source: ')
   }).toPass()
-  await phone.sees('00:09', '00:00')
-  await phone.tap('Play')
-  await phone.tap('Pause')
+  await phone.sees('00:09', '00:00', '“Relationships” could not be loaded.')
 
   await phone.page.unroute('**/shore.mp3')
   await phone.tap('Play')

@@ -165,7 +165,7 @@ test('a song plays from a tap on, is sought, keeps its bars at its end, and fall
   expect(await sounding()).toBe(0)
 })
 
-test('a song that can not come is not said to play, and one that comes late stays silent', async ({
+test('a song that can not come says so, one that comes late shows it, and stays silent once its page has gone', async ({
   phone,
 }) => {
   const sounding = await hear(phone)
@@ -186,7 +186,9 @@ test('a song that can not come is not said to play, and one that comes late stay
   const songs = phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button')
   await phone.go(songs.nth(1))
   await phone.tap('Play')
-  await phone.sees('Play', 'Song Info')
+  await phone.sees('Play')
+  await phone.wait(50)
+  await phone.sees('“River Journey” could not be loaded.')
   await phone.page.unroute('**/river.m4a')
   await phone.tap('Play')
   await expect.poll(sounding, 'once it can come, a tap plays it').toBe(1)
@@ -194,6 +196,7 @@ test('a song that can not come is not said to play, and one that comes late stay
 
   await phone.go(songs.nth(2))
   await phone.tap('Play')
+  await phone.sees('Pause', 'Loading')
   await phone.back()
   answer()
   await phone.page.waitForTimeout(300)

@@ -1,5 +1,6 @@
-import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import { useComputed, useSignal } from '@preact/signals'
 import { type Player, useSound } from '@/toolkit/media/player'
+import { usePlayStatus } from '@/toolkit/media/playStatus'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -22,19 +23,8 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
     artist: session.author,
     picture: remoteAddress(`meditationApp/${session.picture}.webp`),
   })
-  useSignalEffect(() => {
-    if (!player.failed.value) return
-    const what = player.duration.peek() ? 'A stream error occurred' : 'Error loading audio source'
-    console.log(`${what}: ${player.element.error?.message}`)
-  })
   const showControls = useSignal(true)
-  // Follows the taps alone: at the end of the sound it stays as it is.
-  const isPlaying = useSignal(false)
-  const playOrPause = () => {
-    if (isPlaying.value) player.pause()
-    else player.play()
-    isPlaying.value = !isPlaying.value
-  }
+  const { playStatus, playOrPause } = usePlayStatus(player)
   return (
     <main class="relative size-full text-center text-white">
       <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
@@ -50,7 +40,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
       </button>
       {showControls.value && (
         <>
-          <Controls name={session.name} player={player} isPlaying={isPlaying.value} onPlay={playOrPause} />
+          <Controls name={session.name} player={player} isPlaying={playStatus.value} onPlay={playOrPause} />
           <CornerButton label="Close" onTap={() => navigation.pop()}>
             <CloseIcon />
           </CornerButton>

@@ -1,5 +1,6 @@
 import { useComputed, useSignalEffect } from '@preact/signals'
 import { type Player, useSound } from '@/toolkit/media/player'
+import { usePlayStatus } from '@/toolkit/media/playStatus'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { useController } from '@/toolkit/motion/controller'
 import { lengthText } from '@/toolkit/texts/dates'
@@ -11,7 +12,6 @@ import { CoverPage } from '../shared/CoverPage'
 import type { MusicModel } from '../shared/music'
 import { Options } from './Options'
 import { playAndPause } from './playAndPause'
-import { usePlayStatus } from './playStatus'
 
 /** Plays one song, which ends with the page. */
 export function PlayMusic({ music }: { music: MusicModel }) {
@@ -20,7 +20,6 @@ export function PlayMusic({ music }: { music: MusicModel }) {
     artist: music.artistName,
     picture: music.imgurl,
   })
-  useErrorLines(song)
   return (
     <CoverPage of={music} blurClass="blur-[7px]">
       <h1 class="px-20 pt-10 text-18/22 font-bold">{music.name}</h1>
@@ -32,14 +31,6 @@ export function PlayMusic({ music }: { music: MusicModel }) {
       </div>
     </CoverPage>
   )
-}
-
-function useErrorLines(song: Player) {
-  useSignalEffect(() => {
-    if (!song.failed.value) return
-    const what = song.duration.peek() ? 'A stream error occurred' : 'Error loading audio source'
-    console.log(`${what}: ${song.element.error?.message}`)
-  })
 }
 
 /** Its ends tell how long the song is, and how long it still plays. */

@@ -2,6 +2,7 @@ import { useComputed } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { Clip } from '@/toolkit/media/Clip'
+import { useFailureLine } from '@/toolkit/media/failure'
 import { useClip } from '@/toolkit/media/player'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { remoteAddress } from '@/toolkit/pictures/store'
@@ -22,6 +23,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
   const handler = useOverlayHandler()
   const player = useClip(remoteAddress(video.videoUrl), { loop: true })
   useEffect(player.play, [])
+  useFailureLine(player, 'The video')
   const aspectRatio = useComputed(() => {
     const { videoWidth, videoHeight } = player.element
     return player.duration.value && videoHeight ? videoWidth / videoHeight : 16 / 9

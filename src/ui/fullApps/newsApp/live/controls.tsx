@@ -1,6 +1,7 @@
 import { PressButton } from '@/toolkit/controls/PressButton'
 import type { Player } from '@/toolkit/media/player'
 import { SeekBar } from '@/toolkit/media/SeekBar'
+import { Waiting } from '@/toolkit/media/Waiting'
 import CloseIcon from '~icons/ic/round-close'
 import ShrinkIcon from '~icons/ic/round-keyboard-arrow-down'
 import PauseIcon from '~icons/ic/round-pause'
@@ -79,5 +80,6 @@ const PlayControls = ({ player, class: className }: { player: Player; class: str
         {player.playing.value ? <PauseIcon /> : <PlayIcon />}
       </PressButton>
     )}
+    <Waiting player={player} class={`inset-x-0 bottom-16 mx-auto text-white ${className}`} />
   </>
 )

@@ -1,6 +1,6 @@
 import { effect, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import type { Player } from '@/toolkit/media/player'
+import type { Player } from './player'
 
 /**
  * Whether the song is meant to play. The phone's own controls and a file that fails change it, the song's end does not:

@@ -1,0 +1,18 @@
+import { useSignalEffect } from '@preact/signals'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
+import type { Player } from './player'
+
+/** Says in a line that what the user wants to hear or see can't come. */
+export function useFailureLine(player: Player, name: string) {
+  useSignalEffect(() => {
+    if (!player.failed.value) return
+    const { localName, error } = player.element
+    const what = player.duration.peek() ? 'A stream error occurred' : `Error loading ${localName} source`
+    console.log(`${what}: ${error?.message}`)
+    showSnackBar(
+      navigator.onLine
+        ? `${name} could not be loaded.`
+        : `You are offline: ${name} will come with the connection.`,
+    )
+  })
+}
