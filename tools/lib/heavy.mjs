@@ -212,7 +212,7 @@ export async function clip(
       await run('ffmpeg', [
         ...['-v', 'error', '-y', ...input, '-an', '-vf', filter],
         // Every phone plays this, and can begin before it has all of it.
-        ...['-c:v', 'libx264', '-crf', String(quality), '-preset', 'veryslow'],
+        ...['-c:v', 'libx264', '-crf', String(quality), '-preset', 'veryslow', '-refs', '4'],
         ...['-pix_fmt', 'yuv420p', '-movflags', '+faststart', out],
       ])
       if (fs.statSync(out).size < 1.5e6) return
