@@ -1,3 +1,4 @@
+import type { Signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -8,8 +9,7 @@ interface DropDownProps<Choice extends string> {
   choices: readonly Choice[]
   /** How a choice looks, if not as plain text. */
   label?: (choice: Choice) => ComponentChild
-  chosen: Choice | undefined
-  onChoose: (value: Choice) => void
+  chosen: Signal<Choice> | Signal<Choice | undefined>
   /** Shown until something is chosen. */
   hint: string
   /** In place of the arrow. */
@@ -23,7 +23,6 @@ export function DropDown<Choice extends string>({
   choices,
   label = (choice) => choice,
   chosen,
-  onChoose,
   hint,
   icon = <ArrowIcon class="shrink-0 text-24" />,
   menuClass,
@@ -31,12 +30,16 @@ export function DropDown<Choice extends string>({
 }: DropDownProps<Choice>) {
   const navigation = useNavigation()
   const button = useRef<HTMLButtonElement>(null)
-  const shown = choices.find((choice) => choice === chosen)
+  const shown = choices.find((choice) => choice === chosen.value)
   const open = async () => {
     if (!button.current) return
     const items = choices.map((value) => ({ value, label: label(value) }))
-    const choice = await showMenu(navigation, button.current, items, { class: menuClass, label: hint })
-    if (choice !== undefined) onChoose(choice)
+    const choice = await showMenu(navigation, button.current, items, {
+      chosen: shown,
+      class: menuClass,
+      label: hint,
+    })
+    if (choice !== undefined) chosen.value = choice
   }
   return (
     <button

@@ -1,3 +1,4 @@
+import type { Signal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { platform } from '@/toolkit/device/platform'
 import CheckedIcon from '~icons/ic/baseline-check-box'
@@ -6,8 +7,9 @@ import ChosenIcon from '~icons/ic/baseline-radio-button-checked'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
 
 interface ToggleProps {
-  on: boolean
-  onChange: (on: boolean) => void
+  on: Signal<boolean>
+  /** Told of each change, for what else depends on it. */
+  onChange?: (on: boolean) => void
   /** Read aloud; where the text stands beside it, give it as children instead. */
   label?: string
   children?: ComponentChildren
@@ -16,18 +18,21 @@ interface ToggleProps {
 
 /** A check box with its text; a tap on either changes it. Its colour when checked is the text colour of `class`. */
 export function CheckBox({ on, onChange, label, children, class: className = 'text-primary' }: ToggleProps) {
-  const Icon = on ? CheckedIcon : UncheckedIcon
+  const Icon = on.value ? CheckedIcon : UncheckedIcon
   return (
     <label class="relative flex cursor-pointer items-center">
       <input
         type="checkbox"
         class="absolute inset-0 z-1 cursor-pointer opacity-0"
-        checked={on}
+        checked={on.value}
         aria-label={label}
-        onChange={(event) => onChange(event.currentTarget.checked)}
+        onChange={(event) => {
+          on.value = event.currentTarget.checked
+          onChange?.(on.value)
+        }}
       />
       <span
-        class={`ink flex size-40 shrink-0 items-center justify-center rounded-full text-24 ${on ? className : 'text-black/54'}`}
+        class={`ink flex size-40 shrink-0 items-center justify-center rounded-full text-24 ${on.value ? className : 'text-black/54'}`}
       >
         <Icon />
       </span>
@@ -36,9 +41,10 @@ export function CheckBox({ on, onChange, label, children, class: className = 'te
   )
 }
 
-interface RadioProps {
-  chosen: boolean
-  onChoose: () => void
+interface RadioProps<Choice> {
+  chosen: Signal<Choice>
+  /** The choice that this row stands for. */
+  value: Choice
   /** The group that it belongs to: one of a name is chosen. */
   name: string
   children: ComponentChildren
@@ -46,27 +52,37 @@ interface RadioProps {
 }
 
 /** One of several: a whole row to tap. */
-export function RadioRow({
+export function RadioRow<Choice>({
   chosen,
-  onChoose,
+  value,
   name,
   children,
   class: className = 'text-primary',
-}: RadioProps) {
-  const Icon = chosen ? ChosenIcon : UnchosenIcon
+}: RadioProps<Choice>) {
+  const isChosen = chosen.value === value
+  const Icon = isChosen ? ChosenIcon : UnchosenIcon
   return (
     <label class="ink flex min-h-48 cursor-pointer items-center gap-16 px-16 text-16">
       <input
         type="radio"
         class="absolute inset-0 z-1 cursor-pointer opacity-0"
         name={name}
-        checked={chosen}
-        onChange={onChoose}
+        checked={isChosen}
+        onChange={() => {
+          chosen.value = value
+        }}
       />
-      <Icon class={`shrink-0 text-24 ${chosen ? className : 'text-black/54'}`} />
+      <Icon class={`shrink-0 text-24 ${isChosen ? className : 'text-black/54'}`} />
       <span class="grow py-8">{children}</span>
     </label>
   )
+}
+
+interface SwitchProps extends ToggleProps {
+  /** Its colour when off. */
+  offClass?: string
+  /** Looks as on iOS on every phone. */
+  ios?: boolean
 }
 
 /**
@@ -80,36 +96,37 @@ export function Switch({
   class: className = 'text-primary',
   offClass = 'bg-black/38',
   ios = platform() === 'ios',
-}: ToggleProps & {
-  /** Its colour when off. */ offClass?: string /** Looks so on every phone. */
-  ios?: boolean
-}) {
+}: SwitchProps) {
   const track = ios ? 'h-31 w-51' : 'h-14 w-34'
   const thumb = ios
     ? 'size-27 start-2 bg-white'
-    : `size-20 -start-2 ${on ? 'bg-current' : 'bg-(--thumb,#fafafa)'}`
+    : `size-20 -start-2 ${on.value ? 'bg-current' : 'bg-(--thumb,#fafafa)'}`
   const onClass = ios ? 'bg-current' : 'bg-(--track,color-mix(in_srgb,currentColor_50%,transparent))'
   const way = ios ? 'translate-x-[calc(var(--forward)*20px)]' : 'translate-x-[calc(var(--forward)*18px)]'
   return (
     <button
       type="button"
       role="switch"
-      aria-checked={on}
+      aria-checked={on.value}
       aria-label={label}
       class={`flex h-48 cursor-pointer items-center px-8 ${className}`}
-      onClick={() => onChange(!on)}
+      onClick={() => {
+        on.value = !on.value
+        onChange?.(on.value)
+      }}
     >
       <span class={`relative flex items-center rounded-full ${track}`}>
-        <span class={`absolute inset-0 rounded-full transition ${on ? onClass : offClass}`} />
-        <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on ? way : ''}`} />
+        <span class={`absolute inset-0 rounded-full transition ${on.value ? onClass : offClass}`} />
+        <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on.value ? way : ''}`} />
       </span>
     </button>
   )
 }
 
 interface ChipProps {
+  /** Chips are chosen one or several at a time, so who shows them keeps what holds. */
   chosen: boolean
-  onChoose: () => void
+  onChoose?: () => void
   children: ComponentChildren
   /** Colours; `aria-pressed:` names those of a chosen chip. */
   class?: string

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { expect, test } from '@/toolkit/testing/phone'
 
 test('a pager follows the finger, gives way at its ends and rests on a page', async ({ phone }) => {
@@ -102,4 +103,16 @@ test('a range is dragged and typed, and a row unfolds in place', async ({ phone 
   await phone.tap('How do I pay?')
   await phone.wait(300)
   await phone.sees('With a card, or at the door.')
+})
+
+test('a drop-down tells which choice holds, on itself and in its menu', async ({ phone }) => {
+  await phone.open('controls', { file: 'toolkit.html' })
+  await phone.go('Drink')
+  await phone.go('Tea')
+  await phone.go('Tea')
+  const [tea, coffee] = ['Tea', 'Coffee'].map((name) => phone.top.getByRole('menuitemradio', { name }))
+  await expect(tea as Locator).toBeChecked()
+  await expect(coffee as Locator).not.toBeChecked()
+  const colour = await (tea as Locator).evaluate((item) => getComputedStyle(item).backgroundColor)
+  await expect(coffee as Locator).not.toHaveCSS('background-color', colour)
 })

@@ -187,12 +187,21 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
   )
 }
 
+interface MenuOptions<Choice> extends OverlayOptions {
+  /** The choice that holds until another one is taken. */
+  chosen?: Choice
+}
+
 /** Opens a list of choices at `anchor` and tells the one taken. */
 export function showMenu<Choice>(
   navigation: Navigation,
   anchor: Element,
   choices: readonly { value: Choice; label: ComponentChild }[],
-  { class: className = 'bg-background rounded-4 elevation-8', label = 'Choices' }: OverlayOptions = {},
+  {
+    chosen,
+    class: className = 'bg-background rounded-4 elevation-8',
+    label = 'Choices',
+  }: MenuOptions<Choice> = {},
 ) {
   const Menu = () => {
     const { entry } = usePage()
@@ -215,8 +224,9 @@ export function showMenu<Choice>(
             <button
               key={String(choice.value)}
               type="button"
-              role="menuitem"
-              class="ink flex min-h-48 w-full items-center px-16 text-16"
+              role="menuitemradio"
+              aria-checked={choice.value === chosen}
+              class="ink flex min-h-48 w-full items-center px-16 text-16 aria-checked:bg-current/12"
               onClick={() => own.pop(choice.value)}
             >
               {choice.label}

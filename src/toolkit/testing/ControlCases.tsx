@@ -30,12 +30,10 @@ export function ControlCases() {
     <Cases>
       <PagerCase />
       <CarouselCase />
-      <CheckBox on={on.value} onChange={(to) => (on.value = to)}>
-        With milk
-      </CheckBox>
-      <Switch label="Switch" on={on.value} onChange={(to) => (on.value = to)} />
+      <CheckBox on={on}>With milk</CheckBox>
+      <Switch label="Switch" on={on} />
       {['small', 'large'].map((name) => (
-        <RadioRow key={name} name="size" chosen={size.value === name} onChoose={() => (size.value = name)}>
+        <RadioRow key={name} name="size" chosen={size} value={name}>
           {name}
         </RadioRow>
       ))}
@@ -53,13 +51,7 @@ export function ControlCases() {
           </span>
         )}
       </CountryPicker>
-      <DropDown
-        hint="Drink"
-        class="w-200 border-b"
-        chosen={drink.value}
-        onChoose={(to) => (drink.value = to)}
-        choices={['Tea', 'Coffee']}
-      />
+      <DropDown hint="Drink" class="w-200 border-b" chosen={drink} choices={['Tea', 'Coffee']} />
       <div>
         <RatingBar rating={rating} starClass="size-32 p-8" />
         <p>Rating: {rating}</p>

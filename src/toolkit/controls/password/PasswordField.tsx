@@ -1,11 +1,13 @@
-import { useSignal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import EyeIcon from '~icons/ic/baseline-visibility'
 import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
 import { Field, type FieldProps } from '../Field'
 import { IconButton } from '../IconButton'
 
-interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'> {
+export interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'> {
+  /** Fields that share it hide and show their texts together. */
+  hides?: Signal<boolean>
   /** Draws the eye that shows the text and hides it again. */
   eye?: (hides: boolean) => ComponentChild
   eyeClass?: string
@@ -19,9 +21,10 @@ export function PasswordField({
   eyeClass = '-me-12 text-black/54',
   mark = '•',
   onEye,
-  ...field
+  ...props
 }: PasswordFieldProps) {
-  const hides = useSignal(true)
+  const own = useSignal(true)
+  const { hides = own, ...field } = props
   return (
     <Field
       {...field}

@@ -60,10 +60,7 @@ function SearchAndMeal() {
       />
       <DropDown
         choices={meals}
-        chosen={selectedMeal.value}
-        onChoose={(meal) => {
-          selectedMeal.value = meal
-        }}
+        chosen={selectedMeal}
         hint="Break Fast"
         class="h-[4dvh] min-h-30 w-[33vw] rounded-full border border-black/20 ps-12 pe-4 text-14 text-black"
       />

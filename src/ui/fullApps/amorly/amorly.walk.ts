@@ -43,7 +43,7 @@ test('every way out of the recovery leads to the sign-in form as it was', async 
   await phone.type('Enter Username', 'mira')
   await phone.type('Enter Password', 'secret')
   await expect(phone.find('Enter Password')).toHaveAttribute('data-mark', '*')
-  await phone.tap('Show Password')
+  await phone.tap('Show password')
   await expect(phone.find('Enter Password')).not.toHaveAttribute('data-mark')
   for (const leave of [() => phone.go('Continue'), () => phone.go('Skip'), () => phone.back()]) {
     await phone.go('Forgot Password?')

@@ -58,7 +58,7 @@ test('a new password, by e-mail; one eye shows both fields', async ({ phone }) =
   await phone.tap('Save')
   await expect(phone.top.getByRole('alert')).toHaveText(['Enter valid password'])
   await phone.type('Confirm New Password', 'another')
-  await phone.tap('Show passwords')
+  await phone.tap('Show password')
   await expect(phone.top.locator('[data-mark]')).toHaveCount(0)
   await phone.go('Save')
   await phone.sees('Sign in to your account')

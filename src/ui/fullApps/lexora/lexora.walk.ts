@@ -41,7 +41,7 @@ test('the introduction leads to the sign-in once, and back from there out of the
   await phone.go('Forgot Password')
   await phone.type('Password', 'secret')
   await expect(phone.find('Password')).toHaveAttribute('data-mark', '*')
-  await phone.tap('SHOW')
+  await phone.tap('Show password')
   await expect(phone.find('Password')).not.toHaveAttribute('data-mark')
   await phone.go('SIGN IN')
   await phone.sees('Log in')

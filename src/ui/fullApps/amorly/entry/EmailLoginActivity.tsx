@@ -1,10 +1,8 @@
 import { useSignal } from '@preact/signals'
-import { IconButton } from '@/toolkit/controls/IconButton'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import EyeIcon from '~icons/ic/baseline-visibility'
-import CrossedEyeIcon from '~icons/ic/baseline-visibility-off'
 import { Explanation, FormPage, Headline } from '../shared/FormPage'
-import { FieldLabel, InputBox } from '../shared/InputBox'
+import { FieldLabel, InputBox, inputBox } from '../shared/InputBox'
 import { WideButton } from '../shared/WideButton'
 import { RegistrationSuccessfulActivity } from '../signUp/RegistrationSuccessfulActivity'
 import { RecoveryEmailActivity } from './RecoveryEmailActivity'
@@ -21,7 +19,13 @@ export function EmailLoginActivity() {
       <FieldLabel class="mb-10">Username</FieldLabel>
       <InputBox value={username} hint="Enter Username" keyboard="email" />
       <FieldLabel class="mt-35 mb-10">Password</FieldLabel>
-      <Password />
+      <PasswordField
+        hint="Enter Password"
+        mark="*"
+        class={`mx-20 caret-primary ${inputBox.class}`}
+        inputClass={inputBox.inputClass}
+        eyeClass="text-primary"
+      />
       <button
         type="button"
         class="ink me-12 mb-42 self-end rounded-4 px-8 py-8 text-20/28 font-bold text-primary"
@@ -31,29 +35,5 @@ export function EmailLoginActivity() {
       </button>
       <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>Done</WideButton>
     </FormPage>
-  )
-}
-
-function Password() {
-  const password = useSignal('')
-  const hidePassword = useSignal(true)
-  return (
-    <InputBox
-      value={password}
-      hint="Enter Password"
-      mark={hidePassword.value ? '*' : undefined}
-      class="mx-20 caret-primary"
-      trailing={
-        <IconButton
-          label={hidePassword.value ? 'Show Password' : 'Hide Password'}
-          class="text-primary"
-          onTap={() => {
-            hidePassword.value = !hidePassword.value
-          }}
-        >
-          {hidePassword.value ? <EyeIcon /> : <CrossedEyeIcon />}
-        </IconButton>
-      }
-    />
   )
 }

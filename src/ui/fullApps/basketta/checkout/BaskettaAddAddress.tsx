@@ -70,10 +70,7 @@ const CardDropDown = ({ hint, choices, chosen }: CardDropDownProps) => (
     <DropDown
       hint={hint}
       choices={choices}
-      chosen={chosen.value}
-      onChoose={(choice) => {
-        chosen.value = choice
-      }}
+      chosen={chosen}
       class="title-small h-48 w-full ps-12 pe-8 text-heading"
     />
   </Card>
@@ -112,9 +109,6 @@ function TypeOfAddress() {
 
 function DefaultAddress() {
   const isDefault = useSignal(false)
-  const flip = (on: boolean) => {
-    isDefault.value = on
-  }
   return (
     <Card>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the switch takes the keyboard */}
@@ -122,11 +116,11 @@ function DefaultAddress() {
       <div
         class="title-small flex h-48 cursor-pointer items-center justify-between ps-12 pe-4 font-bold text-quiet"
         onClick={(event) => {
-          if (!(event.target as Element).closest('button')) flip(!isDefault.value)
+          if (!(event.target as Element).closest('button')) isDefault.value = !isDefault.value
         }}
       >
         Default Address
-        <Switch on={isDefault.value} onChange={flip} label="Default Address" />
+        <Switch on={isDefault} label="Default Address" />
       </div>
     </Card>
   )

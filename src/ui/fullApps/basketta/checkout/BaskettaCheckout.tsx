@@ -49,13 +49,7 @@ function AddressModule() {
       <h2>Shipping to</h2>
       {addressList.map(({ type, mobile, address, area, city, state, country, pincode }, index) => (
         <div key={address} class={card}>
-          <RadioRow
-            name="address"
-            chosen={index === selectedAddress.value}
-            onChoose={() => {
-              selectedAddress.value = index
-            }}
-          >
+          <RadioRow name="address" chosen={selectedAddress} value={index}>
             <span class="block pe-24 text-14/20">
               <span class="block text-15">{type}</span>
               {[address, area, city, state, country, pincode].join(', ')}
@@ -111,10 +105,7 @@ const BoxedDropDown = ({ label, choices, chosen, class: className }: BoxedDropDo
       hint={label}
       choices={choices}
       label={(choice) => <span class="text-14">{choice}</span>}
-      chosen={chosen.value}
-      onChoose={(choice) => {
-        chosen.value = choice
-      }}
+      chosen={chosen}
       icon={<ArrowIcon class="-mt-14 text-22 text-primary" />}
       class="h-54 w-full rounded-10 border border-quiet/50 ps-10 pe-6 pt-16"
       menuClass="rounded-10 bg-primary/90 text-on-primary elevation-8"
@@ -129,13 +120,7 @@ function PaymentModule() {
       <h2>Payment Method</h2>
       {paymentMethods.map(({ name, icon }, index) => (
         <div key={name} class={card}>
-          <RadioRow
-            name="payment"
-            chosen={index === selectedPayment.value}
-            onChoose={() => {
-              selectedPayment.value = index
-            }}
-          >
+          <RadioRow name="payment" chosen={selectedPayment} value={index}>
             <span class="flex items-center justify-between text-15">
               {name}
               <img src={icon} alt="" class="h-28 max-w-56" />

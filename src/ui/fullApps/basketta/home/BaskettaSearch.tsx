@@ -20,7 +20,7 @@ export const BaskettaSearch = () => (
       <div class="-mx-5 flex flex-wrap py-8">
         {trending.map((word) => (
           <span key={word} class="mx-5 my-6">
-            <ChoiceChip chosen={false} class="bg-surface text-quiet" onChoose={() => {}}>
+            <ChoiceChip chosen={false} class="bg-surface text-quiet">
               {word}
             </ChoiceChip>
           </span>

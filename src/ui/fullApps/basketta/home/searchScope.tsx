@@ -11,10 +11,7 @@ export const ScopeDropDown = ({ class: className }: { class: string }) => (
   <DropDown
     hint="Search in"
     choices={searchList}
-    chosen={curStatus.value}
-    onChoose={(scope) => {
-      curStatus.value = scope
-    }}
+    chosen={curStatus}
     class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
     menuClass="w-160 rounded-4 bg-primary/90 text-on-primary elevation-8"
   />

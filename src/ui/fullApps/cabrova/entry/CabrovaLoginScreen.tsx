@@ -52,14 +52,7 @@ function RememberOrForgotPwd() {
   const remember = useSignal(true)
   return (
     <div class="mx-[calc(var(--side)-8px)] flex items-center justify-between text-14 text-[#6b748a]">
-      <CheckBox
-        on={remember.value}
-        onChange={(on) => {
-          remember.value = on
-        }}
-      >
-        Remember Me
-      </CheckBox>
+      <CheckBox on={remember}>Remember Me</CheckBox>
       <button
         type="button"
         class="ink h-48 rounded-8 px-8"

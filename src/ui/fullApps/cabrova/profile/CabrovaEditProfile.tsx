@@ -29,14 +29,7 @@ function Gender() {
   return (
     <section class="flex px-[calc(var(--side)-16px)] py-20 font-bold text-on-primary" aria-label="Gender">
       {['Male', 'Female'].map((choice) => (
-        <RadioRow
-          key={choice}
-          name="gender"
-          chosen={gender.value === choice}
-          onChoose={() => {
-            gender.value = choice
-          }}
-        >
+        <RadioRow key={choice} name="gender" chosen={gender} value={choice}>
           {choice}
         </RadioRow>
       ))}

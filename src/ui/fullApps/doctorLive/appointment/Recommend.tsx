@@ -11,14 +11,7 @@ export function Recommend() {
   return (
     <div class="-mx-16 flex">
       {answers.map(({ value, label }) => (
-        <RadioRow
-          key={value}
-          name="recommend"
-          chosen={value === recommend.value}
-          onChoose={() => {
-            recommend.value = value
-          }}
-        >
+        <RadioRow key={value} name="recommend" chosen={recommend} value={value}>
           <span class="font-bold">{label}</span>
         </RadioRow>
       ))}

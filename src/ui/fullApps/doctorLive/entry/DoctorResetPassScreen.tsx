@@ -1,14 +1,11 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { needed } from '@/toolkit/controls/Field'
 import { type Form, useForm } from '@/toolkit/controls/form'
-import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import EyeIcon from '~icons/ic/baseline-visibility'
-import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
 import { AppBar, BottomButton, Button, Name } from '../shared/DoctorDesignConfig'
-import { TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
+import { PasswordFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
 import { RememberMe } from './SignForm'
 
@@ -16,7 +13,7 @@ import { RememberMe } from './SignForm'
 export function DoctorResetPassScreen() {
   const navigation = useNavigation()
   const form = useForm()
-  const shown = useSignal(false)
+  const hides = useSignal(true)
   const save = () => form.passes() && navigation.replace(() => <DoctorSignInScreen />)
   return (
     <Screen
@@ -34,10 +31,10 @@ export function DoctorResetPassScreen() {
           Create a New Password
         </Entrance>
         <Entrance delay={200}>
-          <NewPassword hint="New Password" shown={shown} form={form} />
+          <NewPassword hint="New Password" hides={hides} form={form} />
         </Entrance>
         <Entrance delay={300}>
-          <NewPassword hint="Confirm New Password" shown={shown} form={form} />
+          <NewPassword hint="Confirm New Password" hides={hides} form={form} />
         </Entrance>
         <Entrance delay={400} class="font-bold">
           <RememberMe checked={false} />
@@ -48,26 +45,15 @@ export function DoctorResetPassScreen() {
 }
 
 /** The eye of either field shows and hides both. */
-function NewPassword({ hint, shown, form }: { hint: string; shown: Signal<boolean>; form: Form }) {
+function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolean>; form: Form }) {
   return (
     <div class="flex flex-col gap-6">
       <Name>{hint}</Name>
-      <TextFieldWithBoxShadow
+      <PasswordFieldWithBoxShadow
         hint={hint}
-        mark={shown.value ? undefined : '.'}
+        hides={hides}
         check={needed('Enter valid password')}
         form={form}
-        trailing={
-          <IconButton
-            label={shown.value ? 'Hide passwords' : 'Show passwords'}
-            class="text-grey"
-            onTap={() => {
-              shown.value = !shown.value
-            }}
-          >
-            {shown.value ? <EyeIcon /> : <StruckEyeIcon />}
-          </IconButton>
-        }
       />
     </div>
   )

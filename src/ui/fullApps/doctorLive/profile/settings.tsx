@@ -64,14 +64,7 @@ function SwitchRow({ name, check }: CommonModel) {
     <div class="pt-6">
       <div class="flex items-center justify-between text-16 font-semibold">
         {name}
-        <Switch
-          class="-me-8 text-primary"
-          on={on.value}
-          label={name}
-          onChange={(isOn) => {
-            on.value = isOn
-          }}
-        />
+        <Switch class="-me-8 text-primary" on={on} label={name} />
       </div>
       <Line class="mt-6" />
     </div>

@@ -13,10 +13,7 @@ export function GenderDropDown(options: CheckOptions) {
     <MessageRoom>
       <DropDown
         choices={genders}
-        chosen={gender.value}
-        onChoose={(chosen) => {
-          gender.value = chosen
-        }}
+        chosen={gender}
         hint="Gender"
         menuClass="rounded-20 px-5 bg-white elevation-8"
         icon={<DoctorIcon name="gender.svg" class="size-22 text-grey" />}

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
-import { PasswordField } from '@/toolkit/controls/password/PasswordField'
+import { PasswordField, type PasswordFieldProps } from '@/toolkit/controls/password/PasswordField'
 
 /** The white box of the demo's fields; its line turns blue with the focus. */
 export const boxShadow =
@@ -26,7 +26,7 @@ export function TextFieldWithBoxShadow(field: FieldProps) {
   )
 }
 
-export function PasswordFieldWithBoxShadow(field: FieldProps) {
+export function PasswordFieldWithBoxShadow(field: PasswordFieldProps) {
   return (
     <MessageRoom>
       <PasswordField {...look} leadsOn mark="." eyeClass="text-grey" {...field} />

@@ -107,16 +107,7 @@ function SettingRow({ icon: Icon, label, onTap, class: className = '', children 
 /** The app stays light all the same. */
 function DarkThemeSwitch() {
   const isOn = useSignal(false)
-  return (
-    <Switch
-      ios
-      on={isOn.value}
-      label="Dark Theme"
-      onChange={(on) => {
-        isOn.value = on
-      }}
-    />
-  )
+  return <Switch ios on={isOn} label="Dark Theme" />
 }
 
 const showLogoutSheet = (navigation: Navigation) =>

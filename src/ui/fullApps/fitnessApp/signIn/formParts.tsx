@@ -32,14 +32,7 @@ export function RememberRow() {
   const isTicked = useSignal(false)
   return (
     <div class="flex justify-center text-primary">
-      <CheckBox
-        on={isTicked.value}
-        onChange={(on) => {
-          isTicked.value = on
-        }}
-      >
-        Remeber Me
-      </CheckBox>
+      <CheckBox on={isTicked}>Remeber Me</CheckBox>
     </div>
   )
 }

@@ -14,13 +14,7 @@ export function BookHotelNameReservationScreen({ hotel }: { hotel: HotelModel })
   const selectedTitle = useSignal(0)
   return (
     <HotelPage title="Name of Reservation" class="px-(--side) py-20">
-      <ActionChips
-        labels={titles}
-        isSelected={(index) => index === selectedTitle.value}
-        onPressed={(index) => {
-          selectedTitle.value = index
-        }}
-      />
+      <ActionChips labels={titles} chosen={selectedTitle} />
       <div class="mt-20 pb-30">
         <GuestFields />
       </div>

@@ -19,14 +19,7 @@ export function NavigationBookingScreen() {
   const selectedIndex = useSignal(0)
   return (
     <div class="space-y-15">
-      <ActionChips
-        labels={chipList}
-        isSelected={(index) => index === selectedIndex.value}
-        onPressed={(index) => {
-          selectedIndex.value = index
-        }}
-        class="-mx-15 mb-20 px-15"
-      />
+      <ActionChips labels={chipList} chosen={selectedIndex} class="-mx-15 mb-20 px-15" />
       <Booking hotel={ongoing} status="Paid" class="h-240">
         <div class="flex gap-10">
           <AppButton text="Cancel" light onTap={() => showCancelBooking(navigation)} />

@@ -21,14 +21,7 @@ export function LoginWithPassword() {
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
       <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
       <div class="mb-20 flex justify-center [&_span]:text-28 [&_span]:text-primary">
-        <CheckBox
-          on={isRememberChecked.value}
-          onChange={(on) => {
-            isRememberChecked.value = on
-          }}
-        >
-          Remember me
-        </CheckBox>
+        <CheckBox on={isRememberChecked}>Remember me</CheckBox>
       </div>
       <AppButton text="Sign in" class="text-18" onTap={() => navigation.replace('/homeScreen')} />
       <div class="my-20">

@@ -44,10 +44,7 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
       </button>
       <ActionChips
         labels={sections.map(({ title }) => title)}
-        isSelected={(index) => index === selectedChipIndex.value}
-        onPressed={(index) => {
-          selectedChipIndex.value = index
-        }}
+        chosen={selectedChipIndex}
         class="-mx-15 px-15"
       />
       <div class="scroll-x -mx-15 mt-15 flex gap-10 px-15">

@@ -2,7 +2,7 @@ import type { Signal } from '@preact/signals'
 import { RangeSlider } from '@/toolkit/controls/Slider'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
-import { ActionChips } from '../shared/ActionChips'
+import { ChipRow } from '../shared/ActionChips'
 import { AppButton } from '../shared/AppButton'
 import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 
@@ -91,7 +91,7 @@ function ChipGroup({ label, options, chips, showStar }: ChipGroupProps) {
   return (
     <section class="mb-15 space-y-15">
       <h3 class="font-bold">{label}</h3>
-      <ActionChips
+      <ChipRow
         labels={options}
         isSelected={(index) => chips.value.has(`${label} ${index}`)}
         onPressed={(index) => toggle(`${label} ${index}`)}

@@ -1,7 +1,8 @@
+import type { Signal } from '@preact/signals'
 import { ChoiceChip } from '@/toolkit/controls/choices'
 import StarIcon from '~icons/ic/baseline-star'
 
-interface ActionChipsProps {
+interface ChipRowProps {
   labels: readonly string[]
   isSelected: (index: number) => boolean
   onPressed: (index: number) => void
@@ -10,8 +11,24 @@ interface ActionChipsProps {
   class?: string
 }
 
-/** A row of chips that scrolls sideways. */
-export const ActionChips = ({ labels, isSelected, onPressed, showStar, ...props }: ActionChipsProps) => (
+interface ActionChipsProps extends Pick<ChipRowProps, 'labels' | 'class'> {
+  /** The place of the one that is. */
+  chosen: Signal<number>
+}
+
+/** Chips of which one is chosen. */
+export const ActionChips = ({ chosen, ...row }: ActionChipsProps) => (
+  <ChipRow
+    {...row}
+    isSelected={(index) => index === chosen.value}
+    onPressed={(index) => {
+      chosen.value = index
+    }}
+  />
+)
+
+/** It scrolls sideways. */
+export const ChipRow = ({ labels, isSelected, onPressed, showStar, ...props }: ChipRowProps) => (
   <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-(--side) px-(--side)'}`}>
     {labels.map((label, index) => (
       <ChoiceChip

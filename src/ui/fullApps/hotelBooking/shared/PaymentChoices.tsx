@@ -21,13 +21,7 @@ export function PaymentChoices() {
         >
           <img src={`${imagePath}${picture}`} alt="" class={size} />
           <span class="w-110 text-center whitespace-nowrap">{label}</span>
-          <RadioRow
-            name="payment"
-            chosen={selectedPayment.value === value}
-            onChoose={() => {
-              selectedPayment.value = value
-            }}
-          >
+          <RadioRow name="payment" chosen={selectedPayment} value={value}>
             <span class="sr-only">{label}</span>
           </RadioRow>
         </div>

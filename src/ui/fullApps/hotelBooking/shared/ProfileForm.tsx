@@ -33,10 +33,7 @@ export const ProfileForm = ({ gender, onCreate }: ProfileFormProps) => (
       </span>
       <DropDown
         choices={dropdownItems}
-        chosen={gender.value}
-        onChoose={(value) => {
-          gender.value = value
-        }}
+        chosen={gender}
         hint="Gender"
         class="h-52 w-full rounded-15 border border-black/60 bg-secondary ps-49 pe-12 text-on-background"
         menuClass="rounded-15 bg-secondary elevation-8"

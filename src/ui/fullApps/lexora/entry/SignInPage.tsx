@@ -1,6 +1,6 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
+import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { homePictures } from '../courses/courses'
 import { GradientButton } from '../shared/GradientButton'
@@ -36,36 +36,25 @@ export const InputBox = ({ children }: { children: ComponentChildren }) => (
   <div class="card shrink-0 overflow-hidden">{children}</div>
 )
 
+const row = {
+  class: 'h-61 ps-10',
+  inputClass:
+    'h-full text-16 text-black placeholder:text-20 placeholder:font-bold placeholder:text-on-surface',
+}
+
 /** A row of an input box. Nobody reads what is typed. */
-export const InputRow = (field: FieldProps) => (
-  <Field
-    {...field}
-    class="h-61 ps-10"
-    inputClass="h-full text-16 text-black placeholder:text-20 placeholder:font-bold placeholder:text-on-surface"
-  />
-)
+export const InputRow = (field: FieldProps) => <Field {...field} {...row} />
 
 /** Says itself whether it can be read. */
-export function PasswordRow() {
-  const hidePassword = useSignal(true)
-  return (
-    <InputRow
-      hint="Password"
-      mark={hidePassword.value ? '*' : undefined}
-      trailing={
-        <button
-          type="button"
-          class="ink h-full shrink-0 px-10 text-18 text-on-surface"
-          onClick={() => {
-            hidePassword.value = !hidePassword.value
-          }}
-        >
-          {hidePassword.value ? 'SHOW' : 'HIDE'}
-        </button>
-      }
-    />
-  )
-}
+export const PasswordRow = () => (
+  <PasswordField
+    hint="Password"
+    mark="*"
+    {...row}
+    eye={(hides) => <span class="text-18">{hides ? 'SHOW' : 'HIDE'}</span>}
+    eyeClass="h-full w-auto rounded-none px-10 text-on-surface"
+  />
+)
 
 export const Continue = ({ onPress }: { onPress: () => void }) => (
   <GradientButton class="h-65 w-full gap-65 ps-65" onPress={onPress}>

@@ -60,14 +60,7 @@ export function PaymentMethodsActivity() {
         </SlideAnimation>
         <SlideAnimation {...slide(10, 'fromRight')} class="flex items-center justify-between">
           <p class="text-15/20">Save card data for future payments</p>
-          <Switch
-            label="Save card data"
-            class="-me-6 text-primary"
-            on={saveCard.value}
-            onChange={(on) => {
-              saveCard.value = on
-            }}
-          />
+          <Switch label="Save card data" class="-me-6 text-primary" on={saveCard} />
         </SlideAnimation>
         <SlideAnimation {...slide(11, 'fromBottom')}>
           {/* Its text is the shop's usual one; it closes the form. */}

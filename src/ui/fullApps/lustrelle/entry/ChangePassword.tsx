@@ -3,15 +3,15 @@ import { PasswordInput } from '../shared/fields'
 import { FormButton, FormPage } from './FormPage'
 
 export function ChangePassword() {
-  const hidden = useSignal(true)
+  const hides = useSignal(true)
   return (
     <FormPage
       title={'Create New\nPassword'}
       subtitle="Ane now, you can create new password and confirm it below." // sic
     >
       <div class="flex flex-col gap-20 pt-25">
-        <PasswordInput hint="New Password" hidden={hidden} />
-        <PasswordInput hint="Confirm Password" hidden={hidden} />
+        <PasswordInput hint="New Password" hides={hides} />
+        <PasswordInput hint="Confirm Password" hides={hides} />
       </div>
       <FormButton class="mt-50 title-large">Submit</FormButton>
     </FormPage>

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainHomePage } from '../home/MainHomePage'
@@ -16,7 +15,6 @@ const firstPictures = ahead('slider_b', 'user_2', 'user_8')
 export function SalonLogin() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
-  const hidden = useSignal(true)
   return (
     <main class="flex size-full flex-col" data-ahead={firstPictures}>
       <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))]">
@@ -25,7 +23,7 @@ export function SalonLogin() {
         <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">Let's get start {/* sic */}</p>
         <div class="flex flex-col gap-20 pt-20 pb-10">
           <InputField hint="Email Address" type="email" />
-          <PasswordInput hint="Password" hidden={hidden} />
+          <PasswordInput hint="Password" />
         </div>
         <button
           type="button"

@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CalendarIcon from '~icons/ic/outline-calendar-today'
 import { InputField, PasswordInput } from '../shared/fields'
@@ -7,7 +6,6 @@ import { OTPScreen } from './OTPScreen'
 
 export function SalonSignup() {
   const navigation = useNavigation()
-  const hidden = useSignal(true)
   return (
     <FormPage
       title={'Create New\nAccount'}
@@ -16,7 +14,7 @@ export function SalonSignup() {
       <div class="flex flex-col gap-20 pt-30 pb-10">
         <InputField hint="Full Name" />
         <InputField hint="Email Address" type="email" />
-        <PasswordInput hint="Password" hidden={hidden} />
+        <PasswordInput hint="Password" />
         <InputField hint="Date of Birth" trailing={<CalendarIcon class="text-24 text-grey" />} />
       </div>
       <FormButton

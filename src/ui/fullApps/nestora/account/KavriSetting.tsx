@@ -63,10 +63,7 @@ function SwitchTile({ text, startsOn = false }: { text: string; startsOn?: boole
       <Switch
         ios
         label={text}
-        on={isOn.value}
-        onChange={(on) => {
-          isOn.value = on
-        }}
+        on={isOn}
         class="-me-8 text-primary [&>span]:origin-[var(--end)] [&>span]:scale-70"
         offClass="bg-black/12"
       />

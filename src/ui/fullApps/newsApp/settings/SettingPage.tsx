@@ -42,15 +42,7 @@ export function SettingPage() {
 const SwitchRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
   <div class="flex h-40 items-center">
     <span class="grow">{children}</span>
-    <Switch
-      ios
-      on={on.value}
-      label={children}
-      class="-me-8 text-primary"
-      onChange={(isOn) => {
-        on.value = isOn
-      }}
-    />
+    <Switch ios on={on} label={children} class="-me-8 text-primary" />
   </div>
 )
 

@@ -58,10 +58,7 @@ function MarketplaceRow() {
       </div>
       <Switch
         ios
-        on={putOnMarketplace.value}
-        onChange={(on) => {
-          putOnMarketplace.value = on
-        }}
+        on={putOnMarketplace}
         label="Put on marketplace"
         class="text-[#007aff]"
         offClass="bg-[#8e8e93]/60"

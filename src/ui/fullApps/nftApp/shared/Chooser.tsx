@@ -16,14 +16,5 @@ export const Chooser = ({
   class: className,
   menuClass = 'rounded-5 bg-white elevation-8',
 }: ChooserProps) => (
-  <DropDown
-    hint={label}
-    choices={entries}
-    chosen={chosen.value}
-    onChoose={(entry) => {
-      chosen.value = entry
-    }}
-    class={className}
-    menuClass={menuClass}
-  />
+  <DropDown hint={label} choices={entries} chosen={chosen} class={className} menuClass={menuClass} />
 )

@@ -26,13 +26,7 @@ export function PaymentPage({ total }: { total: number }) {
         <h2 class="pb-10 text-18 text-black">Shipping to</h2>
         {addresses.map(({ title, address: line }, place) => (
           <div key={place} class="sheet mb-12 overflow-hidden py-6">
-            <RadioRow
-              name="address"
-              chosen={place === address.value}
-              onChoose={() => {
-                address.value = place
-              }}
-            >
+            <RadioRow name="address" chosen={address} value={place}>
               <span class="text-black">{title}</span>
               <span class="block text-14 text-on-secondary">{line}</span>
             </RadioRow>
@@ -41,13 +35,7 @@ export function PaymentPage({ total }: { total: number }) {
         <h2 class="pt-12 pb-10 text-18 text-black">Payment Method</h2>
         {methods.map(({ label, picture, class: size }) => (
           <div key={label} class="sheet mb-12 overflow-hidden py-6 *:justify-between [&_svg]:order-last">
-            <RadioRow
-              name="method"
-              chosen={label === method.value}
-              onChoose={() => {
-                method.value = label
-              }}
-            >
+            <RadioRow name="method" chosen={method} value={label}>
               <span class="flex items-center gap-16 text-18 text-black">
                 <img src={picture} alt="" class={`object-contain ${size}`} />
                 {label}

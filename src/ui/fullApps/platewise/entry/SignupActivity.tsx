@@ -58,14 +58,7 @@ function TermsRow() {
   )
   return (
     <div class="-ms-10 flex flex-wrap items-center gap-x-5 py-10 text-13 text-on-secondary">
-      <CheckBox
-        on={termsAccepted.value}
-        onChange={(on) => {
-          termsAccepted.value = on
-        }}
-      >
-        I Accept
-      </CheckBox>
+      <CheckBox on={termsAccepted}>I Accept</CheckBox>
       {terms('Terms And Condition')} & {terms('Privacy Policy')}
     </div>
   )

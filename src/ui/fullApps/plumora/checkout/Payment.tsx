@@ -18,12 +18,7 @@ function Wallet() {
   const useWalletBalance = useSignal(false)
   return (
     <Card>
-      <CheckBox
-        on={useWalletBalance.value}
-        onChange={(on) => {
-          useWalletBalance.value = on
-        }}
-      >
+      <CheckBox on={useWalletBalance}>
         <span class="order-first grow text-15">
           <span class="block text-primary">Use Wallet Balance</span>
           <span class="block text-black">250.0</span>
@@ -88,14 +83,7 @@ function PaymentMethod() {
     <Card>
       <h2 class="title-large">Payment Method</h2>
       {paymentMethodList.map((method, index) => (
-        <RadioRow
-          key={method}
-          name="payment-method"
-          chosen={index === selectedMethod.value}
-          onChoose={() => {
-            selectedMethod.value = index
-          }}
-        >
+        <RadioRow key={method} name="payment-method" chosen={selectedMethod} value={index}>
           {method}
         </RadioRow>
       ))}

@@ -40,14 +40,7 @@ export function PlumoraSignUp() {
         />
         <SetPass shown={showPassword.value} />
         <div class="self-end text-[#7f7f7f]">
-          <CheckBox
-            on={showPassword.value}
-            onChange={(on) => {
-              showPassword.value = on
-            }}
-          >
-            Show Password
-          </CheckBox>
+          <CheckBox on={showPassword}>Show Password</CheckBox>
         </div>
         <AppBtn title="Verify Mobile Number" controller={button} onPressed={validateAndSubmit} />
         <LinkRow

@@ -29,8 +29,6 @@ const chooseVariant = (navigation: Navigation, name: string) =>
     class: 'bg-white rounded-t-10 pb-(--bottom-inset)',
   })
 
-const none = () => {}
-
 function VariantSheet({ name }: { name: string }) {
   const navigation = useNavigation()
   return (
@@ -41,12 +39,7 @@ function VariantSheet({ name }: { name: string }) {
       <p class="px-20 pt-15">Variant</p>
       <div class="flex justify-center gap-10 p-15">
         {['1', '2'].map((key) => (
-          <ChoiceChip
-            key={key}
-            chosen={key === '2'}
-            onChoose={none}
-            class="bg-primary/45 text-white aria-pressed:bg-primary"
-          >
+          <ChoiceChip key={key} chosen={key === '2'} class="bg-primary/45 text-white aria-pressed:bg-primary">
             1
           </ChoiceChip>
         ))}

@@ -19,10 +19,7 @@ export function ContactUsActivity() {
         <LineField hint="Email Address" />
         <DropDown
           choices={subjectList}
-          chosen={selectedSubject.value}
-          onChoose={(subject) => {
-            selectedSubject.value = subject
-          }}
+          chosen={selectedSubject}
           hint="Select a Subject"
           class="h-52 w-full justify-between border-b border-white text-16"
           menuClass="bg-surface text-white"

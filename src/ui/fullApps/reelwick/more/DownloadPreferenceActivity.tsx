@@ -14,10 +14,7 @@ export function DownloadPreferenceActivity() {
           title="Download on WIFI only"
           trailing={
             <Switch
-              on={wifiOnly.value}
-              onChange={(on) => {
-                wifiOnly.value = on
-              }}
+              on={wifiOnly}
               label="Download on WIFI only"
               class="-me-8 text-primary"
               offClass="bg-white/30"

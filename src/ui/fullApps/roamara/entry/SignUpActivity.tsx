@@ -36,10 +36,7 @@ function Country() {
     <DropDown
       hint="Country"
       choices={countryList}
-      chosen={selectedCountry.value}
-      onChoose={(country) => {
-        selectedCountry.value = country
-      }}
+      chosen={selectedCountry}
       class={`ink ${pill} text-[#757575]`}
       menuClass="bg-white rounded-4 elevation-16 text-[#757575]"
     />

@@ -1,4 +1,5 @@
-import { useSignal } from '@preact/signals'
+import { signal, useSignal } from '@preact/signals'
+import { useMemo } from 'preact/hooks'
 import { CheckBox } from '@/toolkit/controls/choices'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -15,21 +16,15 @@ const statements = [
 /** Closes with `true` once there are enough documents and all has been accepted. */
 export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
   const navigation = useNavigation()
-  const accepted = useSignal([false, false, false, false])
+  const terms = useSignal(false)
+  const others = useMemo(() => statements.map((text) => ({ text, accepted: signal(false) })), [])
   const warns = useSignal(false)
   const process = () => {
     warns.value = false
     if (!enough()) return
-    if (accepted.peek().includes(false)) warns.value = true
-    else navigation.pop(true)
+    if (terms.value && others.every(({ accepted }) => accepted.value)) navigation.pop(true)
+    else warns.value = true
   }
-  const statement = (place: number) => ({
-    on: accepted.value[place] ?? false,
-    class: 'text-primary-container',
-    onChange: (on: boolean) => {
-      accepted.value = accepted.value.with(place, on)
-    },
-  })
   return (
     <>
       <header class="flex items-center justify-between ps-10">
@@ -40,7 +35,11 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
       </header>
       <div class="scroll-y body-small min-h-0 grow space-y-8 pe-10 text-black">
         <div class="flex items-center">
-          <CheckBox {...statement(0)} label="I have read the terms and the privacy policy" />
+          <CheckBox
+            on={terms}
+            class="text-primary-container"
+            label="I have read the terms and the privacy policy"
+          />
           <p class="flex gap-5">
             <span>‣</span>
             <span>
@@ -49,8 +48,8 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
             </span>
           </p>
         </div>
-        {statements.map((text, index) => (
-          <CheckBox key={text} {...statement(index + 1)}>
+        {others.map(({ text, accepted }) => (
+          <CheckBox key={text} on={accepted} class="text-primary-container">
             <span class="flex gap-5">
               <span>‣</span>
               {text}

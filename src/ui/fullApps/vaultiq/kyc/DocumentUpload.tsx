@@ -110,15 +110,7 @@ function DocumentTypes() {
   return (
     <div class="-mx-16">
       {types.map(({ name, image }) => (
-        <RadioRow
-          key={name}
-          name="document"
-          chosen={name === chosen.value}
-          class="text-primary-container"
-          onChoose={() => {
-            chosen.value = name
-          }}
-        >
+        <RadioRow key={name} name="document" chosen={chosen} class="text-primary-container" value={name}>
           <span
             class={`flex items-center justify-between ${name === chosen.value ? 'text-primary-container' : 'text-on-secondary'}`}
           >

@@ -24,14 +24,7 @@ export function SettingsPage({ children }: { children: ComponentChildren }) {
 export function SwitchRow({ setting, children }: { setting: Signal<boolean>; children: string }) {
   return (
     <div class="title-small flex items-center gap-10 font-bold">
-      <Switch
-        on={setting.value}
-        label={children}
-        class="text-primary-container"
-        onChange={(on) => {
-          setting.value = on
-        }}
-      />
+      <Switch on={setting} label={children} class="text-primary-container" />
       {children}
     </div>
   )

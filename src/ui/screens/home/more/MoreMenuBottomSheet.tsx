@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import { Switch } from '@/toolkit/controls/choices'
 import { heavyImpact, vibrate } from '@/toolkit/device/haptics'
 import { openLink } from '@/toolkit/device/links'
@@ -59,14 +60,11 @@ function ColorThemes() {
 }
 
 function RTLSwitch() {
+  const isOn = useSignal(themeAndRTL.value.textDirection === 'rtl')
   return (
     <div class="flex items-center justify-between px-[4cqw]">
       RTL Enable
-      <Switch
-        label="RTL Enable"
-        on={themeAndRTL.value.textDirection === 'rtl'}
-        onChange={(on) => changeTextDirection(on ? 'rtl' : 'ltr')}
-      />
+      <Switch label="RTL Enable" on={isOn} onChange={(on) => changeTextDirection(on ? 'rtl' : 'ltr')} />
     </div>
   )
 }
