@@ -3,7 +3,7 @@ import tailwindcss from '@tailwindcss/vite'
 import icons from 'unplugin-icons/vite'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
-import { browserslist } from './package.json' with { type: 'json' }
+import packageFile from './package.json' with { type: 'json' }
 import { firstScreen } from './src/app/firstScreen/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
@@ -28,6 +28,8 @@ const compiledAhead: Plugin = {
   },
 }
 
+const jsx = { runtime: 'automatic' as const, importSource: 'preact' }
+
 /** How long each plugin took is nothing to warn the user of `npm start` of. */
 const checks = { bundlerTimings: false }
 
@@ -40,12 +42,16 @@ export default defineConfig(({ mode }) => ({
     mode !== 'toolkit' && [compiledAhead, firstScreen([glyphs()]), offline()],
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
-  oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
+  oxc: { jsx },
+  optimizeDeps: {
+    entries: ['index.html', 'toolkit.html', 'screens.html'],
+    rolldownOptions: { transform: { jsx } },
+  },
   // The picture factory's packages hold more files than a system watches.
   server: { watch: { ignored: ['**/tools/**'] } },
   build: {
     // For older ones `:dir(rtl)` would be rewritten to a list of languages, and no arrow would turn.
-    target: browserslist.map((browser) => browser.replace(' >= ', '')),
+    target: packageFile.browserslist.map((browser) => browser.replace(' >= ', '')),
     assetsDir: 'app',
     modulePreload: { polyfill: false },
     // The map is this large, and comes only with the screen that shows it.

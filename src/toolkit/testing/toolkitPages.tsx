@@ -1,4 +1,4 @@
-import { render } from 'preact'
+import { type ComponentType, render } from 'preact'
 import { useMemo } from 'preact/hooks'
 import '@/app/app.css'
 import '@/toolkit/pieces.css'
@@ -30,42 +30,43 @@ import { TextCases } from './TextCases'
 import { TiedListCases } from './TiedListCases'
 import { ZoomCases } from './ZoomCases'
 
-const pages = {
-  pages: PageCases,
-  motion: MotionCases,
-  controls: ControlCases,
-  forms: FormCases,
-  pictures: PictureCases,
-  tabFrame: TabFrameCase,
-  livingTabs: () => <TabFrameCase livesOn />,
-  tabPages: TabPagesCase,
-  actions: ActionCases,
-  dates: DateCases,
-  progress: ProgressCases,
-  media: MediaCases,
-  strips: StripCases,
-  texts: TextCases,
-  device: DeviceCases,
-  rows: RowCases,
-  pulls: PullCases,
-  tiedList: TiedListCases,
-  zoom: ZoomCases,
+/** By the names that the address takes: `toolkit.html#controls`. */
+const pages: Record<string, { title: string; Cases: ComponentType }> = {
+  pages: { title: 'Pages, dialogs, sheets, menus, messages', Cases: PageCases },
+  motion: { title: 'Motion by a controller', Cases: MotionCases },
+  controls: { title: 'Fields, choices, sliders, stars, pagers', Cases: ControlCases },
+  forms: { title: 'A form and its messages', Cases: FormCases },
+  tiedList: { title: 'A list tied to its field', Cases: TiedListCases },
+  dates: { title: 'Calendars and wheels', Cases: DateCases },
+  tabFrame: { title: 'Bottom tabs', Cases: () => <TabFrameCase /> },
+  livingTabs: { title: 'Bottom tabs that live on', Cases: () => <TabFrameCase livesOn /> },
+  tabPages: { title: 'Tabs under a collapsing header', Cases: TabPagesCase },
+  strips: { title: 'Scrolling strips in a pager', Cases: StripCases },
+  rows: { title: 'Rows that slide away', Cases: RowCases },
+  pulls: { title: 'Pull to refresh', Cases: PullCases },
+  zoom: { title: 'A photograph to zoom into', Cases: ZoomCases },
+  actions: { title: 'Buttons that press in, files and photos', Cases: ActionCases },
+  progress: { title: 'Rings, bars, countdowns, dashes', Cases: ProgressCases },
+  texts: { title: 'Long texts', Cases: TextCases },
+  pictures: { title: 'Remote pictures, tinted icons, Lottie', Cases: PictureCases },
+  media: { title: 'Sound and film', Cases: MediaCases },
+  device: { title: 'Light and dark, languages, what lasts', Cases: DeviceCases },
 }
 
 /** Every piece of the toolkit on a bare page, for the eye and for the tests. */
 const routes: RouteTable = (name, args) => {
-  const Cases = pages[name as keyof typeof pages]
-  return { name, args, page: () => (Cases ? <Cases /> : <Contents />) }
+  const { Cases = Contents } = pages[name] ?? {}
+  return { name, args, page: () => <Cases /> }
 }
 
 function Contents() {
   const navigation = useNavigation()
   return (
-    <div class="flex flex-col items-start gap-8 p-24">
+    <div class="scroll-y flex size-full flex-col items-start p-24">
       <h1 class="headline-small">Toolkit</h1>
-      {Object.keys(pages).map((name) => (
+      {Object.entries(pages).map(([name, { title }]) => (
         <button key={name} type="button" class="ink p-8 text-16" onClick={() => navigation.push(name)}>
-          {name}
+          {title}
         </button>
       ))}
     </div>
