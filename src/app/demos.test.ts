@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
-import { demos } from './demos'
+import { demos, pictureFolders } from './demos'
 import { nameOf } from './nameOf'
 
 const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
@@ -14,16 +14,24 @@ const textOf = (name: string, ending: RegExp) =>
     .join('\n')
 
 /** Else it would open without its colours, or lack its pictures once the connection has gone. */
-test.each(Object.entries(demos))('%s: folder, skin and pictures go by one name', (route, { pictures }) => {
+test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (route) => {
   const name = nameOf(route)
   expect(textOf(name, /\.css$/)).toContain(`.${name} {`)
   const folders = textOf(name, /\.tsx?$/).matchAll(/assets\/images\/[a-zA-Z]+\/(\w+)\//g)
-  expect([name, pictures]).toEqual(expect.arrayContaining([...folders].map(([, folder]) => folder)))
+  expect([name, pictureFolders[route]]).toEqual(
+    expect.arrayContaining([...folders].map(([, folder]) => folder)),
+  )
 })
 
 test('every folder of remote pictures belongs to a demo', () => {
-  const names = Object.entries(demos).map(([route, { pictures }]) => pictures ?? nameOf(route))
+  const names = Object.keys(demos).map((route) => pictureFolders[route] ?? nameOf(route))
   expect(names).toEqual(expect.arrayContaining(readdirSync('public/remote')))
+})
+
+test('a demo is opened by the one view that its first file exports', () => {
+  const entries = [...readFileSync('src/app/demos.ts', 'utf8').matchAll(/import\('@\/(.+)'\)/g)]
+  for (const [, file] of entries)
+    expect(readFileSync(`src/${file}.tsx`, 'utf8').match(/^export /gm), file).toHaveLength(1)
 })
 
 test('every card of the catalogue opens its demo', () => {

@@ -32,7 +32,7 @@ async function loadDemo(name: string) {
   const known = loaded.get(name)
   if (known) return known
   const [{ demos }] = await Promise.all([import('./demos'), import('@/toolkit/pieces.css')])
-  const view = (await demos[name]?.load()) ?? (() => null)
+  const [view = () => null] = Object.values((await demos[name]?.()) ?? {})
   loaded.set(name, view)
   return view
 }

@@ -27,8 +27,8 @@ export function keepDemo(route: string) {
   const timer = setTimeout(async () => {
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
-    const { demos } = await import('../demos')
-    worker?.active?.postMessage({ opened: demos[route]?.pictures ?? nameOf(route) })
+    const { pictureFolders } = await import('../demos')
+    worker?.active?.postMessage({ opened: pictureFolders[route] ?? nameOf(route) })
   }, REST)
   return () => clearTimeout(timer)
 }

@@ -12,10 +12,8 @@ import { startInk } from '@/toolkit/touch/ink'
  * where the demo's entry would stand. Any view of the demo will do that needs nothing handed to it and has a file of its
  * own name.
  */
-demos['/fullApps/bakery'] = {
-  // The example that a new demo starts from; the catalogue doesn't have it.
-  load: () => import('@/ui/fullApps/bakery/Bakery').then((file) => file.Bakery),
-}
+// The example that a new demo starts from; the catalogue doesn't have it.
+demos['/fullApps/bakery'] = () => import('@/ui/fullApps/bakery/Bakery')
 
 const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A-Z]*.tsx')
 
@@ -26,10 +24,10 @@ const file = Object.keys(files).find(
 )
 if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
 
-await demo.load() // brings the demo's styles
+await demo() // brings the demo's styles
 const View = (await files[file]?.())?.[screen]
 if (!View) throw new Error(`${file} has no view ${screen}`)
-demos[route] = { ...demo, load: async () => View }
+demos[route] = async () => ({ View })
 
 history.replaceState(null, '', `#${route}`)
 startDoubleTapGuard()

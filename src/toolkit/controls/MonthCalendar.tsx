@@ -16,7 +16,7 @@ interface MonthCalendarProps {
   /** The days that can be chosen, both ends included. */
   first?: Date
   last?: Date
-  /** 0 for Sunday, 1 for Monday. */
+  /** 0 for Sunday, 1 for Monday; if left out, as all calendars. */
   weekStart?: 0 | 1
   /** The whole; its height is shared out to the weeks. */
   class?: string
@@ -32,7 +32,7 @@ export const LATEST = new Date(2100, 11, 31)
 
 /** A month to choose days from. A swipe, the arrows and the years behind the title lead to other months. */
 export function MonthCalendar(props: MonthCalendarProps) {
-  const { chosen, weekStart = 0, titleClass = 'text-16 font-medium' } = props
+  const { chosen, weekStart, titleClass = 'text-16 font-medium' } = props
   const first = dayOf(props.first ?? EARLIEST)
   const last = dayOf(props.last ?? LATEST)
   const range: DayRange = chosen instanceof Date ? { from: chosen } : (chosen ?? {})
@@ -138,7 +138,7 @@ interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'>
   range: DayRange
   first: Date
   last: Date
-  weekStart: number
+  weekStart?: number
   onChoose: (day: Date) => void
 }
 

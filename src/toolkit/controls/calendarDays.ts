@@ -16,11 +16,16 @@ export function nearestDay(day: Date, first: Date, last: Date) {
   return day < first ? first : day > last ? last : day
 }
 
-/** The six weeks around a month. `weekStart` is 0 for Sunday, 1 for Monday. */
-export function weeksAround(month: number, weekStart: number) {
+/** The day that calendars begin a week with, if they don't say another: 0 for Sunday, 1 for Monday. */
+export const WEEK_START = 0
+
+/** How many days of its week lie before a day. */
+export const placeInWeek = (day: Date, weekStart = WEEK_START) => (day.getDay() - weekStart + 7) % 7
+
+/** The six weeks around a month. */
+export function weeksAround(month: number, weekStart = WEEK_START) {
   const first = firstOfMonth(month)
-  const before = (first.getDay() - weekStart + 7) % 7
-  return Array.from({ length: 42 }, (_, place) => addDays(first, place - before))
+  return Array.from({ length: 42 }, (_, place) => addDays(first, place - placeInWeek(first, weekStart)))
 }
 
 /** Where a key leads from a day, if it leads anywhere. */

@@ -6,14 +6,14 @@ export type Check<Value> = (value: Value) => string | undefined
 
 type Form = InstanceType<typeof Form>
 const Form = createModel(() => {
-  const looks = new Set<() => boolean>()
+  const fields = new Set<() => boolean>()
   return {
-    /** Looks at every field, which then shows what is wrong with it. The page's main button asks this. */
-    passes: () => [...looks].filter((look) => !look()).length === 0,
-    add(look: () => boolean) {
-      looks.add(look)
+    /** Checks every field, which then shows what is wrong with it. The page's main button asks this. */
+    passes: () => [...fields].filter((passes) => !passes()).length === 0,
+    add(passes: () => boolean) {
+      fields.add(passes)
       return () => {
-        looks.delete(look)
+        fields.delete(passes)
       }
     },
   }
@@ -26,7 +26,7 @@ export const useForm = (): Form => useModel(Form)
 
 export interface CheckOptions {
   form?: Form
-  /** When it is looked at: only by the form's button, also from the first change on, or all the time. */
+  /** When it is checked: only by the form's button, also from the first change on, or all the time. */
   when?: 'button' | 'edited' | 'always'
 }
 
@@ -36,24 +36,24 @@ export function useCheck<Value>(
   check: Check<Value> | undefined,
   { form, when = 'edited' }: CheckOptions = {},
 ): ReadonlySignal<string | undefined> {
-  const seen = useSignal<{ value: Value } | undefined>(undefined)
+  const checked = useSignal<{ value: Value } | undefined>(undefined)
   const latest = useRef(check)
   latest.current = check
   const message = useComputed(() => {
-    const look = when === 'always' ? { value: value.value } : seen.value
-    return look && latest.current?.(look.value)
+    const now = when === 'always' ? { value: value.value } : checked.value
+    return now && latest.current?.(now.value)
   })
   useEffect(() => {
     let first = true
     return value.subscribe((now) => {
-      if (!first && when === 'edited') seen.value = { value: now }
+      if (!first && when === 'edited') checked.value = { value: now }
       first = false
     })
   }, [value])
   useEffect(
     () =>
       form?.add(() => {
-        seen.value = { value: value.peek() }
+        checked.value = { value: value.peek() }
         return message.peek() === undefined
       }),
     [form, value],

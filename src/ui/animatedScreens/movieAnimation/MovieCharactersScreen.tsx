@@ -52,7 +52,7 @@ export function MovieCharactersScreen() {
 }
 
 /** How a card stands that lies `away` pages to the right of the centre. */
-export const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
+const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
 
 interface CharacterCardProps {
   character: Character

@@ -48,7 +48,7 @@ export function PizzaHomeScreen() {
 const CATEGORIES_HEIGHT = 70
 
 /** The greeting falls into place, the banner and the categories slide in from the side. */
-export const homeIntro = (p: number) => `
+const homeIntro = (p: number) => `
   --greeting: ${part(p, 0, 0.175, easeInOut)};
   --banner: ${part(p, 0.175, 0.325, easeInOut)};
   --categories: ${part(p, 0.325, 0.475, easeInOut)};`

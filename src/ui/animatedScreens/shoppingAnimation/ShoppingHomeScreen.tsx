@@ -61,7 +61,7 @@ export function ShoppingHomeScreen() {
 }
 
 /** The three lines fade in one after another. */
-export const adTexts = (p: number) =>
+const adTexts = (p: number) =>
   `--subtitle:${part(p, 0, 0.8, easeInOut)};--title:${part(p, 0.3, 1, easeInOut)};--collection:${part(p, 0.45, 1, easeInOut)}`
 
 function AdPage({ ad, text }: { ad: Ad; text: Controller }) {

@@ -31,7 +31,7 @@ export function CabrovaSplashScreen() {
 }
 
 /** White, with a hole in a yellow ring: clear up to half its radius. */
-export function holePainter(progress: number) {
+function holePainter(progress: number) {
   const holeSize = 1000 * part(progress, 0.5, 1, easeIn)
   return `background:radial-gradient(circle, transparent ${holeSize / 4}vw, var(--primary) 0 ${holeSize / 2}vw, white 0)`
 }

@@ -3,6 +3,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { DoctorIntroSlider } from './entry/DoctorIntroSlider'
+import { Logo } from './shared/Logo'
 import { SlideAnimation } from './shared/motion'
 
 /** What the catalogue opens: the logo drops in, then the demo introduces itself. */
@@ -17,8 +18,4 @@ export function DoctorSplashScreen() {
       </SlideAnimation>
     </main>
   )
-}
-
-export function Logo({ class: className = 'size-[16dvh]' }: { class?: string }) {
-  return <img src="assets/images/fullApps/doctorapp/logo/logo.svg" alt="Dr. Live" class={className} />
 }

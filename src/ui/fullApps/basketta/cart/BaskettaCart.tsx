@@ -6,8 +6,9 @@ import { BaskettaHome } from '../home/BaskettaHome'
 import type { Product } from '../products/products'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton, PrimaryButton } from '../shared/PrimaryButton'
+import { bill } from './bill'
 import { CartRow } from './CartRow'
-import { amounts, cartLines, grandTotal } from './cartLines'
+import { cartLines } from './cartLines'
 
 /** Full again each time it opens. */
 export function BaskettaCart() {
@@ -39,11 +40,11 @@ export function BaskettaCart() {
 
 const Bill = () => (
   <dl class="space-y-4 px-column-20 pt-8">
-    {amounts.map((line) => (
+    {bill.amounts.map((line) => (
       <Amount key={line.label} {...line} />
     ))}
     <hr class="mx-20 border-black/12" />
-    <Amount label="Grand Total" amount={grandTotal} class="title-medium font-bold" />
+    <Amount label="Grand Total" amount={bill.grandTotal} class="title-medium font-bold" />
   </dl>
 )
 

@@ -9,11 +9,3 @@ export const cartLines: readonly Product[] = [
   { name: 'Avocado', descprice: '1000', price: '1200', qty: '500 gm', picture: 'avocado' },
   { name: 'Tomato', descprice: '1300', price: '1400', qty: '2 kg', picture: 'tomato' },
 ]
-
-/** The same whatever the cart holds; they don't add up either. */
-export const amounts = [
-  { label: 'Total Price', amount: '$1000.0' },
-  { label: 'Delivery Charge', amount: '$ 100.0' },
-  { label: 'Discount', amount: '$ 10.0' },
-]
-export const grandTotal = '$ 890.0'

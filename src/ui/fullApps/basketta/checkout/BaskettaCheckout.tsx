@@ -6,6 +6,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import EditIcon from '~icons/ic/outline-edit'
+import { bill } from '../cart/bill'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton } from '../shared/PrimaryButton'
 import { BaskettaAddAddress } from './BaskettaAddAddress'
@@ -30,8 +31,8 @@ export function BaskettaCheckout() {
         <PaymentModule />
         <hr class="my-12 border-black/12" />
         <p class="flex justify-between">
-          Total 4 items in cart
-          <bdi>$400.00</bdi>
+          Total {bill.checkout.items} items in cart
+          <bdi>{bill.checkout.total}</bdi>
         </p>
       </div>
     </Screen>

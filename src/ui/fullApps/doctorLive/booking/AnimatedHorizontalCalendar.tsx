@@ -1,5 +1,6 @@
 import type { Signal } from '@preact/signals'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
+import { placeInWeek } from '@/toolkit/controls/calendarDays'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
@@ -7,18 +8,17 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, dateText, sameDay } from '@/toolkit/texts/dates'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
-/** The week of the chosen day, from Sunday on, and a button for days further off. */
+/** The week of the chosen day, and a button for days further off. */
 export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   const strip = useRef<HTMLDivElement>(null)
   useDayInView(strip, day.value)
   const choose = (chosen: Date) => {
     day.value = chosen
   }
-  const sunday = addDays(day.value, -day.value.getDay())
   return (
     <div ref={strip} class="scroll-x -mx-[6vw] flex h-[max(13dvh,104px)] gap-8 px-[6vw] pt-8 pb-20">
       {[0, 1, 2, 3, 4, 5, 6].map((place) => {
-        const date = addDays(sunday, place)
+        const date = addDays(day.value, place - placeInWeek(day.value))
         return (
           <DayCell key={place} date={date} chosen={sameDay(date, day.value)} onTap={() => choose(date)} />
         )
@@ -28,7 +28,6 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   )
 }
 
-const TUESDAY = 2
 /** Room between the chosen day and the screen's edge, in px: enough for its neighbour to show that the strip goes on. */
 const MARGIN = 30
 
@@ -61,7 +60,7 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
     const before = forward > 0 ? box.left - view.left : view.right - box.right
     const most = Math.min(area.scrollWidth - area.clientWidth, scrolled + before - MARGIN)
     const least = scrolled + before + box.width + MARGIN - area.clientWidth
-    const toEnd = opened.current && day.getDay() <= TUESDAY
+    const toEnd = opened.current && placeInWeek(day) < 3
     const to = forward * (toEnd ? most : Math.max(0, Math.min(most, Math.max(least, scrolled))))
     way.current = { from: area.scrollLeft, to }
     if (!opened.current) area.scrollLeft = to

@@ -2,9 +2,9 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { Logo } from '../DoctorSplashScreen'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
 import { BottomButton, Button } from '../shared/DoctorDesignConfig'
+import { Logo } from '../shared/Logo'
 import { SlideAnimation } from '../shared/motion'
 
 /** The end of signing up. */

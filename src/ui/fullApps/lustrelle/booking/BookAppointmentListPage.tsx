@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
-import { bookappointmentlist } from '../shared/DataConfig'
+import { ADDRESS } from '../shared/DataConfig'
 import { SalonCard } from '../shared/SalonCard'
 import { WaveScreen } from '../shared/WaveScreen'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
@@ -10,6 +10,22 @@ import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
 /** A taller screen has taller cards; 240 px hold the texts and some of the picture. */
 const cardHeight = ({ width, height }: { width: number; height: number }) =>
   Math.max(240, (((width - 35) / 2) * height) / (1.27 * width))
+
+const bookable = (name: string, title: string) => ({
+  picture: name,
+  title,
+  feature: 'Hair. Nail. Facial',
+  address: ADDRESS,
+})
+
+const bookappointmentlist = [
+  bookable('shop_4', 'Four Season  Fashion'), // sic: two blanks
+  bookable('shop_11', 'Plush Beauty Lounge'),
+  bookable('shop_6', 'Four Season  Fashion'),
+  bookable('shop_14', 'Plush Beauty Lounge'),
+  bookable('shop_10', 'Four Season  Fashion'),
+  bookable('shop_7', 'Plush Beauty Lounge'),
+]
 
 /** The salons at which an appointment can be booked. */
 export function BookAppointmentListPage() {

@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { dateText } from '@/toolkit/texts/dates'
-import { slottimelist, specialistimglist } from '../shared/DataConfig'
+import { specialistimglist } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
@@ -75,6 +75,29 @@ function SpecialistChoice() {
     </div>
   )
 }
+
+const slottimelist = [
+  '09:00 AM',
+  '09:30 AM',
+  '10:00 AM',
+  '10:30 AM',
+  '11:00 AM',
+  '11:30 AM',
+  '12:00 PM',
+  '12:30 PM',
+  '01:00 PM',
+  '01:30 PM',
+  '02:00 PM',
+  '02:30 PM',
+  '03:00 PM',
+  '03:30 PM',
+  '04:00 PM',
+  '04:30 PM',
+  '05:00 PM',
+  '05:30 PM',
+  '06:00 PM',
+  '06:30 PM',
+]
 
 function SlotChoice() {
   const selectedSlot = useSignal(0)

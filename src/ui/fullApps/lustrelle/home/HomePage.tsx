@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
-import { recentlyvisitedlist, serviceList, shoplist } from '../shared/DataConfig'
+import { ADDRESS, serviceList } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SalonCard } from '../shared/SalonCard'
 import { SectionHeader } from '../shared/SectionHeader'
@@ -149,6 +149,12 @@ const DailyDeals = () => (
   </div>
 )
 
+const recentlyvisitedlist = [
+  { picture: 'shop_7', title: 'Raphael Beauty Shop' },
+  { picture: 'shop_10', title: 'Mike Spa Center' },
+  { picture: 'shop_14', title: 'Velourine' },
+]
+
 const RecentlyVisited = () => (
   <div class={STRIP}>
     {recentlyvisitedlist.map((salon) => (
@@ -164,6 +170,14 @@ const RecentlyVisited = () => (
     ))}
   </div>
 )
+
+const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({
+  picture: name,
+  title: 'Mounrich Spa Services',
+  price: '15$',
+  rating: '4.8 (1900 ratings)',
+  address: ADDRESS,
+}))
 
 function AllShops() {
   const open = useSalonDetail()

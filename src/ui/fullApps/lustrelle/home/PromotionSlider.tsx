@@ -1,7 +1,11 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { sliderList } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
+
+const sliderList = ['slider_b', 'slider_c', 'slider_a', 'slider_d', 'slider_e'].map((name) => ({
+  picture: name,
+  title: 'Hurry up! Valid till 5th July',
+}))
 
 const SLIDE_MS = 5000
 

@@ -2,10 +2,10 @@ import { Field } from '@/toolkit/controls/Field'
 import PlusIcon from '~icons/ic/baseline-add-circle'
 import MicrophoneIcon from '~icons/ic/baseline-mic'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
-import { type ChatMessage, type Conversation, chatList } from '../shared/DataConfig'
 import { Portrait } from '../shared/Portrait'
 import { RoundBackBar, RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
+import { type ChatMessage, type Conversation, chatList } from './conversations'
 
 /** Everybody has written the same. */
 export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (

@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { type Conversation, msgUserlist } from '../shared/DataConfig'
 import { Portrait } from '../shared/Portrait'
 import { WaveScreen } from '../shared/WaveScreen'
 import { ChatPage } from './ChatPage'
+import { type Conversation, msgUserlist } from './conversations'
 
 export const ChatUserListPage = () => (
   <WaveScreen title="Message" class="flex flex-col gap-15 px-column-15 pb-25">

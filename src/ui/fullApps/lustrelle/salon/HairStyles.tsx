@@ -1,8 +1,27 @@
 import PlusIcon from '~icons/ic/baseline-add'
 import DotIcon from '~icons/ic/baseline-circle'
-import { hairstylelist } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
+
+/** What the reviews say, too. */
+export const LOB =
+  "A lob haircut is a women's hairstyle that ends between the chin and the collarbone. It suits straight and wavy hair alike, and frames every face. Ask for soft layers if your hair is thick."
+
+const hairstyle = (name: string, title: string, discount = '') => ({
+  picture: name,
+  title,
+  discount,
+  time: '2 hour',
+  price: '$50',
+  desc: LOB,
+})
+
+const hairstylelist = [
+  hairstyle('style_1', 'U - Shape cut', '-20%'),
+  hairstyle('style_2', 'Bob/Lob Cut', '-20%'),
+  hairstyle('style_5', 'Medium Length Layer Cut'),
+  hairstyle('style_9', 'V - Shape cut', '-20%'),
+]
 
 export const HairStyles = () => (
   <div class="flex flex-col gap-25 px-column-12 py-15">

@@ -1,7 +1,11 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
-import { reviewList } from '../shared/DataConfig'
 import { Portrait } from '../shared/Portrait'
 import { SvgImg } from '../shared/SvgImg'
+import { LOB } from './HairStyles'
+
+const reviewList = ['user_5', 'user_6', 'user_7', 'user_8', 'user_9', 'user_4', 'user_3', 'user_2'].map(
+  (name) => ({ picture: name, name: 'Robin', rate: 4, time: '2 days ago', desc: LOB }),
+)
 
 export const Reviews = () => (
   <div class="flex flex-col gap-25 px-column-15 py-10">

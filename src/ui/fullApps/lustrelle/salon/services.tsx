@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { serviceimagelist, serviceList } from '../shared/DataConfig'
+import { serviceList } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 
@@ -24,6 +24,18 @@ export function ServiceChoices() {
     </div>
   )
 }
+
+const serviceimagelist: readonly string[] = [
+  'style_3',
+  'style_4',
+  'style_6',
+  'style_7',
+  'style_8',
+  'style_9',
+  'style_1',
+  'style_2',
+  'style_5',
+]
 
 export const ServicePictures = () => (
   <div class="scroll-x flex gap-15 px-column-20 py-12">

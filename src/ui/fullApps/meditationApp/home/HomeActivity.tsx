@@ -55,10 +55,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   }
   const onTap = (card: number) => {
     if (isOpen) openSession()
-    else {
-      console.log('')
-      openCardDetails(card)
-    }
+    else openCardDetails(card)
     console.log(`Card index ${card}`)
   }
 

@@ -18,7 +18,7 @@ export const AnimationFromRightSide = (props: AnimationProps) => (
   <Entrance {...props} duration={500} moves={fromRight} />
 )
 
-/** Its name notwithstanding, it comes down from above. */
+/** Comes down from above, whatever its name says. */
 export const AnimationFromBottomSide = (props: AnimationProps) => (
   <Entrance {...props} duration={500} moves={fromAbove} />
 )
