@@ -6,8 +6,7 @@ import { keepApp } from '@/app/offline/keepApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
 import { startStandIns } from '@/toolkit/pictures/standIn'
-import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
-import { startInk } from '@/toolkit/touch/ink'
+import { startTouch } from '@/toolkit/touch/start'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
 const root = document.getElementById('app') as HTMLElement
@@ -28,13 +27,10 @@ if (desktop.matches && !inStage) {
 
 function start() {
   startTheme()
-  startDoubleTapGuard()
-  startInk()
+  startTouch()
   startStatusBar()
   startFocusRing()
   startStandIns()
-  if (matchMedia('(any-pointer: fine)').matches)
-    import('@/toolkit/touch/mouse').then((file) => file.startMouseScroll())
   hydrate(<MyApp />, root)
   root.querySelector<HTMLElement>('[data-tapped]')?.click()
 }

@@ -16,7 +16,7 @@ const textOf = (name: string, ending: RegExp) =>
 /** Else it would open without its colours, or lack its pictures once the connection has gone. */
 test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (route) => {
   const name = nameOf(route)
-  expect(textOf(name, /\.css$/)).toContain(`.${name} {`)
+  expect(textOf(name, /\.css$/)).toContain(`:where(.${name}) {`)
   const folders = textOf(name, /\.tsx?$/).matchAll(/assets\/images\/[a-zA-Z]+\/(\w+)\//g)
   expect([name, pictureFolders[route]]).toEqual(
     expect.arrayContaining([...folders].map(([, folder]) => folder)),

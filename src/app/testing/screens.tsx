@@ -1,11 +1,11 @@
 import { type ComponentType, render } from 'preact'
 import '@/app/app.css' // first: it says which layer of styles goes before which
+import '@/toolkit/pieces.css' // before any demo's
 import { demos } from '@/app/demos'
 import { MyApp } from '@/app/MyApp'
 import { nameOf } from '@/app/nameOf'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
-import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
-import { startInk } from '@/toolkit/touch/ink'
+import { startTouch } from '@/toolkit/touch/start'
 
 /*
  * Begins inside a demo, for walks and while building: `screens.html#/fullApps/plumora#PlumoraHome` shows that screen
@@ -30,7 +30,6 @@ if (!View) throw new Error(`${file} has no view ${screen}`)
 demos[route] = async () => ({ View })
 
 history.replaceState(null, '', `#${route}`)
-startDoubleTapGuard()
-startInk()
+startTouch()
 startFocusRing()
 render(<MyApp />, document.getElementById('app') as HTMLElement)

@@ -47,7 +47,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
         history.replaceState({ depth: at }, '')
         openAddress(nameInAddress())
       } else if (travelling) travelling = false
-      else if (at < before) await stack.back()
+      else if (at < before) await stack.back({ atOnce: event.hasUAVisualTransition })
       else if (stack.depth.peek() === 0) openAddress(nameInAddress())
       settle()
     }

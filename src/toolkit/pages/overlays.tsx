@@ -4,8 +4,8 @@ import { useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
+import { closesWhenLetGo } from './edgePull'
 import { type Navigation, useNavigation, usePage } from './navigation'
-import { closesWhenLetGo } from './swipeBack'
 
 interface OverlayOptions {
   /** Whether a tap beside it closes it. */

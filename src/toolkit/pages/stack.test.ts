@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { ownClock } from '@/toolkit/testing/clock'
+import { closesWhenLetGo } from './edgePull'
 import { navigationOf } from './navigation'
 import { type Route, Stack } from './stack'
-import { closesWhenLetGo } from './swipeBack'
 
 const pass = ownClock()
 const page = (name: string, more: Partial<Route> = {}): Route => ({ name, page: () => null, ...more })

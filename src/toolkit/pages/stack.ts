@@ -121,7 +121,7 @@ export class Stack {
   }
 
   /** Closes the top page, or `entry`, whatever guards it has. The last page takes its application along. */
-  pop(result?: unknown, entry = this.top): void {
+  pop(result?: unknown, entry = this.top, { atOnce = false } = {}): void {
     if (!entry || entry.leaving.peek()) return
     if (this.isLast(entry)) {
       this.holder?.stack.pop(result, this.holder.entry)
@@ -131,6 +131,10 @@ export class Stack {
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
     entry.leave(result)
+    if (atOnce) {
+      this.remove(entry)
+      return
+    }
     const { entrance, inHand } = entry
     const gone = inHand ? entrance.to(0, LET_GO_MS * entrance.progress.peek(), easeOut) : entrance.reverse()
     gone.then(() => this.remove(entry))
@@ -167,15 +171,18 @@ export class Stack {
     return live.slice(live.findLastIndex((entry) => entry.route.name === name) + 1)
   }
 
-  /** What the phone's back does here. `false`: nothing is left to close, it concerns whoever holds this stack. */
-  async back(): Promise<boolean> {
+  /**
+   * What the phone's back does here. `false`: nothing is left to close, it concerns whoever holds this stack. The page
+   * goes `atOnce` where the browser has already moved it out of sight.
+   */
+  async back(how: { atOnce?: boolean } = {}): Promise<boolean> {
     const entry = this.top
     if (!entry) return false
     // A dialog on its way out still takes the back that was meant for it.
     const last = this.entries.peek().at(-1)
     if (last?.route.overlay && last.leaving.peek()) return true
     const inner = entry.inner.peek()
-    if (inner && inner.depth.peek() > 0) return inner.back()
+    if (inner && inner.depth.peek() > 0) return inner.back(how)
     if (this.asking === entry) return true
     this.asking = entry
     try {
@@ -185,7 +192,7 @@ export class Stack {
     }
     if (entry.leaving.peek()) return true
     if (this.isLast(entry)) return false
-    this.pop(undefined, entry)
+    this.pop(undefined, entry, how)
     return true
   }
   private asking?: Entry

@@ -8,9 +8,7 @@ import { useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
-import { startDoubleTapGuard } from '@/toolkit/touch/doubleTap'
-import { startInk } from '@/toolkit/touch/ink'
-import { startMouseScroll } from '@/toolkit/touch/mouse'
+import { startTouch } from '@/toolkit/touch/start'
 import { ActionCases } from './ActionCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
@@ -82,8 +80,6 @@ function ToolkitPages() {
   return <Navigator stack={stack} />
 }
 
-startDoubleTapGuard()
-startInk()
-startMouseScroll()
+startTouch()
 startFocusRing()
 render(<ToolkitPages />, document.getElementById('app') as HTMLElement)

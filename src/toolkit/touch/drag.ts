@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { followFinger, keepFromScrolling } from './finger'
+import { followFinger, isTaken, take } from './finger'
 import { trailOf } from './trail'
 
 export interface Pull {
@@ -29,11 +29,6 @@ export interface Drag {
 /** How far a finger may tremble before it drags. */
 export const SLOP = 8
 
-/** The pointer that drags something. What lies around that element leaves it alone. */
-let taken: number | undefined
-
-export const isTaken = (pointer: PointerEvent) => pointer.pointerId === taken
-
 /** Reads a finger or a mouse that drags an element. A drag is no tap: the click that would follow is dropped. */
 export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   const latest = useRef(drag)
@@ -48,7 +43,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       if (end || !start.isPrimary || start.button !== 0) return
       const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
       const speedAt = trailOf(start)
-      let dragging = false
+      let free: (() => void) | undefined
       latest.current.onTouch?.(start)
 
       const pull = (now: PointerEvent): Pull => {
@@ -62,15 +57,14 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       }
       const onMove = (event: PointerEvent) => {
         const pulled = pull(event)
-        if (!dragging) {
+        if (!free) {
           if (isTaken(start)) return end?.()
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
           if (!along || scrollerFor(start, event, area)) return end?.()
           if (latest.current.follows?.(pulled) === false) return end?.()
-          dragging = true
-          taken = start.pointerId
+          free = take(start)
           area.setPointerCapture(start.pointerId)
           latest.current.onStart?.(pulled)
         }
@@ -78,17 +72,16 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       }
       const onUp = (event: PointerEvent) => {
         const pulled = pull(event)
-        if (dragging) dropNextClick()
+        const dragged = free
+        if (dragged) dropNextClick()
         end?.()
-        if (dragging) latest.current.onEnd?.(pulled)
+        if (dragged) latest.current.onEnd?.(pulled)
       }
       const letGo = followFinger(start, { onMove, onUp })
-      const letScroll = keepFromScrolling(area, () => dragging)
       end = () => {
         end = undefined
         letGo()
-        letScroll()
-        if (dragging) taken = undefined
+        if (free) free()
         else latest.current.onRelease?.()
       }
     }

@@ -1,21 +1,35 @@
+import { platform } from '@/toolkit/device/platform'
+
 interface Finger {
   onMove: (event: PointerEvent) => void
   /** The finger has left, or the browser has taken it for scrolling. */
   onUp: (event: PointerEvent) => void
-  /** Before anybody else hears of a movement, so that `onMove` can keep it to itself. */
+  /** Hears of a movement before what lies under the finger does. */
   first?: boolean
 }
 
-/**
- * A strip under the finger would scroll, and the browser take the finger away: while `held`, nothing in `area` does.
- * The returned function ends that.
- */
-export function keepFromScrolling(area: HTMLElement | Window, held: () => boolean) {
-  const keep = (event: Event) => {
-    if (held() && event.cancelable) event.preventDefault()
+/** The finger (or the mouse) that moves something: whatever else could follow it leaves it alone. */
+let taken: number | undefined
+
+export const isTaken = (finger: PointerEvent) => finger.pointerId === taken
+
+/** Takes a finger for a drag, until the returned function is called. */
+export function take(finger: PointerEvent) {
+  taken = finger.pointerId
+  return () => {
+    taken = undefined
   }
-  area.addEventListener('touchmove', keep, { passive: false })
-  return () => area.removeEventListener('touchmove', keep)
+}
+
+/** A strip under a taken finger would scroll, and the browser take the finger away. */
+const keepStill = (event: Event) => {
+  if (taken !== undefined && event.cancelable) event.preventDefault()
+}
+const ACTIVE = { passive: false }
+
+/** Safari heeds only who listened before the finger came down. Others would wait for an answer before each scrolling. */
+export function startHolding() {
+  if (platform() === 'ios') addEventListener('touchmove', keepStill, ACTIVE)
 }
 
 /** Follows the finger (or the mouse) that came down with `down`; the returned function lets go of it. */
@@ -30,12 +44,16 @@ export function followFinger(down: PointerEvent, { onMove, onUp, first = false }
   })
   // One that the browser takes for scrolling tells no place: it was where it was last seen.
   const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
+  // One for each finger: the browser keeps a listener once, however often it is added.
+  const keep = (event: Event) => keepStill(event)
   addEventListener('pointermove', move, first)
   addEventListener('pointerup', up)
   addEventListener('pointercancel', up)
+  addEventListener('touchmove', keep, ACTIVE)
   return () => {
     removeEventListener('pointermove', move, first)
     removeEventListener('pointerup', up)
     removeEventListener('pointercancel', up)
+    removeEventListener('touchmove', keep)
   }
 }

@@ -35,7 +35,7 @@ export function startInk() {
   })
 }
 
-const ENDS = ['pointerup', 'pointercancel', 'dragend'] as const
+const ENDS = ['pointerup', 'pointercancel'] as const
 
 function spread(surface: HTMLElement, { clientX, clientY }: PointerEvent) {
   const box = surface.getBoundingClientRect()

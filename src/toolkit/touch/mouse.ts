@@ -1,5 +1,5 @@
-import { dropNextClick, isTaken, SLOP, scrollerFor } from './drag'
-import { followFinger } from './finger'
+import { dropNextClick, SLOP, scrollerFor } from './drag'
+import { followFinger, isTaken } from './finger'
 import { trailOf } from './trail'
 
 /** A list that is let go runs on as far as it would have come in this time, in ms. */
@@ -7,6 +7,8 @@ const RUN_ON = 250
 
 /** Lets a mouse drag what scrolls, as a finger does: a plain wheel turns no list sideways. */
 export function startMouseScroll() {
+  // A browser that drags a picture away takes the mouse with it.
+  addEventListener('dragstart', (event) => event.preventDefault())
   addEventListener('pointerdown', (start) => {
     if (start.pointerType !== 'mouse' || start.button !== 0) return
     const target = start.target as Element
