@@ -1,4 +1,4 @@
-import type { Signal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { listenForSmsCode } from '@/toolkit/device/smsCode'
 import { digits } from './Field'
@@ -16,7 +16,10 @@ interface CodeFieldProps {
   digitClass?: string
 }
 
-/** A one-time code, a slot for each digit. Once it is full, the focus goes on to what follows, mostly the button. */
+/**
+ * A one-time code, a slot for each digit; a tap on a digit lets another take its place. Once the last slot is filled, the
+ * focus goes on to what follows, mostly the button.
+ */
 export function CodeField({
   code,
   length = 6,
@@ -26,11 +29,28 @@ export function CodeField({
   digitClass,
 }: CodeFieldProps) {
   const input = useRef<HTMLInputElement>(null)
+  /** The slot that was gone to; else it is the first empty one. */
+  const chosen = useSignal<number | undefined>(undefined)
+  const current = Math.min(chosen.value ?? length, code.value.length)
+  const goTo = (slot: number) => {
+    chosen.value = Math.max(0, slot)
+    // The digit in it is selected: what is typed takes its place.
+    input.current?.setSelectionRange(chosen.value, chosen.value + 1)
+  }
   const fill = (text: string) => {
-    const before = code.peek()
     code.value = digits(text).slice(0, length)
+    chosen.value = undefined
     onCode?.(code.value)
-    if (code.value.length === length && before.length < length) passFocusOn(input.current)
+    if (code.value.length === length) passFocusOn(input.current)
+  }
+  const edit = (field: HTMLInputElement) => {
+    const typedTo = digits(field.value.slice(0, field.selectionStart ?? length)).length
+    const text = digits(field.value)
+    if (typedTo >= length || text.length > length) return fill(text)
+    code.value = text
+    field.value = text
+    onCode?.(text)
+    goTo(typedTo)
   }
   useEffect(() => listenForSmsCode(fill), [])
   return (
@@ -45,23 +65,25 @@ export function CodeField({
         autoComplete="one-time-code"
         enterKeyHint="done"
         // No `maxLength`: it would cut "12 34 56" before the blanks are dropped.
-        onInput={(event) => {
-          fill(event.currentTarget.value)
-          event.currentTarget.value = code.value
-        }}
+        onInput={(event) => edit(event.currentTarget)}
         // What is pasted is the whole code, whatever stood there.
         onPaste={(event) => {
           event.preventDefault()
           fill(event.clipboardData?.getData('text') ?? '')
         }}
-        // The caret can't be seen: it stays behind the last digit.
-        onClick={toEnd}
-        onKeyUp={toEnd}
+        onClick={(event) => goTo(slotUnder(event.clientX, event.currentTarget, length, code.peek().length))}
+        onKeyDown={(event) => {
+          const to = { ArrowLeft: current - 1, ArrowRight: current + 1, Home: 0, End: length }[event.key]
+          if (to === undefined) return
+          event.preventDefault()
+          goTo(Math.min(to, code.peek().length))
+        }}
+        onBlur={() => (chosen.value = undefined)}
       />
       {Array.from({ length }, (_, slot) => (
         <span
           key={slot}
-          data-current={slot === code.value.length}
+          data-current={slot === current}
           data-filled={slot < code.value.length}
           class={`flex h-36 w-0 grow items-center justify-center text-20 text-black ${slotClass}`}
         >
@@ -76,9 +98,10 @@ export function CodeField({
   )
 }
 
-const toEnd = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
-  if (input.selectionStart === input.selectionEnd)
-    input.setSelectionRange(input.value.length, input.value.length)
+/** The slot nearest to `x`, of those that can be gone to. */
+function slotUnder(x: number, field: HTMLElement, length: number, filled: number) {
+  const { left, width } = field.getBoundingClientRect()
+  return Math.min(filled, Math.floor(((x - left) / width) * length))
 }
 
 /** The phone's keyboard goes with it, and uncovers the button. */

@@ -30,16 +30,18 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
   const navigation = useNavigation()
   const day = useSignal(nearestDay(dayOf(initial), dayOf(first), dayOf(last)))
   return (
-    <div class="flex flex-col p-12">
-      <p class="px-12 pt-4 text-12 opacity-70">Select date</p>
-      <p class="px-12 pb-8 text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
-      {/* On a phone held sideways the weeks move together, so that the buttons stay in view. */}
+    // On a phone held sideways the month stands beside the rest, as high as the screen allows.
+    <div class="grid p-12 flat:grid-cols-[auto_minmax(0,1fr)] flat:grid-rows-[1fr_auto] flat:gap-x-8">
+      <div class="px-12 pt-4 pb-8">
+        <p class="text-12 opacity-70">Select date</p>
+        <p class="text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
+      </div>
       <MonthCalendar
         chosen={day.value}
         onChoose={(to) => (day.value = to)}
         first={first}
         last={last}
-        class="h-[min(336px,100dvh-200px)]"
+        class="h-[min(336px,100dvh-200px)] flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:h-[min(336px,100dvh-72px)]"
       />
       <div class="flex justify-end gap-8 pt-8 text-primary">
         <button type="button" class="ink h-40 rounded-20 px-16 label-large" onClick={() => navigation.pop()}>

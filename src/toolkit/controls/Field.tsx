@@ -17,6 +17,7 @@ export interface FieldProps extends CheckOptions {
   hintClass?: string
   leading?: ComponentChild
   trailing?: ComponentChild
+  /** `email` is a plain text with its keyboard: the browser's own would trim each blank and let the caret jump. */
   type?: 'text' | 'tel' | 'email' | 'search'
   /** Which keyboard opens, where the type does not say it. */
   keyboard?: 'numeric' | 'decimal' | 'text' | 'email'
@@ -148,13 +149,16 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
         style={{ minHeight: `${lines}lh` }}
       />
     )
+  const isAddress = props.type === 'email'
+  const isPlain = isAddress || Boolean(mark)
   return (
     <input
       {...shared}
-      {...({ type: props.type ?? 'text' } as { type: 'text' })}
+      {...({ type: isAddress ? 'text' : (props.type ?? 'text') } as { type: 'text' })}
+      inputMode={props.keyboard ?? (isAddress ? 'email' : undefined)}
       data-mark={mark}
-      spellcheck={mark ? false : undefined}
-      autoCapitalize={mark ? 'off' : props.capitals}
+      spellcheck={isPlain ? false : undefined}
+      autoCapitalize={isPlain ? 'off' : props.capitals}
       enterKeyHint={props.leadsOn ? 'next' : undefined}
       onKeyDown={(event) => {
         if (event.key !== 'Enter') return

@@ -1,12 +1,12 @@
-import { type ReadonlySignal, type Signal, useComputed, useSignal } from '@preact/signals'
+import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
-import { moved, nextStop, type Scale, thumbFor, valueAt } from './sliderValues'
+import { moved, nextStop, readable, type Scale, thumbFor, valueAt } from './sliderValues'
 
 export interface SliderLooks extends Partial<Scale> {
   label: string
-  /** A value as it is read, and as its bubble shows it while a finger is on it. */
+  /** A value as it is read, and as its bubble shows it while a finger is on the slider. */
   text?: (value: number) => string
   /** Its colour is that of the chosen part, thumbs and bubbles. */
   class?: string
@@ -67,9 +67,11 @@ export function Thumbs({
   const scale = { min, max, step }
   const slider = useRef<HTMLDivElement>(null)
   const track = useRef<HTMLDivElement>(null)
-  /** The thumb under the finger. */
-  const held = useSignal<number | undefined>(undefined)
+  /** The thumb that the finger drags. */
+  const held = useRef<number | undefined>(undefined)
   const from = useRef(0)
+  /** A finger is on it, or the keyboard: all its values can be read. */
+  const isInUse = useSignal(false)
   const isRtl = () => track.current !== null && getComputedStyle(track.current).direction === 'rtl'
   const valueUnder = (x: number) => {
     const box = track.current?.getBoundingClientRect()
@@ -79,15 +81,25 @@ export function Thumbs({
   const move = (thumb: number, to: number) => onChange(moved(values.peek(), thumb, to))
   useDrag(slider, {
     axis: 'x',
+    onTouch() {
+      held.current = undefined
+      isInUse.value = true
+    },
     onMove({ x }) {
       const value = valueUnder(from.current + (isRtl() ? -x : x))
-      held.value ??= thumbFor(value, values.peek())
-      move(held.value, value)
+      held.current ??= thumbFor(value, values.peek())
+      move(held.current, value)
     },
     onEnd() {
-      held.value = undefined
+      isInUse.value = false
       onRelease?.()
     },
+    onRelease: () => (isInUse.value = false),
+  })
+  useSignalEffect(() => {
+    values.value
+    // Once they read what they stand for now.
+    if (isInUse.value) queueMicrotask(() => placeBubbles(track.current, isRtl()))
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
     const forward = isRtl() ? -1 : 1
@@ -124,6 +136,8 @@ export function Thumbs({
         move(thumbFor(value, values.peek()), value)
         onRelease?.()
       }}
+      onFocusIn={({ target }) => (isInUse.value = (target as Element).matches(':focus-visible'))}
+      onFocusOut={() => (isInUse.value = false)}
     >
       <div ref={track} class="relative flex h-full grow items-center">
         <span class={`absolute inset-x-0 rounded-full ${restClass} ${trackClass}`} />
@@ -133,7 +147,7 @@ export function Thumbs({
           <Thumb
             key={thumb}
             value={() => values.value[thumb] as number}
-            isHeld={() => held.value === thumb}
+            isInUse={isInUse}
             label={length > 1 ? `${label}, ${thumb ? 'to' : 'from'}` : label}
             {...{ min, max, text, share, thumbClass, bubbleClass }}
             onKeyDown={(event) => turn(event, thumb)}
@@ -147,7 +161,7 @@ export function Thumbs({
 interface ThumbProps
   extends Required<Pick<SliderLooks, 'min' | 'max' | 'label' | 'text' | 'thumbClass' | 'bubbleClass'>> {
   value: () => number
-  isHeld: () => boolean
+  isInUse: ReadonlySignal<boolean>
   /** Where a value lies on the track, in percent. */
   share: (value: number) => number
   onKeyDown: (event: KeyboardEvent) => void
@@ -155,7 +169,7 @@ interface ThumbProps
 
 function Thumb({
   value,
-  isHeld,
+  isInUse,
   label,
   min,
   max,
@@ -175,16 +189,37 @@ function Thumb({
       aria-valuemax={max}
       aria-valuenow={useComputed(value)}
       aria-valuetext={reading}
-      data-held={useComputed(isHeld)}
+      data-in-use={isInUse}
+      data-keeps-edge
       class={`group absolute rounded-full bg-current -translate-x-[calc(var(--forward)*50%)] ${thumbClass}`}
       style={useComputed(() => `inset-inline-start:${share(value())}%`)}
       onKeyDown={onKeyDown}
     >
       <span
-        class={`pointer-events-none absolute bottom-full left-1/2 mb-8 -translate-x-1/2 scale-0 rounded-8 px-10 py-5 whitespace-nowrap transition origin-bottom group-focus-visible:scale-100 group-data-[held=true]:scale-100 ${bubbleClass}`}
+        data-bubble
+        class={`pointer-events-none absolute bottom-full left-1/2 mb-8 -translate-x-1/2 scale-0 rounded-8 px-10 py-5 whitespace-nowrap transition-[scale] origin-bottom group-data-[in-use=true]:scale-100 ${bubbleClass}`}
       >
         <span class="text-white">{reading}</span>
       </span>
     </span>
   )
+}
+
+/** Each over its thumb, as far as all of them can be read there. */
+function placeBubbles(track: HTMLElement | null, isRtl: boolean) {
+  if (!track) return
+  const bubbles = [...track.querySelectorAll<HTMLElement>('[data-bubble]')]
+  if (isRtl) bubbles.reverse()
+  const places = bubbles.map(({ parentElement }) => {
+    const thumb = (parentElement as HTMLElement).getBoundingClientRect()
+    return thumb.left + thumb.width / 2
+  })
+  const shifts = readable(
+    places,
+    bubbles.map((bubble) => bubble.offsetWidth),
+    innerWidth,
+  )
+  bubbles.forEach((bubble, place) => {
+    bubble.style.marginLeft = `${shifts[place]}px`
+  })
 }

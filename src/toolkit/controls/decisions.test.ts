@@ -4,7 +4,7 @@ import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
-import { moved, nextStop, thumbFor, valueAt } from './sliderValues'
+import { moved, nextStop, readable, thumbFor, valueAt } from './sliderValues'
 import { restingRow } from './slidingRow/restingRow'
 import { settling } from './wheel/settling'
 import { settled, WHOLE, zoomed } from './zoom/view'
@@ -54,6 +54,16 @@ test('a wheel settles where its turn would have ended, but never between items o
 test('stars are given in halves, never fewer than the least', () => {
   expect([0.01, 0.45, 0.61, 1].map((place) => ratingAt(place, 5, 1))).toEqual([1, 2.5, 3.5, 5])
   expect([0, 0.45, 0.61].map((place) => ratingAt(place, 5, 0, 1))).toEqual([0, 3, 4])
+})
+
+test('what the thumbs read stands inside the screen, and side by side', () => {
+  expect(readable([200], [60], 400)).toEqual([0])
+  expect(readable([10], [60], 400)).toEqual([24])
+  expect(readable([100, 300], [60, 60], 400)).toEqual([0, 0])
+  expect(readable([200, 210], [60, 60], 400)).toEqual([-27, 27])
+  // In a corner both give way to it.
+  expect(readable([20, 30], [60, 60], 400)).toEqual([14, 68])
+  expect(readable([380, 390], [60, 60], 400)).toEqual([-78, -24])
 })
 
 test('a slider keeps to its steps and its thumbs to their order', () => {

@@ -37,3 +37,20 @@ export const moved = (values: readonly number[], thumb: number, to: number) =>
         )
       : own,
   )
+
+/** px between what two thumbs read, and between that and the sides of the screen. */
+const APART = 4
+
+/**
+ * How far what each thumb reads has to stand beside it, in px, to be read whole: inside the screen, and next to each
+ * other. `places` are the middles of one thumb or two, from left to right.
+ */
+export function readable(places: readonly number[], widths: readonly number[], screen: number) {
+  const [first = 0, last = first] = places
+  const [width = 0, lastWidth = width] = widths
+  const apart = places.length > 1 ? (width + lastWidth) / 2 + APART : 0
+  const overlap = Math.max(0, apart - (last - first))
+  const left = Math.max(width / 2 + APART, first - overlap / 2)
+  const right = Math.min(screen - lastWidth / 2 - APART, Math.max(left + apart, last + overlap / 2))
+  return [Math.min(left, right - apart) - first, right - last].slice(0, places.length)
+}

@@ -1,12 +1,20 @@
+import { platform } from '@/toolkit/device/platform'
 import { startDoubleTapGuard } from './doubleTap'
 import { startHolding } from './finger'
 import { startInk } from './ink'
 
-/** What a page's listeners can't do alone; once, as the app starts. */
+/** What no page can do alone; once, as the app starts. */
 export function startTouch() {
   startDoubleTapGuard()
   startHolding()
   startInk()
+  if (platform() === 'ios') keepFieldsFromZooming()
   // Most phones never need it.
   if (matchMedia('(any-pointer: fine)').matches) import('./mouse').then((file) => file.startMouseScroll())
+}
+
+/** An iPhone zooms in on a field with small letters, and stays so. Two fingers still zoom: there, they ignore this limit. */
+function keepFieldsFromZooming() {
+  const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
+  if (viewport) viewport.content += ', maximum-scale=1'
 }

@@ -56,6 +56,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         step={1000}
         label="Price Range"
         text={(price) => `$${price}`}
+        class="mt-10 text-primary"
         restClass="bg-secondary"
       />
     </Section>

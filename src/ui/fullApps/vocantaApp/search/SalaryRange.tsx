@@ -23,7 +23,7 @@ export function SalaryRange() {
       <p class="pt-10">
         The average listing price is <span class="text-secondary/60">$84,000</span>
       </p>
-      <div class="group mt-20">
+      <div class="mt-20">
         <Thumbs
           {...scale}
           values={rangeValues}
@@ -31,8 +31,6 @@ export function SalaryRange() {
           label="Salary"
           text={(salary) => (FIRST.includes(salary) ? String(salary) : `${Math.trunc(salary)}$`)}
           restClass="bg-secondary"
-          // Both tell their value while one is dragged.
-          bubbleClass="bg-current text-12 group-has-[[data-held=true]]:scale-100"
         />
       </div>
     </section>
