@@ -20,6 +20,13 @@ test('a form tells what is wrong on its button, then as each field is edited', a
   await phone.misses('Enter your phone', 'Please agree')
 })
 
+test("an address keeps the caret where a phone's keyboard adds a word and a blank", async ({ phone }) => {
+  await phone.open('forms', { file: 'toolkit.html' })
+  await phone.find('E-mail').focus()
+  for (const word of ['lena ', '@post.org']) await phone.page.keyboard.insertText(word)
+  await expect(phone.find('E-mail')).toHaveValue('lena @post.org')
+})
+
 test('a hidden password is no password to the browser, which would offer to keep it', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   await phone.type('Password', 'owl')

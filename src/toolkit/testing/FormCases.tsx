@@ -13,6 +13,7 @@ export function FormCases() {
   const password = useSignal('')
   const again = useSignal('')
   const city = useSignal('')
+  const email = useSignal('')
   const answer = useSignal('')
   const agreed = useSignal(false)
   const refusal = useCheck(agreed, (yes) => (yes ? undefined : 'Please agree'), { form, when: 'button' })
@@ -27,6 +28,7 @@ export function FormCases() {
         when="button"
         check={needed('Enter your phone')}
       />
+      <Field value={email} hint="E-mail" type="email" />
       <Field value={city} hint="City" floats />
       <Field value={story} hint="Story" lines={3} inputClass="max-h-120 text-16" />
       <PasswordField value={password} hint="Password" mark="*" />

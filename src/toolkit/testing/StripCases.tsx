@@ -11,6 +11,9 @@ export function StripCases() {
           <h1 class="text-24">Page {page + 1}</h1>
           <Strip label="Long strip" cards={10} />
           <Strip label="Short strip" cards={2} />
+          <div class="scroll-y h-100 bg-black/10">
+            <p class="h-120">A list that nearly fits</p>
+          </div>
           <div class="h-1500 bg-linear-to-b from-black/5 to-black/20" />
         </Cases>
       )}

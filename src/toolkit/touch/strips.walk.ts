@@ -10,6 +10,9 @@ test('a strip keeps what goes sideways, to its end and beyond, and nothing else'
   await phone.open('strips', { file: 'toolkit.html' })
   await phone.swipe([200, 120], [200, 40])
   await expect.poll(async () => (await place(phone)).page).toBeGreaterThan(30)
+  // What scrolls itself hands the finger on once it has no more to show.
+  for (const _ of [1, 2]) await phone.swipe([200, 300], [200, 200])
+  await expect.poll(async () => (await place(phone)).page).toBeGreaterThan(100)
   await phone.open('strips', { file: 'toolkit.html' })
   for (const y of [260, 120, 120, 120, 120, 120, 120]) await phone.swipe([380, y], [10, y])
   await phone.wait(500)
