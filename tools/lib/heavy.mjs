@@ -60,7 +60,7 @@ export const finer = (name, photo) =>
 
 async function cut(photo, out, ...how) {
   const folder = `${toolsFolder}/cutout`
-  if (!fs.existsSync(`${folder}/node_modules`))
+  if (!fs.existsSync(`${folder}/node_modules/.package-lock.json`))
     await run('npm', ['install', '--ignore-scripts', '--no-audit', '--no-fund'], { cwd: folder })
   await run('node', [`${folder}/cutout.mjs`, photo, out, ...how], { cwd: folder })
 }

@@ -117,14 +117,14 @@ const mirrored = (i, n) => Math.min(n - 1, Math.max(0, Math.abs(i) < n ? Math.ab
 const within = (x, low, high) => Math.min(high, Math.max(low, x))
 
 const networks = {}
+function layersOf(kind) {
+  networks[kind] ??= network(`${packages}/denoiser/tzas/rt_${kind}.tza`)
+  return networks[kind]
+}
 
 async function clean({ w, h, planes, linear, px }) {
   // colour and surface come after red, green, blue and alpha, or not at all
-  const guided = planes > 4
-  const kind = `${linear ? 'hdr' : 'ldr'}${guided ? '_alb_nrm' : ''}`
-  networks[kind] ??= network(`${packages}/denoiser/tzas/rt_${kind}.tza`)
-  const layers = networks[kind]
-  const channels = guided ? 9 : 3
+  const kind = `${linear ? 'hdr' : 'ldr'}${planes > 4 ? '_alb_nrm' : ''}`
   const light = linear ? exposure(px, planes) : 1
   const show = linear ? (x) => dim(Math.max(0, x * light)) / TOP : (x) => x
   const back = linear ? (x) => bright(x * TOP) / light : (x) => x
@@ -133,7 +133,10 @@ async function clean({ w, h, planes, linear, px }) {
   const out = new Float32Array(w * h * 4)
 
   /** Cleans three values of every pixel: `value(at, k)`; `take(pixel, k, value)` gets them back. */
-  async function each(value, take) {
+  async function each(kind, value, take) {
+    const layers = layersOf(kind)
+    const guided = kind.endsWith('_alb_nrm')
+    const channels = guided ? 9 : 3
     const band = Math.min(h, Math.max(64, Math.floor(MOST / w)))
     for (let top = 0; top < h; top += band) {
       const rows = Math.min(band, h - top)
@@ -169,12 +172,14 @@ async function clean({ w, h, planes, linear, px }) {
   // Glass and shadows: how clear they are is noisy, too.
   if (part > whole * 0.08)
     await each(
+      'ldr',
       (at) => px[at + 3],
       (pixel, k, value) => {
         if (!k) alpha[pixel] = value
       },
     )
   await each(
+    kind,
     (at, k) => (linear ? show(px[at + k]) : px[at + k] * px[at + 3] + ground * (1 - px[at + 3])),
     (pixel, k, value) => {
       const a = alpha[pixel] > 0.985 ? 1 : alpha[pixel] < 0.01 ? 0 : alpha[pixel]

@@ -192,7 +192,6 @@ def wat_face(pts, an, R=.62):
     return face
 def wat_seeds(seed=3, R=.62):
     rs = np.random.RandomState(seed); r = np.r_[np.full(16, .62), np.full(11, .42)] * R * (1 + .07 * rs.normal(size=27)); a = np.r_[np.arange(16) / 16, np.arange(11) / 11 + .04] * TAU + rs.normal(size=27) * .07; return np.c_[r * np.cos(a), r * np.sin(a)], a
-def watermelon_half(): return build(cut_cross(WAT[:4] + [(.62, 0)], wat_skin, wat_face(*wat_seeds())), name='watermelon half')
 def watermelon_slice(w=34, th=.17, R=.62):
     """A wedge standing on its rind: tip up."""
     pts, an = wat_seeds(5); fc = wat_face(pts, an); n, m = 420, 420; parts = []; r = np.linspace(0.001, 1, n); a = np.radians(np.linspace(-w, w, m)) + PI * 1.5
@@ -205,10 +204,6 @@ def watermelon_slice(w=34, th=.17, R=.62):
 # ---------- berries, grapes, banana, pineapple ----------
 def calyx(n, L, W, z, up, bend, r0=.02, dark='4a8a2e', light='9cc95a', seed=0, **k): rs = np.random.RandomState(seed); return [leaf(L * (.85 + .3 * rs.rand()), W, up + rs.normal() * 9, bend + rs.normal() * 14, dark=dark, light=light, veins=0, seed=i, **k).move(Z(360 / n * i + rs.normal() * 7, r0 * math.cos(TAU * i / n), r0 * math.sin(TAU * i / n), z)) for i in range(n)]
 STR = [(0, 0), (.07, .012), (.22, .16), (.37, .46), (.43, .7), (.38, .9), (.24, .99), (.1, .985), (0, .95)]
-def str_skin(n=210):
-    def f(P, t, a):
-        P = out(P, .02 * noise(P, 2.2, 3)); q = P.reshape(-1, 3); return P
-    return f
 def lattice(profile, n):                   # seeds in spirals over a turned body, evenly by area
     q = spline(profile, 2000); A = np.r_[0, np.cumsum(q[1:, 0] * np.linalg.norm(np.diff(q, axis=0), axis=1))]; s = (np.arange(n) + .5) / n * A[-1]; r = np.interp(s, A, q[:, 0]); z = np.interp(s, A, q[:, 1]); a = np.arange(n) * PI * (3 - 5 ** .5); return np.stack([r * np.cos(a), r * np.sin(a), z], -1)
 def strawberry(seed=3, half=False):

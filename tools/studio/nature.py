@@ -423,4 +423,4 @@ def camera(loc, to, lens=35, f=0, focus=None): return stage.camera(loc, to, lens
 def shoot(width, height, samples=40):
     """The light alone: finish.py develops it."""
     s = bpy.context.scene; s.render.resolution_x, s.render.resolution_y = width, height
-    film(samples, view=None, max_bounces=6, diffuse_bounces=2, glossy_bounces=3, transparent_max_bounces=16, transmission_bounces=6)
+    film(samples, view=None, guided=True, max_bounces=6, diffuse_bounces=2, glossy_bounces=3, transparent_max_bounces=16, transmission_bounces=6)

@@ -138,4 +138,4 @@ def table():
 def picture(obs, elev, width, height, fill, k=1, shift=(0, .01), samples=40):
     """On a clear ground, with the shadow apart."""
     bpy.context.view_layer.update(); weak = studio(k); floor = table(); fitted(np.concatenate([points(o) for o in obs]), elev, width, height, fill, shift=shift)
-    film(samples, alpha=True, max_bounces=5, transparent_max_bounces=8); shade(floor, 24, weak)
+    film(samples, alpha=True, guided=True, max_bounces=5, transparent_max_bounces=8); shade(floor, 24, weak)

@@ -250,9 +250,9 @@ def expose(samples, **cycles):
     s.cycles.samples = min(job.samples or samples, job.most)
 
 
-def film(samples=48, exposure=0.0, alpha=False, view="Standard", look="None", guided=True, **cycles):
+def film(samples=48, exposure=0.0, alpha=False, view="Standard", look="None", guided=False, **cycles):
     """Takes the picture. view: as one sees it ('Standard', 'Filmic'), or None for the light alone, which finish.py develops.
-    guided: surfaces help to take out the grain; those of glass and polished metal are noisy themselves. More words are settings of Cycles, such as max_bounces."""
+    guided: the surfaces help to take out the grain; but those of glass, metal and paint are noisy themselves. More words are settings of Cycles, such as max_bounces."""
     s = bpy.context.scene
     expose(samples, use_adaptive_sampling=True, **cycles)
     s.render.film_transparent = alpha

@@ -96,7 +96,7 @@ def studio(stops, gain=1.0, scale=1.1, lo=.42, hi=.68, floor=.06, turn=(0, 0, 0)
     k = n('ShaderNodeMapRange', {0: m, 1: lo, 2: hi, 3: floor, 4: 1.0}, interpolation_type='SMOOTHSTEP').outputs[0]
     n.link(c, b.inputs[0]); n.link(n.math('MULTIPLY', k, gain), b.inputs[1])
 def shoot(samples, bounces, alpha=False, clamp=12):
-    film(samples, alpha=alpha, view=None, guided=False, adaptive_threshold=.02, max_bounces=bounces, transmission_bounces=bounces, glossy_bounces=min(8, bounces), diffuse_bounces=3, transparent_max_bounces=16, sample_clamp_indirect=clamp, blur_glossy=.3)
+    film(samples, alpha=alpha, view=None, adaptive_threshold=.02, max_bounces=bounces, transmission_bounces=bounces, glossy_bounces=min(8, bounces), diffuse_bounces=3, transparent_max_bounces=16, sample_clamp_indirect=clamp, blur_glossy=.3)
 
 def cut(planes, size=3):
     """A facetted body: a cube from which each plane (normal, distance) cuts a slice."""

@@ -10,7 +10,6 @@ def quads(name, qs, mats):                                            # qs: [(fo
     ob.data.polygons.foreach_set('material_index', [m for _, m in qs]); return ob
 def up(x0, x1, y0, y1, z): return [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)]
 def wall_y(x0, x1, z0, z1, y): return [(x0, y, z0), (x1, y, z0), (x1, y, z1), (x0, y, z1)]
-def wall_x(y0, y1, z0, z1, x): return [(x, y0, z0), (x, y1, z0), (x, y1, z1), (x, y0, z1)]
 def glow(c, s): return mat('glow', (.05, .05, .05), 1, Emission=(*lin(c)[:3], 1), Emission_Strength=s)
 def noise(m, scale, r0, r1, bump=0., stretch=1.):                     # uneven roughness, as asphalt has it
     t = m.node_tree; N, L = t.nodes.new, t.links.new; c = N('ShaderNodeTexCoord'); mp = N('ShaderNodeMapping'); mp.inputs['Scale'].default_value = (1/stretch, 1, 1); n = N('ShaderNodeTexNoise'); n.inputs['Scale'].default_value = scale; n.inputs['Detail'].default_value = 6; r = N('ShaderNodeMapRange'); r.inputs[1].default_value = .35; r.inputs[2].default_value = .65; r.inputs[3].default_value = r0; r.inputs[4].default_value = r1; b = t.nodes['Principled BSDF']

@@ -76,7 +76,7 @@ def rough(m, scale, r0, r1, c0=None, c1=None, bump=0., dist=.01):     # uneven s
     return m
 def sheet(x0, x1, y0, y1, z, m): return obj('sheet', np.array([(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], float), np.array([[0, 1, 2, 3]]), m, smooth=False)
 def put(key, x, y, turn=0, **k): e, v = build(key, H, **k); e.location = (x, y, 0); e.rotation_euler = (0, 0, math.radians(turn)); return e
-def shoot(): film(36, .3, view='Filmic', look='Medium High Contrast', max_bounces=6)
+def shoot(): film(36, .3, guided=True, view='Filmic', look='Medium High Contrast', max_bounces=6)
 
 # ---------- houses, their fronts towards +y ----------
 GLASS = mat('pane', (.16, .25, .33), .04, Clearcoat=1)

@@ -92,9 +92,6 @@ def lay_on(obs, make, n, R, r, seed, dz=.02, kinds=2, tilt=14, k=1):
         z = float(top(np.r_[x], np.r_[y])); e = .09; gx = float(top(np.r_[x + e], np.r_[y]) - top(np.r_[x - e], np.r_[y])) / (2 * e); gy = float(top(np.r_[x], np.r_[y + e]) - top(np.r_[x], np.r_[y - e])) / (2 * e); nrm = V((-np.clip(gx, -.5, .5) + rs.normal() * tilt / 90, -np.clip(gy, -.5, .5) + rs.normal() * tilt / 90 - .12, 1)).normalized(); o = m[i] if i < kinds else dup(m[i % kinds]); o.matrix_world = M4.Translation((x, y, z + dz)) @ nrm.to_track_quat('Z', 'Y').to_matrix().to_4x4() @ M4.Rotation(rs.rand() * 6, 4, 'Z') @ M4.Scale(k, 4); res.append(o)
     return res
 def blob(x0, y0, rx, ry): return lambda X, Y: (1 - np.hypot((X - x0) / rx, (Y - y0) / ry)) * min(rx, ry)
-def ladle(*lines, w=.05):
-    """Sauce in thin lines, as from a squeeze bottle: where() for pour."""
-    pts = np.concatenate([spline(l, 160) for l in lines]); return lambda X, Y: w - near(np.stack([X, Y], -1), pts)[0]
 def fries(): f = heap(fry, 96, .50, 8, 1, settle=True); return [build(plate(1.72), name='plate')] + f + [salt(f)]
 def salt(f, n=160, R=1.1): return build(scatter(R, n, on_top(f), .011, 'ffffff', 'f6f2ea', M=(.3, .3, .2), squash=(1, 1, 1)))
 def fries_ranch():

@@ -116,4 +116,4 @@ def hang(obs, turn, drop=0):
 def closeup(e, c, look, way, fstop):
     """The cloth or the leather: look['detail'] is a point of the piece and how much round it one sees."""
     x, y, z, w = look['detail']; t = e.matrix_world.to_3x3() @ (V((x, -z, y)) - V(c)); camera(t + V(way).normalized() * w * 4.2, t, 36 * 4.2, fstop=look.get('fstop', fstop))
-def shoot(look): film(20, look.get('exposure', 0.), max_bounces=5, adaptive_threshold=.02)
+def shoot(look): film(20, look.get('exposure', 0.), guided=True, max_bounces=5, adaptive_threshold=.02)

@@ -668,7 +668,7 @@ def sky(look='day', frm=(-.6, -.7, .55), clouds=.5, seed=1., sun=1, k=1, size=1.
 def shoot(loc, tgt, lens, shift=0, f=0, ratio=(960, 640)):
     """Takes the light alone, uprights stay upright; finish.py develops it."""
     level(loc, tgt, lens, *ratio, shift, f)
-    film(40, view=None, adaptive_threshold=.04, max_bounces=7, diffuse_bounces=4, glossy_bounces=3, transparent_max_bounces=14, transmission_bounces=5, sample_clamp_indirect=5)
+    film(40, view=None, guided=True, adaptive_threshold=.04, max_bounces=7, diffuse_bounces=4, glossy_bounces=3, transparent_max_bounces=14, transmission_bounces=5, sample_clamp_indirect=5)
 
 
 # ---------- roofs

@@ -382,4 +382,4 @@ else:
     if job.scene in ('keyboard', 'watch'): frame(744, 500, fill, (0, .015), elev=6)
     elif 'wide' in job.scene: frame(960, 480, (.47, .86), (.225, 0))
     else: frame(720, 720, fill, elev=4)
-    film(56, alpha=True, max_bounces=4, diffuse_bounces=2, glossy_bounces=2, transparent_max_bounces=8, sample_clamp_indirect=3)
+    film(56, alpha=True, guided=True, max_bounces=4, diffuse_bounces=2, glossy_bounces=2, transparent_max_bounces=8, sample_clamp_indirect=3)

@@ -423,4 +423,4 @@ w = bpy.data.worlds.new('w'); sc.world = w; w.use_nodes = True; w.node_tree.node
 area((-3.4, -4.2, 3.4), (0, 0, -.2), 235, 2.6, col=(1, .95, .89)); area((3.6, -3.4, .6), (0, 0, -.3), 70, 3.5, col=(.93, .95, 1)); area((2.6, 2.6, 2.8), (0, 0, .2), 210, 1.6, col=(1, .95, .90)); area((-2.8, 2.6, 1.6), (0, 0, 0), 90, 1.6, col=tuple(.5 + .5 * bg))
 span, up = float(look.get('span', 3.02)), float(look.get('up', -.04))
 camera((0, -span * 85 / 36, up + .25), (0, 0, up), 85, 480, 480)
-film(48, max_bounces=4, adaptive_threshold=.04, sample_clamp_indirect=3)
+film(48, guided=True, max_bounces=4, adaptive_threshold=.04, sample_clamp_indirect=3)

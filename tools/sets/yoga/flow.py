@@ -182,7 +182,7 @@ def moment(t):
 def shot(name, samples):
     """Renders what lies in the frame's border, unless it is there."""
     job.out = f'{WORK}/{name}.noisy'
-    if not os.path.exists(f'{WORK}/{name}.clean') and not os.path.exists(job.out): film(samples, max_bounces=3, transparent_max_bounces=24, adaptive_threshold=.06, adaptive_min_samples=8)
+    if not os.path.exists(f'{WORK}/{name}.clean') and not os.path.exists(job.out): film(samples, guided=True, max_bounces=3, transparent_max_bounces=24, adaptive_threshold=.06, adaptive_min_samples=8)
 
 
 def clean():

@@ -9,4 +9,4 @@ wall, disc, mat = LOOKS[look]
 leaves = (sum(map(ord, job.scene)), 'palm', .55)
 studio(wall, points.min(0), points.max(0), disc, mat, width / height, **{'leaves': leaves, **more, **place})
 bpy.context.scene.render.resolution_x, bpy.context.scene.render.resolution_y = width, height
-film(28, max_bounces=3, transparent_max_bounces=24, adaptive_threshold=.06, adaptive_min_samples=8)
+film(28, guided=True, max_bounces=3, transparent_max_bounces=24, adaptive_threshold=.06, adaptive_min_samples=8)
