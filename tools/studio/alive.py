@@ -22,7 +22,6 @@ im = cv2.addWeighted(im, wish.get("saturation", 1), gray, 1 - wish.get("saturati
 big = cv2.copyMakeBorder(im, M, M, M, M, cv2.BORDER_REFLECT_101).astype(np.float32)
 yy, xx = np.mgrid[0:H, 0:W].astype(np.float32)
 
-
 def mask(areas, soft):
     m = np.zeros((H, W), np.float32)
     for area in areas:
@@ -30,11 +29,9 @@ def mask(areas, soft):
         cv2.fillPoly(m, [(points * [W, H]).astype(np.int32)], 1.0)
     return cv2.GaussianBlur(m, (0, 0), soft)
 
-
 def noise(cell):
     n = rng.standard_normal((H // cell + 3, W // cell + 3)).astype(np.float32)
     return cv2.resize(n, (W, H), interpolation=cv2.INTER_CUBIC)
-
 
 calm = 1 - mask(wish.get("calm", []), 14)
 water = mask(wish.get("water", []), 10)
@@ -66,13 +63,15 @@ gust = xx / W * 3.2 + yy / H * 1.1 + noise(160) * 0.5
 near = 0.55 + 0.75 * (yy / H)
 power = wish.get("wind", 1.6)
 
+# fmt: skip
 dust = [
     dict(
         p=rng.random(), x=rng.random() * W, y=rng.random() * H, vx=rng.uniform(-0.05, 0.16) * W,
-        vy=rng.uniform(-0.16, 0.03) * H, r=rng.choice([1.1, 1.5, 2.2, 3.6, 6.5], p=[0.34, 0.3, 0.2, 0.11, 0.05]), k=rng.integers(1, 3),
+        vy=rng.uniform(-0.16, 0.03) * H, r=rng.choice([1.1, 1.5, 2.2, 3.6, 6.5], p=[0.34, 0.3, 0.2, 0.11, 0.05]),
+        k=rng.integers(1, 3),
     )
     for _ in range(wish.get("dust", 0))
-]  # fmt: skip
+]
 # drops near the eye are longer and faster; it never loops without a seam
 rain = [(rng.random(), rng.random() * 1.3, rng.uniform(0.35, 1)) for _ in range(wish.get("rain", 0))]
 light = wish.get("light")

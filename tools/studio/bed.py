@@ -1,12 +1,10 @@
 # A made bed, 2 m long: frame and headboard are built, pillows and blankets fall into place as real cloth would.
 from stage import *
 
-
 def selected(o):
     bpy.ops.object.select_all(action="DESELECT")
     o.select_set(True)
     bpy.context.view_layer.objects.active = o
-
 
 def soft(x0, x1, y0, y1, z0, z1, m, r=0.03):  # a box with round edges
     o = box(x0, x1, y0, y1, z0, z1, m)
@@ -21,7 +19,6 @@ def soft(x0, x1, y0, y1, z0, z1, m, r=0.03):  # a box with round edges
     o.data.use_auto_smooth = True
     return o
 
-
 def grid(name, sx, sy, nx, ny, loc, m):
     bpy.ops.mesh.primitive_grid_add(x_subdivisions=nx, y_subdivisions=ny, size=1)
     o = bpy.context.object
@@ -31,7 +28,6 @@ def grid(name, sx, sy, nx, ny, loc, m):
     if m:
         o.data.materials.append(m)
     return o
-
 
 def simulate(cloths, frames):
     s = bpy.context.scene
@@ -45,12 +41,10 @@ def simulate(cloths, frames):
         bpy.ops.object.convert(target="MESH")
     s.frame_set(1)
 
-
 def collides(o):
     o.modifiers.new("hit", "COLLISION")
     o.collision.thickness_outer = 0.006
     o.collision.cloth_friction = 20
-
 
 def pillow():
     """Two sheets of cloth, 72 x 48 cm, blown up until they wrinkle."""
@@ -77,7 +71,6 @@ def pillow():
         p.use_smooth = True
     return o
 
-
 def blanket(y0, y1, w, drop, z, m, thick, n=64, frames=30, stiff=1.5):
     """A sheet of cloth over the bed from y0 to y1, hanging down at the sides."""
     o = grid("blanket", w + 2 * drop, y1 - y0, n, int(n * (y1 - y0) / (w + 2 * drop)), (0, (y0 + y1) / 2, z), m)
@@ -100,7 +93,6 @@ def blanket(y0, y1, w, drop, z, m, thick, n=64, frames=30, stiff=1.5):
         p.use_smooth = True
     return o
 
-
 def weave(m, scale=900, depth=0.12):
     nt = m.node_tree
     n = nt.nodes.new("ShaderNodeTexNoise")
@@ -111,7 +103,6 @@ def weave(m, scale=900, depth=0.12):
     nt.links.new(n.outputs[0], b.inputs["Height"])
     nt.links.new(b.outputs[0], nt.nodes["Principled BSDF"].inputs["Normal"])
     return m
-
 
 def timber(color):
     m = mat("timber", color, 0.5)
@@ -134,10 +125,8 @@ def timber(color):
     nt.links.new(r.outputs[0], nt.nodes["Principled BSDF"].inputs["Base Color"])
     return m
 
-
 def cloth(name, color, **kw):
     return weave(mat(name, color, 0.92, Sheen=0.5), **kw)
-
 
 def headboard(style, board, w):
     h = w / 2
@@ -147,7 +136,8 @@ def headboard(style, board, w):
             x = -h + i * w / n
             soft(x, x + w / n - 0.004, 0.0, 0.13, 0.12, 1.18, board, 0.05)
     elif style == "arch":  # one padded arch
-        bpy.ops.mesh.primitive_cylinder_add(vertices=96, radius=h, depth=0.12, rotation=(math.pi / 2, 0, 0), location=(0, 0.07, 0.55))
+        bpy.ops.mesh.primitive_cylinder_add(vertices=96, radius=h, depth=0.12, rotation=(math.pi / 2, 0, 0),
+            location=(0, 0.07, 0.55))
         o = bpy.context.object
         selected(o)
         bpy.ops.object.transform_apply(rotation=True)
@@ -175,10 +165,10 @@ def headboard(style, board, w):
         for i in range(15):
             x = -h + 0.03 + i * (w - 0.06) / 14
             r = 0.026 if i in (0, 14) else 0.011
-            bpy.ops.mesh.primitive_cylinder_add(vertices=24, radius=r, depth=0.98 if i in (0, 14) else 0.6, location=(x, 0.025, 0.5 if i in (0, 14) else 0.69))
+            bpy.ops.mesh.primitive_cylinder_add(vertices=24, radius=r, depth=0.98 if i in (0, 14) else 0.6,
+                location=(x, 0.025, 0.5 if i in (0, 14) else 0.69))
             bpy.context.object.data.materials.append(board)
             bpy.ops.object.shade_smooth()
-
 
 def bed(style, board, frame, sheet, cover, throw=None, cushion=None, width=1.6):
     """Colours are 0..1; `frame` and a board of wood are timber, the rest is cloth. The head is at y = 0."""

@@ -51,7 +51,6 @@ WORDS = dict(
     grain=0.006,  # against bands in soft gradients
 )
 
-
 def blur(a, sigma):
     """Wide ones on a small copy: quick."""
     h, w = a.shape[:2]
@@ -60,15 +59,12 @@ def blur(a, sigma):
     b = cv2.GaussianBlur(b, (0, 0), sigma / k)
     return cv2.resize(b, (w, h), interpolation=cv2.INTER_CUBIC) if k > 1 else b
 
-
 def smooth(low, high, x):
     t = np.clip((x - low) / (high - low), 0, 1)
     return t * t * (3 - 2 * t)
 
-
 def rgb(code):
     return np.float32([int(code[i : i + 2], 16) / 255 for i in (1, 3, 5)])
-
 
 def read(file):
     """Its pictures: red, green, blue, alpha; whether they count light. Of a film, the first."""
@@ -86,9 +82,7 @@ def read(file):
         a = a[4 + w * h * n :]
     return found
 
-
 # ---- light ----
-
 
 def glints(a, o):
     h, w = a.shape[:2]
@@ -112,7 +106,6 @@ def glints(a, o):
         a = a + (np.exp(-(dx**2 + dy**2) / (long * 0.16) ** 2) * 1.6)[..., None] * color
     return a
 
-
 def developed(a, o):
     """Light as one sees it."""
     w = a.shape[1]
@@ -132,9 +125,7 @@ def developed(a, o):
     a = 0.55 * curve(a) + 0.45 * a / most * curve(most)  # the hue stays, more or less
     return np.where(a <= 0.0031308, a * 12.92, 1.055 * np.maximum(a, 1e-8) ** (1 / 2.4) - 0.055).clip(0, 1)
 
-
 # ---- frame ----
-
 
 def framed(a, o):
     """Crops and scales red, green, blue, alpha."""
@@ -158,15 +149,12 @@ def framed(a, o):
     a[..., :3] /= np.maximum(a[..., 3:], 1e-3)
     return a.clip(0, 1)
 
-
 # ---- things on a clear ground ----
-
 
 def lain(low, color, alpha):
     """The picture `low` under a color of that alpha: premultiplied, both."""
     alpha = alpha[..., None]
     return low + np.dstack([alpha * color, alpha]) * (1 - low[..., 3:])
-
 
 def shadowed(a, o, cast):
     """Puts the shadow under the thing."""
@@ -182,7 +170,6 @@ def shadowed(a, o, cast):
     p[..., :3] /= np.maximum(p[..., 3:], 1e-3)
     return p.astype("f")
 
-
 def tightened(a):
     """What a shadow catcher left is black and half clear: only the near part of it stays."""
     h, w = a.shape[:2]
@@ -192,7 +179,6 @@ def tightened(a):
     dark = (alpha <= 0.985) & ((a[..., :3].max(2) < 0.16) | (alpha < 0.9))
     near = np.clip((alpha - 0.16) / 0.81, 0, 1) ** 1.25 * 0.8 * rim + np.maximum(0, alpha - 0.9) * 2
     return np.dstack([a[..., :3], np.where(dark, np.minimum(near, 1), alpha)]).astype("f")
-
 
 def moved(a, solid, o):
     """The thing in the middle of a square, or alone."""
@@ -213,7 +199,6 @@ def moved(a, solid, o):
     p = cv2.warpAffine(p, T, (N, N), flags=cv2.INTER_CUBIC).clip(0, 1)
     p[..., :3] /= np.maximum(p[..., 3:], 1e-3)
     return p
-
 
 def grounded(a, o):
     """On a gradient, with a light behind the thing and its shadow."""
@@ -238,9 +223,7 @@ def grounded(a, o):
         g = g * (1 - s) + colors[-1] ** 2 * 0.62 * s
     return np.dstack([g * (1 - alpha[..., None]) + a[..., :3] * alpha[..., None], np.ones((h, w))]).astype("f")
 
-
 # ---- grade ----
-
 
 def graded(a, o):
     h, w = a.shape[:2]
@@ -263,7 +246,6 @@ def graded(a, o):
         y, x = np.mgrid[-1:1:h * 1j, -1:1:w * 1j]
         a = a * (1 - o.vignette * np.clip(x**2 + y**2 - 0.5, 0, 2))[..., None]
     return a.clip(0, 1)
-
 
 def finish(source, target, words):
     strange = set(words) - set(WORDS)
@@ -290,7 +272,6 @@ def finish(source, target, words):
     a[..., :3] += (R.rand(*size) + R.rand(*size) - 1) * o.grain
     opaque = a[..., 3].min() > 0.998
     cv2.imwrite(target, np.uint8(a.clip(0, 1) * 255 + 0.5)[..., [2, 1, 0] if opaque else [2, 1, 0, 3]])
-
 
 if __name__ == "__main__":
     cv2.setNumThreads(2)

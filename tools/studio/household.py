@@ -7,25 +7,20 @@ from stage import *
 pi, sin, cos = math.pi, math.sin, math.cos
 LETTERS = font('quicksand-latin-500-normal')
 
-
 def steel(c=(.80, .80, .82), rough=.22):
     return mat('steel', c, rough, Metallic=1)
-
 
 def gold():
     return mat('gold', (.86, .66, .42), .24, Metallic=1)
 
-
 def glass(c, rough=.04):
     return mat('glass', c, rough, Transmission=.96, IOR=1.42)
-
 
 def emit(c, s, base=(.9, .9, .9)):
     m = mat('emit', base, .6)
     i = m.node_tree.nodes['Principled BSDF'].inputs
     i['Emission'].default_value, i['Emission Strength'].default_value = lin(c), s
     return m
-
 
 def rough_bump(m, scale=400, k=.5, dist=.002, detail=2, kind='ShaderNodeTexNoise'):
     """Fine relief, for cloth and plaster."""
@@ -40,7 +35,6 @@ def rough_bump(m, scale=400, k=.5, dist=.002, detail=2, kind='ShaderNodeTexNoise
     nt.links.new(b.outputs[0], nt.nodes['Principled BSDF'].inputs['Normal'])
     return m
 
-
 def mesh(name, verts, faces, m, smooth=True, angle=35):
     me = bpy.data.meshes.new(name)
     me.from_pydata([tuple(v) for v in verts], [], faces)
@@ -53,17 +47,16 @@ def mesh(name, verts, faces, m, smooth=True, angle=35):
         me.use_auto_smooth, me.auto_smooth_angle = True, math.radians(angle)
     return o
 
-
 def put(objs, x=0, y=0, z=0, rot=0, tilt=0, lean=0, scale=1):
     """Moves a group of objects as one: rot about the upright, tilt forward, lean sideways (degrees)."""
     r = math.radians
-    T = M4.Translation((x, y, z)) @ M4.Rotation(r(rot), 4, 'Z') @ M4.Rotation(r(tilt), 4, 'X') @ M4.Rotation(r(lean), 4, 'Y') @ M4.Scale(scale, 4)
+    T = M4.Translation((x, y, z)) @ M4.Rotation(r(rot), 4, 'Z') @ M4.Rotation(r(tilt), 4, 'X') @ M4.Rotation(r(lean), 4,
+        'Y') @ M4.Scale(scale, 4)
     bpy.context.view_layer.update()
     for o in objs:
         if not o.parent:
             o.matrix_world = T @ o.matrix_world
     return objs
-
 
 def fillet(points, n=7):
     """Rounds the corners (r, z, radius) of a profile."""
@@ -80,17 +73,17 @@ def fillet(points, n=7):
         out += [a * (1 - s) ** 2 + q * 2 * s * (1 - s) + b * s * s for s in (k / n for k in range(n + 1))]
     return out
 
-
 def lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
     p = fillet(points)
-    vs = [(q.x * cos(a) * sx + loc[0], q.x * sin(a) * sy + loc[1], q.y + loc[2]) for q in p for a in (2 * pi * k / seg for k in range(seg))]
-    fs = [(i * seg + k, i * seg + (k + 1) % seg, (i + 1) * seg + (k + 1) % seg, (i + 1) * seg + k) for i in range(len(p) - 1) for k in range(seg)]
+    vs = [(q.x * cos(a) * sx + loc[0], q.x * sin(a) * sy + loc[1], q.y + loc[2]) for q in p
+        for a in (2 * pi * k / seg for k in range(seg))]
+    fs = [(i * seg + k, i * seg + (k + 1) % seg, (i + 1) * seg + (k + 1) % seg, (i + 1) * seg + k)
+        for i in range(len(p) - 1) for k in range(seg)]
     if p[0].x > 1e-6:
         fs.append(tuple(reversed(range(seg))))
     if p[-1].x > 1e-6:
         fs.append(tuple(range((len(p) - 1) * seg, len(p) * seg)))
     return mesh('lathe', vs, fs, m, angle=50)
-
 
 def rbox(dx, dy, dz, m, r=.01, loc=(0, 0, 0), seg=4, sub=0):
     """Box with rounded edges, its foot at loc."""
@@ -111,18 +104,17 @@ def rbox(dx, dy, dz, m, r=.01, loc=(0, 0, 0), seg=4, sub=0):
     me.use_auto_smooth, me.auto_smooth_angle = True, math.radians(40)
     return o
 
-
 def plate(outline, t, m, bevel=0):
     """Flat outline in the xy plane, t thick."""
     n = len(outline)
     vs = [(x, y, 0) for x, y in outline] + [(x, y, t) for x, y in outline]
-    fs = [tuple(reversed(range(n))), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i) for i in range(n)]
+    fs = [tuple(reversed(range(n))), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i)
+        for i in range(n)]
     o = mesh('plate', vs, fs, m, angle=30)
     if bevel:
         b = o.modifiers.new('b', 'BEVEL')
         b.width, b.segments, b.limit_method = bevel, 2, 'ANGLE'
     return o
-
 
 def wire(points, r, m, cyclic=False, bezier=False):
     """Round rod along points."""
@@ -141,7 +133,6 @@ def wire(points, r, m, cyclic=False, bezier=False):
     c.materials.append(m)
     return o
 
-
 def words(text, size, r, z, m, gap=.1):
     """Text bent round a bottle of radius r, facing -y."""
     bpy.ops.object.text_add()
@@ -156,7 +147,6 @@ def words(text, size, r, z, m, gap=.1):
     o.data.materials.append(m)
     return o
 
-
 def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=False):
     """pump, flat (screw cap), dropper, jar or tube."""
     body = glass(c) if see else mat('body', c, .32, Specular=.5)
@@ -165,28 +155,36 @@ def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=F
     if kind == 'pump':
         r, h = r or .031, h or .15
         o = [lathe([(0, 0), (r, 0, .004), (r, h, .014), (.012, h + .006, .003), (.012, h + .014)], body),
-             lathe([(0, h + .008), (.0145, h + .008, .001), (.0145, h + .026, .002), (.006, h + .027), (.0045, h + .05), (0, h + .05)], cap),
-             rbox(.024, .018, .009, cap, .004, (0, 0, h + .046)), rbox(.034, .0085, .0075, cap, .0035, (-.022, 0, h + .0472))]
+             lathe([(0, h + .008), (.0145, h + .008, .001), (.0145, h + .026, .002), (.006, h + .027), (.0045, h + .05),
+                 (0, h + .05)], cap),
+             rbox(.024, .018, .009, cap, .004, (0, 0, h + .046)),
+             rbox(.034, .0085, .0075, cap, .0035, (-.022, 0, h + .0472))]
     elif kind == 'flat':
         r, h = r or .029, h or .14
-        o = [lathe([(0, 0), (r, 0, .004), (r, h, .010), (.018, h + .003)], body), lathe([(0, h), (.0195, h, .001), (.0195, h + .028, .003), (0, h + .028)], cap)]
+        o = [lathe([(0, 0), (r, 0, .004), (r, h, .010), (.018, h + .003)], body),
+            lathe([(0, h), (.0195, h, .001), (.0195, h + .028, .003), (0, h + .028)], cap)]
     elif kind == 'dropper':
         r, h = r or .018, h or .062
         o = [lathe([(0, 0), (r, 0, .003), (r, h, .008), (.008, h + .004, .002), (.008, h + .010)], body),
-             lathe([(0, h + .006), (.0105, h + .006, .001), (.0105, h + .022, .001), (.0065, h + .023, .001), (.0068, h + .040, .006), (0, h + .044)], cap)]
+             lathe([(0, h + .006), (.0105, h + .006, .001), (.0105, h + .022, .001), (.0065, h + .023, .001),
+                 (.0068, h + .040, .006), (0, h + .044)], cap)]
     elif kind == 'jar':
         r, h = r or .037, h or .034
-        o = [lathe([(0, 0), (r, 0, .007), (r, h), (r - .004, h + .002)], body), lathe([(0, h + .002), (r + .0008, h + .002, .001), (r + .0008, h + .021, .003), (0, h + .021)], cap)]
-    else:                                                    # tube, standing on its cap
+        o = [lathe([(0, 0), (r, 0, .007), (r, h), (r - .004, h + .002)], body),
+            lathe([(0, h + .002), (r + .0008, h + .002, .001), (r + .0008, h + .021, .003), (0, h + .021)], cap)]
+    else:  # tube, standing on its cap
         r, h = r or .023, h or .13
         o = [lathe([(0, 0), (r * .8, 0, .002), (r * .8, .024, .001), (0, .024)], cap)]
         n, k, vs = 64, 24, []
         for i in range(k + 1):
             t = i / k
             w, d = r * (1 + .32 * t), r * (1 - t ** 1.5) + .0008
-            vs += [(w * math.copysign(abs(cos(a)) ** (1 - .0 * t), cos(a)), d * sin(a), .025 + t * h) for a in (2 * pi * j / n for j in range(n))]
-        fs = [(i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j) for i in range(k) for j in range(n)]
-        o += [mesh('tube', vs, fs + [tuple(reversed(range(n))), tuple(range(k * n, k * n + n))], body), rbox(r * 2.64, .0022, .012, body, .0006, (0, 0, .022 + h))]
+            vs += [(w * math.copysign(abs(cos(a)) ** (1 - .0 * t), cos(a)), d * sin(a), .025 + t * h)
+                for a in (2 * pi * j / n for j in range(n))]
+        fs = [(i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j) for i in range(k)
+            for j in range(n)]
+        o += [mesh('tube', vs, fs + [tuple(reversed(range(n))), tuple(range(k * n, k * n + n))], body),
+            rbox(r * 2.64, .0022, .012, body, .0006, (0, 0, .022 + h))]
     if text and kind != 'tube':
         a, *b = text.split('|')
         z = h * (.56 if kind not in ('jar',) else .42)
@@ -194,7 +192,6 @@ def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=F
         for i, t in enumerate(b):
             o.append(words(t, r * .24, r, z - r * (.46 + .3 * i), ink, .25))
     return o
-
 
 def comb(m, L=.17, w=.032, teeth=46, t=.0028):
     o = [rbox(L, w * .36, t, m, t * .45, (0, w * .32, 0))]
@@ -206,31 +203,34 @@ def comb(m, L=.17, w=.032, teeth=46, t=.0028):
         o.append(rbox(.006, w, t, m, t * .45, (s * (L / 2 - .003), 0, 0)))
     return o
 
-
 def scissors(m, open_=13, screw=None):
     """Hairdresser's scissors lying flat, tips to +y."""
     o = []
     for s in (1, -1):
         z = .0 if s > 0 else .0026
-        blade = plate([(-.0058 * s, -.004), (.0052 * s, -.004), (.0046 * s, .030), (.0026 * s, .066), (.0002 * s, .086), (-.0016 * s, .084), (-.0052 * s, .03)], .0024, m, .0006)
-        shank = wire([(0, .002, .0012), (.001 * s, -.014, .0012), (-.009 * s, -.03, .0014), (-.011 * s, -.05, .0016)], .0036, m, bezier=True)
-        bpy.ops.mesh.primitive_torus_add(major_radius=.0125, minor_radius=.0028, major_segments=64, minor_segments=16, location=(-.0118 * s, -.0655, .0018))
+        blade = plate([(-.0058 * s, -.004), (.0052 * s, -.004), (.0046 * s, .030), (.0026 * s, .066), (.0002 * s, .086),
+            (-.0016 * s, .084), (-.0052 * s, .03)], .0024, m, .0006)
+        shank = wire([(0, .002, .0012), (.001 * s, -.014, .0012), (-.009 * s, -.03, .0014), (-.011 * s, -.05, .0016)],
+            .0036, m, bezier=True)
+        bpy.ops.mesh.primitive_torus_add(major_radius=.0125, minor_radius=.0028, major_segments=64, minor_segments=16,
+            location=(-.0118 * s, -.0655, .0018))
         ring = bpy.context.object
         ring.scale = (1, 1.28, 1)
         ring.data.materials.append(m)
         ring.data.polygons.foreach_set('use_smooth', [True] * len(ring.data.polygons))
         part = [blade, shank, ring]
         if s > 0:
-            part.append(wire([(-.021 * s, -.076, .0018), (-.026 * s, -.088, .0018), (-.021 * s, -.099, .0018)], .0022, m, bezier=True))
+            part.append(wire([(-.021 * s, -.076, .0018), (-.026 * s, -.088, .0018), (-.021 * s, -.099, .0018)], .0022,
+                m, bezier=True))
         put(part, z=z, rot=-open_ / 2 * s)
         o += part
     o.append(lathe([(0, 0), (.0042, 0, .0004), (.0042, .0068, .001), (0, .0072)], screw or m))
     return o
 
-
 def round_brush(wood, bristle, metal, r=.013, L=.085):
     """Lies along x, handle to -x."""
-    o = [lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003), (0, .001)], wood), lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
+    o = [lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003), (0, .001)],
+        wood), lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
     vs, fs = [], []
     for i in range(34):
         for j in range(26):
@@ -245,22 +245,25 @@ def round_brush(wood, bristle, metal, r=.013, L=.085):
         x.matrix_world = M4.Rotation(pi / 2, 4, 'Y') @ x.matrix_world
     return o
 
-
 def folded(m, w=.20, d=.13, t=.009, layers=3):
     """A folded towel: one long strip in turns, fold to the front."""
     path, z, g = [], t, t * 2.05
     for i in range(layers):
         xs = [-d / 2 + k * d / 14 for k in range(15)]
-        path += [(y if i % 2 == 0 else -y, z) for y in (reversed(xs))] if i == 0 else [(y, z) for y in (xs if i % 2 else reversed(xs))]
+        path += [(y if i % 2 == 0 else -y, z) for y in (reversed(xs))] if i == 0 else [(y, z)
+            for y in (xs if i % 2 else reversed(xs))]
         if i < layers - 1:
             e = -d / 2 if i % 2 == 0 else d / 2
-            path += [(e - math.copysign(sin(a) * g / 2, -e), z + g / 2 - cos(a) * g / 2) for a in (pi * k / 8 for k in range(1, 8))]
+            path += [(e - math.copysign(sin(a) * g / 2, -e), z + g / 2 - cos(a) * g / 2)
+                for a in (pi * k / 8 for k in range(1, 8))]
         z += g
     path = [(y if abs(y) <= d else y, z) for y, z in path]
     n, k = len(path), 26
     R = random.Random(4)
-    vs = [(-w / 2 + w * j / k, y + .0015 * sin(j * .9 + z * 300), z + .0012 * sin(j * .7 + i * .5) * R.uniform(.5, 1)) for i, (y, z) in enumerate(path) for j in range(k + 1)]
-    fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n - 1) for j in range(k)]
+    vs = [(-w / 2 + w * j / k, y + .0015 * sin(j * .9 + z * 300), z + .0012 * sin(j * .7 + i * .5) * R.uniform(.5, 1))
+        for i, (y, z) in enumerate(path) for j in range(k + 1)]
+    fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n - 1)
+        for j in range(k)]
     o = mesh('towel', vs, fs, m, angle=80)
     s = o.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = t * 1.75, 0
@@ -268,20 +271,21 @@ def folded(m, w=.20, d=.13, t=.009, layers=3):
     b.levels = b.render_levels = 2
     return [o]
 
-
 def rolled(m, w=.20, r=.038, t=.0085):
     """A rolled towel along x."""
     turns, n, k = (r - .004) / t, 120, 22
-    path = [((.004 + t * turns * s) * cos(2 * pi * turns * s), (.004 + t * turns * s) * sin(2 * pi * turns * s)) for s in (i / n for i in range(n + 1))]
-    vs = [(-w / 2 + w * j / k + .002 * sin(i * .35), y * (1 + .012 * sin(j * 1.1)), z + r + .001 * sin(j * .9 + i * .2)) for i, (y, z) in enumerate(path) for j in range(k + 1)]
-    fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n) for j in range(k)]
+    path = [((.004 + t * turns * s) * cos(2 * pi * turns * s), (.004 + t * turns * s) * sin(2 * pi * turns * s))
+        for s in (i / n for i in range(n + 1))]
+    vs = [(-w / 2 + w * j / k + .002 * sin(i * .35), y * (1 + .012 * sin(j * 1.1)), z + r + .001 * sin(j * .9 + i * .2))
+        for i, (y, z) in enumerate(path) for j in range(k + 1)]
+    fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n)
+        for j in range(k)]
     o = mesh('roll', vs, fs, m, angle=80)
     s = o.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = t * .86, 0
     b = o.modifiers.new('u', 'SUBSURF')
     b.levels = b.render_levels = 1
     return [o]
-
 
 def petal(w, h, curl, cup, m, n=8):
     vs = []
@@ -291,12 +295,12 @@ def petal(w, h, curl, cup, m, n=8):
         for j in range(n + 1):
             s = j / n * 2 - 1
             vs.append((half * s, -cup * (1 - s * s) * sin(pi * t * .9) - curl * t * t, h * t - .10 * h * s * s * t))
-    fs = [(i * (n + 1) + j, i * (n + 1) + j + 1, (i + 1) * (n + 1) + j + 1, (i + 1) * (n + 1) + j) for i in range(n) for j in range(n)]
+    fs = [(i * (n + 1) + j, i * (n + 1) + j + 1, (i + 1) * (n + 1) + j + 1, (i + 1) * (n + 1) + j) for i in range(n)
+        for j in range(n)]
     o = mesh('petal', vs, fs, m, angle=180)
     s = o.modifiers.new('u', 'SUBSURF')
     s.levels = s.render_levels = 1
     return o
-
 
 def flower(c, r=.03, seed=1, rings=7):
     """A full bloom (ranunculus), its foot at 0, opening upwards."""
@@ -316,7 +320,6 @@ def flower(c, r=.03, seed=1, rings=7):
             o.append(p)
     return o
 
-
 def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
     """Eucalyptus: a bent stem with pairs of round leaves, growing upwards."""
     R, o = random.Random(seed), []
@@ -326,7 +329,9 @@ def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
         t = .14 + .86 * i / (n - 1)
         for s in (-1, 1):
             k, q = r * (1.15 - .6 * t) * R.uniform(.85, 1.1), 10
-            vs = [(0, 0, 0)] + [(k * (1 + cos(a)) * .98 + .004, k * sin(a) * .92, -.18 * k * cos(a) ** 2 + .12 * k * sin(a) ** 2) for a in (2 * pi * j / 28 for j in range(28))]
+            vs = [(0, 0, 0)] + [
+                (k * (1 + cos(a)) * .98 + .004, k * sin(a) * .92, -.18 * k * cos(a) ** 2 + .12 * k * sin(a) ** 2)
+                for a in (2 * pi * j / 28 for j in range(28))]
             vs[0] = (k, 0, .05 * k)
             leaf = mesh('leaf', vs, [(0, j + 1, (j + 1) % 28 + 1) for j in range(28)], m, angle=180)
             put([leaf], rot=0, lean=-(28 + 30 * t) + R.uniform(-14, 14), tilt=R.uniform(-22, 22))
@@ -335,33 +340,33 @@ def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
             o.append(leaf)
     return o
 
-
 def dryer(c, metal):
     """Hair dryer standing on its handle, blowing to -x."""
     m = mat('dryer', c, .35, Clearcoat=.3)
-    o = [lathe([(.020, -.085), (.026, -.085, .002), (.036, -.02, .03), (.040, .045, .03), (.030, .085, .02), (.0, .088)], m), lathe([(.0, -.083), (.020, -.084), (.0205, -.10, .001), (.023, -.10), (.027, -.082)], metal),
+    o = [lathe([(.020, -.085), (.026, -.085, .002), (.036, -.02, .03), (.040, .045, .03), (.030, .085, .02),
+        (.0, .088)], m), lathe([(.0, -.083), (.020, -.084), (.0205, -.10, .001), (.023, -.10), (.027, -.082)], metal),
          lathe([(.0405, .040), (.0412, .042, .001), (.0412, .046, .001), (.039, .048)], metal)]
     for x in o:
         x.matrix_world = M4.Translation((0, 0, .155)) @ M4.Rotation(pi / 2, 4, 'Y') @ x.matrix_world
-    o += [lathe([(0, 0), (.0165, 0, .005), (.015, .06, .03), (.019, .135, .01), (0, .136)], m, sx=1.05, sy=.86), rbox(.009, .004, .022, metal, .0018, (-.0, -.0148, .085))]
+    o += [lathe([(0, 0), (.0165, 0, .005), (.015, .06, .03), (.019, .135, .01), (0, .136)], m, sx=1.05, sy=.86),
+        rbox(.009, .004, .022, metal, .0018, (-.0, -.0148, .085))]
     return o
-
 
 def flock(x0, x1, y, z, palette, n, metal, seed=1, kinds=('pump', 'flat', 'flat', 'jar', 'dropper')):
     """A row of bottles and jars."""
     G, x = random.Random(seed), x0
     for i in range(n):
-        put(bottle(G.choice(kinds), G.choice(palette), G.choice([metal, None])), x, y + G.uniform(-.02, .02), z, G.uniform(-40, 40), scale=G.uniform(1.15, 1.4))
+        put(bottle(G.choice(kinds), G.choice(palette), G.choice([metal, None])), x, y + G.uniform(-.02, .02), z,
+            G.uniform(-40, 40), scale=G.uniform(1.15, 1.4))
         x += (x1 - x0) / max(1, n - 1)
-
 
 def globe(x, y, z, r=.12, s=6, top=None, m=None, c=(1, .82, .58)):
     m = m or gold()
-    lathe([(0, -r)] + [(r * sin(pi * i / 24), -r * cos(pi * i / 24)) for i in range(1, 24)] + [(0, r)], emit(c, s), 48, (x, y, z))
+    lathe([(0, -r)] + [(r * sin(pi * i / 24), -r * cos(pi * i / 24)) for i in range(1, 24)] + [(0, r)], emit(c, s), 48,
+        (x, y, z))
     lathe([(0, 0), (.03, 0, .003), (.024, .05, .01), (0, .05)], m, 32, (x, y, z + r - .006))
     if top:
         wire([(x, y, z + r), (x, y, top)], .005, m)
-
 
 def sign(text, x, y, z, size, m, depth=.012, gap=1.08, turn=0):
     """Upright letters, to be read from -y (turn 180: from +y)."""
@@ -372,14 +377,13 @@ def sign(text, x, y, z, size, m, depth=.012, gap=1.08, turn=0):
     o.data.materials.append(m)
     return o
 
-
 def plaster(c, k=.2):
     return rough_bump(mat('plaster', c, .9, Specular=.2), 7, k, .01, 8)
-
 
 def panels(x0, x1, z0, z1, m, n, y=0, inset=.09):
     w = (x1 - x0) / n
     for i in range(n):
         a, b = x0 + i * w + inset, x0 + (i + 1) * w - inset
-        for p in ((a, b, z0, z0 + .03), (a, b, z1 - .03, z1), (a, a + .03, z0 + .031, z1 - .031), (b - .03, b, z0 + .031, z1 - .031)):
+        for p in ((a, b, z0, z0 + .03), (a, b, z1 - .03, z1), (a, a + .03, z0 + .031, z1 - .031),
+                (b - .03, b, z0 + .031, z1 - .031)):
             rbox(p[1] - p[0], .024, p[3] - p[2], m, .006, ((p[0] + p[1]) / 2, y - .012, p[2]), 2)

@@ -9,7 +9,6 @@ import scipy.sparse as sp
 from scipy.sparse.linalg import cg
 from stage import freed, source
 
-
 def polygon(text, size, rounded=False):
     """An area from its corners 'x,y x,y ...' in shares of the picture's width, perhaps as a smooth line through them."""
     p = np.float32([[float(v) for v in c.split(',')] for c in text.split()]) * size[1]
@@ -19,7 +18,6 @@ def polygon(text, size, rounded=False):
         p = .5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3)
         p = p.transpose(1, 0, 2).reshape(-1, 2)
     return cv2.fillPoly(np.zeros(size, np.uint8), [np.int32(np.round(p * 16))], 255, cv2.LINE_AA, 4) / 255
-
 
 def laplacian(img, todo, eps=1e-5):
     """Matting Laplacian over the 3 x 3 windows that touch a pixel of `todo`."""
@@ -42,7 +40,6 @@ def laplacian(img, todo, eps=1e-5):
     n = h * w
     return sp.coo_matrix((np.concatenate(vals), (np.concatenate(rows), np.concatenate(cols))), (n, n)).tocsr()
 
-
 def backdrop(img, gone, key):
     """Pixels of the plain backdrop's colour, also in gaps between the locks."""
     lab = cv2.cvtColor(img.astype(np.float32), cv2.COLOR_BGR2Lab)
@@ -53,7 +50,6 @@ def backdrop(img, gone, key):
     d = lab - near
     hit = (np.hypot(d[..., 1], d[..., 2]) < key) & (abs(d[..., 0]) < 2.2 * key)
     return cv2.morphologyEx(hit.astype(np.uint8), cv2.MORPH_OPEN, np.ones((3, 3), np.uint8)) > 0
-
 
 def matte(img, rough, band, key=0, solid=None):
     k = lambda r: cv2.getStructuringElement(cv2.MORPH_ELLIPSE, (2 * r + 1, 2 * r + 1))
@@ -69,7 +65,7 @@ def matte(img, rough, band, key=0, solid=None):
     L = laplacian(img, todo)
     u = np.flatnonzero(todo)
     known = sure.astype(float).ravel()
-    weak = 2e-4                                            # a slight pull towards the rough alpha
+    weak = 2e-4  # a slight pull towards the rough alpha
     A = L[u][:, u] + sp.eye(len(u)) * weak
     b = -(L[u] @ np.where(todo.ravel(), 0, known)) + weak * rough.ravel()[u]
     x, _ = cg(A, b, x0=rough.ravel()[u], M=sp.diags(1 / A.diagonal()), maxiter=900, tol=1e-5)
@@ -78,7 +74,6 @@ def matte(img, rough, band, key=0, solid=None):
     a = a.reshape(rough.shape)
     return np.clip((a - .04) / .92, 0, 1)
 
-
 def foreground(img, a):
     """True colours under a soft edge."""
     h, w = a.shape
@@ -86,7 +81,8 @@ def foreground(img, a):
     levels = int(np.ceil(np.log2(max(h, w))))
     for i in range(levels + 1):
         s = (max(1, round(w ** (i / levels))), max(1, round(h ** (i / levels))))
-        I, al = cv2.resize(img, s, interpolation=cv2.INTER_AREA).reshape(s[1], s[0], 3), cv2.resize(a, s, interpolation=cv2.INTER_AREA).reshape(s[1], s[0])
+        I, al = cv2.resize(img, s, interpolation=cv2.INTER_AREA).reshape(s[1], s[0], 3), cv2.resize(a, s,
+            interpolation=cv2.INTER_AREA).reshape(s[1], s[0])
         F = I.copy() if F is None else cv2.resize(F, s, interpolation=cv2.INTER_NEAREST).reshape(I.shape)
         B = I.copy() if B is None else cv2.resize(B, s, interpolation=cv2.INTER_NEAREST).reshape(I.shape)
         p = np.pad(al, 1, mode='edge')
@@ -103,7 +99,6 @@ def foreground(img, a):
             det = a11 * a22 - a12 * a12
             F, B = np.clip((a22 * b1 - a12 * b2) / det, 0, 1), np.clip((a11 * b2 - a12 * b1) / det, 0, 1)
     return F
-
 
 def person(photo, width=0, side=0, band=14, key=0, outline='', add=(), cut=()):
     """Blue, green, red and alpha of the people of a source's photograph.

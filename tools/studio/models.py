@@ -14,7 +14,6 @@ for lib in ("Scopia", "KatorLegaz", "Reallusion", "BlendSwap-CC-BY", "BlendSwap-
         path = f"{ROOT}/{lib}/{e['model'].lstrip('/')}"
         cat[os.path.splitext(os.path.basename(e["icon"]))[0]] = dict(e, lib=lib, path=path)
 
-
 def fix(m, seen, color=None, only="", fabric=False):
     """Their colours are meant for the eye: without lin() all looks washed out."""
     if not m or m.name in seen or not m.use_nodes:
@@ -48,7 +47,6 @@ def fix(m, seen, color=None, only="", fabric=False):
     else:
         I["Roughness"].default_value = max(0.35, min(I["Roughness"].default_value, 0.8))
 
-
 def load(key, **look):
     """Its objects, and the lowest and highest corner of them all."""
     old = set(bpy.data.objects)
@@ -63,7 +61,6 @@ def load(key, **look):
             fix(m, seen, **look)
     vs = [o.matrix_world @ v.co for o in obs for v in o.data.vertices]
     return obs, [min(p[i] for p in vs) for i in range(3)], [max(p[i] for p in vs) for i in range(3)]
-
 
 def place(key, x, y, rot=0, z=0, scale=1, dims=None, **look):
     """In a room, in metres and true size."""

@@ -21,13 +21,12 @@ KINDS = {
     "m9": (0, 3, 7, 10, 14), "maj9": (0, 4, 7, 11, 14), "sus2": (0, 2, 7), "sus4": (0, 5, 7), "add9": (0, 4, 7, 14),
     "6": (0, 4, 7, 9), "m6": (0, 3, 7, 9), "13": (0, 4, 10, 21),
 }  # fmt: skip
-DRUMS = dict(kick=36, rim=37, snare=38, clap=39, hat=42, foot=44, open=46, ride=51, crash=49, tamb=54, shaker=70, stick=75)
+DRUMS = dict(kick=36, rim=37, snare=38, clap=39, hat=42, foot=44, open=46, ride=51, crash=49, tamb=54, shaker=70,
+    stick=75)
 events = []
-
 
 def pitch_class(name):
     return (PC[name[0].lower()] + {"#": 1, "b": -1}.get(name[1:2], 0)) % 12
-
 
 def chord(symbol):
     name, _, bass = symbol.partition("/")
@@ -35,11 +34,9 @@ def chord(symbol):
     root = pitch_class(root)
     return [(root + step) % 12 for step in KINDS[kind]], pitch_class(bass) if bass else root
 
-
 def near(pc, goal):
     """The note of that name which lies closest."""
     return goal + (pc - goal + 6) % 12 - 6
-
 
 def note(channel, pitch, at, length, loud, loose=0.012):
     # Who plays by hand is never quite on the beat.
@@ -50,7 +47,6 @@ def note(channel, pitch, at, length, loud, loose=0.012):
     loud = max(1, min(127, round(loud + random.gauss(0, 4))))
     events.append((round(at * T), 0x90 | channel, pitch, loud))
     events.append((round((at + max(length, 0.05)) * T), 0x80 | channel, pitch, 0))
-
 
 def accompany(channel, voice, at, now, after, strum):
     notes, bass = now
@@ -81,7 +77,6 @@ def accompany(channel, voice, at, now, after, strum):
         for number, pitch in enumerate(played):
             note(channel, pitch, at + place * step + number * strum, length * step * 0.97, loud + accent - 3 * number)
 
-
 def drum(voice, at, last):
     for name, steps in voice["beat"].items():
         steps = steps.replace(" ", "")
@@ -91,16 +86,16 @@ def drum(voice, at, last):
                 note(9, DRUMS[name], at + place * BEATS / len(steps), 0.1, loud, 0.006)
     if last and voice.get("fill"):
         for place in range(4):
-            note(9, (38, 38, 45, 41)[place], at + BEATS - 1 + place / 4, 0.1, voice.get("loud", 80) * (0.6 + 0.12 * place))
-
+            note(9, (38, 38, 45, 41)[place], at + BEATS - 1 + place / 4, 0.1,
+                voice.get("loud", 80) * (0.6 + 0.12 * place))
 
 def sing(channel, voice, at, bar):
     loud = voice.get("loud", 84)
     for pitch, start, length in bar:
         for turn in range(3 if voice.get("echo") else 1):
             later = turn * voice.get("echo", 0)
-            note(channel, pitch + voice.get("up", 0), at + start + later, length * 0.96, loud * 0.45**turn + (5 if start % 2 == 0 else 0), 0.008)
-
+            note(channel, pitch + voice.get("up", 0), at + start + later, length * 0.96,
+                loud * 0.45**turn + (5 if start % 2 == 0 else 0), 0.008)
 
 def read(tune):
     bars = []
@@ -109,13 +104,13 @@ def read(tune):
         for word in text.split():
             name, length = word.split("*")
             if name != "r":
-                bar.append((12 * int(name[-1]) + 12 + PC[name[0]] + {"#": 1, "b": -1}.get(name[1:-1], 0), at, float(length)))
+                bar.append((12 * int(name[-1]) + 12 + PC[name[0]] + {"#": 1, "b": -1}.get(name[1:-1], 0), at,
+                    float(length)))
             at += float(length)
         if at != BEATS:
             sys.exit(f"bar {number + 1} has {at} beats: {text}")
         bars.append(bar)
     return bars
-
 
 chords = {name: [chord(symbol) for symbol in text.split()] for name, text in song["chords"].items()}
 tunes = {name: read(text) for name, text in song.get("tunes", {}).items()}
@@ -162,13 +157,11 @@ at += BEATS * 2
 
 events.sort(key=lambda event: (event[0], event[1] & 0xF0 == 0x90))
 
-
 def length(number):
     out = [number & 127]
     while number := number >> 7:
         out.insert(0, (number & 127) | 128)
     return bytes(out)
-
 
 track = b"\x00\xff\x51\x03" + struct.pack(">I", round(60e6 / song["tempo"]))[1:]
 before = 0

@@ -4,11 +4,9 @@ from stage import *
 scene = bpy.context.scene
 tau = 2 * math.pi
 
-
 # ---- surfaces ----
 
 made = {}
-
 
 def skin(color, cut=None, rough=0.35, spots=None, scale=9, amount=0.5, bump=0.0, wet=0.3, sides=None, **more):
     """`cut`: another colour where the surface looks up, as a slice does; `spots`: a second colour in patches."""
@@ -62,9 +60,7 @@ def skin(color, cut=None, rough=0.35, spots=None, scale=9, amount=0.5, bump=0.0,
         link(u.outputs[0], I["Normal"])
     return m
 
-
 # ---- shapes ----
-
 
 def mesh(points, faces, m, name="m"):
     d = bpy.data.meshes.new(name)
@@ -75,7 +71,6 @@ def mesh(points, faces, m, name="m"):
     d.polygons.foreach_set("use_smooth", [True] * len(d.polygons))
     d.update()
     return d
-
 
 def grid(rows, columns, at, m, round_=False, caps=False):
     """A surface through at(u, v) with u and v from 0 to 1; `round_`: v closes on itself."""
@@ -90,7 +85,6 @@ def grid(rows, columns, at, m, round_=False, caps=False):
         faces += [tuple(range(n))[::-1], tuple(rows * n + j for j in range(n))]
     return mesh(points, faces, m)
 
-
 def lathe(profile, m, sides=48, wave=lambda a: 1):
     """Turns an outline [(radius, height), ...] about the middle."""
 
@@ -99,7 +93,6 @@ def lathe(profile, m, sides=48, wave=lambda a: 1):
         return (r * math.cos(v * tau) * wave(v * tau), r * math.sin(v * tau) * wave(v * tau), z)
 
     return grid(len(profile) - 1, sides, at, m, round_=True)
-
 
 def soft_ring(outer, inner, height, soft=0.3, steps=7):
     """The outline of a slice with a hole and round edges, closed."""
@@ -120,7 +113,6 @@ def soft_ring(outer, inner, height, soft=0.3, steps=7):
     ]
     return line + line[:1]
 
-
 def soft_disc(radius, height, soft=0.4, steps=6):
     r = height * soft
     return (
@@ -135,7 +127,6 @@ def soft_disc(radius, height, soft=0.4, steps=6):
         ]
         + [(0.001, 0)]
     )
-
 
 def plate(outline, height, m, soft=0.25):
     """A flat outline, cut as thick as `height`, with round edges."""
@@ -159,7 +150,6 @@ def plate(outline, height, m, soft=0.25):
     faces += [tuple(range(n)), tuple((len(levels) - 1) * n + i for i in range(n))[::-1]]
     return mesh(points, faces, m)
 
-
 def ball(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
     a, b, c = (size,) * 3 if isinstance(size, (int, float)) else size
 
@@ -168,7 +158,6 @@ def ball(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
         return form(a * r * math.cos(v * tau), b * r * math.sin(v * tau), c * math.cos(u * math.pi))
 
     return grid(detail, detail * 2, at, m, round_=True)
-
 
 def tube(points, thick, m, sides=10, resolution=6):
     """A rod along points; `thick`: one number, or one for each point."""
@@ -188,7 +177,6 @@ def tube(points, thick, m, sides=10, resolution=6):
     c.materials.append(m)
     return c
 
-
 def put(data, at=(0, 0, 0), turn=(0, 0, 0), size=1.0, parent=None):
     o = bpy.data.objects.new("o", data)
     scene.collection.objects.link(o)
@@ -198,7 +186,6 @@ def put(data, at=(0, 0, 0), turn=(0, 0, 0), size=1.0, parent=None):
     o.parent = parent
     return o
 
-
 def several(*parts):
     """Pieces that belong together: [data, at, turn, size] each; gives something to put() as often as wanted."""
     c = bpy.data.collections.new("c")
@@ -207,7 +194,6 @@ def several(*parts):
         scene.collection.objects.unlink(o)
         c.objects.link(o)
     return c
-
 
 def lay(thing, at=(0, 0, 0), turn=(0, 0, 0), size=1.0):
     if not isinstance(thing, bpy.types.Collection):

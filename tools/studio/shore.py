@@ -9,7 +9,6 @@ N = RATE * seconds
 random = np.random.default_rng(11)
 time = np.arange(N) / RATE
 
-
 def noise(low, high, slope):
     """Noise between two frequencies that falls by `slope`; built from whole periods, it has no seam."""
     frequency = np.fft.rfftfreq(N, 1 / RATE)
@@ -19,12 +18,11 @@ def noise(low, high, slope):
     sound = np.fft.irfft(loudness * np.exp(2j * np.pi * random.random(len(frequency))), N)
     return sound / np.abs(sound).std()
 
-
 def swell(periods):
     """Slow waves between 0 and 1 that fit into the whole a whole number of times."""
-    sum_ = sum(np.sin(2 * np.pi * (count * time / seconds + random.random())) / (place + 1) for place, count in enumerate(periods))
+    sum_ = sum(np.sin(2 * np.pi * (count * time / seconds + random.random())) / (place + 1) for place,
+        count in enumerate(periods))
     return (sum_ - sum_.min()) / (sum_.max() - sum_.min())
-
 
 def breakers(count, delay, rise, fall):
     """How loud each wave is: it comes up quickly and runs out slowly."""
@@ -35,11 +33,9 @@ def breakers(count, delay, rise, fall):
         loudness += height * (1 - np.exp(-((gone / rise) ** 2))) * np.exp(-gone / fall)
     return loudness
 
-
 WAVES = round(seconds / 8)
 places = random.uniform(-1.2, 1.2, WAVES)
 heights = random.uniform(0.55, 1, WAVES)
-
 
 def brook(drops):
     """Bubbles: each a short tone that rises as it bursts."""
@@ -54,7 +50,6 @@ def brook(drops):
         np.add.at(sound, (start + np.arange(len(tone))) % N, tone)
     return sound
 
-
 def ear():
     surge = noise(60, 420, 0.9) * breakers(WAVES, 0, 1.6, 2.2)
     wash = noise(500, 5200, 0.45) * breakers(WAVES, 0.9, 1.3, 2.6)
@@ -62,7 +57,6 @@ def ear():
     leaves = noise(1800, 7000, 0.3) * swell([4, 7, 11, 17]) ** 2
     water = noise(300, 2600, 0.5) * 0.05
     return 0.42 * surge + 0.34 * wash + 0.14 * wind + 0.035 * leaves + water + 0.16 * brook(26)
-
 
 left, right = ear(), ear()
 both = np.stack([0.8 * left + 0.2 * right, 0.8 * right + 0.2 * left], axis=1)

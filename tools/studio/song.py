@@ -5,7 +5,6 @@ import json, random, struct, sys
 wish = json.loads(sys.argv[2]) if len(sys.argv) > 2 else {}
 random.seed(wish.get("seed", 7))
 
-
 def vl(n):
     b = [n & 127]
     n >>= 7
@@ -14,15 +13,12 @@ def vl(n):
         n >>= 7
     return bytes(b)
 
-
 T = 480
 ev = []
-
 
 def note(ch, p, t, d, v):
     ev.append((int(t * T), 0x90 | ch, p, v))
     ev.append((int((t + d) * T), 0x80 | ch, p, 0))
-
 
 # by default electric piano, acoustic bass, warm pad, vibraphone (General MIDI)
 prog = dict(enumerate(wish.get("instruments", [4, 32, 89, 11])))

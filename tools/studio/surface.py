@@ -1,7 +1,6 @@
 # Surfaces that look grown, baked or thrown by hand: colour, shine and form each follow their own noise.
 from shapes import *
 
-
 class Surface:
     """A material put together from noises. What it measures is called a value; `color`, `rough`, `bump` and
     `displace` use it, and `m` is the material for a shape."""

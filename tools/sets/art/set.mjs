@@ -12,13 +12,8 @@ export default {
     'onboarding-1': { scene: ['sculpt', 'knot'], ...sculpture },
     'onboarding-2': { scene: ['sculpt', 'links'], ...sculpture },
     'onboarding-3': { scene: ['sculpt', 'ribbon'], ...sculpture },
-    coin: { scene: ['badge', 'coin'], size: [600, 600], ...thing },
-    'coin-violet': { scene: ['badge', 'coin-violet'], size: [600, 600], ...thing },
-    success: { scene: ['badge', 'success'], size: [480, 480], ...thing },
-    verified: { scene: ['badge', 'verified'], size: [480, 480], ...thing },
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`cover-${n}`, cover(n)])),
-    ...Object.fromEntries(
-      ['cat', 'pilot', 'robot', 'bear', 'alien'].map((name) => [`portrait-${name}`, character(name)]),
-    ),
+    success: { scene: ['seal'], size: [480, 480], ...thing },
+    ...Object.fromEntries([2, 3, 4, 5, 6, 8].map((n) => [`cover-${n}`, cover(n)])),
+    ...Object.fromEntries(['cat', 'pilot', 'robot'].map((name) => [`portrait-${name}`, character(name)])),
   },
 }

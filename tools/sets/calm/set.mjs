@@ -1,4 +1,4 @@
-// Sessions and wide pictures are a cut of the square ones.
+// Wide pictures are a cut of the square ones.
 export default {
   all: {
     glow: 0.85,
@@ -13,32 +13,6 @@ export default {
     grain: 0.007,
   },
   pictures: {
-    'sessions/sleep': { scene: ['calm', 'sea-moon'], size: [960, 540] },
-    'sessions/beginners': {
-      scene: ['calm', 'stepping-stones'],
-      size: [960, 540],
-      focus: [0.5, 0.61],
-      exposure: 1.1,
-    },
-    'sessions/reducing-anxiety': { scene: ['calm', 'lake-lotus'], size: [960, 540], focus: [0.5, 0.61] },
-    'sessions/stress': { scene: ['calm', 'campfire'], size: [960, 540], focus: [0.5, 0.54], exposure: 1.15 },
-    'sessions/work': { scene: ['calm', 'work-desk'], size: [960, 540], focus: [0.5, 0.63], exposure: 1.15 },
-    'sessions/self-care': {
-      scene: ['calm', 'books-tea'],
-      size: [960, 540],
-      focus: [0.5, 0.54],
-      exposure: 1.15,
-    },
-    'sessions/inner-peace': { scene: ['calm', 'lake-figure'], size: [960, 540], focus: [0.5, 0.48] },
-    'sessions/focus': { scene: ['calm', 'lighthouse'], size: [960, 540], focus: [0.5, 0.46] },
-    'sessions/emotions': { scene: ['calm', 'aurora'], size: [960, 540], focus: [0.5, 0.46] },
-    'sessions/relationships': {
-      scene: ['calm', 'jetty-chairs'],
-      size: [960, 540],
-      focus: [0.5, 0.57],
-      exposure: 1.05,
-    },
-    'sessions/kids-meditation': { scene: ['calm', 'moon-sheep'], size: [960, 540], focus: [0.5, 0.45] },
     'cards/sleep': { scene: ['calm', 'sea-moon'], size: [900, 900] },
     'cards/beginners': { scene: ['calm', 'stepping-stones'], size: [900, 900], exposure: 1.1 },
     'cards/reducing-anxiety': { scene: ['calm', 'lake-lotus'], size: [900, 900] },
@@ -56,15 +30,12 @@ export default {
       focus: [0.5, 0.52],
       exposure: 1.2,
     },
-    'wide/balloons': { scene: ['calm', 'balloons'], size: [960, 540], focus: [0.5, 0.48] },
-    'wide/snow-cabin': { scene: ['calm', 'snow-cabin'], size: [960, 540], focus: [0.5, 0.59] },
     'wide/river-boat': {
       scene: ['calm', 'river-boat'],
       size: [960, 540],
       focus: [0.5, 0.52],
       exposure: 1.15,
     },
-    'wide/birds': { scene: ['calm', 'birds'], size: [960, 540] },
     'intro/track-your-activity': { scene: ['calm', 'intro-path'], size: [720, 960], foot: 0.2 },
     'intro/plan-to-meditate': {
       scene: ['calm', 'intro-plan'],

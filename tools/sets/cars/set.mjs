@@ -1,16 +1,14 @@
-const models = ['hatch', 'sedan', 'van', 'taxi', 'limo', 'sport']
-const each = (entry) => Object.fromEntries(models.map(entry))
+const each = (names, entry) => Object.fromEntries(names.split(' ').map(entry))
 
 export default {
   all: { grain: 0 },
   pictures: {
-    ...each((name) => [`car-${name}`, { scene: ['showroom', name], tight: true }]),
-    ...each((name) => [
+    ...each('hatch sedan taxi limo', (name) => [`car-${name}`, { scene: ['showroom', name], tight: true }]),
+    ...each('hatch sedan taxi limo', (name) => [
       `top-${name}`,
       { scene: ['showroom', name, 'top'], under: 0.42, trim: 'close', size: [0, 240] },
     ]),
-    'news-race': { scene: ['street', 'race'] },
-    'news-street': { scene: ['street', 'street'] },
+    'news-race': { scene: ['race'] },
     'taxi-town': { scene: ['town', 'plan'] },
     'taxi-street': { scene: ['town', 'kerb'] },
     'taxi-sea': { scene: ['town', 'sea'] },

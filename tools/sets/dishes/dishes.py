@@ -11,7 +11,6 @@ r = random.Random(5)
 
 # ---- ground, crockery, light and camera ----
 
-
 def paper(tone):
     """Rises behind the dish without an edge."""
 
@@ -22,13 +21,11 @@ def paper(tone):
 
     put(grid(160, 4, at, Surface("paper", 0.9, tone).m))
 
-
 def table(rough, size, at, turn=0.0):
     s = Surface("table", rough)
     photo = s.photo(more[0], size, at, turn)
     s.color(s.mix(1.0, photo, "d8d0c8", "MULTIPLY")).bump(photo, 0.008)
     put(mesh([(-6, -6, 0), (6, -6, 0), (6, 6, 0), (-6, 6, 0)], [(0, 1, 2, 3)], s.m))
-
 
 def thrown(outline, m, uneven=1.0):
     """Crockery from its outline, not quite round, as a potter's hands leave it."""
@@ -40,19 +37,16 @@ def thrown(outline, m, uneven=1.0):
     wave = lambda a: 1 + uneven * (0.006 * math.sin(2 * a + 1) + 0.003 * math.sin(5 * a))
     put(lathe(line + outline[-1:], m, 220, wave))
 
-
 def sun():
     area((-3.2, 1.4, 3.7), (0, 0, 0.3), 350, 0.55, col=(1, 0.95, 0.88))
     area((3.5, -2.5, 2.5), (0, 0, 0.3), 60, 3, col=(1, 0.96, 0.95))
     world((1, 0.97, 0.96), 0.42)
-
 
 def window(strength, size):
     area((-2.7, 1.9, 1.8), (0, 0, 0.2), strength, *size, col=(1, 0.9, 0.78))
     area((2.8, 0.2, 1.9), (0, 0, 0.2), 16, 1.6, col=(0.72, 0.83, 1))
     area((0.2, -2.8, 2.6), (0, 0, 0.2), 12, 2.0, col=(0.85, 0.9, 1))
     world((0.72, 0.82, 1), 0.06)
-
 
 def look(rise, far, at, lens, near, lift=0.0):
     """`near`: how much nearer than the middle it is sharp; `lift` moves the dish up, for screens that cover its foot."""
@@ -63,9 +57,7 @@ def look(rise, far, at, lens, near, lift=0.0):
     c.dof.aperture_fstop = 2.3
     c.dof.focus_distance = far - near
 
-
 # ---- what lies on a plate ----
-
 
 class Hill:
     """The top of a heap of food: a height for every place."""
@@ -95,7 +87,6 @@ class Hill:
                 turn = (r.gauss(0, tilt), r.gauss(0, tilt), r.random() * tau)
                 lay(r.choice(things), (x, y, self(x, y) + lift), turn, r.uniform(0.75, 1.15))
 
-
 def pasta(tones):
     """Noodles that the sauce, a darker tone, covers in patches."""
     found = []
@@ -105,7 +96,6 @@ def pasta(tones):
         s.rough(s.step(s.noise(14, 4), 0.4, 0.62, 0.26, 0.6)).bump(s.noise(45, 4), 0.004)
         found.append(s.m)
     return found
-
 
 def bundle(path, count, thick, ms, reach):
     """Strands that lie side by side along a path, and part a little."""
@@ -123,7 +113,6 @@ def bundle(path, count, thick, ms, reach):
             points.append((x * back, y * back, z + row * gap * 0.8 + 0.008 * math.sin(i * 0.7 + phase)))
         some = points[r.randrange(4) : len(points) - r.randrange(4)]  # not all cut at one place
         put(tube(some, thick * r.uniform(0.9, 1.08), r.choice(ms), 10, 4))
-
 
 def noodles(hill, ms, thick, wide, sizes, sweeps, reach, count=60, nest=0.0):
     """Bundles that wind over each other; `nest`: how much narrower they get to the top, as if turned on a fork."""
@@ -143,7 +132,6 @@ def noodles(hill, ms, thick, wide, sizes, sweeps, reach, count=60, nest=0.0):
             path.append((x, y, max(0.06, hill.edge - 0.05, z)))
         bundle(path, r.choice((7, 11, 14)), thick, ms, reach)
 
-
 def rings(sizes, highs, wall, outside, inside):
     """Slices of chilli or spring onion, their skin darker than their flesh."""
     s = Surface("ring", 0.45)
@@ -151,7 +139,6 @@ def rings(sizes, highs, wall, outside, inside):
     s.color(s.mix(flesh, inside, s.patches(outside, inside, 22, 0.5, 0.9)))
     wave = lambda q: lambda a: 1 + 0.1 * math.sin(2 * a + q * 99) + 0.05 * math.sin(3 * a)
     return [lathe(soft_ring(q, q * wall, high, 0.4), s.m, 30, wave(q)) for q in sizes for high in highs]
-
 
 def coriander():
     """Leaves of three notched lobes."""
@@ -170,7 +157,6 @@ def coriander():
 
     return [leaf_of(size) for size in (0.055, 0.065, 0.075)]
 
-
 def basil(length, curl):
     s = Surface("basil", 0.6, glow=(0.02, 0.03, 0.01))
     s.color(s.patches("1f4f18", "4b8a2f", 9))
@@ -185,9 +171,7 @@ def basil(length, curl):
 
     return grid(60, 30, at, s.m)
 
-
 # ---- the dishes ----
-
 
 def brownie():
     """Two pieces on a blue plate, with ice cream and chocolate sauce."""
@@ -243,7 +227,6 @@ def brownie():
         put(piece, (q * math.cos(a), q * math.sin(a), z + size * 0.6), (r.random() * 3, r.random() * 3, a))
     sun()
     look(24, 3.75, (0, 0, 0.34), 92, 0.25, 0.13)
-
 
 def waffles():
     """A stack on a white plate, with butter, syrup and berries."""
@@ -318,11 +301,9 @@ def waffles():
     sun()
     look(34, 3.85, (0, 0, 0.27), 92, 0.25, 0.15)
 
-
 def soft_step(low, high, x):
     t = min(1, max(0, (x - low) / (high - low)))
     return t * t * (3 - 2 * t)
-
 
 def lets_light_in(s):
     """Without caustics glass would throw the shadow of a stone on what it holds."""
@@ -331,7 +312,6 @@ def lets_light_in(s):
     s.link(s.nodes["Principled BSDF"].outputs[0], both.inputs[1])
     s.link(clear.outputs[0], both.inputs[2])
     s.link(both.outputs[0], s.nodes["Material Output"].inputs["Surface"])
-
 
 def mojito():
     """A tall glass with lime, mint and ice."""
@@ -356,7 +336,8 @@ def mojito():
     flesh = Surface("flesh", 0.18, glow=(0.06, 0.08, 0.02))
     flesh.color(flesh.patches("a8d24a", "d3eb86", 16, stretch=(1, 1, 0.2))).bump(flesh.noise(40, 3), 0.004)
     size = 0.19
-    parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)], [lathe(soft_disc(size - 0.012, 0.04), pith.m, 90), (0, 0, -0.002)]]
+    parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)],
+        [lathe(soft_disc(size - 0.012, 0.04), pith.m, 90), (0, 0, -0.002)]]
     for k in range(9):
         a, half = k * tau / 9, tau / 18 - 0.055
         arc = [a + half * (i / 5 - 1) for i in range(11)]
@@ -392,7 +373,6 @@ def mojito():
     sun()
     look(24, 4.5, (0, 0, 0.62), 84, 0.3, 0.13)
 
-
 def orange():
     """A tall glass of orange drink with ice, basil and its seeds; oranges beside it."""
     paper("55ade0")
@@ -421,7 +401,8 @@ def orange():
 
     def wheel(inside, pith):
         """A slice; behind the glass it glows a little, or it would look grey there."""
-        parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)], [lathe(soft_disc(size - 0.013, 0.04), pith.m, 90), (0, 0, -0.002)]]
+        parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)],
+            [lathe(soft_disc(size - 0.013, 0.04), pith.m, 90), (0, 0, -0.002)]]
         for k in range(10):
             a, half = k * tau / 10, tau / 20 - 0.032
             arc = [a + half * (i / 5 - 1) for i in range(11)]
@@ -431,7 +412,8 @@ def orange():
         return several(*parts)
 
     bright, pale = Surface("bright", 0.3, "ff8a10"), Surface("pale", 0.6, "ffe6b8")
-    for s, tone, glow in ((flesh, (1, 0.3, 0.01, 1), 0.12), (pith, (1, 0.75, 0.4, 1), 0.12), (bright, (1, 0.24, 0.0, 1), 0.6), (pale, (1, 0.62, 0.2, 1), 0.6)):
+    for s, tone, glow in ((flesh, (1, 0.3, 0.01, 1), 0.12), (pith, (1, 0.75, 0.4, 1), 0.12),
+            (bright, (1, 0.24, 0.0, 1), 0.6), (pale, (1, 0.62, 0.2, 1), 0.6)):
         s.inputs["Emission"].default_value, s.inputs["Emission Strength"].default_value = tone, glow
     slice_, behind = wheel(flesh.m, pith), wheel(bright.m, pale)
     lay(slice_, (0.25, -0.05, 1.25), (1.25, 0.0, 0.5))
@@ -443,7 +425,8 @@ def orange():
 
     skin = Surface("skin", 0.36, glow=(0.06, 0.02, 0.004))
     skin.color(skin.patches("f27a0a", "ff9a22", 5)).bump(skin.noise(60, 3), 0.006)
-    put(ball((0.235, 0.235, 0.225), skin.m, 90, lambda x, y, z: (x, y, z - 0.03 * math.exp(-(x * x + y * y) / 0.002) if z > 0 else z)), (0.62, 0.42, 0.22), (0.25, 0.2, 0))
+    put(ball((0.235, 0.235, 0.225), skin.m, 90, lambda x, y,
+        z: (x, y, z - 0.03 * math.exp(-(x * x + y * y) / 0.002) if z > 0 else z)), (0.62, 0.42, 0.22), (0.25, 0.2, 0))
     put(basil(0.27, 0.5), (0.58, 0.38, 0.47), (0.1, -0.3, 2.7))
 
     ice = Surface("ice", 0.08, "fdf6ea")
@@ -455,7 +438,7 @@ def orange():
         put(cube, (x, y, z), (r.gauss(0, 0.4), r.gauss(0, 0.4), r.random() * 3))
 
     seed = ball((0.0075, 0.0075, 0.011), Surface("seed", 0.3, "2a1a12").m, 10)
-    for _ in range(46):                     # basil seeds float behind the glass
+    for _ in range(46):  # basil seeds float behind the glass
         a, z = -math.pi / 2 + r.uniform(-1.5, 1.5), 0.08 + 0.88 * r.random() ** 1.5
         q = side(z) - wall + 0.001
         put(seed, (q * math.cos(a), q * math.sin(a), z), (r.random() * 3, r.random() * 3, 0))
@@ -469,7 +452,6 @@ def orange():
     put(tube([(0.0, 0.06, 0.5), (0.06, 0.1, 1.2), (0.11, 0.14, 1.52)], 0.018, Surface("straw", 0.4, "fff7ee").m, 20))
     sun()
     look(24, 5.0, (0, 0, 0.78), 84, 0.3, 0.13)
-
 
 def slab(size, m):
     """A box with round edges and a net dense enough for a surface that moves."""
@@ -486,7 +468,6 @@ def slab(size, m):
     d.materials.append(m)
     d.polygons.foreach_set("use_smooth", [True] * len(d.polygons))
     return d
-
 
 def biryani():
     """A yellow pot of rice in three colours, with chicken legs, fried onions and coriander."""
@@ -509,7 +490,8 @@ def biryani():
     for tone in ("f8edd6", "f3e3c2", "ecd6a4", "f9bd2c", "ee8f16"):
         m = Surface("rice", 0.5, tone, glow=(0.01, 0.008, 0.005)).m
         bent = lambda k: lambda x, y, z: (x, y + k * x * x, z)
-        grains.append([ball((size, 0.0068, 0.0064), m, 8, bent(k)) for size, k in ((0.037, 3), (0.042, -2), (0.031, 5))])
+        grains.append([ball((size, 0.0068, 0.0064), m, 8, bent(k)) for size,
+            k in ((0.037, 3), (0.042, -2), (0.031, 5))])
     for _ in range(11500):
         a, q = r.random() * tau, hill.reach * math.sqrt(r.random())
         x, y = q * math.cos(a), q * math.sin(a)
@@ -542,7 +524,6 @@ def biryani():
     sun()
     look(47, 3.7, (0, -0.02, 0.46), 88, 0.35, 0.1)
 
-
 def chicken_leg():
     meat = Surface("chicken", glow=(0.03, 0.01, 0.005))
     form = meat.noise(7, 8, rough=0.65)
@@ -563,7 +544,6 @@ def chicken_leg():
         [ball((0.03, 0.026, 0.022), bone.m, 16), (-0.014, 0, 0.308)],
     )
 
-
 def bowl(tone, spots):
     clay = Surface("clay")
     clay.color(clay.patches(tone, spots, 38, 0.52, 0.66, detail=8, rough=0.7))
@@ -574,7 +554,6 @@ def bowl(tone, spots):
         + [(0.42, 0.1), (0.001, 0.06)],
         clay.m,
     )
-
 
 def chilli_noodles():
     """A dark bowl on black marble, with chillies, spring onions and sesame."""
@@ -599,7 +578,6 @@ def chilli_noodles():
     window(235, (1.3, 1.6))
     look(38, 2.6, (0.0, -0.02, 0.27), 72, 0.16)
 
-
 def sauce_noodles():
     """A pale bowl on black marble: noodles in tomato sauce, with roasted tomatoes, basil and cheese."""
     table(0.3, (3.2, 4.8), (0.4, 0.1), 2.1)
@@ -617,7 +595,6 @@ def sauce_noodles():
     hill.strew([ball((0.02, 0.006, 0.004), cheese, 6), ball((0.013, 0.005, 0.004), cheese, 6)], 110, 0.26, 0.05, 0.5)
     window(210, (1.3, 1.6))
     look(40, 2.6, (0.0, -0.02, 0.27), 72, 0.16)
-
 
 def tomato_noodles():
     """From above: a nest of spaghetti on an old plate, with roasted tomatoes, basil and cheese."""
@@ -675,7 +652,6 @@ def tomato_noodles():
     window(160, (0.8, 1.2))
     look(70, 2.5, (-0.06, 0.04, 0.08), 72, 0.2)
 
-
 def roasted_tomatoes():
     s = Surface("tomato", glow=(0.05, 0.01, 0.005))
     wrinkles = s.noise(9, 7, (1, 1, 0.5), 0.6)
@@ -688,7 +664,6 @@ def roasted_tomatoes():
         return (x, y, z * (1 - 0.12 * math.exp(-(x * x + y * y) / 0.0008)) if z > 0 else z * 0.9)
 
     return [ball((size, size, size * 0.87), s.m, 48, form) for size in (0.068, 0.078, 0.086)]
-
 
 bright = {"brownie": brownie, "biryani": biryani, "waffles": waffles, "mojito": mojito, "orange": orange}
 dark = {"chilli_noodles": chilli_noodles, "tomato_noodles": tomato_noodles, "sauce_noodles": sauce_noodles}

@@ -2,25 +2,39 @@
 import cv2
 from stage import *
 
-
 def canvas():
     """One for the shoe, and one for its upper alone."""
     whole, upper = (f"{shelf('fashion')}/canvas-{name}.png" for name in ('shoe', 'upper'))
     if os.path.exists(upper): return whole, upper
-    a = cv2.imread(source('models') + '/Scopia/scopia/sneakers/sneaker_texture.jpg').astype('f'); h = 512 / 300
+    a = cv2.imread(source('models') + '/Scopia/scopia/sneakers/sneaker_texture.jpg').astype('f')
+    h = 512 / 300
     at = lambda x0, y0, x1, y1: (slice(int(y0 * h), int(y1 * h)), slice(int(x0 * h), int(x1 * h)))
-    s = at(122, 25, 176, 42); a[s] = a[at(60, 25, 61, 42)][:, :1]                    # the strip along the sole goes on where words were
-    s = at(255, 104, 292, 130); a[s] = a[int(160 * h), int(270 * h)]                 # the label at the heel becomes plain cloth
-    ink, cream = np.array([106, 84, 60], 'f'), np.array([205, 222, 232], 'f'); parts = ((75, 188, 2, 333), (401, 512, 2, 333), (145, 312, 411, 505))
+    # the strip along the sole goes on where words were
+    s = at(122, 25, 176, 42)
+    a[s] = a[at(60, 25, 61, 42)][:, :1]
+    # the label at the heel becomes plain cloth
+    s = at(255, 104, 292, 130)
+    a[s] = a[int(160 * h), int(270 * h)]
+    ink, cream = np.array([106, 84, 60], 'f'), np.array([205, 222, 232], 'f')
+    parts = ((75, 188, 2, 333), (401, 512, 2, 333), (145, 312, 411, 505))
     for y0, y1, x0, x1 in parts:
-        q = a[y0:y1, x0:x1]; w = np.clip((q[..., 0] + q[..., 1]) / 2 / 230 - .04, 0, 1); eye = (q[..., 2] < 150) & (w < .75); n = ink * (1 - w[..., None]) + cream * w[..., None]
+        q = a[y0:y1, x0:x1]
+        w = np.clip((q[..., 0] + q[..., 1]) / 2 / 230 - .04, 0, 1)
+        eye = (q[..., 2] < 150) & (w < .75)
+        n = ink * (1 - w[..., None]) + cream * w[..., None]
         a[y0:y1, x0:x1] = np.where(eye[..., None], q[..., :1] * .6 + q.min(-1, keepdims=True) * .4, n)
     b = cv2.resize(a.clip(0, 255).astype('u1'), None, fx=2, fy=2, interpolation=cv2.INTER_CUBIC)
-    for y0, y1, x0, x1 in parts:                                                     # a border of the same colour, for edges that look a little too far
+    for y0, y1, x0, x1 in parts:  # a border of the same colour, for edges that look a little too far
         y0, y1, x0, x1 = 2 * y0 + 4, 2 * y1 - 4, 2 * x0 + 5, 2 * x1 - 5
-        for Y, X in (((y0 - 3, y0 + 3), (x0 - 9, x1 + 10)), ((y1 - 3, y1 + 14), (x0 - 9, x1 + 10)), ((y0, y1), (x0 - 9, x0 + 2)), ((y0, y1), (x1 - 2, x1 + 10))): b[Y[0]:Y[1], max(0, X[0]):X[1]] = ink.astype('u1')
+        for Y, X in (((y0 - 3, y0 + 3), (x0 - 9, x1 + 10)), ((y1 - 3, y1 + 14), (x0 - 9, x1 + 10)),
+                ((y0, y1), (x0 - 9, x0 + 2)), ((y0, y1), (x1 - 2, x1 + 10))):
+            b[Y[0]:Y[1], max(0, X[0]):X[1]] = ink.astype('u1')
     cv2.imwrite(whole, b)
-    c = b.copy(); keep = np.zeros(c.shape[:2], bool); keep[:150] = True               # a second one for the upper alone: no lining, only cloth
+    # a second one for the upper alone: no lining, only cloth
+    c = b.copy()
+    keep = np.zeros(c.shape[:2], bool)
+    keep[:150] = True
     for y0, y1, x0, x1 in parts: keep[2 * y0:2 * y1, 2 * x0:2 * x1] = True
-    c[~keep] = ink.astype('u1'); cv2.imwrite(upper, c)
+    c[~keep] = ink.astype('u1')
+    cv2.imwrite(upper, c)
     return whole, upper

@@ -1,10 +1,5 @@
-// Each piece is seen from the front, the back, the side, and close; some colours only as a swatch.
+// Each piece is seen from the front, the back, the side, and close, where the shop shows it so.
 const views = ['front', 'back', 'side', 'detail']
-const clothes = `chinos coat dress gown hoodie jacket jeans jumper petal rolled shirt skirt sleeveless tee tee-bands tee-leaves
-  tee-sunset threequarter`
-const swatches = `tee-ecru tee-grey tee-ink tee-sage slimtee-grey`
-const goods = `backpack boots handbag heels sneakers sunglasses watch`
-
 const each = (names, file, sides) =>
   Object.fromEntries(
     names
@@ -15,9 +10,19 @@ const each = (names, file, sides) =>
 export default {
   all: { contrast: 0.3, grain: 0 },
   pictures: {
-    ...each(clothes, 'wear', views),
-    ...each(swatches, 'wear', views.slice(0, 3)),
-    ...each('shirt-olive shirt-rose shirt-white slimtee-slate', 'wear', ['front']),
-    ...each(goods, 'goods', views),
+    ...each(
+      'hoodie petal rolled shirt sleeveless tee-bands tee-leaves tee-sunset threequarter',
+      'wear',
+      views,
+    ),
+    ...each('tee-grey', 'wear', ['front', 'back', 'side']),
+    ...each('slimtee-grey', 'wear', ['front', 'side']),
+    ...each('dress gown jacket jumper shirt-olive shirt-rose shirt-white slimtee-slate tee-ink', 'wear', [
+      'front',
+    ]),
+    ...each('coat', 'wear', ['side']),
+    ...each('handbag heels sneakers', 'goods', views),
+    ...each('boots', 'goods', ['front']),
+    ...each('backpack', 'goods', ['side']),
   },
 }

@@ -1,4 +1,4 @@
-// Every fruit stands on the pale ground, and free.
+// Fruit and vegetables stand free, for grounds of every colour.
 const products = `apple aubergine avocado banana bitter-gourd broccoli capsicum carrot cauliflower chili garlic grapes green-apple
   green-capsicum green-grapes guava kiwi lemon lime mango melon onion orange papaya peach pear pineapple pomegranate potato
   strawberry tomato watermelon yellow-capsicum`
@@ -9,24 +9,17 @@ const banners = {
   summer: ['#d9f1f4', '#b2e0e8'],
 }
 
-const ground = { on: ['#f8f8f3', '#eeefe7'], size: [720, 720] }
 const free = { size: [640, 640] }
+const each = (names, entry) => Object.fromEntries(names.split(/\s+/).map(entry))
 
 export default {
   all: { contrast: 0.3, saturation: 1.1, shadow: true, grain: 0 },
   pictures: {
-    ...Object.fromEntries(
-      products.split(/\s+/).flatMap((name) => [
-        [`products/${name}`, { scene: ['products', name], weigh: true, ...ground }],
-        [`cutouts/${name}`, { scene: ['products', name], weigh: true, ...free }],
-      ]),
-    ),
-    ...Object.fromEntries(
-      ['tagliatelle', 'tacos', 'ramen', 'tomato-salad'].flatMap((name) => [
-        [`dishes/${name}`, { scene: ['plated', name], middle: true, ...ground }],
-        [`cutouts/${name}`, { scene: ['plated', name], middle: true, ...free }],
-      ]),
-    ),
+    ...each(products, (name) => [`cutouts/${name}`, { scene: ['products', name], weigh: true, ...free }]),
+    ...each('tagliatelle tacos ramen tomato-salad', (name) => [
+      `cutouts/${name}`,
+      { scene: ['plated', name], middle: true, ...free },
+    ]),
     ...Object.fromEntries(
       Object.entries(banners).flatMap(([name, on]) => [
         [`banners/${name}`, { scene: ['banners', name], on, halo: [0.68, 0.45, 0.55] }],

@@ -8,7 +8,6 @@ PAVE = courses((.93, .86, .75), (.89, .81, .70), (.74, .66, .56), 1.0, 1.0, .7, 
 BEACH = mottled((.97, .90, .76), (.93, .84, .68), .9, .95, .5, .04)
 w, h = 3.6, 3.35
 
-
 def building(x0, n, storeys, lit=1.0):
     """Arcades before glazed rooms; the open sides look to -y."""
     x1 = x0 + n * w
@@ -20,7 +19,8 @@ def building(x0, n, storeys, lit=1.0):
         bx(x0, x1, .02, 14, z + h - .20, z + h - .021, W)
         bx(x0, x1, .36, 2.3, z - .02, z + .012, PAVE)
         bx(x0 + .02, x1 - .02, 5.4, 5.5, z, z + h - .2, mat('in', (.95, .88, .78), .9))
-        mesh('pane', [(x0, 2.3, z), (x1, 2.3, z), (x1, 2.3, z + h - .2), (x0, 2.3, z + h - .2)], [(0, 1, 2, 3)], gl, False)
+        mesh('pane', [(x0, 2.3, z), (x1, 2.3, z), (x1, 2.3, z + h - .2), (x0, 2.3, z + h - .2)], [(0, 1, 2, 3)], gl,
+            False)
         for i in range(n):
             a = x0 + i * w
             bx(a - .12, a + .12, 2.0, 5.4, z, z + h - .201, W)
@@ -45,26 +45,25 @@ def building(x0, n, storeys, lit=1.0):
         bx(x - (0 if s else .3), x + (.3 if s else 0), .02, 14, 0, Z - .021, W)
     return Z
 
-
 def coast(z=0, sand=-14, sea=-30):
     """Beach and water towards -y."""
     sheet(-300, 300, sea - 14, sand, z - .075, BEACH)
-    o = ocean(-6000, 6000, -9000, sea - 11, z - .06, shore=sea, way=-1, edge=70, near=(.42, .84, .84), far=(.06, .46, .70))
+    o = ocean(-6000, 6000, -9000, sea - 11, z - .06, shore=sea, way=-1, edge=70, near=(.42, .84, .84),
+        far=(.06, .46, .70))
     surf(lambda x: sea + .9 * sin(x * .11 + 1) + .45 * sin(x * .31), z - .055, o.data.materials[0])
-
 
 def straw(x, y, z=0, turn=0):
     parasol(x, y, 1.55, 2.25, straw=True, z=z, n=16, pole=wood(**CEDAR))
     for s in (-1, 1):
         lounger(x + s * .85, y - .3, 180 + turn, CREAM, OK, z, TEAL)
 
-
 if kind == 'front':
     building(-25.2, 9, 4)
     pane = mat('pane', (.42, .55, .62), .08, Specular=.8)
-    for z in (0, h, 2 * h, 3 * h):                              # the end wall
+    for z in (0, h, 2 * h, 3 * h):  # the end wall
         for y in (3.2, 7.0, 10.8):
-            pts = [(-.62, .55), (.62, .55)] + [(.62 * cos(pi * i / 20), 1.75 + .62 * sin(pi * i / 20)) for i in range(21)]
+            pts = [(-.62, .55), (.62, .55)] + [(.62 * cos(pi * i / 20), 1.75 + .62 * sin(pi * i / 20))
+                for i in range(21)]
             mesh('pane', [(7.512, y + u, z + v) for u, v in pts], [tuple(range(len(pts)))], pane, False)
             wire([(7.52, y + u, z + v) for u, v in pts], .045, wood(**CEDAR), True)
             wire([(7.53, y, z + .55), (7.53, y, z + 2.36)], .022, wood(**CEDAR))
@@ -78,7 +77,9 @@ if kind == 'front':
         lounger(-15 + i * 3.4 + (i % 2) * -.9, -3.2, 180, CREAM, OK, roll=TEAL)
     for i in range(4):
         parasol(-15.1 + i * 6.8 + 1.2, -2.5, 1.5, 2.45, CREAM, pole=OK)
-    for x, y, s, r, k in ((-20, -14.6, 1.35, 10, 1), (-9, -14.6, 1.2, 120, 2), (1.5, -14.8, 1.3, 250, 1), (10.4, 4.6, 1.5, 60, 2), (-24, -3, 1.25, 0, 1), (-32, -8, 1.5, 80, 2), (-38, -12, 1.4, 200, 1), (23, 2, 1.6, 200, 2)):
+    for x, y, s, r, k in ((-20, -14.6, 1.35, 10, 1), (-9, -14.6, 1.2, 120, 2), (1.5, -14.8, 1.3, 250, 1),
+            (10.4, 4.6, 1.5, 60, 2), (-24, -3, 1.25, 0, 1), (-32, -8, 1.5, 80, 2), (-38, -12, 1.4, 200, 1),
+            (23, 2, 1.6, 200, 2)):
         plant('palm', x, y, s, r, seed=k)
     for x, y in ((-20, -14.6), (-9, -14.6), (1.5, -14.8), (9.2, .4), (9.4, 3.6), (9.6, 6.6)):
         for q in range(4):
@@ -86,7 +87,8 @@ if kind == 'front':
     for i in range(9):
         straw(-30 + i * 5.2, -19.5 - (i % 2) * 1.2)
     for i in range(14):
-        pot(('olive', 'fan', 'reed')[i % 3], -25.2 + i * w, -.6, r=.28, h=.5, c=SAND, scale=(.55, 1.05, .9)[i % 3], seed=i % 2 + 1)
+        pot(('olive', 'fan', 'reed')[i % 3], -25.2 + i * w, -.6, r=.28, h=.5, c=SAND, scale=(.55, 1.05, .9)[i % 3],
+            seed=i % 2 + 1)
     sky('day', (.35, -.80, .55), .5, 4.4)
     shoot((20.5, -14.0, 2.5), (-6.5, -4.6, 8.0), 24)
 elif kind == 'shore':
@@ -97,18 +99,20 @@ elif kind == 'shore':
         straw(9.6 - i * 4.9, -19.2 - .5 * (i % 2))
     put([lathe([(0, 0), (.24, 0, .02), (.24, .40, .02), (0, .40)], OK, 48)], 9.6, -20.3, -.1)
     for i, c in enumerate((CORAL, (.98, .78, .30))):
-        lathe([(0, 0), (.035, 0, .004), (.042, .15, .01), (0, .15)], mat('juice', c, .2), 32, (9.5 + i * .2, -20.3, .30))
+        lathe([(0, 0), (.035, 0, .004), (.042, .15, .01), (0, .15)], mat('juice', c, .2), 32,
+            (9.5 + i * .2, -20.3, .30))
     for i in range(8):
         plant('palm', 8 - i * 7.4, -14.8 + U(-.5, .5), U(1.1, 1.5), U(0, 360), seed=i % 2 + 1)
         for q in range(3):
-            plant(R.choice(('lavender', 'reed', 'rose', 'bush')), 8 - i * 7.4 + U(-1.2, 1.2), -14.4 + U(-.4, .4), U(.9, 1.2))
+            plant(R.choice(('lavender', 'reed', 'rose', 'bush')), 8 - i * 7.4 + U(-1.2, 1.2), -14.4 + U(-.4, .4),
+                U(.9, 1.2))
     sky('day', (.45, -.75, .55), .62, 8.1)
     shoot((15.2, -23.2, 1.9), (-16, -19.6, 3.6), 24)
 elif kind == 'room':
     Z = 2 * h
     shell(-w, w, 2.3, 9.4, 0, h - .2, W, W, t=.2, S=[(-w + .3, w - .3, .02, h - .45, 0)])
     fr = wood(**CEDAR)
-    for x in (-w + .3, -1.65, 1.65, w - .3):                    # sliding doors stand open in the middle
+    for x in (-w + .3, -1.65, 1.65, w - .3):  # sliding doors stand open in the middle
         bx(x - .05, x + .05, 2.33, 2.45, .02, h - .45, fr)
     bx(-w + .3, w - .3, 2.33, 2.45, h - .53, h - .45, fr)
     gl = thin((.95, .98, .98), 1.45)
@@ -120,17 +124,21 @@ elif kind == 'room':
         wire([(i * w + .38, .17, 1.03), (i * w + w - .38, .17, 1.03)], .028, fr)
     bx(-2 * w, 2 * w, 0, 9.4, h - .2, h - .05, W)
     sheet(-2 * w, 2 * w, 0, 2.5, .0, PAVE)
-    sheet(-w, w, 2.4, 9.4, .01, wood(h=.19, w=2.2, rough=.4, c1=(.88, .75, .58), c2=(.82, .69, .52), gap=(.55, .44, .32)))
+    sheet(-w, w, 2.4, 9.4, .01,
+        wood(h=.19, w=2.2, rough=.4, c1=(.88, .75, .58), c2=(.82, .69, .52), gap=(.55, .44, .32)))
     bx(-w + .2, -w + .24, 3.0, 8.2, .0, 1.25, wood(**OAK, upright=True))
     bed(-2.25, 5.5, 90, (.86, .77, .64), throw=TEAL, wd=OK, w=1.9, cush=CORAL, headw=2.3)
     for y in (4.05, 6.95):
         put([rbox(.45, .45, .42, OK, .015)], -3.05, y, .06)
         basketlamp(-3.02, y, 1.35, .16, h - .2, 6)
-    put([lathe([(0, 0), (.05, 0, .01), (.07, .10, .05), (.035, .2, .03), (.042, .23)], mat('v', TEAL, .35), 48)], -3.0, 4.05, .48)
-    r = lathe([(0, 0), (.42, 0, .01), (.44, .03, .01), (0, .03)], rough_bump(mat('rattan', (.84, .66, .44), .9), 60, 1, .01), 96)
+    put([lathe([(0, 0), (.05, 0, .01), (.07, .10, .05), (.035, .2, .03), (.042, .23)], mat('v', TEAL, .35), 48)], -3.0,
+        4.05, .48)
+    r = lathe([(0, 0), (.42, 0, .01), (.44, .03, .01), (0, .03)],
+        rough_bump(mat('rattan', (.84, .66, .44), .9), 60, 1, .01), 96)
     r.matrix_world = M4.Translation((-w + .25, 5.5, 2.1)) @ M4.Rotation(pi / 2, 4, 'Y')
     for i in range(3):
-        q = lathe([(0, 0), (.12 - .03 * i, 0), (.12 - .03 * i, .034 + i * .004), (0, .034 + i * .004)], mat('ring', ((TEAL, CREAM, CORAL)[i]), .9), 64)
+        q = lathe([(0, 0), (.12 - .03 * i, 0), (.12 - .03 * i, .034 + i * .004), (0, .034 + i * .004)],
+            mat('ring', ((TEAL, CREAM, CORAL)[i]), .9), 64)
         q.matrix_world = M4.Translation((-w + .25, 5.5, 2.1)) @ M4.Rotation(pi / 2, 4, 'Y')
     rug(-.4, 5.4, 2.6, 3.4, CREAM, TEAL)
     easy(1.9, 4.0, 200, TEAL)
@@ -152,7 +160,7 @@ elif kind == 'dinner':
     building(-18, 10, 4, .9)
     ground(-60, 60, -9, 16, (0, 0, 0, 0), PAVE, .0)
     coast(-1.2, -8.9, -17)
-    for i in range(26):                                         # low wall with grasses towards the beach
+    for i in range(26):  # low wall with grasses towards the beach
         plant(('reed', 'lavender', 'bush')[i % 3], -30 + i * 1.5, -8.3, 1.0)
     bx(-60, 60, -9.1, -8.8, -1.5, .42, W)
     for i, x in enumerate((-9.2, -5.7, -2.2, 1.3, 4.8)):
@@ -164,7 +172,7 @@ elif kind == 'dinner':
             for s in (-1, 1):
                 easy(xx, y - s * .98, 90 + 90 * s, (CREAM, TEAL)[(i + j) % 2])
             bulb(xx, y, 1.05, 5, r=.04)
-    for j, y in enumerate((-1.0, -3.9, -7.0)):                  # strings of lights
+    for j, y in enumerate((-1.0, -3.9, -7.0)):  # strings of lights
         a, b = V((-20, y - 1.0, 4.0)), V((9, y + .4, 4.0))
         pts = [a.lerp(b, t / 80) - V((0, 0, .42 * abs(sin(pi * t / 16)))) for t in range(81)]
         wire([tuple(p) for p in pts], .008, mat('cord', (.1, .08, .07), .8))
@@ -188,11 +196,13 @@ else:
     bx(x0 - .3, -x0 + .3, 0, 11, H + .001, H + .2, W)
     for i in range(9):
         bx(x0, -x0, .9 + i * 1.15, 1.06 + i * 1.15, H - .22, H, OK)
-    sheet(x0, -x0, .0, 11, .005, courses((.95, .90, .82), (.92, .86, .77), (.80, .73, .63), 1.0, 1.0, .25, .005, .2, offset=0, spots=.06))
+    sheet(x0, -x0, .0, 11, .005, courses((.95, .90, .82), (.92, .86, .77), (.80, .73, .63), 1.0, 1.0, .25, .005, .2,
+        offset=0, spots=.06))
     ground(-60, 60, -16, 0, (-10, 10, -12, -6), PAVE, 0)
     pool(-9.7, 9.7, -11.7, -6.3, PAVE, ledge=.3)
     coast(0, -15, -26)
-    for x, y, s, k in ((-7.4, -14, 1.2, 1), (-1.8, -14.2, 1.0, 2), (5.2, -13.8, 1.25, 1), (12, -13, 1.3, 2), (-13, -12, 1.35, 2)):
+    for x, y, s, k in ((-7.4, -14, 1.2, 1), (-1.8, -14.2, 1.0, 2), (5.2, -13.8, 1.25, 1), (12, -13, 1.3, 2),
+            (-13, -12, 1.35, 2)):
         plant('palm', x, y, s, 70 * k, seed=k)
     for x in (-6, -2, 2, 6):
         lounger(x, -4.7, 180, CREAM, OK, roll=TEAL)
@@ -202,10 +212,12 @@ else:
     easy(-4.0, 5.0, 35 + 20, TEAL)
     easy(-.5, 5.1, -50, TEAL)
     put([lathe([(0, 0), (.34, 0, .03), (.40, .32, .06), (0, .34)], OK, 96)], -2.2, 4.4)
-    put([lathe([(0, 0), (.06, 0, .01), (.09, .13, .06), (.04, .26, .03), (.05, .30)], mat('v', TEAL, .35), 48)], -2.2, 4.4, .34)
+    put([lathe([(0, 0), (.06, 0, .01), (.09, .13, .06), (.04, .26, .03), (.05, .30)], mat('v', TEAL, .35), 48)], -2.2,
+        4.4, .34)
     for k in range(6):
-        put(twig(mat('lf', (.46, .60, .42), .6), mat('st', (.48, .42, .33), .7), .5, 11, .034, k), -2.2, 4.4, .60, rot=k * 60, lean=14 + 4 * k)
-    bx(4.2, 5.0, 2.4, 6.4, 0, 1.02, mat('desk', TEAL, .6))       # reception
+        put(twig(mat('lf', (.46, .60, .42), .6), mat('st', (.48, .42, .33), .7), .5, 11, .034, k), -2.2, 4.4, .60,
+            rot=k * 60, lean=14 + 4 * k)
+    bx(4.2, 5.0, 2.4, 6.4, 0, 1.02, mat('desk', TEAL, .6))  # reception
     for i in range(50):
         lathe([(.03, .02), (.03, 1.0)], mat('fl', TEAL, .6), 12, (4.195, 2.44 + i * .08, 0))
     rbox(1.0, 4.2, .06, PAVE, .02, (4.55, 4.4, 1.02))
@@ -214,7 +226,8 @@ else:
     for x, y in ((-3.6, 4.2), (-2.2, 3.8), (-.8, 4.4), (4.5, 3.3), (4.5, 4.4), (4.5, 5.5)):
         basketlamp(x, y, 2.45 + .25 * sin(x * 3), .34 if x < 3 else .2, H - .1, 7)
         bulb(x, y, 2.35, 14)
-    for x, y, k, s in ((-7.8, 1.2, 'fan', 1.8), (-5.4, .95, 'fan', 1.3), (6.4, 1.2, 'fan', 1.5), (1.8, .9, 'olive', .7), (-7.9, 5.4, 'olive', .75)):
+    for x, y, k, s in ((-7.8, 1.2, 'fan', 1.8), (-5.4, .95, 'fan', 1.3), (6.4, 1.2, 'fan', 1.5), (1.8, .9, 'olive', .7),
+            (-7.9, 5.4, 'olive', .75)):
         pot(k, x, y, r=.34, h=.6, c=SAND, scale=s)
     warm(-7, 7, 2, 9, H - .3, 160, (1, .93, .84))
     area((0, 10.5, 3.2), (0, 4, .8), 260, 7, 2, (1, .98, .95)).visible_glossy = False

@@ -7,11 +7,9 @@ from PIL import Image, ImageDraw, ImageFilter
 
 N = 1200
 
-
 def smooth(a, b, x):
     t = np.clip((x - a) / (b - a), 0, 1)
     return t * t * (3 - 2 * t)
-
 
 def layer(draw, blur=0.):
     """A mask drawn at twice the size."""
@@ -19,7 +17,6 @@ def layer(draw, blur=0.):
     draw(ImageDraw.Draw(im))
     im = im.resize((N, N), Image.LANCZOS)
     return np.float32(im.filter(ImageFilter.GaussianBlur(blur)) if blur else im) / 255
-
 
 def record():
     """A record from above, bleeding off the left lower corner, with the tone arm on it."""
@@ -33,7 +30,8 @@ def record():
         gap[q:q + 4] = .25
     g = groove[np.clip(r, 0, 1399).astype(int)] * .055
     sheen = np.zeros_like(r)
-    for at, wide, strong in ((-.9, .16, 1), (-.55, .07, .45), (math.pi - .9, .16, .8), (math.pi - .5, .06, .35), (.75, .05, .2), (.75 - math.pi, .05, .2)):
+    for at, wide, strong in ((-.9, .16, 1), (-.55, .07, .45), (math.pi - .9, .16, .8), (math.pi - .5, .06, .35),
+            (.75, .05, .2), (.75 - math.pi, .05, .2)):
         d = np.angle(np.exp(1j * (a - at)))
         sheen += strong * np.exp(-(d / wide) ** 2)
     disc = (.07 + sheen * (.62 + g * 3) + g * .5) * np.where(r > 200, gap[np.clip(r, 0, 1399).astype(int)] * .5 + .5, 1)
@@ -50,12 +48,12 @@ def record():
     grey = np.where((r > 12) & (r < 17), grey * .5, grey)
     alpha = smooth(R + 1, R - 1, r)
 
-    px, py = 1060, 190                                       # the arm's pivot
+    px, py = 1060, 190  # the arm's pivot
     path = [(1060, 190), (1052, 560), (1030, 690), (880, 868)]
 
     def bar(d, w, shift=0):
         p = [(2 * (u + shift), 2 * (v + shift)) for u, v in path]
-        t = np.linspace(0, 1, 60)[:, None]                   # a smooth bend through the four points
+        t = np.linspace(0, 1, 60)[:, None]  # a smooth bend through the four points
         q = np.float32(p)
         c = (1 - t) ** 3 * q[0] + 3 * (1 - t) ** 2 * t * q[1] + 3 * (1 - t) * t * t * q[2] + t ** 3 * q[3]
         d.line([tuple(v) for v in c], fill=255, width=2 * w, joint='curve')
@@ -65,22 +63,28 @@ def record():
         c = np.float32([(880 + s, 868 + s)]) * 2
         u = np.float32([-150, 178]) / 233
         v = np.float32([u[1], -u[0]])
-        d.polygon([tuple(c[0] + i * u + j * v) for i, j in ((-70, -34), (-70, 34), (10, 58), (150, 58), (150, -58), (10, -58))], fill=255)
+        d.polygon(
+            [tuple(c[0] + i * u + j * v) for i,
+            j in ((-70, -34), (-70, 34), (10, 58), (150, 58), (150, -58), (10, -58))], fill=255)
 
-    shade = layer(lambda d: (bar(d, 26, 26), head(d, 26), d.ellipse([2 * v for v in (px - 96, py - 96, px + 150, py + 150)], fill=255)), 14)
+    shade = layer(
+        lambda d: (bar(d, 26, 26), head(d, 26),
+        d.ellipse([2 * v for v in (px - 96, py - 96, px + 150, py + 150)], fill=255)), 14)
     grey = grey * (1 - .8 * shade)
     for draw, tone in ((lambda d: bar(d, 26), .55), (lambda d: bar(d, 17), .86), (lambda d: bar(d, 6, -4), 1.),
                        (lambda d: d.ellipse([2 * v for v in (px - 112, py - 112, px + 112, py + 112)], fill=255), .32),
                        (lambda d: d.ellipse([2 * v for v in (px - 100, py - 100, px + 100, py + 100)], fill=255), .8),
                        (lambda d: d.ellipse([2 * v for v in (px - 66, py - 66, px + 66, py + 66)], fill=255), .2),
                        (lambda d: d.ellipse([2 * v for v in (px - 52, py - 52, px + 52, py + 52)], fill=255), .95),
-                       (lambda d: d.rounded_rectangle([2 * v for v in (px - 40, py - 190, px + 40, py - 60)], 24, fill=255), .5),
-                       (lambda d: d.rounded_rectangle([2 * v for v in (px - 24, py - 188, px - 4, py - 62)], 14, fill=255), .95),
-                       (head, .16), (lambda d: d.line([(2 * 846, 2 * 880), (2 * 800, 2 * 934)], fill=255, width=26), .75)):
+                       (lambda d: d.rounded_rectangle([2 * v for v in (px - 40, py - 190, px + 40, py - 60)], 24,
+                           fill=255), .5),
+                       (lambda d: d.rounded_rectangle([2 * v for v in (px - 24, py - 188, px - 4, py - 62)], 14,
+                           fill=255), .95),
+                       (head, .16), (lambda d: d.line([(2 * 846, 2 * 880), (2 * 800, 2 * 934)], fill=255, width=26),
+                           .75)):
         m = layer(draw)
         grey, alpha = grey * (1 - m) + tone * m, np.maximum(alpha, m)
     return grey, alpha
-
 
 def ball():
     """A mirror ball: small flat mirrors that show the lamps of a dark room."""
@@ -89,7 +93,7 @@ def ball():
     u, v = (x - cx) / R, (y - cy) / R
     r = np.hypot(u, v)
     z = np.sqrt(np.clip(1 - u * u - v * v, 0, 1))
-    t = .32                                                  # tilt towards the viewer
+    t = .32  # tilt towards the viewer
     Y, Z = v * math.cos(t) + z * math.sin(t), -v * math.sin(t) + z * math.cos(t)
     rows = 26
     lat = np.arcsin(np.clip(Y, -1, 1)) / math.pi * rows + rows / 2
@@ -104,9 +108,10 @@ def ball():
     la, lo = la + (h - .5) * .07, lo + (h2 - .5) * .07
     nx, ny, nz = np.cos(la) * np.sin(lo), np.sin(la), np.cos(la) * np.cos(lo)
     ny, nz = ny * math.cos(t) - nz * math.sin(t), ny * math.sin(t) + nz * math.cos(t)
-    rx, ry, rz = 2 * nz * nx, 2 * nz * ny, 2 * nz * nz - 1   # what the mirror sees
+    rx, ry, rz = 2 * nz * nx, 2 * nz * ny, 2 * nz * nz - 1  # what the mirror sees
     light = np.zeros_like(r)
-    for lx, ly, lz, wide, strong in ((-.6, -.7, .4, .30, 1.2), (.75, -.5, .45, .22, .8), (.2, -.95, -.1, .4, .5), (-.9, .2, .3, .25, .5), (.5, .75, .4, .25, .4), (0, -.2, 1, .2, .35), (.95, .1, -.2, .25, .6)):
+    for lx, ly, lz, wide, strong in ((-.6, -.7, .4, .30, 1.2), (.75, -.5, .45, .22, .8), (.2, -.95, -.1, .4, .5),
+            (-.9, .2, .3, .25, .5), (.5, .75, .4, .25, .4), (0, -.2, 1, .2, .35), (.95, .1, -.2, .25, .6)):
         n = math.sqrt(lx * lx + ly * ly + lz * lz)
         light += strong * np.exp((rx * lx / n + ry * ly / n + rz * lz / n - 1) / wide ** 2 * 2)
     grey = .2 + .3 * smooth(.5, -.9, ny) + 1.25 * light + (h - .5) * .42 + .4 * (h2 > .9)
@@ -116,16 +121,18 @@ def ball():
     grey = np.where(edge < .055, .03, grey) * (1 - .45 * smooth(.8, 1, r))
     grey, alpha = np.clip(grey, 0, 1), smooth(1.002, .998, r)
     for draw, tone in ((lambda d: d.line([(2 * cx, 0), (2 * cx, 2 * 214)], fill=255, width=12), .25),
-                       (lambda d: d.rounded_rectangle([2 * q for q in (cx - 42, 186, cx + 42, 232)], 16, fill=255), .45),
-                       (lambda d: d.rounded_rectangle([2 * q for q in (cx - 30, 190, cx - 12, 228)], 8, fill=255), .95)):
+                       (lambda d: d.rounded_rectangle([2 * q for q in (cx - 42, 186, cx + 42, 232)], 16, fill=255),
+                           .45),
+                       (lambda d: d.rounded_rectangle([2 * q for q in (cx - 30, 190, cx - 12, 228)], 8, fill=255),
+                           .95)):
         m = layer(draw) * (1 - alpha)
         grey, alpha = grey * (1 - m) + tone * m, np.maximum(alpha, m)
-    for sx, sy, s in ((430, 420, 230), (770, 470, 150), (300, 700, 100), (850, 860, 90)):      # glints
+    for sx, sy, s in ((430, 420, 230), (770, 470, 150), (300, 700, 100), (850, 860, 90)):  # glints
         dx, dy = abs(x - sx) / s, abs(y - sy) / s
-        star = np.clip(np.exp(-(dx * 26) ** 1.1 - dy * 4) + np.exp(-(dy * 26) ** 1.1 - dx * 4) + np.exp(-(dx ** 2 + dy ** 2) * 90), 0, 1)
+        star = np.clip(np.exp(-(dx * 26) ** 1.1 - dy * 4) + np.exp(-(dy * 26) ** 1.1 - dx * 4)
+            + np.exp(-(dx ** 2 + dy ** 2) * 90), 0, 1)
         grey, alpha = grey * (1 - star) + star, np.maximum(alpha, star)
     return grey, alpha
-
 
 def crowd():
     """Heads and raised arms from behind, in three rows, the nearest largest and out of focus."""
@@ -149,7 +156,8 @@ def crowd():
         wr = (el[0] + s * rng.uniform(-.35, .15) * side, el[1] - s * 1.0 * up)
         limb(d, [(x, y + s * .3), (x + s * .12 * side, y - s * .1), el, wr], [s * .27, s * .25, s * .17, s * .105])
         a = math.atan2(wr[0] - el[0], el[1] - wr[1]) + rng.uniform(-.15, .15)
-        at = lambda u, v: (wr[0] + s * (u * math.cos(a) + v * math.sin(a)), wr[1] + s * (u * math.sin(a) - v * math.cos(a)))
+        at = lambda u, v: (wr[0] + s * (u * math.cos(a) + v * math.sin(a)),
+            wr[1] + s * (u * math.sin(a) - v * math.cos(a)))
         k = rng.choice([-1, 1])
         limb(d, [at(0, 0), at(0, .18), at(0, .3)], [s * .11, s * .165, s * .17])
         fingers = {'open': ((-.13, .3, -.24, .62), (-.045, .33, -.07, .72), (.045, .33, .08, .71), (.125, .3, .22, .6)),
@@ -170,13 +178,16 @@ def crowd():
             limb(d, [(x, y - s * .1), (x, y + s * .8)], [s * .42, s * .36])
         elif hair == 3:
             for a in np.linspace(0, math.tau, 12):
-                limb(d, [(x, y - s * .15), (x + s * .3 * math.cos(a), y - s * .15 + s * .3 * math.sin(a))], [s * .2, s * .2])
+                limb(d, [(x, y - s * .15), (x + s * .3 * math.cos(a), y - s * .15 + s * .3 * math.sin(a))],
+                    [s * .2, s * .2])
         limb(d, [(x, y + s * .3), (x, y + s * .8)], [s * .2, s * .24])
         for side in (-1, 1):
-            limb(d, [(x, y + s * .92), (x + side * s * .62, y + s * 1.08), (x + side * s * .82, y + s * 1.9)], [s * .28, s * .27, s * .3])
+            limb(d, [(x, y + s * .92), (x + side * s * .62, y + s * 1.08), (x + side * s * .82, y + s * 1.9)],
+                [s * .28, s * .27, s * .3])
         d.rectangle((x - s, y + s * 1.15, x + s, 2 * N), fill=255)
 
-    for y, s, step, tone, blur, raised in ((905, 84, 128, .5, .8, .5), (985, 118, 178, .2, 1.4, .42), (1105, 172, 262, 0, 3, .3)):
+    for y, s, step, tone, blur, raised in ((905, 84, 128, .5, .8, .5), (985, 118, 178, .2, 1.4, .42),
+            (1105, 172, 262, 0, 3, .3)):
         def row(d):
             x = rng.uniform(-60, 20)
             while x < N + 80:
@@ -184,19 +195,19 @@ def crowd():
                 person(d, 2 * x, 2 * yy, 2 * s)
                 for side in (-1, 1):
                     if rng.random() < raised:
-                        arm(d, 2 * (x + side * s * .72), 2 * (yy + s * 1.05), 2 * s, side, rng.choice(['open', 'open', 'horns', 'fist']))
+                        arm(d, 2 * (x + side * s * .72), 2 * (yy + s * 1.05), 2 * s, side,
+                            rng.choice(['open', 'open', 'horns', 'fist']))
                 x += step * rng.uniform(.85, 1.15)
         m = layer(row, blur)
         grey, alpha = grey * (1 - m) + tone * m, np.maximum(alpha, m)
     return grey, alpha
-
 
 def headphones(img):
     """Puts headphones on the man of profile.png (900 px, seen from the side)."""
     img = cv2.resize(img, (N, N), interpolation=cv2.INTER_CUBIC)
     rgb, alpha = img[..., :3], img[..., 3]
     y, x = np.mgrid[0:N, 0:N].astype(np.float32) / N
-    cx, cy, tilt = .441, .452, -.12                          # middle of the ear cup, and how it leans
+    cx, cy, tilt = .441, .452, -.12  # middle of the ear cup, and how it leans
 
     def oval(rx, ry, dx=0., dy=0.):
         u, v = x - cx - dx, y - cy - dy
@@ -218,7 +229,9 @@ def headphones(img):
     d = np.gradient(c, axis=0)
     n = np.stack([-d[:, 1], d[:, 0]], 1) / np.hypot(d[:, 0], d[:, 1])[:, None]
     wide = (.0165 * (1 - .6 * t ** 4))
-    strip = lambda a, b: layer(lambda q: q.polygon([tuple(v) for v in np.concatenate([c + n * wide * a, (c + n * wide * b)[::-1]]) * 2 * N], fill=255))
+    strip = lambda a, b: layer(
+        lambda q: q.polygon([tuple(v) for v in np.concatenate([c + n * wide * a, (c + n * wide * b)[::-1]]) * 2 * N],
+        fill=255))
     rgb = rgb * (1 - .6 * cv2.GaussianBlur(strip(-1.8, 1.8), (0, 0), 9) * inside)[..., None]
     put(strip(-1, 1), .62)
     put(cv2.GaussianBlur(strip(-.75, .05), (0, 0), 2), .97)
@@ -235,7 +248,6 @@ def headphones(img):
     r, u, v = oval(.013, .0185, -.005)
     put(edge(r, .013), .2 + 0 * r)
     return np.dstack([rgb, alpha]).clip(0, 1)
-
 
 def thing(name):
     """'record', 'ball' or 'crowd': grey, with alpha."""

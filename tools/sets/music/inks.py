@@ -5,12 +5,10 @@ import cv2
 import numpy as np
 from PIL import Image, ImageDraw
 
-SS = 2                                                      # shapes are drawn at twice the size
-
+SS = 2  # shapes are drawn at twice the size
 
 def rgb(h):
     return np.float32([int(h[i:i + 2], 16) for i in (1, 3, 5)]) / 255
-
 
 def ramp(t, colours):
     """Colours along t (0 to 1), mixed in linear light so that the middle stays vivid."""
@@ -18,13 +16,11 @@ def ramp(t, colours):
     x = np.linspace(0, 1, len(c))
     return np.stack([np.interp(t, x, c[:, i]) for i in range(3)], -1).astype(np.float32) ** .5
 
-
 def ground(w, h, colours, angle=60):
     y, x = np.mgrid[0:h, 0:w].astype(np.float32)
     a = math.radians(angle)
     t = x / w * math.cos(a) + y / h * math.sin(a)
     return ramp((t - t.min()) / (t.max() - t.min()), colours)
-
 
 def shape(w, h, kind, cx, cy, r, spin=0):
     """A mask (0 to 1) of one of the shapes behind the people; centre and radius in shares of the height."""
@@ -39,7 +35,7 @@ def shape(w, h, kind, cx, cy, r, spin=0):
         for i in range(7, -1, -1):
             disc(r * (i * 2 + 2) / 16, 255)
             disc(r * (i * 2 + 1) / 16, 0)
-    elif kind == 'sun':                                     # a disc that dissolves into bars
+    elif kind == 'sun':  # a disc that dissolves into bars
         disc(r, 255)
         y, step = cy - r * .1, r * .2
         for i in range(8):
@@ -50,13 +46,14 @@ def shape(w, h, kind, cx, cy, r, spin=0):
         for i in range(n):
             a = math.tau * (i + spin) / n
             b = a + math.tau / n / 2
-            d.polygon([(cx, cy), (cx + 3 * H * math.cos(a), cy + 3 * H * math.sin(a)), (cx + 3 * H * math.cos(b), cy + 3 * H * math.sin(b))], fill=255)
+            d.polygon([(cx, cy), (cx + 3 * H * math.cos(a), cy + 3 * H * math.sin(a)),
+                (cx + 3 * H * math.cos(b), cy + 3 * H * math.sin(b))], fill=255)
     elif kind == 'arches':
         for i in range(5, -1, -1):
             for q, f in ((r * (i + 1) / 6, 255), (r * (i + .45) / 6, 0)):
                 disc(q, f)
                 d.rectangle((cx - q, cy, cx + q, H), fill=f)
-    elif kind == 'dots':                                    # a halftone disc, large dots in the middle
+    elif kind == 'dots':  # a halftone disc, large dots in the middle
         s = r / 9
         for j in range(-14, 15):
             for i in range(-14, 15):
@@ -80,15 +77,16 @@ def shape(w, h, kind, cx, cy, r, spin=0):
             d.ellipse((x - q, y - q, x + q, y + q), fill=255)
         disc(r * .7, 255)
     elif kind == 'bolt':
-        d.polygon([(cx + r * x, cy + r * y) for x, y in ((.25, -1.25), (-.75, .15), (-.1, .15), (-.35, 1.25), (.8, -.3), (.1, -.3), (.62, -1.25))], fill=255)
-    elif kind == 'bars':                                    # an equaliser
+        d.polygon(
+            [(cx + r * x, cy + r * y) for x,
+            y in ((.25, -1.25), (-.75, .15), (-.1, .15), (-.35, 1.25), (.8, -.3), (.1, -.3), (.62, -1.25))], fill=255)
+    elif kind == 'bars':  # an equaliser
         n = 11
         for i in range(n):
             v = r * (.35 + .65 * abs(math.sin(i * 1.9 + 1 + spin)))
             x = cx + (i - (n - 1) / 2) * r * .2
             d.rounded_rectangle((x - r * .065, cy - v, x + r * .065, cy + v), r * .065, fill=255)
     return np.float32(im.resize((w, h), Image.LANCZOS))[..., None] / 255
-
 
 def window(im, box, w, h, flip=False):
     """Maps box = x, y, width (shares of the picture's width) on to the whole canvas; outside is empty."""
@@ -103,14 +101,13 @@ def window(im, box, w, h, flip=False):
     out[..., :3] = np.clip(out[..., :3] / np.maximum(out[..., 3:], 1e-3), 0, 1)
     return out[:, ::-1] if flip else out
 
-
 def tones(im, mix=(.35, .5, .15), gamma=1., low=2, high=98.5, punch=.35, crisp=.35, calm=0):
     """Lightness of the person from 0 to 1, with crisp detail."""
     g = im[..., :3] @ np.float32(mix)
     a = im[..., 3] > .6
     lo, hi = np.percentile(g[a], (low, high))
     g = np.clip((g - lo) / (hi - lo), 0, 1) ** gamma
-    if calm:                                                # smooths blocks of a hard-pressed JPEG, in the dark only
+    if calm:  # smooths blocks of a hard-pressed JPEG, in the dark only
         dark = np.clip(1.4 - g * 3.5, 0, 1) * calm
         g = g * (1 - dark) + cv2.bilateralFilter(g.astype(np.float32), 0, .07, 5) * dark
     soft = cv2.GaussianBlur(g, (0, 0), 14)
@@ -118,12 +115,11 @@ def tones(im, mix=(.35, .5, .15), gamma=1., low=2, high=98.5, punch=.35, crisp=.
     g = np.clip(g, 0, 1)
     return g * .75 + .25 * g * g * (3 - 2 * g)
 
-
 def over(base, colour, mask):
     return base * (1 - mask) + colour * mask
-
 
 def printed(im, grain=.011, seed=7):
     """With the grain of paper."""
     rng = np.random.default_rng(seed)
-    return np.clip(im + cv2.GaussianBlur(rng.standard_normal(im.shape[:2]).astype(np.float32), (0, 0), .7)[..., None] * grain, 0, 1)
+    return np.clip(im + cv2.GaussianBlur(rng.standard_normal(im.shape[:2]).astype(np.float32), (0, 0), .7)[..., None]
+        * grain, 0, 1)

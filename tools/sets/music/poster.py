@@ -13,7 +13,6 @@ from inks import *
 from matte import person
 from stage import done, job
 
-
 def figure(who):
     """Red, green, blue and alpha."""
     if isinstance(who, str):
@@ -21,7 +20,6 @@ def figure(who):
     photo, cut, *on = who
     p = person(photo, **cut)
     return (drawn.headphones(p) if on else p)[..., [2, 1, 0, 3]]
-
 
 def poster(p):
     w, h = p.get('size', [720, 720])
@@ -31,7 +29,7 @@ def poster(p):
         im = over(im, ground(w, h, s['colours'], s.get('angle', 90)), m * s.get('strength', 1))
     for f in [p] + p.get('more', []):
         src = figure(f['from'])
-        for x, y, q, v in f.get('paint', []):               # lettering painted over: centre, radius, grey
+        for x, y, q, v in f.get('paint', []):  # lettering painted over: centre, radius, grey
             c = np.zeros(src.shape[:2], np.float32)
             cv2.circle(c, (int(x * src.shape[1]), int(y * src.shape[1])), int(q * src.shape[1]), 1, -1)
             c = cv2.GaussianBlur(c, (0, 0), q * src.shape[1] / 6)[..., None]
@@ -41,6 +39,5 @@ def poster(p):
         g = tones(cut, **f.get('tone', {}))
         im = over(im, ramp(g, f.get('inks', p['inks'])), a)
     return printed(im)
-
 
 done(poster(job.args[0]))

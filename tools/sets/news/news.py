@@ -12,4 +12,5 @@ build, exposure, spp, up = SCENES[job.scene]
 G.seed(sum(map(ord, job.scene)))
 build()
 bpy.context.scene.camera.data.shift_y -= up
-film(round(28 * spp), exposure, view='Filmic', look='Medium High Contrast', transparent_max_bounces=24, adaptive_threshold=.05)
+film(round(28 * spp), exposure, view='Filmic', look='Medium High Contrast', transparent_max_bounces=24,
+    adaptive_threshold=.05)

@@ -13,7 +13,6 @@ knurl = skin("aeb3bd", rough=0.34, spots="80858f", scale=170, amount=0.6, bump=0
 cap = skin("26282f", rough=0.55, wet=0.0, Metallic=0.4)
 white = skin("e9e9ec", rough=0.5, wet=0.0)
 
-
 def glow(color, strength):
     m = mat("glow" + str(color), (0, 0, 0))
     I = m.node_tree.nodes["Principled BSDF"].inputs
@@ -21,10 +20,8 @@ def glow(color, strength):
     I["Emission Strength"].default_value = strength
     return m
 
-
 def block(x0, x1, y0, y1, z0, z1, m):
     return box(x0, x1, y0, y1, z0, z1, m)
-
 
 def floor():
     """Rubber tiles with bright grains."""
@@ -70,7 +67,6 @@ def floor():
         for j in range(-4, 9):
             block(i - 0.496, i + 0.496, j - 0.496, j + 0.496, -0.05, 0, m)
 
-
 def wall(y):
     m = mat("wall", (0.1, 0.1, 0.115), 0.75)
     nt = m.node_tree
@@ -82,7 +78,6 @@ def wall(y):
     nt.links.new(n.outputs[0], b.inputs["Height"])
     nt.links.new(b.outputs[0], nt.nodes["Principled BSDF"].inputs["Normal"])
     block(-8, 8, y, y + 0.2, -0.2, 6, m)
-
 
 def kettlebell(band="e8452c", text="24"):
     """0.28 high; its handle runs along x."""
@@ -146,7 +141,6 @@ def kettlebell(band="e8452c", text="24"):
         c.objects.link(b)
     return c
 
-
 def dumbbell(size=1.0, number="20"):
     """Lies along y."""
     c = []
@@ -184,7 +178,6 @@ def dumbbell(size=1.0, number="20"):
     c.append([lathe(bar, knurl, 32), (0, 0.077, 0.065), (math.pi / 2, 0, 0)])
     return several(*c)
 
-
 def disc(radius, thick, band, text=""):
     """A weight plate on its edge, its axis along x."""
     m = skin(band, rough=0.5, spots="08080a", scale=26, amount=0.12, bump=0.25, wet=0.1)
@@ -212,7 +205,6 @@ def disc(radius, thick, band, text=""):
         [lathe([(x, -y) for x, y in hub], steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
     ]
     return several(*parts)
-
 
 def rope(path, thick=0.024):
     """Three strands wound about a line."""
@@ -247,7 +239,6 @@ def rope(path, thick=0.024):
     for k in range(3):
         put(tube([tuple(p) for p in strands[k]], thick * 0.6, tones[k], 10, 2))
 
-
 def lamp(at, size, color, strength, turn=(0, 0, 0)):
     """A bright tube that is seen, too."""
     o = box(
@@ -262,14 +253,12 @@ def lamp(at, size, color, strength, turn=(0, 0, 0)):
     o.rotation_euler = turn
     return o
 
-
 def look(at, target, lens, blur=None, focus=None):
     o = camera(at, target, lens, width, height)
     if blur:
         o.data.dof.use_dof = True
         o.data.dof.aperture_fstop = blur
         o.data.dof.focus_distance = (V(focus or target) - V(at)).length
-
 
 floor()
 if what == "kettlebell":

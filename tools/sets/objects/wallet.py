@@ -4,31 +4,26 @@ from shapes import *
 PLUM, DARK, LILAC, WHITE = "7a4a7d", "4a284c", "c79bc9", "fbf8ff"
 GOLD, AMBER, GREEN = "ffc23d", "f09a1a", "18c98a"
 
-
 def gloss(color, **more):
     return skin(color, rough=0.32, wet=0.6, **more)
 
-
 def rounded(w, h, r, steps=10):
-    corners = ((w / 2 - r, h / 2 - r, 0), (r - w / 2, h / 2 - r, 90), (r - w / 2, r - h / 2, 180), (w / 2 - r, r - h / 2, 270))
+    corners = ((w / 2 - r, h / 2 - r, 0), (r - w / 2, h / 2 - r, 90), (r - w / 2, r - h / 2, 180),
+        (w / 2 - r, r - h / 2, 270))
     return [
         (x + r * math.cos(math.radians(a + 90 * i / steps)), y + r * math.sin(math.radians(a + 90 * i / steps)))
         for x, y, a in corners
         for i in range(steps + 1)
     ]
 
-
 def group(at=(0, 0, 0), turn=(0, 0, 0), size=1.0):
     """What is put with this parent moves as one; turned in degrees."""
     return put(None, at, [math.radians(a) for a in turn], size)
 
-
 def card(w, h, r, thick, color, at=(0, 0, 0), parent=None, turn=0):
     return put(plate(rounded(w, h, r), thick, gloss(color), 0.35), at, (0, 0, math.radians(turn)), parent=parent)
 
-
 letters = font("poppins-latin-600-normal")
-
 
 def word(text, size, color, at, parent=None, thick=0.05):
     c = bpy.data.curves.new("w", "FONT")
@@ -37,7 +32,6 @@ def word(text, size, color, at, parent=None, thick=0.05):
     c.extrude, c.bevel_depth, c.bevel_resolution = thick / 2, thick / 4, 3
     c.materials.append(gloss(color))
     return put(c, at, parent=parent)
-
 
 def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
     g = group(at, turn, size)
@@ -50,20 +44,17 @@ def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
         keyhole(g, "fff3cf", 0.3)
     return g
 
-
 def keyhole(parent, color, z, size=1.0):
     """The app's own mark."""
     put(lathe(soft_disc(0.26, 0.1), gloss(color), 48), (0, 0.16 * size, z), size=size, parent=parent)
     foot = plate([(-0.12, 0.05), (-0.22, -0.5), (0.22, -0.5), (0.12, 0.05)], 0.1, gloss(color))
     put(foot, (0, 0.05 * size, z - 0.015), size=size, parent=parent)
 
-
 def phone(at, turn, size=1.0):
     g = group(at, turn, size)
     card(2.5, 4.9, 0.42, 0.3, DARK, parent=g)
     card(2.26, 4.66, 0.32, 0.05, WHITE, (0, 0, 0.29), g)
     return g
-
 
 def star(size, at, color=GOLD, turn=0, parent=None):
     points = [
@@ -72,13 +63,11 @@ def star(size, at, color=GOLD, turn=0, parent=None):
     ]
     return put(plate(points, 0.34, gloss(color), 0.45), at, (0, 0, math.radians(turn)), size, parent)
 
-
 def note(at, turn, size=1.0):
     g = group(at, turn, size)
     card(2.5, 1.25, 0.16, 0.07, "2fd19a", parent=g)
     card(2.26, 1.01, 0.1, 0.03, "5fe3b5", (0, 0, 0.06), g)
     put(lathe(soft_disc(0.34, 0.06), gloss("e9fff6"), 48), (0, 0, 0.07), parent=g)
-
 
 def sell():
     """A phone takes coins and pays in notes."""
@@ -97,7 +86,6 @@ def sell():
     coin((-1.75, -1.15, 0.5), (18, 30, -12), 0.56)
     coin((1.72, 1.9, 0.2), (14, -28, 0), 0.5)
 
-
 def time():
     """A stopwatch whose hand has hardly moved."""
     g = group((0, -0.25, 0), (-8, 12, -8))
@@ -108,7 +96,8 @@ def time():
     put(plate(slice_[::-1], 0.06, gloss("8ee9c6"), 0.1), (0, 0, 0.72), parent=g)
     for i in range(12):
         a = i * tau / 12
-        card(0.09, 0.3 if i % 3 == 0 else 0.17, 0.04, 0.06, LILAC, (1.46 * math.sin(a), 1.46 * math.cos(a), 0.72), g, -i * 30)
+        card(0.09, 0.3 if i % 3 == 0 else 0.17, 0.04, 0.06, LILAC, (1.46 * math.sin(a), 1.46 * math.cos(a), 0.72), g,
+            -i * 30)
     card(0.15, 1.35, 0.07, 0.1, GREEN, (0.5, 0.29, 0.8), g, -60)
     put(lathe(soft_disc(0.2, 0.2), gloss(DARK), 48), (0, 0, 0.76), parent=g)
     card(0.62, 0.5, 0.1, 0.5, DARK, (0, 2.25, 0.1), g)
@@ -118,7 +107,6 @@ def time():
     coin((-2.0, 1.7, 0.6), (14, 26, -12), 0.55)
     for i, (w, y) in enumerate(((1.1, -1.2), (0.8, -1.62), (0.5, -2.04))):
         card(w, 0.17, 0.08, 0.1, (LILAC, "d9bddb", "e9d7ea")[i], (-2.35 + i * 0.3, y, 0.4))
-
 
 def free():
     """A full wallet, and a tag that says what it costs."""
@@ -137,32 +125,33 @@ def free():
     coin((1.75, 1.9, 0.9), (-12, -24, 10), 0.72)
     coin((-2.05, 1.35, 0.8), (16, 26, -10), 0.5)
 
-
 def market():
     """Prices that climb, and the naira that they end in."""
     g = group((0, -0.2, 0), (-14, -14, 3))
     card(4.9, 3.9, 0.45, 0.3, DARK, parent=g)
     card(4.62, 3.62, 0.34, 0.06, "5d3560", (0, 0, 0.28), g)
-    candles = ((-1.75, -1.0, 0.9, 0), (-1.05, -0.6, 1.0, 1), (-0.35, -0.75, 0.7, 0), (0.35, -0.1, 1.25, 1), (1.05, 0.1, 0.8, 1), (1.75, 0.65, 1.2, 1))
+    candles = ((-1.75, -1.0, 0.9, 0), (-1.05, -0.6, 1.0, 1), (-0.35, -0.75, 0.7, 0), (0.35, -0.1, 1.25, 1),
+        (1.05, 0.1, 0.8, 1), (1.75, 0.65, 1.2, 1))
     for x, y, h, up in candles:
         color = GREEN if up else "ff7a8a"
         card(0.08, h + 0.6, 0.03, 0.14, color, (x, y, 0.36), g)
         card(0.4, h, 0.12, 0.34, color, (x, y, 0.34), g)
-    line = [(-2.1, -0.15, 1.1), (-1.1, 0.35, 1.1), (-0.4, 0.05, 1.1), (0.6, 1.1, 1.1), (1.2, 0.95, 1.1), (2.2, 2.05, 1.1)]
+    line = [(-2.1, -0.15, 1.1), (-1.1, 0.35, 1.1), (-0.4, 0.05, 1.1), (0.6, 1.1, 1.1), (1.2, 0.95, 1.1),
+        (2.2, 2.05, 1.1)]
     put(tube(line, 0.075, gloss(GOLD)), parent=g)
-    put(plate([(0, 0.42), (-0.34, -0.2), (0.34, -0.2)][::-1], 0.16, gloss(GOLD), 0.3), (2.3, 2.18, 1.02), (0, 0, math.radians(-45)), parent=g)
+    put(plate([(0, 0.42), (-0.34, -0.2), (0.34, -0.2)][::-1], 0.16, gloss(GOLD), 0.3), (2.3, 2.18, 1.02),
+        (0, 0, math.radians(-45)), parent=g)
     c = coin((-1.7, 1.75, 1.4), (-12, 20, 6), 1.0, "N")
     for y in (0.13, -0.13):
         card(1.3, 0.09, 0.04, 0.1, PLUM, (0, y, 0.36), c)
     coin((2.0, -1.85, 2.1), (14, -26, 10), 0.55)
 
-
 def rate():
     """Five stars, all of them given."""
-    for x, y, z, size, turn in ((-2.5, -0.5, 0, 0.62, 16), (-1.35, 0.1, 0.3, 0.82, 8), (1.35, 0.1, 0.3, 0.82, -8), (2.5, -0.5, 0, 0.62, -16)):
+    for x, y, z, size, turn in ((-2.5, -0.5, 0, 0.62, 16), (-1.35, 0.1, 0.3, 0.82, 8), (1.35, 0.1, 0.3, 0.82, -8),
+            (2.5, -0.5, 0, 0.62, -16)):
         star(size, (x, y, z), turn=turn)
     star(1.2, (0, 0.45, 0.8))
-
 
 {"sell": sell, "time": time, "free": free, "market": market, "rate": rate}[job.scene]()
 

@@ -37,13 +37,11 @@ clean = np.where(q[..., None] < 0.86, clean, im).astype(np.float32)
 light = cv2.cvtColor(clean.astype(np.uint8), cv2.COLOR_BGR2LAB)[..., :1].astype(np.float32) / 255
 middle = np.clip((0.83 - q) / 0.1, 0, 1)[..., None]
 
-
 def tones(stops):
     """Colours for dark to bright, as #RRGGBB."""
     at = np.linspace(0, 1, len(stops))
     rgb = np.array([[int(s[i : i + 2], 16) for i in (4, 2, 0)] for s in stops], float)
     return np.concatenate([np.interp(light, at, rgb[:, k]) for k in range(3)], 2)
-
 
 rng = np.random.default_rng(3)
 cloud = sum(

@@ -6,9 +6,7 @@ from ingredients import *
 what, more = job.scene, job.args
 dice = random.Random(what)
 
-
 # ---- the pizza itself: a photograph of one, on a dough that rises at the edge ----
-
 
 def dough(picture, turn=0.0):
     image = bpy.data.images.load(os.path.abspath(picture))
@@ -58,7 +56,6 @@ def dough(picture, turn=0.0):
     uv.data.foreach_set("uv", ((xy[loops] * 0.95 + 1) / 2).ravel())
     return put(d), height
 
-
 def places(n, gap, seed, limit=0.76, taken=()):
     """Points spread over the pizza that keep their distance, also from others: [(x, y, gap), ...]."""
     r = random.Random(seed)
@@ -74,7 +71,6 @@ def places(n, gap, seed, limit=0.76, taken=()):
             found.append((x, y, gap))
     return found
 
-
 def scatter(pieces, spots, height, size=1.0, sink=0.006, tilt=0.12, seed=1):
     r = random.Random(seed)
     for i, (x, y, *_) in enumerate(spots):
@@ -85,7 +81,6 @@ def scatter(pieces, spots, height, size=1.0, sink=0.006, tilt=0.12, seed=1):
             size * r.uniform(0.92, 1.1),
         )
 
-
 def studio(size=1.0, exposure=0.0, samples=48):
     """Light from above and a little from the left, the same for all that lies on the pizza table."""
     area((-1.6 * size, 2.4 * size, 3.4 * size), (0, 0, 0), 100 * size * size, 2.0 * size, col=(1, 0.97, 0.92))
@@ -93,13 +88,11 @@ def studio(size=1.0, exposure=0.0, samples=48):
     world((1, 0.98, 0.96), 0.55)
     film(samples, exposure, alpha=True)
 
-
 def from_above(width, res, at=(0, 0)):
     camera((*at, 6), (*at, 0), 50, *(res if isinstance(res, tuple) else (res, res)))
     scene.camera.rotation_euler = (0, 0, 0)
     scene.camera.data.type = "ORTHO"
     scene.camera.data.ortho_scale = width
-
 
 # ---- pictures ----
 
@@ -112,7 +105,6 @@ kinds = {
     "onion": onion,
     "tomato": tomato,
 }
-
 
 def piece(kind, number):
     """A single piece, for the animations in which toppings fall."""
@@ -130,7 +122,6 @@ def piece(kind, number):
         192,
     )
     studio()
-
 
 def heap(kind):
     """A handful, as the list of toppings shows it."""
@@ -179,7 +170,6 @@ def heap(kind):
     from_above(width, 320)
     studio()
 
-
 def mozzarella():
     pieces = []
     for k in range(3):
@@ -210,7 +200,6 @@ def mozzarella():
             )
         )
     return pieces
-
 
 def baked(name, doughs):
     """One of six pizzas that differ at a glance. `doughs`: the folder of their photographs."""
@@ -278,12 +267,10 @@ def baked(name, doughs):
         if not o.parent and o.type in ("MESH", "EMPTY", "CURVE"):
             o.matrix_world = M4.Rotation(turn, 4, "Z") @ o.matrix_basis
 
-
 def pizza(name, doughs):
     baked(name, doughs)
     from_above(2.06, 500)
     studio(2.2, 0.12, 48)
-
 
 def pan():
     """A steel pan that a pizza lies in; its middle is dark from the pizza's shadow."""
@@ -314,7 +301,6 @@ def pan():
     area((0.6, 3.5, 2.0), (0, 0, 0), 160, 1.5, col=(1, 0.95, 0.9))
     from_above(2.0, 560)
     studio(2.2)
-
 
 def leafs():
     """A wreath of basil that looks out from under the pan."""
@@ -360,6 +346,5 @@ def leafs():
         )
     from_above(2.24, 680)
     studio(2.2)
-
 
 {"piece": piece, "heap": heap, "pizza": pizza, "pan": pan, "leafs": leafs}[what](*more)

@@ -5,7 +5,6 @@ from slices import *
 
 # ---- toppings: each gives a few pieces of its kind, about as large as on a pizza of radius 1 ----
 
-
 def olive():
     rings = []
     for r, hole, edge, flesh in (
@@ -23,13 +22,13 @@ def olive():
         )
     return rings
 
-
 def clove():
     """A crescent with a flat inner side, drawn out to a thin tip."""
 
     def form(x, y, z):
         t = (x / 0.1 + 1) / 2  # 0 at the root, 1 at the tip
-        k = (0.55 + 0.62 * math.sin(min(1, 0.12 + t * 1.05) * math.pi * 0.8)) * (1 - 0.86 * max(0, t - 0.5) ** 1.3 / 0.41)
+        k = (0.55 + 0.62 * math.sin(min(1, 0.12 + t * 1.05) * math.pi * 0.8)) * (1 - 0.86 * max(0, t - 0.5) ** 1.3
+            / 0.41)
         side = y * k * (0.62 if y < 0 else 1.12)
         return (x * 1.25, side + 0.05 * math.sin(t * math.pi) - 0.02, z * k * 0.9)
 
@@ -39,7 +38,6 @@ def clove():
         [ball((0.1, 0.052, 0.05), ivory, 28, form), (0, 0, 0.045)],
         [ball((0.009, 0.015, 0.014), root, 10), (-0.124, -0.014, 0.042)],
     )
-
 
 def garlic():
     outline = []
@@ -63,7 +61,6 @@ def garlic():
         )
         slices.append(several([body], [core]))
     return slices
-
 
 def leaf(length=0.24, wide=0.075, curl=0.35, tone="2f7d22", light="5fae3c", pointed=1.0):
     """Basil: bulging between its veins, folded along the middle."""

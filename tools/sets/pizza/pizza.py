@@ -9,12 +9,10 @@ im = cv2.resize(src, (round(1343 * k), round(src.shape[0] / k0 * k)), interpolat
 cx, cy, N, R = 505 * k, 462 * k, 2048, int(500 * k)
 rng = np.random.default_rng(4)
 
-
 def grab(p, m, n=4):
     b, f = np.zeros((1, 65)), np.zeros((1, 65))
     cv2.grabCut(p, m, None, b, f, n, cv2.GC_INIT_WITH_MASK)
     return (((m == 1) | (m == 3)) * 255).astype(np.uint8)
-
 
 m = np.zeros(im.shape[:2], np.uint8)
 for r, v in ((494, 2), (476, 3), (430, 1)):

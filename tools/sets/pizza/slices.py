@@ -5,7 +5,6 @@ from shapes import *
 
 lattice = np.random.default_rng(4).random((256, 256))
 
-
 def cloud(x, y, scale, seed=0):
     """Soft noise from 0 to 1."""
     total = 0
@@ -17,12 +16,10 @@ def cloud(x, y, scale, seed=0):
         total += share * ((at(0, 0) * (1 - u) + at(1, 0) * u) * (1 - v) + (at(0, 1) * (1 - u) + at(1, 1) * u) * v)
     return total
 
-
 def rise(a, b, x):
     """From 0 at a to 1 at b, softly."""
     t = np.clip((x - a) / (b - a), 0, 1)
     return t * t * (3 - 2 * t)
-
 
 class Paint:
     """A colour for each point, which other colours are laid over."""
@@ -33,7 +30,6 @@ class Paint:
     def add(self, code, amount):
         amount = np.clip(amount, 0, 1)[..., None]
         self.color = self.color * (1 - amount) + np.array(rgb(code)) * amount
-
 
 def surface(rough, wet):
     """Shows the colours that the points of a mesh carry."""
@@ -49,7 +45,6 @@ def surface(rough, wet):
         link(colors.outputs["Alpha"], inputs["Alpha"])
     return made[key]
 
-
 def painted(d, color, cover=1.0):
     """`color`: red, green and blue of each point as a screen shows them."""
     color = np.asarray(color, float).reshape(-1, 3)
@@ -57,7 +52,6 @@ def painted(d, color, cover=1.0):
     all_ = np.column_stack([linear, np.ones(len(color)) * np.ravel(cover)]).astype(np.float32)
     d.color_attributes.new("paint", "FLOAT_COLOR", "POINT").data.foreach_set("color", all_.ravel())
     return d
-
 
 def relief(width, paint, detail=170, rough=0.42, wet=0.2):
     """A flat piece; paint(x, y) gives (height, colour, cover) for points up to width / 2 from the middle."""
@@ -75,7 +69,6 @@ def relief(width, paint, detail=170, rough=0.42, wet=0.2):
     d.use_auto_smooth = False
     return painted(d, color.reshape(-1, 3)[used], cover.ravel()[used])
 
-
 def depth(x, y, outline):
     """How far inside a closed outline each point lies; below 0 outside."""
     far, inside = np.full(x.shape, 9.0), np.zeros(x.shape, bool)
@@ -86,7 +79,6 @@ def depth(x, y, outline):
         inside ^= ((ay > y) != (by > y)) & (x < ax + (y - ay) * dx / (dy if dy else 1e-12))
     return np.where(inside, far, -far)
 
-
 def rounded(points, steps=8):
     """A closed line that runs softly through these points."""
     p = np.array(points, float)
@@ -94,7 +86,6 @@ def rounded(points, steps=8):
     t = np.linspace(0, 1, steps, endpoint=False)[None, :, None]
     line = 2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t**2 + (3 * b - a - 3 * c + d) * t**3
     return (line / 2).reshape(-1, 2)
-
 
 def tomato():
     def slice_(r, rooms, seed):
@@ -110,7 +101,8 @@ def tomato():
             u, v = (x - core[0] * (1 - q)) / r + warp[0], (y - core[1] * (1 - q)) / r + warp[1]
             angle, far = np.arctan2(v, u), np.hypot(u, v)
             between = np.min([np.abs(np.sin((angle - w) / 2)) * 2 * far for w in walls], 0)
-            between = np.where(np.min([np.abs((angle - w + math.pi) % tau - math.pi) for w in walls], 0) < 1.4, between, 1)
+            between = np.where(np.min([np.abs((angle - w + math.pi) % tau - math.pi) for w in walls], 0) < 1.4, between,
+                1)
             # in a room of jelly: far from the skin, from the core and from both walls
             limits = np.stack([0.83 - q, (far - 0.3) * 1.1, between - 0.055])
             room = -np.log(np.exp(-limits * 24).sum(0)) / 24
@@ -146,14 +138,15 @@ def tomato():
 
     return [slice_(0.17, 5, 1), slice_(0.15, 3, 2), slice_(0.163, 6, 4)]
 
-
 def mushroom():
     def slice_(cap, stem, seed, lean=0.0):
         """Half outlines from the top of the cap down to the stem's foot, which leans to a side."""
-        half = [(0.052, 0.13), (0.1, 0.109), (0.137, 0.068), (0.148, 0.018), (0.133, -0.02), (0.107, -0.024), (0.08, -0.002), (0.052, 0.004)]
+        half = [(0.052, 0.13), (0.1, 0.109), (0.137, 0.068), (0.148, 0.018), (0.133, -0.02), (0.107, -0.024),
+            (0.08, -0.002), (0.052, 0.004)]
         foot = [(0.04, -0.04), (0.043, -0.085), (0.049, -0.118), (0.03, -0.135)]
         right = [(x * cap, y) for x, y in half] + [(x * stem, y) for x, y in foot]
-        left = [(-x * (1.05 - 0.12 * (seed % 2)), y * (1 + 0.06 * math.sin(seed + i))) for i, (x, y) in enumerate(right)]
+        left = [(-x * (1.05 - 0.12 * (seed % 2)), y * (1 + 0.06 * math.sin(seed + i))) for i,
+            (x, y) in enumerate(right)]
         outline = rounded([(x + lean * min(0, y), y) for x, y in [(0, 0.136)] + right + [(0, -0.132)] + left[::-1]])
 
         def paint(x, y):
@@ -180,14 +173,14 @@ def mushroom():
 
     return [slice_(1.0, 1.0, 1, 0.12), slice_(1.07, 0.84, 2, -0.3), slice_(0.86, 1.2, 3, 0.2)]
 
-
 def band(r, seed, tones, wall, cut=None, lobes=0.035, thick=0.019):
     """A ring of `wall` width. `tones`: flesh, where it is pale, its streaks, then skin, from within to its rim; `cut`: [where, how wide] it is open."""
     flesh, pale, streak, skin_, rim = tones
 
     def paint(x, y):
         a, far = np.arctan2(y, x), np.hypot(x, y)
-        middle = r * (1 + 0.07 * np.sin(2 * a + seed) + lobes * np.sin(3 * a + seed * 2.3) + 0.012 * np.sin(7 * a + seed))
+        middle = r * (1 + 0.07 * np.sin(2 * a + seed) + lobes * np.sin(3 * a + seed * 2.3) + 0.012
+            * np.sin(7 * a + seed))
         wide = wall / 2 * (1 + 0.25 * np.sin(a + seed * 1.7) + 0.14 * np.sin(3 * a + seed))
         t = (far - middle) / wide
         end = 1.0
@@ -207,17 +200,16 @@ def band(r, seed, tones, wall, cut=None, lobes=0.035, thick=0.019):
 
     return relief(r * 2.5, paint, 250, 0.4, 0.25)
 
-
 def onion():
     def ring(r, seed, wall=0.025, cut=None):
         return band(r, seed, ("f1dfe2", "fbf4ee", "d9a9c4", "b76a99", "86285f"), wall, cut)
 
     return [
-        several([ring(0.146, 1)], [ring(0.106, 3), (0.006, 0.007, 0.003)], [ring(0.067, 5, 0.022), (-0.003, 0.002, 0.005)]),
+        several([ring(0.146, 1)], [ring(0.106, 3), (0.006, 0.007, 0.003)],
+            [ring(0.067, 5, 0.022), (-0.003, 0.002, 0.005)]),
         several([ring(0.128, 2.4, 0.024, (0.6, 0.5))]),
         several([ring(0.12, 4.1)], [ring(0.055, 6, 0.02), (0.026, -0.018, 0.002)]),
     ]
-
 
 def pepper(tone="2f7a26", light="86b04c"):
     pale = "%02x%02x%02x" % tuple(round(255 * (0.55 * a + 0.45 * b)) for a, b in zip(rgb(light), rgb("f6e6b0")))
@@ -226,7 +218,6 @@ def pepper(tone="2f7a26", light="86b04c"):
         several([band(r, seed, tones, wall, (-math.pi / 2, tau - bend), 0.05, 0.024), (0, -0.06, 0)])
         for r, seed, wall, bend in ((0.1, 1.2, 0.031, 2.4), (0.112, 3.1, 0.034, 1.6), (0.094, 5.3, 0.029, 3.0))
     ]
-
 
 def salami():
     def slice_(r, seed):
@@ -248,7 +239,6 @@ def salami():
 
     return [slice_(0.17, 1), slice_(0.158, 2), slice_(0.176, 3)]
 
-
 def chilli(tone="c41d10", light="e2452c", inner="f08a5c"):
     def slice_(r, seed):
         random = np.random.default_rng(seed)
@@ -266,13 +256,16 @@ def chilli(tone="c41d10", light="e2452c", inner="f08a5c"):
             flesh = Paint(light, x)
             flesh.add(inner, rise(hole + 0.17, hole, q) * 0.85)
             flesh.add(tone, rise(0.84, 0.95, q + 0.08 * (cloud(x, y, 60, seed) - 0.5)))
-            rib = np.min([np.abs(np.sin(a - seed - k * tau / 3)) * far + 9 * (np.cos(a - seed - k * tau / 3) < 0) for k in range(3)], 0)
+            rib = np.min([np.abs(np.sin(a - seed - k * tau / 3)) * far + 9 * (np.cos(a - seed - k * tau / 3) < 0)
+                for k in range(3)], 0)
             web = rise(0.0085, 0.005, rib) * rise(1, 0.8, q)
             flesh.add("f3c39a", web * (1 - wall) * 0.9)
-            cover, height = np.maximum(wall, web), 0.024 * np.sqrt(np.clip(1 - ((q - 0.84) / 0.19) ** 2, 0, 1)) + 0.01 * web
+            cover, height = np.maximum(wall,
+                web), 0.024 * np.sqrt(np.clip(1 - ((q - 0.84) / 0.19) ** 2, 0, 1)) + 0.01 * web
             for sx, sy, b in seeds:
                 dx, dy = x - sx, y - sy
-                s = np.hypot((dx * math.cos(b) + dy * math.sin(b)) / 0.0098, (dy * math.cos(b) - dx * math.sin(b)) / 0.0078)
+                s = np.hypot((dx * math.cos(b) + dy * math.sin(b)) / 0.0098, (dy * math.cos(b) - dx * math.sin(b))
+                    / 0.0078)
                 flesh.add("d6a25c", rise(1.15, 0.85, s))
                 flesh.add("f2dda6", rise(0.95, 0.45, s) * 0.9)
                 cover, height = np.maximum(cover, rise(1.12, 0.9, s)), np.maximum(height, 0.016 * rise(1.2, 0.2, s))
@@ -281,7 +274,6 @@ def chilli(tone="c41d10", light="e2452c", inner="f08a5c"):
         return several([relief(r * 2.4, paint, 130, 0.34, 0.35)])
 
     return [slice_(0.052, 1), slice_(0.043, 2), slice_(0.058, 4)]
-
 
 def whole_chilli(bend=0.5, length=0.42):
     seed = bend * 9
@@ -308,7 +300,6 @@ def whole_chilli(bend=0.5, length=0.42):
         [tube([(x + p, y + q, 0.04 + 0.1 * q) for p, q in stalk], [0.031, 0.026, 0.0105, 0.0075, 0.0095], green, 14)],
     )
 
-
 def corn():
     def kernel(seed, long, wide):
         """Broad at the crown with a dent in it, narrow and pale where it was cut from the cob."""
@@ -333,10 +324,11 @@ def corn():
 
     return [kernel(0, 0.046, 0.036), kernel(1, 0.041, 0.04), kernel(2, 0.049, 0.033), kernel(4, 0.043, 0.034)]
 
-
 def paneer():
     def cube(w, d, seed):
-        corners = [(x * w / 2, y * d / 2) for x, y in ((0.9, 1), (-0.85, 1.02), (-1, 0.88), (-1.02, -0.9), (-0.88, -1), (0.92, -0.97), (1.03, -0.86), (0.98, 0.9))]
+        corners = [(x * w / 2, y * d / 2) for x,
+            y in ((0.9, 1), (-0.85, 1.02), (-1, 0.88), (-1.02, -0.9), (-0.88, -1), (0.92, -0.97), (1.03, -0.86),
+            (0.98, 0.9))]
 
         def paint(x, y):
             x, y = x + (cloud(x, y, 20, seed) - 0.5) * 0.016, y + (cloud(x, y, 20, seed + 3) - 0.5) * 0.016

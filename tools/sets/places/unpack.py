@@ -10,7 +10,6 @@ data = open(source, "rb").read()
 version, tree, files, names = struct.unpack(">IIII", data[4:20])
 entry_size = 22 if version >= 2 else 14
 
-
 def unpack(entry, folder):
     at = tree + entry * entry_size
     name_at, flags = struct.unpack(">IH", data[at : at + 6])
@@ -29,6 +28,5 @@ def unpack(entry, folder):
     content = data[file_at + 4 : file_at + 4 + size]
     with open(path, "wb") as file:
         file.write(zlib.decompress(content[4:]) if flags & COMPRESSED else content)
-
 
 unpack(0, target)

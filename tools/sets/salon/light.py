@@ -2,8 +2,7 @@
 import cv2
 import numpy as np
 
-LIGHT, DEEP = (246, 229, 217), (222, 189, 170)             # backdrop, RGB: lit upper left, darker lower right
-
+LIGHT, DEEP = (246, 229, 217), (222, 189, 170)  # backdrop, RGB: lit upper left, darker lower right
 
 def backdrop(w, h, at=(.34, .26), light=LIGHT, deep=DEEP):
     y, x = np.mgrid[0:h, 0:w].astype(np.float32)
@@ -12,7 +11,6 @@ def backdrop(w, h, at=(.34, .26), light=LIGHT, deep=DEEP):
     t = (t * t * (3 - 2 * t))[..., None]
     noise = np.random.default_rng(1).normal(0, .9, (h, w, 1)).astype(np.float32)
     return (np.float32(light) * (1 - t) + np.float32(deep) * t + noise)[..., ::-1] / 255
-
 
 def grade(rgb, a, s):
     """One light for all: same middle grey, soft contrast, a little warmth; loud clothes toned down."""
@@ -24,7 +22,8 @@ def grade(rgb, a, s):
     A, B = A + .8 * s.get('warm', 1), B + 2.2 * s.get('warm', 1)
     k = s.get('mute', 0)
     if k:
-        low = cv2.fillPoly(np.zeros((h, w), np.float32), [np.int32(np.float32([c.split(',') for c in s['clothes'].split()]) * (w, h))], 1.)
+        low = cv2.fillPoly(np.zeros((h, w), np.float32),
+            [np.int32(np.float32([c.split(',') for c in s['clothes'].split()]) * (w, h))], 1.)
         low = cv2.GaussianBlur(low, (0, 0), w * .012)
         c = np.hypot(A, B)
         hue = np.degrees(np.arctan2(B, A))

@@ -13,7 +13,6 @@ from light import backdrop, grade
 from matte import person
 from stage import done, job
 
-
 def portrait(im, s):
     H, W = im.shape[:2]
     w, h = s.get('size', [720, 900])
@@ -29,7 +28,7 @@ def portrait(im, s):
     rgb = p[..., :3] / np.maximum(a, 1e-3)[..., None]
     if s.get('flip'):
         a, rgb = a[:, ::-1].copy(), rgb[:, ::-1].copy()
-    if not s.get('blue'):                                   # no blue of the old sky in the outer hair
+    if not s.get('blue'):  # no blue of the old sky in the outer hair
         solid = np.pad((a > .5).astype(np.uint8), 1, mode='edge')
         rim = np.clip(1.6 - cv2.distanceTransform(solid, cv2.DIST_L2, 5)[1:-1, 1:-1] / (h * .03), 0, 1)
         b, g, r = cv2.split(rgb)
@@ -40,17 +39,17 @@ def portrait(im, s):
     if k > 1.05:
         rgb = rgb + .5 * (rgb - cv2.GaussianBlur(rgb, (0, 0), 1.3))
     bg = backdrop(w, h, s.get('lamp', (.34, .26)))
-    soft = cv2.GaussianBlur(cv2.warpAffine(a, np.float32([[1, 0, w * .03], [0, 1, h * .025]]), (w, h)), (0, 0), h * .045)[..., None]
-    bg = bg * (1 - .13 * soft * np.float32([1.15, 1.0, .85]))            # faint shadow on the backdrop
+    soft = cv2.GaussianBlur(cv2.warpAffine(a, np.float32([[1, 0, w * .03], [0, 1, h * .025]]), (w, h)), (0, 0),
+        h * .045)[..., None]
+    bg = bg * (1 - .13 * soft * np.float32([1.15, 1.0, .85]))  # faint shadow on the backdrop
     edge = np.clip(a, 0, 1)[..., None]
     res = np.clip(rgb, 0, 1) * edge + bg * (1 - edge)
     res = np.round(np.clip(res, 0, 1) * 255).astype(np.uint8)
-    for x0, y0, x1, y1 in s.get('mark', []):                # a maker's light mark on something dark
+    for x0, y0, x1, y1 in s.get('mark', []):  # a maker's light mark on something dark
         box = np.zeros((h, w), np.uint8)
         box[y0:y1, x0:x1] = res[y0:y1, x0:x1].max(2) > 70
         res = cv2.inpaint(res, cv2.dilate(box, np.ones((5, 5), np.uint8)), 4, cv2.INPAINT_TELEA)
     return res[..., ::-1] / 255
-
 
 cut, look = job.args
 done(portrait(person(job.scene, **cut), look))

@@ -9,7 +9,6 @@ flock = partial(household.flock, kinds=('pump', 'flat', 'flat', 'jar', 'tube', '
 R = random.Random(5)
 rad = math.radians
 
-
 # ---------- surfaces
 def node(m, kind, **values):
     n = m.node_tree.nodes.new('ShaderNode' + kind)
@@ -17,10 +16,8 @@ def node(m, kind, **values):
         n.inputs[k.replace('_', ' ')].default_value = v
     return n
 
-
 def base(m):
     return m.node_tree.nodes['Principled BSDF'].inputs
-
 
 def planks(c1, c2, gap, w, h, rough=.4, gapw=.003, rot=0, relief=0, offset=.5):
     """Boards, bricks or tiles: on the floor, or with rot='wall' on a wall that runs along x."""
@@ -28,7 +25,8 @@ def planks(c1, c2, gap, w, h, rough=.4, gapw=.003, rot=0, relief=0, offset=.5):
     nt = m.node_tree
     t, p = nt.nodes.new('ShaderNodeNewGeometry'), nt.nodes.new('ShaderNodeMapping')
     p.inputs['Rotation'].default_value = (rad(-90) if rot == 'wall' else 0, 0, 0 if rot == 'wall' else rad(rot))
-    b = node(m, 'TexBrick', Color1=lin(c1), Color2=lin(c2), Mortar=lin(gap), Scale=1, Mortar_Size=gapw, Brick_Width=w, Row_Height=h, Mortar_Smooth=.3)
+    b = node(m, 'TexBrick', Color1=lin(c1), Color2=lin(c2), Mortar=lin(gap), Scale=1, Mortar_Size=gapw, Brick_Width=w,
+        Row_Height=h, Mortar_Smooth=.3)
     b.offset = offset
     nt.links.new(t.outputs['Position'], p.inputs[0])
     nt.links.new(p.outputs[0], b.inputs[0])
@@ -41,14 +39,13 @@ def planks(c1, c2, gap, w, h, rough=.4, gapw=.003, rot=0, relief=0, offset=.5):
         nt.links.new(u.outputs[0], base(m)['Normal'])
     return m
 
-
 def checker(c1, c2, size):
     m = mat('checker', c1, .18)
-    t, k = m.node_tree.nodes.new('ShaderNodeTexCoord'), node(m, 'TexChecker', Color1=lin(c1), Color2=lin(c2), Scale=1 / size)
+    t, k = m.node_tree.nodes.new('ShaderNodeTexCoord'), node(m, 'TexChecker', Color1=lin(c1), Color2=lin(c2),
+        Scale=1 / size)
     m.node_tree.links.new(t.outputs['Object'], k.inputs[0])
     m.node_tree.links.new(k.outputs[0], base(m)['Base Color'])
     return m
-
 
 def terrazzo(c, chips):
     m = mat('terrazzo', c, .22)
@@ -63,10 +60,11 @@ def terrazzo(c, chips):
     s, d, mix = nt.nodes.new('ShaderNodeSeparateRGB'), nt.nodes.new('ShaderNodeMath'), nt.nodes.new('ShaderNodeMixRGB')
     d.operation, d.inputs[1].default_value = 'LESS_THAN', .36
     mix.inputs[1].default_value = lin(c)
-    for a, b in ((t.outputs['Object'], v.inputs[0]), (v.outputs['Color'], s.inputs[0]), (s.outputs[0], r.inputs[0]), (v.outputs['Distance'], d.inputs[0]), (d.outputs[0], mix.inputs[0]), (r.outputs[0], mix.inputs[2]), (mix.outputs[0], base(m)['Base Color'])):
+    for a, b in ((t.outputs['Object'], v.inputs[0]), (v.outputs['Color'], s.inputs[0]), (s.outputs[0], r.inputs[0]),
+            (v.outputs['Distance'], d.inputs[0]), (d.outputs[0], mix.inputs[0]), (r.outputs[0], mix.inputs[2]),
+            (mix.outputs[0], base(m)['Base Color'])):
         nt.links.new(a, b)
     return m
-
 
 def pane():
     """Window glass: see-through with a faint reflection."""
@@ -81,17 +79,16 @@ def pane():
     nt.links.new(x.outputs[0], nt.nodes['Material Output'].inputs[0])
     return m
 
-
 def floor(m, x0=-4.5, x1=4.5, y0=-7, y1=.2, z=0):
     o = mesh('floor', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
     return o
-
 
 def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
     """Oak laid in herringbone, every board its own tone."""
     floor(mat('gap', tuple(c * .45 for c in colours[0]), .9), x0, x1, y0, y1, -.004)
     L, vs, fs, g = w * n, [], [], .0012
-    mats = [mat('oak', tuple(min(1, c * k) for c in colours[i % len(colours)]), .36) for i, k in enumerate((.93, 1, 1.05, .97, 1.02, .90))]
+    mats = [mat('oak', tuple(min(1, c * k) for c in colours[i % len(colours)]), .36) for i,
+        k in enumerate((.93, 1, 1.05, .97, 1.02, .90))]
     a = rad(45)
     rows, cols = int(16 / w / 1), int(14 / (2 * L)) + 2
     for i in range(-rows // 2, rows // 2):
@@ -111,11 +108,10 @@ def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
     for p in o.data.polygons:
         p.material_index = R.randrange(len(mats))
 
-
 # ---------- furniture
 def foot(m, z=.42):
-    return [lathe([(0, 0), (.27, 0, .004), (.265, .014, .01), (.05, .026, .02), (.045, .05), (.045, .2, .003), (.030, .2), (.030, z)], m, 96)]
-
+    return [lathe([(0, 0), (.27, 0, .004), (.265, .014, .01), (.05, .026, .02), (.045, .05), (.045, .2, .003),
+        (.030, .2), (.030, z)], m, 96)]
 
 def tub(c, metal, channels=True):
     """Round salon chair; its guest looks to +y."""
@@ -129,47 +125,56 @@ def tub(c, metal, channels=True):
             z = .43 + (top - .43) * j / k
             q = .285 + .035 * j / k + (.006 * abs(sin(i * pi / 4)) if channels else 0)
             vs.append((q * sin(t), -q * cos(t), z))
-    fs = [(i * (k + 1) + j, (i + 1) * (k + 1) + j, (i + 1) * (k + 1) + j + 1, i * (k + 1) + j + 1) for i in range(n) for j in range(k)]
+    fs = [(i * (k + 1) + j, (i + 1) * (k + 1) + j, (i + 1) * (k + 1) + j + 1, i * (k + 1) + j + 1) for i in range(n)
+        for j in range(k)]
     b = mesh('tub', vs, fs, m, angle=180)
     s = b.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = .055, 0
     e = b.modifiers.new('b', 'BEVEL')
     e.width, e.segments, e.limit_method, e.angle_limit = .022, 4, 'ANGLE', rad(60)
-    o += [b, lathe([(0, 0), (.265, 0, .03), (.275, .12, .045), (0, .135)], m, 96, (0, 0, .425)), lathe([(0, 0), (.29, 0, .01), (.29, .035, .01), (0, .035)], m, 96, (0, 0, .40))]
+    o += [b, lathe([(0, 0), (.265, 0, .03), (.275, .12, .045), (0, .135)], m, 96, (0, 0, .425)),
+        lathe([(0, 0), (.29, 0, .01), (.29, .035, .01), (0, .035)], m, 96, (0, 0, .40))]
     o.append(rbox(.30, .14, .012, metal, .005, (0, .36, .16)))
     o += [wire([(x, .05, .38), (x, .30, .30), (x, .34, .17)], .009, metal) for x in (-.11, .11)]
     return o
 
-
 def barberchair(c, metal):
     m, o = mat('leather', c, .42, Specular=.45), foot(metal, .38)
-    o += [rbox(.50, .50, .14, m, .045, (0, 0, .42)), rbox(.54, .52, .05, mat('shell', tuple(v * .55 for v in c), .4), .02, (0, 0, .385))]
-    back = [rbox(.104, .10, .50, m, .04, (-.208 + .104 * i, 0, 0)) for i in range(5)] + [rbox(.54, .035, .52, mat('shell', tuple(v * .55 for v in c), .4), .016, (0, -.055, -.01))]
-    head = [rbox(.28, .09, .15, m, .04, (0, .01, .56))] + [wire([(x, -.01, .44), (x, -.01, .60)], .008, metal) for x in (-.06, .06)]
+    o += [rbox(.50, .50, .14, m, .045, (0, 0, .42)),
+        rbox(.54, .52, .05, mat('shell', tuple(v * .55 for v in c), .4), .02, (0, 0, .385))]
+    back = [rbox(.104, .10, .50, m, .04, (-.208 + .104 * i, 0, 0)) for i in range(5)] + [
+        rbox(.54, .035, .52, mat('shell', tuple(v * .55 for v in c), .4), .016, (0, -.055, -.01))]
+    head = [rbox(.28, .09, .15, m, .04, (0, .01, .56))] + [wire([(x, -.01, .44), (x, -.01, .60)], .008, metal)
+        for x in (-.06, .06)]
     o += put(back + head, 0, -.26, .53, tilt=12)
     for s in (-1, 1):
-        o += [rbox(.075, .38, .05, m, .022, (s * .31, -.04, .69)), wire([(s * .31, -.20, .70), (s * .31, -.22, .46), (s * .24, -.1, .42)], .013, metal, bezier=True), wire([(s * .31, .12, .70), (s * .31, .14, .46), (s * .24, .1, .42)], .013, metal, bezier=True)]
+        o += [rbox(.075, .38, .05, m, .022, (s * .31, -.04, .69)),
+            wire([(s * .31, -.20, .70), (s * .31, -.22, .46), (s * .24, -.1, .42)], .013, metal, bezier=True),
+            wire([(s * .31, .12, .70), (s * .31, .14, .46), (s * .24, .1, .42)], .013, metal, bezier=True)]
         o.append(wire([(s * .16, .2, .42), (s * .16, .42, .30), (s * .16, .52, .14)], .011, metal))
     o += [rbox(.40, .17, .018, metal, .006, (0, .54, .13))]
     o += put([rbox(.40, .045, .22, m, .02)], 0, .33, .20, tilt=-30)
     return o
 
-
 def washplace(c, ceramic, metal):
     """Reclined seat with a basin behind; its guest looks to -y, basin at the wall side."""
     m = mat('leather', c, .5, Sheen=.2)
-    o = [rbox(.34, .34, .74, ceramic, .05, (0, .62, 0)), lathe([(0, .02), (.12, .0, .03), (.23, .08, .06), (.285, .20, .015), (.270, .205, .006), (.205, .11, .06), (.0, .05)], ceramic, 96, (0, .55, .72), 1, 1.05)]
-    o += [wire([(.0, .84, .86), (.0, .84, 1.10), (0, .78, 1.16), (0, .68, 1.12)], .012, metal, bezier=True), rbox(.05, .05, .05, metal, .01, (0, .84, .84))]
-    o += [rbox(.58, .60, .16, m, .06, (0, -.28, .30)), rbox(.50, .50, .30, mat('plinth', tuple(v * .8 for v in c), .6), .02, (0, -.2, 0))]
+    o = [rbox(.34, .34, .74, ceramic, .05, (0, .62, 0)),
+        lathe([(0, .02), (.12, .0, .03), (.23, .08, .06), (.285, .20, .015), (.270, .205, .006), (.205, .11, .06),
+        (.0, .05)], ceramic, 96, (0, .55, .72), 1, 1.05)]
+    o += [wire([(.0, .84, .86), (.0, .84, 1.10), (0, .78, 1.16), (0, .68, 1.12)], .012, metal, bezier=True),
+        rbox(.05, .05, .05, metal, .01, (0, .84, .84))]
+    o += [rbox(.58, .60, .16, m, .06, (0, -.28, .30)),
+        rbox(.50, .50, .30, mat('plinth', tuple(v * .8 for v in c), .6), .02, (0, -.2, 0))]
     o += put([rbox(.56, .14, .55, m, .055)], 0, .04, .38, tilt=-33)
     o += put([rbox(.54, .11, .40, m, .045)], 0, -.72, .10, tilt=-28)
     for s in (-1, 1):
         o.append(rbox(.09, .62, .22, m, .04, (s * .335, -.2, .36)))
     return o
 
-
 def shape(kind, w, h, n=64):
-    c = lambda x, y, r, a, b: [(x + r * cos(t), y + r * sin(t)) for t in (a + (b - a) * i / (n // 2) for i in range(n // 2 + 1))]
+    c = lambda x, y, r, a, b: [(x + r * cos(t), y + r * sin(t))
+        for t in (a + (b - a) * i / (n // 2) for i in range(n // 2 + 1))]
     if kind == 'round':
         return [(w / 2 * cos(2 * pi * i / n), h / 2 + w / 2 * sin(2 * pi * i / n)) for i in range(n)]
     if kind == 'arch':
@@ -177,11 +182,10 @@ def shape(kind, w, h, n=64):
     if kind == 'pill':
         return c(0, h - w / 2, w / 2, 0, pi) + c(0, w / 2, w / 2, pi, 2 * pi)
     r = .02
-    return c(w / 2 - r, h - r, r, 0, pi / 2) + c(-w / 2 + r, h - r, r, pi / 2, pi) + c(-w / 2 + r, r, r, pi, 1.5 * pi) + c(w / 2 - r, r, r, 1.5 * pi, 2 * pi)
-
+    return c(w / 2 - r, h - r, r, 0, pi / 2) + c(-w / 2 + r, h - r, r, pi / 2, pi) + c(-w / 2 + r, r, r, pi,
+        1.5 * pi) + c(w / 2 - r, r, r, 1.5 * pi, 2 * pi)
 
 GLASS = None
-
 
 def mirror(kind, x, z, w, h, frame, halo=0, bulbs=0, y=0, warm=(1, .80, .58)):
     """On the wall at y, its foot at z; halo: light behind it, bulbs: lamps up both sides."""
@@ -201,9 +205,9 @@ def mirror(kind, x, z, w, h, frame, halo=0, bulbs=0, y=0, warm=(1, .80, .58)):
         m = emit((1, .84, .64), bulbs)
         for s in (-1, 1):
             for i in range(6):
-                b = lathe([(0, -.026), (.026, -.026, .026), (.026, .026, .026), (0, .026)], m, 24, (x + s * (w / 2 + .06), y - .065, z + .08 + (h - .16) * i / 5))
+                b = lathe([(0, -.026), (.026, -.026, .026), (.026, .026, .026), (0, .026)], m, 24,
+                    (x + s * (w / 2 + .06), y - .065, z + .08 + (h - .16) * i / 5))
             rbox(.075, .035, h, frame, .01, (x + s * (w / 2 + .06), y - .02, z))
-
 
 def sconce(x, z, metal, s=8, r=.075, y=0):
     rbox(.05, .02, .16, metal, .008, (x, y - .012, z - .10))
@@ -211,10 +215,10 @@ def sconce(x, z, metal, s=8, r=.075, y=0):
     globe(x, y - .12, z + r - .03, r, s, 0, metal)
     lathe([(0, 0), (.03, 0, .003), (.038, .022, .005), (0, .02)], metal, 32, (x, y - .12, z - .045))
 
-
 def planted(key, x, y, h, pot, r=.17, ph=.32, rot=0, scale=None):
     """A plant from the furniture library in a pot of our own."""
-    lathe([(0, 0), (r * .78, 0, .02), (r, ph, .01), (r * .92, ph), (r * .90, ph - .05), (0, ph - .05)], pot, 64, (x, y, 0))
+    lathe([(0, 0), (r * .78, 0, .02), (r, ph, .01), (r * .92, ph), (r * .90, ph - .05), (0, ph - .05)], pot, 64,
+        (x, y, 0))
     lathe([(0, 0), (r * .9, 0)], mat('soil', (.16, .11, .08), 1), 48, (x, y, ph - .035))
     green = [o for o in place(key, x, y, rot) if o.type == 'MESH']
     bpy.context.view_layer.update()
@@ -222,7 +226,9 @@ def planted(key, x, y, h, pot, r=.17, ph=.32, rot=0, scale=None):
     for o in green:
         b = bmesh.new()
         b.from_mesh(o.data)
-        keep = [i for i, m in enumerate(o.data.materials) if m and any(k in m.name.lower() for k in ('lea', 'trunk', 'wood', 'branch', 'stem', 'grass')) or (m and key == 'mediumIndoorPlant' and m.name.split('.')[0] == 'Material' and 'eaf' in o.name)]
+        keep = [i for i, m in enumerate(o.data.materials) if m
+            and any(k in m.name.lower() for k in ('lea', 'trunk', 'wood', 'branch', 'stem', 'grass'))
+            or (m and key == 'mediumIndoorPlant' and m.name.split('.')[0] == 'Material' and 'eaf' in o.name)]
         bmesh.ops.delete(b, geom=[f for f in b.faces if f.material_index not in keep], context='FACES')
         b.to_mesh(o.data)
         z = [(o.matrix_world @ v.co).z for v in b.verts]
@@ -234,19 +240,16 @@ def planted(key, x, y, h, pot, r=.17, ph=.32, rot=0, scale=None):
     for o in green:
         o.matrix_world = T @ o.matrix_world
 
-
 def slats(x0, x1, z0, z1, m, w=.028, gap=.018, y=0, d=.03):
     x = x0
     while x < x1:
         rbox(w, d, z1 - z0, m, .004, (x + w / 2, y - d / 2 - .002, z0), 2)
         x += w + gap
 
-
 def towels(x, y, z, cols, n=3, w=.28):
     for i in range(n):
         t = rough_bump(mat('terry', cols[i % len(cols)], 1, Sheen=.5), 700, .8, .002, 2)
         put(folded(t, w, .2, .011, 2), x, y, z + i * .049, R.uniform(-3, 3))
-
 
 def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3), sun=0, back=True, day=1.5):
     """Back wall at y = 0; daylight from a window in the left wall and from behind the camera."""
@@ -266,16 +269,20 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
     if back:
         box(-x, x, -d - .2, -d, -.1, h, side)
         e = emit((1, .97, .93), day)
-        g, sep, ramp = e.node_tree.nodes.new('ShaderNodeNewGeometry'), e.node_tree.nodes.new('ShaderNodeSeparateXYZ'), e.node_tree.nodes.new('ShaderNodeValToRGB')
-        for i, (q, k) in enumerate(((.20, (.42, .52, .36)), (.42, (.66, .74, .60)), (.52, (.93, .95, .95)), (.9, (.80, .90, 1)))):
+        g, sep, ramp = e.node_tree.nodes.new('ShaderNodeNewGeometry'), e.node_tree.nodes.new(
+            'ShaderNodeSeparateXYZ'), e.node_tree.nodes.new('ShaderNodeValToRGB')
+        for i, (q, k) in enumerate(((.20, (.42, .52, .36)), (.42, (.66, .74, .60)), (.52, (.93, .95, .95)),
+                (.9, (.80, .90, 1)))):
             el = ramp.color_ramp.elements[i] if i < 2 else ramp.color_ramp.elements.new(q)
             el.position, el.color = q, lin(k)
         d3 = e.node_tree.nodes.new('ShaderNodeMath')
         d3.operation, d3.inputs[1].default_value = 'DIVIDE', 3
-        for a, b in ((g.outputs['Position'], sep.inputs[0]), (sep.outputs[2], d3.inputs[0]), (d3.outputs[0], ramp.inputs[0]), (ramp.outputs[0], base(e)['Emission'])):
+        for a, b in ((g.outputs['Position'], sep.inputs[0]), (sep.outputs[2], d3.inputs[0]),
+                (d3.outputs[0], ramp.inputs[0]), (ramp.outputs[0], base(e)['Emission'])):
             e.node_tree.links.new(a, b)
         for i in (-1, 0, 1):
-            a = mesh('sky', [(i * 1.8 - .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, 2.6), (i * 1.8 - .7, -d + .01, 2.6)], [(0, 3, 2, 1)], e, False)
+            a = mesh('sky', [(i * 1.8 - .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, 2.6),
+                (i * 1.8 - .7, -d + .01, 2.6)], [(0, 3, 2, 1)], e, False)
             for k in (-.7, 0, .7):
                 box(i * 1.8 + k - .02, i * 1.8 + k + .02, -d + .015, -d + .05, .5, 2.6, fr)
             box(i * 1.8 - .7, i * 1.8 + .7, -d + .016, -d + .049, 1.9, 1.94, fr)
@@ -288,11 +295,9 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
         bpy.context.scene.collection.objects.link(o)
         o.rotation_euler = V((.80, .42, -.52)).to_track_quat('-Z', 'Y').to_euler()
 
-
 def shoot(loc, tgt, lens, exposure=.2, shift=0, f=0, size=(1080, 720)):
     level(loc, tgt, lens, *size, shift, f)
     film(60, exposure, view='Filmic', look='Medium High Contrast')
-
 
 # ---------- the places
 def blush():
@@ -312,7 +317,6 @@ def blush():
         globe(x, -.75, 2.18, .115, 7, 2.95, g)
     shoot((-1.25, -4.9, 1.40), (.05, -.4, 1.20), 28, -.05)
 
-
 def sage():
     bl, oak, g = mat('black', (.035, .035, .035), .4), mat('oak', (.70, .51, .33), .45), gold()
     room(plaster((.615, .70, .61)), plaster((.93, .92, .88)), mat('c', (.97, .96, .94), .9), sun=2.5)
@@ -328,7 +332,6 @@ def sage():
     planted('ficus', 2.75, -.75, 2.05, mat('pot', (.93, .91, .86), .6), .21, .38)
     planted('mediumIndoorPlant', -2.75, -.9, 1.25, mat('pot', (.70, .45, .32), .7), .19, .32)
     shoot((1.25, -4.9, 1.42), (-.10, -.4, 1.16), 28, -.1)
-
 
 def barber():
     bl, br, wal = mat('black', (.03, .03, .032), .4), gold(), mat('walnut', (.36, .21, .125), .42)
@@ -348,10 +351,10 @@ def barber():
     area((0, -4.2, 2.8), (0, -1, .9), 170, 4, 1.4, (1, .86, .70)).visible_glossy = False
     shoot((-1.3, -4.9, 1.4), (.05, -.4, 1.2), 28, .55)
 
-
 def basins():
     g, oak, cer = gold(), mat('oak', (.76, .59, .42), .45), mat('ceramic', (.10, .13, .135), .12, Clearcoat=.5)
-    room(planks((.64, .77, .76), (.56, .70, .70), (.87, .89, .87), .21, .07, .14, .004, 'wall', .5), plaster((.95, .935, .905)), mat('c', (.97, .96, .94), .9), sun=2.5)
+    room(planks((.64, .77, .76), (.56, .70, .70), (.87, .89, .87), .21, .07, .14, .004, 'wall', .5),
+        plaster((.95, .935, .905)), mat('c', (.97, .96, .94), .9), sun=2.5)
     floor(planks((.87, .84, .79), (.84, .81, .76), (.72, .69, .64), .8, .8, .25, .003, 0, 0, 0))
     for i, x in enumerate((-1.7, -.25, 1.2)):
         put(washplace((.92, .86, .78), cer, g), x, -1.12, 0, 0)
@@ -363,7 +366,8 @@ def basins():
     towels(.05, -.13, 1.585, [(.93, .84, .76), (.98, .97, .95)], 4)
     flock(.5, 1.7, -.13, 1.585, [(.97, .95, .92), (.30, .50, .50), (.86, .66, .50)], 9, g, 12)
     for i in range(6):
-        t = rough_bump(mat('terry', ((.98, .97, .95), (.62, .76, .75), (.93, .84, .76))[i % 3], 1, Sheen=.5), 700, .8, .002, 2)
+        t = rough_bump(mat('terry', ((.98, .97, .95), (.62, .76, .75), (.93, .84, .76))[i % 3], 1, Sheen=.5), 700, .8,
+            .002, 2)
         put(rolled(t, .2, .05), -2.1 + i * .115, -.13, 1.985, 90)
     flock(.1, 1.7, -.13, 1.985, [(.97, .95, .92), (.86, .66, .50), (.94, .90, .82)], 11, g, 22)
     place('spider_plant', -.75, -.14, z=1.98, dims=(.42, .36, .34))
@@ -372,10 +376,10 @@ def basins():
         globe(x, -1.0, 2.42, .10, 6, 2.95, g)
     shoot((1.75, -4.9, 1.72), (-.05, -.5, 1.12), 28, -.15)
 
-
 def loft():
     bl, oak = mat('black', (.035, .035, .035), .4), mat('oak', (.66, .47, .30), .5)
-    room(planks((.95, .945, .93), (.92, .91, .89), (.84, .83, .81), .25, .075, .75, .006, 'wall', .9), plaster((.95, .94, .92)), mat('c', (.97, .96, .95), .9), sun=4)
+    room(planks((.95, .945, .93), (.92, .91, .89), (.84, .83, .81), .25, .075, .75, .006, 'wall', .9),
+        plaster((.95, .94, .92)), mat('c', (.97, .96, .95), .9), sun=4)
     floor(planks((.66, .50, .34), (.58, .43, .29), (.32, .22, .14), 1.5, .15, .38, .002))
     for i, x in enumerate((-1.75, 0, 1.75)):
         mirror('pill', x, .72, .70, 1.62, bl, 22)
@@ -386,17 +390,17 @@ def loft():
         planted('ficus', x, y, h, mat('pot', (.62, .42, .30), .8), .2, .38)
     planted('mediumIndoorPlant', -2.5, -1.25, 1.0, mat('pot', (.93, .91, .88), .7), .17, .28)
     for x in (-2, -.65, .65, 2):
-        lathe([(.012, .20), (.05, .17, .03), (.15, .02, .05), (.155, 0), (.150, 0), (.045, .165, .03), (.01, .19)], bl, 64, (x, -1.0, 2.15))
+        lathe([(.012, .20), (.05, .17, .03), (.15, .02, .05), (.155, 0), (.150, 0), (.045, .165, .03), (.01, .19)], bl,
+            64, (x, -1.0, 2.15))
         globe(x, -1.0, 2.19, .045, 20, 2.95, bl)
     shoot((1.2, -4.9, 1.42), (-.1, -.4, 1.24), 28, -.2)
-
 
 def desk():
     g, oak, terra = gold(), mat('oak', (.74, .57, .40), .5), (.80, .50, .37)
     room(plaster((.95, .90, .835)), plaster((.95, .92, .88)), mat('c', (.97, .96, .94), .9), sun=3.2)
     floor(terrazzo((.93, .90, .86), [(.80, .55, .42), (.72, .66, .58), (.50, .42, .36), (.97, .96, .93)]))
     niche = plaster((.83, .56, .44))
-    for i, x in enumerate((-1.35, 0, 1.35)):                    # three lit niches
+    for i, x in enumerate((-1.35, 0, 1.35)):  # three lit niches
         pts = shape('arch', .98, 1.72)
         n = plate(pts, .012, niche)
         n.matrix_world = M4.Translation((x, -.002, .98)) @ M4.Rotation(pi / 2, 4, 'X')
@@ -405,9 +409,11 @@ def desk():
         for j, z in enumerate((1.12, 1.50, 1.88)):
             rbox(.90, .20, .028, oak, .006, (x, -.115, z))
             wire([(x - .42, -.05, z - .008), (x + .42, -.05, z - .008)], .005, emit((1, .78, .52), 22))
-            flock(x - .36, x + .36, -.12, z + .028, [(.97, .94, .90), (.87, .60, .46), (.60, .36, .26), (.93, .84, .74)], 6 if j < 2 else 5, g, 40 + i * 5 + j)
+            flock(x - .36, x + .36, -.12, z + .028,
+                [(.97, .94, .90), (.87, .60, .46), (.60, .36, .26), (.93, .84, .74)], 6 if j < 2 else 5, g,
+                40 + i * 5 + j)
     c = rbox(2.3, .62, 1.0, mat('core', terra, .8), .30, (.15, -1.75, 0), 12)
-    for i in range(64):                                         # fluted front, round at the ends
+    for i in range(64):  # fluted front, round at the ends
         t = i / 63
         L, r = 1.70, .31
         s = t * (L + pi * r) - pi * r / 2
@@ -417,7 +423,8 @@ def desk():
         lathe([(.022, .02), (.022, .98)], mat('flute', terra, .8), 16, (x, y, 0))
     rbox(2.42, .74, .05, mat('marble', (.96, .94, .92), .12), .02, (.15, -1.75, 1.0), 8)
     put(flower((.99, .86, .80), .06, 3), .86, -1.72, 1.30)
-    lathe([(0, 0), (.05, 0, .01), (.065, .10, .05), (.035, .22, .03), (.042, .25)], mat('vase', (.96, .93, .89), .5), 64, (.86, -1.72, 1.05))
+    lathe([(0, 0), (.05, 0, .01), (.065, .10, .05), (.035, .22, .03), (.042, .25)], mat('vase', (.96, .93, .89), .5),
+        64, (.86, -1.72, 1.05))
     e, st = mat('leaf', (.46, .55, .45), .6), mat('stem', (.48, .42, .33), .7)
     for k in range(5):
         put(twig(e, st, .42, 13, .028, k), .86, -1.72, 1.24, rot=k * 72, lean=12 + 4 * k)
@@ -427,7 +434,6 @@ def desk():
     for x in (-.45, .15, .75):
         globe(x, -1.75, 2.05, .10, 7, 2.95, g)
     shoot((-1.1, -5.2, 1.45), (.06, -.6, 1.22), 29, -.2)
-
 
 def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
     """A shop front; the salon behind its window is furnished."""
@@ -457,12 +463,14 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
     p = pane()
     mesh('pane', [(-2.65, .03, .66), (.72, .03, .66), (.72, .03, 2.86), (-2.65, .03, 2.86)], [(0, 1, 2, 3)], p, False)
     # door
-    for a, b, c, d in ((.92, 1.04, 0, 2.86), (1.90, 2.02, 0, 2.86), (1.041, 1.899, 0, .62), (1.041, 1.899, 2.30, 2.42), (1.041, 1.899, 2.74, 2.86)):
+    for a, b, c, d in ((.92, 1.04, 0, 2.86), (1.90, 2.02, 0, 2.86), (1.041, 1.899, 0, .62), (1.041, 1.899, 2.30, 2.42),
+            (1.041, 1.899, 2.74, 2.86)):
         rbox(b - a, .07, d - c, f, .008, ((a + b) / 2, .04, c))
     mesh('pane', [(1.04, .05, .6), (1.90, .05, .6), (1.90, .05, 2.8), (1.04, .05, 2.8)], [(0, 1, 2, 3)], p, False)
     wire([(1.10, -.04, 1.0), (1.10, -.04, 1.4)], .014, metal)
     rbox(1.3, .5, .06, mat('step', (.78, .76, .73), .7), .01, (1.47, -.2, 0))
-    sign(text, 0 if not stripes else 0, -.145, 2.985, .27, emit((1, .85, .62), 3.5) if night else mat('letters', (.40, .17, .14), .5), .012, gap=1.25)
+    sign(text, 0 if not stripes else 0, -.145, 2.985, .27, emit((1, .85, .62), 3.5) if night
+        else mat('letters', (.40, .17, .14), .5), .012, gap=1.25)
     # inside
     wi = plaster(wallin)
     box(-3, 3, 3.6, 3.8, -.1, 3.2, wi)
@@ -487,8 +495,10 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
         n, x0, w = 22, -2.95, 5.9 / 22
         for i in range(n):
             a, b, m = x0 + i * w, x0 + (i + 1) * w, cols[i % 2]
-            mesh('awning', [(a, -.14, 2.84), (b, -.14, 2.84), (b, -1.15, 2.42), (a, -1.15, 2.42)], [(0, 1, 2, 3)], m, False)
-            k = [(a, -1.152, 2.42), (a, -1.152, 2.31)] + [(a + w / 2 - w / 2 * cos(t), -1.152, 2.31 - w * .36 * sin(t)) for t in (pi * j / 12 for j in range(1, 12))] + [(b, -1.152, 2.31), (b, -1.152, 2.42)]
+            mesh('awning', [(a, -.14, 2.84), (b, -.14, 2.84), (b, -1.15, 2.42), (a, -1.15, 2.42)], [(0, 1, 2, 3)], m,
+                False)
+            k = [(a, -1.152, 2.42), (a, -1.152, 2.31)] + [(a + w / 2 - w / 2 * cos(t), -1.152, 2.31 - w * .36 * sin(t))
+                for t in (pi * j / 12 for j in range(1, 12))] + [(b, -1.152, 2.31), (b, -1.152, 2.42)]
             mesh('valance', k, [tuple(range(len(k)))], m, False)
         wire([(x0, -1.15, 2.42), (-x0, -1.15, 2.42)], .013, mat('rod', (.9, .89, .86), .4))
         for s in (-1, 1):
@@ -497,9 +507,10 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
         for x in (-2.80, .82, 2.48):
             sconce(x, 2.45, metal, 12, .085, -.11)
 
-
 def front():
-    street((.86, .62, .56), (.90, .68, .62), planks((.93, .90, .85), (.91, .88, .83), (.87, .84, .79), .9, .32, .9, .004, 'wall', .3), [(.965, .94, .90), (.82, .50, .44)], False, 'HAIR  SALON', (.80, .48, .42), gold(), (.95, .90, .85))
+    street((.86, .62, .56), (.90, .68, .62),
+        planks((.93, .90, .85), (.91, .88, .83), (.87, .84, .79), .9, .32, .9, .004, 'wall', .3),
+        [(.965, .94, .90), (.82, .50, .44)], False, 'HAIR  SALON', (.80, .48, .42), gold(), (.95, .90, .85))
     for x in (-2.4, 2.5):
         planted('ficus', x, -.55, 1.75, mat('pot', (.95, .93, .89), .6), .23, .42)
     for i, x in enumerate((-1.65, -.95, -.25)):
@@ -507,17 +518,6 @@ def front():
     place('bicycle', -1.1, -1.25, 4)
     sky(38, 205, .11, .42)
     shoot((1.9, -7.6, 1.62), (-.10, 0, 1.72), 37, -.25)
-
-
-def dusk():
-    street((.10, .19, .165), (.13, .235, .205), planks((.60, .42, .34), (.52, .35, .28), (.66, .60, .55), .24, .075, .85, .008, 'wall', .8), None, True, 'STUDIO  HAIR', (.70, .42, .24), gold(), (.90, .80, .68))
-    for x in (-2.4, 2.5):
-        planted('ficus', x, -.5, 1.8, mat('pot', (.12, .12, .12), .5), .23, .42)
-    place('painted-bench', -.9, -.62, color=(.42, .26, .15))
-    world((.20, .30, .52), .55)
-    area((-6, -9, 7), (0, 0, 1.5), 500, 6, 6, (.62, .74, 1))
-    shoot((-2.1, -7.4, 1.6), (.08, 0, 1.70), 37, .3)
-
 
 def lilac():
     g, wh = gold(), mat('white', (.96, .95, .95), .25)
@@ -537,21 +537,12 @@ def lilac():
         globe(x, -.9, 2.25, .12, 6, 2.95, g)
     shoot((1.2, -4.9, 1.40), (-.05, -.4, 1.18), 28, -.1)
 
-
-def corner():
-    street((.36, .54, .56), (.40, .59, .61), planks((.90, .86, .79), (.87, .83, .76), (.80, .76, .69), .24, .075, .9, .007, 'wall', .5), [(.97, .95, .91), (.93, .72, .36)], False, 'BEAUTY  BAR', (.93, .72, .36), gold(), (.95, .91, .85))
-    for x in (-2.4, 2.5):
-        planted('ficus', x, -.55, 1.6, mat('pot', (.80, .50, .36), .7), .23, .42)
-    place('painted-bench', -.9, -.70, color=(.95, .93, .88))
-    sky(40, 160, .11, .42)
-    shoot((-1.9, -7.6, 1.62), (.10, 0, 1.72), 37, -.25)
-
-
 def tall():
     """Upright, as large as a phone: mirror and lamps in the upper half, quiet floor below for a panel of text."""
     g, plum = gold(), (.37, .10, .21)
     h = 3.5
-    room(plaster((.845, .665, .70)), plaster((.95, .89, .87)), mat('c', (.97, .95, .94), .9), h=h, window=(.5, 3.2, -4.8, -1.2), sun=3.2)
+    room(plaster((.845, .665, .70)), plaster((.95, .89, .87)), mat('c', (.97, .95, .94), .9), h=h,
+        window=(.5, 3.2, -4.8, -1.2), sun=3.2)
     herringbone([(.78, .62, .47), (.74, .58, .43), (.82, .66, .51)])
     niche = plaster((.66, .42, .50))
     for i, x in enumerate((-1.62, 0, 1.62)):
@@ -565,16 +556,19 @@ def tall():
         rbox(.98, .30, .13, mat('oak', (.76, .58, .43), .45), .01, (x, -.175, .728))
         flock(x - .42, x - .16, -.22, .94, [(.97, .94, .92), (.86, .56, .60), plum], 3, g, i + 11)
         put(tub(plum if i == 1 else (.93, .80, .78), g), x + (.04 if i == 1 else 0), -1.22, 0, (150, 200, 214)[i])
-        for k in range(6):                                      # a bunch of flowers
+        for k in range(6):  # a bunch of flowers
             a = k * 1.26
-            put(flower(((.99, .86, .84), (.95, .62, .66), (.99, .94, .90))[k % 3], .048, 3 + k), x + .30 + .072 * cos(a) * (k > 0), -.20 + .072 * sin(a) * (k > 0), 1.13 + .03 * (k == 0), lean=22 * cos(a), tilt=-22 * sin(a))
-        lathe([(0, 0), (.045, 0, .01), (.062, .09, .05), (.036, .17, .02), (.044, .20)], mat('vase', (.97, .94, .92), .35), 64, (x + .30, -.20, .94))
-    for x, y, z, r in ((-.72, -.95, 2.34, .12), (.66, -.95, 2.52, .10), (.86, -1.2, 2.18, .12), (-.50, -.8, 2.66, .085)):
+            put(flower(((.99, .86, .84), (.95, .62, .66), (.99, .94, .90))[k % 3], .048, 3 + k),
+                x + .30 + .072 * cos(a) * (k > 0), -.20 + .072 * sin(a) * (k > 0), 1.13 + .03 * (k == 0),
+                lean=22 * cos(a), tilt=-22 * sin(a))
+        lathe([(0, 0), (.045, 0, .01), (.062, .09, .05), (.036, .17, .02), (.044, .20)],
+            mat('vase', (.97, .94, .92), .35), 64, (x + .30, -.20, .94))
+    for x, y, z, r in ((-.72, -.95, 2.34, .12), (.66, -.95, 2.52, .10), (.86, -1.2, 2.18, .12),
+            (-.50, -.8, 2.66, .085)):
         globe(x, y, z, r, 5.5, h, g)
     planted('mediumIndoorPlant', .84, -.62, 1.15, mat('pot', (.96, .93, .91), .6), .17, .30)
     l = area((0, -5.6, 3.2), (0, -.6, 1.6), 70, 3, 1.6, (1, .95, .92))
     l.visible_glossy = False
     shoot((-.42, -5.35, 1.62), (.0, -.3, 1.62), 36, -.05, -.19, size=(824, 1830))
-
 
 globals()[job.scene]()

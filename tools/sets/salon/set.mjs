@@ -1,5 +1,5 @@
 // Hair styles and headers: people freed from their photographs (matte.py), then set into one light (portraits.py).
-const places = `barber basins blush corner desk dusk front lilac loft sage`
+const places = `barber basins blush desk front lilac loft sage`
 const slides = `care colour cut spa style`
 const rendered = { size: [960, 640], contrast: 0.35, saturation: 1.04 }
 
@@ -67,22 +67,6 @@ export default {
         { box: [0.5, 0.012, 0.99] },
       ],
     },
-    'style-silver-lob': {
-      scene: [
-        'portraits',
-        'placeholders/profile-picture-woman-03.jpg',
-        { width: 1000, band: 14 },
-        {
-          box: [0.5, 0.02, 0.97],
-          warm: 1.3,
-          mark: [
-            [155, 385, 182, 407],
-            [525, 364, 553, 387],
-            [552, 368, 563, 382],
-          ],
-        },
-      ],
-    },
     'style-glossy-waves': {
       scene: [
         'portraits',
@@ -106,20 +90,6 @@ export default {
           mute: 0.5,
           clothes: '-0.1,0.6 0.4,0.6 0.7,0.6 1.1,0.6 1.1,1.1 -0.1,1.1',
         },
-      ],
-    },
-    'style-skin-fade': {
-      scene: [
-        'portraits',
-        'placeholders/profile-picture-man-02.jpg',
-        {
-          width: 1000,
-          band: 10,
-          add: [
-            '0,0.95 0.108,0.925 0.2,0.895 0.31,0.855 0.34,0.82 0.5,0.88 0.67,0.775 0.74,0.81 0.85,0.85 0.96,0.9 1,0.94 1,1 0,1',
-          ],
-        },
-        { box: [0.5, 0.01, 0.98], light: 1.06 },
       ],
     },
     'style-vivid-colour': {

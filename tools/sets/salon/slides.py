@@ -1,7 +1,6 @@
 """Wide promotion slides: salon things on a soft gradient, the left half free for text. Each is a function; colours are its first lines."""
 from household import *
 
-
 def stage(left, right, x0=-.30, x1=.30):
     """Endless backdrop whose colour runs from left to right."""
     m = mat('stage', left, .9, Specular=.15)
@@ -18,49 +17,48 @@ def stage(left, right, x0=-.30, x1=.30):
     vs = [(x, q.x, q.y) for q in p for x in (-4, 4)]
     return mesh('stage', vs, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(p) - 1)], m, angle=180)
 
-
 def podium(x, y, r, h, m):
     return lathe([(0, 0), (r, 0), (r, h, .004), (0, h)], m, 128, (x, y, 0))
 
-
 def arch(x, y, w, h, t, m):
-    pts = [(-w / 2, 0), (w / 2, 0)] + [(w / 2 * cos(a), h - w / 2 + w / 2 * sin(a)) for a in (pi * i / 48 for i in range(49))]
+    pts = [(-w / 2, 0), (w / 2, 0)] + [(w / 2 * cos(a), h - w / 2 + w / 2 * sin(a))
+        for a in (pi * i / 48 for i in range(49))]
     o = plate(pts, t, m, .003)
     o.matrix_world = M4.Translation((x, y, 0)) @ M4.Rotation(pi / 2, 4, 'X')
     return o
-
 
 def shade(seed=3, n=26, at=(-.62, -.42, .78)):
     """Leaves between lamp and scene: soft moving shadows."""
     R, m = random.Random(seed), mat('shade', (.2, .3, .2), 1)
     for i in range(n):
         L, w = R.uniform(.10, .17), R.uniform(.012, .022)
-        o = plate([(w * sin(pi * t), L * t) for t in (k / 10 for k in range(11))] + [(-w * sin(pi * t), L * t) for t in (k / 10 for k in range(9, 0, -1))], .0004, m)
+        o = plate([(w * sin(pi * t), L * t) for t in (k / 10 for k in range(11))]
+            + [(-w * sin(pi * t), L * t) for t in (k / 10 for k in range(9, 0, -1))], .0004, m)
         o.visible_camera = False
-        put([o], at[0] + R.uniform(-.20, .20), at[1] + R.uniform(-.16, .16), at[2] + R.uniform(-.15, .15), rot=R.uniform(20, 75), tilt=R.uniform(-40, 40), lean=R.uniform(-40, 40))
-
+        put([o], at[0] + R.uniform(-.20, .20), at[1] + R.uniform(-.16, .16), at[2] + R.uniform(-.15, .15),
+            rot=R.uniform(20, 75), tilt=R.uniform(-40, 40), lean=R.uniform(-40, 40))
 
 def towel(c):
     return rough_bump(mat('terry', c, 1, Sheen=.6, Specular=.1), 900, 1, .0016, 3)
 
-
 def care():
     stage((.985, .895, .835), (.955, .775, .690))
-    a, b, peach, white = mat('p', (.975, .86, .79), .8), mat('p2', (.93, .70, .60), .8), (.90, .56, .44), (.97, .95, .92)
+    a, b, peach, white = mat('p', (.975, .86, .79), .8), mat('p2', (.93, .70, .60), .8), (.90, .56, .44), (.97, .95,
+        .92)
     arch(.20, .13, .27, .335, .03, b)
     podium(.155, .0, .085, .045, a)
     podium(.30, .03, .062, .085, mat('p3', (.985, .93, .88), .8))
     g = gold()
     put(bottle('pump', white, g, text='silk|shampoo'), .132, .005, .045, 12)
     put(bottle('flat', peach, g, .118, 'glow|conditioner', (1, .96, .92)), .198, -.012, .045, -6)
-    put(bottle('dropper', (.72, .36, .16), mat('k', (.97, .95, .92), .4), text='oil', ink=(1, .95, .9), see=True), .287, .018, .085, -12)
+    put(bottle('dropper', (.72, .36, .16), mat('k', (.97, .95, .92), .4), text='oil', ink=(1, .95, .9), see=True), .287,
+        .018, .085, -12)
     put(bottle('jar', white, g, text='mask'), .052, -.075, 0, 14)
     put(flower((.985, .80, .74), .030, 3), .275, -.085, .004, tilt=38, rot=20)
     put(flower((.99, .90, .84), .023, 5), .222, -.105, .002, tilt=30, rot=-35)
     e, s = mat('leaf', (.50, .60, .52), .6, Sheen=.3), mat('stem', (.48, .42, .33), .7)
     put(twig(e, s, .20, 11, .013), .352, -.02, 0, lean=24, rot=10)
     put(twig(e, s, .15, 9, .012, 5), .35, -.06, .006, lean=62, rot=-18)
-
 
 def cut():
     stage((.885, .930, .885), (.690, .790, .735))
@@ -76,7 +74,6 @@ def cut():
     e, st = mat('leaf', (.36, .50, .41), .6, Sheen=.3), mat('stem', (.48, .42, .33), .7)
     put(twig(e, st, .22, 12, .014), .345, .03, 0, lean=14, rot=0)
     put(twig(e, st, .18, 10, .013, 8), .365, .0, 0, lean=36, rot=-15)
-
 
 def spa():
     stage((.945, .915, .960), (.815, .755, .875))
@@ -96,24 +93,29 @@ def spa():
     put(flower((.93, .84, .95), .030, 3), .125, -.105, .004, tilt=30, rot=-25)
     put(flower((.985, .93, .95), .024, 9), .262, -.115, .003, tilt=34, rot=24)
 
-
 def colour():
     stage((.990, .900, .905), (.945, .720, .750))
     a, b, g = mat('p', (.985, .88, .88), .8), mat('p2', (.88, .56, .62), .8), gold()
     arch(.19, .13, .27, .32, .03, b)
     podium(.155, .02, .088, .04, a)
     podium(.30, .02, .064, .075, mat('p3', (.99, .93, .92), .8))
-    for i, (c, x, y) in enumerate((((.80, .33, .40), .110, .03), ((.93, .62, .48), .162, .018), ((.55, .24, .34), .212, .03))):
+    for i, (c, x,
+            y) in enumerate((((.80, .33, .40), .110, .03), ((.93, .62, .48), .162, .018),
+            ((.55, .24, .34), .212, .03))):
         put(bottle('tube', c, g, .105), x, y, .04, (-8, 0, 10)[i])
-    put(bottle('dropper', (.86, .42, .46), mat('k', (.98, .96, .94), .4), .07, 'gloss', (1, .95, .93), see=True), .30, .015, .075, -8)
+    put(bottle('dropper', (.86, .42, .46), mat('k', (.98, .96, .94), .4), .07, 'gloss', (1, .95, .93), see=True), .30,
+        .015, .075, -8)
     bowl = mat('bowl', (.97, .94, .92), .3)
-    lathe([(0, 0), (.026, 0, .003), (.046, .036, .012), (.047, .040, .001), (.0445, .040, .001), (.038, .02, .01), (0, .012)], bowl, 96, (.085, -.09, 0))
-    lathe([(0, .046), (.020, .044, .01), (.043, .036)], mat('cream', (.83, .36, .45), .25, Clearcoat=.6), 96, (.085, -.09, 0))
-    h = [rbox(.011, .006, .14, g, .003, (0, 0, .045)), rbox(.036, .010, .022, mat('f', (.97, .94, .92), .4), .003, (0, 0, .028)), rbox(.034, .007, .030, mat('br', (.35, .18, .2), .9), .003)]
+    lathe([(0, 0), (.026, 0, .003), (.046, .036, .012), (.047, .040, .001), (.0445, .040, .001), (.038, .02, .01),
+        (0, .012)], bowl, 96, (.085, -.09, 0))
+    lathe([(0, .046), (.020, .044, .01), (.043, .036)], mat('cream', (.83, .36, .45), .25, Clearcoat=.6), 96,
+        (.085, -.09, 0))
+    h = [rbox(.011, .006, .14, g, .003, (0, 0, .045)),
+        rbox(.036, .010, .022, mat('f', (.97, .94, .92), .4), .003, (0, 0, .028)),
+        rbox(.034, .007, .030, mat('br', (.35, .18, .2), .9), .003)]
     put(h, .082, -.088, .014, lean=48, rot=-8)
     put(flower((.99, .86, .84), .032, 4), .262, -.09, .004, tilt=32, rot=10)
     put(flower((.93, .60, .62), .024, 6), .318, -.075, .003, tilt=34, rot=38)
-
 
 def style():
     stage((.990, .945, .850), (.960, .820, .600))
@@ -121,13 +123,13 @@ def style():
     arch(.22, .13, .26, .33, .03, b)
     podium(.17, .01, .10, .035, a)
     put(dryer((.97, .94, .89), g), .185, .02, .035, rot=-24)
-    put(round_brush(mat('wood', (.66, .44, .26), .45), mat('bristle', (.22, .15, .11), .7), g, .015), .12, -.105, .0265, rot=10)
+    put(round_brush(mat('wood', (.66, .44, .26), .45), mat('bristle', (.22, .15, .11), .7), g, .015), .12, -.105, .0265,
+        rot=10)
     put(bottle('flat', (.97, .95, .90), g, .135, 'volume|foam'), .312, .01, 0, -10)
     put(bottle('jar', (.86, .58, .28), g, text='wax', ink=(1, .97, .9)), .30, -.085, 0, -8)
     e, st = mat('leaf', (.62, .62, .44), .6, Sheen=.3), mat('stem', (.5, .42, .3), .7)
     put(twig(e, st, .24, 12, .014), .365, .03, 0, lean=14)
     put(twig(e, st, .19, 10, .013, 8), .375, .02, 0, lean=36, rot=-12)
-
 
 globals()[job.scene]()
 shade({'care': 3, 'cut': 5, 'spa': 8, 'colour': 11, 'style': 14}[job.scene])

@@ -3,7 +3,6 @@ from vinyl import *
 
 SKINS = {"light": "ffd3b0", "warm": "e8a877", "deep": "a9683f"}
 
-
 def glowing(code, strength=0.5):
     m = vinyl(code, 0.25)
     I = m.node_tree.nodes["Principled BSDF"].inputs
@@ -11,14 +10,12 @@ def glowing(code, strength=0.5):
     I["Emission Strength"].default_value = strength
     return m
 
-
 def limb(a, b, r, end=None, steps=6):
     """Balls in a row; they melt into an arm or a leg."""
     return [
         ball([p + (q - p) * i / steps for p, q in zip(a, b)], r + ((end or r) - r) * i / steps)
         for i in range(steps + 1)
     ]
-
 
 def hero(suit, trim, skin, hands):
     """A big head on a small body; `hands` are where the left and the right one are."""
@@ -39,7 +36,6 @@ def hero(suit, trim, skin, hands):
     smooth(ring((0, 0, 0.47), 0.325, 0.05, scale=(1.05, 0.92, 1)), trim)
     smooth(ball(HEAD, (0.6, 0.55, 0.53), detail=240), vinyl(SKINS[skin], 0.42))
 
-
 def masked(color):
     """A mask with bright eyes, and a smile below it."""
     melt(
@@ -56,11 +52,9 @@ def masked(color):
         smooth(ball((s * 0.37, -0.405, 1.135), (0.08, 0.035, 0.052), (0, 0, s * 34)), BLUSH)
     curve([(-0.08, -0.515, 1.13), (0, -0.515, 1.085), (0.08, -0.515, 1.13)], 0.016, INK)
 
-
 def hood(m):
     """Covers the head and leaves the face free."""
     return smooth(ball((0, 0.1, 1.45), (0.665, 0.585, 0.565), detail=240), m)
-
 
 def cape(m, wind=0.0):
     wide, high = 72, 36
@@ -91,10 +85,10 @@ def cape(m, wind=0.0):
     smooth(o, m)
     smooth(ring((0, 0, 0.885), 0.3, 0.075, scale=(1, 0.95, 1)), m)
 
-
 def flame(at, size, m):
     x, y, z = at
-    tongue = ((0, 0, 0.17), (0, 0.1, 0.18), (-0.02, 0.23, 0.145), (0.02, 0.35, 0.1), (0.06, 0.46, 0.058), (0.07, 0.55, 0.02))
+    tongue = ((0, 0, 0.17), (0, 0.1, 0.18), (-0.02, 0.23, 0.145), (0.02, 0.35, 0.1), (0.06, 0.46, 0.058),
+        (0.07, 0.55, 0.02))
     side = ((0.12, 0.05, 0.11), (0.19, 0.15, 0.085), (0.22, 0.24, 0.05), (0.21, 0.31, 0.018))
     steps = [
         [p + (q - p) * k / 4 for p, q in zip(a, b)]
@@ -104,16 +98,12 @@ def flame(at, size, m):
     ]
     return melt([ball((x + u * size, y, z + v * size), r * size) for u, v, r in steps], m, voxel=0.013, soft=5)
 
-
 BOLT = [(0.14, 0.5), (-0.27, -0.06), (-0.03, -0.06), (-0.14, -0.5), (0.27, 0.1), (0.04, 0.1), (0.2, 0.5)]
-
 
 def bolt(at, size, m, depth=0.09, turn=(90, 0, 0)):
     return plate([(x * size, y * size) for x, y in BOLT], at, depth, m, turn, 0.02)
 
-
 # ---- the heroes ----
-
 
 def ember():
     """Carries the fire."""
@@ -129,7 +119,6 @@ def ember():
     flame((0, -0.31, 0.66), 0.34, fire)
     cape(glowing("ffc83d", 0.2), 0.08)
 
-
 def argent():
     """The knight of light."""
     steel = vinyl("e4eaf6", 0.2, Metallic=0.35)
@@ -143,7 +132,8 @@ def argent():
             x, z = s * (0.62 + math.sin(a) * long * 0.8), 1.58 - i * 0.09 + math.cos(a) * long * 0.8
             smooth(ball((x, 0.06 + i * 0.03, z), (0.095, 0.05, long), (0, s * lean, 0)), gold)
         smooth(ball((s * 0.63, 0.02, 1.5), (0.08, 0.13, 0.13)), gold)
-    melt([ball((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085) for a in [i / 12 for i in range(-9, 10)]], vinyl("3567e0"), soft=6)
+    melt([ball((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085) for a in [i / 12 for i in range(-9, 10)]],
+        vinyl("3567e0"), soft=6)
     smooth(brick((-0.7, -0.3, 1.22), (0.15, 0.06, 0.8), 0.028), steel)
     smooth(ball((-0.7, -0.3, 1.62), (0.075, 0.03, 0.14)), steel)
     smooth(brick((-0.7, -0.3, 0.86), (0.42, 0.1, 0.1), 0.045), gold)
@@ -153,7 +143,6 @@ def argent():
     smooth(ring((0.62, -0.42, 0.58), 0.32, 0.04, (90, 0, 10), (1, 1.08, 1)), gold)
     star((0.635, -0.5, 0.58), 0.19, gold, 0.07, (90, 0, 10))
     cape(vinyl("3f74ee", 0.5))
-
 
 def tempest():
     """Throws lightnings."""
@@ -170,7 +159,6 @@ def tempest():
     bolt((0, -0.315, 0.7), 0.36, sun, 0.07, (84, 0, 0))
     cape(vinyl("ff5d3a", 0.5), 0.1)
 
-
 def astra():
     """Travels between the stars."""
     pink, white = vinyl("ff5fa2"), vinyl("fff3fb", 0.3)
@@ -180,7 +168,8 @@ def astra():
         [ball((0, 0.12, 1.44), (0.66, 0.57, 0.57))]
         + both(lambda s: ball((s * 0.5, 0.1, 1.96), 0.24))
         + both(lambda s: ball((s * 0.56, -0.08, 1.2), (0.13, 0.2, 0.3), (0, s * 8, 0)))
-        + [ball((x, -0.36 + abs(x) * 0.32, 1.7 - abs(x) * 0.22), (0.2, 0.14, 0.13), (0, x * 60, 0)) for x in (-0.36, -0.14, 0.12, 0.36)],
+        + [ball((x, -0.36 + abs(x) * 0.32, 1.7 - abs(x) * 0.22), (0.2, 0.14, 0.13), (0, x * 60, 0))
+            for x in (-0.36, -0.14, 0.12, 0.36)],
         hair,
         soft=6,
     )
@@ -193,7 +182,6 @@ def astra():
     star((0, -0.31, 0.7), 0.14, gold, 0.07, (84, 0, 0))
     smooth(ring((0, 0, 0.36), 0.86, 0.026, (16, 10, 0)), glowing("5fe3ff", 0.6))
     cape(vinyl("8b5cff", 0.5), 0.08)
-
 
 {"ember": ember, "argent": argent, "tempest": tempest, "astra": astra}[job.scene]()
 

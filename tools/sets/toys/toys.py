@@ -3,7 +3,6 @@ from vinyl import *
 
 # ---- the toys; each gives the colour of its paper ----
 
-
 def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
     m = vinyl(main)
     tuft = [
@@ -28,7 +27,6 @@ def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
     b.scale = (1, 0.75, 1)
     return paper
 
-
 def rabbit(main="ffb3c7", light="fff0f3", paper="ffe3ea"):
     m = vinyl(main)
     ears = both(lambda s: ball((s * 0.24, 0.04, 2.12), (0.135, 0.09, 0.42), (0, s * 9, 0)))
@@ -45,7 +43,6 @@ def rabbit(main="ffb3c7", light="fff0f3", paper="ffe3ea"):
         smooth(ball((0.6 + i * 0.035, -0.26, 0.75), (0.025, 0.025, 0.09), (0, i * 22, 0)), vinyl("5ac46b"))
     return paper
 
-
 def bear(main="c98c5a", light="f4dcbf", paper="ffe7c9", scarf="ef4f5f"):
     m = vinyl(main, 0.42)
     figure(m, both(lambda s: ball((s * 0.43, 0.02, 1.76), (0.19, 0.13, 0.19))))
@@ -59,7 +56,6 @@ def bear(main="c98c5a", light="f4dcbf", paper="ffe7c9", scarf="ef4f5f"):
         smooth(ring((0, -0.01, 0.885), 0.375, 0.085, scale=(1, 0.95, 1)), s)
         smooth(brick((0.2, -0.44, 0.68), (0.16, 0.07, 0.34), 0.03, (-8, 8, 0)), s)
     return paper
-
 
 def angel(paper="e6e4ff"):
     skin, hair, dress = vinyl("ffd9c2", 0.4), vinyl("f5c24c", 0.35), vinyl("fdfdff", 0.4)
@@ -92,7 +88,6 @@ def angel(paper="e6e4ff"):
     star((0, -0.46, 0.52), 0.12, GOLD, 0.07, (78, 0, 0))
     return paper
 
-
 def party(main="8f7bff", light="e9e4ff", paper="fff1c4", colors=("ff5c7a", "ffe066")):
     figure(vinyl(main), both(lambda s: ball((s * 0.46, 0.02, 1.72), (0.17, 0.1, 0.2), (0, s * 30, 0))))
     for s in (-1, 1):
@@ -102,7 +97,6 @@ def party(main="8f7bff", light="e9e4ff", paper="fff1c4", colors=("ff5c7a", "ffe0
     hat((0.02, 0, 2.03), colors, (0, 6, 0), 1.15)
     balloon((0.86, 0.3, 1.86), "ff6b6b")
     return paper
-
 
 def rings(paper="ffe0ef"):
     tones = ("5b8def", "4fc3a1", "ffd34e", "ff9f43", "ff6b8a")
@@ -115,7 +109,6 @@ def rings(paper="ffe0ef"):
     smooth(ball((0, 0, z + 0.2), (0.38, 0.38, 0.36)), vinyl("a77bff"))
     face(0.15, 0.056, z + 0.23, -0.385)
     return paper
-
 
 def jigsaw(paper="dcf5d9"):
     def edge(a, b, sign):
@@ -137,7 +130,6 @@ def jigsaw(paper="dcf5d9"):
         smooth(ball((s * 0.36, -0.06, 0.14), (0.18, 0.26, 0.14)), vinyl("ffd34e"))
         curve([(s * 0.36, 0, 0.2), (s * 0.36, 0, 0.42)], 0.06, vinyl("4fc3a1"))
     return paper
-
 
 def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
     m = vinyl(main)
@@ -179,7 +171,6 @@ def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
         smooth(ball((x, -0.4 - (0.5 - abs(x)) * 0.22, z), (r, r * 0.5, r)), vinyl(light))
     return paper
 
-
 def fox(paper="ffe2d1"):
     m, light, dark = vinyl("ff7f3f"), vinyl("fff4e8"), vinyl("4a2c2a")
     ears = both(lambda s: cone((s * 0.38, 0.02, 1.84), 0.2, 0.02, 0.42, (0, s * 16, 0)))
@@ -196,7 +187,6 @@ def fox(paper="ffe2d1"):
     melt([ball((0.42 + i * 0.1, 0.3, 0.28 + i * i * 0.028), 0.13 + 0.02 * math.sin(i)) for i in range(5)], m)
     smooth(ball((0.9, 0.3, 0.84), (0.13, 0.13, 0.2), (0, 14, 0)), light)
     return paper
-
 
 def dino(paper="d4f3e3"):
     m, light = vinyl("46b87f"), vinyl("d9f7c8")
@@ -223,7 +213,6 @@ def dino(paper="d4f3e3"):
         smooth(ball((s * 0.1, -0.765, 1.28), (0.025, 0.015, 0.02)), INK)
     curve([(-0.26, -0.67, 1.13), (0, -0.79, 1.08), (0.26, -0.67, 1.13)], 0.016, INK)
     return paper
-
 
 def robot(main="4fb4e8", light="f3f7fb", accent="ff6b57", paper="dfe7f5", wheels=False):
     m, metal, glass = vinyl(main, 0.26), vinyl("c9d2de", 0.25, Metallic=0.85), vinyl("17223a", 0.06)
@@ -253,7 +242,6 @@ def robot(main="4fb4e8", light="f3f7fb", accent="ff6b57", paper="dfe7f5", wheels
     smooth(ball((0, 0, 2.06), 0.085), vinyl(accent, 0.15))
     return paper
 
-
 def astronaut(paper="d9e2ff"):
     suit, glass = vinyl("f7f8fb", 0.38), vinyl("ffb347", 0.05, Metallic=0.75)
     figure(suit, head=(0.66, 0.62, 0.6), body=(0.5, 0.44, 0.5))
@@ -271,7 +259,6 @@ def astronaut(paper="d9e2ff"):
         smooth(ball((-0.09 + i * 0.09, -0.465, 0.57), 0.03), vinyl(c))
     smooth(brick((0, 0.48, 0.75), (0.6, 0.26, 0.7), 0.1), vinyl("dfe4ee"))
     return paper
-
 
 def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     m = vinyl(main)
@@ -291,7 +278,6 @@ def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     smooth(ball((0, -0.4, 0.8), 0.085), GOLD)
     return paper
 
-
 def penguin(paper="cdeffa"):
     m, light, beak = vinyl("27395c"), vinyl("ffffff"), vinyl("ffa62b")
     melt([ball((0, 0, 0.7), (0.62, 0.54, 0.66)), ball((0, 0, 1.3), (0.54, 0.5, 0.5))], m)
@@ -309,7 +295,6 @@ def penguin(paper="cdeffa"):
     smooth(ring((0, 0.03, 1.6), 0.43, 0.075, scale=(1, 0.94, 1)), WHITE)
     smooth(ball((0, 0.03, 1.95), 0.13), WHITE)
     return paper
-
 
 def unicorn(paper="ffe6fb"):
     m = vinyl("f1eaff")
@@ -357,7 +342,6 @@ def unicorn(paper="ffe6fb"):
     curve([(-0.08, -0.675, 1.07), (0, -0.69, 1.04), (0.08, -0.675, 1.07)], 0.013, INK)
     return paper
 
-
 def panda(paper="ffdfe0"):
     white, black = vinyl("fffdf8"), vinyl("2a2833", 0.4)
     figure(white, arms=False, feet=False)
@@ -378,7 +362,6 @@ def panda(paper="ffdfe0"):
     hat((-0.04, 0, 2.03), ("4d7cfe", "ffffff"), (0, -7, 0), 1.05)
     balloon((0.86, 0.3, 1.82), "ffb72e")
     return paper
-
 
 toys = {
     "bird": bird,

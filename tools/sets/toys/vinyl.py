@@ -3,7 +3,6 @@ from stage import *
 
 scene = bpy.context.scene
 
-
 def vinyl(code, rough=0.34, **more):
     m = mat(code, rgb(code), rough)
     I = m.node_tree.nodes["Principled BSDF"].inputs
@@ -14,14 +13,12 @@ def vinyl(code, rough=0.34, **more):
         I[key].default_value = value
     return m
 
-
 def smooth(o, m):
     o.data.materials.clear()
     o.data.materials.append(m)
     for p in o.data.polygons:
         p.use_smooth = True
     return o
-
 
 def ball(at, size, turn=(0, 0, 0), detail=40):
     bpy.ops.mesh.primitive_uv_sphere_add(segments=detail, ring_count=detail // 2, location=at)
@@ -30,13 +27,11 @@ def ball(at, size, turn=(0, 0, 0), detail=40):
     o.rotation_euler = [math.radians(a) for a in turn]
     return o
 
-
 def cone(at, r1, r2, depth, turn=(0, 0, 0)):
     bpy.ops.mesh.primitive_cone_add(vertices=48, radius1=r1, radius2=r2, depth=depth, location=at)
     o = bpy.context.object
     o.rotation_euler = [math.radians(a) for a in turn]
     return o
-
 
 def ring(at, r, thick, turn=(0, 0, 0), scale=(1, 1, 1)):
     bpy.ops.mesh.primitive_torus_add(
@@ -46,7 +41,6 @@ def ring(at, r, thick, turn=(0, 0, 0), scale=(1, 1, 1)):
     o.rotation_euler = [math.radians(a) for a in turn]
     o.scale = scale
     return o
-
 
 def brick(at, size, round_=0.08, turn=(0, 0, 0)):
     bpy.ops.mesh.primitive_cube_add(size=1, location=at)
@@ -59,7 +53,6 @@ def brick(at, size, round_=0.08, turn=(0, 0, 0)):
     b.segments = 8
     bpy.ops.object.modifier_apply(modifier="b")
     return o
-
 
 def melt(parts, m, voxel=0.022, soft=12):
     """One soft body out of overlapping pieces."""
@@ -80,17 +73,14 @@ def melt(parts, m, voxel=0.022, soft=12):
         bpy.ops.object.modifier_apply(modifier=x)
     return smooth(o, m)
 
-
 def both(make):
     """The same on the left and on the right."""
     return [make(-1), make(1)]
-
 
 INK, WHITE, BLUSH = vinyl("1d1a26", 0.12), vinyl("fffaf2", 0.3), vinyl("ff8f9c", 0.5)
 GOLD = vinyl("ffbf2e", 0.28)
 
 HEAD = (0, 0, 1.34)
-
 
 def face(eyes=0.25, size=0.075, z=1.3, y=-0.60, cheeks=True, smile=True, blush=BLUSH):
     for s in (-1, 1):
@@ -106,7 +96,6 @@ def face(eyes=0.25, size=0.075, z=1.3, y=-0.60, cheeks=True, smile=True, blush=B
             0.014,
             INK,
         )
-
 
 def curve(points, thick, m, closed=False):
     c = bpy.data.curves.new("c", "CURVE")
@@ -126,7 +115,6 @@ def curve(points, thick, m, closed=False):
     c.materials.append(m)
     return o
 
-
 def figure(m, ears=(), arms=True, feet=True, head=(0.64, 0.58, 0.56), body=(0.46, 0.4, 0.5)):
     parts = [ball(HEAD, head), ball((0, 0, 0.52), body)]
     if arms:
@@ -135,16 +123,13 @@ def figure(m, ears=(), arms=True, feet=True, head=(0.64, 0.58, 0.56), body=(0.46
         parts += both(lambda s: ball((s * 0.22, -0.1, 0.1), (0.19, 0.25, 0.13)))
     return melt(parts + list(ears), m)
 
-
 def belly(m, z=0.5, size=(0.31, 0.1, 0.34)):
     smooth(ball((0, -0.345, z), size), m)
-
 
 def muzzle(m, z=1.17, nose=INK):
     smooth(ball((0, -0.53, z), (0.21, 0.13, 0.15)), m)
     smooth(ball((0, -0.665, z + 0.07), (0.06, 0.04, 0.042)), nose)
     curve([(-0.06, -0.645, z - 0.035), (0, -0.665, z - 0.06), (0.06, -0.645, z - 0.035)], 0.012, INK)
-
 
 def hat(at=(0, 0, 2.03), colors=("ff5c7a", "ffe066"), turn=(0, 0, 0), size=1.0):
     x, y, z = at
@@ -158,14 +143,12 @@ def hat(at=(0, 0, 2.03), colors=("ff5c7a", "ffe066"), turn=(0, 0, 0), size=1.0):
     tip = t @ V((0, 0, 0.5 * size - 0.19))
     smooth(ball(tip, 0.075 * size), WHITE)
 
-
 def balloon(at, code):
     x, y, z = at
     m = vinyl(code, 0.12)
     smooth(ball(at, (0.3, 0.3, 0.36)), m)
     smooth(cone((x, y, z - 0.38), 0.05, 0.01, 0.07), m)
     curve([(x, y, z - 0.4), (x - 0.05, y - 0.1, z - 0.8), (0.6, -0.14, 0.56)], 0.011, vinyl("fff6f0", 0.5))
-
 
 def star(at, r, m, depth=0.08, turn=(90, 0, 0), points=5, inner=0.5):
     pts = []
@@ -174,7 +157,6 @@ def star(at, r, m, depth=0.08, turn=(90, 0, 0), points=5, inner=0.5):
         a = math.pi / 2 + i * math.pi / points
         pts.append((q * math.cos(a), q * math.sin(a)))
     return plate(pts, at, depth, m, turn)
-
 
 def plate(pts, at, depth, m, turn=(90, 0, 0), soft=0.03):
     """A flat outline with thickness and round edges."""
@@ -198,7 +180,6 @@ def plate(pts, at, depth, m, turn=(90, 0, 0), soft=0.03):
     b.limit_method = "ANGLE"
     mesh.use_auto_smooth = True
     return smooth(o, m)
-
 
 def outline(steps, f):
     return [f(i / steps * 2 * math.pi) for i in range(steps)]

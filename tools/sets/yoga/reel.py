@@ -7,46 +7,74 @@ import numpy as np
 
 W, H = 720, 800
 
-
 def read(file):
-    a = np.fromfile(file, 'f'); w, h, n = (int(x) for x in a[:3]); return a[4:4 + w * h * n].reshape(h, w, n)[..., 2::-1] * 255
-
+    a = np.fromfile(file, 'f')
+    w, h, n = (int(x) for x in a[:3])
+    return a[4:4 + w * h * n].reshape(h, w, n)[..., 2::-1] * 255
 
 def lay(folder, name, boxes):
     """Blue, green, red of the studio, with the cleaned pieces of one moment laid into it; their edges are soft."""
-    px = read(f'{folder}/empty.clean').copy(); h, w = px.shape[:2]
+    px = read(f'{folder}/empty.clean').copy()
+    h, w = px.shape[:2]
     for part, feather in (('floor', (1, 1, w * .02, 1)), ('body', (w * .06, w * .1, w * .03, w * .02))):
         if part not in boxes: continue
-        piece = read(f'{folder}/{name}-{part}.clean'); b, a = piece.shape[:2]; x0, x1, y0, y1 = boxes[part]
-        left, top = min(w - a, round(x0 * w)), min(h - b, max(0, round((1 - y1) * h))); x, y = np.arange(a), np.arange(b)
-        soft = lambda d, f, open_: np.ones(len(d)) if open_ else (lambda t: t * t * (3 - 2 * t))(np.minimum(1, (d + .5) / f))
-        m = (soft(y, feather[2], not top) * soft(b - 1 - y, feather[3], top + b >= h))[:, None] * (soft(x, feather[0], not left) * soft(a - 1 - x, feather[1], left + a >= w))[None]
-        part_ = px[top:top + b, left:left + a]; part_ += (piece - part_) * m[..., None]
+        piece = read(f'{folder}/{name}-{part}.clean')
+        b, a = piece.shape[:2]
+        x0, x1, y0, y1 = boxes[part]
+        left, top = min(w - a, round(x0 * w)), min(h - b, max(0, round((1 - y1) * h)))
+        x, y = np.arange(a), np.arange(b)
+        soft = lambda d, f, open_: np.ones(len(d)) if open_ else (lambda t: t * t * (3 - 2 * t))(
+            np.minimum(1, (d + .5) / f))
+        m = (soft(y, feather[2], not top) * soft(b - 1 - y, feather[3], top + b >= h))[:,
+            None] * (soft(x, feather[0], not left) * soft(a - 1 - x, feather[1], left + a >= w))[None]
+        part_ = px[top:top + b, left:left + a]
+        part_ += (piece - part_) * m[..., None]
     return px
-
 
 def reel(pictures, empty, n, first, out):
     """`pictures` by their numbers, 25 a second; the film begins with the one numbered `first`."""
-    have = sorted(pictures); dis = cv2.DISOpticalFlow_create(cv2.DISOPTICAL_FLOW_PRESET_MEDIUM)
+    have = sorted(pictures)
+    dis = cv2.DISOpticalFlow_create(cv2.DISOPTICAL_FLOW_PRESET_MEDIUM)
 
     def figure(im):
-        d = im - empty; m = (np.abs(d).max(2) > 30) | (d.max(2) > 12); r = im / np.maximum(empty, 1); m = (m & ~((r.max(2) - r.min(2) < .10) & (r.min(2) > .5) & (r.max(2) < 1.02))).astype('u1')      # a shadow darkens all colours alike
-        return cv2.morphologyEx(cv2.morphologyEx(m, cv2.MORPH_OPEN, np.ones((3, 3), 'u1')), cv2.MORPH_CLOSE, np.ones((5, 5), 'u1'))
+        # a shadow darkens all colours alike
+        d = im - empty
+        m = (np.abs(d).max(2) > 30) | (d.max(2) > 12)
+        r = im / np.maximum(empty, 1)
+        m = (m & ~((r.max(2) - r.min(2) < .10) & (r.min(2) > .5) & (r.max(2) < 1.02))).astype('u1')
+        return cv2.morphologyEx(cv2.morphologyEx(m, cv2.MORPH_OPEN, np.ones((3, 3), 'u1')), cv2.MORPH_CLOSE,
+            np.ones((5, 5), 'u1'))
 
     def parts(i):
         """The figure's mask, the figure on a plain ground for finding its motion, and the studio without it but with its shadow."""
-        im = pictures[i]; m = figure(im); wide = cv2.dilate(m, np.ones((11, 11), 'u1'))[..., None]
-        m = cv2.GaussianBlur(cv2.dilate(m, np.ones((7, 7), 'u1')).astype('f'), (0, 0), .8)[..., None]      # with a rim, so that no edge is lost
-        return im, m, cv2.cvtColor((im * m + 235 * (1 - m)).astype('u1'), cv2.COLOR_BGR2GRAY), np.where(wide > 0, empty, im)
+        im = pictures[i]
+        m = figure(im)
+        wide = cv2.dilate(m, np.ones((11, 11), 'u1'))[..., None]
+        # with a rim, so that no edge is lost
+        m = cv2.GaussianBlur(cv2.dilate(m, np.ones((7, 7), 'u1')).astype('f'), (0, 0), .8)[..., None]
+        return im, m, cv2.cvtColor((im * m + 235 * (1 - m)).astype('u1'), cv2.COLOR_BGR2GRAY), np.where(wide > 0, empty,
+            im)
 
     def between(a, b, t, pair=[None]):
-        if pair[0] != (a, b): p, q = parts(a), parts(b); pair[:] = [(a, b), p, q, dis.calc(p[2], q[2], None), dis.calc(q[2], p[2], None)]
-        _, p, q, f, r = pair; h, w = f.shape[:2]; y, x = np.mgrid[0:h, 0:w].astype('f'); color, all = 0, 0; still = np.percentile(np.abs(f), 99.5) < 4          # while a pose is held, nothing need be cut out
+        if pair[0] != (a, b):
+            p, q = parts(a), parts(b)
+            pair[:] = [(a, b), p, q, dis.calc(p[2], q[2], None), dis.calc(q[2], p[2], None)]
+        # while a pose is held, nothing need be cut out
+        _, p, q, f, r = pair
+        h, w = f.shape[:2]
+        y, x = np.mgrid[0:h, 0:w].astype('f')
+        color, all = 0, 0
+        still = np.percentile(np.abs(f), 99.5) < 4
         for (im, m, _, _), flow, u, share in ((p, f, t, 1 - t), (q, r, 1 - t, t)):
-            g = flow; m = np.ones_like(m) if still else m
-            for _ in range(3): g = cv2.remap(flow, x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR, borderMode=cv2.BORDER_REPLICATE)      # the motion as seen from the moment in between
-            k = cv2.remap(np.dstack([im, m]), x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR, borderMode=cv2.BORDER_REPLICATE)
-            color = color + k[..., :3] * k[..., 3:] * share; all = all + k[..., 3:] * share
+            g = flow
+            m = np.ones_like(m) if still else m
+            for _ in range(3):  # the motion as seen from the moment in between
+                g = cv2.remap(flow, x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR,
+                    borderMode=cv2.BORDER_REPLICATE)
+            k = cv2.remap(np.dstack([im, m]), x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR,
+                borderMode=cv2.BORDER_REPLICATE)
+            color = color + k[..., :3] * k[..., 3:] * share
+            all = all + k[..., 3:] * share
         ground = p[3] * (1 - t) + q[3] * t
         return np.clip(color + ground * (1 - all) + .5, 0, 255).astype('u1')
 
@@ -55,15 +83,22 @@ def reel(pictures, empty, n, first, out):
         i %= n
         if i not in kept:
             if len(kept) > 12: kept.pop(next(iter(kept)))
-            a = max([k for k in have if k <= i], default=have[-1] - n); b = min([k for k in have if k >= i], default=have[0] + n)
-            im = pictures[i] if a == i else between(a % n, b % n, (i - a) / (b - a)); kept[i] = im.astype('f'), cv2.dilate(figure(im.astype('f')), np.ones((9, 9), 'u1'))
+            a = max([k for k in have if k <= i], default=have[-1] - n)
+            b = min([k for k in have if k >= i], default=have[0] + n)
+            im = pictures[i] if a == i else between(a % n, b % n, (i - a) / (b - a))
+            kept[i] = im.astype('f'), cv2.dilate(figure(im.astype('f')), np.ones((9, 9), 'u1'))
         return kept[i]
 
     wish = f'-pix_fmt yuv420p -c:v libx264 -preset slow -tune animation -crf 20 -movflags +faststart -threads 3 -an {out}'
-    p = subprocess.Popen(f'ffmpeg -y -v error -f rawvideo -pix_fmt bgr24 -s {W}x{H} -r 25 -i - {wish}'.split(), stdin=subprocess.PIPE)
+    p = subprocess.Popen(f'ffmpeg -y -v error -f rawvideo -pix_fmt bgr24 -s {W}x{H} -r 25 -i - {wish}'.split(),
+        stdin=subprocess.PIPE)
     for i in [*range(first, n), *range(first)]:
-        near = [whole(i + k) for k in range(-3, 4)]; im = near[3][0]; m = cv2.GaussianBlur(np.max([x[1] for x in near], 0).astype('f'), (0, 0), 2)[..., None]
-        im = im * m + sum(x[0] for x in near) / 7 * (1 - m)                  # the studio stays calm
-        big = cv2.resize(im, (W, H), interpolation=cv2.INTER_LANCZOS4).astype('f'); big += (big - cv2.GaussianBlur(big, (0, 0), 1.1)) * .45
+        near = [whole(i + k) for k in range(-3, 4)]
+        im = near[3][0]
+        m = cv2.GaussianBlur(np.max([x[1] for x in near], 0).astype('f'), (0, 0), 2)[..., None]
+        im = im * m + sum(x[0] for x in near) / 7 * (1 - m)  # the studio stays calm
+        big = cv2.resize(im, (W, H), interpolation=cv2.INTER_LANCZOS4).astype('f')
+        big += (big - cv2.GaussianBlur(big, (0, 0), 1.1)) * .45
         p.stdin.write(np.clip(big + .5, 0, 255).astype('u1').tobytes())
-    p.stdin.close(); p.wait()
+    p.stdin.close()
+    p.wait()

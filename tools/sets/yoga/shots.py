@@ -1,12 +1,13 @@
 # The pictures: colours of backdrop, disc and mat; then for each picture its pose, person, look, clothes and changes to the studio.
 LOOKS = dict(
-    sage=('#b9c5b0', '#f1e4d0', '#b08263'), sand=('#ddc8b0', '#f6ead9', '#a86a52'), blush=('#e0beb0', '#f7e5d9', '#946058'), clay=('#c08a72', '#efcdb3', '#efe0cd'),
-    mist=('#abbdc8', '#f2e2d3', '#607a86'), lilac=('#bbb4cb', '#f1dfd5', '#776b93'), ochre=('#d8b77f', '#f6e5c4', '#94694a'), night=('#3a4c59', '#e3c7a3', '#566f7d'), teal=('#88a49e', '#f0e4d1', '#4b6964'), rose=('#cfa3a0', '#f5ddd2', '#915a5e'))
-
+    sage=('#b9c5b0', '#f1e4d0', '#b08263'), sand=('#ddc8b0', '#f6ead9', '#a86a52'),
+    blush=('#e0beb0', '#f7e5d9', '#946058'), clay=('#c08a72', '#efcdb3', '#efe0cd'),
+    mist=('#abbdc8', '#f2e2d3', '#607a86'), lilac=('#bbb4cb', '#f1dfd5', '#776b93'),
+    ochre=('#d8b77f', '#f6e5c4', '#94694a'), night=('#3a4c59', '#e3c7a3', '#566f7d'),
+    teal=('#88a49e', '#f0e4d1', '#4b6964'), rose=('#cfa3a0', '#f5ddd2', '#915a5e'))
 
 def fit(legs, top, kind='bra'): return [('leggings', legs), (kind, top)]
 def men(shorts, top, kind='tee'): return [('shorts', shorts), (kind, top)]
-
 
 SHOTS = {
     'mountain': ('mountain', 'amara', 'sand', fit('#3f5a55', '#3f5a55'), {}),
@@ -55,4 +56,4 @@ SHOTS = {
     'tree-night': ('tree', 'maya', 'night', fit('#8f83d6', '#8f83d6'), {}),
 }
 
-FLOW = ('maya', 'sage', fit('#a9573f', '#a9573f'))         # who flows from pose to pose, see flow.py
+FLOW = ('maya', 'sage', fit('#a9573f', '#a9573f'))  # who flows from pose to pose, see flow.py
