@@ -9,7 +9,10 @@ import { dailyExercise, dayExerciseList, type Exercise } from './exercises'
 /** Scrolls between the two bars. */
 export function GymSchedule({ session }: { session: DailySession }) {
   return (
-    <div class="scroll-y size-full pt-[11.25dvh] pb-[7.5dvh]" inert={session.phase.value !== 'closed'}>
+    <div
+      class="scroll-y isolate size-full pt-[11.25dvh] pb-[7.5dvh]"
+      inert={session.phase.value !== 'closed'}
+    >
       <DailyLesson session={session} />
       {dayExerciseList.map((exercise) => (
         <ExerciseContainer
@@ -74,13 +77,14 @@ const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () 
   </article>
 )
 
+/** Of a row that is a button itself, they lie on top. */
 const UploadAndBookmark = () => (
-  <>
+  <div class="relative z-1 flex">
     <IconButton label="Upload">
       <UploadIcon />
     </IconButton>
     <IconButton label="Bookmark">
       <BookmarkIcon />
     </IconButton>
-  </>
+  </div>
 )

@@ -5,16 +5,17 @@ import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import CheckIcon from '~icons/ic/baseline-check'
 import LockIcon from '~icons/ic/baseline-lock'
 import MailIcon from '~icons/ic/outline-email'
-import { SIGN_IN_MS, signIn, toggle } from './choreography'
+import { SIGN_IN_MS, SIGN_UP_MS, signIn, toggle } from './choreography'
 import { FormField, LogoRow } from './formParts'
 import { SignUpContainer } from './SignUpContainer'
 
 export function SignInFormScreen() {
+  const signUpController = useController(SIGN_UP_MS)
   return (
     <main class="relative size-full">
       <CloneContainer />
-      <MainContainer />
-      <SignUpContainer />
+      <MainContainer inert={signUpController.phase.value === 'atEnd'} />
+      <SignUpContainer animationController={signUpController} />
     </main>
   )
 }
@@ -24,8 +25,12 @@ const CloneContainer = () => (
   <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50" />
 )
 
-const MainContainer = () => (
-  <div class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10">
+/** Out of reach while the sign-up form lies over it. */
+const MainContainer = ({ inert }: { inert: boolean }) => (
+  <div
+    inert={inert}
+    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10"
+  >
     <div class="text-primary">
       <LogoRow />
     </div>

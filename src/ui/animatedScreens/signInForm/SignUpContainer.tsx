@@ -1,16 +1,15 @@
 import { useComputed } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import type { Controller } from '@/toolkit/motion/controller'
 import CloseIcon from '~icons/ic/baseline-close'
 import PersonIcon from '~icons/ic/baseline-person'
 import TextIcon from '~icons/ic/baseline-subject'
 import MailIcon from '~icons/ic/outline-email'
 import LockIcon from '~icons/ic/outline-lock'
-import { SIGN_UP_MS, signUp, toggle } from './choreography'
+import { signUp, toggle } from './choreography'
 import { FormField, LogoRow } from './formParts'
 
 /** The tab at the edge of the screen, and the panel that it grows into. */
-export function SignUpContainer() {
-  const animationController = useController(SIGN_UP_MS)
+export function SignUpContainer({ animationController }: { animationController: Controller }) {
   const style = useComputed(() => signUp(animationController.progress.value))
   const showSignUpForm = useComputed(() => animationController.phase.value === 'atEnd')
   const onTap = () => toggle(animationController)

@@ -85,7 +85,7 @@ test('an address opens its page over the catalogue; one that nobody knows opens 
 /** Puts a picture on the page that can't come, and waits for what stands in for it. */
 async function losePicture(phone: Phone) {
   const lost = await phone.top.evaluateHandle((page) => {
-    const picture = Object.assign(new Image(), { src: 'assets/lost.webp' })
+    const picture = Object.assign(new Image(), { src: 'assets/missing.webp' })
     page.append(picture)
     return picture
   })

@@ -41,7 +41,7 @@ export function TownMap() {
       <button
         type="button"
         aria-label="Map tools"
-        aria-pressed={check.value}
+        aria-expanded={check.value}
         class="ink absolute right-30 top-[min(57dvh,65dvh-56px)] flex size-48 -translate-y-4 items-center justify-center rounded-full bg-primary text-white elevation-6"
         onClick={toggle}
       >
