@@ -1,4 +1,4 @@
-// The dating app: fourteen people as they would show themselves, and a gallery that might be anyone's.
+// The dating app: twelve people as they would show themselves, and a gallery that might be anyone's.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 
@@ -14,7 +14,7 @@ const remote = (name, shows, size, wish) => ({
 const small = { finer: true } // the photograph has only 400 to 550 px
 
 /** Small copies of those who write; they ship with the app. */
-const WRITERS = 'djbcwhvy'
+const WRITERS = 'defcghij'
 const people = {
   a: ['A laughing man in a summer shirt', { ...small, from: 'agency-team/3.jpg' }],
   b: ['A woman with a cloud of curls', { ...small, from: 'agency-team/2.jpg' }],
@@ -50,19 +50,10 @@ const people = {
       ],
     },
   ],
+  i: ['A woman with long curls in a field', { ...small, from: 'material-faces/card-profile4-square.jpg' }],
   j: ['A woman in the tall grass', { ...small, from: 'paper-faces/kaci-baum-2.jpg' }],
   k: ['A man with a long beard', { ...small, from: 'material-faces/card-profile1-square.jpg', mirror: true }],
   l: ['A man with a scarf in the city', { ...small, from: 'paper-faces/clem-onojeghuo-3.jpg' }],
-  v: ['A woman in the lights of the city', { ...small, from: 'material-faces/kendall.jpg' }],
-  w: [
-    'A man on the phone in a café',
-    {
-      from: 'tabler-preview/young-entrepreneur-working-from-a-modern-cafe.jpg',
-      ...small,
-      crop: [0.12, 0, 0.6, 0.9],
-    },
-  ],
-  y: ['A woman with long curls in a field', { ...small, from: 'material-faces/card-profile4-square.jpg' }],
 }
 
 const gallery = {
@@ -74,10 +65,7 @@ const gallery = {
   f: ['A book and coffee', { from: 'tabler-preview/woman-read-book-and-drink-coffee.jpg' }],
   g: ['Lights on the beach', { from: 'tabler-preview/fairy-lights-at-the-beach-in-bulgaria.jpg' }],
   h: ['A road through green hills', { from: 'material-kit/bg3.jpg' }],
-  i: [
-    'A woman on a roof in the sun',
-    { ...small, from: 'material-examples/studio-2.jpg', size: [820, 1140] },
-  ],
+  i: ['Bright flowers', { from: 'tabler-preview/colorful-exotic-flowers-and-greenery.jpg' }],
   j: [
     'Books and flowers',
     { from: 'tabler-preview/books-and-purple-flowers-on-a-wooden-stool-by-the-bed.jpg' },

@@ -134,7 +134,7 @@ export default {
     remote('welcome', 'The green armchair', [824, 1830], {
       layers: [{ on: ['#F6F0E8', '#E6DCCE'] }, { product: greenArmchair, at: [-10, 988, 844, 844] }],
     }),
-    remote('profile', 'Corwin Hale', [240, 240], { from: 'sets/people/man-curly-glasses.webp' }),
+    remote('profile', 'Corwin Hale', [240, 240], { from: 'sets/people/man-grey-beard-cap.webp' }),
     remote('map', 'Streets around a park', [824, 1240], { svg: map }),
 
     own('logo', { svg: logo }),

@@ -13,9 +13,9 @@ const remote = (name, shows, size, wish) => ({
 })
 const set = (name) => ({ from: `sets/salon/${name}.webp` })
 
-/** The customer, then those who cut hair, write and review. */
+/** The customer, then those who cut hair. */
 const people = [
-  'woman-long-blazer',
+  'woman-short-bob',
   'woman-wavy',
   'man-fade-blazer',
   'woman-curls-hoops',
@@ -24,6 +24,16 @@ const people = [
   'woman-fringe',
   'man-curly-glasses',
   'woman-hijab',
+]
+const reviewers = [
+  'man-short-tee',
+  'woman-hijab-glasses',
+  'man-ginger-beard',
+  'woman-flower',
+  'man-short-glasses',
+  'woman-silver-pixie',
+  'man-crop-tee',
+  'woman-puff',
 ]
 
 const styles = {
@@ -94,6 +104,9 @@ export default {
     },
     ...people.map((head, n) =>
       remote(`user_${n + 1}`, 'Somebody of the salon', [240, 240], { from: `sets/people/${head}.webp` }),
+    ),
+    ...reviewers.map((head, n) =>
+      remote(`reviewer_${n + 1}`, 'A customer', [120, 120], { from: `sets/people/${head}.webp` }),
     ),
     ...Object.entries(styles).map(([file, shows], n) =>
       remote(`style_${n + 1}`, shows, [360, 360], { ...set(file), focus: [0.5, 0.36] }),

@@ -131,7 +131,7 @@ export default {
       light: 0.62,
       saturation: 0.9,
     }),
-    remote('corwin', "The user's picture", [220, 220], 'people/man-fade-blazer'),
+    remote('corwin', "The user's picture", [220, 220], 'people/man-beanie-stubble'),
     remote('profile', 'A boat on a lake by night', [960, 540], 'calm/wide/river-boat'),
 
     session('sleep', 'The moon over the sea'),

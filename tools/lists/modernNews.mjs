@@ -51,6 +51,7 @@ export default {
     ].map(photo),
     { ...photo('entertainmentNews30.png'), most: undefined },
     face('user1.png', 'woman-curls-hoops'),
+    face('user2.png', 'man-cap-hoodie'),
     face('user3.png', 'man-curly-glasses'),
     face('user4.png', 'woman-hijab'),
     face('user5.png', 'man-short-tee'),

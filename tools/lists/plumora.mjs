@@ -65,14 +65,22 @@ export default {
     tile('woman_l', 'A slate T-shirt', 'slimtee-slate-front'),
 
     brand(1, 'A woman with a wide hat', { from: 'uikit/avatar.jpg' }),
-    brand(2, 'A woman with golden hair', { from: 'material-faces/avatar.jpg' }),
-    brand(3, 'A woman with a straw hat in a field', { from: 'material-faces/card-profile6-square.jpg' }),
-    brand(4, 'A woman on a pier', {
-      from: 'tabler-preview/beautiful-blonde-woman-on-a-wooden-pier-by-the-lake.jpg',
-      crop: [0.42, 0, 0.5, 0.85],
+    brand(2, 'A woman in an orange top', {
+      from: 'material-examples/studio-2.jpg',
+      finer: true,
+      crop: [0.2, 0.12, 0.52, 0.42],
     }),
-    brand(5, 'A woman with long red hair', { from: 'material-faces/camp.jpg' }),
-    brand(6, 'A man with dark curls', { from: 'paper-faces/erik-lucatero-2.jpg', light: 1.15 }),
+    brand(3, 'A woman with a straw hat in a field', { from: 'material-faces/card-profile6-square.jpg' }),
+    brand(4, 'A woman with a golden necklace', { from: 'landing-page/testimonials-3.jpg' }),
+    brand(5, 'A woman in a yellow top', {
+      from: 'tabler-preview/portrait-of-a-teen-girl.jpg',
+      crop: [0.08, 0.1, 0.84, 0.64],
+    }),
+    brand(6, 'A man with sunglasses in a blue suit', {
+      from: 'material-examples/mariya-georgieva.jpg',
+      finer: true,
+      crop: [0.52, 0.1, 0.36, 0.61],
+    }),
     brand(7, 'A man in a yellow jacket', {
       from: 'material-examples/mariya-georgieva.jpg',
       crop: [0.05, 0.02, 0.42, 0.72],

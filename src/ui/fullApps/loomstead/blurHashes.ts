@@ -18,7 +18,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'loomstead/intro_2.webp': 'LE99M~*09ZJ88wR5xani56M{-o%M',
   'loomstead/intro_3.webp': 'LeHLVgM}oIad_NWBofoL=^R*R.t7',
   'loomstead/map.webp': 'LHR3J}~Bog?wPAs.ngWAObawoJn+',
-  'loomstead/profile.webp': 'LjPhtNt6~U%2wGayo#a|KQa|r=fk',
+  'loomstead/profile.webp': 'LoKxYroz*0xvK6a}xXj?tSj[RPax',
   'loomstead/sofa-a.webp': 'LKQ08P%M-;-:-;ofofay~payIUay',
   'loomstead/sofa-b.webp': 'LzNK3Nj]%Lt7xuofoLay~VoeM|fR',
   'loomstead/sofa-c.webp': 'LVOz3$t7-:%L?bt7ayfQ~payM{j[',

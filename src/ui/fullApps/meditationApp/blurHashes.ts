@@ -9,7 +9,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'meditationApp/candle-light.webp': 'LRHAbDxa0#WE~Cs:M|WCNej[s+j@',
   'meditationApp/city-rain.webp': 'LEF;$l%20fSP~Cxa-Sof02xF-oxY',
   'meditationApp/cloud-sea.webp': 'LVFq:^xt9bRl~BxZIpWCNGj?s.oe',
-  'meditationApp/corwin.webp': 'LrI~Y*ofy?tRX-bHsnj[kXa|a0jZ',
+  'meditationApp/corwin.webp': 'LkN]8[xZ~TxaM|j[xZaytla|i_oL',
   'meditationApp/daily-insights.webp': 'LID*@k%1t8s;}]s:bIfl58WVNFR*',
   'meditationApp/dunes.webp': 'LZJ$%7-jWBs:~V${WBj]5TsTWVWX',
   'meditationApp/emotions.webp': 'LG7V_lo|R$og.TjvWAkCL#aLj[j?',

@@ -1,3 +1,5 @@
+import { type Name, personNamed } from '../shared/people'
+
 export interface MessageModel {
   picture: string
   name: string
@@ -13,23 +15,21 @@ export interface MessageModel {
 }
 
 type News = Pick<MessageModel, 'text' | 'time' | 'unread' | 'online'>
-const from = (name: string, letter: string, news: News): MessageModel => ({
-  name,
-  ...news,
-  picture: `profile_${letter}`,
-  asset: `assets/images/fullApps/amorly/profile_${letter}.jpg`,
-})
+const from = (name: Name, news: News): MessageModel => {
+  const person = personNamed(name)
+  return { ...person, ...news, asset: `assets/images/fullApps/amorly/${person.picture}.jpg` }
+}
 const request: News = { text: 'Send you request', time: '11:12 AM', unread: '0', online: 'not' } // sic
 
 export const messageList: readonly MessageModel[] = [
-  from('Jonah', 'd', { text: 'Like your photo', time: '5:45 PM', unread: '1', online: 'on' }),
-  from('Freya', 'j', { text: 'Like your photo', time: '11:12 AM', unread: '3', online: 'off' }),
-  from('Zoe', 'b', { text: 'Like your photo', time: 'Today', unread: '0', online: 'on' }),
-  from('Maya', 'c', { text: 'Like your photo', time: 'Yesterday', unread: '1', online: 'on' }),
-  from('Nico', 'w', request),
-  from('Robin', 'h', request),
-  from('Ella', 'v', request),
-  from('Lina', 'y', request),
+  from('Jonah', { text: 'Like your photo', time: '5:45 PM', unread: '1', online: 'on' }),
+  from('Freya', { text: 'Like your photo', time: '11:12 AM', unread: '3', online: 'off' }),
+  from('Zoe', { text: 'Like your photo', time: 'Today', unread: '0', online: 'on' }),
+  from('Maya', { text: 'Like your photo', time: 'Yesterday', unread: '1', online: 'on' }),
+  from('Nico', request),
+  from('Robin', request),
+  from('Ella', request),
+  from('Lina', request),
 ]
 
 export interface ChatMessage {

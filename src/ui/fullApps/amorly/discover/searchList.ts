@@ -1,3 +1,5 @@
+import { personNamed } from '../shared/people'
+
 export interface SearchModel {
   picture: string
   name: string
@@ -5,8 +7,8 @@ export interface SearchModel {
 }
 
 export const searchList: readonly SearchModel[] = [
-  { name: 'Ines', location: 'Milton Keynes, United Kingdom', picture: 'image_i' },
-  { name: 'Theo', location: 'Toronto City, Ontario CA', picture: 'profile_h' },
-  { name: 'Maya', location: 'Milton Keynes, United Kingdom', picture: 'profile_e' },
-  { name: 'Jonah', location: 'Toronto City, Ontario CA', picture: 'profile_l' },
+  { ...personNamed('Ines'), location: 'Milton Keynes, United Kingdom' },
+  { ...personNamed('Theo'), location: 'Toronto City, Ontario CA' },
+  { ...personNamed('Maya'), location: 'Milton Keynes, United Kingdom' },
+  { ...personNamed('Jonah'), location: 'Toronto City, Ontario CA' },
 ]

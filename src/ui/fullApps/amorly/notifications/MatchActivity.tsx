@@ -2,12 +2,12 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar, PeopleActions } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
 
-export function MatchActivity() {
+export function MatchActivity({ friend }: { friend: string }) {
   return (
     <Screen appBar={<PageBar title="Match" actions={<PeopleActions />} />}>
       <div class="scroll-y size-full">
         <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35">
-          <TwoFaces />
+          <TwoFaces friend={friend} />
           <h2 class="mt-60 px-20 text-center text-balance text-40/50 font-bold tracking-[-0.02em] text-primary">
             Congrats you are now friends
           </h2>
@@ -30,13 +30,13 @@ export function MatchActivity() {
 }
 
 /** Side by side, one over the other, held together by a heart. */
-const TwoFaces = () => (
+const TwoFaces = ({ friend }: { friend: string }) => (
   <div class="relative mx-auto h-160 w-300 shrink-0">
     <div class="absolute start-0 top-0">
-      <Avatar name="profile_f" class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
+      <Avatar name="user" class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
     </div>
     <div class="absolute end-0 top-0">
-      <Avatar name="profile_k" class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
+      <Avatar name={friend} class="size-160 ring-4 ring-white shadow-[0_8px_24px_#3e3e3e2e]" />
     </div>
     <img
       src="assets/images/fullApps/amorly/heart.svg"

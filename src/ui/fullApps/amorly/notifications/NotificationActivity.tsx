@@ -20,18 +20,17 @@ export function NotificationActivity() {
         </ul>
         <h2 class="px-10 pt-20 text-20/28 font-bold">Pending Request</h2>
         <ul class="divide-y divide-on-background/15 py-10">
-          {notificationPendingList.map((request, index) => (
-            // The requests come without pictures and borrow those above.
+          {notificationPendingList.map((request) => (
             <NotificationRow
               key={request.name}
               name={request.name}
               text={request.text}
-              picture={notificationViewList[index]?.picture ?? ''}
+              picture={request.picture}
             >
               <button
                 type="button"
                 class="ink warm rounded-50 px-20 py-10 text-10/14 font-bold text-white"
-                onClick={() => navigation.push(() => <MatchActivity />)}
+                onClick={() => navigation.push(() => <MatchActivity friend={request.picture} />)}
               >
                 Accept
               </button>

@@ -1,3 +1,5 @@
+import { personNamed } from '../shared/people'
+
 export interface NotificationViewModel {
   picture: string
   name: string
@@ -6,20 +8,21 @@ export interface NotificationViewModel {
 }
 
 export const notificationViewList: readonly NotificationViewModel[] = [
-  { name: 'Jonah', text: 'Like your photo', time: '5:45 PM', picture: 'profile_d' },
-  { name: 'Freya', text: 'Like your photo', time: '11:12 AM', picture: 'profile_j' },
-  { name: 'Zoe', text: 'Like your photo', time: 'Today', picture: 'profile_b' },
-  { name: 'Maya', text: 'Like your photo', time: 'Yesterday', picture: 'profile_c' },
+  { ...personNamed('Jonah'), text: 'Like your photo', time: '5:45 PM' },
+  { ...personNamed('Freya'), text: 'Like your photo', time: '11:12 AM' },
+  { ...personNamed('Zoe'), text: 'Like your photo', time: 'Today' },
+  { ...personNamed('Maya'), text: 'Like your photo', time: 'Yesterday' },
 ]
 
 export interface NotificationPendingModel {
+  picture: string
   name: string
   text: string
 }
 
 export const notificationPendingList: readonly NotificationPendingModel[] = [
-  { name: 'Nico', text: 'Send you request' }, // sic, all four
-  { name: 'Robin', text: 'Send you request' },
-  { name: 'Ella', text: 'Send you request' },
-  { name: 'Lina', text: 'Send you request' },
+  { ...personNamed('Nico'), text: 'Send you request' }, // sic, all four
+  { ...personNamed('Robin'), text: 'Send you request' },
+  { ...personNamed('Ella'), text: 'Send you request' },
+  { ...personNamed('Lina'), text: 'Send you request' },
 ]

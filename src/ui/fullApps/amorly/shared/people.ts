@@ -14,26 +14,44 @@ export interface ProfileModel {
 const MILTON_KEYNES = 'Milton Keynes, United Kingdom'
 export const TORONTO = 'Toronto City, Ontario CA'
 
-const designer = (name: string, location: string, picture: string): ProfileModel => ({
-  name,
+/** One name is one face, in every list. */
+const faces = {
+  Theo: 'profile_a',
+  Ines: 'profile_b',
+  Maya: 'profile_c',
+  Jonah: 'profile_d',
+  Freya: 'profile_e',
+  Zoe: 'profile_f',
+  Nico: 'profile_g',
+  Robin: 'profile_h',
+  Ella: 'profile_i',
+  Lina: 'profile_j',
+  Owen: 'profile_k',
+  Sami: 'profile_l',
+}
+export type Name = keyof typeof faces
+
+export const personNamed = (name: Name) => ({ name, picture: faces[name] })
+
+const designer = (name: Name, location: string): ProfileModel => ({
+  ...personNamed(name),
   job: 'UX/UI Designer',
   about: `i'm ${name}, a designer with a background in traditional graphic design user interface and experience design based in Milton Keynes.`, // sic
   location,
   interests: [{ name: 'Foods' }, { name: 'Travelling' }, { name: 'Designing' }],
-  picture,
 })
 
 export const profileList: readonly ProfileModel[] = [
-  designer('Theo', MILTON_KEYNES, 'profile_a'),
-  designer('Ines', TORONTO, 'profile_b'),
-  designer('Maya', MILTON_KEYNES, 'profile_c'),
-  designer('Jonah', TORONTO, 'profile_d'),
-  designer('Freya', MILTON_KEYNES, 'profile_e'),
-  designer('Zoe', TORONTO, 'profile_f'),
-  designer('Nico', MILTON_KEYNES, 'profile_g'),
-  designer('Robin', TORONTO, 'profile_h'),
-  designer('Ella', MILTON_KEYNES, 'image_i'),
-  designer('Lina', TORONTO, 'profile_j'),
-  designer('Owen', MILTON_KEYNES, 'profile_k'),
-  designer('Sami', TORONTO, 'profile_l'),
+  designer('Theo', MILTON_KEYNES),
+  designer('Ines', TORONTO),
+  designer('Maya', MILTON_KEYNES),
+  designer('Jonah', TORONTO),
+  designer('Freya', MILTON_KEYNES),
+  designer('Zoe', TORONTO),
+  designer('Nico', MILTON_KEYNES),
+  designer('Robin', TORONTO),
+  designer('Ella', MILTON_KEYNES),
+  designer('Lina', TORONTO),
+  designer('Owen', MILTON_KEYNES),
+  designer('Sami', TORONTO),
 ]

@@ -1,21 +1,24 @@
 import HeartIcon from '~icons/ic/baseline-favorite'
 import SendIcon from '~icons/ic/baseline-send'
+import { specialistimglist } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
+
+const popular = specialistimglist.filter(({ name }) => ['Sienna', 'Elias'].includes(name))
 
 export const PopularSpecialists = () => (
   <div class="flex gap-20 home-sides">
-    {['user_2', 'user_8'].map((name) => (
+    {popular.map(({ name, picture }) => (
       <article
         key={name}
         class="flex min-w-0 flex-1 flex-col items-center rounded-10 px-8 py-12 outer-decoration-service"
       >
         <div class="relative rounded-full bg-linear-to-r from-on-secondary/50 to-white p-5">
-          <Picture name={name} class="size-80 rounded-full" />
+          <Picture name={picture} class="size-80 rounded-full" />
           <span class="absolute end-0 bottom-0 rounded-12 bg-primary px-6 py-4 text-10/12 text-white">
             4.5
           </span>
         </div>
-        <h3 class="pt-8 title-medium font-bold text-primary">Harbex</h3>
+        <h3 class="pt-8 title-medium font-bold text-primary">{name}</h3>
         <p class="body-small text-on-secondary">Hairdresser</p>
         <div class="flex gap-10 pt-10 text-10">
           <button

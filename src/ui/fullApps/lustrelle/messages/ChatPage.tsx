@@ -23,17 +23,17 @@ export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (
     <h2 class="pt-15 pb-5 text-center title-medium font-bold tracking-[0.5px] text-primary">Today</h2>
     <div class="scroll-y min-h-0 grow px-column-10 py-10">
       {chatList.map((message, index) => (
-        <Message key={index} message={message} />
+        <Message key={index} message={message} partner={selecteduser.picture} />
       ))}
     </div>
     <MessageBar />
   </main>
 )
 
-const Message = ({ message }: { message: ChatMessage }) =>
-  message.from ? (
+const Message = ({ message, partner }: { message: ChatMessage; partner: string }) =>
+  message.isReceived ? (
     <div class="me-20 mb-20 flex items-start gap-10">
-      <Portrait name={message.from} class="size-36 p-2" />
+      <Portrait name={partner} class="size-36 p-2" />
       <Bubble message={message} class="rounded-ss-[10px] text-start" />
     </div>
   ) : (

@@ -57,21 +57,19 @@ export interface ChatMessage {
   messageContent: string
   time: string
   isaudio?: true
-  /** Of whoever wrote it; the user's own messages have none. */
-  from?: string
+  /** The others are the user's own. */
+  isReceived?: true
 }
-
-const partner = 'user_5'
 
 export const chatList: readonly ChatMessage[] = [
   { messageContent: 'Hello', time: '11:12 AM' },
-  { messageContent: 'Hello', time: '11:12 AM', from: partner },
+  { messageContent: 'Hello', time: '11:12 AM', isReceived: true },
   { messageContent: "Hi i'm good, how about you? what you doing?", time: '11:12 AM' },
-  { messageContent: '', time: '11:12 AM', isaudio: true, from: partner },
+  { messageContent: '', time: '11:12 AM', isaudio: true, isReceived: true },
   {
     messageContent: "i'm Great, nothing just doing Ui design for our new product.",
     time: '11:12 AM',
-    from: partner,
+    isReceived: true,
   },
   { messageContent: "Oh Great i'm also working", time: '11:15 AM' },
 ]

@@ -3,8 +3,8 @@ import { Portrait } from '../shared/Portrait'
 import { SvgImg } from '../shared/SvgImg'
 import { LOB } from './HairStyles'
 
-const reviewList = ['user_5', 'user_6', 'user_7', 'user_8', 'user_9', 'user_4', 'user_3', 'user_2'].map(
-  (name) => ({ picture: name, name: 'Robin', rate: 4, time: '2 days ago', desc: LOB }),
+const reviewList = ['Robin', 'Amina', 'Lars', 'Leilani', 'Tobias', 'Odile', 'Kenji', 'Naomi'].map(
+  (name, place) => ({ picture: `reviewer_${place + 1}`, name, rate: 4, time: '2 days ago', desc: LOB }),
 )
 
 export const Reviews = () => (

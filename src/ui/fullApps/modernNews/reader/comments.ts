@@ -12,54 +12,56 @@ export interface Comment extends Reply {
   replyList: readonly Reply[]
 }
 
+const faces = {
+  Mira: 'user1.png',
+  Tomas: 'user2.png',
+  Arun: 'user3.png',
+  Selin: 'user4.png',
+  Jonas: 'user5.png',
+}
+const writer = (userName: keyof typeof faces) => ({ userName, profile: faces[userName] })
 const counts = { likeCount: '100', dislikeCount: '10' }
-const reply = (userName: string): Reply => ({
+const reply = (userName: keyof typeof faces): Reply => ({
+  ...writer(userName),
   text: 'wow nice news',
-  profile: 'user3.png',
   date: '01-May-2021 03:12 PM',
-  userName,
   ...counts,
 })
 
 /** The same below every article. */
 export const commentList: readonly Comment[] = [
   {
+    ...writer('Mira'),
     text: 'wow nice news',
-    profile: 'user1.png',
     date: '01-May-2021 03:12 PM',
-    userName: 'Mira',
     ...counts,
     replyList: [reply('Arun'), reply('Tomas')],
   },
   {
+    ...writer('Arun'),
     text: 'good news',
-    profile: 'user3.png',
     date: '01-May-2021 03:12 PM',
-    userName: 'Arun',
     ...counts,
     replyList: [],
   },
   {
+    ...writer('Tomas'),
     text: 'really nice news',
-    profile: 'user3.png',
     date: '01-May-2021 01:59 PM',
-    userName: 'Tomas',
     ...counts,
     replyList: [reply('Arun')],
   },
   {
+    ...writer('Selin'),
     text: 'perfect news',
-    profile: 'user4.png',
     date: '01-May-2021 01:59 PM',
-    userName: 'Selin',
     ...counts,
     replyList: [reply('Tomas')],
   },
   {
+    ...writer('Jonas'),
     text: 'great news',
-    profile: 'user5.png',
     date: '01-May-2021 01:59 PM',
-    userName: 'Jonas',
     ...counts,
     replyList: [reply('Tomas')],
   },

@@ -23,7 +23,7 @@ export const KavriChat = ({ title, image }: KavriChatProps) => (
     class="flex flex-col overflow-hidden"
   >
     <ol class="scroll-y flex min-h-0 grow flex-col gap-10 px-column-25 pt-[5dvh] pb-10">
-      {kavriChatList.map(({ message, side }, place) => {
+      {kavriChatList(title).map(({ message, side }, place) => {
         const isReceived = side === 'receiver'
         return (
           <li key={message} class={`flex flex-col gap-10 ${isReceived ? 'items-start' : 'items-end'}`}>

@@ -21,9 +21,14 @@ export const messageList: readonly KavriMessageModel[] = [
   { image: 'chat_4', title: 'Finn R. Calder', subTitle: 'Not an issue sir', time: 'Fri' },
 ]
 
+interface KavriChatModel {
+  message: string
+  side: 'sender' | 'receiver'
+}
+
 /** What was said, whoever the chat is with. */
-export const kavriChatList: readonly { message: string; side: 'sender' | 'receiver' }[] = [
-  { message: `Hi, ${owner.name.split(' ')[0]}`, side: 'sender' },
+export const kavriChatList = (partner: string): readonly KavriChatModel[] => [
+  { message: `Hi, ${partner.split(' ')[0]}`, side: 'sender' },
   { message: `I am ${user.name}`, side: 'sender' },
   { message: `Hi, ${user.name}`, side: 'receiver' },
   { message: 'How may I help you?', side: 'receiver' },

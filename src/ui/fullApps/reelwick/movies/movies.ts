@@ -57,25 +57,24 @@ const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2
     duration: '2:34',
   }))
 
-/** Four of twelve portraits; the next movie of a list has the next four. */
-const reviews = (place: number): Review[] =>
-  ['9.2', '9.4', '9.5', '9.6'].map((rating, review) => ({
-    // Their names are those of the films on the watch list.
-    name: stills[([1, 10, 11, 12] as const)[review] as Still].name,
-    imgurl: `reviewer_${((place * 4 + review) % 12) + 1}`,
-    time: '2 hours ago',
-    rating,
-    comment: sentences[0] as string,
-  }))
+/** Every movie has been seen by the same four. */
+const reviews: readonly Review[] = ['9.2', '9.4', '9.5', '9.6'].map((rating, place) => ({
+  // Their names are those of the films on the watch list.
+  name: stills[([1, 10, 11, 12] as const)[place] as Still].name,
+  imgurl: `reviewer_${place + 1}`,
+  time: '2 hours ago',
+  rating,
+  comment: sentences[0] as string,
+}))
 
 /** Adds what all movies have in common. */
 const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
-  movies.map((movie, place) => ({
+  movies.map((movie) => ({
     ...movie,
     details: DETAILS,
     description: DESCRIPTION,
     types: ['Action', 'Drama'],
-    reviews: reviews(place),
+    reviews,
   }))
 
 export const thisMonthMovieList = listed<PosterFilm>([
