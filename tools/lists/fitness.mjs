@@ -117,7 +117,7 @@ export default {
     upright('movement_5.jpg', 'split'),
     upright('movement_6.jpg', 'scorpion'),
 
-    own('video.mp4', { clip: { from: 'sets/yoga/breath.mp4', seconds: 16 }, size: [720, 800] }),
+    own('video.mp4', { clip: { from: 'sets/yoga/flow.mp4', seconds: 22.72 }, size: [720, 800] }),
     {
       path: 'remote/fitness/premium.webp',
       shows: 'A dancer on a purple mat',

@@ -1,4 +1,4 @@
-// The hotels, one of them from many sides, and the small pictures of its forms.
+// The hotels, what one finds in each of them, and the small pictures of the app's forms.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { shield } from './hotelBooking/shield.mjs'
@@ -36,24 +36,24 @@ const intro = [
   ['beach-room', 'A room with arches to the sea', [0.35, 0.5]],
   ['hotel-lodge', 'A lodge before the mountains', [0.42, 0.5]],
 ]
-/** One house inside and out, from afar and from near: [picture, x, y, height], all in shares of the picture. */
+/** What any hotel has, since all show the same gallery. */
 const gallery = [
-  ['hotel-beach', 0.333, 0, 1],
-  ['beach-room', 0.333, 0, 1],
-  ['beach-shore', 0.333, 0, 1],
-  ['beach-lobby', 0.3, 0, 1],
-  ['beach-dinner', 0.1, 0, 1],
-  ['hotel-double', 0, 0, 1],
-  ['hotel-beach', 0, 0.2, 0.8],
-  ['beach-lobby', 0.56, 0.37, 0.55],
-  ['beach-shore', 0, 0, 1],
-  ['beach-room', 0, 0.2, 0.75],
-  ['beach-dinner', 0.5, 0.4, 0.6],
-  ['hotel-double', 0.42, 0.25, 0.6],
-  ['hotel-beach', 0.45, 0.12, 0.6],
-  ['beach-lobby', 0, 0.28, 0.6],
-  ['beach-shore', 0.6, 0.4, 0.6],
-  ['beach-room', 0.6, 0.28, 0.5],
+  'bed',
+  'pool',
+  'vanity',
+  'coffee',
+  'lobby',
+  'bath',
+  'reading',
+  'breakfast',
+  'spa',
+  'pillow',
+  'desk',
+  'bar',
+  'gym',
+  'corridor',
+  'bell',
+  'dinner',
 ]
 const home = (name, more) => ({ from: `sets/homes/${name}.webp`, finer: true, ...more })
 
@@ -65,11 +65,8 @@ export default {
     ...intro.map(([name, shows, focus], n) =>
       own(`hotel_${n + 10}.jpg`, { shows, size: [824, 960], ...home(name, { focus }) }),
     ),
-    ...gallery.map(([name, x, y, height], n) =>
-      own(`gallery_${n + 1}.jpg`, {
-        size: [400, 400],
-        ...home(name, { crop: [x, y, height / 1.5, height] }),
-      }),
+    ...gallery.map((name, n) =>
+      own(`gallery_${n + 1}.jpg`, { from: `sets/homes/hotel/${name}.webp`, size: [400, 400] }),
     ),
     own('logo.svg', { svg: logo }),
     own('logo_white.svg', { art: 'hotelBooking/logo_white.svg' }),

@@ -11,14 +11,19 @@ const logo = fs
   .replaceAll('#0569F0', '#E3F3FF')
   .replaceAll('#9ADBFF', '#B5E1FF')
 
+/** A cover for each title. */
 const covers = {
-  a: ['Paper hills under a low sun', 3],
-  b: ['Glowing rings', 6],
-  c: ['A green shaft of turning squares', 5],
-  d: ['A spiral of blue discs', 8],
-  e: ['A blue well of paper', 4],
-  f: ['A crowd of red spheres', 2],
+  river: 'A paper boat on a striped river',
+  bowl: 'A copper bowl on its cushion, amid rings of sound',
+  jupiter: 'Jupiter with a moon',
+  leaves: 'A green twig before waves',
+  sheep: 'A sheep leaps a fence before the moon',
+  rain: 'A lit tent in the rain',
+  crowd: 'Raised hands before the stage',
+  wind: 'A tree bent by the wind',
 }
+/** Six songs are called "Singing Bowl": their covers differ in colour. */
+const bowls = [55, 110, 170, 230, 290]
 
 const singers = [
   ['brim', 'A singer with curls and a wide hat'],
@@ -35,7 +40,6 @@ const singers = [
 /** Where the middle of a style's wide tile lies on its poster. */
 const styles = {
   hiphop: ['hiphop', 0.5],
-  concert: ['concert', 0.55],
   edm: ['electronic', 0.32],
   jazz: ['jazz', 0.5],
   party: ['party', 0.5],
@@ -54,10 +58,17 @@ export default {
       crop: [0.3, 0, 0.7, 1],
       size: [672, 480],
     },
-    ...Object.entries(covers).map(([letter, [shows, number]]) => ({
-      path: `${folder}/img_${letter}.jpg`,
+    ...Object.entries(covers).map(([title, shows]) => ({
+      path: `${folder}/cover_${title}.jpg`,
       shows,
-      from: `sets/art/cover-${number}.webp`,
+      from: `sets/music/cover-${title}.webp`,
+      size: [640, 640],
+    })),
+    ...bowls.map((hue, n) => ({
+      path: `${folder}/cover_bowl_${n + 2}.jpg`,
+      shows: covers.bowl,
+      from: 'sets/music/cover-bowl.webp',
+      hue,
       size: [640, 640],
     })),
     ...singers.map(([name, shows], place) => ({
@@ -73,6 +84,12 @@ export default {
       focus: [0.5, middle],
       size: [480, 240],
     })),
+    {
+      path: `${folder}/concert.jpg`,
+      shows: 'A singer before her crowd',
+      from: 'sets/music/concert.webp',
+      size: [480, 240],
+    },
     ...Object.entries(songs).map(([name, song]) => ({
       path: `remote/music/${name}.m4a`,
       song: { ...song, rate: '64k' },

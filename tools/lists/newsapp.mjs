@@ -19,7 +19,43 @@ const remote = (name, wish) => ({ path: `remote/newsapp/${name}.webp`, ...wish }
 const photo = (name) => ({ from: `sets/news/news/${name}.webp` })
 const face = (name, person) => remote(name, { from: `sets/people/${person}.webp`, size: [210, 210] })
 
-const articles = { 1: 'abcdefg', 2: 'abcde', 3: 'abcdef', 4: 'abcdef', 5: 'abcde', 6: 'abcde' }
+/** Each category tells of the storm, the court and the football, then of the carmaker again and again. */
+const articles = {
+  '1a': 'hurricane-road',
+  '1b': 'court-house',
+  '1c': 'football-sent-off',
+  '1d': 'car-stage',
+  '1e': 'car-curve',
+  '1f': 'car-factory',
+  '1g': 'car-charger',
+  '2a': 'hurricane-flags',
+  '2b': 'court-jet',
+  '2c': 'football-card-ball',
+  '2d': 'car-veiled',
+  '2e': 'car-plug',
+  '3a': 'car-showroom',
+  '3b': 'car-robots',
+  '3c': 'car-paper',
+  '3d': 'football-red-card',
+  '3e': 'court-microphone',
+  '3f': 'hurricane-space',
+  '4a': 'hurricane-lighthouse',
+  '4b': 'court-steps',
+  '4c': 'football-benched',
+  '4d': 'car-columns',
+  '4e': 'car-lot',
+  '4f': 'car-headquarters',
+  '5a': 'news5a',
+  '5b': 'court-passport',
+  '5c': 'football-locker',
+  '5d': 'car-transporter',
+  '5e': 'car-trader',
+  '6a': 'news2a',
+  '6b': 'court-scales',
+  '6c': 'football-corner',
+  '6d': 'car-downhill',
+  '6e': 'news2e',
+}
 
 /** The storm as a channel shows it: the reporter, the drowned town, the whirl from space, the coast. */
 const broadcast = {
@@ -83,16 +119,14 @@ export default {
     icon('cloudcrate', 'duotone/package-duotone', BLUE),
     icon('skylocker', 'duotone/cloud-duotone', BLUE),
 
-    ...Object.entries(articles).flatMap(([list, letters]) =>
-      [...letters].map((letter) =>
-        remote(`news${list}${letter}`, { ...photo(`news${list}${letter}`), size: [800, 534] }),
-      ),
+    ...Object.entries(articles).map(([place, name]) =>
+      remote(`news${place}`, { ...photo(name), size: [800, 534] }),
     ),
     ...[1, 2, 3, 4, 5].map((n) => remote(`live${n}`, { ...photo(`live${n}`), size: [800, 534] })),
     // The editor's own copies.
-    ...['a', 'b', 'c', 'f'].map((letter) => ({
-      path: `assets/images/fullApps/newsapp/news1${letter}.jpg`,
-      ...photo(`news1${letter}`),
+    ...['1a', '1b', '1c', '1d'].map((place) => ({
+      path: `assets/images/fullApps/newsapp/news${place}.jpg`,
+      ...photo(articles[place]),
       size: [764, 500],
     })),
     remote('live', { path: 'remote/newsapp/live.mp4', clip: broadcast, size: [854, 480] }),

@@ -11,7 +11,7 @@ const icon = (name, glyph, color = '#000000') => own(`${name}.svg`, { from: `pho
 
 /** A set table for each restaurant; the cards show a strip of it. */
 const places = [
-  ['a', 'Fried chicken and potatoes on dark planks', 'grill'],
+  ['a', 'Salmon, vegetable skewers and salad on a light table', 'healthy'],
   ['b', 'Two burgers with fries', 'burger-bar'],
   ['c', 'Carbonara and tagliatelle', 'trattoria'],
   ['d', 'Tacos and a burrito on painted tiles', 'taqueria'],
@@ -66,7 +66,7 @@ export default {
         { from: 'sets/dishes/cutouts/orange-juice.webp', fill: 1, at: [-108, 360, 520, 520] },
       ],
     }),
-    remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-curly-glasses.webp' }),
+    remote('profile', 'The customer', [200, 200], { from: 'sets/people/man-locks.webp' }),
 
     own('json/Platewise.json', { lottie: logo }),
     own('json/Order complete.json', { lottie: orderComplete }),

@@ -31,7 +31,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/Detail_8.webp': 'LmLX-wxtYRtR^%oeNfbIu5kCrWj?',
   'platewise/Detail_9.webp': 'LWOf_3-:cttR~VofXTofO[WYwHob',
   'platewise/drawer.webp': 'LqS3}T~8s,~8%eoyayoe$|s.S4fi',
-  'platewise/homeimage_a.webp': 'LBG@Vf=eM}kP}m59o|%00P9uOFR:',
+  'platewise/homeimage_a.webp': 'LWOMNFpGx^sD?aR*Rks:~pr?xaX8',
   'platewise/homeimage_b.webp': 'LLG[=exuPVtS}=NIEMjE3YIpi^wb',
   'platewise/homeimage_c.webp': 'LJMPN?xZxaxZ~BRQNGoy01M|R*n%',
   'platewise/homeimage_d.webp': 'LeM%S~M|xv%0-obbSday?^oyWBS1',
@@ -42,6 +42,6 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'platewise/intro_1.webp': 'LSQFvD-R,G-U~9s:S3bF{RsDOBni',
   'platewise/intro_2.webp': 'LKRwlJ.7$*^R_NX7Sxoz{ow#NaOW',
   'platewise/intro_3.webp': 'LMEYbm.RCQtl~pofS$s:7}Rm:+s+',
-  'platewise/profile.webp': 'LjPhtNt6~U%2wGayo#a|KQazr=fk',
+  'platewise/profile.webp': 'LmJu6?oJ?[tQO@Wqn$j@?soeV[oe',
   'platewise/welcome.webp': 'LaRAvz=|kC={*Jt8R+W=~VXlj]oe',
 }

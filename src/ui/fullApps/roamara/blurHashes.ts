@@ -25,9 +25,9 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'roamara/slide_image_b.webp': 'LBJr{?Newc=y01NbofNG2|t7J8S$',
   'roamara/slide_image_c.webp': 'LBA0FC]nJ-X9^-w|axbH1dEzwwn%',
   'roamara/slide_image_d.webp': 'LPDm8R4.IUxu-DM{R%of~q9ZInoz',
-  'roamara/toptrip_a.webp': 'LkI}V3NLRlof?dW?ofj]Ovo#WXbH',
+  'roamara/toptrip_a.webp': 'LPGHC_NGESxV~Df6Rps+Ixs:oMay',
   'roamara/toptrip_b.webp': 'LUEpNID%M{V@_NRjRjoL_3RjM{of',
-  'roamara/toptrip_c.webp': 'L5D9^tRn?7D}0vM^%g_N00R:E1tL',
-  'roamara/toptrip_d.webp': 'LwIqo#jYR*of?woKWBa#toazoJWX',
-  'roamara/toptrip_e.webp': 'L^LDob~pozRitRt7fQWBS4fkjYWC',
+  'roamara/toptrip_c.webp': 'L#Ho,dxuRPs:~Co1R%of?cj@kCog',
+  'roamara/toptrip_d.webp': 'LbKl{$-URjWXp{S#RjoLPVt7niR*',
+  'roamara/toptrip_e.webp': 'LjJ9D8RNNGae%5adRiWC~UtRWBof',
 }

@@ -43,19 +43,19 @@ const track = (
 ): MusicModel => ({ id, name, imgurl: picture(cover), musicUrl: song(file), artistName: names[artist] })
 
 export const musicsList: readonly MusicModel[] = [
-  track('1', 'River Journey', 'img_a.jpg', 'river.m4a', 'talia'),
-  track('2', 'Singing Bowl', 'img_b.jpg', 'bowl.m4a', 'jonas'),
-  track('3', 'Singing Bowl', 'img_c.jpg', 'river.m4a', 'jonas'),
-  track('4', 'Singing Bowl', 'img_d.jpg', 'river.m4a', 'jonas'),
-  track('5', 'Singing Bowl', 'img_e.jpg', 'crowd.m4a', 'jonas'),
-  track('6', 'Singing Bowl', 'img_f.jpg', 'rain.m4a', 'jonas'),
-  track('7', 'Singing Bowl', 'img_a.jpg', 'sheep.m4a', 'jonas'),
-  track('8', 'Jupiter', 'img_b.jpg', 'jupiter.m4a', 'noor'),
-  track('9', 'Rustling leaves', 'img_c.jpg', 'leaves.m4a', 'mateo'),
-  track('10', 'Counting Sheep', 'img_d.jpg', 'sheep.m4a', 'imani'),
-  track('11', 'Rain on tent', 'img_e.jpg', 'rain.m4a', 'kofi'),
-  track('12', 'Crowd', 'img_f.jpg', 'crowd.m4a', 'freya'),
-  track('13', 'Wind in Trees', 'img_a.jpg', 'bowl.m4a', 'rosa'),
+  track('1', 'River Journey', 'cover_river.jpg', 'river.m4a', 'talia'),
+  track('2', 'Singing Bowl', 'cover_bowl.jpg', 'bowl.m4a', 'jonas'),
+  track('3', 'Singing Bowl', 'cover_bowl_2.jpg', 'river.m4a', 'jonas'),
+  track('4', 'Singing Bowl', 'cover_bowl_3.jpg', 'river.m4a', 'jonas'),
+  track('5', 'Singing Bowl', 'cover_bowl_4.jpg', 'crowd.m4a', 'jonas'),
+  track('6', 'Singing Bowl', 'cover_bowl_5.jpg', 'rain.m4a', 'jonas'),
+  track('7', 'Singing Bowl', 'cover_bowl_6.jpg', 'sheep.m4a', 'jonas'),
+  track('8', 'Jupiter', 'cover_jupiter.jpg', 'jupiter.m4a', 'noor'),
+  track('9', 'Rustling leaves', 'cover_leaves.jpg', 'leaves.m4a', 'mateo'),
+  track('10', 'Counting Sheep', 'cover_sheep.jpg', 'sheep.m4a', 'imani'),
+  track('11', 'Rain on tent', 'cover_rain.jpg', 'rain.m4a', 'kofi'),
+  track('12', 'Crowd', 'cover_crowd.jpg', 'crowd.m4a', 'freya'),
+  track('13', 'Wind in Trees', 'cover_wind.jpg', 'bowl.m4a', 'rosa'),
 ]
 
 /** Each of them, as each playlist, has all the songs. */
@@ -87,14 +87,14 @@ const playlist = (id: string, name: string, cover: string, artist: keyof typeof 
 })
 
 export const playList: readonly PlaylistModel[] = [
-  playlist('1', 'River Journey', 'img_a.jpg', 'talia'),
-  playlist('2', 'Singing Bowl', 'img_b.jpg', 'jonas'),
-  playlist('3', 'Jupiter', 'img_c.jpg', 'noor'),
-  playlist('4', 'Rustling leaves', 'img_d.jpg', 'mateo'),
-  playlist('5', 'Counting Sheep', 'img_e.jpg', 'imani'),
-  playlist('6', 'Rain on tent', 'img_f.jpg', 'kofi'),
-  playlist('7', 'Crowd', 'img_a.jpg', 'freya'),
-  playlist('8', 'Wind in Trees', 'img_b.jpg', 'rosa'),
+  playlist('1', 'River Journey', 'cover_river.jpg', 'talia'),
+  playlist('2', 'Singing Bowl', 'cover_bowl.jpg', 'jonas'),
+  playlist('3', 'Jupiter', 'cover_jupiter.jpg', 'noor'),
+  playlist('4', 'Rustling leaves', 'cover_leaves.jpg', 'mateo'),
+  playlist('5', 'Counting Sheep', 'cover_sheep.jpg', 'imani'),
+  playlist('6', 'Rain on tent', 'cover_rain.jpg', 'kofi'),
+  playlist('7', 'Crowd', 'cover_crowd.jpg', 'freya'),
+  playlist('8', 'Wind in Trees', 'cover_wind.jpg', 'rosa'),
 ]
 
 /** By this a picture flies from page to page. */

@@ -3,7 +3,7 @@ import { type Article, courtDecision, hurricane, sharesFall, suspension } from '
 /** What the user has published, collected and recorded: always the same four. */
 export const mypost: readonly Article[] = [
   { ...hurricane, imgurl: 'news1a' },
-  { ...courtDecision, imgurl: 'news1f' },
-  { ...suspension, imgurl: 'news1b' },
-  { ...sharesFall, imgurl: 'news1c' },
+  { ...courtDecision, imgurl: 'news1b' },
+  { ...suspension, imgurl: 'news1c' },
+  { ...sharesFall, imgurl: 'news1d' },
 ]
