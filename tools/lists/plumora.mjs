@@ -65,10 +65,9 @@ export default {
     tile('woman_l', 'A slate T-shirt', 'slimtee-slate-front'),
 
     brand(1, 'A woman with a wide hat', { from: 'uikit/avatar.jpg' }),
-    brand(2, 'A woman in an orange top', {
-      from: 'material-examples/studio-2.jpg',
-      finer: true,
-      crop: [0.2, 0.12, 0.52, 0.42],
+    brand(2, 'A laughing woman in a knitted jumper', {
+      from: 'shards/card-3.jpg',
+      crop: [0.18, 0.14, 0.474, 0.86],
     }),
     brand(3, 'A woman with a straw hat in a field', { from: 'material-faces/card-profile6-square.jpg' }),
     brand(4, 'A woman with a golden necklace', { from: 'landing-page/testimonials-3.jpg' }),

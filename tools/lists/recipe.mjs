@@ -11,8 +11,8 @@ const dishes = [
   ['A chocolate brownie with ice cream', { scene: ['dishes', 'brownie', ...size] }],
   ['A pot of rice in three colours with chicken', { scene: ['dishes', 'biryani', ...size] }],
   [
-    'A glass of orange juice from above',
-    { from: 'sneat-elements/2.jpg', finer: true, crop: [0.165, 0.24, 0.685, 0.76] },
+    'An orange drink with ice, basil and its seeds',
+    { from: 'sets/dishes/dishes/orange-basil.jpg' },
   ],
   ['A mojito with lime, mint and ice', { scene: ['dishes', 'mojito', ...size] }],
   ['Three waffles with butter, syrup and berries', { scene: ['dishes', 'waffles', ...size] }],

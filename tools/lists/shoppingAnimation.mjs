@@ -25,14 +25,22 @@ const department = (letter, glyph) => ({
 
 export default {
   files: [
-    advert('women', 'A woman in a striped dress', { from: 'soft-design/kal-visuals.jpg', focus: [0.5, 0.4] }),
+    advert('women', 'A woman in an orange top', {
+      from: 'material-examples/studio-2.jpg',
+      finer: true,
+      crop: [0.17, 0.1, 0.72, 0.72],
+    }),
     advert('man', 'A man in a white sweater', { from: 'soft-design/jordan.jpg', focus: [0.5, 0.55] }),
     advert('child', 'Two children with their father', {
       from: 'placeholders/family.jpg',
       focus: [0.48, 0.5],
     }),
     product('woman-1.jpg', 'Knitted top and shorts', { from: 'material-examples/studio-5.jpg' }),
-    product('woman-2.jpg', 'Torn jeans', { from: 'material-examples/studio-2.jpg' }),
+    product('woman-2.jpg', 'Torn jeans', {
+      from: 'material-examples/studio-2.jpg',
+      finer: true,
+      crop: [0.22, 0.42, 0.56, 0.58],
+    }),
     product('woman-3.jpg', 'A sports top and leggings', {
       from: 'placeholders/senior-yoga.jpg',
       crop: [0.555, 0.17, 0.38, 0.822],

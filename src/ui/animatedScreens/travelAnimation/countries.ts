@@ -19,7 +19,7 @@ export interface Country {
 
 const folder = 'assets/images/animatedScreens/travelAnimation'
 const cliffs = { videoPath: `${folder}/01.mp4`, imagePath: `${folder}/01.jpg` }
-const fawn = { videoPath: `${folder}/04.mp4`, imagePath: `${folder}/04.jpg` }
+const deer = { videoPath: `${folder}/04.mp4`, imagePath: `${folder}/04.jpg` }
 
 const shared = {
   description:
@@ -37,14 +37,14 @@ export const countries: readonly [Country, ...Country[]] = [
     name: 'India',
     places: [
       { name: 'Mumbai Park', ...cliffs, ...shared },
-      { name: 'Delhi Park', ...fawn, ...shared },
+      { name: 'Delhi Park', ...deer, ...shared },
       { name: 'Bhuj Park', ...cliffs, ...shared },
     ],
   },
   {
     name: 'New Zealand',
     places: [
-      { name: 'Auckland Zoo', ...fawn, ...shared },
+      { name: 'Auckland Zoo', ...deer, ...shared },
       { name: 'Wellington Zoo', ...cliffs, ...shared },
     ],
   },

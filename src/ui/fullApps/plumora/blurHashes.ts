@@ -7,7 +7,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'plumora/bag5.webp': 'LcL|$9t7_N%M-;t7RjRj_3jtIAkC',
   'plumora/brands_1.webp': 'LyNc+*Io?^-;x]ozxZs.tSoLRPR+',
   'plumora/brands_10.webp': 'LFCQ.4lA^JSi00%g8_RO~qaexFsT',
-  'plumora/brands_2.webp': 'LoLq2=yrKjv#P;o##SSfJ.nhr?kW',
+  'plumora/brands_2.webp': 'LJJ7]u9F0gxu%g?HD%WC*0V@r;bc',
   'plumora/brands_3.webp': 'L$M?uO.8ozsl?wt8t7of%NM{jYkC',
   'plumora/brands_4.webp': 'LkJkfaRNNt8_~pE1ofMxM{Rja#tR',
   'plumora/brands_5.webp': 'LmMQR~xu%$xu?wWXkCWBtRj[ROoe',

@@ -18,7 +18,7 @@ test('any button of the introduction leads to the sign-in, and back from there l
   }
   await phone.misses('Skip')
   await phone.go('Explore')
-  await phone.sees('Welcome Back 👋')
+  await phone.sees('Welcome Back')
   await phone.back()
   await phone.sees('NFT App')
 })
@@ -29,7 +29,7 @@ test('held sideways, the introduction still leads on', async ({ phone }) => {
   await phone.wait(3500)
   await expect(phone.find('Next')).toBeInViewport({ ratio: 1 })
   await phone.go('Next')
-  await phone.sees('Welcome Back 👋')
+  await phone.sees('Welcome Back')
 })
 
 test('leaving during the splash never moves the user later', async ({ phone }) => {
@@ -58,7 +58,7 @@ test('a mistyped address is told of and stops nobody; a code leads two pages bac
   await phone.sees('Forgot Password')
   await phone.go('Send code')
   await phone.go('Verify')
-  await phone.sees('Welcome Back 👋')
+  await phone.sees('Welcome Back')
 })
 
 test('the drawer waits under the profile, and tabs keep what was done in them', async ({ phone }) => {

@@ -28,7 +28,8 @@ export function FitnessHomeTab() {
         </LogoRow>
       </SlideIn>
       <SlideIn {...rising} class="my-[2dvh] text-25/33 font-bold">
-        Morning, {firstName}👋
+        Morning, {firstName}{' '}
+        <img src="assets/images/emoji/waving-hand.webp" alt="👋" class="inline size-[1.1em]" />
       </SlideIn>
       <SlideIn {...rising} class="mb-[1dvh] text-17 font-bold">
         Featured Workout

@@ -1,7 +1,7 @@
 export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
 
-/** The gem leads the collection; no list shows a piece twice at a time. */
-const collection = ['gem.jpg', 'gem_rose.jpg', 'gem_lagoon.jpg', 'image_a.jpg', 'image_b.jpg', 'image_c.jpg']
+/** The gem leads the collection, with a sculpture after each gem; no list shows a piece twice at a time. */
+const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 
 export const Artwork = ({ place = 0, class: className }: { place?: number; class: string }) => (
   <img

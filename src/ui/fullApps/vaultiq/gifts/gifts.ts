@@ -33,7 +33,7 @@ export const giftText = `{
     "id": "3",
     "title": "Watch",
     "min_sell_trade_amount": "100000",
-    "image": "keyboard",
+    "image": "watch",
     "status": "1",
     "created_on": "2021-01-25 13:29:31"
   }

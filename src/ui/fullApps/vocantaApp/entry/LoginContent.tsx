@@ -15,7 +15,9 @@ export function LoginContent() {
         <Brand />
       </ShowDown>
       <ShowDown delay={400} class="mt-[1dvh]">
-        <h1 class="text-26 font-bold">Welcome Back 👋</h1>
+        <h1 class="text-26 font-bold">
+          Welcome Back <img src="assets/images/emoji/waving-hand.webp" alt="👋" class="inline size-[1.1em]" />
+        </h1>
       </ShowDown>
       <ShowDown delay={500} class="mt-[1dvh]">
         <p class="text-16 text-secondary/40">Let's log in, Apply to Jobs!</p>

@@ -24,7 +24,9 @@ export function RegistrationContent() {
         <Brand />
       </ShowDown>
       <ShowDown delay={400} class="mt-[1dvh]">
-        <h1 class="text-26 font-bold">Registration 👍</h1>
+        <h1 class="text-26 font-bold">
+          Registration <img src="assets/images/emoji/thumbs-up.webp" alt="👍" class="inline size-[1.1em]" />
+        </h1>
       </ShowDown>
       <ShowDown delay={500} class="mt-[1dvh]">
         <p class="text-16 text-secondary/40">Let's Register, Apply to Jobs!</p>

@@ -45,7 +45,10 @@ const Greeting = ({ onAvatar }: { onAvatar?: () => void }) => (
   <header class="flex items-center justify-between px-10 pt-30 pb-40">
     <ShowUp delay={300}>
       <p class="text-16 text-on-secondary">Welcome Back!</p>
-      <h1 class="text-30/38 font-bold">{user.fullName}👋</h1>
+      <h1 class="text-30/38 font-bold">
+        {user.fullName}{' '}
+        <img src="assets/images/emoji/waving-hand.webp" alt="👋" class="inline size-[1.1em]" />
+      </h1>
     </ShowUp>
     <ShowUp delay={300}>
       <button type="button" aria-label="Menu" class="dims relative block" onClick={onAvatar}>
