@@ -10,10 +10,7 @@ const dishes = [
   ],
   ['A chocolate brownie with ice cream', { scene: ['dishes', 'brownie', ...size] }],
   ['A pot of rice in three colours with chicken', { scene: ['dishes', 'biryani', ...size] }],
-  [
-    'An orange drink with ice, basil and its seeds',
-    { from: 'sets/dishes/dishes/orange-basil.jpg' },
-  ],
+  ['An orange drink with ice, basil and its seeds', { scene: ['dishes', 'orange', ...size] }],
   ['A mojito with lime, mint and ice', { scene: ['dishes', 'mojito', ...size] }],
   ['Three waffles with butter, syrup and berries', { scene: ['dishes', 'waffles', ...size] }],
 ]

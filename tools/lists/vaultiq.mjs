@@ -197,7 +197,10 @@ export default {
       tint: [PLUM, 0.3],
       size: [824, 460],
     }),
-    remote('keyboard', 'A keyboard with colourful keys', { from: 'sets/objects/wide/keyboard.webp', size: [744, 500] }),
+    remote('keyboard', 'A keyboard with colourful keys', {
+      from: 'sets/objects/wide/keyboard.webp',
+      size: [744, 500],
+    }),
     remote('watch', 'A wrist watch', { from: 'sets/objects/wide/watch.webp', size: [744, 500] }),
     own('refer.svg', refer),
 

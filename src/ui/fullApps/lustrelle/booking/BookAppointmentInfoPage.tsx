@@ -8,12 +8,12 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
-/** A salon as large as the screen. */
-export function BookAppointmentInfoPage({ picture }: { picture: string }) {
+/** A salon as large as the screen, the same whichever was chosen. */
+export function BookAppointmentInfoPage() {
   const navigation = useNavigation()
   return (
     <main class="relative size-full">
-      <Picture name={picture} alt="The salon" />
+      <Picture name="salon_tall" alt="The salon" />
       <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
@@ -22,8 +22,7 @@ export function BookAppointmentInfoPage({ picture }: { picture: string }) {
       <button
         type="button"
         class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
-        // The same salon's, whichever was chosen.
-        onClick={() => navigation.push(() => <SalonDetailPage picture="shop_6" />)}
+        onClick={() => navigation.push(() => <SalonDetailPage picture="shop_2" />)}
       >
         View More Details
         <ArrowIcon class="text-30" />
