@@ -148,24 +148,6 @@ PEOPLE = {
         style='buzz', brow='eyebrow010', wear=[('shorts', '#c98a4b'), ('tank', '#f0e6d6')]),
 }
 
-def refine(v, q, levels, cache={}):
-    """Catmull-Clark subdivision of any three numbers a point has, so that colours keep to the form as it is smoothed."""
-    me = bpy.data.meshes.new('t')
-    me.from_pydata(v.tolist(), [], q.tolist())
-    o = bpy.data.objects.new('t', me)
-    bpy.context.scene.collection.objects.link(o)
-    m = o.modifiers.new('s', 'SUBSURF')
-    m.levels = levels
-    m.uv_smooth = 'NONE'
-    e = o.evaluated_get(bpy.context.evaluated_depsgraph_get()).to_mesh()
-    out = np.empty(len(e.vertices) * 3, 'f')
-    e.vertices.foreach_get('co', out)
-    f = np.empty(len(e.polygons) * 4, 'i')
-    e.polygons.foreach_get('vertices', f)
-    bpy.data.objects.remove(o)
-    bpy.data.meshes.remove(me)
-    return out.reshape(-1, 3), f.reshape(-1, 4)
-
 FINE = {}
 
 def mesh(name, v, q, uv=None, levels=1, key=None, **attributes):
@@ -243,16 +225,7 @@ def person(name, pose, wearing=None):
     who = PEOPLE[name]
     if name not in HUMANS: HUMANS[name] = Human(who['shape'])
     h = HUMANS[name]
-    k = (h.head['upperleg01.L'].y - h.rest[h.quads[h.group == 'body']].reshape(-1, 3)[:, 1].min()) / 8.3
-    p = {a: dict(b) if isinstance(b, dict) else b for a, b in pose.items()}
-    p['at'] = tuple(c * k for c in p['at'])
-    for a in ('armL', 'armR', 'legL', 'legR'):
-        if 'to' in p[a]: p[a]['to'] = tuple(c * k for c in p[a]['to'])
-    v = h.pose(p)
-    body = h.quads[h.group == 'body']
-    low = v[np.unique(body)][:, 1].min()
-    v = v.copy()
-    v[:, 1] -= low
+    v, body, low = h.standing(pose)
     down = np.array([0, low, 0])
     place = np.array(h.d['vertices']).reshape(-1, 3)
     if 'tint' not in h.__dict__:
@@ -332,7 +305,6 @@ def person(name, pose, wearing=None):
             o.data.materials.append(hairmat(who['hair']))
             obs.append(o)
         else:  # a round puff of curls
-            rnd = np.random.RandomState(3)
             bpy.ops.mesh.primitive_ico_sphere_add(subdivisions=6, radius=.066,
                 location=[x * .1 for x in (c.x, -c.z, c.y + .12)])
             o = bpy.context.object

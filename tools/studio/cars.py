@@ -294,6 +294,12 @@ def build(key, h=.011, steer=0, lit=1., **over):
     print('BUILT', key, len(v), round(time.time()-t0, 1), 's', flush=True)
     return e, v
 
+def put(key, x, y, turn=0, **k):
+    e, v = build(key, .012, **k)
+    e.location = (x, y, 0)
+    e.rotation_euler = (0, 0, math.radians(turn))
+    return e
+
 def studio(k=1.):  # light floor, dark horizon, soft upper half: what car paint wants to mirror
     w = bpy.data.worlds.new('w')
     bpy.context.scene.world = w

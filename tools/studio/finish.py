@@ -5,7 +5,6 @@ and a ground. These are the words, and what they are if nothing is said:
 """
 import json
 import math
-import os
 import sys
 
 import cv2

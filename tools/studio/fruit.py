@@ -93,7 +93,6 @@ LIME = dict(LEMON, skin=('5f9e22', '8dc63c'), pulp=('b5d65a', 'dcec9c'), pith='f
 
 def citrus_skin(k):
     def f(P, t, a):
-        pts = fib(k['pores'], 2, .25) * np.array([.5, .5, .6])
         n = P / np.linalg.norm(P, axis=-1, keepdims=True)
         d, i = near(n, fib(k['pores'], 2, .25))
         r = (4 / k['pores']) ** .5
@@ -213,7 +212,6 @@ def kiwi_half():
     def face(r, a, P):
         ray = noise(np.stack([np.cos(a) * 9, np.sin(a) * 9, r * 1.6], -1))
         ray2 = noise(np.stack([np.cos(a) * 22, np.sin(a) * 22, r * 2], -1))
-        core = .24 + .03 * np.cos(2 * a)
         c = ramp(r + .05 * ray * step(.25, .4, r) * (1 - step(.72, .9, r)), (0, 'f4f3cf'), (.2, 'f1f2c4'),
             (.27, 'c3dc6c'), (.45, '97c93a'), (.7, '86bd2e'), (.9, '74ab25'), (.965, '9cc152'), (.975, '8a6430'),
             (1, '7b5a2c'))
@@ -442,7 +440,6 @@ def pomegranate():
 
 def pomegranate_half():
     n = 6
-    wall = lambda x, y: None
     def dist(r, a):
         k = (a * n / TAU + .12 * np.sin(r * 5)) % 1
         return np.minimum(k, 1 - k) / n * TAU * r
@@ -918,8 +915,6 @@ def domes(P, pts, r):
 
 def cauliflower():
     P, t, a = lathe([(0, .12), (.3, .12), (.5, .3), (.56, .5), (.5, .72), (.3, .9), (0, .97)], 900, 1400)
-    c = np.array([0, 0, .42])
-    u = (P - c)
     L1 = lattice([(.3, .12), (.5, .3), (.56, .5), (.5, .72), (.3, .9), (.01, .97)], 34)
     rs = np.random.RandomState(3)
     L1 += rs.normal(size=L1.shape) * .02

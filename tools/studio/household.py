@@ -328,7 +328,7 @@ def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
     for i in range(n):
         t = .14 + .86 * i / (n - 1)
         for s in (-1, 1):
-            k, q = r * (1.15 - .6 * t) * R.uniform(.85, 1.1), 10
+            k, _q = r * (1.15 - .6 * t) * R.uniform(.85, 1.1), 10
             vs = [(0, 0, 0)] + [
                 (k * (1 + cos(a)) * .98 + .004, k * sin(a) * .92, -.18 * k * cos(a) ** 2 + .12 * k * sin(a) ** 2)
                 for a in (2 * pi * j / 28 for j in range(28))]

@@ -46,6 +46,24 @@ def normals(v, q):
 
 UP, FRONT, LEFT = V((0, 1, 0)), V((0, 0, 1)), V((1, 0, 0))
 
+def refine(v, q, levels):
+    """Catmull-Clark subdivision of any three numbers a point has, so that colours keep to the form as it is smoothed."""
+    me = bpy.data.meshes.new('t')
+    me.from_pydata(v.tolist(), [], q.tolist())
+    o = bpy.data.objects.new('t', me)
+    bpy.context.scene.collection.objects.link(o)
+    m = o.modifiers.new('s', 'SUBSURF')
+    m.levels = levels
+    m.uv_smooth = 'NONE'
+    e = o.evaluated_get(bpy.context.evaluated_depsgraph_get()).to_mesh()
+    out = np.empty(len(e.vertices) * 3, 'f')
+    e.vertices.foreach_get('co', out)
+    f = np.empty(len(e.polygons) * 4, 'i')
+    e.polygons.foreach_get('vertices', f)
+    bpy.data.objects.remove(o)
+    bpy.data.meshes.remove(me)
+    return out.reshape(-1, 3), f.reshape(-1, 4)
+
 class Human:
     def __init__(self, shape):
         """shape: target name -> weight"""
@@ -148,31 +166,50 @@ class Human:
             g = p['leg' + s]
             S, K, A = H['upperleg01.' + s], H['lowerleg01.' + s], H['foot.' + s]
             l1, l2 = (K - S).length, (A - K).length
-            u0, f0 = (K - S).normalized(), (A - K).normalized()
             top = place('upperleg01.' + s)
             if 'to' in g: upper, lower = ik(top, V(g['to']), l1, l2, V(g['pole']))
             else: upper, lower = V(g['upper']).normalized(), V(g.get('lower', g['upper'])).normalized()
-            hinge0 = u0.cross(-FRONT)  # the shin bends to the back
             hinge = upper.cross(lower)
             if hinge.length < .12 or 'knee' in g: hinge = upper.cross(-V(g.get('knee', pelvis @ FRONT)))
-            ul = frame(upper, hinge) @ frame(u0, hinge0).transposed()
-            plain = pelvis @ u0.rotation_difference(pelvis.transposed() @ upper).to_matrix()
-            G['upperleg01.' + s] = slerp(plain, ul, .55)
-            G['upperleg02.' + s] = ul
-            ll = frame(lower, hinge) @ frame(f0, hinge0).transposed()
-            G['lowerleg01.' + s] = ll
-            if 'toes' in g: foot = frame(g['toes'], g['instep']) @ frame(FRONT, UP).transposed()
-            else: foot = ll
-            G['lowerleg02.' + s] = slerp(ll, twist(ll, foot, lower), .5)
-            G['foot.' + s] = foot
-            toe = frame(*g['tip']) @ frame(FRONT, UP).transposed() if 'tip' in g else foot
-            for b in self.order:
-                if b.startswith('toe') and b.endswith(s): G[b] = toe
+            turned = lambda front, up: frame(front, up) @ frame(FRONT, UP).transposed()
+            self.leg(G, s, pelvis, upper, lower, hinge, turned(g['toes'], g['instep']) if 'toes' in g else None,
+                turned(*g['tip']) if 'tip' in g else None)
         for b in self.order:
             if b not in G: G[b] = G[self.parent[b]]
             place(b)
         self.G, self.P = G, P
         return self.mush(self.skinned(self.rest, *self.skin))
+
+    def standing(self, pose):
+        """In one of the poses of poses.py, which are for somebody of common height, with the lowest point on the ground: all
+        points, the faces of the body, and how far down it came."""
+        body = self.quads[self.group == 'body']
+        k = (self.head['upperleg01.L'].y - self.rest[body].reshape(-1, 3)[:, 1].min()) / 8.3
+        pose = {a: dict(b) if isinstance(b, dict) else b for a, b in pose.items()}
+        pose['at'] = tuple(c * k for c in pose['at'])
+        for a in ('armL', 'armR', 'legL', 'legR'):
+            if 'to' in pose[a]: pose[a]['to'] = tuple(c * k for c in pose[a]['to'])
+        v = self.pose(pose).copy()
+        low = v[np.unique(body)][:, 1].min()
+        v[:, 1] -= low
+        return v, body, low
+
+    def leg(self, G, s, pelvis, upper, lower, hinge, foot=None, toe=None):
+        """Turns one leg's bones: the thigh, the shin, and the foot, which else goes on as the shin does."""
+        S, K, A = (self.head[b + s] for b in ('upperleg01.', 'lowerleg01.', 'foot.'))
+        u0, f0 = (K - S).normalized(), (A - K).normalized()
+        hinge0 = u0.cross(-FRONT)  # the shin bends to the back
+        ul = frame(upper, hinge) @ frame(u0, hinge0).transposed()
+        plain = pelvis @ u0.rotation_difference(pelvis.transposed() @ upper).to_matrix()
+        G['upperleg01.' + s] = slerp(plain, ul, .55)
+        G['upperleg02.' + s] = ul
+        ll = frame(lower, hinge) @ frame(f0, hinge0).transposed()
+        foot = foot or ll
+        G['lowerleg01.' + s] = ll
+        G['lowerleg02.' + s] = slerp(ll, twist(ll, foot, lower), .5)
+        G['foot.' + s] = foot
+        for b in self.order:
+            if b.startswith('toe') and b.endswith(s): G[b] = toe or foot
 
     def part(self, *names):
         """How much each point belongs to the bones with these names, 0 to 1."""

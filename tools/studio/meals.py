@@ -42,25 +42,32 @@ def plate(R=2., c='f6f3ec', bowl=0.):
 
 def shapes(parts, kind='skin', name='o'): return build(parts, kind, name)
 
-def tagliatelle():
-    rs = R_(4)
+def noodles(n, flat, seed=4, c1='eebb52', c2='f9d98a', w=None, H=.70, R=1.15, z0=.13):
+    """A heap of pasta, flat or round, in a dish."""
+    rs = R_(seed)
     st = []
-    hill = lambda r: .70 * np.clip(1 - (r / 1.28) ** 2, 0, 1) ** .8
-    for i in range(135):
+    hill = lambda r: H * np.clip(1 - (r / (R * 1.12)) ** 2, 0, 1) ** .8
+    for i in range(n):
         lay = rs.rand() ** .6
-        r0 = rs.uniform(.15, 1.08)
+        r0 = rs.uniform(.12, R * .94)
         turn = rs.uniform(.5, 1.1) * TAU * min(1.2, .55 / r0 + .35)
-        n = 26
-        a = rs.rand() * TAU + np.linspace(0, turn, n) * rs.choice([-1, 1])
+        k = 26
+        a = rs.rand() * TAU + np.linspace(0, turn, k) * rs.choice([-1, 1])
         ph = rs.rand(4) * 9
-        u = np.linspace(0, 1, n)
+        u = np.linspace(0, 1, k)
         r = np.abs(r0 + .14 * np.sin(u * 5 + ph[0]) + .05 * np.sin(u * 13 + ph[1]))
         cx, cy = rs.normal(size=2) * .10
-        z = .13 + hill(r) * (.25 + .75 * lay) + .045 * np.sin(u * 9 + ph[2]) + .03
-        P = strip(np.stack([cx + r * np.cos(a), cy + r * np.sin(a), z], -1), .125, .022,
-            .9 * np.sin(u * 4 + ph[3]) + rs.normal() * .35 + PI / 2 * 0, 150, 10)
-        C = mix(hx('eebb52'), hx('f9d98a'), np.clip(.5 + .5 * noise(P, 3, i) + .2 * rs.normal(), 0, 1))
-        st.append(Part(P, C, (.3, .25, .35)))
+        z = z0 + hill(r) * (.25 + .75 * lay) + .045 * np.sin(u * 9 + ph[2]) + .03
+        q = np.stack([cx + r * np.cos(a), cy + r * np.sin(a), z], -1)
+        P = strip(q, w or .125, .022, .9 * np.sin(u * 4 + ph[3]) + rs.normal() * .35, 150, 10) if flat else sweep(q,
+            [(0, w or .032), (1, w or .032)], 170, 10)[0]
+        st.append(Part(P, mix(hx(c1), hx(c2), np.clip(.5 + .5 * noise(P, 3, i) + .2 * rs.normal(), 0, 1)),
+            (.24, .25, .55)))
+    return st
+
+def tagliatelle():
+    st = noodles(135, True)
+    rs = R_(4)
     p = rs.normal(size=(420, 2)) * .30
     q = np.hypot(p[:, 0], p[:, 1])
     p = p[q < .72]
@@ -198,7 +205,6 @@ def naruto():
 def ramen():
     P, t, a = lathe([(0, 0), (.8, 0), (.84, .12), (1.2, .34), (1.68, .86), (1.86, 1.32), (1.885, 1.36), (1.84, 1.36),
         (1.64, .88), (1.15, .42), (.7, .26), (0, .25)], 500, 500)
-    out_ = t < .52
     C = mix(hx('24405e'), hx('f4efe4'), step(.515, .53, t))
     C = mix(C, hx('c9583a'), (step(.465, .468, t) * (1 - step(.478, .481, t))))
     b = build(Part(P, C, (.2, 0, .7)))
@@ -265,7 +271,7 @@ def ramen():
     ses = rs.normal(size=(70, 2)) * .55 + np.array([.1, -.3])
     obs.append(
         build(bits(np.c_[ses, np.full(70, 1.36)], .020, 'f3dfae', 'fff3d0', (.4, .2, .2), .1, 2, 6, (.6, .4, 1.2))))
-    st2 = [sweep([(-.3, 2.35, 1.62 - .0), (2.9, -.65 + .0, 1.38)], [(0, .032), (1, .052)], 120, 20)[0],
+    [sweep([(-.3, 2.35, 1.62 - .0), (2.9, -.65 + .0, 1.38)], [(0, .032), (1, .052)], 120, 20)[0],
         sweep([(-.05, 2.5, 1.62), (3.02, -.45, 1.38)], [(0, .032), (1, .052)], 120, 20)[0]]
     return obs
 
@@ -296,7 +302,6 @@ def salad():
         bpy.context.scene.collection.objects.link(c)
         return c
     def cuke(r, a, P):
-        s = np.abs(np.sin(a * 1.5))
         c = ramp(r + .02 * noise(P, 8), (0, 'd9ecac'), (.45, 'e3f2bd'), (.62, 'cde79a'), (.86, 'b9dc80'),
             (.92, '5f9a3a'), (1, '2f6a24'))
         pts = np.array([(q * .40 * math.cos(w), q * .40 * math.sin(w)) for q in (.30, .42) for w in np.arange(9) / 9

@@ -72,6 +72,43 @@ def mat(name, color, rough=0.7, **more):
         inputs[word.replace("_", " ")].default_value = value
     return m
 
+def uneven(m, scale=3, low=0.1, high=0.5, bump=0.0, depth=0.01, grain=60, stretch=1, colors=None, still=True):
+    """Gloss that varies, as wet ground has it, perhaps with small bumps and between two colours. still: the pattern stays in
+    its place when the thing moves."""
+    t = m.node_tree
+    new, link, surface = t.nodes.new, t.links.new, t.nodes["Principled BSDF"]
+    place = new("ShaderNodeMapping")
+    place.inputs["Scale"].default_value = (1 / stretch, 1, 1)
+    link(new("ShaderNodeNewGeometry").outputs["Position"] if still else new("ShaderNodeTexCoord").outputs["Object"],
+        place.inputs[0])
+
+    def noise(scale, detail):
+        n = new("ShaderNodeTexNoise")
+        n.inputs["Scale"].default_value, n.inputs["Detail"].default_value = scale, detail
+        link(place.outputs[0], n.inputs[0])
+        return n.outputs[0]
+
+    def between(low, high):
+        r = new("ShaderNodeMapRange")
+        for socket, value in zip(r.inputs[1:5], (0.35, 0.65, low, high)):
+            socket.default_value = value
+        link(spots, r.inputs[0])
+        return r.outputs[0]
+
+    spots = noise(scale, 5)
+    link(between(low, high), surface.inputs["Roughness"])
+    if colors:
+        mix = new("ShaderNodeMixRGB")
+        mix.inputs[1].default_value, mix.inputs[2].default_value = map(lin, colors)
+        link(between(0, 1), mix.inputs[0])
+        link(mix.outputs[0], surface.inputs["Base Color"])
+    if bump:
+        b = new("ShaderNodeBump")
+        b.inputs["Strength"].default_value, b.inputs["Distance"].default_value = bump, depth
+        link(noise(grain, 4), b.inputs["Height"])
+        link(b.outputs[0], surface.inputs["Normal"])
+    return m
+
 def box(x0, x1, y0, y1, z0, z1, m):  # never let two boxes share a face: it renders black
     bpy.ops.mesh.primitive_cube_add(size=1, location=((x0 + x1) / 2, (y0 + y1) / 2, (z0 + z1) / 2))
     o = bpy.context.object
@@ -120,6 +157,39 @@ def sky(elev=32, rot=250, strength=0.22, sun=0.5):
     t.sky_type = "NISHITA"
     t.sun_elevation, t.sun_rotation, t.sun_intensity = math.radians(elev), math.radians(rot), sun
     w.node_tree.links.new(t.outputs[0], w.node_tree.nodes["Background"].inputs[0])
+
+def heaven(stops, strength=1.0, glow=None):
+    """A sky of colours from the horizon (0.5) to the zenith (1); glow: towards a direction, its colour, strength, sharpness."""
+    w = world(strength=strength)
+    new, link = w.node_tree.nodes.new, w.node_tree.links.new
+    place, split, up, ramp = (
+        new("ShaderNode" + kind) for kind in ("TexCoord", "SeparateXYZ", "MapRange", "ValToRGB")
+    )
+    up.inputs[1].default_value = -1
+    link(place.outputs["Generated"], split.inputs[0])
+    link(split.outputs[2], up.inputs[0])
+    link(up.outputs[0], ramp.inputs[0])
+    colors = ramp.color_ramp.elements
+    colors[0].color, colors[1].color = lin(stops[0][1]), lin(stops[-1][1])
+    for at, color in stops[:-1]:
+        colors.new(at).color = lin(color)
+    seen = ramp.outputs[0]
+    if glow:
+        to, color, power, sharp = glow
+        near, more = new("ShaderNodeVectorMath"), new("ShaderNodeMixRGB")
+        near.operation, more.blend_type = "DOT_PRODUCT", "ADD"
+        near.inputs[1].default_value, more.inputs[2].default_value = V(to).normalized(), lin(color)
+        link(place.outputs["Generated"], near.inputs[0])
+        share = near.outputs["Value"]
+        for operation, value in (("MAXIMUM", 0), ("POWER", sharp), ("MULTIPLY", power)):
+            m = new("ShaderNodeMath")
+            m.operation, m.inputs[1].default_value = operation, value
+            link(share, m.inputs[0])
+            share = m.outputs[0]
+        link(share, more.inputs[0])
+        link(seen, more.inputs[1])
+        seen = more.outputs[0]
+    link(seen, w.node_tree.nodes["Background"].inputs[0])
 
 # ---- camera and film ----
 

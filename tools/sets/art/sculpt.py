@@ -15,7 +15,6 @@ def tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
     for t in Tn:
         u = (u-t*u.dot(t)).normalized()
         U.append(u.copy())
-    e = U[0]-Tn[0]*U[0].dot(Tn[0])
     last = (U[-1]-Tn[0]*U[-1].dot(Tn[0])).normalized()
     gap = math.atan2(last.cross(U[0]).dot(Tn[0]), last.dot(U[0]))
     vs = []

@@ -26,7 +26,7 @@ def valley(seed, wide=5, amp=34, bend=1.0):
 
 @scene()
 def river_valley():
-    d = sky('dusk', 4, 7, 3.2, mist=.0016, low=.009, depth=7, clouds=.7, near='#3f5d7c', far=240, fill=1, key=(55, 22))
+    sky('dusk', 4, 7, 3.2, mist=.0016, low=.009, depth=7, clouds=.7, near='#3f5d7c', far=240, fill=1, key=(55, 22))
     f, mid = valley(2)
     land(f, -10, 620, mat('#3c4a52', vary=0, top=('#4f5f58', .75, .95)), 60, .8)
     water(0, ripple=.10)
@@ -75,7 +75,7 @@ def sheep(seed=0):
 
 @scene()
 def campfire():
-    d = sky('violet', 12, 4, 1.0, mist=.004, low=.015, depth=5, clouds=.35, light=.8)
+    sky('violet', 12, 4, 1.0, mist=.004, low=.015, depth=5, clouds=.35, light=.8)
     f = lambda x, y: .35 * fbm(x / 3, y / 3, 2) + np.clip((np.abs(x) + y - 26) / 60, 0, 2) * 8 + np.clip((y - 90) / 150,
         0, 1) * 70 * fbm(x / 70, y / 70, 4)
     land(f, -6, 420, mat('#453d52', bump=.3), 24, .9)
@@ -368,7 +368,7 @@ def sea_moon():
 
 @scene()
 def lake_lotus():
-    d = sky('rose', 8, 5, 2.4, mist=.003, low=.012, depth=6, clouds=.6, far=90)
+    sky('rose', 8, 5, 2.4, mist=.003, low=.012, depth=6, clouds=.6, far=90)
     shore(5, 70, 70, gap=10, n=600)
     water(0, '#1c3450', .06, 1.2)
     G, p = random.Random(8), [pad('#4f9a80'), pad('#43877a')]
@@ -389,7 +389,7 @@ def lake_lotus():
 
 @scene()
 def forest_mist():
-    d = sky('teal', 3, 12, 3.2, mist=.014, low=.022, depth=5, clouds=.2, far=46, size=3, glow=(.8, 6.0, .3),
+    sky('teal', 3, 12, 3.2, mist=.014, low=.022, depth=5, clouds=.2, far=46, size=3, glow=(.8, 6.0, .3),
         near='#3a6f76', fill=1.4)
     path = lambda y: 1.4 * np.sin(y / 9) + .03 * y
     f = lambda x, y: .9 * fbm(x / 7, y / 7, 2) + np.clip(np.abs(x - path(y)) - 1.2, 0, 3) * .18 + y * .015
@@ -419,7 +419,7 @@ def forest_mist():
 
 @scene()
 def lighthouse():
-    d = sky('violet', -16, 4, 2.0, mist=.0012, low=.006, depth=8, clouds=.7, key=(-70, 18), fill=.8)
+    sky('violet', -16, 4, 2.0, mist=.0012, low=.006, depth=8, clouds=.7, key=(-70, 18), fill=.8)
     water(0, '#1d2c58', .5, .45, rough=.09)
     r = rocks('#4c4666', top=('#6f6488', .6, .95))
     G = random.Random(3)
@@ -456,7 +456,7 @@ def lighthouse():
 
 @scene()
 def balloons():
-    d = sky('amber', 10, 6, 2.8, mist=.0016, low=.009, depth=14, clouds=.6, key=(65, 20), fill=.9)
+    sky('amber', 10, 6, 2.8, mist=.0016, low=.009, depth=14, clouds=.6, key=(65, 20), fill=.9)
     h = lambda x, y: 46 * fbm(x / 75, y / 75, 6, 4) ** 1.5 + np.clip((y - 260) / 250, 0, 1) * 90 * fbm(x / 110, y / 110,
         8, ridge=True)
     land(h, -10, 780, mat('#3f5663', top=('#5c7a70', .86, .99)), 70, .8, nx=300, ny=320)
@@ -471,7 +471,7 @@ def balloons():
 
 @scene()
 def dunes():
-    d = sky('dusk', -20, 6, 4.2, mist=.0018, low=.004, depth=10, clouds=.45, key=(-80, 11), fill=.5, near='#7a5a86',
+    sky('dusk', -20, 6, 4.2, mist=.0018, low=.004, depth=10, clouds=.45, key=(-80, 11), fill=.5, near='#7a5a86',
         far=300)
     def f(x, y):
         w = x * .55 + y * .35 + 15 * vn(x / 40, y / 40, 3)
@@ -489,7 +489,7 @@ def dunes():
 
 @scene()
 def waterfall():
-    d = sky('mint', 6, 18, 3.0, mist=.0022, low=.007, depth=6, clouds=.4, far=110, fill=1.6, key=(-150, 40),
+    sky('mint', 6, 18, 3.0, mist=.0022, low=.007, depth=6, clouds=.4, far=110, fill=1.6, key=(-150, 40),
         near='#3c7a80')
     def f(x, y):
         e = 40 + 5 * np.sin(x / 9) + 5 * vn(x / 8, 1, 3)
@@ -533,7 +533,7 @@ def waterfall():
 
 @scene()
 def snow_cabin():
-    d = sky('blue', 12, 10, 1.4, mist=.0026, low=.006, depth=8, clouds=.35, light=1, key=(-60, 25), fill=.5,
+    sky('blue', 12, 10, 1.4, mist=.0026, low=.006, depth=8, clouds=.35, light=1, key=(-60, 25), fill=.5,
         glow=(.4, 6.0, .4))
     f = lambda x, y: 1.8 * fbm(x / 13, y / 13, 4) + np.clip((y - 24) / 200, 0, 1) * 120 * fbm(x / 80, y / 80, 6,
         ridge=True) + np.clip(np.abs(x) - 12, 0, 99) * .06
@@ -592,16 +592,15 @@ def night_train():
 
 @scene()
 def cloud_sea():
-    d = sky('rose', -6, 5, 2.8, mist=.0010, low=.05, depth=6.5, base=7, clouds=.6, fill=1, far=330, key=(50, 20),
+    sky('rose', -6, 5, 2.8, mist=.0010, low=.05, depth=6.5, base=7, clouds=.6, fill=1, far=330, key=(50, 20),
         near='#4b3f7c')
     f = lambda x, y: -16 + 118 * fbm(x / 95, y / 95, 12, 6, .47, True) ** 2.4 * np.clip((y - 20) / 90, .1, 1)
     land(f, 5, 900, mat('#4a4d74', top=('#7d7ba0', .7, .95)), 70, .8, nx=420, ny=420)
-    G = random.Random(6)
     camera((0, -4, 19), (0, 120, 19.5), 30)
 
 @scene()
 def tent_rain():
-    d = sky('teal', -10, 9, 1.2, mist=.007, low=.014, depth=6, clouds=.8, key=(-60, 40), fill=.9, light=.75, far=90,
+    sky('teal', -10, 9, 1.2, mist=.007, low=.014, depth=6, clouds=.8, key=(-60, 40), fill=.9, light=.75, far=90,
         near='#2c5566')
     f = lambda x, y: .5 * fbm(x / 4, y / 4, 3) + np.clip((y - 16) / 200, 0, 1) * 60 * fbm(x / 70, y / 70,
         5) + np.clip(np.abs(x) - 7, 0, 40) * .07
@@ -619,7 +618,7 @@ def tent_rain():
 
 @scene()
 def tent_lake():
-    d = sky('violet', 14, 6, 1.8, mist=.0022, low=.01, depth=7, clouds=.6, key=(-60, 30), fill=.8, light=1.1)
+    sky('violet', 14, 6, 1.8, mist=.0022, low=.01, depth=7, clouds=.6, key=(-60, 30), fill=.8, light=1.1)
     shore(9, 80, 95, '#39375f', '#2c3a5e', gap=24, n=800, top='#5b5684')
     water(0, '#1a2450', .12, .7)
     f = lambda x, y: 1.1 - np.clip((y - 9.5 - .25 * x + vn(x / 2, 1, 2)) / 5, 0, 1.4) * 1.6 + .25 * fbm(x / 2, y / 2, 4)
@@ -679,7 +678,7 @@ def planet(d, dist, size, light, bands=(('#e8c9a0', '#b5705a'), '#f6e8d2'), tilt
 
 @scene()
 def jupiter():
-    d = sky('violet', 0, 8, 1.6, mist=.0016, low=.009, depth=8, clouds=.45, key=(-60, 30), fill=.8, light=1.05,
+    sky('violet', 0, 8, 1.6, mist=.0016, low=.009, depth=8, clouds=.45, key=(-60, 30), fill=.8, light=1.05,
         glow=(.55, 4.0, 0))
     stars(1100, 1600, .1)
     planet((.03, 1, .40), 1500, 31, (-.75, -.55, .5))
@@ -693,7 +692,7 @@ def jupiter():
 
 @scene()
 def planets():
-    d = sky('space', -60, 30, 0, mist=0, low=0, clouds=0, glow=(.5, 2.0, 0), light=1)
+    sky('space', -60, 30, 0, mist=0, low=0, clouds=0, glow=(.5, 2.0, 0), light=1)
     L = (-.8, -.45, .45)
     stars(3400, 1500, -.75, seed=9)
     planet((.07, 1, .03), 800, 27, L)
@@ -706,7 +705,7 @@ AUTUMN = ('#b8553a', '#e08a47', '#f0b45c', '#8f3f3a')
 
 @scene()
 def autumn_tree():
-    d = sky('amber', 16, 7, 3.2, mist=.003, low=.01, depth=7, clouds=.6, key=(-65, 26), fill=.8, near='#7c6580',
+    sky('amber', 16, 7, 3.2, mist=.003, low=.01, depth=7, clouds=.6, key=(-65, 26), fill=.8, near='#7c6580',
         far=170)
     f = lambda x, y: 2.2 * np.exp(-((x + .4) / 9) ** 2 - ((y - 15) / 8) ** 2) + .4 * fbm(x / 5, y / 5,
         3) + np.clip((y - 40) / 220, 0, 1) * 70 * fbm(x / 75, y / 75, 5)
@@ -731,7 +730,7 @@ MAPLE = [(0, 0), (.05, .02), (.30, -.06), (.24, .10), (.52, .22), (.38, .30), (.
 
 @scene()
 def maple_branch():
-    d = sky('teal', 10, 9, 3, mist=.004, low=.012, depth=7, clouds=.4, key=(30, 32), fill=1.1)
+    sky('teal', 10, 9, 3, mist=.004, low=.012, depth=7, clouds=.4, key=(30, 32), fill=1.1)
     shore(5, 70, 60, n=500, gap=8)
     water(0, '#1d4450', .08, .8)
     b, G, lf = Build(), random.Random(11), leaf(MAPLE, .12)
@@ -768,7 +767,7 @@ def maple_branch():
 
 @scene()
 def sheep_fence():
-    d = sky('violet', 0, 16, 2.0, mist=.002, low=.006, depth=7, clouds=.6, key=(-80, 35), fill=1.2, light=1.15,
+    sky('violet', 0, 16, 2.0, mist=.002, low=.006, depth=7, clouds=.6, key=(-80, 35), fill=1.2, light=1.15,
         glow=(.6, 6.0, .5))
     f = lambda x, y: 1.6 * np.exp(-((x) / 14) ** 2 - ((y - 13) / 9) ** 2) + .4 * fbm(x / 6, y / 6,
         3) + np.clip((y - 50) / 200, 0, 1) * 60 * fbm(x / 60, y / 60, 4)
@@ -811,7 +810,7 @@ def umbrella(color):
 
 @scene()
 def umbrellas():
-    d = sky('night', 0, 20, .8, mist=.006, low=.006, depth=6, clouds=.5, key=(-40, 60), fill=1, light=1, near='#23406a',
+    sky('night', 0, 20, .8, mist=.006, low=.006, depth=6, clouds=.5, key=(-40, 60), fill=1, light=1, near='#23406a',
         far=60)
     G = random.Random(5)
     m = mat('#27395c', .16, spec=.7, bump=.25, bumpscale=.9)
@@ -846,7 +845,7 @@ def umbrellas():
 
 @scene()
 def sky_lanterns():
-    d = sky('violet', 0, 3, 1, mist=.0022, low=.010, depth=7, clouds=.5, key=(-30, 30), fill=.8, light=.95)
+    sky('violet', 0, 3, 1, mist=.0022, low=.010, depth=7, clouds=.5, key=(-30, 30), fill=.8, light=.95)
     shore(4, 70, 120, '#37335e', '#2a2f55', gap=0, n=700, top='#544e80')
     water(0, '#1a1f48', .14, .6)
     stars(700, 1500, .3)
@@ -888,7 +887,7 @@ def sky_lanterns():
 
 @scene()
 def wind_tree():
-    d = sky('teal', -12, 8, 3, mist=.0025, low=.008, depth=8, clouds=.9, key=(60, 28), fill=.9, near='#3d7486', far=200,
+    sky('teal', -12, 8, 3, mist=.0025, low=.008, depth=8, clouds=.9, key=(60, 28), fill=.9, near='#3d7486', far=200,
         cloudscale=.7)
     f = lambda x, y: 2.6 * np.exp(-((x - 1) / 12) ** 2 - ((y - 16) / 8) ** 2) + .3 * fbm(x / 5, y / 5,
         3) + np.clip((y - 40) / 240, 0, 1) * 60 * fbm(x / 85, y / 85, 5)
@@ -911,7 +910,7 @@ def wind_tree():
 
 @scene()
 def wind_grass():
-    d = sky('dusk', -8, 5, 3.6, mist=.003, low=.006, depth=7, clouds=.8, fill=1.6, far=160, key=(-70, 24))
+    sky('dusk', -8, 5, 3.6, mist=.003, low=.006, depth=7, clouds=.8, fill=1.6, far=160, key=(-70, 24))
     f = lambda x, y: .7 * fbm(x / 8, y / 8, 3) + np.clip((y - 40) / 260, 0, 1) * 90 * fbm(x / 85, y / 85, 8)
     land(f, -5, 460, mat('#6a5a6e', top=('#84705f', .9, .99)), 24, .9)
     near = [grass('#d8c092', seed=i, n=170, h=(.45, 1.0), r=.45, wind=.75, width=.007, heads=('#ffe6c4', .13, .015))
@@ -929,7 +928,7 @@ def wind_grass():
 
 @scene()
 def stepping_stones():
-    d = sky('teal', 3, 5, 2.8, mist=.003, low=.012, depth=6, clouds=.6, key=(-70, 30), fill=1)
+    sky('teal', 3, 5, 2.8, mist=.003, low=.012, depth=6, clouds=.6, key=(-70, 30), fill=1)
     shore(12, 75, 85, '#3d5f6a', '#2d5560', gap=5, n=800)
     water(0, '#174250', .08, .8)
     r = rocks('#5c7078', top=('#7f979a', .7, .97), lump=.2)
@@ -967,7 +966,7 @@ def river_boat():
 
 @scene()
 def river_bends():
-    d = sky('rose', 6, 5, mist=.0006, low=.0014, depth=10, clouds=.7, key=(-60, 24), power=3.4, fill=1.6,
+    sky('rose', 6, 5, mist=.0006, low=.0014, depth=10, clouds=.7, key=(-60, 24), power=3.4, fill=1.6,
         near='#5a6a94', far=420)
     mid = lambda y: (26 * np.sin(y / 27) + 10 * np.sin(y / 13 + 1)) * np.clip(y / 70, .5, 1.5)
     def f(x, y):
@@ -983,7 +982,7 @@ def river_bends():
 
 @scene()
 def jetty_chairs():
-    d = sky('rose', 0, 4.5, 2.2, mist=.0022, low=.010, depth=6, clouds=.8, key=(-65, 28), fill=1.1)
+    sky('rose', 0, 4.5, 2.2, mist=.0022, low=.010, depth=6, clouds=.8, key=(-65, 28), fill=1.1)
     shore(6, 80, 110, '#4b4a70', '#3a4468', gap=0, n=800, top='#6d6488')
     water(0, '#26305c', .12, .7)
     jetty(-2, 10.2, 0, 3.3, .6, '#7d6468')
@@ -1007,7 +1006,7 @@ def jetty_chairs():
     camera((0, .6, 2.5), (0, 8.6, 2.5), 40)
 
 def crescent(r=1, w=.42, n=90):
-    v, f, k = [], [], 18
+    v, _f, k = [], [], 18
     for i in range(n + 1):
         t = i / n
         a = rad(-128) + rad(256) * t + pi
@@ -1021,13 +1020,13 @@ def crescent(r=1, w=.42, n=90):
 
 @scene()
 def moon_sheep():
-    d = sky('night', 0, 20, 1.6, mist=.0004, low=0, clouds=.3, key=(-140, 42), fill=1, light=1, glow=(.35, 4.0, 0),
+    sky('night', 0, 20, 1.6, mist=.0004, low=0, clouds=.3, key=(-140, 42), fill=1, light=1, glow=(.35, 4.0, 0),
         spread=(.1, .5))
     stars(1100, 1500, -.2)
     m = mat('#ffe0a0', .7, emit=.5, bump=.15, bumpscale=3, fog=0)
     obj(mesh(*crescent(), m), (0, 12, 3.1), (0, -.72, 0), 2.5)
     obj(sheep(1), (.2, 11.95, 1.86), (0, -.06, .3), 1.75)
-    G, b, st = random.Random(3), Build(), [(math.sin(i * pi / 5) * (1 if i % 2 == 0 else .45),
+    _G, b, st = random.Random(3), Build(), [(math.sin(i * pi / 5) * (1 if i % 2 == 0 else .45),
         math.cos(i * pi / 5) * (1 if i % 2 == 0 else .45)) for i in range(10)]
     gold, th = mat('#ffdf9a', .6, emit=.9, fog=0), mat('#b7c4e6', emit=.2, fog=0)
     for x, z, s in ((-2.9, 4.6, .28), (-1.9, 5.6, .2), (2.6, 4.9, .3), (3.5, 3.8, .2), (1.0, 5.3, .22),
@@ -1043,7 +1042,7 @@ def moon_sheep():
 
 @scene()
 def bamboo():
-    d = sky('mint', 2, 20, 3, mist=.02, low=.012, depth=6, clouds=0, far=34, fill=1.2, near='#3a6f7c',
+    sky('mint', 2, 20, 3, mist=.02, low=.012, depth=6, clouds=0, far=34, fill=1.2, near='#3a6f7c',
         glow=(.9, 4.0, .3))
     path = lambda y: .9 * np.sin(y / 7)
     f = lambda x, y: .35 * fbm(x / 4, y / 4, 2) + np.clip(np.abs(x - path(y)) - 1, 0, 2) * .22
@@ -1104,7 +1103,7 @@ def tower(w, dd, h, seed, color='#2c3656', lit=.42, cell=(1.5, 1.9), warm='#ffc6
 
 @scene()
 def city_rain():
-    d = sky('violet', 0, 4, .8, mist=.010, low=.010, depth=9, clouds=.7, key=(-30, 50), fill=.8, light=.95,
+    sky('violet', 0, 4, .8, mist=.010, low=.010, depth=9, clouds=.7, key=(-30, 50), fill=.8, light=.95,
         near='#33406e', far=90)
     obj(mesh([(-90, -20, 0), (90, -20, 0), (90, 300, 0), (-90, 300, 0)], [(0, 1, 2, 3)],
         mat('#20294a', .12, spec=.8, bump=.3, bumpscale=.8)))
@@ -1133,7 +1132,7 @@ def city_rain():
 
 @scene()
 def birds():
-    d = sky('amber', 0, 9, 2.4, mist=.003, low=.013, depth=7, clouds=.8, fill=1, far=150)
+    sky('amber', 0, 9, 2.4, mist=.003, low=.013, depth=7, clouds=.8, fill=1, far=150)
     disc((0.02, 1, .165), 1400, 9, '#ffe9c4', 1.5)
     shore(8, 60, 110, '#6a5570', '#4f4a68', gap=0, n=700, top='#8a6a74')
     water(0, '#3c3a5e', .10, .6)
@@ -1152,7 +1151,7 @@ def birds():
 
 @scene()
 def aurora():
-    d = sky('night', 0, 4, 1.0, mist=.0016, low=.006, depth=9, clouds=0, key=(-50, 40), fill=1, light=1,
+    sky('night', 0, 4, 1.0, mist=.0016, low=.006, depth=9, clouds=0, key=(-50, 40), fill=1, light=1,
         glow=(.3, 4.0, 0))
     stars(1200, 1700, .15)
     f = lambda x, y: -3 + np.clip((y - 100 + 12 * vn(x / 30, 0, 2)) / 9, 0, 1) * 4 + np.clip((y - 100) / 230, 0,
@@ -1190,10 +1189,10 @@ def terrace(name, az=10, wood='#6e4f48', key=(-.9, -1.0, 1.1), watt=9, seed=5, c
         lens=50, f=1.8, focus=(0, -.02, .1), moon=None, warm='#ffd2a4', shorey=60, **k):
     k = dict(dict(mist=.004, low=.012, depth=8, clouds=.6, start=3, fill=.8), **k)
     d = sky(name, az, k.pop('el', 5), k.pop('power', 1.6), **k)
-    h = shore(seed, 70, shorey, n=260, gap=az)
+    shore(seed, 70, shorey, n=260, gap=az)
     water(-1.2, '#24405c', .1, .7)
     if moon: disc(*moon)
-    b, G = Build(), random.Random(seed)
+    b, _G = Build(), random.Random(seed)
     ms = [mat(c, .5, bump=.35, bumpscale=9, spec=.35, shade=grain(c)) for c in (wood,)]
     for i in range(6): b.add(tf(box(4, .172, .05)[0], (0, -.72 + i * .178, -.025)), box(1, 1, 1)[1], ms[0])
     o = obj(b.done(False))
@@ -1257,7 +1256,7 @@ def bowl_set():
 
 @scene()
 def stones():
-    d = sky('mint', 8, 7, 2.2, mist=.004, low=.012, depth=7, clouds=.5, start=3, fill=1, key=(-60, 30))
+    sky('mint', 8, 7, 2.2, mist=.004, low=.012, depth=7, clouds=.5, start=3, fill=1, key=(-60, 30))
     shore(5, 70, 60, n=300, gap=8)
     water(-1.0, '#24505c', .1, .7)
     def f(x, y):
@@ -1284,7 +1283,7 @@ def stones():
 @scene()
 def books_tea():
     terrace('rose', 12, '#7a5748', seed=6, watt=11, cam=((0, -1.15, .32), (0, 0, .155)))
-    b, G = Build(), random.Random(3)
+    b, _G = Build(), random.Random(3)
     page = mat('#f2e6d2', .9)
     for i, (w, dd, h, c, r) in enumerate(((.30, .21, .042, '#3f6f80', .06), (.27, .195, .034, '#c9705c', -.10),
             (.245, .18, .038, '#e0b070', .09))):
@@ -1410,7 +1409,7 @@ def music_box():
     b.add(*tube([(.128, -.02, .047), (.168, -.026, .047)], .004, 8), g)
     b.add(*tube([(.168 + .001 * math.cos(a), -.026 + .022 * math.cos(a), .047 + .016 * math.sin(a))
         for a in np.linspace(0, 2 * pi, 30)], .0042, 8), g)
-    o = obj(b.done())
+    obj(b.done())
     for i, (x, y, s) in enumerate(((-.055, .035, .135), (.062, .045, .105), (-.085, -.02, .075), (.01, .07, .16))):
         obj(pine('#4f8a80', i, snow=('#e6eef8', .3, .8)), (x, y, .10), (0, 0, i), s)
     obj(sheep(1), (.018, -.048, .103), (0, 0, .3), .075)
@@ -1425,7 +1424,7 @@ def music_box():
 
 @scene()
 def rain_window():
-    d = sky('night', 0, 6, 0, mist=.012, low=.006, depth=20, clouds=.6, fill=.5, light=.8, far=120, near='#2c4670')
+    sky('night', 0, 6, 0, mist=.012, low=.006, depth=20, clouds=.6, fill=.5, light=.8, far=120, near='#2c4670')
     G = random.Random(5)
     for i in range(26):
         w, h = G.uniform(7, 13), G.uniform(10, 34)
@@ -1457,7 +1456,7 @@ def rain_window():
             obj(ds[k % 4], (x + G.gauss(0, .0012) + .004 * math.sin(k * .3), 0, z + .014 + k * .009),
                 scale=s * G.uniform(.12, .36))
     wd = mat('#5a4450', .5, bump=.2, shade=grain('#5a4450'))
-    o = obj(mesh(*box(1.6, .34, .05), wd, False), (0, -.17, .0))
+    obj(mesh(*box(1.6, .34, .05), wd, False), (0, -.17, .0))
     b, c = Build(), mat('#d98a6a', .35, spec=.5)
     p = smoothp([(0, .004), (.034, .004), (.041, .02), (.043, .05), (.0435, .088), (.041, .089), (.0395, .05),
         (.035, .02), (0, .012)], 5)
@@ -1480,7 +1479,7 @@ def rain_window():
 
 @scene()
 def shower():
-    d = sky('mint', 6, 16, 2.6, mist=.22, low=.01, depth=6, clouds=.2, start=2, far=20, fill=.6, light=.7,
+    sky('mint', 6, 16, 2.6, mist=.22, low=.01, depth=6, clouds=.2, start=2, far=20, fill=.6, light=.7,
         near='#2f6a6c', glow=(.8, 5.0, .3))
     G, lf = random.Random(4), leaf([(0, 0), (.12, .2), (.14, .45), (.09, .75), (0, 1)])
     ms = [mat(c, translucent=.45) for c in ('#4f9a7a', '#6fb088', '#3f8070', '#8fc09a')]
@@ -1518,7 +1517,7 @@ def shower():
 @scene()
 def lounge():
     import models
-    d = sky('rose', 16, 5, 1.6, mist=.003, low=.01, depth=7, clouds=.7, start=6, fill=.9, key=(-50, 30))
+    sky('rose', 16, 5, 1.6, mist=.003, low=.01, depth=7, clouds=.7, start=6, fill=.9, key=(-50, 30))
     shore(6, 75, 70, '#4b4a70', '#3a4468', gap=14, n=400, top='#6d6488')
     water(-1, '#26305c', .12, .7)
     b, ms = Build(), mat('#7a5a50', .5, bump=.2, shade=grain('#7a5a50'))
@@ -1559,7 +1558,7 @@ def lounge():
 
 @scene()
 def work_desk():
-    d = sky('teal', 14, 6, 1.5, mist=.003, low=.01, depth=8, clouds=.7, start=4, fill=.9, key=(-50, 30))
+    sky('teal', 14, 6, 1.5, mist=.003, low=.01, depth=8, clouds=.7, start=4, fill=.9, key=(-50, 30))
     shore(12, 75, 80, '#3d5f6a', '#2d5560', gap=12, n=500)
     water(-3, '#174250', .08, .8)
     wall, fr = mat('#31505e', .9), mat('#6a4a40', .5, shade=grain('#6a4a40'))
@@ -1570,11 +1569,11 @@ def work_desk():
             (0, z0, 2 * W + .07, .07), (0, z1, 2 * W + .07, .07), (0, (z0 + z1) / 2, .035, z1 - z0),
             (0, z0 + .95, 2 * W, .03)):
         obj(mesh(*box(w, .16 if w > h else .168, h), fr, False), (x, .97, z))
-    o = obj(mesh(*box(2.3, .74, .045), mat('#a87450', .4, spec=.4, shade=grain('#a87450')), False), (0, .5, .74))
+    obj(mesh(*box(2.3, .74, .045), mat('#a87450', .4, spec=.4, shade=grain('#a87450')), False), (0, .5, .74))
     t = .7625
     al = mat('#c9ced6', .3, metal=.8)
-    o = obj(mesh(*box(.36, .25, .014), al, False), (0, .42, t + .007))
-    o = obj(mesh(*box(.36, .008, .235), al, False), (0, .575, t + .128), (-.25, 0, 0))
+    obj(mesh(*box(.36, .25, .014), al, False), (0, .42, t + .007))
+    obj(mesh(*box(.36, .008, .235), al, False), (0, .575, t + .128), (-.25, 0, 0))
     obj(mesh(*box(.335, .002, .21), glow('#8fb8c4', .35), False), (0, .569, t + .128), (-.25, 0, 0))
     obj(mesh(*box(.31, .11, .002), mat('#3a4550'), False), (0, .45, t + .0145))
     b, k = Build(), mat('#d98a5c', .35)
@@ -1586,7 +1585,7 @@ def work_desk():
     b.add(tf(v, (.15, 0, .365), scale=.034), f, glow('#fff0cf', 9))
     obj(b.done(), (-.56, .6, t))
     lamp((-.40, .6, t + .31), 7, '#ffb870', .03)
-    b, page = Build(), mat('#f2e6d2', .9)
+    b, _page = Build(), mat('#f2e6d2', .9)
     for i, (w, h, c) in enumerate(((.24, .03, '#c9705c'), (.21, .026, '#e0b070'))):
         b.add(tf(box(w, .16, h)[0], (.48, .58, t + (.015, .043)[i]), (0, 0, .15 - i * .25)), box(1, 1, 1)[1],
             mat(c, .6))
@@ -1610,7 +1609,7 @@ def work_desk():
 # ---------- people and tall pictures
 @scene()
 def lake_figure():
-    d = sky('dusk', 0, 5, 2.2, mist=.0024, low=.010, depth=6, clouds=.8, key=(-55, 30), fill=1.2)
+    sky('dusk', 0, 5, 2.2, mist=.0024, low=.010, depth=6, clouds=.8, key=(-55, 30), fill=1.2)
     disc((0, 1, .105), 1400, 8, '#ffedcc', 1.6)
     shore(6, 80, 110, '#4b5a7a', '#3a4f6a', gap=0, n=800, top='#6d7a90')
     water(0, '#22375c', .12, .7)
@@ -1626,7 +1625,7 @@ def lake_figure():
 
 @scene(720, 1066)
 def intro_path():
-    d = sky('violet', 5, 7, 2.2, mist=.0014, low=.006, depth=10, clouds=.7, key=(-60, 30), fill=1.1, light=1.1)
+    sky('violet', 5, 7, 2.2, mist=.0014, low=.006, depth=10, clouds=.7, key=(-60, 30), fill=1.1, light=1.1)
     stars(1100, 1600, .18)
     f = lambda x, y: 62 * np.exp(-((x - 4) / 44) ** 2 - ((y - 150) / 62) ** 2) * (.8 + .4
         * fbm(x / 34, y / 34, 4)) + 26 * np.exp(-((x - 4) / 13) ** 2 - ((y - 152) / 17) ** 2) + 2 * fbm(x / 10, y / 10,
@@ -1657,7 +1656,7 @@ def intro_path():
 
 @scene(720, 1066)
 def intro_plan():
-    d = sky('teal', 0, 7, 2.2, mist=.0022, low=.010, depth=6, clouds=.8, key=(-55, 30), fill=1.2)
+    sky('teal', 0, 7, 2.2, mist=.0022, low=.010, depth=6, clouds=.8, key=(-55, 30), fill=1.2)
     disc((0, 1, .25), 1400, 12, '#ffedcc', 1.4, crater=True)
     stars(400, 1600, .45)
     shore(6, 70, 110, '#3d5f6a', '#2d5560', gap=0, n=800)
@@ -1671,7 +1670,7 @@ def intro_plan():
 
 @scene(720, 1066)
 def intro_insight():
-    d = sky('dusk', 0, 5, 2.2, mist=.0024, low=.010, depth=7, clouds=.7, key=(-60, 30), fill=1.1)
+    sky('dusk', 0, 5, 2.2, mist=.0024, low=.010, depth=7, clouds=.7, key=(-60, 30), fill=1.1)
     f = lambda x, y: 2 * np.exp(-(x / 9) ** 2 - ((y - 15) / 8) ** 2) + .3 * fbm(x / 5, y / 5,
         3) + np.clip((y - 40) / 220, 0, 1) * 70 * fbm(x / 75, y / 75, 5)
     land(f, -5, 460, mat('#4a5878', top=('#5f708c', .9, .99)), 24, .9)
@@ -1693,7 +1692,7 @@ def intro_insight():
 
 @scene(720, 1280)
 def welcome():
-    d = sky('dawn', 0, 7, 2.6, mist=.0022, low=.010, depth=7, clouds=.6, key=(-55, 30), fill=.6, near='#a9b8cc',
+    sky('dawn', 0, 7, 2.6, mist=.0022, low=.010, depth=7, clouds=.6, key=(-55, 30), fill=.6, near='#a9b8cc',
         far=140)
     disc((0, 1, .12), 1400, 6, '#fff6e4', 1.3)
     shore(6, 80, 100, '#6f8ca0', '#5f8496', gap=0, n=900, top='#8fa9b4')

@@ -3,7 +3,6 @@ import random
 
 from cars import *
 
-H = .012
 G = random.Random(1)
 U = G.uniform
 S = bpy.context.scene
@@ -18,65 +17,6 @@ def quads(name, qs, mats):  # qs: [(four corners, material number)] in one mesh
 def up(x0, x1, y0, y1, z): return [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)]
 def wall_y(x0, x1, z0, z1, y): return [(x0, y, z0), (x1, y, z0), (x1, y, z1), (x0, y, z1)]
 def glow(c, s): return mat('glow', (.05, .05, .05), 1, Emission=(*lin(c)[:3], 1), Emission_Strength=s)
-
-def noise(m, scale, r0, r1, bump=0., stretch=1.):  # uneven roughness, as asphalt has it
-    t = m.node_tree
-    N, L = t.nodes.new, t.links.new
-    c = N('ShaderNodeTexCoord')
-    mp = N('ShaderNodeMapping')
-    mp.inputs['Scale'].default_value = (1/stretch, 1, 1)
-    n = N('ShaderNodeTexNoise')
-    n.inputs['Scale'].default_value = scale
-    n.inputs['Detail'].default_value = 6
-    r = N('ShaderNodeMapRange')
-    r.inputs[1].default_value = .35
-    r.inputs[2].default_value = .65
-    r.inputs[3].default_value = r0
-    r.inputs[4].default_value = r1
-    b = t.nodes['Principled BSDF']
-    L(c.outputs['Object'], mp.inputs[0])
-    L(mp.outputs[0], n.inputs[0])
-    L(n.outputs[0], r.inputs[0])
-    L(r.outputs[0], b.inputs['Roughness'])
-    if bump:
-        u = N('ShaderNodeBump')
-        u.inputs['Strength'].default_value = bump
-        u.inputs['Distance'].default_value = .01
-        n2 = N('ShaderNodeTexNoise')
-        n2.inputs['Scale'].default_value = 60
-        L(mp.outputs[0], n2.inputs[0])
-        L(n2.outputs[0], u.inputs['Height'])
-        L(u.outputs[0], b.inputs['Normal'])
-    return m
-
-def heaven(stops, k):  # sky: colours from the horizon (.5) to the zenith (1)
-    w = bpy.data.worlds.new('w')
-    S.world = w
-    w.use_nodes = True
-    t = w.node_tree
-    N, L = t.nodes.new, t.links.new
-    tc, sp, mr, r = N('ShaderNodeTexCoord'), N('ShaderNodeSeparateXYZ'), N('ShaderNodeMapRange'), N(
-        'ShaderNodeValToRGB')
-    mr.inputs[1].default_value = -1
-    L(tc.outputs['Generated'], sp.inputs[0])
-    L(sp.outputs[2], mr.inputs[0])
-    L(mr.outputs[0], r.inputs[0])
-    L(r.outputs[0], t.nodes['Background'].inputs[0])
-    t.nodes['Background'].inputs[1].default_value = k
-    e = r.color_ramp.elements
-    e[0].position = 0
-    e[0].color = (.05, .05, .05, 1)
-    e[1].position = 1
-    e[1].color = lin(stops[-1][1])
-    for p, c in stops[:-1]:
-        q = e.new(p)
-        q.color = lin(c)
-
-def put(key, x, y, turn=0, **k):
-    e, v = build(key, H, **k)
-    e.location = (x, y, 0)
-    e.rotation_euler = (0, 0, math.radians(turn))
-    return e
 
 def dof(c, p, f):
     c.data.dof.use_dof = True
@@ -108,8 +48,8 @@ def livery(x, y, z, c, m):
 env = bpy.data.objects.new('env', None)
 S.collection.objects.link(env)
 before = set(S.objects)
-road = noise(mat('road', (.17, .17, .18), .8), 3, .55, .8, .3, 8)
-grass = noise(mat('grass', (.17, .34, .08), 1), 2, .9, 1, .5)
+road = uneven(mat('road', (.17, .17, .18), .8), 3, .55, .8, .3, stretch=8, still=False)
+grass = uneven(mat('grass', (.17, .34, .08), 1), 2, .9, 1, .5, still=False)
 red, white = mat('red', (.80, .05, .04), .5), mat('white', (.90, .90, .90), .5)
 quads('ground', [(up(-120, 60, -4.2, 8, 0), 0), (up(-120, 60, -60, -4.2, -.01), 1), (up(-120, 60, 8, 80, -.01), 1),
     (up(-120, 60, -3.9, -3.75, .004), 2), (up(-120, 60, 7.4, 7.55, .004), 2)], [road, grass, white])

@@ -4,7 +4,7 @@ import random
 
 from cars import *
 
-kind, W, H = job.scene, 824, .012
+kind, W = job.scene, 824
 G = random.Random(4)
 U = G.uniform
 RS = np.random.RandomState(7)
@@ -137,7 +137,6 @@ def palm(x, y, z=0, h=6.5, lean=.8, n=15, L=2.6, seed=0):
 # ---------- the pin, the same in all three ----------
 def pin(x, y, z, k=1., face=0., lean=0., col='ee4a34'):
     """Its tip at x, y, z; `face`: where its white eye looks (degrees, 0 = -y)."""
-    t = np.linspace(0, 1, 60)
     top = [(math.sin(w), 2.15-math.cos(w)) for w in np.linspace(math.pi-.001, math.radians(62), 60)]
     r1, z1 = top[-1]
     side = [(r1*(s**.93), z1*s) for s in np.linspace(1, .02, 40)[1:]]
@@ -203,50 +202,12 @@ def day(elev, rot, k=4.2, sky=.85, clouds=.5, low='b4d9f3', mid='78b8ec', high='
     L(x.outputs[0], t.nodes['Background'].inputs[0])
     t.nodes['Background'].inputs[1].default_value = sky
 
-def rough(m, scale, r0, r1, c0=None, c1=None, bump=0., dist=.01):  # uneven surface
-    m = m.copy()
-    t = m.node_tree
-    N, L = t.nodes.new, t.links.new
-    c = N('ShaderNodeTexCoord')
-    n = N('ShaderNodeTexNoise')
-    n.inputs['Scale'].default_value = scale
-    n.inputs['Detail'].default_value = 6
-    r = N('ShaderNodeMapRange')
-    r.inputs[1].default_value = .35
-    r.inputs[2].default_value = .65
-    r.inputs[3].default_value = r0
-    r.inputs[4].default_value = r1
-    b = t.nodes['Principled BSDF']
-    L(c.outputs['Object'], n.inputs[0])
-    L(n.outputs[0], r.inputs[0])
-    L(r.outputs[0], b.inputs['Roughness'])
-    if c0:
-        f = N('ShaderNodeMapRange')
-        f.inputs[1].default_value = .35
-        f.inputs[2].default_value = .65
-        L(n.outputs[0], f.inputs[0])
-        x = N('ShaderNodeMixRGB')
-        x.inputs[1].default_value = lin(hx(c0))
-        x.inputs[2].default_value = lin(hx(c1))
-        L(f.outputs[0], x.inputs[0])
-        L(x.outputs[0], b.inputs['Base Color'])
-    if bump:
-        u = N('ShaderNodeBump')
-        u.inputs['Strength'].default_value = bump
-        u.inputs['Distance'].default_value = dist
-        L(n.outputs[0], u.inputs['Height'])
-        L(u.outputs[0], b.inputs['Normal'])
-    return m
+def ground(color, rough, scale, low, high, a, b, bump=0., depth=.01):
+    return uneven(M(color, rough).copy(), scale, low, high, bump, depth, scale, colors=(hx(a), hx(b)), still=False)
 
 def sheet(x0, x1, y0, y1, z, m):
     return obj('sheet', np.array([(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], float), np.array([[0, 1, 2, 3]]),
         m, smooth=False)
-
-def put(key, x, y, turn=0, **k):
-    e, v = build(key, H, **k)
-    e.location = (x, y, 0)
-    e.rotation_euler = (0, 0, math.radians(turn))
-    return e
 
 def shoot(): film(36, .3, guided=True, view='Filmic', look='Medium High Contrast', max_bounces=6)
 
@@ -317,7 +278,7 @@ FL, AW = [], {}
 def finish_fronts(B):
     for c, vs in AW.items():
         q = np.array([(0, 1, 2, 3), (3, 2, 5, 4)])
-        ob = obj('awning', np.concatenate(vs), np.concatenate([q+6*i for i in range(len(vs))]), M(c, .8), smooth=False)
+        obj('awning', np.concatenate(vs), np.concatenate([q+6*i for i in range(len(vs))]), M(c, .8), smooth=False)
     for p in FL:
         k = RS.rand(len(p)) < .42
         leaves(p[~k], np.tile([0, .5, 1.], (len(p[~k]), 1)), .09, '3f7a2c', '8fc04a')
@@ -337,7 +298,7 @@ def lamp(x, y, h=4.3):
     ob.data.materials.append(mat('globe', (1, .97, .90), .25))
     soft(ob)
 
-def asphalt(): return rough(M('7b7f87'), 9, .8, .95, '797d85', '81858d')
+def asphalt(): return ground('7b7f87', .7, 9, .8, .95, '797d85', '81858d')
 
 def paving(B, x0, x1, y, rows, way=-1):
     """Slabs of a pavement that begins at y."""
@@ -392,8 +353,8 @@ elif kind == 'sea':  # the sea lies at -y; the car comes towards the camera, in 
     B.add('fbf6ea', -30, 400, -7.5, -7.1, -3, .40)
     B.add('fffaf0', -30, 400, -7.58, -7.02, .40, .52)
     for i in range(-7, 40): B.add('fffaf0', i*4.2-.26, i*4.2+.26, -7.62, -6.98, 0, .70)
-    sheet(-200, 600, -17, -7.4, -1.5, rough(M('f3dfb4'), 2, .9, 1, 'efd9ab', 'f7e5c0'))
-    m = rough(M('1f9fc8', .1), .9, .08, .2, '1691c4', '37b6d2', .30, .25)
+    sheet(-200, 600, -17, -7.4, -1.5, ground('f3dfb4', .7, 2, .9, 1, 'efd9ab', 'f7e5c0'))
+    m = ground('1f9fc8', .1, .9, .08, .2, '1691c4', '37b6d2', .30, .25)
     sheet(-1500, 3000, -3000, -14.5, -1.42, m)
     foam = M('ffffff', .6)
     for y, w in ((-14.2, .6), (-16.6, .35), (-19.5, .25)):
@@ -415,7 +376,7 @@ elif kind == 'sea':  # the sea lies at -y; the car comes towards the camera, in 
         ob = bpy.context.object
         ob.scale = s
         ob.rotation_euler = (0, 0, math.atan2(d.y, d.x)+math.pi/2)
-        ob.data.materials.append(rough(M(c[0], 1), 9, .9, 1, *c, .6, .06))
+        ob.data.materials.append(ground(c[0], 1, 9, .9, 1, *c, .6, .06))
         soft(ob)
         for _ in range(85 if f < 400 else 0):  # a white town on the headland
             w = U(.15, math.pi-.15)
@@ -470,9 +431,10 @@ else:
         return ob
     P, R = 11., 3.7
     B = Boxes()
-    sheet(-90, 90, -90, 90, 0, rough(M('aeb8c6'), 3, .85, .95, 'acb7c5', 'b3bdca'))
-    land, kerb, lawn, water, plaza = M('f6ead2', .85), M('fffaf0', .8), rough(M('9ccc6c'), 4, .85, 1, '8fc260',
-        'aed67e'), rough(M('4fb4de', .1), 2, .05, .2, '45a8d8', '66c4e6', .3, .1), M('f3d9b8', .85)
+    sheet(-90, 90, -90, 90, 0, ground('aeb8c6', .7, 3, .85, .95, 'acb7c5', 'b3bdca'))
+    land, kerb, plaza = M('f6ead2', .85), M('fffaf0', .8), M('f3d9b8', .85)
+    lawn = ground('9ccc6c', .7, 4, .85, 1, '8fc260', 'aed67e')
+    water = ground('4fb4de', .1, 2, .05, .2, '45a8d8', '66c4e6', .3, .1)
     ROOFS, WALLS = ('e2714a', 'd9583f', '5f9f9a', 'ea9a4a', '5a7fa8'), ('fff6e6', 'fde3bf', 'f9cdb4', 'cfe6e2',
         'f6e0ea')
     def house(x, y, w, d, h, turn=0):

@@ -161,7 +161,6 @@ def bun_top(R=.98, seed=0):
     d = d[d[:, 2] > .30]
     q = np.stack([d[:, 0], d[:, 1]], -1)
     r = np.hypot(*q.T)
-    from scipy.interpolate import interp1d
     prof = P[:, 0]
     up = t[:, 0] > .45
     h = np.interp(r * R * .98, np.hypot(prof[up, 0], prof[up, 1])[::-1], prof[up, 2][::-1])

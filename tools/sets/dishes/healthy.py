@@ -35,7 +35,6 @@ def salmon(L=1.75, W=.86, H=.34, seed=0):
 def asparagus(L=1.5, seed=0):
     P, t, a = sweep([(-L / 2, 0, 0), (0, .04 * math.sin(seed * 2.1), 0), (L / 2, .05 * math.cos(seed * 1.7), 0)],
         [(0, .0), (.01, .045), (.4, .058), (.80, .062), (.90, .068), (.97, .040), (1, 0)], 420, 90)
-    k = np.abs(np.sin(a * 1.5 + np.floor(t * 9) * 2.4))
     bud = step(.80, .84, t)
     P = out(P, .012 * bud * np.sin(t * 150 + 3 * np.cos(a * 3)) + .004 * noise(P, 9, seed))
     C = mix(hx('4f8f2a'), hx('8cc24e'), clamp(.5 + .7 * fbm(P, 4, 3, seed)))
@@ -55,7 +54,6 @@ def tile(c1, c2, s=.44, th=.13, seed=0, bend=.10, dark='5a2a10'):
     P[..., :2] *= (q * (1 + .05 * noise(np.stack([np.cos(a), np.sin(a), 0 * a + seed], -1), 1.5)))[..., None]
     P[..., 2] -= bend * ((P[..., 0] / s * 2) ** 2 + .7 * (P[..., 1] / s * 2) ** 2) * .8
     P = out(P, .010 * noise(P, 5, seed))
-    top = P[..., 2] + bend * ((P[..., 0] / s * 2) ** 2 + .7 * (P[..., 1] / s * 2) ** 2) * .8
     C = mix(hx(c1), hx(c2), clamp(.5 + .7 * fbm(P, 4, 3, seed)))
     C = seared(P, C, 30 + seed * 13, .19, .24, -1, dark, .8 * 1, seed)
     return Part(P, C, (.20, .2, .7))
@@ -92,7 +90,6 @@ def skewer(seed=0, order='rzoygmrz'):
     """Vegetables along x on a wooden stick, at z = 0 .. .35."""
     ps, x = [], -1.26
     rs = R_(seed + 3)
-    toms_ = []
     for i, k in enumerate(order):
         w = dict(r=.40, y=.40, g=.40, z=.46, o=.36, m=.44, t=.38)[k]
         x += w / 2

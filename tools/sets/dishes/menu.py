@@ -5,7 +5,6 @@ from plates import *
 def pizza_base(seed=0, R=1.62, white=False, cheese=.62):
     """Dough, sauce and molten cheese in one surface; gives it with the height of its middle."""
     nr, na = fine(620), fine(1300)
-    u = np.linspace(0, 1, nr)[:, None]
     a = (np.arange(na) / na * TAU)[None]
     ring = np.stack([np.cos(a) * 2.2, np.sin(a) * 2.2, 0 * a], -1)
     w = 1 + .018 * noise(ring, 1.1, seed) + .010 * noise(ring, 4, seed)
@@ -115,7 +114,6 @@ def pizza(kind, seed=0, board=True):
 
 def cherry_half(R=.155):
     def face(r, a, P):
-        n = 3
         s = np.abs(np.sin(a * 1.5 + .6))
         c = ramp(r, (0, 'f3907a'), (.35, 'ee5a3c'), (.8, 'e23a22'), (.93, 'cf2414'), (1, 'c01a10'))
         gel = (1 - step(.30, .42, np.abs(r - .55) * 2)) * step(.25, .5, s)
@@ -250,7 +248,7 @@ def jalapeno(seed=0, R=.135):
     P[..., :2] *= (1 + .04 * np.cos(3 * a + seed))[..., None]
     ps = [Part(P, C, (.18, .2, .7))]
     w, tt, aa = lathe([(0, .02), (.60 * R, .02)], 20, 60)
-    w2 = w.copy()
+    w.copy()
     spoke = np.minimum(*[np.abs(((aa + seed + k) / TAU * 3) % 1 - .5) for k in (0, 0)])
     ps.append(Part(w, mix(hx('dfe9a6'), hx('9fbf52'), step(.1, .3, spoke)), (.25, .3, .4)))
     sp = np.array([(.35 * R * math.cos(q), .35 * R * math.sin(q), .035) for q in np.arange(5) / 5 * TAU + seed])
@@ -350,26 +348,7 @@ def cheddar_sticks():
     return obs
 
 # ---------- pasta ----------
-def nest(n, flat, seed=4, c1='eebb52', c2='f9d98a', w=None, H=.70, R=1.15, z0=.13):
-    rs = R_(seed)
-    st = []
-    hill = lambda r: H * np.clip(1 - (r / (R * 1.12)) ** 2, 0, 1) ** .8
-    for i in range(n):
-        lay = rs.rand() ** .6
-        r0 = rs.uniform(.12, R * .94)
-        turn = rs.uniform(.5, 1.1) * TAU * min(1.2, .55 / r0 + .35)
-        k = 26
-        a = rs.rand() * TAU + np.linspace(0, turn, k) * rs.choice([-1, 1])
-        ph = rs.rand(4) * 9
-        u = np.linspace(0, 1, k)
-        r = np.abs(r0 + .14 * np.sin(u * 5 + ph[0]) + .05 * np.sin(u * 13 + ph[1]))
-        cx, cy = rs.normal(size=2) * .10
-        z = z0 + hill(r) * (.25 + .75 * lay) + .045 * np.sin(u * 9 + ph[2]) + .03
-        q = np.stack([cx + r * np.cos(a), cy + r * np.sin(a), z], -1)
-        P = strip(q, w or .125, .022, .9 * np.sin(u * 4 + ph[3]) + rs.normal() * .35, 150, 10) if flat else sweep(q,
-            [(0, w or .032), (1, w or .032)], 170, 10)[0]
-        st.append(Part(P, mix(hx(c1), hx(c2), clamp(.5 + .5 * noise(P, 3, i) + .2 * rs.normal())), (.24, .25, .55)))
-    return build(st, name='pasta')
+def nest(*how): return build(noodles(*how), name='pasta')
 
 def carbonara():
     n = nest(250, False, 6, 'efc25c', 'fbe09a')

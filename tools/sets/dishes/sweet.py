@@ -1,6 +1,5 @@
 # Desserts and drinks.
 from grill import *
-from groceries import bread
 
 # ---------- desserts ----------
 def berry(seed=0, r=.13):
@@ -54,7 +53,6 @@ def pancakes():
     B = Part(lathe([(0, 0), (.24, 0), (.26, .02), (.26, .12), (.24, .14), (0, .14)], 80, 200)[0], hx('fbdc7c'),
         (.25, .5, .5))
     sq = B.V[:, :2]
-    r = np.hypot(*sq.T)
     w = np.arctan2(sq[:, 1], sq[:, 0])
     B.V[:, :2] *= (1 / np.maximum(np.abs(np.cos(w)), np.abs(np.sin(w))) * .9 + .1)[:, None] * .85
     z = 1.15
@@ -199,7 +197,7 @@ def ice_cream():
         place(scoop('ee8aa2', 'f9b8c4', 2, chips=('b01838', 'd83a54')), .46, -.20, z),
         place(scoop('5a3018', '8a5230', 3, chips=('2a140a', '4a2616')), .0, .34, z + .22)]
     bpy.context.view_layer.update()
-    top = on_top(s)
+    on_top(s)
     sy = pour(s + [cup],
         either(lambda X, Y: .30 - np.hypot(X + .42, Y + .10),
         trail([(-.42, -.1, .14), (-.58, -.36, .08), (-.64, -.52, .05)],
@@ -302,7 +300,7 @@ def cup(c='f6f3ec', inside=None, art=True, R=.78, H=.86):
     return build([Part(P, hx(c), (.14, 0, .7)), hd, Part(S[::-1], C[::-1], (.22, .3, .5))], name='cup')
 
 def coffee(c='f6f3ec'):
-    b = lambda k: place(cookie(k), -.02, 0, 0)
+    lambda k: place(cookie(k), -.02, 0, 0)
     s = plate(1.30, c)
     return [build(s, name='saucer'), place(cup(c), 0, .06, .09, (0, 0, 0), 1.12),
         place(cookie(1), -.74, -.70, .225, (-4, 4, 20), .92)]

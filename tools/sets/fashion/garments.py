@@ -534,7 +534,6 @@ def dress():
     T = '#d9c7ac'
     def f(p, side, c):
         r = np.random.RandomState(7 if side == 'front' else 8)
-        pts = []
         lo, hi = p.lo, p.lo + p.w
         cell = {}
         def flower(x, y, R, col, turn, sx):
@@ -560,7 +559,6 @@ def dress():
                 [np.round(p.px(np.array([x, y]) + (e @ np.array([[c_, s_], [-s_, c_]])) / [sx, 1]) * 16).astype('i4')],
                 (112, 128, 92), cv2.LINE_AA, 4)
         img = np.ascontiguousarray(np.clip(p.col, 0, 255).astype('u1'))
-        n = 0
         big = [(184, 82, 54), (201, 111, 78), (158, 66, 48)]
         for _ in range(60000):
             x, y = r.uniform(lo[0], hi[0]), r.uniform(lo[1], hi[1])

@@ -72,7 +72,7 @@ def plate(outlines, thick, bevel, mat, res=3, bend=None, name='plate'):
     return o
 
 def spline(p, n, closed=False):
-    from scipy.interpolate import make_interp_spline, CubicSpline
+    from scipy.interpolate import CubicSpline
     p = np.array(p, float)
     p = np.r_[p, p[:1]] if closed else p
     d = np.r_[0, np.cumsum(np.linalg.norm(np.diff(p, axis=0), axis=1) ** .5)]

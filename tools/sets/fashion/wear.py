@@ -105,7 +105,7 @@ def button(p, uv, side, mat, r=.0055, thread='#e8e4da', off=.0005):
     pr = [(0, .0016), (r * .45, .0016), (r * .62, .0018), (r * .74, .0027), (r * .9, .0028), (r, .0018),
         (r * .95, .0004), (r * .6, 0)]
     o = [turned('button', pr, p, uv, side, mat, off)]
-    t = plain('thread', thread, .8)
+    plain('thread', thread, .8)
     for dx, dy in ((-1, -1), (1, -1), (-1, 1), (1, 1)):
         o.append(turned('hole', [(0, .00205), (r * .10, .0020), (r * .12, .0016)], p, uv, side,
             plain('hole', '#2a2622', .8), off))

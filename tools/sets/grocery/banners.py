@@ -97,7 +97,6 @@ def bag(W=2.7, D=1.7, H=3.1):
     s = np.linspace(0, 1, n, endpoint=False) * 2 * (W + D)
     x = np.zeros(n)
     y = np.zeros(n)
-    r = .03
     for i, v in enumerate(s):
         if v < W: x[i], y[i] = v - W / 2, -D / 2
         elif v < W + D: x[i], y[i] = W / 2, v - W - D / 2

@@ -202,7 +202,7 @@ def cabin():
         bulb(x, y, q + .25, 7)
     garden(y0=-18, y1=2)
     for i in range(46):  # firs all round
-        a = U(0, 1)
+        U(0, 1)
         x, y = (-1 if i % 2 else 1) * U(8, 30), U(4, 26)
         if i < 8:
             x, y = (-1 if i % 2 else 1) * U(7.5, 11), U(-1, 7)
@@ -307,7 +307,7 @@ CURT = cloth()
 
 def cube(wall=(.985, .975, .955), evening=False):
     W, IN = plaster(wall, .35), plaster((.97, .95, .91), .1)
-    wd, fr = wood(h=.12, upright=True, relief=.8, **CEDAR), wood(**CEDAR)
+    _wd, fr = wood(h=.12, upright=True, relief=.8, **CEDAR), wood(**CEDAR)
     pave = courses((.88, .77, .64), (.83, .72, .59), (.68, .58, .47), 1.0, 1.0, .8, .006, .3, offset=0, spots=.10)
     Gl = dict(frame=fr, t=.45, d=.30, w=.07)
     shell(-6.5, 1.0, 0, 8, 0, 3.5, W, IN, **Gl, S=[(-5.7, -.6, .03, 2.65, 3)], W=[(2.5, 5.5, .03, 2.6, 2)])

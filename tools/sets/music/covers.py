@@ -206,7 +206,6 @@ FANS = ('fan1', 'fan2', 'fan3', 'fan4', 'fan5')
 def row(im, y, width, inks, seed, n, gap, tone={}):
     G = random.Random(seed)
     w = im.shape[1] / im.shape[0]
-    last = None
     for i in sorted(range(n), key=lambda i: G.random()):
         f = FANS[(i * 2 + seed) % 5]
         im = thing(im, f, inks, (w / 2 + (i - (n - 1) / 2) * gap + G.uniform(-.1, .1) * gap, y + G.uniform(-.03, .03)),

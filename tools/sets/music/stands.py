@@ -63,7 +63,6 @@ def smooth(p, k=6):
 def leafmesh(m, seed=0, wide=.36, bend=.5):
     """A beech leaf, 1 long, with its veins"""
     nt, nx = 90, 30
-    G = random.Random(seed)
     v, f, c = [], [], []
     for i in range(nt + 1):
         t = i / nt
@@ -115,7 +114,7 @@ def leaves():
 def loose():
     """One leaf that flies away"""
     lights(key=(-2.5, -3.5, 3), watt=430, fill=50, rim=160, world=.25, c=(0, 0, 0))
-    o = obj(leafmesh(mat(grey(.3), .55, attr=True, translucent=.15, spec=.35), 2, .36, .5), (0, 0, -.5),
+    obj(leafmesh(mat(grey(.3), .55, attr=True, translucent=.15, spec=.35), 2, .36, .5), (0, 0, -.5),
         (pi / 2, .5, 0))
     camera((0, -12, 0), (0, 0, 0), 330)
 
@@ -176,7 +175,7 @@ def tent():
     f = [(k * (n + 1) * 13 + i * 13 + j, k * (n + 1) * 13 + (i + 1) * 13 + j, k * (n + 1) * 13 + (i + 1) * 13 + j + 1,
         k * (n + 1) * 13 + i * 13 + j + 1) for k in (0, 1) for i in range(n) for j in range(12)]
     m = mat(grey(.36), .8)
-    o = obj(mesh(v, f, m))
+    obj(mesh(v, f, m))
     b = Build()
     dark, lit = mat(grey(.16), .8), glow(grey(1.0), 1.5)
     y = -L + .02
@@ -201,7 +200,7 @@ def tree():
 
 def people(name):
     import athlete as Y
-    from poses import U, D, F, B, L, R, pair, stand
+    from poses import U, F, B, pair, stand
     q = lambda **k: {**dict(at=(0, 8.45, -.2), pelvis=(U, F), chest=(U, F), head=(U, F), **pair('leg', stand)), **k}
     up = lambda x, y=1, z=.05, lx=0, palm=B, curl=.06, **k: dict(upper=(x, y, z), lower=(x * .3 + lx, 1, .1),
         fingers=(x * .3 + lx, 1, .05), palm=palm, curl=curl, spread=.25, **k)

@@ -73,22 +73,6 @@ def mesh(name, v, q, uv=None, m=None, levels=1):
     if m: me.materials.append(m)
     return o
 
-def fine(v, q, levels=2):  # smooth subdivision of any three numbers a point has
-    me = bpy.data.meshes.new('t')
-    me.from_pydata(v.tolist(), [], q.tolist())
-    o = bpy.data.objects.new('t', me)
-    bpy.context.scene.collection.objects.link(o)
-    m = o.modifiers.new('s', 'SUBSURF')
-    m.levels = levels
-    e = o.evaluated_get(bpy.context.evaluated_depsgraph_get()).to_mesh()
-    out = np.empty(len(e.vertices) * 3, 'f')
-    e.vertices.foreach_get('co', out)
-    f = np.empty(len(e.polygons) * 4, 'i')
-    e.polygons.foreach_get('vertices', f)
-    bpy.data.objects.remove(o)
-    bpy.data.meshes.remove(me)
-    return out.reshape(-1, 3), f.reshape(-1, 4)
-
 def textured(name, tex, tint=None, rough=.8, only=None):
     m = mat(name, tint or (.5, .5, .5), rough, Specular=.25)
     t = m.node_tree
@@ -115,17 +99,7 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
     k = (sex, race)
     if k not in BODIES: BODIES[k] = Human(shape(*k))
     h = BODIES[k]
-    p = P[pose] if isinstance(pose, str) else pose
-    s = (h.head['upperleg01.L'].y - h.rest[h.quads[h.group == 'body']].reshape(-1, 3)[:, 1].min()) / 8.3
-    p = {a: dict(b) if isinstance(b, dict) else b for a, b in p.items()}
-    p['at'] = tuple(c * s for c in p['at'])
-    for a in ('armL', 'armR', 'legL', 'legR'):
-        if 'to' in p[a]: p[a]['to'] = tuple(c * s for c in p[a]['to'])
-    v = h.pose(p)
-    body = h.quads[h.group == 'body']
-    low = v[np.unique(body)][:, 1].min()
-    v = v.copy()
-    v[:, 1] -= low
+    v, body, low = h.standing(P[pose] if isinstance(pose, str) else pose)
     down = np.array([0, low, 0])
     obs = []
     sk = mat('skin', skin, .5, Specular=.35)
@@ -134,9 +108,9 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
         arm = h.part('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')
         obs.append(mesh('body', v, body, m=sk, levels=1))
         w, t = h.tights(v, .16)
-        pl, _ = fine(place, t)
-        am, _ = fine(np.repeat(arm[:, None], 3, 1), t)
-        w, t = fine(w, t)
+        pl, _ = refine(place, t, 2)
+        am, _ = refine(np.repeat(arm[:, None], 3, 1), t, 2)
+        w, t = refine(w, t, 2)
         c = pl[t].mean(1)
         ar = am[t].mean(1)[:, 0]
         al = (abs(c[:, 0]) - 1.68) * .636 - (c[:, 1] - 5.25) * .772
@@ -151,7 +125,7 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
             d.thickness = .012 if n == 'shirt' else .006
             d.offset = 1
         w, t = h.tights(v, .05)
-        w, t = fine(w, t)
+        w, t = refine(w, t, 2)
         sel = (c[:, 1] < -4.3) & (c[:, 1] > -8.2)
         obs.append(mesh('socks', w, t[sel], m=mat('socks', kit[2], .9), levels=0))
     else:

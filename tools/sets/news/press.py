@@ -146,59 +146,6 @@ def bokeh(y, x, z, cols, n, r=(.05, .12), s=(4, 16), depth=2):  # lights far beh
         o.location = (R(*x), y+R(-depth, depth), R(*z))
         o.scale = (R(*r),)*3
 
-# sky colours from the horizon (.5) to the zenith (1); glowat = (direction, colour, strength, sharpness)
-def heaven(stops, k=1., glowat=None):
-    s = bpy.context.scene
-    w = bpy.data.worlds.new('w')
-    s.world = w
-    w.use_nodes = True
-    t = w.node_tree
-    N, L = t.nodes.new, t.links.new
-    tc, sp, mr, r = N('ShaderNodeTexCoord'), N('ShaderNodeSeparateXYZ'), N('ShaderNodeMapRange'), N(
-        'ShaderNodeValToRGB')
-    mr.inputs[1].default_value = -1
-    L(tc.outputs['Generated'], sp.inputs[0])
-    L(sp.outputs[2], mr.inputs[0])
-    L(mr.outputs[0], r.inputs[0])
-    e = r.color_ramp.elements
-    e[0].position = 0
-    e[0].color = lin(stops[0][1])
-    e[1].position = 1
-    e[1].color = lin(stops[-1][1])
-    out = r.outputs[0]
-    for p, c in stops[:-1]:
-        q = e.new(p)
-        q.color = lin(c)
-    if glowat:
-        d, col, g, sh = glowat
-        dt = N('ShaderNodeVectorMath')
-        dt.operation = 'DOT_PRODUCT'
-        dt.inputs[1].default_value = V(d).normalized()
-        L(tc.outputs['Generated'], dt.inputs[0])
-        mx = N('ShaderNodeMath')
-        mx.operation = 'MAXIMUM'
-        L(dt.outputs['Value'], mx.inputs[0])
-        mx.inputs[1].default_value = 0
-        pw = N('ShaderNodeMath')
-        pw.operation = 'POWER'
-        L(mx.outputs[0], pw.inputs[0])
-        pw.inputs[1].default_value = sh
-        ad = N('ShaderNodeMixRGB')
-        ad.blend_type = 'ADD'
-        ad.use_clamp = False
-        mu = N('ShaderNodeMath')
-        mu.operation = 'MULTIPLY'
-        L(pw.outputs[0], mu.inputs[0])
-        mu.inputs[1].default_value = g
-        L(mu.outputs[0], ad.inputs[0])
-        L(out, ad.inputs[1])
-        ad.inputs[2].default_value = lin(col)
-        out = ad.outputs[0]
-        ad.inputs[0].default_value = 1
-    L(out, t.nodes['Background'].inputs[0])
-    t.nodes['Background'].inputs[1].default_value = k
-    return w
-
 def backdrop(path, y, w, h, z=0, x=0, k=1.):  # a picture as a glowing wall far behind
     m = bpy.data.materials.new('pic')
     m.use_nodes = True
@@ -270,34 +217,6 @@ def beam(a, b, r0, r1, col, k=.12):  # a shaft of light, cheaper than mist
     q.visible_shadow = q.visible_diffuse = q.visible_glossy = False
     return q
 
-def rough(m, scale=3, r0=.1, r1=.5, bump=0., dist=.01, bscale=60):  # uneven gloss, as wet ground has it
-    t = m.node_tree
-    N, L = t.nodes.new, t.links.new
-    c = N('ShaderNodeNewGeometry')
-    n = N('ShaderNodeTexNoise')
-    n.inputs['Scale'].default_value = scale
-    n.inputs['Detail'].default_value = 5
-    r = N('ShaderNodeMapRange')
-    r.inputs[1].default_value = .35
-    r.inputs[2].default_value = .65
-    r.inputs[3].default_value = r0
-    r.inputs[4].default_value = r1
-    b = t.nodes['Principled BSDF']
-    L(c.outputs['Position'], n.inputs[0])
-    L(n.outputs[0], r.inputs[0])
-    L(r.outputs[0], b.inputs['Roughness'])
-    if bump:
-        u = N('ShaderNodeBump')
-        u.inputs['Strength'].default_value = bump
-        u.inputs['Distance'].default_value = dist
-        n2 = N('ShaderNodeTexNoise')
-        n2.inputs['Scale'].default_value = bscale
-        n2.inputs['Detail'].default_value = 4
-        L(c.outputs['Position'], n2.inputs[0])
-        L(n2.outputs[0], u.inputs['Height'])
-        L(u.outputs[0], b.inputs['Normal'])
-    return m
-
 def thin(c=(1, 1, 1), k=.08, edge=.6, rgh=.03):  # glass without refraction: clear, with shining edges
     m = bpy.data.materials.new('glass')
     m.use_nodes = True
@@ -354,7 +273,7 @@ def pitch(x=60, y0=-40, y1=60, band=5.5, c=((.10, .235, .05), (.125, .29, .065))
     while a < x:
         q.append((flat(a, a+band, y0, y1), int(round((a+x)/band)) % 2))
         a += band
-    return quads('pitch', q, [rough(mat('g', k, .9), 30, .8, 1, .6, .02, 40) for k in c])
+    return quads('pitch', q, [uneven(mat('g', k, .9), 30, .8, 1, .6, .02, 40) for k in c])
 
 # a stand with people or with empty seats
 def stand(x0, x1, y, rows=18, empty=False, z=1.6, rise=.55, step=.85, seat=(.16, .28, .55), roof=True, cols=None,

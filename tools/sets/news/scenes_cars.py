@@ -1,9 +1,6 @@
 """The electric carmaker: its cars, its shares. Part of scenes.py. Cars are our own shapes (cars.py)."""
 from press import *
 import cars
-from dressed import P
-from scenes_places import temple
-from scenes_world import tower
 
 def car(k, x, y, r=0, z=0, h=.011, **o):
     e, v = cars.build(k, h, **o)
@@ -42,7 +39,7 @@ def charger(x, y, rot, glowc=(.15, .85, .55)):
 @scene(.25)
 def ev_lot():  # rows of unsold cars from above
     world((.62, .74, .92), .55)
-    plane(-120, 120, -120, 120, rough(mat('road', (.20, .205, .215), .8), .5, .7, .95))
+    plane(-120, 120, -120, 120, uneven(mat('road', (.20, .205, .215), .8), .5, .7, .95))
     base = [stock(car('sedan', 0, 0, h=.02, color=c, **EV))
         for c in ((.88, .89, .90), (.62, .64, .67), (.10, .11, .13), (.10, .26, .50))]
     red = stock(car('sedan', 0, 0, h=.014, color=(.84, .04, .04), **EV))

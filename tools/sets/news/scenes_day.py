@@ -106,7 +106,7 @@ def kidroom():
     [block((1.75+i*.63, 3.68, .34+j*.56), (.54, .08, .46), mat('bin', cs[(i+j*2) % 5], .6), .03) for i in range(4)
         for j in range(2)]
     for i in range(5): ball((2.0+i*.36, 3.85, 1.36), .12, mat('b', cs[i], .5), 24)
-    rug = lathe([(0, 0), (1.25, 0), (1.25, .015), (0, .015)], mat('rug', (.38, .74, .78), .95), (-.5, 2.2, 0), 64)
+    lathe([(0, 0), (1.25, 0), (1.25, .015), (0, .015)], mat('rug', (.38, .74, .78), .95), (-.5, 2.2, 0), 64)
     block((-.55, 2.25, .48), (1.1, .62, .04), mat('tb', (.97, .84, .62), .5), .02)
     [cyl((-.55+a*.48, 2.25+b*.24, .47), (-.55+a*.48, 2.25+b*.24, 0), .022, fr) for a in (1, -1) for b in (1, -1)]
     chair(-1.0, 1.62, 165, cs[0])
@@ -124,7 +124,7 @@ def kidroom():
 @scene(.3)
 def nursery():  # an application form and its pencil in a sunny nursery
     kidroom()
-    top = block((0, -.55, .64), (2.6, .95, .05), mat('top', (.96, .83, .62), .42), .02)
+    block((0, -.55, .64), (2.6, .95, .05), mat('top', (.96, .83, .62), .42), .02)
     T = .665
     ink, bl, gr = mat('ink', (.20, .26, .40), .8), mat('bl', (.12, .45, .80), .6), mat('gr', (.08, .62, .42), .6)
     pap = mat('paper', (.99, .99, .98), .8)
@@ -153,8 +153,7 @@ def nursery():  # an application form and its pencil in a sunny nursery
     def pencil(a, b, r=.0085, c=(.99, .72, .08)):
         a, b = V(a), V(b)
         d = (b-a).normalized()
-        l = (b-a).length
-        o = [cyl(a+d*.032, b-d*.022, r, mat('pc', c, .35), seg=6),
+        [cyl(a+d*.032, b-d*.022, r, mat('pc', c, .35), seg=6),
             cyl(a+d*.007, a+d*.032, r*.24, mat('wd', (.92, .76, .54), .7), r, 24),
             cyl(a, a+d*.0075, .0004, mat('lead', (.10, .11, .14), .4), r*.25, 16),
             cyl(b-d*.024, b-d*.010, r*1.04, mat('fer', (.85, .87, .9), .2, Metallic=1), seg=24),
@@ -228,8 +227,8 @@ def hurricane_road():  # palms bent over the road along the beach, the storm's w
     heaven([(.5, (.80, .90, .95)), (.56, (.62, .80, .90)), (.7, (.36, .60, .80)), (1, (.20, .42, .66))], 1.)
     clouds(seed=5, k=1., z=-2, h=120, tint=((.34, .50, .62), (.93, .96, .97)))
     sea(110, 14, 3.4, 17, 1.35, 4, (.05, .44, .47), (-60.5, 50, -.55))
-    plane(-5.2, 60, -12, 130, rough(mat('sand', (.93, .82, .60), .9), 1, .8, 1, .4, .03, 6), -.05)
-    plane(-.6, 5.4, -12, 130, rough(mat('road', (.33, .35, .39), .5), .8, .3, .6), .02)
+    plane(-5.2, 60, -12, 130, uneven(mat('sand', (.93, .82, .60), .9), 1, .8, 1, .4, .03, 6), -.05)
+    plane(-.6, 5.4, -12, 130, uneven(mat('road', (.33, .35, .39), .5), .8, .3, .6), .02)
     l, yl = mat('l', (.96, .96, .94), .7), mat('yl', (.99, .76, .12), .7)
     [plane(x-.06, x+.06, -12, 130, l, .028) for x in (-.4, 5.2)]
     [plane(2.33, 2.47, y, y+2.2, yl, .028) for y in range(-8, 120, 5)]
@@ -303,7 +302,7 @@ def court_mic():  # the singer's microphone before the courthouse in the sun
 @scene(.3, up=0.045)
 def court_desk():  # microphone and gavel on a light desk
     world((.92, .95, 1), .75)
-    plane(-3, 3, -1, 1.1, rough(mat('t', (.97, .94, .89), .3), 5, .2, .4))
+    plane(-3, 3, -1, 1.1, uneven(mat('t', (.97, .94, .89), .3), 5, .2, .4))
     quads('w', [(wall(-4, 4, -1, 4, 1.6), 0)], [mat('w', (.52, .78, .88), .9)])
     mallet()
     micro(-.165, .10, .018, 1.25, 10, 28, False)
@@ -382,7 +381,7 @@ def card_grass():  # the red card on the grass beside the ball
 @scene(.25, up=0.11)
 def car_stage():  # the small model on a bright stage
     world((.90, .95, 1), .62)
-    plane(-20, 20, -14, 9, rough(mat('f', (.90, .93, .95), .15), .8, .08, .2))
+    plane(-20, 20, -14, 9, uneven(mat('f', (.90, .93, .95), .15), .8, .08, .2))
     bk = mat('bk', (.44, .80, .88), .8)
     quads('w', [(wall(-20, 20, 0, 9, 8.6), 0)], [bk])
     for i, (r, c) in enumerate(((4.6, (.62, .89, .94)), (3.75, (.80, .95, .97)), (2.9, (.99, .99, .98)))):
@@ -484,7 +483,7 @@ def factory_yard():  # full lots before the factory
 def charge_day():  # the car at its charger by the coast
     day()
     puffs(300, (26, 62), (-150, 190), 6, .9)
-    plane(-60, 60, -30, 9, rough(mat('road', (.66, .68, .71), .6), .8, .5, .8))
+    plane(-60, 60, -30, 9, uneven(mat('road', (.66, .68, .71), .6), .8, .5, .8))
     plane(-400, 400, 20, 900, mat('sea', (.10, .50, .68), .15), -1.0)
     plane(-400, 400, 9, 26, mat('lawn', (.46, .70, .28), .95), -.02)
     car('hatch', .2, 0, 205, lit=1., color=(.98, .98, .97), **EV)

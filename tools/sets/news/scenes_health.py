@@ -1,11 +1,11 @@
 """Vaccines, tests, a ward."""
 from press import *
-from dressed import P, U, D, F, B, L, R as RIGHT
+from dressed import P, U, R as RIGHT
 def white(c=(.93, .94, .95), r=.35): return mat('plastic', c, r, Clearcoat=.3)
 
 def table(c=(.80, .90, .92), r=.35):
     plane(-3, 3, -2, 2, mat('t', c, r))
-    q = quads('b', [([(-6, 2, 0), (6, 2, 0), (6, 4, 4), (-6, 4, 4)], 0)], [mat('b', c, .9)])
+    quads('b', [([(-6, 2, 0), (6, 2, 0), (6, 4, 4), (-6, 4, 4)], 0)], [mat('b', c, .9)])
 
 def studio(k=1., warm=(1, .96, .90)):
     world((.75, .85, .95), .55*k)
@@ -15,7 +15,7 @@ def studio(k=1., warm=(1, .96, .90)):
 
 def virus(loc, r, c=(.80, .16, .14), seed=1):
     m = mat('virus', c, .5, Subsurface=.0, Sheen=.5)
-    rough(m, 8/r*.05, .4, .6, .6, r*.05, 3.2/r)
+    uneven(m, 8/r*.05, .4, .6, .6, r*.05, 3.2/r)
     ball(loc, r, m, 48)
     k = mat('spike', tuple(min(1, q*1.15+.05) for q in c), .45)
     n = 64
@@ -99,7 +99,7 @@ def swab(a, b):
     a, b = V(a), V(b)
     d = (b-a).normalized()
     cyl(a, b, .0011, white((.95, .95, .95), .4))
-    o = ball(b, .0026, rough(mat('cotton', (.98, .98, .97), 1, Sheen=1), 200, .9, 1, .4, .0006, 1500), 24)
+    o = ball(b, .0026, uneven(mat('cotton', (.98, .98, .97), 1, Sheen=1), 200, .9, 1, .4, .0006, 1500), 24)
     o.scale = (1, 1, 2.6)
     o.rotation_euler = d.to_track_quat('Z', 'Y').to_euler()
 
@@ -203,7 +203,7 @@ def tubes():  # samples in the laboratory, the virus on the screen behind
 @scene(.25)
 def ward():  # an isolation room seen through its glass wall
     wl = mat('wl', (.62, .78, .80), .7)
-    fl = rough(mat('fl', (.60, .70, .73), .2), 2, .1, .3)
+    fl = uneven(mat('fl', (.60, .70, .73), .2), 2, .1, .3)
     plane(-4, 4, -4, 4, fl)
     block((0, 3.6, 1.5), (8, .1, 3), wl, 0)
     plane(-4, 4, -4, 4, mat('c', (.85, .88, .9), .8), 2.9)
@@ -251,13 +251,11 @@ def plaster():  # a vaccinated arm with its plaster
     W = body.matrix_world
     t = BVHTree.FromPolygons([W @ v.co for v in me.vertices], [tuple(q.vertices) for q in me.polygons])
     hd = h['head']
-    C = V((.15, -3, hd.z-.37))
     hit = None
     for x in [i*.01-.25 for i in range(50)]:
         r = t.ray_cast(V((x, -3, hd.z-.36)), V((0, 1, 0)))
         if r[0] and (hit is None or r[0].y < hit[0].y): hit = r
     c = hit[0]
-    n = hit[1]
     m = mat('plaster', (.93, .72, .52), .7)
     pad = mat('pad', (.97, .86, .72), .8)
     def patch(w, hh, off, m, x0=0, z0=0):

@@ -23,23 +23,13 @@ def tree(x, y, s=1., c=(.30, .58, .20)):
 # ---- the hurricane
 @scene(.3)
 def lighthouse_day():  # the lighthouse in the first sun, the sea still high
-    from scenes_world import clouds
+    from scenes_world import clouds, lighthouse
     heaven([(.5, (.86, .94, .97)), (.56, (.62, .82, .93)), (.7, (.34, .60, .82)), (1, (.18, .40, .66))], 1.)
     clouds(seed=6, k=1., z=-4, h=130, tint=((.36, .54, .68), (.96, .98, .98)))
     sea(110, 15, 4.4, 20, 1.35, 7, (.03, .40, .45), (0, 48, -1.5))
     w, r = mat('w', (.98, .98, .96), .7), mat('r', (.92, .17, .14), .6)
     x, y = 3, 50
-    rk = mat('rock', (.42, .40, .38), .9)
-    for i in range(30):
-        o = ball((x+R(-10, 10), y+R(-4, 4), R(-2, 1.8)), R(2, 4.2), rk, 10)
-        o.scale = (1.2, 1, R(.6, 1))
-        o.data.polygons.foreach_set('use_smooth', [False]*len(o.data.polygons))
-    h = [(2.7, 2), (2.3, 7), (2.0, 12), (1.8, 17), (1.6, 21)]
-    [lathe([h[i], h[i+1]], (w, r)[i % 2], (x, y, 0), 48) for i in range(4)]
-    lathe([(2.4, 21), (2.4, 21.4), (0, 21.4)], w, (x, y, 0), 48)
-    lathe([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
-    lathe([(1.6, 23.6), (.9, 24.7), (0, 25.3)], r, (x, y, 0), 48)
-    ball((x, y, 22.5), .62, glow((1, .86, .45), 6), 24)
+    lighthouse(x, y, w, r, mat('rock', (.42, .40, .38), .9), glow((1, .86, .45), 6))
     [tube([(x+2.35*cos(a), y+2.35*sin(a), 22.3) for a in [j*2*pi/24 for j in range(24)]], .05, w, True)]
     [cyl((x+2.35*cos(a), y+2.35*sin(a), 21.4), (x+2.35*cos(a), y+2.35*sin(a), 22.3), .04, w)
         for a in [j*pi/8 for j in range(16)]]
@@ -76,7 +66,7 @@ def warning_flags():  # two warning flags at the lifeguards' tower
     heaven([(.5, (.84, .93, .96)), (.56, (.60, .80, .91)), (.7, (.34, .58, .80)), (1, (.18, .40, .66))], 1.)
     clouds(seed=11, k=1., z=-4, h=130, tint=((.38, .55, .68), (.96, .98, .98)))
     sea(110, 14, 3.2, 17, 1.35, 9, (.04, .42, .46), (0, 68, -.5))
-    plane(-60, 60, -12, 13.5, rough(mat('sand', (.96, .85, .62), .9), 1, .8, 1, .5, .04, 5))
+    plane(-60, 60, -12, 13.5, uneven(mat('sand', (.96, .85, .62), .9), 1, .8, 1, .5, .04, 5))
     w, t, o_ = mat('w', (.98, .98, .97), .6), mat('t', (.10, .66, .72), .6), mat('o', (.99, .60, .14), .6)
     with group(-2.6, 7.5, 0, rot=(0, 0, 16)):
         [cyl((a*1.05, b*.95, 0), (a*.95, b*.85, 2), .08, w) for a in (1, -1) for b in (1, -1)]
@@ -191,7 +181,7 @@ def robot(x, y, rot, a=35, b=70, c=(.99, .52, .10)):
 @scene(.25, up=0.09)
 def robots():  # the line is still running
     world((.92, .96, 1), .70)
-    plane(-14, 14, -14, 46, rough(mat('f', (.80, .85, .88), .3), 1, .15, .35))
+    plane(-14, 14, -14, 46, uneven(mat('f', (.80, .85, .88), .3), 1, .15, .35))
     wl = mat('w', (.95, .97, .98), .8)
     [quads('s', [(side(-14, 46, 0, 8, s*9), 0)], [wl]) for s in (1, -1)]
     quads('e', [(wall(-9, 9, 0, 8, 46), 0)], [mat('e', (.60, .84, .92), .8)])
@@ -204,7 +194,7 @@ def robots():  # the line is still running
     block((0, 14, .12), (2.5, 60, .24), mat('cv', (.30, .34, .40), .5), .02)
     [block((s*1.42, 14, .14), (.12, 60, .28), mat('yl', (.99, .76, .12), .5), .01) for s in (1, -1)]
     for y, c in ((1.6, (.98, .98, .97)), (7.6, (.12, .52, .86)), (13.6, (.98, .98, .97)), (19.6, (.96, .36, .14))):
-        e = car('hatch', 0, y, -90, .24, h=.012 if y < 2 else .02, lit=1.2, color=c, **EV)
+        car('hatch', 0, y, -90, .24, h=.012 if y < 2 else .02, lit=1.2, color=c, **EV)
     for i, y in enumerate((2.6, 8.6, 14.6, 20.6)):
         robot(-2.75, y, 0, 18+i*3, 74)
         robot(2.75, y+.2, 180, 26-i*3, 66)
@@ -216,7 +206,7 @@ def robots():  # the line is still running
 def showroom_day():  # one car in a bright showroom
     day(1.1)
     puffs(260, (30, 80), (-160, 170), 6)
-    plane(-14, 14, -14, 7, rough(mat('f', (.93, .93, .92), .1), .8, .06, .16))
+    plane(-14, 14, -14, 7, uneven(mat('f', (.93, .93, .92), .1), .8, .06, .16))
     wl = mat('w', (.98, .98, .97), .7)
     plane(-14, 14, -14, 7, wl, 4.6)
     block((8.2, 0, 2.3), (.1, 14, 4.6), mat('w2', (.99, .80, .52), .8), 0)
@@ -356,7 +346,7 @@ def cars_():
 def transporter():  # new cars on their way along the coast
     day()
     puffs(320, (34, 90), (-190, 190), 8, 1.1)
-    plane(-300, 300, -40, 9, rough(mat('road', (.56, .59, .63), .7), .8, .6, .9))
+    plane(-300, 300, -40, 9, uneven(mat('road', (.56, .59, .63), .7), .8, .6, .9))
     plane(-600, 600, 9, 900, mat('sea', (.08, .50, .66), .15), -1.)
     w, o_, k, gm = mat('w', (.98, .98, .98), .35, Clearcoat=.5), mat('o', (.97, .40, .13), .4), mat('k',
         (.09, .10, .12), .6), mat('gl', (.12, .22, .30), .06)
@@ -398,7 +388,7 @@ def downhill():  # a steep road, a warning, a car
     T = lambda x: x*math.tan(rad(a))
     w = mat('w', (.98, .98, .98), .5)
     q = lambda x0, x1, y0, y1, dz=0: [(x0, y0, T(x0)+dz), (x1, y0, T(x1)+dz), (x1, y1, T(x1)+dz), (x0, y1, T(x0)+dz)]
-    quads('road', [(q(-60, 60, -2.6, 4.4), 0)], [rough(mat('road', (.46, .49, .54), .7), .8, .6, .9)])
+    quads('road', [(q(-60, 60, -2.6, 4.4), 0)], [uneven(mat('road', (.46, .49, .54), .7), .8, .6, .9)])
     quads('v', [(q(-60, 60, 4.4, 16, -.05), 0), (q(-60, 60, -40, -2.6, -.05), 0)], [mat('lawn', (.50, .72, .28), .95)])
     quads('l', [(q(x, x+2, .8, .95, .008), 0) for x in range(-50, 50, 4)]+[(q(-60, 60, 4.1, 4.22, .008), 0),
         (q(-60, 60, -2.4, -2.28, .008), 0)], [w])
@@ -416,7 +406,6 @@ def downhill():  # a steep road, a warning, a car
             m in ((-.06, 1.15, mat('rd', (.92, .12, .12), .5)), (-.07, .80, mat('wh', (.99, .99, .98), .6)))]
         obj('sl', [(-.30, -.08, 2.70), (.34, -.08, 2.70), (-.30, -.08, 3.02)], [(0, 1, 2)],
             mat('bk', (.05, .05, .07), .6))
-    [tree(x, 9+R(0, 3), R(.6, .8)) for x in ()]
     sun(44, -38, 4.3, (1, .93, .80), 1.2)
     area((-5, -8, 5), (0, 2, .6), 200, 4)
     cam((.6, -7.2, 1.75), (.7, 4, 1.32), 36, (0, 1.5, .7), 6)
@@ -450,7 +439,7 @@ def trader_day():  # the falling curve on a wall, a trader holds his head
 def veiled():  # the model that is a year late, still under its cloth
     from scipy import ndimage as ni
     world((.92, .95, 1), .62)
-    plane(-20, 20, -14, 9, rough(mat('f', (.97, .93, .88), .15), .8, .08, .2))
+    plane(-20, 20, -14, 9, uneven(mat('f', (.97, .93, .88), .15), .8, .08, .2))
     quads('w', [(wall(-20, 20, 0, 9, 8.6), 0)], [mat('bk', (.99, .74, .42), .8)])
     [lathe([(0, 0), (r, 0), (r, .12), (0, .12)], mat('disc', c, .7), (0, 8.5-i*.22, 2.1), 128, (90, 0, 0)) for i,
         (r, c) in enumerate(((4.5, (1, .82, .55)), (3.7, (1, .90, .72))))]

@@ -25,7 +25,7 @@ def airliner(x, y, z, rot=0, s=1., m=None, accent=(.10, .35, .55)):
             wing([(-4.5, q*1.6, 2.9), (3, q*1.6, 2.9), (7.2, q*17, 4.4), (5.6, q*17, 4.4), (2, q*8, 3.5)], .22, m)
             wing([(14, q*.6, 4.5), (17.5, q*.6, 4.5), (19.6, q*6.3, 5), (18.2, q*6.3, 5)], .14, m)
             wing([(5.4, q*17, 4.4), (7.2, q*17, 4.4), (7.8, q*17.5, 6.2), (7, q*17.5, 6.2)], .1, a)
-            e = lathe([(.0, -1.9), (.62, -1.9), (.98, -1.85), (1.1, -1.2), (1.02, .6), (.6, 2.2), (0, 2.2)], m,
+            lathe([(.0, -1.9), (.62, -1.9), (.98, -1.85), (1.1, -1.2), (1.02, .6), (.6, 2.2), (0, 2.2)], m,
                 (-1.2, q*5.6, 2.1), 32, (0, 90, 0))
             lathe([(0, -1.93), (.9, -1.93)], d, (-1.2, q*5.6, 2.1), 32, (0, 90, 0))
             for i in range(44):
@@ -50,7 +50,7 @@ def airliner(x, y, z, rot=0, s=1., m=None, accent=(.10, .35, .55)):
 def terminal(sky, k=1., glowat=None):
     heaven(sky, k, glowat)
     floor = mat('floor', (.50, .49, .50), .12)
-    plane(-30, 30, -16, 6, rough(floor, 1.2, .05, .2))
+    plane(-30, 30, -16, 6, uneven(floor, 1.2, .05, .2))
     plane(-300, 300, 6, 400, mat('apron', (.30, .30, .32), .7), -3.2)
     fr = mat('frame', (.08, .09, .11), .4)
     for x in range(-10, 11): block((x*3, 6, 4), (.12, .35, 8.4), fr, 0)
@@ -130,7 +130,7 @@ def studio_stage():  # a show's stage: a round floor of light, an armchair, a ca
     for i in range(15):
         a = rad(-78+i*11.1)
         x, y = 7.2*math.sin(a), 1+7.2*cos(a)
-        b = block((x, y, 2.6), (1.15, .08, 5.2),
+        block((x, y, 2.6), (1.15, .08, 5.2),
             glow([(.55, .10, .85), (.95, .16, .48), (.20, .22, .95)][i % 3], 1.0 if i % 2 else .45), .02,
             (0, 0, -math.degrees(a)))
     lathe([(0, 0), (2.6, 0), (2.6, .22), (0, .22)], mat('st', (.75, .72, .80), .2), (0, 2.6, 0), 96)
@@ -191,7 +191,7 @@ def mallet():
 @scene(.3)
 def gavel():
     mallet()
-    plane(-3, 3, -1, 3, rough(mat('desk', (.10, .045, .028), .3), 6, .15, .35))
+    plane(-3, 3, -1, 3, uneven(mat('desk', (.10, .045, .028), .3), 6, .15, .35))
     gold = mat('gold', (.90, .66, .32), .2, Metallic=1)
     for i, (c, w) in enumerate((((.35, .05, .05), .05), ((.08, .16, .22), .042), ((.30, .20, .08), .055))):
         block((-.36, .34+0*i, .03+sum((.05, .042, .055)[:i])+w/2-.025), (.30-.02*i, .22, w-.002), mat('book', c, .5),
@@ -257,7 +257,7 @@ def jet():  # a jet and a black car on the apron at dusk
     import cars
     heaven([(.5, (1, .60, .36)), (.54, (.92, .56, .48)), (.63, (.46, .42, .64)), (1, (.08, .15, .38))], .95,
         ((-.4, 1, .05), (1, .55, .25), 1.6, 50))
-    plane(-200, 200, -40, 400, rough(mat('apron', (.16, .165, .18), .3), .5, .07, .35))
+    plane(-200, 200, -40, 400, uneven(mat('apron', (.16, .165, .18), .3), .5, .07, .35))
     airliner(3.2, 15, 0, 22, .62, accent=(.72, .55, .28))
     e, v = cars.build('limo', .012, lit=3)
     e.location = (-2.1, 2.6, 0)
@@ -273,7 +273,7 @@ def jet():  # a jet and a black car on the apron at dusk
 @scene(.3)
 def scales():  # the scales of justice before a wall of law books
     gold = mat('gold', (.92, .68, .34), .16, Metallic=1)
-    plane(-3, 3, -1, 3, rough(mat('desk', (.13, .06, .035), .3), 6, .12, .3))
+    plane(-3, 3, -1, 3, uneven(mat('desk', (.13, .06, .035), .3), 6, .12, .3))
     x = -1.1
     for z in (0, .31, .62):
         block((0, .66, z+.285), (2.6, .26, .018), mat('sh', (.12, .055, .03), .4), 0)
@@ -303,7 +303,7 @@ def scales():  # the scales of justice before a wall of law books
 def premiere():  # the picture palace on the night of the premiere, car at the carpet
     import cars
     heaven([(.5, (.45, .28, .46)), (.58, (.18, .16, .38)), (1, (.02, .04, .14))], .9)
-    plane(-60, 60, -30, 40, rough(mat('road', (.07, .07, .09), .2), .8, .05, .35))
+    plane(-60, 60, -30, 40, uneven(mat('road', (.07, .07, .09), .2), .8, .05, .35))
     st = mat('st', (.30, .16, .14), .7)
     cr = mat('cr', (.82, .74, .62), .6)
     gold = mat('gold', (.95, .70, .32), .2, Metallic=1)

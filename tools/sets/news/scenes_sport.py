@@ -1,6 +1,6 @@
 """Football and cricket."""
 from press import *
-from dressed import P, U, D, F, B, L, R as RIGHT
+from dressed import P
 RED, BLUE, WHITE = ((.72, .04, .06), (.92, .92, .92), (.72, .04, .06)), ((.08, .22, .62), (.08, .16, .42),
     (.92, .92, .92)), ((.93, .93, .92), (.08, .10, .16), (.93, .93, .92))
 PLAYER = dict(wear=('shoes02',), tint=((.95, .95, .95),))
@@ -42,7 +42,7 @@ def stadium_empty():  # the ball on the centre spot, nobody came
     night()
     pitch(66, -20, 32, 6)
     arena(34, True, 24)
-    o = lathe([(9.15, .012), (9.27, .012)], line(), (0, 6, 0), 128)
+    lathe([(9.15, .012), (9.27, .012)], line(), (0, 6, 0), 128)
     plane(-.06, .06, -20, 32, line(), .012)
     fit('ballonFoot', .36, (.0, -.2, .18), (30, 20, 40))
     grass(-5, 5, -3.4, 13, 190000, .035, .0055, False)
@@ -55,7 +55,7 @@ def stadium_empty():  # the ball on the centre spot, nobody came
 def tunnel():  # a player walks out of the tunnel into the light, seen from behind
     heaven([(.5, (.75, .84, .95)), (.7, (.42, .60, .85)), (1, (.25, .42, .75))], 1.1)
     wallm = mat('w', (.20, .22, .27), .55)
-    fl = rough(mat('f', (.10, .10, .12), .3), 2, .08, .3)
+    fl = uneven(mat('f', (.10, .10, .12), .3), 2, .08, .3)
     plane(-2.1, 2.1, -9, 7, fl)
     [quads('s', [(side(-9, 7, 0, 2.9, s*2.1), 0)], [wallm]) for s in (1, -1)]
     plane(-2.1, 2.1, -9, 7, mat('c', (.12, .13, .16), .8), 2.9)
@@ -93,7 +93,7 @@ def locker():  # boots, a ball and a shirt left hanging in the dressing room
     wood = mat('w', (.62, .44, .28), .5)
     dark = mat('d', (.10, .12, .17), .5)
     wl = mat('wall', (.16, .20, .28), .7)
-    plane(-6, 6, -4, 3, rough(mat('f', (.30, .32, .36), .3), 2, .15, .4))
+    plane(-6, 6, -4, 3, uneven(mat('f', (.30, .32, .36), .3), 2, .15, .4))
     plane(-6, 6, -4, 3, wl, 3)
     block((0, 1.3, 1.5), (12, .1, 3), wl, 0)
     for i in range(-3, 5): block((i*.95-.47, .98, 1.25), (.05, .6, 2.5), wood, .005)
@@ -119,12 +119,11 @@ def locker():  # boots, a ball and a shirt left hanging in the dressing room
         o.location = (x, 1.13, 1.86)
         o.rotation_euler = (rad(88), 0, 0)
         m = mat('cl', c, .85, Sheen=.4)
-        rough(m, 4, .8, .95, .5, .03, 7)
+        uneven(m, 4, .8, .95, .5, .03, 7)
         cu.materials.append(m)
         text(str(n), (x, 1.075, 1.52), .26, mat('n', (.95, .95, .95), .8))
     for x, c, n in ((-1.9, (.08, .18, .5), 4), (0, (.08, .18, .5), 10), (.95, (.08, .18, .5), 7)): shirt(x, c, n)
     fit('ballonFoot', .22, (.42, .62, .605), (20, 30, 60))
-    k = mat('boot', (.9, .25, .06), .35)
     person(dict(P['stand']), -40, 0, kit=BLUE)
     e, h = person(dict(P['stand']), -.05, .66, 12, wear=('shoes02',), bare=('nothing',), hair=None,
         tint=((.95, .30, .05),), z=.50)
@@ -163,11 +162,11 @@ def corner_flag():  # an empty corner in the evening, the flag in the wind
 # ---- cricket
 def leather(loc, rot=(20, 66, 29), r=.036):
     red = mat('leather', (.48, .03, .04), .33, Clearcoat=.6)
-    rough(red, 30, .25, .4, .1, .001, 90)
-    b = ball(loc, r, red, 96)
+    uneven(red, 30, .25, .4, .1, .001, 90)
+    ball(loc, r, red, 96)
     E = mathutils.Euler([rad(a) for a in rot]).to_matrix()
     th = mat('thread', (.93, .88, .78), .8)
-    vs, fs = [], []
+    _vs, _fs = [], []
     for k in (-5, -3, -1, 1, 3, 5):
         for i in range(84):
             a = i/84*6.283
@@ -186,7 +185,7 @@ def bat(loc, rot):
     willow = mat('willow', (.86, .70, .47), .42)
     grip = mat('grip', (.05, .12, .35), .8)
     with group(*loc, rot=rot):
-        o = block((0, 0, .29), (.108, .040, .56), willow, .018)
+        block((0, 0, .29), (.108, .040, .56), willow, .018)
         lathe([(.0, .52), (.035, .55), (.021, .64), (.0175, .66), (.0175, .86), (.021, .87), (.0, .875)], grip,
             (0, 0, 0), 24)
         block((0, -.0208, .42), (.07, .0012, .13), mat('st', (.75, .08, .08), .4), .0005)
@@ -220,7 +219,7 @@ def batsman():  # a stroke against the low sun
     helmet.scale = (1.1, .95, .95)
     block(h['head']+V((.15, -.01, .09)), (.15, .19, .012), mat('hel', (.04, .09, .25), .3), .005, (0, 12, -12))
     d = V((.80, -.10, .45)).normalized()
-    q = d.to_track_quat('Z', 'Y').to_euler()
+    d.to_track_quat('Z', 'Y').to_euler()
     bat(tuple(g+d*.88), [math.degrees(a) for a in (-d).to_track_quat('Z', 'Y').to_euler()])
     stumps(-1.35, .05)
     leather((1.75, -.1, 1.55), r=.045)
@@ -259,7 +258,7 @@ def mics(n=9, y=0, spread=.30, z=.78):
         cyl(a, b, .011, k[0])
         d = (b-a).normalized()
         cyl(b, b+d*.09, .017, k[0], .021)
-        o = ball(b+d*.115, .032, rough(mat('foam', (.025, .025, .028), 1), 9, .9, 1, .4, .004, 120), 28)
+        ball(b+d*.115, .032, uneven(mat('foam', (.025, .025, .028), 1), 9, .9, 1, .4, .004, 120), 28)
         c = b+d*.05
         block(c, (.058, .058, .046), mat('cube', cu[i % 6], .45), .006,
             [math.degrees(q) for q in d.to_track_quat('Z', 'Y').to_euler()])

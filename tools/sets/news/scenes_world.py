@@ -1,7 +1,7 @@
 """Streets, storms, flags, squares."""
 from press import *
-from dressed import P, U, D, F, B, L, R as RIGHT
-from scenes_places import temple, airliner, mallet
+from dressed import P, U
+from scenes_places import temple, mallet
 
 def cloth(path, x, z, w, h, y=0, seed=0, rot=0):  # a flag in the wind, from a picture
     n, k = 48, 26
@@ -41,7 +41,7 @@ def flags():  # two countries' flags, blown apart
     heaven([(.5, (.92, .78, .66)), (.6, (.62, .68, .80)), (.8, (.30, .42, .64)), (1, (.18, .28, .50))], .95)
     pole(-.35, 0, 7.1)
     pole(.35, .0, 7.1)
-    a = cloth(screen('nz'), .38, 6.9, 2.7, 1.7, 0, .4)
+    cloth(screen('nz'), .38, 6.9, 2.7, 1.7, 0, .4)
     b = cloth(screen('mm'), .0, 6.9, 2.7, 1.7, 0, 2.1)
     b.scale = (-1, 1, 1)
     b.location.x = -.38
@@ -130,7 +130,7 @@ def wire(y, x0, x1, z, r=.28):
 @scene(.25)
 def coup():  # soldiers before the parliament at night
     heaven([(.5, (.30, .26, .34)), (.56, (.14, .17, .30)), (1, (.02, .04, .10))], 1.)
-    plane(-80, 80, -20, 80, rough(mat('road', (.07, .075, .085), .3), 1.2, .1, .45, .1))
+    plane(-80, 80, -20, 80, uneven(mat('road', (.07, .075, .085), .3), 1.2, .1, .45, .1))
     temple(2, 34, 22, 8, 8, dome=True)
     fence(-9, 9, 4.2)
     wire(4.2, -9, 9, 1.38)
@@ -147,7 +147,7 @@ def coup():  # soldiers before the parliament at night
 @scene(.25)
 def parliament():  # the parliament, closed off, in the blue hour
     heaven([(.5, (1, .68, .46)), (.54, (.85, .62, .58)), (.64, (.38, .44, .66)), (1, (.08, .15, .36))], .9)
-    plane(-80, 80, -20, 80, rough(mat('road', (.20, .20, .22), .3), .9, .06, .3))
+    plane(-80, 80, -20, 80, uneven(mat('road', (.20, .20, .22), .3), .9, .06, .3))
     temple(0, 30, 24, 8, 9, dome=True)
     fence(-14, 14, 8)
     red = mat('r', (.85, .06, .06), .6)
@@ -194,7 +194,7 @@ def heat():  # a huge sun over the towers, people on their way to work
 @scene(.3)
 def containers():  # seized cargo: a container in the harbour, police lights
     heaven([(.5, (.14, .18, .30)), (.6, (.05, .08, .17)), (1, (.01, .02, .06))], 1)
-    plane(-60, 60, -20, 90, rough(mat('road', (.07, .075, .085), .3), 1.1, .06, .4, .08))
+    plane(-60, 60, -20, 90, uneven(mat('road', (.07, .075, .085), .3), 1.1, .06, .4, .08))
     cols = [(.70, .16, .08), (.06, .25, .45), (.85, .45, .08), (.10, .36, .28), (.45, .47, .5)]
     def cont(x, y, z, c, open=False):
         m = mat('c', c, .5)
@@ -239,7 +239,7 @@ def containers():  # seized cargo: a container in the harbour, police lights
 def petrol():  # a filling station in the evening
     import cars
     heaven([(.5, (1, .62, .40)), (.54, (.85, .52, .52)), (.64, (.40, .38, .62)), (1, (.07, .12, .32))], .85)
-    plane(-60, 60, -20, 90, rough(mat('road', (.13, .135, .15), .3), .9, .06, .35))
+    plane(-60, 60, -20, 90, uneven(mat('road', (.13, .135, .15), .3), .9, .06, .35))
     w = mat('w', (.90, .92, .94), .4)
     blue = (.02, .45, .42)
     block((0, 6, 4.9), (17, 8, .7), w, .05)
@@ -322,7 +322,7 @@ def rings():  # two rings among petals
 @scene(.25)
 def mandap():  # a wedding pavilion with garlands and lamps at nightfall
     heaven([(.5, (.95, .50, .46)), (.56, (.62, .40, .60)), (.68, (.28, .28, .55)), (1, (.05, .08, .25))], .8)
-    plane(-40, 40, -20, 60, rough(mat('lawn', (.10, .20, .08), .9), 2, .8, 1, .5, .03, 30))
+    plane(-40, 40, -20, 60, uneven(mat('lawn', (.10, .20, .08), .9), 2, .8, 1, .5, .03, 30))
     plane(-1.1, 1.1, -12, 8, mat('carpet', (.62, .05, .10), .95, Sheen=.5), .01)
     w = mat('w', (.95, .90, .82), .6)
     gold = mat('gold', (.95, .70, .34), .25, Metallic=1)
@@ -430,6 +430,19 @@ def clouds(y=160, z=10, w=420, h=170, seed=1, k=.9, tint=((.05, .07, .09), (.42,
 def bendpalm(x, y, rot, s=1., lean=30):
     with group(x, y, 0, rot=(0, lean, rot)): place('coconutTreeBended', 0, 0, 0, -.2, s)
 
+def lighthouse(x, y, white, red, stone, lit):
+    """On its rocks in the sea."""
+    for i in range(28):
+        o = ball((x+R(-9.5, 9.5), y+R(-4, 4), R(-2, 2)), R(2, 4.2), stone, 10)
+        o.scale = (1.2, 1, R(.6, 1))
+        o.data.polygons.foreach_set('use_smooth', [False]*len(o.data.polygons))
+    h = [(2.65, 2), (2.25, 7), (2, 12), (1.8, 17), (1.6, 21)]
+    for i in range(4): lathe([h[i], h[i+1]], (white, red)[i % 2], (x, y, 0), 48)
+    lathe([(2.4, 21), (2.4, 21.4), (0, 21.4)], white, (x, y, 0), 48)
+    lathe([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
+    lathe([(1.6, 23.6), (.9, 24.7), (0, 25.3)], red, (x, y, 0), 48)
+    ball((x, y, 22.5), .62, lit, 24)
+
 @scene(.35)
 def storm_light():  # a lighthouse in heavy sea
     stormsky(.9)
@@ -437,17 +450,7 @@ def storm_light():  # a lighthouse in heavy sea
     sea(110, 15, 4.6, 20, 1.35, 7, (.05, .11, .13), (0, 48, -1.5))
     w, r = mat('w', (.88, .88, .86), .7), mat('r', (.62, .06, .05), .6)
     x, y = 9, 62
-    rk = mat('rock', (.09, .10, .11), .8)
-    for i in range(26):
-        o = ball((x+R(-9, 9), y+R(-4, 4), R(-2, 2.2)), R(2, 4.2), rk, 10)
-        o.scale = (1.2, 1, R(.6, 1))
-        o.data.polygons.foreach_set('use_smooth', [False]*len(o.data.polygons))
-    h = [(2.6, 2), (2.2, 7), (1.95, 12), (1.75, 17), (1.6, 21)]
-    [lathe([h[i], h[i+1]], (w, r)[i % 2], (x, y, 0), 48) for i in range(4)]
-    lathe([(2.3, 21), (2.3, 21.4), (0, 21.4)], w, (x, y, 0), 48)
-    lathe([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
-    lathe([(1.5, 23.6), (.9, 24.5), (0, 25.2)], r, (x, y, 0), 48)
-    ball((x, y, 22.5), .62, glow((1, .90, .62), 55), 24)
+    lighthouse(x, y, w, r, mat('rock', (.09, .10, .11), .8), glow((1, .90, .62), 55))
     beam((x, y, 22.5), (x-85, y-26, 27), .7, 8, (1, .92, .72), .55)
     beam((x, y, 22.5), (x+60, y+20, 20), .7, 7, (1, .92, .72), .3)
     rain(1800, (-20, 22), (10, 40), (-2, 26), 1.2, .5, .012, .35)
@@ -461,7 +464,7 @@ def storm_flood():  # a flooded street after the storm, cars up to the doors
     clouds(seed=4, k=1., z=6, tint=((.16, .19, .22), (.58, .63, .66)))
     lit = [glow((1, .80, .50), 1.2), mat('dk', (.05, .07, .09), .1), mat('dk2', (.10, .13, .15), .1)]
     water = mat('water', (.16, .14, .10), .04, Specular=.7)
-    rough(water, .6, .02, .10, .35, .03, 2.2)
+    uneven(water, .6, .02, .10, .35, .03, 2.2)
     plane(-60, 60, -8, 130, water, .42)
     cs = [(.62, .42, .33), (.72, .68, .58), (.40, .46, .48), (.66, .55, .42), (.50, .32, .28)]
     for s in (1, -1):
@@ -522,7 +525,7 @@ def storm_live():  # a reporter in a yellow coat in the storm, camera lamp on he
     stormsky(.8)
     clouds(seed=2, k=.8)
     sea(90, 13, 3.4, 17, 1.3, 9, (.08, .15, .17), (0, 56, -.5))
-    plane(-60, 60, -10, 11, rough(mat('quay', (.14, .15, .17), .3), 1.2, .05, .35, .2, .01, 14))
+    plane(-60, 60, -10, 11, uneven(mat('quay', (.14, .15, .17), .3), 1.2, .05, .35, .2, .01, 14))
     st = mat('rail', (.75, .78, .8), .3, Metallic=.8)
     [tube([(-30, 9, z), (30, 9, z)], .03, st) for z in (.55, 1.05)]
     [cyl((x*1.8, 9, 0), (x*1.8, 9, 1.08), .03, st) for x in range(-14, 15)]

@@ -18,7 +18,7 @@ def fbm(x, y, s, n=6): return sum(noise(x*2**k, y*2**k, s+k)*.5**(k+1) for k in 
 
 def weather(W, H, corner, eye, ground, water):
     """corner: the upper left one, as longitude and latitude; eye: where the storm turns, in pixels."""
-    (LON, LAT), (cx, cy), K, rng = corner, eye, 66., np.random.RandomState(11)  # K: pixels a degree
+    (LON, LAT), (cx, cy), K, _rng = corner, eye, 66., np.random.RandomState(11)  # K: pixels a degree
     t = json.load(open(source('coasts/countries-10m.json')))
     (sx, sy), (ox, oy) = t['transform']['scale'], t['transform']['translate']
     arcs = [np.cumsum(np.array(a), 0)*[sx, sy]+[ox, oy] for a in t['arcs']]
@@ -45,7 +45,7 @@ def weather(W, H, corner, eye, ground, water):
     a = np.arctan2(dy, dx)
     # the air turns: noise is read along the spiral
     tw = a+2.6*np.log(r/60+.35)
-    wx, wy = np.cos(tw)*(r/46), np.sin(tw)*(r/46)
+    _wx, _wy = np.cos(tw)*(r/46), np.sin(tw)*(r/46)
     streak = fbm(np.cos(tw)*2.2+9, np.sin(tw)*2.2+r/34+3, 5)
     fine = .45*fbm(np.cos(tw)*3.2+30, np.sin(tw)*3.2+r/26+30, 20, 5)+.55*fbm(X/34+7, Y/34+7, 25, 6)
     wide = fbm(X/150+4, Y/150+2, 40)

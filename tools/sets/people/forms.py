@@ -181,7 +181,6 @@ def tube(name, pts, rad, mat, parent=None, n=48, m=20, flat=1, closed=False):
     t = np.linspace(0, 1, n)
     if not closed:
         a = np.r_[0, np.cumsum(np.linalg.norm(np.diff(c, axis=0), axis=1))]
-        R = np.max(rad)
         x = np.interp(np.linspace(0, 1, n) ** 1, [0, 1], [0, a[-1]])
         x = a[-1] * (.5 - .5 * np.cos(np.pi * t))
         c = np.stack([np.interp(x, a, c[:, i]) for i in range(3)], 1)

@@ -104,7 +104,7 @@ class Person:
         lum = c.mean()
         warm = c * np.array([1.08, .56, .52]) if lum > .2 else c * np.array([1.5, .75, .68])
         dark = np.array([.16, .02, .02])
-        cx = s.at(.42, -.28)
+        s.at(.42, -.28)
         def color(v, g):
             a = np.abs(v[:, 0])
             f = .95 * s.blush * np.exp(-(((a - .43) / .19) ** 2 + ((v[:, 2] + .27) / .13) ** 2)) * (v[:, 1] < -.2)

@@ -7,6 +7,21 @@ from nature import *
 OPT = job.args[0] if job.args else {}  # what the table says of place, light and lens
 o = lambda k, d: type(d)(OPT.get(k, d))
 
+def skin(v, f, m):
+    me = bpy.data.meshes.new('land')
+    me.vertices.add(len(v))
+    me.vertices.foreach_set('co', v.astype('f').ravel())
+    me.loops.add(f.size)
+    me.loops.foreach_set('vertex_index', f.ravel())
+    me.polygons.add(len(f))
+    me.polygons.foreach_set('loop_start', np.arange(0, f.size, 4, dtype='i'))
+    me.polygons.foreach_set('loop_total', np.full(len(f), 4, 'i'))
+    me.polygons.foreach_set('use_smooth', np.ones(len(f), bool))
+    me.update()
+    me.validate()
+    me.materials.append(m)
+    return me
+
 def photo_sky(file, light='#a9c4e6', power=1.0, crop=(0, 0, 1, 1)):
     """The camera sees a photograph, the land is lit by one colour. crop: x, y from below, width, height that fill the picture"""
     w = bpy.data.worlds.new('w')
@@ -40,7 +55,7 @@ def sun(az, el, power, color, size=.6):
         'Y').to_euler()
 
 def hazy(n, sh, color, far):
-    geo, lp = n.new('ShaderNodeNewGeometry'), n.new('ShaderNodeLightPath')
+    _geo, lp = n.new('ShaderNodeNewGeometry'), n.new('ShaderNodeLightPath')
     f = n.m('SUBTRACT', 1.0, n.m('EXPONENT', n.m('DIVIDE', lp.outputs['Ray Length'], -float(far))))
     f = n.m('MULTIPLY', f, lp.outputs['Is Camera Ray'])
     e, x = n.new('ShaderNodeEmission'), n.new('ShaderNodeMixShader')
@@ -61,21 +76,10 @@ def fan(h, size, eye, az, half, near, far, nx, ny, m, more={}):
     v = np.stack([x, y, z], -1).reshape(-1, 3).astype('f')
     i = np.arange(nx * ny).reshape(ny, nx)
     f = np.stack([i[:-1, :-1], i[:-1, 1:], i[1:, 1:], i[1:, :-1]], -1).reshape(-1, 4).astype('i')
-    me = bpy.data.meshes.new('land')
-    me.vertices.add(len(v))
-    me.vertices.foreach_set('co', v.ravel())
-    me.loops.add(f.size)
-    me.loops.foreach_set('vertex_index', f.ravel())
-    me.polygons.add(len(f))
-    me.polygons.foreach_set('loop_start', np.arange(0, f.size, 4, dtype='i'))
-    me.polygons.foreach_set('loop_total', np.full(len(f), 4, 'i'))
-    me.polygons.foreach_set('use_smooth', np.ones(len(f), bool))
-    me.update()
-    me.validate()
+    me = skin(v, f, m)
     for name, a in more.items():
         me.attributes.new(name, 'FLOAT', 'POINT').data.foreach_set('value',
             cv2.remap(a, x * k, y * k, cv2.INTER_LINEAR, borderMode=cv2.BORDER_REPLICATE).ravel())
-    me.materials.append(m)
     return obj(me)
 
 STRATA = [(0, '#8f3a2a'), (0.0377, '#b9573a'), (0.0811, '#e2b27a'), (0.111, '#b9573a'), (0.1495, '#a84a34'),
@@ -116,13 +120,16 @@ def layers(length=4096):
     im.pixels.foreach_set(np.concatenate([c.clip(0, 1), np.ones((length, 1))], 1).astype('f').ravel())
     return im
 
-def striped(period=150, haze='#bccbdc', far=5200):
-    m = bpy.data.materials.new('strata')
+def ground(name):
+    """A material, formulas for it, its shader, the place of a point, and how much that faces upwards."""
+    m = bpy.data.materials.new(name)
     m.use_nodes = True
-    nt = m.node_tree
-    n = N(nt)
-    p = nt.nodes['Principled BSDF']
-    pos = n.new('ShaderNodeNewGeometry').outputs['Position']
+    n = N(m.node_tree)
+    g = n.new('ShaderNodeNewGeometry')
+    return m, n, m.node_tree.nodes['Principled BSDF'], g.outputs['Position'], n.xyz(g.outputs['Normal'])[2]
+
+def striped(period=150, haze='#bccbdc', far=5200):
+    m, n, p, pos, _ = ground('strata')
     s = n.v('DOT_PRODUCT', pos, (o('dipx', .34), o('dipy', .10), 1.0))
     s = n.m('ADD', s, n.m('MULTIPLY', n.m('SUBTRACT', n.noise(pos, .006, 3), .5), 46.0))
     s = n.m('ADD', s, n.m('MULTIPLY', n.m('SUBTRACT', n.noise(pos, .09, 5, .6), .5), 5.0))
@@ -149,7 +156,7 @@ def striped(period=150, haze='#bccbdc', far=5200):
     b.inputs['Distance'].default_value = o('bump', 1.2)
     n.put(b.inputs['Height'], n.noise(pos, .45, 7, .62))
     n.put(p.inputs['Normal'], b.outputs[0])
-    n.put(nt.nodes['Material Output'].inputs[0], hazy(n, p.outputs[0], haze, far))
+    n.put(n.nt.nodes['Material Output'].inputs[0], hazy(n, p.outputs[0], haze, far))
     return m
 
 def rainbow():
@@ -204,17 +211,7 @@ def tower(c, R, H, seed, m, squash=(1, 1), na=1100, nz=620):
     i = np.arange(na * nz).reshape(nz, na)
     j = np.roll(i, -1, 1)
     f = np.stack([i[:-1], j[:-1], j[1:], i[1:]], -1).reshape(-1, 4).astype('i')
-    me = bpy.data.meshes.new('rock')
-    me.vertices.add(len(p))
-    me.vertices.foreach_set('co', p.astype('f').ravel())
-    me.loops.add(f.size)
-    me.loops.foreach_set('vertex_index', f.ravel())
-    me.polygons.add(len(f))
-    me.polygons.foreach_set('loop_start', np.arange(0, f.size, 4, dtype='i'))
-    me.polygons.foreach_set('loop_total', np.full(len(f), 4, 'i'))
-    me.polygons.foreach_set('use_smooth', np.ones(len(f), bool))
-    me.update()
-    me.materials.append(m)
+    me = skin(p, f, m)
     obj(me)
     a, b, c2 = p[f[:, 0]], p[f[:, 1]], p[f[:, 3]]
     nn = np.cross(b - a, c2 - a)
@@ -222,14 +219,7 @@ def tower(c, R, H, seed, m, squash=(1, 1), na=1100, nz=620):
     return (a + b + c2) / 3, nn / ar[:, None], ar
 
 def limestone(haze, far):
-    m = bpy.data.materials.new('limestone')
-    m.use_nodes = True
-    nt = m.node_tree
-    n = N(nt)
-    p = nt.nodes['Principled BSDF']
-    g = n.new('ShaderNodeNewGeometry')
-    pos = g.outputs['Position']
-    up = n.xyz(g.outputs['Normal'])[2]
+    m, n, p, pos, up = ground('limestone')
     st = n.v('MULTIPLY', pos, (1, 1, .10))
     c = n.mix(n.step(n.noise(pos, .035, 5, .6), .35, .65), '#d8ccb4', '#aaa08e')
     c = n.mix(n.m('MULTIPLY', n.step(n.noise(st, .07, 5, .6), .52, .70), .75), c, '#cf8a4c')
@@ -247,7 +237,7 @@ def limestone(haze, far):
     b.inputs['Distance'].default_value = .8
     n.put(b.inputs['Height'], n.noise(n.v('MULTIPLY', pos, (1, 1, .4)), .5, 7, .65))
     n.put(p.inputs['Normal'], b.outputs[0])
-    n.put(nt.nodes['Material Output'].inputs[0], hazy(n, p.outputs[0], haze, far))
+    n.put(n.nt.nodes['Material Output'].inputs[0], hazy(n, p.outputs[0], haze, far))
     return m
 
 def woods(faces, n, size, trees, G, steep=.42, low=6, toward=None):
@@ -256,7 +246,7 @@ def woods(faces, n, size, trees, G, steep=.42, low=6, toward=None):
     if toward is not None: w = w * ((nn * (np.array(toward) - p)).sum(1) > -40)
     for i in G.choice(len(p), n, p=w / w.sum()):
         s = G.uniform(*size) * (1 if nn[i, 2] > steep else .55)
-        q = obj(trees[G.integers(len(trees))], p[i] - np.array([0, 0, .35 * s]),
+        obj(trees[G.integers(len(trees))], p[i] - np.array([0, 0, .35 * s]),
             (G.normal(0, .12), G.normal(0, .12), G.uniform(0, 6.3)), (s, s, s * G.uniform(.8, 1.15)))
 
 def shore(n, pos):
@@ -267,12 +257,7 @@ def shore(n, pos):
         n.m('MULTIPLY', x, -.22)))
 
 def sea(haze, far):
-    m = bpy.data.materials.new('sea')
-    m.use_nodes = True
-    nt = m.node_tree
-    n = N(nt)
-    p = nt.nodes['Principled BSDF']
-    pos = n.new('ShaderNodeNewGeometry').outputs['Position']
+    m, n, p, pos, _ = ground('sea')
     d = n.m('ADD', shore(n, pos), n.m('MULTIPLY', n.m('SUBTRACT', n.noise(pos, .25, 3), .5), 2.2))
     t = n.m('DIVIDE', n.m('LOGARITHM', n.m('ADD', n.m('MAXIMUM', d, 0.0), 1.0), 2.718), 6.2)
     c = ramp(n, t, [(0, '#e9dcbc'), (.14, '#cfe6d0'), (.30, '#86dccb'), (.48, '#3cc4bd'), (.68, '#17a0a8'),
@@ -283,7 +268,7 @@ def sea(haze, far):
     v.feature = 'DISTANCE_TO_EDGE'
     v.inputs['Scale'].default_value = .9
     wob = n.v('ADD', pos, n.vec(n.noise(pos, .8, 2), n.noise(n.v('ADD', pos, (9, 3, 0)), .8, 2), 0.0))
-    nt.links.new(wob, v.inputs['Vector'])
+    n.nt.links.new(wob, v.inputs['Vector'])
     net = n.m('MULTIPLY', n.step(v.outputs['Distance'], .16, .0), n.step(d, 24, 1))
     c = n.mix(n.m('MULTIPLY', net, .30), c, '#f4fff2')
     n.put(p.inputs['Base Color'], c)
@@ -306,7 +291,7 @@ def sea(haze, far):
     n.put(x.inputs[1], p.outputs[0])
     n.put(x.inputs[2], f.outputs[0])
     # the beach itself: dry sand, wet near the edge
-    s = nt.nodes.new('ShaderNodeBsdfPrincipled')
+    s = n.nt.nodes.new('ShaderNodeBsdfPrincipled')
     sd = shore(n, pos)
     wet = n.step(sd, -3.2, -.6)
     sc = n.mix(wet, n.mix(n.noise(pos, .6, 5, .6), '#cdb58b', '#dfcba4'), '#a58c66')
@@ -325,7 +310,7 @@ def sea(haze, far):
     n.put(y.inputs[0], n.step(e, -.03, .10))
     n.put(y.inputs[1], s.outputs[0])
     n.put(y.inputs[2], x.outputs[0])
-    n.put(nt.nodes['Material Output'].inputs[0], hazy(n, y.outputs[0], haze, far * 1.4))
+    n.put(n.nt.nodes['Material Output'].inputs[0], hazy(n, y.outputs[0], haze, far * 1.4))
     return obj(mesh([(-4000, -40, 0), (4000, -40, 0), (4000, 6000, 0), (-4000, 6000, 0)], [(0, 1, 2, 3)], m))
 
 def longtail(loc, turn, s=1):
@@ -438,7 +423,7 @@ def burn(n=1500, size=60.):
     bank = np.clip(d, 0, None)
     wide = np.clip(bank - 2.2, 0, 12)
     wy = y + .18 * N3(.5, 3)
-    level = sum((u - l) * st(w - .95, w - .45, wy) for w, l, u, _, _ in FALLS)
+    sum((u - l) * st(w - .95, w - .45, wy) for w, l, u, _, _ in FALLS)
     soft = sum((u - l) * st(w - .95 - .75 * wide, w - .45 + .9 * wide,
         wy + wide * (.5 * N3(.10, 2, z=7) + .12 * np.sign(x))) for w, l, u, _, _ in FALLS)
     z = np.where(d < 0, -deep * (1 - np.exp(d * 1.1)), 1.25 * (1 - np.exp(-bank * 1.3)) + .03 * bank)
@@ -464,16 +449,9 @@ def pools():
     n = len(h)
     k = n / size
     at = lambda x, y: float(h[min(n - 1, max(0, int((y - 3) * k))), min(n - 1, max(0, int((x + size / 2) * k)))])
-    lo = lambda x, y: h[np.clip(((y - 3) * k).astype(int), 0, n - 1),
+    lambda x, y: h[np.clip(((y - 3) * k).astype(int), 0, n - 1),
         np.clip(((x + size / 2) * k).astype(int), 0, n - 1)]
-    m = bpy.data.materials.new('ground')
-    m.use_nodes = True
-    nt = m.node_tree
-    q = N(nt)
-    p = nt.nodes['Principled BSDF']
-    g = q.new('ShaderNodeNewGeometry')
-    pos = g.outputs['Position']
-    up = q.xyz(g.outputs['Normal'])[2]
+    m, q, p, pos, up = ground('ground')
     x, y, z = q.xyz(pos)
     at_ = q.new('ShaderNodeAttribute')
     at_.attribute_name = 'level'

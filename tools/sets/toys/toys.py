@@ -124,7 +124,7 @@ def jigsaw(paper="dcf5d9"):
 
     c = [(-0.62, -0.62), (0.62, -0.62), (0.62, 0.62), (-0.62, 0.62)]
     pts = edge(c[0], c[1], -1) + edge(c[1], c[2], 1) + edge(c[2], c[3], 1) + edge(c[3], c[0], -1)
-    o = plate(pts, (0, 0, 0.98), 0.44, vinyl("4fc3a1"), (90, 0, 0), 0.07)
+    plate(pts, (0, 0, 0.98), 0.44, vinyl("4fc3a1"), (90, 0, 0), 0.07)
     face(0.24, 0.09, 1.08, -0.27, cheeks=False)
     for s in (-1, 1):
         smooth(ball((s * 0.36, -0.06, 0.14), (0.18, 0.26, 0.14)), vinyl("ffd34e"))
@@ -133,7 +133,6 @@ def jigsaw(paper="dcf5d9"):
 
 def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
     m = vinyl(main)
-    horns = []
     melt(
         [ball((0, 0, 0.86), (0.72, 0.6, 0.72)), ball((0, 0, 0.5), (0.68, 0.56, 0.46))]
         + both(lambda s: ball((s * 0.74, -0.05, 0.62), (0.13, 0.14, 0.28), (0, s * -34, 0)))
@@ -243,7 +242,7 @@ def robot(main="4fb4e8", light="f3f7fb", accent="ff6b57", paper="dfe7f5", wheels
     return paper
 
 def astronaut(paper="d9e2ff"):
-    suit, glass = vinyl("f7f8fb", 0.38), vinyl("ffb347", 0.05, Metallic=0.75)
+    suit, _glass = vinyl("f7f8fb", 0.38), vinyl("ffb347", 0.05, Metallic=0.75)
     figure(suit, head=(0.66, 0.62, 0.6), body=(0.5, 0.44, 0.5))
     smooth(ball((0, -0.24, 1.34), (0.49, 0.44, 0.41)), vinyl("263a6b", 0.05))
     o = ring((0, -0.4, 1.34), 0.43, 0.055, (90, 0, 0), (1.1, 0.92, 1))
@@ -286,7 +285,7 @@ def penguin(paper="cdeffa"):
         smooth(ball((s * 0.19, -0.27, 1.28), (0.24, 0.245, 0.27)), light)
         smooth(ball((s * 0.63, -0.04, 0.76), (0.09, 0.2, 0.38), (0, s * -24, 0)), m)
         smooth(ball((s * 0.23, -0.28, 0.07), (0.17, 0.26, 0.075)), beak)
-    b = smooth(cone((0, -0.58, 1.18), 0.1, 0.015, 0.18, (90, 0, 0)), beak)
+    smooth(cone((0, -0.58, 1.18), 0.1, 0.015, 0.18, (90, 0, 0)), beak)
     face(0.2, 0.07, 1.32, -0.525, smile=False)
     s = vinyl("ff5c7a", 0.6)
     smooth(ring((0, -0.01, 0.98), 0.47, 0.085, scale=(1, 0.93, 1)), s)

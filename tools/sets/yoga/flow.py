@@ -3,9 +3,9 @@
 # the heart, the hands lead, else the joints. The studio is rendered once; then only the floor and the figure.
 import athlete
 import human
-from human import frame, ik, slerp, twist
+from human import ik, slerp
 from mathutils import Quaternion as Q
-from poses import A, B, D, F, L, R, U
+from poses import A, D, F, U
 from reel import lay, reel
 from room import *
 from shots import FLOW, LOOKS
@@ -174,22 +174,9 @@ def pose(h, p):
     for e in 'LR':
         to, foot, knee = s.leg[e]
         S, N, T = (H[b + e] for b in ('upperleg01.', 'lowerleg01.', 'foot.'))
-        u0, f0 = (N - S).normalized(), (T - N).normalized()
-        foot = M(foot)
         knee = pelvis @ knee
         upper, lower = ik(place('upperleg01.' + e), to, (N - S).length, (T - N).length, knee)
-        hinge0 = u0.cross(-human.FRONT)
-        hinge = upper.cross(-knee)
-        ul = frame(upper, hinge) @ frame(u0, hinge0).transposed()
-        plain = pelvis @ u0.rotation_difference(pelvis.transposed() @ upper).to_matrix()
-        G['upperleg01.' + e] = slerp(plain, ul, .55)
-        G['upperleg02.' + e] = ul
-        ll = frame(lower, hinge) @ frame(f0, hinge0).transposed()
-        G['lowerleg01.' + e] = ll
-        G['lowerleg02.' + e] = slerp(ll, twist(ll, foot, lower), .5)
-        G['foot.' + e] = foot
-        for b in h.order:
-            if b.startswith('toe') and b.endswith(e): G[b] = foot
+        h.leg(G, e, pelvis, upper, lower, upper.cross(-knee), M(foot))
     for b in h.order:
         if b not in G: G[b] = G[h.parent[b]]
         place(b)

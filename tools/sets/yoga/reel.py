@@ -1,5 +1,4 @@
 # A looping film from single pictures; missing ones are made from the motion between their neighbours.
-import json
 import subprocess
 
 import cv2
