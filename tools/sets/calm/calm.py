@@ -1170,7 +1170,7 @@ def aurora():
             [(i * 5 + j, (i + 1) * 5 + j, (i + 1) * 5 + j + 1, i * 5 + j + 1) for i in range(259) for j in range(4)])
         me.uv_layers.new(name='uv')
         uv = me.uv_layers[0].data
-        [setattr(uv[l.index], 'uv', ((l.vertex_index // 5) / 259, (l.vertex_index % 5) / 4)) for l in me.loops]
+        for l in me.loops: uv[l.index].uv = ((l.vertex_index // 5) / 259, (l.vertex_index % 5) / 4)
         def sh(n):
             u, t, _ = n.xyz(n.new('ShaderNodeTexCoord').outputs['UV'])
             q = n.noise(n.vec(n.m('MULTIPLY', u, 46.0), n.m('MULTIPLY', t, .25), k), 1, 3, .6)

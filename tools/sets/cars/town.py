@@ -462,12 +462,14 @@ else:
             z = .55+lv*1.02
             for i in range(n := max(1, int(w/.85))):
                 c = x-w/2+w*(i+.5)/n
-                [B.add('glass' if (i+lv) % 4 else 'warm', c-.18, c+.18, *sorted((y+q*(d/2-.02), y+q*(d/2+.03))), z,
-                    z+.58) for q in (-1, 1)]
+                for q in (-1, 1):
+                    B.add('glass' if (i+lv) % 4 else 'warm', c-.18, c+.18, *sorted((y+q*(d/2-.02), y+q*(d/2+.03))), z,
+                        z+.58)
             for i in range(n := max(1, int(d/.85))):
                 c = y-d/2+d*(i+.5)/n
-                [B.add('glass' if (i+lv) % 3 else 'warm', *sorted((x+q*(w/2-.02), x+q*(w/2+.03))), c-.18, c+.18, z,
-                    z+.58) for q in (-1, 1)]
+                for q in (-1, 1):
+                    B.add('glass' if (i+lv) % 3 else 'warm', *sorted((x+q*(w/2-.02), x+q*(w/2+.03))), c-.18, c+.18, z,
+                        z+.58)
     for i in range(-3, 4):
         for j in range(-2, 5):
             x0, y0 = i*P+R/2, j*P+R/2

@@ -226,7 +226,7 @@ def thread(name, path, mat, length=.0030, gap=.0010, r=.00035):
         q = at(s + np.linspace(0, length, 4))
         sp = cu.splines.new('POLY')
         sp.points.add(3)
-        [setattr(pt, 'co', (v[0], -v[2], v[1], 1)) for pt, v in zip(sp.points, q)]
+        for pt, v in zip(sp.points, q): pt.co = (v[0], -v[2], v[1], 1)
     cu.materials.append(mat)
     o = bpy.data.objects.new(name, cu)
     bpy.context.scene.collection.objects.link(o)

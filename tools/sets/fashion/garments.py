@@ -235,9 +235,9 @@ def loops(p, xs, y, thread, h=.055, lift=1.3):
     """Belt loops."""
     for x in xs:
         p.patch(rect(x, y, .011, h), lift, tint=1.03)
-        [p.stitch([(x + d, y - h / 2), (x + d, y + h / 2)], thread, sides=False) for d in (-.0035, .0035)]
-        [p.stitch([(x - .005, y + d), (x + .005, y + d)], thread, sides=False, gap=.0002)
-            for d in (-h / 2 + .003, h / 2 - .003)]
+        for d in (-.0035, .0035): p.stitch([(x + d, y - h / 2), (x + d, y + h / 2)], thread, sides=False)
+        for d in (-h / 2 + .003, h / 2 - .003):
+            p.stitch([(x - .005, y + d), (x + .005, y + d)], thread, sides=False, gap=.0002)
 
 def ink(p, color, *shapes):
     """Printed on the cloth, whose weave stays as it is under the colour."""
@@ -406,10 +406,10 @@ def shirt():
         hem(p, c['hem'], .007, T, False)
         cu = strip(c['cuff'], .060)
         p.patch(cu, .8, True)
-        [p.stitch(offset(c['cuff'], -d), T) for d in (.004, .056)]
+        for d in (.004, .056): p.stitch(offset(c['cuff'], -d), T)
         if side == 'front':
             p.patch(rect(0, 1.10, .034, .72), .9)
-            [p.stitch([(x, 1.46), (x, .76)], T, sides=False) for x in (-.0125, .0125)]
+            for x in (-.0125, .0125): p.stitch([(x, 1.46), (x, .76)], T, sides=False)
             p.pucker([(.017, 1.45), (.017, .77)], .3)
             k = [(.075, 1.325), (.180, 1.325), (.180, 1.215), (.1275, 1.195), (.075, 1.215)]
             p.patch(k, .7)
@@ -422,7 +422,7 @@ def shirt():
         else:
             p.seam([(-.222, 1.405), (0, 1.40), (.222, 1.405)], .5, False)
             p.stitch([(-.222, 1.402), (0, 1.397), (.222, 1.402)], T, False)
-            [p.seam([(x, 1.40), (x * .9, 1.20)], .5, False, pucker=0) for x in (-.018, .018)]
+            for x in (-.018, .018): p.seam([(x, 1.40), (x * .9, 1.20)], .5, False, pucker=0)
             p.patch([(-.006, 1.412), (.006, 1.412), (.006, 1.378), (-.006, 1.378)], .9)
     for v, (color, *more) in SHIRTS.items(): panels('shirt', color, lambda *a: f(*a, *more), save='shirt' + v)
 
@@ -440,7 +440,7 @@ def felled(p, c, sides=True, side=1, pucker=.35):
     """A jeans seam: two rows of thread, pale ridges and dark hollows."""
     c = dense(c)
     p.seam(c, .8, sides, pucker=pucker, dark=.30, width=.0016)
-    [p.stitch(offset(c, d * side), GOLD, sides) for d in (.0022, .0085)]
+    for d in (.0022, .0085): p.stitch(offset(c, d * side), GOLD, sides)
     p.pucker(offset(c, .005 * side), pucker, sides, width=.008, period=.006)
     m = cv2.GaussianBlur(p.lines(p.both(offset(c, .011 * side), sides), .002), (0, 0), .0016 * p.k) * .5
     p.col += m[..., None] * (np.array([150, 168, 190], 'f') - p.col) * .35
@@ -459,7 +459,7 @@ def jacket():
         p.seam(c['seam-top'], .5)
         cu = strip(c['cuff'], .052)
         p.patch(cu, 1.2, True, 1.03)
-        [p.stitch(offset(c['cuff'], -d), GOLD) for d in (.004, .048)]
+        for d in (.004, .048): p.stitch(offset(c['cuff'], -d), GOLD)
         p.pucker(offset(c['cuff'], -.056), .4)
         if side == 'front':
             felled(p, [(.02, 1.300), (.13, 1.300), (.225, 1.302)], side=-1)
@@ -467,12 +467,12 @@ def jacket():
             k = np.array([(.080, 1.292), (.196, 1.292), (.196, 1.248), (.138, 1.222), (.080, 1.248)])
             m = k.mean(0)
             p.patch(k, 1.5, True, 1.05, shadow=.35)
-            [p.stitch((m + (k - m) * z)[[0, 4, 3, 2, 1]], GOLD, k=1) for z in (.95, .80)]
+            for z in (.95, .80): p.stitch((m + (k - m) * z)[[0, 4, 3, 2, 1]], GOLD, k=1)
             k = np.array([(.086, 1.24), (.190, 1.24), (.186, 1.150), (.138, 1.130), (.090, 1.150)])
             m = k.mean(0)
             p.stitch((m + (k - m) * .98)[[0, 4, 3, 2, 1]], GOLD, k=1)
             p.patch(rect(.0, 1.18, .048, .56), 1.3, tint=1.03, shadow=.3)
-            [p.stitch([(x, 1.45), (x, .885)], GOLD, False) for x in (-.020, .020, .0135, -.0135)]
+            for x in (-.020, .020, .0135, -.0135): p.stitch([(x, 1.45), (x, .885)], GOLD, False)
             p.pucker([(.022, 1.45), (.022, .89)], .4)
             for y in (1.40, 1.315, 1.23, 1.145, 1.06, .975, .905):
                 p.stitch([(-.010, y), (.013, y)], GOLD, False, gap=0, width=.0022)
@@ -481,7 +481,7 @@ def jacket():
             felled(p, [(.105, 1.34), (.070, .925)])
         b = strip(c['hem'], .042)
         p.patch(b, 1.3, True, 1.03)
-        [p.stitch(offset(c['hem'], -d), GOLD) for d in (.004, .038)]
+        for d in (.004, .038): p.stitch(offset(c['hem'], -d), GOLD)
         p.pucker(offset(c['hem'], -.046), .45)
     panels('jacket', '#56718f', f)
 
@@ -513,7 +513,7 @@ def coat():
             p.seam([(-.10, 1.05), (.10, 1.05)], 0, False, pucker=0)
         if side == 'back':
             p.patch(rect(0, 1.07, .30, .052), 2.0, shadow=.30)
-            [p.seam([(-.142, y), (.142, y)], .5, False, pucker=0) for y in (1.051, 1.089)]
+            for y in (1.051, 1.089): p.seam([(-.142, y), (.142, y)], .5, False, pucker=0)
     panels('coat', '#b88c5c', f)
 
 @paints
@@ -571,8 +571,8 @@ def dress():
                 cell.setdefault((i, j, sx), []).append((x, y, g))
                 t = r.uniform(0, 7)
                 if R > .005:
-                    [leaf(x + np.cos(t + d) * R * 1.35 / sx, y + np.sin(t + d) * R * 1.35, R * .55, t + d, sx)
-                        for d in (0, 2.2)]
+                    for d in (0, 2.2):
+                        leaf(x + np.cos(t + d) * R * 1.35 / sx, y + np.sin(t + d) * R * 1.35, R * .55, t + d, sx)
                     flower(x, y, R, big[r.randint(3)], t, sx)
                 elif r.rand() < .5: leaf(x, y, R, t, sx)
                 else: flower(x, y, R, (214, 150, 96), t, sx)
@@ -609,7 +609,7 @@ def hoodie():
         if side == 'front':
             k = np.array([(.175, .857), (.175, .935), (.095, 1.055), (0, 1.055)])
             p.patch(np.r_[k, (k * [-1, 1])[::-1]], 1.6, shadow=.32)
-            [p.stitch(offset(dense(k[1:3], k=1), d), T) for d in (.006, .022)]
+            for d in (.006, .022): p.stitch(offset(dense(k[1:3], k=1), d), T)
             p.stitch([(-.095, 1.049), (.095, 1.049)], T, False)
             p.stitch([(.169, .86), (.169, .935)], T)
     panels('hoodie', '#8f9a87', f)

@@ -113,7 +113,7 @@ class Panel:
             [cv2.IMWRITE_PNG_COMPRESSION, 1])
         cv2.imwrite(f + '-h.tmp.png', np.clip(s.h * 8000 + 24000, 0, 65535).astype('u2'),
             [cv2.IMWRITE_PNG_COMPRESSION, 1])
-        [os.replace(f + e + '.tmp.png', f + e + '.png') for e in ('-col', '-h')]
+        for e in ('-col', '-h'): os.replace(f + e + '.tmp.png', f + e + '.png')
         return np.r_[s.lo, s.w]
 
 # ---- weaves: small tiles that repeat; relief and brightness, 0..1 -----------------------------------------------------------

@@ -202,7 +202,7 @@ def gavel():
         cyl((-.17, 0, .355), (.17, 0, .355), .006, gold)
         for s in (1, -1):
             lathe([(0, .0), (.05, .012), (.07, .03), (.068, .03), (.05, .016), (0, .004)], gold, (s*.17, 0, .12), 40)
-            [cyl((s*.17, 0, .355), (s*.17+.068*cos(a), .068*sin(a), .15), .0015, gold) for a in (0, 2.1, 4.2)]
+            for a in (0, 2.1, 4.2): cyl((s*.17, 0, .355), (s*.17+.068*cos(a), .068*sin(a), .15), .0015, gold)
     world((.03, .025, .03), 1)
     bokeh(3.2, (-2.2, 2.2), (.5, 2), [(1, .72, .40), (1, .85, .6)], 22, (.04, .07), (3, 7), .3)
     area((-.7, -.3, .8), (0, 0, 0), 9, .35, col=(1, .86, .7))
@@ -237,8 +237,9 @@ def temple(x, y, w=22, n=8, h=9, m=None, lit=True, dome=False):  # a building wi
             lathe([(5.2, 0), (5.2, 3), (4.6, 3.2), (4.6, 3.8)]+[(4.5*cos(a), 3.8+5*sin(a))
                 for a in [i/16*1.42 for i in range(17)]]+[(.6, 8.8), (.6, 10.3), (.3, 10.8), (0, 12.5)], m, (0, 3, q+1),
                 64)
-            [block((4.95*sin(a), 3-4.95*cos(a), q+2.6), (.6, .6, 2), glow((1, .72, .38), 1.6) if lit else m, 0,
-                (0, 0, math.degrees(a))) for a in [rad(-80+i*20) for i in range(9)]]
+            for a in [rad(-80+i*20) for i in range(9)]:
+                block((4.95*sin(a), 3-4.95*cos(a), q+2.6), (.6, .6, 2), glow((1, .72, .38), 1.6) if lit else m, 0,
+                    (0, 0, math.degrees(a)))
 
 @scene(.25)
 def court():  # up the steps between the columns of the court
@@ -263,7 +264,7 @@ def jet():  # a jet and a black car on the apron at dusk
     e.location = (-2.1, 2.6, 0)
     e.rotation_euler = (0, 0, rad(192))
     with group(-1.9, 9.2, 0, rot=(0, 0, 22)):
-        [block((0, i*.26, .10+i*.19), (1.0, .27, .06), mat('st', (.80, .82, .84), .3), 0) for i in range(10)]
+        for i in range(10): block((0, i*.26, .10+i*.19), (1.0, .27, .06), mat('st', (.80, .82, .84), .3), 0)
         plane(-.45, .45, -5.2, 0, mat('red', (.60, .02, .04), .95, Sheen=.5), .01)
     person('stand', .35, 2.9, 25, wear=('male_elegantsuit01', 'shoes02'), hair='short02')
     bokeh(120, (-90, 90), (.5, 3), [(1, .75, .4), (.5, .7, 1), (.4, 1, .6)], 60, (.2, .4), (8, 20))
@@ -282,7 +283,7 @@ def scales():  # the scales of justice before a wall of law books
             w, h = R(.028, .05), R(.21, .25)
             c = G.choice([(.34, .05, .05), (.10, .17, .13), (.34, .20, .09), (.10, .12, .22), (.42, .30, .16)])
             block((x+w/2, .64, z+h/2+.002*(z > 0)), (w-.002, .17, h), mat('bk', c, .5), .004)
-            [block((x+w/2, .5545, z+h*q), (w-.003, .001, .006), gold, 0) for q in (.2, .78, .85)]
+            for q in (.2, .78, .85): block((x+w/2, .5545, z+h*q), (w-.003, .001, .006), gold, 0)
             x += w
     with group(0, .05, 0, rot=(0, 0, 14)):
         lathe([(0, 0), (.085, 0), (.085, .012), (.06, .022), (.02, .035), (.010, .06), (.016, .09), (.009, .12),
@@ -291,7 +292,7 @@ def scales():  # the scales of justice before a wall of law books
         for s, z in ((-1, .338), (1, .382)):
             lathe([(0, 0), (.045, .010), (.066, .026), (.064, .027), (.044, .013), (0, .003)], gold, (s*.18, 0, z-.21),
                 64)
-            [cyl((s*.18, 0, z), (s*.18+.065*cos(a), .065*sin(a), z-.185), .0012, gold, seg=8) for a in (.5, 2.6, 4.7)]
+            for a in (.5, 2.6, 4.7): cyl((s*.18, 0, z), (s*.18+.065*cos(a), .065*sin(a), z-.185), .0012, gold, seg=8)
     world((.05, .045, .05), 1)
     area((-.7, -.3, .8), (0, 0, .25), 11, .3, col=(1, .86, .68))
     area((.7, .2, .6), (0, 0, .25), 8, .3, col=(1, .80, .6))
@@ -311,7 +312,7 @@ def premiere():  # the picture palace on the night of the premiere, car at the c
     W = glow((1, .80, .48), 9)
     block((0, 14, 7), (15, 4, 14), st, 0)
     [block((s*5.6, 11.9, 7), (1.1, .4, 14), cr, .03) for s in (1, -1)]
-    [block((x, 11.95, 9.6), (1.5, .1, 3.4), glow((1, .66, .34), 1.3), 0) for x in (-3.4, -1.15, 1.15, 3.4)]
+    for x in (-3.4, -1.15, 1.15, 3.4): block((x, 11.95, 9.6), (1.5, .1, 3.4), glow((1, .66, .34), 1.3), 0)
     block((0, 11.6, 14), (16, 1.2, .6), cr, .05)
     [block((s*16, 15, 6), (16, 6, R(9, 13)), mat('n', (.13, .12, .17), .8), 0) for s in (1, -1)]
     [block((s*x, 11.95, z), (1.2, .08, 1.7), glow((1, .72, .42), .9), 0) for s in (1, -1)
@@ -321,14 +322,16 @@ def premiere():  # the picture palace on the night of the premiere, car at the c
     k = mat('k', (.03, .02, .03), .8)
     text('PREMIERE TONIGHT', (0, 8.62, 5.22), .72, k, space=1.05)
     text('LAST LIGHT', (0, 8.62, 4.50), .60, glow((.75, .02, .05), 1), space=1.2)
-    [ball((x*.355, 8.62, z), .055, W, 10) for x in range(-14, 15) for z in (4.02, 5.78)]
+    for x in range(-14, 15):
+        for z in (4.02, 5.78): ball((x*.355, 8.62, z), .055, W, 10)
     [ball((s*5.15, 8.62, 4.02+i*.29), .055, W, 10) for s in (1, -1) for i in range(7)]
-    [ball((x*.8, 9+j*.8, 3.92), .07, W, 10) for x in range(-6, 7) for j in range(3)]
+    for x in range(-6, 7):
+        for j in range(3): ball((x*.8, 9+j*.8, 3.92), .07, W, 10)
     for o in bpy.data.objects: o.visible_diffuse = o.visible_glossy = not o.name.startswith('ball')
     area((0, 10, 3.9), (0, 9.6, 0), 420, 8, 2, (1, .82, .52))
     area((0, 7.2, 5.2), (0, 10, 5.5), 60, 9, 1, (1, .85, .6))
     block((0, 11.95, 1.6), (7, .1, 3.2), glow((1, .74, .42), 1.5), 0)
-    [block((x, 11.85, 1.6), (.12, .1, 3.2), gold, 0) for x in (-3.5, -1.75, 0, 1.75, 3.5)]
+    for x in (-3.5, -1.75, 0, 1.75, 3.5): block((x, 11.85, 1.6), (.12, .1, 3.2), gold, 0)
     plane(-1.3, 1.3, 1.6, 12, mat('carpet', (.60, .012, .03), .95, Sheen=.5), .012)
     for s in (1, -1):
         for i in range(5):
@@ -364,10 +367,11 @@ def luggage():  # a suitcase, a hat of sun glasses, an aeroplane taking off
             (.52, 1.75, .82, -12, mat('case2', (.95, .80, .55), .4, Clearcoat=.4))):
         with group(x, y, 0, rot=(0, 0, r), s=s):
             block((0, 0, .41), (.46, .26, .70), c, .06)
-            [block((-.17+i*.068, 0, .41), (.022, .272, .62), c, .010) for i in range(6)]
+            for i in range(6): block((-.17+i*.068, 0, .41), (.022, .272, .62), c, .010)
             block((0, 0, .41), (.468, .012, .708), k, .005)
-            [ball((i*.18, j*.08, .035), .035, k, 16) for i in (1, -1) for j in (1, -1)]
-            [cyl((i*.10, .09, .75), (i*.10, .09, 1.08), .009, st) for i in (1, -1)]
+            for i in (1, -1):
+                for j in (1, -1): ball((i*.18, j*.08, .035), .035, k, 16)
+            for i in (1, -1): cyl((i*.10, .09, .75), (i*.10, .09, 1.08), .009, st)
             block((0, .09, 1.09), (.24, .035, .03), k, .012)
             tube([(-.06, 0, .765), (-.05, 0, .80), (.05, 0, .80), (.06, 0, .765)], .010, k)
     area((-3, -2, 3), (0, 1.3, .5), 160, 1.5, col=(1, .92, .82))

@@ -63,10 +63,11 @@ def passports(ban):
             text('PASSPORT', (0, .043, .0061), .0105, gold, (0, 0, 0), space=1.1)
             lathe([(.0165, .0061), (.0180, .0061)], gold, (0, .002, 0), 64)
             lathe([(0, .0061), (.006, .0061)], gold, (0, .002, 0), 32)
-            [quads('r',
-                [([(.008*cos(a-.08), .002+.008*sin(a-.08), .0062), (.0145*cos(a), .002+.0145*sin(a), .0062),
-                (.0145*cos(a), .002+.0145*sin(a), .0062), (.008*cos(a+.08), .002+.008*sin(a+.08), .0062)], 0)], [gold])
-                for a in [i*pi/8 for i in range(16)]]
+            for a in [i*pi/8 for i in range(16)]:
+                quads('r',
+                    [([(.008*cos(a-.08), .002+.008*sin(a-.08), .0062), (.0145*cos(a), .002+.0145*sin(a), .0062),
+                    (.0145*cos(a), .002+.0145*sin(a), .0062), (.008*cos(a+.08), .002+.008*sin(a+.08), .0062)], 0)],
+                    [gold])
             block((0, -.045, .0061), (.016, .009, .0002), gold, .0001)
     def ticket(x, y, r, z):
         with group(x, y, z, rot=(0, 0, r)):
@@ -88,8 +89,8 @@ def passports(ban):
         pp(.115, -.055, -24, (.36, .05, .08))
         red = mat('stamp', (.82, .03, .04), .6)
         with group(.060, .022, .0082, rot=(0, 0, -2)):
-            [block((0, s*.0165, 0), (.118, .0022, .0002), red, 0) for s in (1, -1)]
-            [block((s*.058, 0, 0), (.0022, .035, .0002), red, 0) for s in (1, -1)]
+            for s in (1, -1): block((0, s*.0165, 0), (.118, .0022, .0002), red, 0)
+            for s in (1, -1): block((s*.058, 0, 0), (.0022, .035, .0002), red, 0)
             text('ENTRY DENIED', (0, 0, .0001), .0152, red, (0, 0, 0))
     else:
         ticket(.035, .035, -14, .0065)
@@ -104,10 +105,10 @@ def fence(x0, x1, y, z=0):  # street barriers
     st = mat('st', (.55, .57, .60), .35, Metallic=.9)
     x = x0
     while x < x1:
-        [tube([(x+.05, y, z+h), (x+2.0, y, z+h)], .022, st) for h in (.18, 1.08)]
-        [cyl((x+.05+i*.15, y, z+.18), (x+.05+i*.15, y, z+1.08), .009 if 0 < i < 13 else .022, st, seg=10)
-            for i in range(14)]
-        [cyl((x+q, y-.25, z+.02), (x+q, y+.25, z+.02), .018, st, seg=10) for q in (.3, 1.7)]
+        for h in (.18, 1.08): tube([(x+.05, y, z+h), (x+2.0, y, z+h)], .022, st)
+        for i in range(14):
+            cyl((x+.05+i*.15, y, z+.18), (x+.05+i*.15, y, z+1.08), .009 if 0 < i < 13 else .022, st, seg=10)
+        for q in (.3, 1.7): cyl((x+q, y-.25, z+.02), (x+q, y+.25, z+.02), .018, st, seg=10)
         x += 2.1
 
 def soldier(x, y, rot, **k):
@@ -141,7 +142,7 @@ def coup():  # soldiers before the parliament at night
     soldier(-4.6, 7.2, 185)
     area((0, 16, 6), (0, 2, 1), 2600, 4, col=(1, .88, .68))
     area((-8, -3, 5), (0, 3, 1), 160, 3, col=(.5, .65, 1))
-    [spot((x, 24, 1), (x*.9, 34, 12), 4000, 70, (1, .82, .58), 1) for x in (-12, -4, 4, 12, 18)]
+    for x in (-12, -4, 4, 12, 18): spot((x, 24, 1), (x*.9, 34, 12), 4000, 70, (1, .82, .58), 1)
     cam((-.45, -3.6, 1.55), (.25, 10, 3.5), 34, (0, 2.8, 1.3), 1.8)
 
 @scene(.25)
@@ -152,10 +153,11 @@ def parliament():  # the parliament, closed off, in the blue hour
     fence(-14, 14, 8)
     red = mat('r', (.85, .06, .06), .6)
     w = mat('w', (.95, .95, .95), .6)
-    [block((-8+i*.55, 7.7, .86), (.54, .02, .10), (red, w)[i % 2], 0) for i in range(30)]
-    [lathe([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
-        (x, y, 0), 28) for x, y in ((-3.1, 5.6), (-1.2, 5.2), (3.3, 5.4))]
-    [spot((x, 19, .5), (x*.9, 30, 12), 3800, 70, (1, .80, .55), 1) for x in (-12, -4, 4, 12)]
+    for i in range(30): block((-8+i*.55, 7.7, .86), (.54, .02, .10), (red, w)[i % 2], 0)
+    for x, y in ((-3.1, 5.6), (-1.2, 5.2), (3.3, 5.4)):
+        lathe([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
+            (x, y, 0), 28)
+    for x in (-12, -4, 4, 12): spot((x, 19, .5), (x*.9, 30, 12), 3800, 70, (1, .80, .55), 1)
     area((0, -6, 8), (0, 6, 0), 500, 6, col=(.7, .8, 1))
     cam((-3.4, -6, 1.5), (.4, 14, 6.3), 28, 14, 8)
 
@@ -200,9 +202,10 @@ def containers():  # seized cargo: a container in the harbour, police lights
         m = mat('c', c, .5)
         d = mat('d', tuple(v*.6 for v in c), .5)
         block((x, y, z+1.3), (2.4, 6, 2.56), m, .02)
-        [block((x+s*1.2, y-2.9+i*.3, z+1.3), (.05, .13, 2.3), m, 0) for s in (1, -1) for i in range(20)]
-        [cyl((x+q, y-3.04, z+.1), (x+q, y-3.04, z+2.5), .022, mat('s', (.6, .62, .65), .3, Metallic=1), seg=12)
-            for q in (-.9, -.35, .35, .9)]
+        for s in (1, -1):
+            for i in range(20): block((x+s*1.2, y-2.9+i*.3, z+1.3), (.05, .13, 2.3), m, 0)
+        for q in (-.9, -.35, .35, .9):
+            cyl((x+q, y-3.04, z+.1), (x+q, y-3.04, z+2.5), .022, mat('s', (.6, .62, .65), .3, Metallic=1), seg=12)
         block((x, y-3.01, z+1.3), (.02, .02, 2.4), d, 0)
     for i in range(-4, 5):
         for j in range(4 if i not in (0,) else 1):
@@ -278,7 +281,7 @@ def petrol():  # a filling station in the evening
 def totem():
     block((6.9, 1.9, 2.6), (1.7, .25, 4.4), mat('tot', (.06, .08, .11), .3), .05)
     text('FUEL', (6.9, 1.76, 4.35), .42, glow((1, 1, 1), 1.6))
-    [(text(a, (6.9, 1.76, 3.6-i*.62), .42, glow((.45, 1, .70), 2.2))) for i, a in enumerate(('1.09', '1.15', '0.98'))]
+    for i, a in enumerate(('1.09', '1.15', '0.98')): text(a, (6.9, 1.76, 3.6-i*.62), .42, glow((.45, 1, .70), 2.2))
     text('▼', (6.9, 1.76, 1.45), .5, glow((.3, 1, .5), 2.4),
         font='/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf')
 
@@ -499,7 +502,7 @@ def presenter(screen, x=-1.15, who=None, **k):  # a presenter before a big scree
     plane(-8, 8, -6, 4, mat('fl', (.04, .06, .12), .08))
     backdrop(screen, 2.2, 6.4, 3.6, .35, .35, k.get('k', .95))
     block((.35, 2.26, 2.15), (6.55, .06, 3.75), mat('f', (.02, .02, .03), .3), .02)
-    [block((s*3.65+.35, 2.2, 2.1), (.10, .10, 4.6), glow((.25, .45, 1), 3), .03) for s in (1, -1)]
+    for s in (1, -1): block((s*3.65+.35, 2.2, 2.1), (.10, .10, 4.6), glow((.25, .45, 1), 3), .03)
     block((.35, 2.15, .14), (6.4, .05, .05), glow((.25, .45, 1), 4), 0)
     person(who or 'point', x, .75, k.get('rot', 14), **k.get('kw', {}))
     area((-2.6, -2.6, 3.2), (x, .75, 1.3), 110, 1.2, col=(1, .95, .88))
@@ -527,8 +530,8 @@ def storm_live():  # a reporter in a yellow coat in the storm, camera lamp on he
     sea(90, 13, 3.4, 17, 1.3, 9, (.08, .15, .17), (0, 56, -.5))
     plane(-60, 60, -10, 11, uneven(mat('quay', (.14, .15, .17), .3), 1.2, .05, .35, .2, .01, 14))
     st = mat('rail', (.75, .78, .8), .3, Metallic=.8)
-    [tube([(-30, 9, z), (30, 9, z)], .03, st) for z in (.55, 1.05)]
-    [cyl((x*1.8, 9, 0), (x*1.8, 9, 1.08), .03, st) for x in range(-14, 15)]
+    for z in (.55, 1.05): tube([(-30, 9, z), (30, 9, z)], .03, st)
+    for x in range(-14, 15): cyl((x*1.8, 9, 0), (x*1.8, 9, 1.08), .03, st)
     bendpalm(-5.2, 14, 4, 1.0, 26)
     bendpalm(4.8, 16, -5, 1.05, 30)
     e, h = person('mic', .95, 1.2, 8, sex='female', hair='long01', haircol=(.16, .08, .05),

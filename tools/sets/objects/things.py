@@ -442,7 +442,7 @@ def history():
     me = bpy.data.meshes.new('shaft')
     me.from_pydata(vs, [], fs)
     me.update()
-    [setattr(f, 'use_smooth', True) for f in me.polygons]
+    for f in me.polygons: f.use_smooth = True
     add(me, 'cream')
     turned(tprof([(.46, .68), (.46, .80)], .06), 'wood')
     box(1.06, .66, .22, 'cream', .10, (0, 0, .90))
@@ -477,7 +477,7 @@ def geography():
             me = bpy.data.meshes.new('land')
             me.from_pydata(vs.tolist(), [], F.tolist())
             me.update()
-            [setattr(f, 'use_smooth', True) for f in me.polygons]
+            for f in me.polygons: f.use_smooth = True
             add(me, 'green', angle=180)
         tube([(1.02 * math.sin(a), 0, 1.02 * math.cos(a)) for a in np.linspace(-.08, PI + .08, 60)], .052, 'yellow')
         ball(.085, 'coral', (0, 0, 1.02))
