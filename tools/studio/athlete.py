@@ -322,7 +322,7 @@ def person(name, pose, wearing=None):
     b = v[np.unique(body)] * .1
     pts = np.stack([b[:, 0], -b[:, 2], b[:, 1]], 1)
     if 'chair' in pose:
-        x, seat = (c * k for c in pose['chair'])
+        x, seat = (c * h.height() for c in pose['chair'])
         obs += chair(x, seat)
         pts = np.append(pts, [[(x + 2.1) * .1, 0, seat * .2]], 0)
     return obs, pts

@@ -180,11 +180,14 @@ class Human:
         self.G, self.P = G, P
         return self.mush(self.skinned(self.rest, *self.skin))
 
+    def height(self):
+        """Against somebody of common height, by the legs."""
+        return (self.head['upperleg01.L'].y - self.rest[self.quads[self.group == 'body']][..., 1].min()) / 8.3
+
     def standing(self, pose):
         """In one of the poses of poses.py, which are for somebody of common height, with the lowest point on the ground: all
         points, the faces of the body, and how far down it came."""
-        body = self.quads[self.group == 'body']
-        k = (self.head['upperleg01.L'].y - self.rest[body].reshape(-1, 3)[:, 1].min()) / 8.3
+        body, k = self.quads[self.group == 'body'], self.height()
         pose = {a: dict(b) if isinstance(b, dict) else b for a, b in pose.items()}
         pose['at'] = tuple(c * k for c in pose['at'])
         for a in ('armL', 'armR', 'legL', 'legR'):

@@ -1,6 +1,4 @@
 const sculpture = { size: [768, 960] }
-const thing = { exposure: 0.85, contrast: 0.35, saturation: 1.15, glow: 0, grain: 0 }
-const cover = (n) => ({ scene: ['abstract', n], size: [720, 720], glow: 0.2 })
 const character = (name) => ({ scene: ['characters', name], size: [720, 720], glow: 0.2 })
 
 export default {
@@ -12,8 +10,15 @@ export default {
     'onboarding-1': { scene: ['sculpt', 'knot'], ...sculpture },
     'onboarding-2': { scene: ['sculpt', 'links'], ...sculpture },
     'onboarding-3': { scene: ['sculpt', 'ribbon'], ...sculpture },
-    success: { scene: ['seal'], size: [480, 480], ...thing },
-    ...Object.fromEntries([2, 3, 4, 5, 6, 8].map((n) => [`cover-${n}`, cover(n)])),
+    success: {
+      scene: ['seal'],
+      size: [480, 480],
+      exposure: 0.85,
+      contrast: 0.35,
+      saturation: 1.15,
+      glow: 0,
+      grain: 0,
+    },
     ...Object.fromEntries(['cat', 'pilot', 'robot'].map((name) => [`portrait-${name}`, character(name)])),
   },
 }

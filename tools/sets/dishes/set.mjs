@@ -5,7 +5,7 @@ const dishes = `burger-fries burrito-beef burrito-chicken burrito-veggie cheddar
   tagliatelle-mushrooms tagliatelle-mushrooms-2 tagliatelle-mushrooms-3 tagliatelle-mushrooms-4 tagliatelle-mushrooms-5
   tagliatelle-mushrooms-6 tagliatelle-mushrooms-7`
 const extras = `blueberry bread cheese cherry coconut corn cucumber eggs milk mushroom`
-const restaurants = `burger-bar diner grill healthy juice-bar osteria pizzeria taqueria trattoria`
+const restaurants = `burger-bar diner healthy juice-bar osteria pizzeria taqueria trattoria`
 
 const free = { shadow: true, size: [640, 640] }
 const each = (names, entry) => Object.fromEntries(names.split(/\s+/).map(entry))

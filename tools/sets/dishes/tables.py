@@ -1,4 +1,5 @@
 # A set table for each restaurant, each with its own table top.
+from groceries import bread
 from healthy import *
 
 def burger_bar():
@@ -36,13 +37,6 @@ def diner():
         *serve([tumbler('fa9c18', 'ffb52c', slice_='orange', froth='ffd27a', seed=1)], -.05, 1.95, .95),
         *serve([put(strawberry(2), 0, 0, (10, -24, 20), .7)], -.05, -1.75, 1)]
 
-def grill():
-    return [top(planks('3a2c26', '6a4f40')), *serve(fried_chicken(), -1.75, -.1, 1.05),
-        *serve(potatoes_cheddar(), 2.05, .35, 1.0, 0),
-        *serve([put(lemon_half(), 0, 0, (58, 0, 10), .9)], .20, -1.75, 1),
-        *serve([tumbler('c9641c', 'f2a23c', slice_='lemon', seed=4, froth='f7c27a')], .10, 1.75, 1.0),
-        *serve([dip('5a1a0c', '8a2f14', .46, '2f2c2c', herbs=False)], 4.0, -1.5, 1)]
-
 def juice_bar():
     return [top(terrazzo('fbe6c0', 'f08a5c', 'fffaf0', '5fa89c', 'f2b838', 'd9604c'), 14, far=4),
         *serve([tumbler('fa9c18', 'ffb52c', slice_='orange', froth='ffd27a', seed=1)], -2.45, .0, 1.25),
@@ -61,7 +55,7 @@ def osteria():
         *serve([dip('8a6a1c', 'c9a53c', .42)], .75, -2.0, 1)]
 
 TABLES = {'burger-bar': burger_bar, 'taqueria': taqueria, 'trattoria': trattoria, 'pizzeria': pizzeria, 'diner': diner,
-    'grill': grill, 'juice-bar': juice_bar, 'osteria': osteria, 'healthy': light_table}
+    'juice-bar': juice_bar, 'osteria': osteria, 'healthy': light_table}
 # height of the eye, width seen, height of what it looks at
 VIEW = {'healthy': (46, 8.9, .34), 'juice-bar': (24, 8.4, .95), 'burger-bar': (28, 8.6, .75), 'diner': (36, 8.0, .30)}
 

@@ -1,5 +1,6 @@
 # The clothes, finished: cloth, collars, buttons, stitches. Seen from the front, the back, the side, and close.
 from display import *
+from mathutils.bvhtree import BVHTree
 from scipy.spatial import cKDTree
 
 from garments import sew

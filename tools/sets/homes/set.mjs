@@ -21,7 +21,6 @@ export default {
     'beach-shore': { scene: ['beach', 'shore'] },
     'beach-room': { scene: ['beach', 'room'], warm: -0.06, exposure: 1 },
     'beach-dinner': { scene: ['beach', 'dinner'], exposure: 1.14 },
-    'beach-lobby': { scene: ['beach', 'lobby'], warm: -0.06 },
     'hotel-boutique': { scene: ['hotels', 'boutique'], exposure: 1.14 },
     'hotel-town': { scene: ['hotels', 'town'] },
     'hotel-lodge': { scene: ['hotels', 'lodge'], exposure: 1.04 },

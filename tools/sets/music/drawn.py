@@ -1,4 +1,4 @@
-"""Draws what no free photograph shows: a record on a turntable, a mirror ball, a crowd before a stage, headphones."""
+"""Draws what no free photograph shows: a record on a turntable, a mirror ball, headphones."""
 import math
 
 import cv2
@@ -134,74 +134,6 @@ def ball():
         grey, alpha = grey * (1 - star) + star, np.maximum(alpha, star)
     return grey, alpha
 
-def crowd():
-    """Heads and raised arms from behind, in three rows, the nearest largest and out of focus."""
-    rng = np.random.default_rng(8)
-    grey = np.zeros((N, N), np.float32)
-    alpha = np.zeros((N, N), np.float32)
-
-    def limb(d, pts, widths):
-        """A tapering, rounded line."""
-        p = np.float32(pts)
-        for t in np.linspace(0, len(p) - 1.001, 60):
-            i, f = int(t), t % 1
-            x, y = p[i] * (1 - f) + p[i + 1] * f
-            w = widths[i] * (1 - f) + widths[i + 1] * f
-            d.ellipse((x - w, y - w, x + w, y + w), fill=255)
-
-    def arm(d, x, y, s, side, kind):
-        """From the shoulder; s is the height of a head."""
-        out, up = rng.uniform(.1, .5) * side, rng.uniform(.9, 1.1)
-        el = (x + s * (out + .25 * side), y - s * .95 * up)
-        wr = (el[0] + s * rng.uniform(-.35, .15) * side, el[1] - s * 1.0 * up)
-        limb(d, [(x, y + s * .3), (x + s * .12 * side, y - s * .1), el, wr], [s * .27, s * .25, s * .17, s * .105])
-        a = math.atan2(wr[0] - el[0], el[1] - wr[1]) + rng.uniform(-.15, .15)
-        at = lambda u, v: (wr[0] + s * (u * math.cos(a) + v * math.sin(a)),
-            wr[1] + s * (u * math.sin(a) - v * math.cos(a)))
-        k = rng.choice([-1, 1])
-        limb(d, [at(0, 0), at(0, .18), at(0, .3)], [s * .11, s * .165, s * .17])
-        fingers = {'open': ((-.13, .3, -.24, .62), (-.045, .33, -.07, .72), (.045, .33, .08, .71), (.125, .3, .22, .6)),
-                   'horns': ((-.12, .3, -.16, .66), (.12, .3, .17, .58)), 'fist': ()}[kind]
-        for u, v, q, r in fingers:
-            limb(d, [at(u * k, v), at(q * k, r)], [s * .052, s * .038])
-        if kind == 'open':
-            limb(d, [at(-.1 * k, .12), at(-.3 * k, .32), at(-.34 * k, .42)], [s * .07, s * .05, s * .038])
-        else:
-            limb(d, [at(-.1, .36), at(.1, .36)], [s * .085, s * .085])
-
-    def person(d, x, y, s):
-        hair = rng.integers(5)
-        limb(d, [(x, y - s * .2), (x, y + s * .18)], [s * .36, s * .31])
-        if hair == 1:
-            limb(d, [(x, y - s * .62), (x, y - s * .6)], [s * .17, s * .17])
-        elif hair == 2:
-            limb(d, [(x, y - s * .1), (x, y + s * .8)], [s * .42, s * .36])
-        elif hair == 3:
-            for a in np.linspace(0, math.tau, 12):
-                limb(d, [(x, y - s * .15), (x + s * .3 * math.cos(a), y - s * .15 + s * .3 * math.sin(a))],
-                    [s * .2, s * .2])
-        limb(d, [(x, y + s * .3), (x, y + s * .8)], [s * .2, s * .24])
-        for side in (-1, 1):
-            limb(d, [(x, y + s * .92), (x + side * s * .62, y + s * 1.08), (x + side * s * .82, y + s * 1.9)],
-                [s * .28, s * .27, s * .3])
-        d.rectangle((x - s, y + s * 1.15, x + s, 2 * N), fill=255)
-
-    for y, s, step, tone, blur, raised in ((905, 84, 128, .5, .8, .5), (985, 118, 178, .2, 1.4, .42),
-            (1105, 172, 262, 0, 3, .3)):
-        def row(d):
-            x = rng.uniform(-60, 20)
-            while x < N + 80:
-                yy = y + rng.uniform(-.16, .16) * s
-                person(d, 2 * x, 2 * yy, 2 * s)
-                for side in (-1, 1):
-                    if rng.random() < raised:
-                        arm(d, 2 * (x + side * s * .72), 2 * (yy + s * 1.05), 2 * s, side,
-                            rng.choice(['open', 'open', 'horns', 'fist']))
-                x += step * rng.uniform(.85, 1.15)
-        m = layer(row, blur)
-        grey, alpha = grey * (1 - m) + tone * m, np.maximum(alpha, m)
-    return grey, alpha
-
 def headphones(img):
     """Puts headphones on the man of profile.png (900 px, seen from the side)."""
     img = cv2.resize(img, (N, N), interpolation=cv2.INTER_CUBIC)
@@ -250,6 +182,6 @@ def headphones(img):
     return np.dstack([rgb, alpha]).clip(0, 1)
 
 def thing(name):
-    """'record', 'ball' or 'crowd': grey, with alpha."""
+    """'record' or 'ball': grey, with alpha."""
     grey, alpha = globals()[name]()
     return np.dstack([grey if grey.ndim == 3 else np.dstack([grey] * 3), alpha]).clip(0, 1).astype(np.float32)

@@ -1,7 +1,7 @@
 """One poster of the label. Its words:
 
 from    who or what is on it: a photograph and how person() of matte.py frees it, or a thing of drawn.py
-box     x, y and width of the crop in shares of the width; flip: mirrored; more: further figures in front
+box     x, y and width of the crop in shares of the width; flip: mirrored
 ground  two colours; shapes: `kind` of inks.py, `at` centre x, y and radius in shares of the height
 inks    dark, middle and light; take a middle ink that is far from the ground's colours
 paint   lettering to paint over; tone: gamma below 1 lightens dark skin, calm smooths blocks of a JPEG, crisp is 0 for small ones
@@ -27,17 +27,16 @@ def poster(p):
     for s in p.get('shapes', []):
         m = shape(w, h, s['kind'], *s['at'], s.get('spin', 0))
         im = over(im, ground(w, h, s['colours'], s.get('angle', 90)), m * s.get('strength', 1))
-    for f in [p] + p.get('more', []):
-        src = figure(f['from'])
-        for x, y, q, v in f.get('paint', []):  # lettering painted over: centre, radius, grey
-            c = np.zeros(src.shape[:2], np.float32)
-            cv2.circle(c, (int(x * src.shape[1]), int(y * src.shape[1])), int(q * src.shape[1]), 1, -1)
-            c = cv2.GaussianBlur(c, (0, 0), q * src.shape[1] / 6)[..., None]
-            src[..., :3] = src[..., :3] * (1 - c) + v * c
-        cut = window(src, f['box'], w, h, f.get('flip'))
-        a = np.clip((cut[..., 3:] - .1) / .8, 0, 1)
-        g = tones(cut, **f.get('tone', {}))
-        im = over(im, ramp(g, f.get('inks', p['inks'])), a)
+    src = figure(p['from'])
+    for x, y, q, v in p.get('paint', []):  # lettering painted over: centre, radius, grey
+        c = np.zeros(src.shape[:2], np.float32)
+        cv2.circle(c, (int(x * src.shape[1]), int(y * src.shape[1])), int(q * src.shape[1]), 1, -1)
+        c = cv2.GaussianBlur(c, (0, 0), q * src.shape[1] / 6)[..., None]
+        src[..., :3] = src[..., :3] * (1 - c) + v * c
+    cut = window(src, p['box'], w, h, p.get('flip'))
+    a = np.clip((cut[..., 3:] - .1) / .8, 0, 1)
+    g = tones(cut, **p.get('tone', {}))
+    im = over(im, ramp(g, p['inks']), a)
     return printed(im)
 
 done(poster(job.args[0]))

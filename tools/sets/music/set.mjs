@@ -176,20 +176,6 @@ const posters = {
     shapes: [{ kind: 'diamonds', at: [1.1, 0.5, 0.96], colours: ['#ff3f8e', '#ff2f5a'] }],
     inks: ['#1a0a45', '#5a35f0', '#fff0e4'],
   },
-  'style-concert': {
-    from: people.stage,
-    size: [600, 600],
-    box: [0.02, 0.07, 0.98],
-    flip: true,
-    ground: ['#5a1fff', '#ff3f9a'],
-    angle: 90,
-    shapes: [
-      { kind: 'burst', at: [0.5, 0.46, 0.5], spin: 0.25, colours: ['#a02bff', '#ff7a6a'], strength: 0.8 },
-      { kind: 'disc', at: [0.5, 0.46, 0.34], colours: ['#ffe94a', '#ff8a3d'] },
-    ],
-    inks: ['#2a0a55', '#3a0f66'],
-    more: [{ from: 'crowd', box: [0.04, 0.08, 0.92], inks: ['#16063f', '#a81f8f'], tone: { punch: 0 } }],
-  },
   'style-electronic': {
     from: 'record',
     size: [600, 600],

@@ -1,12 +1,8 @@
 """Dressed people in any pose, from the mesh, clothes and hair of MakeHuman. Positions in a pose are decimetres: x = right of the
 picture, y = up, z = to the viewer."""
 from human import *
-from stage import lin, mat
+from poses import A, B, D, F, L, R, U, pair
 
-U, D, F, B, L, R = (0, 1, 0), (0, -1, 0), (0, 0, 1), (0, 0, -1), (1, 0, 0), (-1, 0, 0)
-A = .66
-flip = lambda v: (-v[0], v[1], v[2]) if isinstance(v, tuple) else v
-def pair(n, d): return {n + 'L': d, n + 'R': {k: flip(v) for k, v in d.items()}}
 fist = dict(curl=1.0, thumb=1.0, thumbflat=.3, spread=0)
 hang = dict(upper=(.20, -1, -.02), lower=(.10, -1, .16), fingers=(.03, -1, .1), palm=(-1, 0, .1), curl=.35, lift=0)
 leg = dict(to=(1.1, A, 0), pole=F, toes=(.2, 0, 1), instep=U)

@@ -1,8 +1,7 @@
 """More of the same four stories by day."""
 from press import *
 from scenes_day import *
-from scenes_day import R as _r
-from press import R
+from dressed import pair
 import scenes_sport, scenes_places, scenes_world, scenes_cars
 
 def tone(**k):  # other colours for the materials of an older scene, by the beginnings of their names
@@ -429,7 +428,7 @@ def trader_day():  # the falling curve on a wall, a trader holds his head
     ball(pts[-1], .06, red, 24)
     e, h = person(
         dict(P['stand'], head=((0, 1, .12), (0, -.12, 1)),
-        **people.pair('arm', dict(to=(.75, 15.6, 1.1), pole=(1, -.4, .2), fingers=(-.5, .6, -.3), palm=(-.5, -.2, -.8),
+        **pair('arm', dict(to=(.75, 15.6, 1.1), pole=(1, -.4, .2), fingers=(-.5, .6, -.3), palm=(-.5, -.2, -.8),
         curl=.3))), -.35, .3, 178, wear=('male_elegantsuit01', 'shoes02'), hair='short02',
         tint=((.16, .30, .55), (.1, .1, .1)))
     area((-3, -3, 3.6), (0, 1, 1.3), 150, 1.5, col=(1, .94, .85))

@@ -282,8 +282,7 @@ def totem():
     block((6.9, 1.9, 2.6), (1.7, .25, 4.4), mat('tot', (.06, .08, .11), .3), .05)
     text('FUEL', (6.9, 1.76, 4.35), .42, glow((1, 1, 1), 1.6))
     for i, a in enumerate(('1.09', '1.15', '0.98')): text(a, (6.9, 1.76, 3.6-i*.62), .42, glow((.45, 1, .70), 2.2))
-    text('▼', (6.9, 1.76, 1.45), .5, glow((.3, 1, .5), 2.4),
-        font='/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf')
+    obj('down', [(6.69, 1.76, 1.62), (7.11, 1.76, 1.62), (6.9, 1.76, 1.26)], [(0, 1, 2)], glow((.3, 1, .5), 2.4))
 
 @scene(.2)
 def rings():  # two rings among petals
