@@ -14,26 +14,30 @@ interface FormPageProps {
   children: ComponentChildren
 }
 
-/** What signing up and logging in have in common. */
+/** What signing up and logging in have in common. Held sideways, a phone has the logo beside the form. */
 export function FormPage({ title, class: className, children }: FormPageProps) {
   useStatusBar('dark')
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full">
-      <div class="flex min-h-full flex-col items-center justify-center py-(--top-inset)">
-        <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-150 text-primary" />
-        <h1 class="py-10 text-20/24 font-bold">{title}</h1>
-        <div class={`flex flex-col ${className}`}>{children}</div>
-        <SimpleButton
-          class="form-row bg-primary text-white"
-          onButtonPressed={() => navigation.replace(() => <CustomBottomNavigationBar />)}
-        >
-          Continue
-        </SimpleButton>
-        <Or />
-        <div class="flex gap-15 pt-10">
-          <Logo name="apple_logo" />
-          <Logo name="google_logo" />
+      <div class="flex min-h-full flex-col items-center justify-center py-(--top-inset) flat:flex-row flat:gap-20">
+        <div class="flex flex-col items-center">
+          <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-150 text-primary" />
+          <h1 class="py-10 text-20/24 font-bold">{title}</h1>
+        </div>
+        <div class="flex w-full flex-col items-center flat:w-auto">
+          <div class={`flex flex-col flat:gap-10 flat:py-0 ${className}`}>{children}</div>
+          <SimpleButton
+            class="form-row bg-(--deep) text-white"
+            onButtonPressed={() => navigation.replace(() => <CustomBottomNavigationBar />)}
+          >
+            Continue
+          </SimpleButton>
+          <Or />
+          <div class="flex gap-15 pt-10">
+            <Logo name="apple_logo" />
+            <Logo name="google_logo" />
+          </div>
         </div>
       </div>
     </main>

@@ -6,40 +6,50 @@ import { Or } from './Or'
 import { SignUp } from './SignUp'
 import { SimpleImageButton } from './SimpleImageButton'
 
-/** Four ways in, of which two lead nowhere. */
+/** Four ways in, of which two lead nowhere. Held sideways, a phone has them beside the picture. */
 export function LogInOptions() {
   useStatusBar('dark')
-  const navigation = useNavigation()
   return (
     <main class="scroll-y size-full">
-      <div class="flex min-h-full flex-col items-center justify-center pb-(--bottom-inset)">
-        <div class="flex h-[39dvh] max-w-full shrink-0 justify-center px-20 pt-[10dvh]">
-          <img
-            src="assets/images/fullApps/music/music_banner_girl.jpg"
-            alt=""
-            class="h-full min-w-0 rounded-10 object-cover"
-          />
+      <div class="flex min-h-full flex-col items-center justify-center pb-(--bottom-inset) flat:flex-row">
+        <div class="contents flat:block">
+          <div class="flex h-[39dvh] max-w-full shrink-0 justify-center px-20 pt-[10dvh] flat:h-[50dvh] flat:pt-0">
+            <img
+              src="assets/images/fullApps/music/music_banner_girl.jpg"
+              alt=""
+              class="h-full min-w-0 rounded-10 object-cover"
+            />
+          </div>
+          <p class="mx-20 mt-10 font-brand text-18/24 font-bold">
+            <span class="block text-center">Find The best music</span>
+            <span class="block text-center">around the World</span>
+          </p>
         </div>
-        <p class="mx-20 mt-10 font-brand text-18/24 font-bold">
-          <span class="block text-center">Find The best music</span>
-          <span class="block text-center">around the World</span>
-        </p>
-        <SimpleImageButton picture="apple_logo">Sign In with Apple</SimpleImageButton>
-        <SimpleImageButton picture="google_logo">Sign In with Google</SimpleImageButton>
-        <Or />
-        <SimpleButton
-          class="form-row bg-primary text-white"
-          onButtonPressed={() => navigation.replace(() => <SignUp />)}
-        >
-          Sign Up
-        </SimpleButton>
-        <SimpleButton
-          class="form-row border-white bg-white"
-          onButtonPressed={() => navigation.push(() => <LogIn />)}
-        >
-          Log In
-        </SimpleButton>
+        <WaysIn />
       </div>
     </main>
+  )
+}
+
+function WaysIn() {
+  const navigation = useNavigation()
+  return (
+    <div class="flex w-full flex-col items-center flat:w-auto">
+      <SimpleImageButton picture="apple_logo">Sign In with Apple</SimpleImageButton>
+      <SimpleImageButton picture="google_logo">Sign In with Google</SimpleImageButton>
+      <Or />
+      <SimpleButton
+        class="form-row bg-(--deep) text-white"
+        onButtonPressed={() => navigation.replace(() => <SignUp />)}
+      >
+        Sign Up
+      </SimpleButton>
+      <SimpleButton
+        class="form-row border-white bg-white"
+        onButtonPressed={() => navigation.push(() => <LogIn />)}
+      >
+        Log In
+      </SimpleButton>
+    </div>
   )
 }

@@ -9,11 +9,11 @@ interface SectionProps {
 
 export const Section = ({ title, onViewAll, children }: SectionProps) => (
   <section aria-label={title}>
-    <div class="flex items-center px-10 py-10">
+    <div class="flex items-center p-10 flat:py-0">
       <h2 class="grow text-20/24 font-bold">{title}</h2>
       <button
         type="button"
-        class="cursor-pointer py-12 text-14/20 text-primary"
+        class="cursor-pointer py-12 text-14/20 text-(--deep)"
         onClick={() => onViewAll(title)}
       >
         View All

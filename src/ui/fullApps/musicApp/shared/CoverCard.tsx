@@ -19,6 +19,6 @@ export const CoverCard = ({ of, class: className, onTap }: CoverCardProps) => (
   >
     <img src={of.imgurl} alt="" class="min-h-0 w-full grow rounded-t-10 object-cover" />
     <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
-    <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-grey">{of.artistName}</span>
+    <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-on-secondary">{of.artistName}</span>
   </button>
 )

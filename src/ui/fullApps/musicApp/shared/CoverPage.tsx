@@ -2,6 +2,7 @@ import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { screenSize } from '@/toolkit/device/screen'
 import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { tagOf } from './music'
@@ -13,35 +14,43 @@ interface CoverPageProps {
   children: ComponentChildren
 }
 
-/** A cover before its own blurred colours, which stay in place while the rest scrolls over them. */
+/**
+ * A cover before its own blurred colours, which stay in place while the rest scrolls over them. On a phone held sideways
+ * both stay at its side, and the rest scrolls beside them.
+ */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
-  const pale = useComputed(() => offset.value > 65)
+  const pale = useComputed(() => offset.value > 65 || isFlat())
   useStatusBar(pale.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
       <Backdrop picture={of.imgurl} blurClass={blurClass} offset={offset} />
       <ScrollArea offset={offset} class="absolute inset-0">
-        <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)]">
+        <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)] flat:flex-row flat:items-stretch flat:gap-20 flat:ps-75 flat:pe-20 flat:pt-0">
           <img
             src={of.imgurl}
             alt=""
             data-shared={tagOf(of)}
-            class="h-[max(35dvh,200px)] w-[min(70vw,max(40dvh,230px))] shrink-0 rounded-30 object-cover"
+            class="h-[max(35dvh,200px)] w-[min(70vw,max(40dvh,230px))] shrink-0 rounded-30 object-cover flat:sticky flat:top-[20dvh] flat:size-[min(60dvh,30vw)]"
           />
-          {children}
+          <div class="contents flat:flex flat:min-w-0 flat:grow flat:flex-col flat:items-center flat:pt-10">
+            {children}
+          </div>
         </div>
       </ScrollArea>
       {/* The cover scrolls away under the phone's clock, which is dark by then. */}
       <div
-        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors ${pale.value ? 'bg-white/85' : ''}`}
+        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors flat:hidden ${pale.value ? 'bg-white/85' : ''}`}
       />
       <BackButton
-        class={`absolute! start-15 top-[max(40px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
+        class={`absolute! start-15 top-[max(40px,var(--top-inset))] flat:top-[max(15px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
       />
     </main>
   )
 }
+
+/** As the style sheets' `flat:`. */
+const isFlat = () => screenSize.value.height <= Math.min(480, screenSize.value.width)
 
 interface BackdropProps {
   picture: string
@@ -55,7 +64,7 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
     () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
   )
   return (
-    <div class="absolute inset-x-0 top-0 h-[40dvh] overflow-hidden">
+    <div class="absolute inset-x-0 top-0 h-[40dvh] overflow-hidden flat:end-auto flat:h-full flat:w-[calc(75px+min(30dvh,15vw))]">
       {/* Larger than its frame: a blur fades out towards its edges. */}
       <img
         src={picture}
@@ -63,8 +72,8 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
         class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
       />
       {/* Lets the phone's clock, which is white, stand out from a pale cover. */}
-      <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
-      <div class="absolute inset-0 bg-white" style={veil} />
+      <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent flat:hidden" />
+      <div class="absolute inset-0 bg-white flat:hidden" style={veil} />
     </div>
   )
 }

@@ -10,7 +10,7 @@ interface SimpleButtonProps {
 export const SimpleButton = ({ class: className, onButtonPressed, children }: SimpleButtonProps) => (
   <button
     type="button"
-    class={`p-16 ${onButtonPressed ? 'dims' : ''}`}
+    class={`p-16 flat:py-8 ${onButtonPressed ? 'dims' : ''}`}
     disabled={!onButtonPressed}
     onClick={() => onButtonPressed?.()}
   >

@@ -20,7 +20,7 @@ export const SongRow = ({ of, tag, class: className, onTap, children }: SongRowP
     <img src={of.imgurl} alt="" data-shared={tag} class="aspect-square h-full rounded-s-10 object-cover" />
     <span class="min-w-0 grow px-10">
       <span class="line-clamp-2 text-14/17 font-bold">{of.name}</span>
-      <span class="block truncate pt-2 text-14/17 text-grey">{of.artistName}</span>
+      <span class="block truncate pt-2 text-14/17 text-on-secondary">{of.artistName}</span>
     </span>
     {children}
   </button>
