@@ -4,6 +4,7 @@ import icons from 'unplugin-icons/vite'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
 import packageFile from './package.json' with { type: 'json' }
+import { contentPolicy } from './src/app/contentPolicy.ts'
 import { firstScreen } from './src/app/firstScreen/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
@@ -40,6 +41,7 @@ export default defineConfig(({ mode }) => ({
     tailwindcss(),
     glyphs(),
     mode !== 'toolkit' && [compiledAhead, firstScreen([glyphs()]), offline()],
+    contentPolicy(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   oxc: { jsx },

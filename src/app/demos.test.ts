@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
-import { demos, pictureFolders } from './demos'
+import { demos, linkedPictures, pictureFolders } from './demos'
 import { nameOf } from './nameOf'
 
 const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
@@ -21,6 +21,14 @@ test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (r
   expect([name, pictureFolders[route]]).toEqual(
     expect.arrayContaining([...folders].map(([, folder]) => folder)),
   )
+})
+
+test('what a demo leads to in another one is kept with it', () => {
+  const links = Object.keys(demos).flatMap((route) => {
+    const pushed = textOf(nameOf(route), /\.tsx?$/).matchAll(/push\('(\/\w+\/\w+)'/g)
+    return [...pushed].filter(([, to = '']) => demos[to]).map(([, to = '']) => [route, nameOf(to)])
+  })
+  expect(Object.fromEntries(links)).toEqual(linkedPictures)
 })
 
 test('every folder of remote pictures belongs to a demo', () => {

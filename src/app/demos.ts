@@ -65,3 +65,8 @@ export const pictureFolders: Record<string, string> = {
   '/fullApps/musicApp': 'music',
   '/fullApps/newsApp': 'newsapp',
 }
+
+/** The pictures of another demo that a demo leads to: they are kept for use offline with its own. */
+export const linkedPictures: Record<string, string> = {
+  '/fullApps/meditationApp': 'loomstead',
+}

@@ -7,7 +7,9 @@ const REST = 3000
 /** Puts the app on the device, so that it also opens without a network. */
 export function keepApp() {
   addEventListener('load', () => setTimeout(startWorker, REST))
-  addEventListener('vite:preloadError', startAfresh)
+  // The script of the release that this page was loaded anew for: a cache on the way may still give it the old one.
+  const fledFrom = history.state?.fledFrom
+  addEventListener('vite:preloadError', () => startAfresh(fledFrom))
 }
 
 async function startWorker() {
@@ -27,20 +29,21 @@ export function keepDemo(route: string) {
   const timer = setTimeout(async () => {
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
-    const { pictureFolders } = await import('../demos')
-    worker?.active?.postMessage({ opened: pictureFolders[route] ?? nameOf(route) })
+    const { linkedPictures, pictureFolders } = await import('../demos')
+    for (const opened of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
+      if (opened) worker?.active?.postMessage({ opened })
   }, REST)
   return () => clearTimeout(timer)
 }
 
 /** Code that this page wants later may be gone from the server, when a new release has come out meanwhile. */
-async function startAfresh() {
+async function startAfresh(fledFrom?: string) {
   // What was fetched ahead in the catalogue, nobody misses yet.
   if (!location.hash) return
   const script = document.querySelector('script[src]')?.getAttribute('src') ?? ''
   const page = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const outdated = page?.ok && !(await page.text()).includes(script)
-  if (!outdated || sessionStorage.getItem('outdated') === script) return
-  sessionStorage.setItem('outdated', script)
+  if (!outdated || fledFrom === script) return
+  history.replaceState({ ...history.state, fledFrom: script }, '')
   location.reload()
 }

@@ -133,6 +133,10 @@ test('after one visit the catalogue and what was seen need no network', async ({
   expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
   await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
   await storePicture(page, 'plumora%2Fwoman.webp')
+  const said = await page.evaluate(async () =>
+    (await caches.match('./'))?.headers.get('x-content-type-options'),
+  )
+  expect(said, "the server's own headers hold offline, too").toBe('nosniff')
 
   await site.unplug()
   await page.reload()

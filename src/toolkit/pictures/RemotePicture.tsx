@@ -77,10 +77,9 @@ export function RemotePicture({
     <div class={`remote-picture ${className}`}>
       {phase.value !== 'shown' && blurHash && <BlurHash hash={blurHash} />}
       {phase.value === 'failed' ? (
-        <ErrorIcon
-          class={`absolute inset-0 m-auto size-24 ${errorClass}`}
-          aria-label="Picture not available"
-        />
+        <span ref={hideUnderTexts} class={`absolute inset-0 m-auto size-24 text-24 ${errorClass}`}>
+          <ErrorIcon class="block" aria-label="Picture not available" />
+        </span>
       ) : (
         <img
           data-remote
@@ -103,6 +102,24 @@ export function RemotePicture({
       )}
     </div>
   )
+}
+
+/** A picture that texts or signs lie on was only their ground: nothing of its own stands between them. */
+function hideUnderTexts(icon: HTMLElement | null) {
+  const card = icon?.parentElement?.offsetParent
+  if (!icon || !card) return
+  const place = icon.getBoundingClientRect()
+  const isOver = (part: Element) => {
+    const box = part.getBoundingClientRect()
+    return (
+      icon.compareDocumentPosition(part) === Node.DOCUMENT_POSITION_FOLLOWING &&
+      (part.matches('img, svg') ||
+        [...part.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE)) &&
+      Math.max(box.left, place.left) < Math.min(box.right, place.right) &&
+      Math.max(box.top, place.top) < Math.min(box.bottom, place.bottom)
+    )
+  }
+  if ([...card.querySelectorAll('*')].some(isOver)) icon.style.visibility = 'hidden'
 }
 
 const SIDE = 32

@@ -5,7 +5,10 @@ import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 const LIMIT = 60_000_000
 
 /** Opened once. Another tab may hold the index: then this one keeps nothing, and its pictures come over the network. */
-const index: Promise<Database | undefined> = (async () => {
+const index = openIndex().catch(() => undefined)
+
+async function openIndex(): Promise<Database> {
+  await claimIndex()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
@@ -13,7 +16,18 @@ const index: Promise<Database | undefined> = (async () => {
     'CREATE TABLE IF NOT EXISTS pictures (file TEXT PRIMARY KEY, bytes INTEGER NOT NULL, used INTEGER NOT NULL)',
   )
   return database
-})().catch(() => undefined)
+}
+
+/** For as long as this worker lives. To find out by opening it would write errors to the console. */
+function claimIndex() {
+  return new Promise<void>((ours, taken) => {
+    navigator.locks.request('picture-index', { ifAvailable: true }, (lock) => {
+      if (!lock) return taken()
+      ours()
+      return new Promise(() => {})
+    })
+  })
+}
 
 const folder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER, { create: true })

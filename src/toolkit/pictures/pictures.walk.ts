@@ -6,6 +6,9 @@ async function open(phone: Phone) {
   await phone.wait(200)
 }
 
+/** A missing picture under a text has none. */
+const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
+
 /** Bytes of the kept file; 0 while there is none. */
 const kept = (phone: Phone, file: string) =>
   phone.page.evaluate(async (name) => {
@@ -21,7 +24,7 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   await open(phone)
   const sample = phone.page.getByAltText('Sample')
   await expect(sample).toHaveJSProperty('complete', true)
-  await expect(phone.page.getByLabel('Picture not available')).toBeVisible()
+  await expect(errorIcons(phone)).toHaveCount(1)
   const file = fetched.find((name) => name.endsWith('.webp') && !name.includes('missing')) ?? ''
   await phone.wait(6000)
   await expect.poll(() => kept(phone, file)).toBeGreaterThan(1000)
@@ -49,11 +52,11 @@ test('the first pictures of a page are on their way while the finger is still on
 test('a picture that could not come appears with the connection', async ({ phone }) => {
   await phone.page.route('**/remote/**', (route) => route.abort())
   await open(phone)
-  await expect(phone.page.getByLabel('Picture not available')).toHaveCount(2)
+  await expect(errorIcons(phone)).toHaveCount(2)
   await phone.page.unroute('**/remote/**')
   await phone.page.evaluate(() => dispatchEvent(new Event('online')))
   await expect(phone.page.getByAltText('Sample')).toHaveCSS('opacity', '1')
-  await expect(phone.page.getByLabel('Picture not available')).toHaveCount(1)
+  await expect(errorIcons(phone)).toHaveCount(1)
 })
 
 test('without a place to keep them, pictures appear all the same', async ({ phone }) => {

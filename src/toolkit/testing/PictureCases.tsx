@@ -15,6 +15,10 @@ export function PictureCases() {
         class="h-160 w-240 rounded-8 object-cover"
       />
       <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+      <div class="relative w-240">
+        <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+        <p class="absolute inset-x-0 top-70 text-center">The ground of a text</p>
+      </div>
       <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8" data-ahead="signInForm/facebook.webp">
         Fetches ahead
       </button>

@@ -206,6 +206,9 @@ export const test = base.extend<{ phone: Phone }>({
   phone: async ({ page }, use) => {
     const faults: string[] = []
     page.on('pageerror', (error) => faults.push(String(error)))
+    page.on('console', (message) => {
+      if (message.text().includes('Content Security Policy')) faults.push(message.text())
+    })
     await use(new Phone(page))
     expect(faults, 'errors in the page').toEqual([])
   },

@@ -37,8 +37,19 @@ async function prepare() {
   await fetchMissing(SEEN, release.catalogue)
   const previous = await app.match(PAGE)
   if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
-  const headers = { 'content-type': 'text/html; charset=utf-8', pictures: release.pictures }
-  await app.put(PAGE, new Response(release.page, { headers }))
+  await app.put(PAGE, await page())
+}
+
+/** This release's page, with all that the server says about its page, such as a content policy. */
+async function page() {
+  const { ok, status, headers: served } = await fetch(PAGE, { cache: 'no-store' })
+  if (!ok) throw new Error(`The server answers ${status} for the page`)
+  const headers = new Headers(served)
+  headers.set('content-type', 'text/html; charset=utf-8')
+  headers.set('pictures', release.pictures)
+  // These tell of the text as it was sent.
+  for (const name of ['content-encoding', 'content-length', 'etag', 'vary']) headers.delete(name)
+  return new Response(release.page, { headers })
 }
 
 async function fetchMissing(name: string, files: string[]) {
