@@ -21,7 +21,12 @@ export function Stage() {
     }
     frame.current?.addEventListener('load', () => {
       follow()
-      phone.navigation?.addEventListener('currententrychange', follow)
+      // The app ends each change of its pages by naming the one on top in its address.
+      const rename = phone.history.replaceState.bind(phone.history)
+      phone.history.replaceState = (...address) => {
+        rename(...address)
+        follow()
+      }
       phone.focus()
     })
     let typed = ''

@@ -10,6 +10,8 @@ export function startTouch() {
   startInk()
   if (platform() === 'ios') keepFieldsFromZooming()
   // Most phones never need it.
+  // Without anybody who listens for touches, Safari shows no button pressed.
+  document.addEventListener('touchstart', () => {}, { passive: true })
   if (matchMedia('(any-pointer: fine)').matches) import('./mouse').then((file) => file.startMouseScroll())
 }
 
