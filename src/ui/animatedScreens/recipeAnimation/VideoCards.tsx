@@ -15,13 +15,20 @@ function VideoCard({ stack, recipe, index }: { stack: CardStack; recipe: Recipe;
       ? `opacity: ${place.opacity}; transform: translate(calc(var(--forward) * ${place.left}vw), ${place.top}dvh) scale(${place.scale})`
       : ''
   })
+  // The keyboard goes from card to card as the finger does.
+  const tabIndex = useComputed(() => (stack.currentTopVideoCardIndex.value === index ? 0 : -1))
   return (
     <button
       type="button"
+      tabIndex={tabIndex}
       aria-label={recipe.name}
       class="absolute start-0 top-0 flex h-[40dvh] w-[80vw] items-center justify-center overflow-hidden rounded-20 will-change-transform"
       style={style}
-      onClick={() => stack.throwVideoCard(index)}
+      onClick={({ currentTarget }) => {
+        stack.throwVideoCard(index)
+        const next = currentTarget.previousElementSibling as HTMLElement
+        next.focus({ preventScroll: true })
+      }}
     >
       <img src={recipe.imagePath} alt="" class="absolute size-full object-cover" />
       <img src="assets/images/animatedScreens/recipeAnimation/playbutton.svg" alt="" class="relative" />

@@ -5,6 +5,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { showResult } from '@/ui/games/ResultDialog'
+import { useHeldKeys } from '@/ui/games/useHeldKeys'
 import PlayIcon from '~icons/ic/baseline-play-arrow'
 import type { Brick } from './brick'
 import { BrickBreaker } from './game'
@@ -22,6 +23,7 @@ export function BrickBreakerScreen() {
     })
   }, [])
   useResultDialog(breaker)
+  useHeldKeys((held) => breaker.steer(Number(held.has('ArrowRight')) - Number(held.has('ArrowLeft'))))
 
   const start = () => {
     if (!isGameReady.peek()) return

@@ -1,4 +1,4 @@
-import { test } from '@/toolkit/testing/phone'
+import { expect, test } from '@/toolkit/testing/phone'
 
 test('a missed ball ends the game; only the dialog’s buttons lead on', async ({ phone }) => {
   await phone.open('/games/brickBreaker')
@@ -7,6 +7,19 @@ test('a missed ball ends the game; only the dialog’s buttons lead on', async (
   // A drag from the very edge moves the platform, not the page.
   await phone.swipe([5, 800], [405, 800])
   await phone.expectPages(2)
+  const platform = phone.top.locator('.h-30')
+  const place = async () => (await platform.boundingBox())?.x ?? 0
+  const right = await place()
+  for (const [key, from, to] of [
+    ['ArrowLeft', 0, right - 50],
+    ['ArrowRight', right - 1, right + 1],
+  ] as const) {
+    await phone.page.keyboard.down(key)
+    await phone.wait(300)
+    await phone.page.keyboard.up(key)
+    expect(await place(), key).toBeGreaterThanOrEqual(from)
+    expect(await place(), key).toBeLessThanOrEqual(to)
+  }
 
   await phone.tap('Start')
   await phone.misses('Start')

@@ -8,6 +8,8 @@ import { newGame, platformWidth, tick } from './rules'
 const TICK_MS = 10
 /** The platform moves a little less than the finger. */
 const PLATFORM_PACE = 1.275
+/** px a tick, while an arrow key is held down. */
+const KEY_PACE = 5
 
 export type BrickBreaker = InstanceType<typeof BrickBreaker>
 /** A game under way. The platform can be moved before it starts, and keeps its place when it starts again. */
@@ -42,6 +44,18 @@ export const BrickBreaker = createModel(() => {
   const { wait, end } = createWait()
   effect(() => end)
 
+  const movePlatform = (distance: number) => {
+    if (result.peek()) return
+    const moved = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
+    platform.value = Math.min(1, Math.max(0, moved))
+  }
+  /** Which way the keys push it: -1 to the left, 1 to the right. */
+  const pushed = signal(0)
+  effect(() => {
+    const way = pushed.value
+    if (way) return eachStep(TICK_MS, () => movePlatform(way * KEY_PACE))
+  })
+
   return {
     game,
     result,
@@ -54,10 +68,9 @@ export const BrickBreaker = createModel(() => {
     startTimer() {
       playing.value = true
     },
-    movePlatform(distance: number) {
-      if (result.peek()) return
-      const moved = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
-      platform.value = Math.min(1, Math.max(0, moved))
+    movePlatform,
+    steer(way: number) {
+      pushed.value = way
     },
     async restartGame() {
       playing.value = false

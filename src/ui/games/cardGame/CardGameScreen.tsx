@@ -79,18 +79,20 @@ const Column = ({ title, cards, controllers, onTap }: ColumnProps) => (
   <section class="scroll-y flex w-1/2 flex-col items-center border-white not-first:border-s">
     <h2 class="text-30/40">{title}</h2>
     <hr class="mb-5 w-full border-white" />
-    {controllers.map(({ progress }, place) => {
-      const card = cards[place]
-      if (!card) return null
-      return (
-        <CardContainer
-          key={place}
-          cardDetails={card}
-          isMyCard={onTap !== undefined}
-          cardAnimation={progress}
-          onTap={() => onTap?.(place)}
-        />
-      )
-    })}
+    <div class="flat:flex flat:grow flat:items-center">
+      {controllers.map(({ progress }, place) => {
+        const card = cards[place]
+        if (!card) return null
+        return (
+          <CardContainer
+            key={place}
+            cardDetails={card}
+            isMyCard={onTap !== undefined}
+            cardAnimation={progress}
+            onTap={() => onTap?.(place)}
+          />
+        )
+      })}
+    </div>
   </section>
 )

@@ -3,6 +3,7 @@ import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signa
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ResultLayer } from '@/ui/games/ResultDialog'
+import { useHeldKeys } from '@/ui/games/useHeldKeys'
 import type { Bric } from './bric'
 import { FlappyBall } from './game'
 import { RADIUS } from './rules'
@@ -37,11 +38,14 @@ export function FlappyBallScreen() {
   )
 }
 
-/** One game; a tap anywhere lifts the ball. */
+/** One game; a tap anywhere lifts the ball, and so does the space bar. */
 function GameArea({ onGameOver }: { onGameOver: () => void }) {
   const flappyBall = useModel(FlappyBall)
   useSignalEffect(() => {
     if (flappyBall.gameOver.value) onGameOver()
+  })
+  useHeldKeys((held) => {
+    if (held.has(' ')) flappyBall.onTap()
   })
   return (
     <div

@@ -15,6 +15,11 @@ test('a tap lifts the ball, a bric ends the game, and a new one starts', async (
   expect(await height()).toBeLessThan(start)
   expect((await pair.boundingBox())?.x, 'the first pair comes nearer').toBeLessThan(0.4625 * 412 - 10)
 
+  const before = await height()
+  await phone.page.keyboard.press('Space')
+  await phone.wait(60)
+  expect(await height(), 'lifted by the space bar').toBeLessThan(before)
+
   await phone.wait(4000)
   await phone.sees('Game Over')
   await phone.tap('Play Agian')

@@ -4,19 +4,30 @@ import type { ComponentType } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ResultLayer } from '@/ui/games/ResultDialog'
+import { useHeldKeys } from '@/ui/games/useHeldKeys'
 import DownIcon from '~icons/ic/baseline-arrow-downward'
 import RightIcon from '~icons/ic/baseline-arrow-forward'
 import UpIcon from '~icons/ic/baseline-arrow-upward'
 import LeftIcon from '~icons/ic/round-arrow-back'
 import { Snack } from './game'
 import type { SnackDirection, SnackGame } from './rules'
-import { useArrowKeys } from './useArrowKeys'
+
+/** Of several held down at once, the first in this order counts. */
+const arrows: readonly [key: string, direction: SnackDirection][] = [
+  ['ArrowLeft', 'left'],
+  ['ArrowRight', 'right'],
+  ['ArrowUp', 'up'],
+  ['ArrowDown', 'down'],
+]
 
 export function SnackGameScreen() {
   useStatusBar('light', '--background')
   const navigation = useNavigation()
   const snack = useModel(Snack)
-  useArrowKeys(snack.turnTo)
+  useHeldKeys((held) => {
+    const first = arrows.find(([key]) => held.has(key))
+    if (first) snack.turnTo(first[1])
+  })
   const { score, gameOver } = snack.game.value
   return (
     <main class="relative size-full pt-(--top-inset) text-white/80">
