@@ -40,22 +40,23 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
   const rows = player.currentTrackContentAnimationController
   return (
     <div class="scroll-y size-full">
-      <div class="flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20">
-        <div class="ms-[5vw] self-start" style={backButton}>
+      {/* Held sideways, the picture stands beside the rest. */}
+      <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 flat:justify-center flat:py-0 flat:ps-[54cqw] flat:pe-[8cqw]">
+        <div class="ms-[5vw] self-start flat:absolute flat:start-0 flat:top-[5cqh]" style={backButton}>
           <BackButton class="size-40! bg-primary/15 text-17.5!" onTap={() => navigation.back()} />
         </div>
         <CurrentTrackImageAndArtistDetailsContainer track={track} player={player} />
-        <EnteringRow controller={rows} from={0} class="px-[10vw] pt-20">
+        <EnteringRow controller={rows} from={0} class="px-[10vw] pt-20 flat:p-0">
           <h1 class="text-20/24 font-bold">{track.name}</h1>
           <p class="text-16/19 font-medium text-on-secondary">{track.albumName}</p>
         </EnteringRow>
-        <EnteringRow controller={rows} from={0.2} class="px-[10vw] pt-10">
+        <EnteringRow controller={rows} from={0.2} class="px-[10vw] pt-10 flat:px-0">
           <CurrentTrackDuration track={track} />
         </EnteringRow>
         <EnteringRow controller={rows} from={0.4}>
           <ControlButtons />
         </EnteringRow>
-        <EnteringRow controller={rows} from={0.6} class="flex flex-col items-center pt-20">
+        <EnteringRow controller={rows} from={0.6} class="flex flex-col items-center pt-20 flat:hidden">
           <p class="text-16/19 font-medium">Tracks</p>
           <ChevronIcon class="-rotate-90 text-17.5" />
         </EnteringRow>
@@ -91,7 +92,7 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
   const album = useComputed(() => albumFace(albumDetailsAnimationController.progress.value))
   return (
     <div
-      class="relative shrink-0 self-center portrait:max-w-[36.8dvh] *:absolute *:inset-0 *:size-full *:rounded-20"
+      class="relative shrink-0 self-center portrait:max-w-[36.8dvh] flat:aside *:absolute *:inset-0 *:size-full *:rounded-20"
       style={size}
     >
       <button
@@ -149,7 +150,7 @@ const CircularButtonContainer = ({ icon: Icon }: { icon: ComponentType<{ class: 
 const CurrentTrackDuration = ({ track }: { track: Track }) => (
   <div dir="ltr">
     <div class="h-5 overflow-hidden rounded-3 bg-background">
-      <div class="purple h-full w-[50vw] rounded-3" />
+      <div class="purple h-full w-5/8 rounded-3" />
     </div>
     <p class="flex justify-between pt-10 text-16/19 font-medium text-on-secondary">
       <span>00:00</span>

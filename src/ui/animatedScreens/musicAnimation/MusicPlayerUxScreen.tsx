@@ -28,7 +28,10 @@ const useSurroundings = (player: Player) =>
   useComputed(() => surroundings(player.currentSelectedTrackAnimationController.progress.value))
 
 const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
-  <header class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10" style={useSurroundings(player)}>
+  <header
+    class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10 flat:top-[1dvh]"
+    style={useSurroundings(player)}
+  >
     <BackButton class="size-40! bg-primary/15 text-17.5!" />
     <img
       src="assets/images/animatedScreens/musicAnimation/music_logo.svg"

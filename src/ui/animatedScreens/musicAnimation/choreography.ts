@@ -38,9 +38,9 @@ export function songImage(opened: number) {
   const down = mix(40, 25, part(opened, 0, 0.65, easeInOut))
   const up = 15 * part(opened, 0.65, 1, easeInOut)
   return `
-    transform: translateY(calc(${-onCard} * (10cqh + 20px)));
-    width: calc(${1 - onCard} * 80cqw + ${onCard} * min(46cqh, 100cqw - 40px));
-    height: ${down + up + 10 * onCard}cqh;`
+    transform: translate(calc(${onCard} * var(--forward) * var(--aside, 0px)), calc(${-onCard} * var(--lift, 10cqh + 20px)));
+    width: calc(${1 - onCard} * var(--wide, 80cqw) + ${onCard} * min(46cqh, 100cqw - 40px));
+    height: calc(${down + up + 10 * onCard}cqh + ${1 - onCard} * var(--taller, 0px));`
 }
 
 /** The picture turns away, and from the middle on its back shows the album. */

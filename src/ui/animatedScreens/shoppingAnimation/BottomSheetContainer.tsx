@@ -32,7 +32,7 @@ export function BottomSheetContainer() {
         alt="New season"
         class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-cover landscape:object-contain landscape:object-right"
       />
-      <div class="grid grid-cols-3 gap-15">
+      <div class="grid grid-cols-3 gap-15 flat:grid-cols-6">
         {categoryImages.map((image) => (
           <CategoryContainer key={image} image={image} />
         ))}
@@ -52,7 +52,7 @@ function CategoryContainer({ image }: { image: string }) {
     return `transform:translateY(${250 - 250 * shown}%) scale(${shown})`
   })
   return (
-    <div class="aspect-square rounded-15 bg-white p-25" style={style}>
+    <div class="aspect-square rounded-15 bg-white p-25 flat:p-15" style={style}>
       <img src={image} alt="" class="size-full" />
     </div>
   )

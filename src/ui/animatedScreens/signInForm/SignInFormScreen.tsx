@@ -22,28 +22,33 @@ export function SignInFormScreen() {
 
 /** A second sheet that looks out below the log-in card. */
 const CloneContainer = () => (
-  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50" />
+  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 flat:inset-y-10 flat:end-[calc(20vw+50px)] flat:h-auto" />
 )
 
-/** Out of reach while the sign-up form lies over it. */
+/**
+ * Out of reach while the sign-up form lies over it. Held sideways, name and services stand at one side, the form at the
+ * other, and the tab beside the card.
+ */
 const MainContainer = ({ inert }: { inert: boolean }) => (
   <div
     inert={inert}
-    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10"
+    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10 flat:inset-y-20 flat:end-[calc(20vw+30px)] flat:grid flat:h-auto flat:grid-cols-2 flat:grid-rows-[auto_auto_1fr] flat:gap-x-30 flat:pb-20"
   >
     <div class="text-primary">
       <LogoRow />
     </div>
     <h1 class="mt-15 text-30/35 font-bold text-on-background">Log In to Quillon</h1>
-    <div class="mt-18 flex flex-col gap-10 text-on-secondary">
-      <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
-      <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
+    <div class="flat:col-start-2 flat:row-span-3 flat:row-start-1">
+      <div class="mt-18 flex flex-col gap-10 text-on-secondary flat:mt-0">
+        <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
+        <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
+      </div>
+      <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
+      <LogInButton />
     </div>
-    <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
-    <LogInButton />
-    <div class="mt-15 flex justify-center short:mt-0">
+    <div class="mt-15 flex justify-center short:mt-0 flat:self-end flat:justify-start">
       {['google', 'apple', 'facebook'].map((service) => (
-        <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50" />
+        <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50 flat:ms-0" />
       ))}
     </div>
   </div>

@@ -45,7 +45,7 @@ const SignUpForm = ({ onClose }: { onClose: () => void }) => (
       </button>
     </div>
     <h1 class="mt-10 text-25/30 short:mt-0 font-bold">Sign Up for Free, Now.</h1>
-    <div class="my-15 flex flex-col gap-10 short:mt-8">
+    <div class="my-15 flex flex-col gap-10 short:mt-8 flat:grid flat:grid-cols-3">
       <FormField label="Username" icon={PersonIcon} class={FIELD} />
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
       <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
