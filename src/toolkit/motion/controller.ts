@@ -28,7 +28,10 @@ export interface Controller {
   dispose(): void
 }
 
-/** A `prompt` one shows its first step in its first frame, where others still stand at their start. */
+/**
+ * A `prompt` one, which moves a page, shows its first step in its first frame, where others still stand at their start.
+ * What waits for its end comes after its last frame, not within it: to take a page down costs a slow phone three frames.
+ */
 export function createController(
   duration: number,
   { reverseDuration = duration, value = 0, prompt = false } = {},
@@ -48,11 +51,12 @@ export function createController(
     const from = progress.peek()
     return new Promise<void>((done) => {
       if (ended) return
-      const finish = () => {
+      const finish = (inFrame = false) => {
         stop()
         progress.value = target
         if (target === 0 || target === 1) phase.value = target ? 'atEnd' : 'atStart'
-        done()
+        if (prompt && inFrame) setTimeout(done)
+        else done()
         atEnd?.()
       }
       if (from === target || time <= 0) return finish()
@@ -66,7 +70,7 @@ export function createController(
         if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
         last = now
         const gone = (now - start) / time
-        if (gone >= 1) finish()
+        if (gone >= 1) finish(true)
         else progress.value = from + (target - from) * curve(gone)
       })
     })
