@@ -31,8 +31,12 @@ const loaded = new Map<string, ComponentType>()
 async function loadDemo(name: string) {
   const known = loaded.get(name)
   if (known) return known
-  const [{ demos }] = await Promise.all([import('./demos'), import('@/toolkit/pieces.css')])
-  const [view = () => null] = Object.values((await demos[name]?.()) ?? {})
+  // The pieces' classes come along with the demo, not before it.
+  const [file = {}] = await Promise.all([
+    import('./demos').then(({ demos }) => demos[name]?.()),
+    import('@/toolkit/pieces.css'),
+  ])
+  const [view = () => null] = Object.values(file)
   loaded.set(name, view)
   return view
 }

@@ -5,13 +5,13 @@ import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
 const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.map(({ route }) => route))
 
-/** ms until the cards in view stand still: on the first page they come in one after another. */
-const restAfter = (index: number) => (index === 0 ? 2600 : 800)
+/** ms until a page's first demo is fetched: on the first one its card has just come in by then, elsewhere all rest. */
+const startAfter = (index: number) => (index === 0 ? 600 : 800)
 
-/** ms between two demos, so that a finger that comes down meanwhile is answered. */
-const PAUSE = 200
+/** ms between two demos: the pace of the cards, whose demos come with them. In between a finger is answered. */
+const PAUSE = 250
 
-/** Once a page of the catalogue rests, fetches the code of its demos one by one, while nobody needs the processor. */
+/** Fetches the code of a catalogue page's demos one by one, while nobody needs the processor. */
 export function usePrepared(currentIndex: ReadonlySignal<number>) {
   const navigation = useNavigation()
   const onTop = useOnTop()
@@ -24,7 +24,7 @@ export function usePrepared(currentIndex: ReadonlySignal<number>) {
       if (!route) return
       idle(() => navigation.prepare(route))
       timer = setTimeout(next, PAUSE)
-    }, restAfter(currentIndex.value))
+    }, startAfter(currentIndex.value))
     return () => clearTimeout(timer)
   })
 }
