@@ -38,6 +38,6 @@ test('some demo speaks of every file that a list makes', () => {
   }
   expect(
     made.filter((file) => !isNamed(file)),
-    'take them out of tools/lists and run tools/make.mjs',
+    'show them, or take them out of tools/lists and run tools/make.mjs',
   ).toEqual([])
 })

@@ -2,6 +2,7 @@ import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import type { Curve } from '@/toolkit/motion/curves'
 import { dateText, dayOf, firstOfMonth, monthOf, sameDay } from '@/toolkit/texts/dates'
+import { forwardIn } from '@/toolkit/touch/direction'
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
 import ForwardIcon from '~icons/ic/round-chevron-right'
@@ -45,8 +46,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const moveFocus = (event: KeyboardEvent) => {
     const button = (event.target as Element).closest<HTMLElement>('[data-day]')
     if (!button || !area.current) return
-    const rightToLeft = getComputedStyle(button).direction === 'rtl'
-    const next = dayByKey(event.key, new Date(Number(button.dataset.day)), rightToLeft)
+    const next = dayByKey(event.key, new Date(Number(button.dataset.day)), forwardIn(button))
     if (!next) return
     event.preventDefault()
     area.current

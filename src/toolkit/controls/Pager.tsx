@@ -2,6 +2,7 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
+import { arrowWay } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
@@ -71,10 +72,10 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   const turn = (event: KeyboardEvent) => {
     // Not for a field or a slider on one of the pages.
     if (!element.current || event.target !== element.current) return
-    if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return
-    const forward = getComputedStyle(element.current).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
+    const way = arrowWay(event)
+    if (!way) return
     pager.hold()
-    letGo(event.key === forward ? 1 : -1, 0)
+    letGo(way, 0)
   }
   return (
     <section

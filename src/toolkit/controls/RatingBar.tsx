@@ -1,6 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useRef } from 'preact/hooks'
+import { arrowWay, forwardIn, placeAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
 
@@ -52,12 +53,8 @@ export function RatingBar({
 }: RatingBarProps) {
   const { count = 5 } = looks
   const element = useRef<HTMLDivElement>(null)
-  const isRtl = () => element.current !== null && getComputedStyle(element.current).direction === 'rtl'
   const rate = (x: number, by = step) => {
-    const box = element.current?.getBoundingClientRect()
-    if (!box) return
-    const place = (isRtl() ? box.right - x : x - box.left) / box.width
-    rating.value = ratingAt(place, count, least, by)
+    if (element.current) rating.value = ratingAt(placeAlong(element.current, x), count, least, by)
   }
   const from = useRef(0)
   const touched = useSignal(false)
@@ -69,7 +66,7 @@ export function RatingBar({
     onTouch: () => {
       touched.value = true
     },
-    onMove: ({ x }) => rate(from.current + (isRtl() ? -x : x)),
+    onMove: ({ x }) => rate(from.current + (element.current ? forwardIn(element.current) * x : 0)),
     onEnd: () => {
       letGo()
       onRate?.(rating.peek())
@@ -77,11 +74,10 @@ export function RatingBar({
     onRelease: letGo,
   })
   const turn = (event: KeyboardEvent) => {
-    const forward = isRtl() ? -1 : 1
-    const steps = { ArrowUp: 1, ArrowRight: forward, ArrowDown: -1, ArrowLeft: -forward }[event.key]
-    if (!steps) return
+    const way = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowWay(event)
+    if (!way) return
     event.preventDefault()
-    rating.value = Math.min(count, Math.max(least, rating.value + steps * step))
+    rating.value = Math.min(count, Math.max(least, rating.value + way * step))
     onRate?.(rating.value)
   }
   return (

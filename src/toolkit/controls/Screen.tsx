@@ -24,7 +24,9 @@ export function Screen({
       {appBar && <div class={behindBars ? 'absolute inset-x-0 top-0 z-1' : 'relative z-1'}>{appBar}</div>}
       <div class="relative min-h-0 grow">{children}</div>
       {bottomBar && (
-        <div class={behindBars ? 'absolute inset-x-0 bottom-0 z-1' : 'relative z-1'}>{bottomBar}</div>
+        <div data-bottom-bar class={behindBars ? 'absolute inset-x-0 bottom-0 z-1' : 'relative z-1'}>
+          {bottomBar}
+        </div>
       )}
     </div>
   )

@@ -1,8 +1,9 @@
 import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
+import { arrowWay, forwardIn, placeAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
-import { moved, nextStop, readable, type Scale, thumbFor, valueAt } from './sliderValues'
+import { moved, nextValue, readable, type Scale, thumbFor, valueAt } from './sliderValues'
 
 export interface SliderLooks extends Partial<Scale> {
   label: string
@@ -72,12 +73,7 @@ export function Thumbs({
   const from = useRef(0)
   /** A finger is on it, or the keyboard: all its values can be read. */
   const isInUse = useSignal(false)
-  const isRtl = () => track.current !== null && getComputedStyle(track.current).direction === 'rtl'
-  const valueUnder = (x: number) => {
-    const box = track.current?.getBoundingClientRect()
-    if (!box) return min
-    return valueAt((isRtl() ? box.right - x : x - box.left) / box.width, scale)
-  }
+  const valueUnder = (x: number) => (track.current ? valueAt(placeAlong(track.current, x), scale) : min)
   const move = (thumb: number, to: number) => onChange(moved(values.peek(), thumb, to))
   useDrag(slider, {
     axis: 'x',
@@ -86,7 +82,7 @@ export function Thumbs({
       isInUse.value = true
     },
     onMove({ x }) {
-      const value = valueUnder(from.current + (isRtl() ? -x : x))
+      const value = valueUnder(from.current + (track.current ? forwardIn(track.current) * x : 0))
       held.current ??= thumbFor(value, values.peek())
       move(held.current, value)
     },
@@ -99,18 +95,14 @@ export function Thumbs({
   useSignalEffect(() => {
     values.value
     // Once they read what they stand for now.
-    if (isInUse.value) queueMicrotask(() => placeBubbles(track.current, isRtl()))
+    if (isInUse.value) queueMicrotask(() => placeBubbles(track.current))
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
-    const forward = isRtl() ? -1 : 1
-    const way = { ArrowUp: 1, ArrowRight: forward, ArrowDown: -1, ArrowLeft: -forward }[event.key] as
-      | 1
-      | -1
-      | undefined
+    const way = { ArrowUp: 1 as const, ArrowDown: -1 as const }[event.key] ?? arrowWay(event)
     const value = values.peek()[thumb] as number
     const next = (to: 1 | -1) =>
-      keyStep ? Math.min(max, Math.max(min, value + to * keyStep)) : nextStop(value, to, scale)
-    const to = { Home: min, End: max }[event.key] ?? (way && next(way))
+      keyStep ? Math.min(max, Math.max(min, value + to * keyStep)) : nextValue(value, to, scale)
+    const to = { Home: min, End: max }[event.key] ?? (way ? next(way) : undefined)
     if (to === undefined) return
     event.preventDefault()
     move(thumb, to)
@@ -206,10 +198,10 @@ function Thumb({
 }
 
 /** Each over its thumb, as far as all of them can be read there. */
-function placeBubbles(track: HTMLElement | null, isRtl: boolean) {
+function placeBubbles(track: HTMLElement | null) {
   if (!track) return
   const bubbles = [...track.querySelectorAll<HTMLElement>('[data-bubble]')]
-  if (isRtl) bubbles.reverse()
+  if (forwardIn(track) < 0) bubbles.reverse()
   const places = bubbles.map(({ parentElement }) => {
     const thumb = (parentElement as HTMLElement).getBoundingClientRect()
     return thumb.left + thumb.width / 2

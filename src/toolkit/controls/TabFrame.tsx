@@ -60,7 +60,7 @@ export function TabBar({
   ...props
 }: TabBarProps) {
   return (
-    <nav class={`box-content flex pb-(--bottom-inset) ${className}`}>
+    <nav data-bottom-bar class={`box-content flex pb-(--bottom-inset) ${className}`}>
       {labels.map((label, place) => (
         <button
           key={label}

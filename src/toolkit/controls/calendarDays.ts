@@ -28,9 +28,8 @@ export function weeksAround(month: number, weekStart = WEEK_START) {
   return Array.from({ length: 42 }, (_, place) => addDays(first, place - placeInWeek(first, weekStart)))
 }
 
-/** Where a key leads from a day, if it leads anywhere. */
-export function dayByKey(key: string, day: Date, rightToLeft = false) {
-  const forward = rightToLeft ? -1 : 1
+/** Where a key leads from a day, if it leads anywhere. `forward` is -1 where one reads from the right. */
+export function dayByKey(key: string, day: Date, forward = 1) {
   const days = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[key]
   if (days) return addDays(day, days)
   const months = { PageDown: 1, PageUp: -1 }[key]

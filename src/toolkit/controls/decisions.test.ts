@@ -4,7 +4,7 @@ import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
-import { moved, nextStop, readable, thumbFor, valueAt } from './sliderValues'
+import { moved, nextValue, readable, thumbFor, valueAt } from './sliderValues'
 import { restingRow } from './slidingRow/restingRow'
 import { settling } from './wheel/settling'
 import { settled, WHOLE, zoomed } from './zoom/view'
@@ -72,8 +72,8 @@ test('a slider keeps to its steps and its thumbs to their order', () => {
   expect(valueAt(1, { min: 0, max: 10, step: 4 })).toBe(10)
   // From 1 to 100 in fifths; the thumbs may start between the stops.
   const fifths = { min: 1, max: 100, step: 19.8 }
-  expect([20, 20.8, 100].map((value) => nextStop(value, 1, fifths))).toEqual([20.8, 40.6, 100])
-  expect([20, 20.8, 1].map((value) => nextStop(value, -1, fifths))).toEqual([1, 1, 1])
+  expect([20, 20.8, 100].map((value) => nextValue(value, 1, fifths))).toEqual([20.8, 40.6, 100])
+  expect([20, 20.8, 1].map((value) => nextValue(value, -1, fifths))).toEqual([1, 1, 1])
   expect([10, 40, 70].map((value) => thumbFor(value, [20, 60]))).toEqual([0, 0, 1])
   // Both in one place: each can only go its own way.
   expect([10, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, 1])

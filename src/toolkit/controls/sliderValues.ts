@@ -12,7 +12,7 @@ export function valueAt(place: number, { min, max, step }: Scale) {
 }
 
 /** The next stop up (1) or down (-1), for a value that may lie between two stops itself. */
-export function nextStop(value: number, way: 1 | -1, scale: Scale) {
+export function nextValue(value: number, way: 1 | -1, scale: Scale) {
   const place = (value - scale.min) / scale.step
   // 0.30000000000000004 is the third stop of 0.1, not just past it.
   const stop = way > 0 ? Math.floor(place + 1e-6) : Math.ceil(place - 1e-6)

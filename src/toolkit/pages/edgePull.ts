@@ -1,3 +1,4 @@
+import { forwardIn } from '@/toolkit/touch/direction'
 import { SLOP } from '@/toolkit/touch/drag'
 import { followFinger, isTaken, take } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
@@ -26,7 +27,7 @@ interface EdgePull {
 /** Follows a finger that has come down at the leading edge of `area` and pulls away from it, before all that lies there. */
 export function followEdgePull(down: PointerEvent, area: Element, { onStart, onPull, onLetGo }: EdgePull) {
   const box = area.getBoundingClientRect()
-  const forward = getComputedStyle(area).direction === 'rtl' ? -1 : 1
+  const forward = forwardIn(area)
   if ((forward > 0 ? down.clientX - box.left : box.right - down.clientX) > EDGE) return
   const speedAt = trailOf(down)
   const pulledTo = (event: PointerEvent) => Math.max(0, forward * (event.clientX - down.clientX))

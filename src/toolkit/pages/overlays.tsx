@@ -3,6 +3,7 @@ import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
+import { forwardIn } from '@/toolkit/touch/direction'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
 import { closesWhenLetGo } from './edgePull'
 import { type Navigation, useNavigation, usePage } from './navigation'
@@ -242,7 +243,7 @@ export function showMenu<Choice>(
 /** Over the anchor, from its leading edge on, and growing towards the middle of the screen. */
 function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
-  const start = getComputedStyle(anchor).direction === 'rtl' ? screen.width - box.right : box.left
+  const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right
   const inside = Math.max(8, Math.min(start, screen.width - 8 - Math.max(box.width, 160)))
   const vertical =
     box.top < screen.height / 2

@@ -212,7 +212,7 @@ test('a nested application closes its own pages first; a cleared stack still lea
     await leave()
     await phone.wait(500)
     await phone.sees('Toolkit')
-    await phone.go('pages')
+    await phone.go('Pages, dialogs, sheets, menus, messages')
   }
 })
 
@@ -321,7 +321,7 @@ test('a message gives way to a newer one, covers no button and goes with its pag
   await phone.back()
   await phone.sees('Toolkit')
   await expect(message).toHaveCount(0)
-  await phone.go('pages')
+  await phone.go('Pages, dialogs, sheets, menus, messages')
   await phone.go('Message over a sheet')
   await phone.go('Order')
   await expect(message).toContainText('Ordered')

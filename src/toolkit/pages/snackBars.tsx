@@ -1,6 +1,6 @@
 import { signal, useComputed, useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
-import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
+import { useEffect, useLayoutEffect } from 'preact/hooks'
 import { isShown } from '@/toolkit/device/screen'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
@@ -42,7 +42,6 @@ export function SnackBars({ page }: { page: RefObject<Element | null> }) {
 }
 
 function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
-  const element = useRef<HTMLDivElement>(null)
   const raised = useSignal(0)
   const rise = useController(250)
   const wait = useWait()
@@ -54,7 +53,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
     keep(bar.id + 1)
   }
   useLayoutEffect(() => {
-    if (bar.page && element.current) raised.value = heightOfBar(bar.page, element.current)
+    if (bar.page) raised.value = heightOfBar(bar.page)
   }, [])
   useEffect(() => {
     const show = async () => {
@@ -70,7 +69,6 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
   const inset = useComputed(() => (raised.value ? '' : 'pb-(--bottom-inset)'))
   return (
     <div
-      ref={element}
       class="pointer-events-none absolute inset-x-0 z-10 overflow-clip"
       style={place}
       role={isNewest ? 'status' : undefined}
@@ -99,29 +97,9 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
   )
 }
 
-/** How much of the page's lower edge is taken by what the user needs there, in px: a bar of tabs, the buttons of a sheet. */
-function heightOfBar(page: Element, message: HTMLElement) {
-  const frame = page.getBoundingClientRect()
-  /** A picture that takes taps all over the page is no bar. */
-  const isIn = (box: DOMRect, top: number) =>
-    box.height < frame.height / 3 &&
-    box.bottom > top - message.offsetHeight &&
-    box.top < top &&
-    box.right > frame.left &&
-    box.left < frame.right
-  let top = frame.bottom
-  for (const control of [...page.querySelectorAll('button, a, input, textarea')].reverse()) {
-    if (!isIn(control.getBoundingClientRect(), top) || message.contains(control)) continue
-    if (isScrolled(control) || !isShown(control)) continue
-    let bar = control
-    while (bar.parentElement && bar.parentElement.clientHeight < frame.height / 3) bar = bar.parentElement
-    top = Math.min(top, bar.getBoundingClientRect().top - (bar === control ? 8 : 0))
-  }
-  return Math.round(frame.bottom - top)
-}
-
-/** What lies in a list can be scrolled out from under a message. */
-const isScrolled = (control: Element) => {
-  const list = control.closest('.scroll-y')
-  return Boolean(list && list.scrollHeight > list.clientHeight + 1)
+/** How much of the page's lower edge a bar takes, in px. `Screen` marks its own; others say `data-bottom-bar`. */
+function heightOfBar(page: Element) {
+  const { bottom } = page.getBoundingClientRect()
+  const bars = [...page.querySelectorAll('[data-bottom-bar]')].filter(isShown)
+  return Math.round(Math.max(0, ...bars.map((bar) => bottom - bar.getBoundingClientRect().top)))
 }

@@ -2,7 +2,7 @@ import { batch, computed, type ReadonlySignal, type Signal, signal } from '@prea
 import type { ComponentChild } from 'preact'
 import { type Controller, createController } from '@/toolkit/motion/controller'
 import { easeOut } from '@/toolkit/motion/curves'
-import { noteArrival } from '@/toolkit/touch/doubleTap'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
 /** How a page comes and goes: from the trailing edge over the page below, fading, or at once. */
 export interface Transition {

@@ -183,7 +183,9 @@ const Flight = () => (
 const Order = () => (
   <div class="space-y-16 p-24">
     <p>One lemon cake</p>
-    <Try onTap={() => showSnackBar('Ordered', { action: { label: 'Undo', onTap: () => {} } })}>Order</Try>
+    <div data-bottom-bar>
+      <Try onTap={() => showSnackBar('Ordered', { action: { label: 'Undo', onTap: () => {} } })}>Order</Try>
+    </div>
   </div>
 )
 

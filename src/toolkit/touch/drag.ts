@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
+import { forwardIn } from './direction'
 import { followFinger, isTaken, take } from './finger'
 import { trailOf } from './trail'
 
@@ -41,7 +42,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
 
     const down = (start: PointerEvent) => {
       if (end || !start.isPrimary || start.button !== 0) return
-      const sign = getComputedStyle(area).direction === 'rtl' ? -1 : 1
+      const sign = forwardIn(area)
       const speedAt = trailOf(start)
       let free: (() => void) | undefined
       latest.current.onTouch?.(start)

@@ -1,5 +1,5 @@
 import { platform } from '@/toolkit/device/platform'
-import { startDoubleTapGuard } from './doubleTap'
+import { startDoubleTapGuard } from './doubleTapGuard'
 import { startHolding } from './finger'
 import { startInk } from './ink'
 

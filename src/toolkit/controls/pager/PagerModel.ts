@@ -1,6 +1,7 @@
 import { computed, createModel, effect, signal, untracked, useModel } from '@preact/signals'
 import { createController } from '@/toolkit/motion/controller'
 import { type Curve, easeInOut, mix } from '@/toolkit/motion/curves'
+import { inRing } from '@/toolkit/motion/ring'
 import { restingPage } from './restingPage'
 
 interface PagerOptions {
@@ -16,7 +17,7 @@ export type PagerModel = InstanceType<typeof PagerModel>
 export const PagerModel = createModel((count: number, options: PagerOptions = {}) => {
   const { first = 0, endless = false, jumps = false } = options
   /** A page as it is numbered; an endless pager counts on beyond its ends. */
-  const real = (page: number) => (endless ? ((page % count) + count) % count : page)
+  const real = (page: number) => (endless ? inRing(page, count) : page)
   const within = (page: number) => (endless ? page : Math.min(count - 1, Math.max(0, page)))
 
   /** The page under the centre, with its fraction while moving: 1.5 is half-way between the second and the third. */

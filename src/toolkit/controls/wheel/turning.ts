@@ -1,6 +1,7 @@
 import { type Signal, useSignalEffect } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
+import { inRing } from '@/toolkit/motion/ring'
 import { useGlide } from '../glide'
 import { rubs, settling } from './settling'
 
@@ -9,7 +10,7 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
   /** With its fraction while it turns. An endless wheel counts on beyond its ends. */
   const { at, hold, to } = useGlide(chosen.peek())
   const within = (row: number) => (endless ? row : Math.min(count - 1, Math.max(0, row)))
-  const itemAt = (row: number) => ((Math.round(within(row)) % count) + count) % count
+  const itemAt = (row: number) => inRing(Math.round(within(row)), count)
 
   /** What the wheel itself has chosen; another choice comes from elsewhere, and the wheel goes there. */
   const own = useRef(chosen.peek())

@@ -11,7 +11,7 @@ import { languageCode, useIsDark } from './session'
 // Comes along with the texts: the opening starts with it at once.
 new Image().src = `${imagePath}read.png`
 
-/** An application of its own, in five languages, light and dark. */
+/** An application of its own, in several languages, light and dark. */
 export function NewsAppNewMain() {
   const isDark = useIsDark()
   useUpright()

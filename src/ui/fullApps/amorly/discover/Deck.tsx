@@ -1,6 +1,7 @@
 import { useModel } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
+import { arrowWay } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { DeckModel } from './DeckModel'
 import { letGo } from './dealing'
@@ -35,11 +36,10 @@ export function Deck({ label, count, children, class: className = '' }: DeckProp
     },
   })
   const turn = (event: KeyboardEvent) => {
-    if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return
-    const forward =
-      getComputedStyle(event.currentTarget as Element).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
+    const way = arrowWay(event)
+    if (!way) return
     take()
-    deck.throwOff(event.key === forward ? 1 : -1)
+    deck.throwOff(way)
   }
   return (
     <section

@@ -1,6 +1,7 @@
 import { batch, computed, createModel, effect, signal } from '@preact/signals'
 import { createController } from '@/toolkit/motion/controller'
 import { cubic, ease, mix, part } from '@/toolkit/motion/curves'
+import { inRing } from '@/toolkit/motion/ring'
 import { depthOf } from './dealing'
 
 const THROW_MS = 300
@@ -23,7 +24,6 @@ export const DeckModel = createModel((count: number) => {
   const front = signal(0)
   /** How far the front card is from its place, in px; `x` counts forward. */
   const hand = signal<Spot>({ x: 0, y: 0 })
-  const inRing = (card: number) => ((card % count) + count) % count
   /** From the middle to out of sight, in px. */
   let travel = 400
 
@@ -63,7 +63,7 @@ export const DeckModel = createModel((count: number) => {
 
   const styles = flights.map((flight, card) =>
     computed(() => {
-      const place = inRing(card - front.value)
+      const place = inRing(card - front.value, count)
       const { phase, progress } = flight.run
       if (place === 0 || phase.value !== 'forward') return lying(place)
       if (progress.value < OUT_OF_SIGHT) return flying(flight, part(progress.value, 0, OUT_OF_SIGHT, ease))
@@ -72,7 +72,7 @@ export const DeckModel = createModel((count: number) => {
   )
 
   return {
-    front: computed(() => inRing(front.value)),
+    front: computed(() => inRing(front.value, count)),
     styles,
     /** A finger takes the front card, perhaps on its way home. */
     take(way: number) {
@@ -97,7 +97,7 @@ export const DeckModel = createModel((count: number) => {
     throwOff(way: 1 | -1) {
       const from = hand.peek()
       const to = { x: -way * travel, y: from.y * 1.6 }
-      const flight = flights[inRing(front.peek())]
+      const flight = flights[inRing(front.peek(), count)]
       lateAtFirst = way * (1 - Math.abs(dealt.peek().pulled))
       batch(() => {
         if (flight) {

@@ -14,10 +14,25 @@ import { BaskettaNotification } from './BaskettaNotification'
 import { HomePage } from './HomePage'
 
 const tabs = [
-  { label: 'Home', icon: 'home.svg', selectedIcon: 'active-home.svg' },
-  { label: 'Category', icon: 'category.svg', selectedIcon: 'active-category.svg' },
-  { label: 'Favorite', icon: 'favorite.svg', selectedIcon: 'active-favorite.svg' },
-  { label: 'Profile', icon: 'profile.svg', selectedIcon: 'active-profile.svg' },
+  { label: 'Home', icon: 'home.svg', selectedIcon: 'active-home.svg', page: () => <HomePage /> },
+  {
+    label: 'Category',
+    icon: 'category.svg',
+    selectedIcon: 'active-category.svg',
+    page: () => <BaskettaAllCat />,
+  },
+  {
+    label: 'Favorite',
+    icon: 'favorite.svg',
+    selectedIcon: 'active-favorite.svg',
+    page: () => <BaskettaFavorite />,
+  },
+  {
+    label: 'Profile',
+    icon: 'profile.svg',
+    selectedIcon: 'active-profile.svg',
+    page: () => <BaskettaMyProfile />,
+  },
 ]
 
 /** The shop's frame. A tab starts afresh each time it is shown; from all but the first, back opens a fresh frame. */
@@ -44,16 +59,7 @@ export function BaskettaHome() {
         </TabBar>
       }
     >
-      <TabFrame
-        chosen={selectedIndex}
-        back="out"
-        pages={[
-          () => <HomePage />,
-          () => <BaskettaAllCat />,
-          () => <BaskettaFavorite />,
-          () => <BaskettaMyProfile />,
-        ]}
-      />
+      <TabFrame chosen={selectedIndex} back="out" pages={tabs.map(({ page }) => page)} />
     </Screen>
   )
 }

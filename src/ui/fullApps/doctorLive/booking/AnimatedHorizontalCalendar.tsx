@@ -6,6 +6,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, dateText, sameDay } from '@/toolkit/texts/dates'
+import { forwardIn } from '@/toolkit/touch/direction'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
 /** The week of the chosen day, and a button for days further off. */
@@ -54,7 +55,7 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
     const area = strip.current
     const cell = area?.querySelector('[aria-pressed=true]')
     if (!area || !cell) return
-    const forward = getComputedStyle(area).direction === 'rtl' ? -1 : 1
+    const forward = forwardIn(area)
     const [view, box] = [area.getBoundingClientRect(), cell.getBoundingClientRect()]
     const scrolled = forward * area.scrollLeft
     const before = forward > 0 ? box.left - view.left : view.right - box.right

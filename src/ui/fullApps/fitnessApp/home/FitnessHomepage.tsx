@@ -11,10 +11,10 @@ import { FitnessHomeTab } from './FitnessHomeTab'
 import { InsightScreen } from './InsightScreen'
 
 const tabs = [
-  { label: 'Home', icon: HomeIcon },
-  { label: 'Discover', icon: DiscoverIcon },
-  { label: 'Insights', icon: InsightsIcon },
-  { label: 'Profile', icon: PersonIcon },
+  { label: 'Home', icon: HomeIcon, page: () => <FitnessHomeTab /> },
+  { label: 'Discover', icon: DiscoverIcon, page: () => <DiscoverPage /> },
+  { label: 'Insights', icon: InsightsIcon, page: () => <InsightScreen /> },
+  { label: 'Profile', icon: PersonIcon, page: () => <Profilescreen /> },
 ]
 
 /** Each tab starts anew, with its entrance. Back leads to the page below, from every tab. */
@@ -24,16 +24,7 @@ export function FitnessHomepage() {
   return (
     <div class="flex size-full flex-col">
       <div class="relative min-h-0 grow">
-        <TabFrame
-          chosen={selectedIndex}
-          back="out"
-          pages={[
-            () => <FitnessHomeTab />,
-            () => <DiscoverPage />,
-            () => <InsightScreen />,
-            () => <Profilescreen />,
-          ]}
-        />
+        <TabFrame chosen={selectedIndex} back="out" pages={tabs.map(({ page }) => page)} />
       </div>
       <TabBar
         chosen={selectedIndex}

@@ -1,3 +1,5 @@
+import { inRing } from '@/toolkit/motion/ring'
+
 /** A dot's width, and the way from one to the next, in px. */
 export const DOT = 14
 export const STEP = 34
@@ -14,7 +16,7 @@ export interface Pill {
  * the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {
-  const place = ((position % count) + count) % count
+  const place = inRing(position, count)
   const way = place % 1
   if (place > count - 1) return [dot(0, way), dot(count - 1, 1 - way)]
   const front = Math.min(1, way * 2)

@@ -3,11 +3,19 @@ import { useRef } from 'preact/hooks'
 import { TabBar } from '@/toolkit/controls/TabFrame'
 import { useController } from '@/toolkit/motion/controller'
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
+import { LiveVideoList } from '../live/LiveVideoList'
+import { ProfilePage } from '../profile/ProfilePage'
+import { SettingPage } from '../settings/SettingPage'
 import { ahead } from '../shared/pictures'
 import { svg } from '../shared/svg'
+import { HomePage } from './HomePage'
 
-const labels = ['Home', 'Settings', 'Live', 'Profile']
-const icons = ['home.svg', 'setting.svg', 'live.svg', 'bt_feedback.svg']
+export const tabs = [
+  { label: 'Home', icon: 'home.svg', page: () => <HomePage /> },
+  { label: 'Settings', icon: 'setting.svg', page: () => <SettingPage /> },
+  { label: 'Live', icon: 'live.svg', page: () => <LiveVideoList /> },
+  { label: 'Profile', icon: 'bt_feedback.svg', page: () => <ProfilePage /> },
+]
 
 /** A black box crawls to the chosen tab: its head sets out first, its tail follows. */
 export function BottomNav({ chosen }: { chosen: Signal<number> }) {
@@ -15,19 +23,23 @@ export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   return (
     <div data-ahead={ahead('live1', 'live2', 'live3', 'profile')} class="relative bg-primary">
       <span
-        class="absolute start-0 top-0 h-(--bottom-bar) w-1/4 origin-[var(--start)_center] bg-black"
+        class="absolute start-0 top-0 h-(--bottom-bar) origin-[var(--start)_center] bg-black"
         style={snake}
       />
-      <TabBar chosen={chosen} labels={labels} class="relative h-(--bottom-bar) text-white">
+      <TabBar
+        chosen={chosen}
+        labels={tabs.map(({ label }) => label)}
+        class="relative h-(--bottom-bar) text-white"
+      >
         {(place, isChosen) => (
           <>
             <img
-              src={svg + icons[place]}
+              src={svg + tabs[place]?.icon}
               alt=""
               class={`size-24 transition-transform ${isChosen ? '' : 'translate-y-8'}`}
             />
             <span class={`text-12/16 transition-opacity ${isChosen ? '' : 'opacity-0'}`}>
-              {labels[place]}
+              {tabs[place]?.label}
             </span>
           </>
         )}
@@ -51,6 +63,6 @@ function useSnake(chosen: Signal<number>) {
     const head = mix(from.current, to.current, part(p, 0, 0.65, easeInOut))
     const tail = mix(from.current, to.current, part(p, 0.35, 1, easeInOut))
     const start = Math.min(head, tail)
-    return `transform:translateX(calc(var(--forward) * ${start * 100}%)) scaleX(${1 + Math.abs(head - tail)})`
+    return `width:${100 / tabs.length}%;transform:translateX(calc(var(--forward) * ${start * 100}%)) scaleX(${1 + Math.abs(head - tail)})`
   })
 }

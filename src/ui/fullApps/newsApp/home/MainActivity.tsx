@@ -2,12 +2,8 @@ import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabFrame } from '@/toolkit/controls/TabFrame'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { LiveVideoList } from '../live/LiveVideoList'
 import { useOverlayHandler } from '../live/OverlayHandlerProvider'
-import { ProfilePage } from '../profile/ProfilePage'
-import { SettingPage } from '../settings/SettingPage'
-import { BottomNav } from './BottomNav'
-import { HomePage } from './HomePage'
+import { BottomNav, tabs } from './BottomNav'
 
 /** The four tabs. Back first closes a video that floats above them, then the app. */
 export function MainActivity() {
@@ -20,11 +16,7 @@ export function MainActivity() {
   return (
     <BackGuard active={handler.overlayEntry.value !== undefined} onBack={closeVideo}>
       <Screen bottomBar={<BottomNav chosen={chosen} />}>
-        <TabFrame
-          chosen={chosen}
-          back="out"
-          pages={[() => <HomePage />, () => <SettingPage />, () => <LiveVideoList />, () => <ProfilePage />]}
-        />
+        <TabFrame chosen={chosen} back="out" pages={tabs.map(({ page }) => page)} />
       </Screen>
     </BackGuard>
   )

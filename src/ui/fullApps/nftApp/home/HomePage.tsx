@@ -14,11 +14,11 @@ import { SettingPage } from '../profile/SettingPage'
 import { HomeContent } from './HomeContent'
 
 const tabs = [
-  { label: 'Home', icon: HomeIcon },
-  { label: 'Results', icon: LeaderboardIcon },
-  { label: 'Create', icon: AddIcon },
-  { label: 'Profile', icon: AccountIcon },
-  { label: 'Settings', icon: SettingsIcon },
+  { label: 'Home', icon: HomeIcon, page: () => <HomeContent /> },
+  { label: 'Results', icon: LeaderboardIcon, page: () => <FilterResult /> },
+  { label: 'Create', icon: AddIcon, page: () => <CreateCollection /> },
+  { label: 'Profile', icon: AccountIcon, page: () => <ProfilePage /> },
+  { label: 'Settings', icon: SettingsIcon, page: () => <SettingPage /> },
 ]
 const ADD = 2
 
@@ -27,18 +27,7 @@ export function HomePage() {
   const selectedTab = useSignal(0)
   return (
     <Screen behindBars bottomBar={<BottomBar selectedTab={selectedTab} />}>
-      <TabFrame
-        chosen={selectedTab}
-        livesOn
-        back="out"
-        pages={[
-          () => <HomeContent />,
-          () => <FilterResult />,
-          () => <CreateCollection />,
-          () => <ProfilePage />,
-          () => <SettingPage />,
-        ]}
-      />
+      <TabFrame chosen={selectedTab} livesOn back="out" pages={tabs.map(({ page }) => page)} />
       {/* Keeps the clock readable while pictures scroll under it. */}
       <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-(--top-inset) bg-background/90" />
     </Screen>

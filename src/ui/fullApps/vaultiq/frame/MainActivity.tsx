@@ -23,9 +23,12 @@ export function goToMainPage(navigation: Navigation, start?: MainActivityProps['
   navigation.pushAbove('no page stays', () => <MainActivity start={start} />)
 }
 
-const labels = ['Home', 'Sell / Buy Coins', 'History', 'Profile']
-const icons = ['home.svg', 'sell.svg', 'history.svg', 'profile.svg']
-const selectedIcons = ['selectedhome.svg', 'selectedsell.svg', 'selectedhistory.svg', 'selectedprofile.svg']
+const tabs = [
+  { label: 'Home', icon: 'home.svg', selectedIcon: 'selectedhome.svg' },
+  { label: 'Sell / Buy Coins', icon: 'sell.svg', selectedIcon: 'selectedsell.svg' },
+  { label: 'History', icon: 'history.svg', selectedIcon: 'selectedhistory.svg' },
+  { label: 'Profile', icon: 'profile.svg', selectedIcon: 'selectedprofile.svg' },
+]
 
 /** The wallet's frame. A tab starts afresh each time it is shown. */
 export function MainActivity({ start }: MainActivityProps) {
@@ -41,10 +44,14 @@ export function MainActivity({ start }: MainActivityProps) {
       class="bg-background"
       bottomBar={
         <div data-ahead={ahead('backdrop')}>
-          <TabBar chosen={selected} labels={labels} class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]">
+          <TabBar
+            chosen={selected}
+            labels={tabs.map(({ label }) => label)}
+            class="h-68 bg-white shadow-[0_0_5px_#9e9e9e]"
+          >
             {(place, isChosen) => (
               <img
-                src={`assets/images/fullApps/vaultiq/${(isChosen ? selectedIcons : icons)[place]}`}
+                src={`assets/images/fullApps/vaultiq/${isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon}`}
                 alt=""
                 class={isChosen ? 'size-[12.5vw] max-h-56' : 'size-[7.14vw] max-h-36'}
               />

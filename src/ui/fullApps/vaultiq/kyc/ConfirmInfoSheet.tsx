@@ -62,7 +62,7 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
           Your acceptance needed for Process
         </p>
       )}
-      <div class="px-5 pt-10">
+      <div data-bottom-bar class="px-5 pt-10">
         <GradientButton onTap={process}>Process Verification</GradientButton>
       </div>
     </>

@@ -66,7 +66,11 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
       >
         {children}
       </div>
-      {bottomBar}
+      {bottomBar && (
+        <div data-bottom-bar class="shrink-0">
+          {bottomBar}
+        </div>
+      )}
     </main>
   )
 }

@@ -15,8 +15,12 @@ import { NavigationDrawer } from './NavigationDrawer'
 import { NotificationContent } from './NotificationContent'
 import { SettingContent } from './SettingContent'
 
-const tabNames = ['Home', 'Messages', 'Notifications', 'Settings']
-const navIcons = [<HomeIcon />, <MailIcon />, <BookmarkIcon />, <CategoryIcon />]
+const tabs = [
+  { label: 'Home', icon: <HomeIcon /> },
+  { label: 'Messages', icon: <MailIcon /> },
+  { label: 'Notifications', icon: <BookmarkIcon /> },
+  { label: 'Settings', icon: <CategoryIcon /> },
+]
 
 export function HomePage() {
   useStatusBar('light', '--background')
@@ -26,8 +30,8 @@ export function HomePage() {
     <Screen
       bottomBar={
         <ShowDown delay={1200}>
-          <TabBar chosen={selectedIndex} labels={tabNames} class="h-60 bg-on-primary">
-            {(index, isSelected) => <NavItem icon={navIcons[index]} isSelected={isSelected} />}
+          <TabBar chosen={selectedIndex} labels={tabs.map(({ label }) => label)} class="h-60 bg-on-primary">
+            {(index, isSelected) => <NavItem icon={tabs[index]?.icon} isSelected={isSelected} />}
           </TabBar>
         </ShowDown>
       }
