@@ -23,7 +23,7 @@ export default {
     'flow.mp4': { scene: ['flow'] },
     'flow-poster': { from: 'sets/yoga/flow.mp4', grain: 0 },
     'tree-night': { scene: ['yoga', 'tree-night', [640, 1422], { lift: 0.13, fill: 0.53, big: 1.4 }] },
-    'dancer-tall': { scene: ['yoga', 'dancer', [640, 1422], { lift: 0.22, fill: 0.615, big: 1.35 }] },
+    'dancer-tall': { scene: ['yoga', 'dancer', [640, 1422], { lift: 0.275, fill: 0.615, big: 1.35 }] },
     'banner-meditation': { scene: ['yoga', 'meditation-night', [960, 600]] },
     'banner-warrior': { scene: ['yoga', 'warrior-2', [960, 600]] },
   },
