@@ -172,7 +172,8 @@ test('held sideways, a salon keeps its title free, and the booking shows its fir
   phone,
 }) => {
   await phone.page.setViewportSize({ width: 844, height: 390 })
-  await phone.begin(SALON, 'BookAppointmentInfoPage')
+  await phone.begin(SALON, 'BookAppointmentListPage')
+  await phone.go('Plush Beauty Lounge')
   const title = await phone.top.getByRole('heading', { name: 'Book Appointment' }).boundingBox()
   const card = await phone.top.locator('section').boundingBox()
   expect((title?.y ?? 0) + (title?.height ?? 0)).toBeLessThan(card?.y ?? 0)

@@ -81,4 +81,4 @@ export const Remark = ({ remark, replies, children }: RemarkProps) => (
   </div>
 )
 
-const tap = 'pointer-events-auto text-soft'
+const tap = 'pointer-events-auto relative text-soft'

@@ -11,7 +11,7 @@ interface ListingCardProps {
 }
 
 export const ListingCard = ({ listing, onTap, class: className = '' }: ListingCardProps) => (
-  <article class={`soft-shadow relative flex flex-col rounded-10 bg-secondary pb-10 ${className}`}>
+  <article class={`soft-shadow relative isolate flex flex-col rounded-10 bg-secondary pb-10 ${className}`}>
     <div class="relative h-[18.7dvh] min-h-120 shrink-0">
       <Picture name={listing.image} class="size-full rounded-10" />
       <Heart like={listing.like} class="absolute end-10 top-10" />

@@ -36,7 +36,7 @@ export function Profile_Page() {
       <ScrollArea offset={offset} pulled={pulled} class="h-full">
         <header ref={header} class="sticky top-0 z-1 h-150 px-column-20">
           <div class="absolute inset-0 bg-background" style={page} />
-          <BackButton class="absolute -ms-12 -mt-2" />
+          <BackButton class="absolute z-1 -ms-12 -mt-2" />
           <div class="relative flex flex-col items-center">
             <div class="origin-top" style={useComputed(() => moves.value.photo)}>
               <RoundPicture name={user.picture} class="size-90" />
