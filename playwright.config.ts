@@ -27,6 +27,19 @@ export default defineConfig({
   projects: [
     { name: 'app', use: { baseURL: process.env.WALK_ADDRESS ?? APP }, testIgnore: '**/toolkit/**' },
     { name: 'toolkit', use: { baseURL: TOOLKIT }, testMatch: '**/toolkit/**/*.walk.ts' },
+    {
+      name: 'firefox',
+      use: {
+        baseURL: process.env.WALK_ADDRESS ?? APP,
+        browserName: 'firefox',
+        channel: 'moz-firefox',
+        launchOptions: { executablePath: 'scripts/firefox.mjs' },
+        // It can't play a phone, only be as small as one.
+        isMobile: false,
+        hasTouch: false,
+      },
+      testMatch: '**/*.firefox.ts',
+    },
   ],
   webServer: [
     {

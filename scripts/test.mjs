@@ -1,15 +1,16 @@
 // `npm test`: everything that has to be right before a change goes out, on any machine with Node.js.
 import { readFileSync, rmSync } from 'node:fs'
-import { findChromium } from './chromium.mjs'
+import { findChromium, findFirefox } from './browsers.mjs'
 import { installPackages, run } from './packages.mjs'
 
 const UNITS = 'test-results/units.json'
 const WALKS = 'test-results/walks.json'
 
 installPackages()
-const CHROMIUM = await findChromium()
-if (!CHROMIUM) {
-  console.error('No Chromium was found or could be installed. Name one: CHROMIUM=/path/to/chromium npm test')
+const browsers = { CHROMIUM: await findChromium(), FIREFOX: findFirefox() }
+for (const [name, file] of Object.entries(browsers)) {
+  if (file) continue
+  console.error(`No ${name} was found or could be installed. Name one: ${name}=/path/to/it npm test`)
   process.exit(1)
 }
 rmSync('test-results', { recursive: true, force: true })
@@ -30,7 +31,7 @@ step('Unit tests', `npx --no vitest run ${reports}`, () => {
 })
 step('Build', 'npm run --silent build')
 step('Older browsers', 'node scripts/olderBrowsers.mjs')
-step('Walks in a real browser', 'npx --no playwright test', () => {
+step('Walks in real browsers', 'npx --no playwright test', () => {
   const { stats, errors } = read(WALKS)
   count(stats.expected + stats.flaky, stats.unexpected + errors.length, stats.skipped)
 })
@@ -39,7 +40,7 @@ tell()
 /** The first step that fails is the last. */
 function step(title, command, countTests) {
   console.log(`\n=== ${title}\n`)
-  const status = run(command, { CHROMIUM })
+  const status = run(command, browsers)
   countTests?.()
   if (!status) return
   console.log(`\n=== ${title}: failed`)

@@ -9,9 +9,9 @@ export function startTouch() {
   startHolding()
   startInk()
   if (platform() === 'ios') keepFieldsFromZooming()
-  // Most phones never need it.
   // Without anybody who listens for touches, Safari shows no button pressed.
   document.addEventListener('touchstart', () => {}, { passive: true })
+  // Most phones never need it.
   if (matchMedia('(any-pointer: fine)').matches) import('./mouse').then((file) => file.startMouseScroll())
 }
 

@@ -3,32 +3,43 @@ import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { run } from './packages.mjs'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome']
-
 /** The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now. */
 export async function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
+  const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome']
   return (
-    onPath() ?? (await fromPlaywright()) ?? fromSystemPackages() ?? (await fromPlaywright({ download: true }))
+    process.env.CHROMIUM ||
+    onPath(names) ||
+    (await fromPlaywright()) ||
+    (fromSystemPackages('Chromium', 'chromium fonts-liberation') && onPath(names)) ||
+    (await fromPlaywright({ download: true }))
   )
 }
 
-function onPath() {
-  const folders = (process.env.PATH ?? '').split(delimiter)
+/** The second one, in the same way. Its clips need a package more. */
+export function findFirefox() {
+  const names = ['firefox-esr', 'firefox']
+  return (
+    process.env.FIREFOX ||
+    onPath(names, ['/Applications/Firefox.app/Contents/MacOS']) ||
+    (fromSystemPackages('Firefox', 'firefox-esr libavcodec-extra') && onPath(names))
+  )
+}
+
+function onPath(names, others = []) {
+  const folders = [...(process.env.PATH ?? '').split(delimiter), ...others]
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(works)
 }
 
 /** Some systems put a script in the browser's place that only tells how to install it. */
 const works = (file) => existsSync(file) && spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
-function fromSystemPackages() {
-  if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return undefined
+function fromSystemPackages(browser, packages) {
+  if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return false
   const asRoot = process.getuid() === 0 ? '' : process.stdin.isTTY ? 'sudo ' : 'sudo -n '
-  console.log("Installing Chromium from the system's packages ...")
+  console.log(`Installing ${browser} from the system's packages ...`)
   const apt = `${asRoot}env DEBIAN_FRONTEND=noninteractive apt-get -q -y`
   run(`${apt} update`)
-  run(`${apt} install --no-install-recommends chromium fonts-liberation`)
-  return onPath()
+  return run(`${apt} install --no-install-recommends ${packages}`) === 0
 }
 
 async function fromPlaywright({ download = false } = {}) {

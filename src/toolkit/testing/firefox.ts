@@ -1,0 +1,38 @@
+import { test as base, expect, type Locator } from '@playwright/test'
+import { Phone } from './phone'
+
+/** The same phone in Firefox. Its user has a mouse: nothing can touch that browser from outside. */
+class FirefoxPhone extends Phone {
+  override async tap(what: string | Locator, place = 0) {
+    const [x, y] = await this.find(what, place).evaluate((element) => {
+      element.scrollIntoView({ block: 'center', inline: 'nearest' })
+      const { left, top, width, height } = element.getBoundingClientRect()
+      return [left + width / 2, top + height / 2] as const
+    })
+    // Whatever lies in front there gets it, as under a finger.
+    await this.page.mouse.click(x, y)
+    // A demo's code is fetched on first use, in real time.
+    await expect(async () => {
+      await this.wait(32)
+      expect(await this.page.locator('[data-loading]').count()).toBe(0)
+    }).toPass({ intervals: [10], timeout: 20_000 })
+  }
+}
+
+/** Nothing may go wrong meanwhile: no error, also none that only the console tells of, no picture and no clip. */
+export const test = base.extend<{ phone: Phone }>({
+  phone: async ({ page }, use) => {
+    const faults: string[] = []
+    page.on('pageerror', (error) => faults.push(String(error)))
+    page.on('console', (message) => message.type() === 'error' && faults.push(message.text()))
+    await page.addInitScript(() => {
+      const tell = ({ target }: Event) => {
+        if (target instanceof Element && target.matches('img, video, audio'))
+          console.error(`could not be loaded: ${target.outerHTML}`)
+      }
+      addEventListener('error', tell, true)
+    })
+    await use(new FirefoxPhone(page))
+    expect(faults, 'what went wrong in the page').toEqual([])
+  },
+})
