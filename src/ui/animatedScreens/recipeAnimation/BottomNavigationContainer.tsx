@@ -20,6 +20,7 @@ export function BottomNavigationContainer({ controller, onSelect }: BottomNaviga
   )
   return (
     <nav
+      data-bottom-bar
       class="accent absolute inset-x-0 bottom-0 flex h-[7.5dvh] justify-center text-24 text-white"
       style={style}
     >

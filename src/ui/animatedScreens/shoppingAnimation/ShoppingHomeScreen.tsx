@@ -150,7 +150,10 @@ interface BottomNavigationProps {
 
 /** The highlight slides under the chosen name. */
 const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
-  <nav class="absolute inset-x-[10vw] bottom-10 flex h-[6dvh] justify-between p-5 flat:start-[40vw] flat:top-[58.5dvh] flat:h-38">
+  <nav
+    data-bottom-bar
+    class="absolute inset-x-[10vw] bottom-10 flex h-[6dvh] justify-between p-5 flat:start-[40vw] flat:top-[58.5dvh] flat:h-38"
+  >
     <span
       class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"
       // From one end to the other the highlight moves 0.71 of the row, which is 0.29 of it wide.

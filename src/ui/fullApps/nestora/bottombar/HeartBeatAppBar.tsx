@@ -54,7 +54,10 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   const points = useComputed(() => heartBeat(placeOf(activated.value), placeOf(nextActivated.value)))
   const trace = useComputed(() => traceAt(points.value, easeInOut(animation.progress.value)))
   return (
-    <nav class="absolute inset-x-[10vw] bottom-[calc(15px+var(--bottom-inset))] h-70 rounded-40 bg-primary px-[2.5vw] text-white shadow-[0_8px_24px_#15142940]">
+    <nav
+      data-bottom-bar
+      class="absolute inset-x-[10vw] bottom-[calc(15px+var(--bottom-inset))] h-70 rounded-40 bg-primary px-[2.5vw] text-white shadow-[0_8px_24px_#15142940]"
+    >
       <div class="relative h-full">
         {tabs.map(({ tab, label, icon }) => (
           <button

@@ -57,6 +57,7 @@ const tabPictures = ahead(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <nav
+    data-bottom-bar
     data-ahead={tabPictures}
     class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
   >

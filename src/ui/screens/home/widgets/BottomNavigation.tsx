@@ -33,7 +33,10 @@ interface BottomNavigationProps {
 
 export function BottomNavigation({ entered, scales, swings, currentIndex, onTap }: BottomNavigationProps) {
   return (
-    <nav class="bar-enters absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]">
+    <nav
+      data-bottom-bar
+      class="bar-enters absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
+    >
       {bottomNavItems.map((bottomNavItem, index) => (
         <BottomNavigationItemContainer
           key={bottomNavItem.label}
