@@ -98,7 +98,7 @@ test("a salon's card, its button and its arrow each have their own way", async (
 
 test('booking: back goes a step back first, and every choice stays', async ({ phone }) => {
   await phone.begin(SALON, 'BookAppointmentPage')
-  const field = (name: string) => phone.top.getByRole('button', { name, exact: true })
+  const field = (name: string) => phone.top.getByRole('button', { name: `${name}: ` })
   await phone.tap(field('Hair cut'))
   await phone.wait(300)
   // The list stays with its field while the page is scrolled.
@@ -153,8 +153,9 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
 test('a conversation shows its own person, and stars can be given but for the first', async ({ phone }) => {
   await phone.begin(SALON, 'MainHomePage')
   await phone.tap('Messages')
-  await expect(phone.find('Elias Brandt')).toHaveText(/tokyo3$/)
-  await expect(phone.find('Dario Venn')).toHaveText(/tokyo$/)
+  const conversation = (name: string) => phone.top.getByRole('button', { name })
+  await expect(conversation('Elias Brandt')).toHaveText(/tokyo3$/)
+  await expect(conversation('Dario Venn')).toHaveText(/tokyo$/)
   await phone.go('Elias Brandt')
   await phone.sees('20 June', "Oh Great i'm also working")
   await phone.go('Back')

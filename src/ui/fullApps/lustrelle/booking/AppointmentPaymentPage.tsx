@@ -18,7 +18,7 @@ export function AppointmentPaymentPage({ picture }: { picture: string }) {
     <WaveScreen title="Book Appointment" class="px-column-12 pb-15">
       <Summary picture={picture} />
       <PaymentMethods />
-      <div class="px-3 pt-25">
+      <div class="stays px-3 pt-25">
         <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
       </div>
     </WaveScreen>
@@ -66,7 +66,7 @@ function PaymentMethods() {
     <div role="radiogroup" aria-label="Payment Method" class="flex flex-col gap-20">
       <div class="flex justify-between pt-20 title-medium">
         <h2 class="font-bold text-primary">Payment Method</h2>
-        <button type="button" class="-my-10 py-10 text-[#f44336]">
+        <button type="button" class="-my-10 py-10 text-[#c62828]">
           +Add New Card
         </button>
       </div>
@@ -77,7 +77,6 @@ function PaymentMethods() {
           type="button"
           role="radio"
           aria-checked={index === selectedPayment.value}
-          aria-label={title}
           class="sinks flex items-center gap-16 rounded-10 px-15 py-10 text-start outer-decoration"
           onClick={() => {
             selectedPayment.value = index

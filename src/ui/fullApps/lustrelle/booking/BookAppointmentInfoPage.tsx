@@ -21,7 +21,7 @@ export function BookAppointmentInfoPage() {
       <Summary />
       <button
         type="button"
-        class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white"
+        class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
         onClick={() => navigation.push(() => <SalonDetailPage picture="shop_2" />)}
       >
         View More Details
@@ -36,11 +36,11 @@ function Summary() {
   return (
     <section
       data-ahead={ahead('male')}
-      class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)]"
+      class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)] flat:start-[45vw] flat:bottom-16 flat:mx-30"
     >
       <p class="title-medium text-secondary">Hair. Facial</p>
       <h2 class="pt-8 title-large font-bold text-primary">Mounrich Spa Services</h2>
-      <p class="truncate pt-15 body-medium text-grey">{ADDRESS}</p>
+      <p class="truncate pt-15 body-medium text-on-secondary">{ADDRESS}</p>
       <div class="flex items-center gap-8 py-15 body-medium text-black">
         <SvgImg name="rating" class="size-20" />
         4.8 (2.7k)

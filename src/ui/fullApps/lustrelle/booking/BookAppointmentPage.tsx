@@ -16,7 +16,10 @@ export type Gender = 'Male' | 'Female'
 
 const headers = { Male: 'male', Female: 'female' }
 
-/** Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. */
+/**
+ * Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. Held
+ * sideways, a phone has the picture beside them.
+ */
 export function BookAppointmentPage() {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
@@ -36,14 +39,14 @@ export function BookAppointmentPage() {
         return false
       }}
     >
-      <main class="relative size-full bg-[#e5e5e5] [--face:min(252px,35dvh)]">
+      <main class="relative size-full bg-[#e5e5e5] [--face:min(252px,35dvh)] flat:[--face:0px]">
         <Header gender={gender} />
         <div
           ref={sheet}
           onPointerDown={toTop.stop}
-          class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30"
+          class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
         >
-          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pt-25 pb-30">
+          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pt-25 pb-30 flat:rounded-none">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />
             </Step>
@@ -69,12 +72,12 @@ function Header({ gender }: { gender: Signal<Gender> }) {
       {(['Male', 'Female'] as const).map((each) => (
         <div
           key={each}
-          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] ${each === gender.value ? '' : 'invisible'}`}
+          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] flat:h-full flat:w-[40vw] ${each === gender.value ? '' : 'invisible'}`}
         >
           <Picture name={headers[each]} alt={each} class="size-full object-[100%_75%]" />
         </div>
       ))}
-      <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk" />
+      <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk flat:w-[40vw]" />
       <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
         <BackButton onTap={() => navigation.back()} />
         <h1 class="title-large font-bold">Book Appointment</h1>

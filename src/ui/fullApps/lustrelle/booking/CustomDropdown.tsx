@@ -23,7 +23,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
         type="button"
         // Its words are English, and its arrow stands after them, whichever way the page reads.
         dir="ltr"
-        aria-label={hint}
+        aria-label={value.trim() ? `${hint}: ${value}` : hint}
         aria-expanded={isOpen.value}
         class="group flex h-48 w-full cursor-pointer items-center rounded-15 ps-16 pe-8 text-start font-bold text-on-secondary outer-decoration-service"
         onClick={() => {

@@ -37,7 +37,7 @@ export function ServiceStep({ gender, onBook }: { gender: Signal<Gender>; onBook
           </div>
         </div>
       ))}
-      <div class="px-10 pt-30">
+      <div class="stays px-10 pt-30">
         <WideButton onTap={onBook}>Book Now</WideButton>
       </div>
     </div>

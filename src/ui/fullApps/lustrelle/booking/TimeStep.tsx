@@ -17,7 +17,7 @@ export function TimeStep({ onContinue }: { onContinue: () => void }) {
       <SpecialistChoice />
       <Heading>Avilable Slot{/* sic */}</Heading>
       <SlotChoice />
-      <div class="px-column-30 pt-30">
+      <div class="stays px-column-30 pt-30">
         <WideButton onTap={onContinue}>Continue</WideButton>
       </div>
     </>

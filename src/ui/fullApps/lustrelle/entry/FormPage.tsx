@@ -12,19 +12,21 @@ interface FormPageProps {
   children: ComponentChildren
 }
 
-/** A form of the way in: what it is about, its fields, and its button. */
+/** A form of the way in: what it is about, and its fields with their button; side by side on a phone held sideways. */
 export function FormPage({ title, subtitle, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col pt-(--top-inset)">
+    <main class="flex size-full flex-col pt-(--top-inset) flat:flex-row">
       <IconButton label="Back" class="my-4 text-30 text-black" onTap={() => navigation.pop()}>
         <ChevronIcon class="rtl:-scale-x-100" />
       </IconButton>
-      <div class="scroll-y min-h-0 grow px-column-15 pb-30">
-        <h1 class="text-28/36 font-bold whitespace-pre-line text-primary">{title}</h1>
-        <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">{subtitle}</p>
-        {children}
+      <div class="scroll-y min-h-0 grow px-column-15 pb-30 flat:grid flat:grid-cols-2 flat:gap-40 flat:px-0 flat:pe-30 flat:pt-12 flat:pb-10">
+        <div>
+          <h1 class="text-28/36 font-bold whitespace-pre-line text-primary">{title}</h1>
+          <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">{subtitle}</p>
+        </div>
+        <div>{children}</div>
       </div>
     </main>
   )
@@ -39,7 +41,7 @@ interface FormButtonProps {
 
 export const FormButton = ({ children, onPress, class: className = '' }: FormButtonProps) => (
   <PressAndAct
-    class={`block w-full rounded-15 py-15 text-center font-bold tracking-[0.5px] text-primary ${className}`}
+    class={`block w-full rounded-15 py-15 flat:mt-16 flat:py-12 text-center font-bold tracking-[0.5px] text-primary ${className}`}
     onPress={onPress}
   >
     {children}

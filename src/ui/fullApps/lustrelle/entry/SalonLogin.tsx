@@ -12,29 +12,39 @@ import { SalonSignup } from './SalonSignup'
 /** Of the home behind it. */
 const firstPictures = ahead('slider_b', 'user_2', 'user_8')
 
+/** Held sideways, a phone has the fields beside the greeting. */
 export function SalonLogin() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
     <main class="flex size-full flex-col" data-ahead={firstPictures}>
-      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))]">
-        <SvgImg name="fulllogo" class="mx-auto h-132 w-200" />
-        <h1 class="pt-[clamp(20px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
-        <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">Let's get start {/* sic */}</p>
-        <div class="flex flex-col gap-20 pt-20 pb-10">
-          <InputField hint="Email Address" type="email" />
-          <PasswordInput hint="Password" />
+      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))] short:pt-24 short:pb-10 flat:grid flat:grid-cols-2 flat:gap-x-40 flat:px-30 flat:pt-16">
+        <div>
+          <SvgImg name="fulllogo" class="mx-auto h-132 w-200 short:h-92" />
+          <h1 class="pt-[clamp(10px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
+          <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary short:pt-0">
+            Let's get start {/* sic */}
+          </p>
         </div>
-        <button
-          type="button"
-          class="ms-auto block cursor-pointer py-10 text-primary underline"
-          onClick={() => navigation.push(() => <ForgotPassword />)}
-        >
-          Forgot Password
-        </button>
-        <FormButton class="my-20 headline-small" onPress={() => navigation.push(() => <MainHomePage />)}>
-          Sign In
-        </FormButton>
+        <div class="flat:row-span-2">
+          <div class="flex flex-col gap-20 pt-20 pb-10 short:gap-14 short:pt-12 short:pb-0">
+            <InputField hint="Email Address" type="email" />
+            <PasswordInput hint="Password" />
+          </div>
+          <button
+            type="button"
+            class="ms-auto block cursor-pointer py-10 text-primary underline"
+            onClick={() => navigation.push(() => <ForgotPassword />)}
+          >
+            Forgot Password
+          </button>
+          <FormButton
+            class="my-20 headline-small short:my-10"
+            onPress={() => navigation.push(() => <MainHomePage />)}
+          >
+            Sign In
+          </FormButton>
+        </div>
         <SocialButtons />
       </div>
       <p class="pt-5 pb-[calc(10px+var(--bottom-inset))] text-center title-medium tracking-[0.5px] text-on-secondary">
@@ -58,18 +68,18 @@ const socials = [
 ]
 
 const SocialButtons = () => (
-  <>
+  <div>
     <div class="flex items-center pt-10 title-medium tracking-[0.5px] text-on-secondary">
       <hr class="mx-10 grow border-primary" />
       Or Connect With
       <hr class="mx-10 grow border-primary" />
     </div>
-    <div class="flex justify-center gap-20 pt-20">
+    <div class="flex justify-center gap-20 pt-20 short:pt-10">
       {socials.map(({ label, icon }) => (
         <PressAndAct key={icon} label={label} class="rounded-full p-15">
           <SvgImg name={icon} class="size-26" />
         </PressAndAct>
       ))}
     </div>
-  </>
+  </div>
 )

@@ -11,11 +11,11 @@ export function SalonSignup() {
       title={'Create New\nAccount'}
       subtitle="Please type full information below and we can create your account"
     >
-      <div class="flex flex-col gap-20 pt-30 pb-10">
+      <div class="flex flex-col gap-20 pt-30 pb-10 flat:gap-12 flat:py-0">
         <InputField hint="Full Name" />
         <InputField hint="Email Address" type="email" />
         <PasswordInput hint="Password" />
-        <InputField hint="Date of Birth" trailing={<CalendarIcon class="text-24 text-grey" />} />
+        <InputField hint="Date of Birth" trailing={<CalendarIcon class="text-24 text-on-secondary" />} />
       </div>
       <FormButton
         class="mt-30 headline-small"

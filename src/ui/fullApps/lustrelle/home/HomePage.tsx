@@ -156,7 +156,7 @@ const recentlyvisitedlist = [
 ]
 
 const RecentlyVisited = () => (
-  <div class={STRIP}>
+  <section tabIndex={0} aria-label="Recently Visited" class={STRIP}>
     {recentlyvisitedlist.map((salon) => (
       <article
         key={salon.title}
@@ -168,7 +168,7 @@ const RecentlyVisited = () => (
         </h3>
       </article>
     ))}
-  </div>
+  </section>
 )
 
 const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({

@@ -33,11 +33,16 @@ export function MainHomePage() {
           <TabBar
             chosen={selectedIndex}
             labels={tabs.map(({ label }) => label)}
-            class="h-80 bg-background sideways:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
-            tabClass="mx-10 my-14 flex sideways:my-8 grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
+            class="h-80 bg-background flat:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
+            tabClass="mx-10 my-14 flex flat:my-8 grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
           >
             {(place, isChosen) => (
-              <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
+              <span class="text-on-secondary">
+                <SvgImg
+                  name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''}
+                  tinted={!isChosen}
+                />
+              </span>
             )}
           </TabBar>
         }

@@ -12,7 +12,7 @@ export const PopularSpecialists = () => (
         key={name}
         class="flex min-w-0 flex-1 flex-col items-center rounded-10 px-8 py-12 outer-decoration-service"
       >
-        <div class="relative rounded-full bg-linear-to-r from-on-secondary/50 to-white p-5">
+        <div class="relative rounded-full bg-linear-to-r from-(--pale)/50 to-white p-5">
           <Picture name={picture} class="size-80 rounded-full" />
           <span class="absolute end-0 bottom-0 rounded-12 bg-primary px-6 py-4 text-10/12 text-white">
             4.5

@@ -17,7 +17,6 @@ function ConversationRow({ user }: { user: Conversation }) {
   return (
     <button
       type="button"
-      aria-label={user.name}
       class="sinks flex shrink-0 items-center gap-15 rounded-10 p-10 text-start title-medium text-on-secondary outer-decoration"
       onClick={() => navigation.push(() => <ChatPage selecteduser={user} />)}
     >

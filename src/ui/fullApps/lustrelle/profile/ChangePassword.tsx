@@ -15,7 +15,7 @@ export const ChangePassword = () => (
           <InputField hint={hint} mark="•" leading={<LockIcon class="me-4 text-24 text-primary" />} />
         </div>
       ))}
-      <div class="pt-35">
+      <div class="stays pt-35">
         <WideButton>Update</WideButton>
       </div>
     </div>

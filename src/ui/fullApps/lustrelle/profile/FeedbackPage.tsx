@@ -32,7 +32,7 @@ export const FeedbackPage = () => (
         </span>
         Add your Photos
       </button>
-      <div class="pt-30">
+      <div class="stays pt-30">
         <WideButton>Submit</WideButton>
       </div>
     </div>

@@ -55,7 +55,7 @@ export const HairStyles = () => (
 )
 
 const Discount = ({ children }: { children: string }) => (
-  <span class="flex shrink-0 items-center gap-3 rounded-15 bg-secondary px-8 py-2 text-12 font-bold text-primary outer-decoration-service">
+  <span class="flex shrink-0 items-center gap-3 rounded-15 bg-(--rose) px-8 py-2 text-12 font-bold text-primary outer-decoration-service">
     <SvgImg name="discount" class="size-14" />
     {children}
   </span>

@@ -22,7 +22,7 @@ export const Reviews = () => (
             icon={Star}
             class="py-4 text-[#f5b23e]"
             starClass="size-14"
-            emptyClass="text-on-secondary/50"
+            emptyClass="text-(--pale)/50"
           />
           <p class="line-clamp-3 text-14/21 tracking-[0.5px] text-on-secondary">{review.desc}</p>
         </div>

@@ -18,18 +18,22 @@ import { Reviews } from './Reviews'
 import { Specialists } from './Specialists'
 import { ServiceChoices, ServicePictures } from './services'
 
-/** One salon. Only its picture is its own; the texts are the same for all. */
+/** One salon, which a phone held sideways shows beside its picture. Only that is its own; the texts are the same for all. */
 export function SalonDetailPage({ picture }: { picture: string }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
     <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
-      <Picture name={picture} alt="The salon" class="h-[calc(28px+var(--sheet))] w-full" />
-      <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between">
+      <Picture
+        name={picture}
+        alt="The salon"
+        class="h-[calc(28px+var(--sheet))] w-full flat:h-full flat:w-[40vw]"
+      />
+      <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
-      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pt-25 pb-10">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
         <Summary />
         <Heading>About</Heading>
         <LongText
@@ -45,7 +49,7 @@ export function SalonDetailPage({ picture }: { picture: string }) {
         <Heading>Our Services</Heading>
         <ServiceChoices />
         <HairStyles />
-        <div class="px-column-30 py-20">
+        <div class="stays px-column-30 py-20">
           <WideButton onTap={() => navigation.push(() => <BookAppointmentPage />)}>
             Continue Booking
           </WideButton>

@@ -15,7 +15,7 @@ export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProp
     <article
       class={`sinks relative isolate flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
     >
-      <button type="button" aria-label={salon.title} class="cover z-1" onClick={onTap} />
+      <button type="button" aria-label={salon.title.replace(/ +/g, ' ')} class="cover z-1" onClick={onTap} />
       <Picture name={salon.picture} class={`w-full rounded-t-10 ${props.pictureClass}`} />
       <p class="truncate px-5 pt-10 body-medium font-bold tracking-[0.5px] text-secondary">{salon.feature}</p>
       <h3 class="overflow-hidden px-5 pt-5 text-[clamp(12px,3.4vw,14px)] leading-[22px] font-bold text-ellipsis whitespace-pre text-primary">
