@@ -41,7 +41,7 @@ export function CabrovaAddNewAddress() {
       <AnimatedFadeAnimation delay={1.15}>
         <ExampleField label="Street Name" example="Jasmine Lane, Old Town" />
       </AnimatedFadeAnimation>
-      <AnimatedFadeAnimation delay={1.3} class="mt-auto">
+      <AnimatedFadeAnimation delay={1.3} class="stays mt-auto">
         <BigButton onTap={() => navigation.replace(() => <HomePage />)}>SAVE ADDRESS</BigButton>
       </AnimatedFadeAnimation>
     </Page>

@@ -22,13 +22,13 @@ export function CabrovaMyAddress() {
   const slideIn = useController(2000)
   const chosen = useSignal('Home')
   return (
-    <Page title="My Address" backToHome>
+    <Page title="My Address" backToHome class="pb-[calc(20px+var(--bottom-inset))]">
       <SlideAnimation
         position={5}
         itemCount={15}
         slideDirection="fromTop"
         animationController={slideIn}
-        class="flex min-h-full flex-col gap-10 px-(--side) pt-40 pb-[calc(20px+var(--bottom-inset))]"
+        class="flex min-h-full flex-col gap-10 px-(--side) pt-40"
       >
         {addresses.map((address) => (
           <AddressCard
@@ -40,7 +40,7 @@ export function CabrovaMyAddress() {
             }}
           />
         ))}
-        <BigButton class="mt-auto" onTap={() => navigation.push(() => <CabrovaAddNewAddress />)}>
+        <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaAddNewAddress />)}>
           ADD NEW ADDRESS
         </BigButton>
       </SlideAnimation>

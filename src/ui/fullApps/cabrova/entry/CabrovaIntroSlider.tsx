@@ -40,13 +40,15 @@ export function CabrovaIntroSlider() {
     else navigation.replace(() => <CabrovaLoginScreen />)
   }
   return (
-    <main class="flex size-full flex-col bg-white text-center">
-      <div class="h-[17dvh] shrink-0 rounded-es-[60px] bg-primary" />
-      <h1 class="pt-[10dvh] text-20 font-bold text-on-primary">{title}</h1>
-      <p class="mx-[5dvh] min-h-[calc(3dvh+42px)] whitespace-pre-wrap pt-[3dvh] text-16/21 text-[#484848]">
-        {description}
-      </p>
-      <div class="relative mt-[8dvh] min-h-0 grow overflow-hidden">
+    <main class="flex size-full flex-col bg-white text-center flat:flex-row">
+      <div class="flat:w-[44vw]">
+        <div class="h-[17dvh] rounded-es-[60px] bg-primary" />
+        <h1 class="pt-[10dvh] text-20 font-bold text-on-primary">{title}</h1>
+        <p class="mx-[5dvh] min-h-[calc(3dvh+42px)] whitespace-pre-wrap pt-[3dvh] text-16/21 text-[#484848]">
+          {description}
+        </p>
+      </div>
+      <div class="relative mt-[8dvh] min-h-0 grow overflow-hidden flat:mt-0">
         <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
           {(place) => <SlidePicture slide={slides[place] as Slide} />}
         </Pager>

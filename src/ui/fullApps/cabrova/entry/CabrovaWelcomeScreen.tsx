@@ -14,16 +14,16 @@ export function CabrovaWelcomeScreen() {
   useStatusBar('dark')
   const slideIn = useController(2000)
   return (
-    <main class="flex size-full flex-col bg-white" data-ahead={ahead('intro_location')}>
-      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh]">
-        <div class="absolute inset-x-0 top-0 h-[25dvh]">
+    <main class="flex size-full flex-col bg-white flat:flex-row" data-ahead={ahead('intro_location')}>
+      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] flat:w-[44vw] flat:pt-[32dvh]">
+        <div class="absolute inset-x-0 top-0 h-[25dvh] flat:h-[50dvh]">
           <Picture name="background" class="size-full object-[50%_84%]" />
         </div>
         <Logo />
         <BrandName gap={1} class="text-40/48" />
       </div>
-      <div class="h-[5dvh] shrink-0" />
-      <section class="corner flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary">
+      <div class="h-[5dvh] shrink-0 flat:hidden" />
+      <section class="corner flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary flat:pt-[8dvh]">
         <h1 class="text-24 font-medium">
           Welcome to <BrandName gap={1} end="!" class="font-bold" />
         </h1>
@@ -38,7 +38,7 @@ export function CabrovaWelcomeScreen() {
           <img
             src="assets/images/fullApps/cabrova/welcome.svg"
             alt="A taxi on its way through the town"
-            class="h-[20dvh] max-h-full"
+            class="h-[20dvh] max-h-full flat:h-[40dvh]"
           />
         </SlideAnimation>
         <GetStarted />

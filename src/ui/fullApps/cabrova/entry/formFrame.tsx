@@ -17,14 +17,14 @@ interface FormFrameProps {
   children: ComponentChildren
 }
 
-/** A drawing on yellow over a white sheet with a form. Nothing typed into it is checked, kept or sent. */
+/** A drawing on yellow over a white sheet with a form, or beside it. Nothing typed into it is checked, kept or sent. */
 export const FormFrame = ({ image, showBackBtn = true, titleClass, children }: FormFrameProps) => (
   <Screen
-    class="bg-primary"
+    class="bg-primary flat:flex-row"
     appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
   >
     <main
-      class="corner scroll-y size-full bg-white pt-[7dvh] pb-[calc(20px+var(--bottom-inset))]"
+      class="corner scroll-y beside size-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
       data-ahead={ahead('rider')}
     >
       {children}
@@ -41,7 +41,7 @@ interface AppbarImageDesignProps {
 function AppbarImageDesign({ image, showBackBtn, class: className = 'h-[24dvh]' }: AppbarImageDesignProps) {
   useStatusBar('dark', '--primary')
   return (
-    <header class={`relative pt-[5dvh] ${className}`}>
+    <header class={`relative pt-[5dvh] flat:h-full flat:w-[44vw] flat:px-[6vw] flat:py-[20dvh] ${className}`}>
       <img src={`assets/images/fullApps/cabrova/${image}.svg`} alt="" class="size-full object-contain" />
       {showBackBtn && <RoundBackButton class="absolute start-[calc(6vw-9px)] top-[calc(7dvh-9px)]" />}
     </header>

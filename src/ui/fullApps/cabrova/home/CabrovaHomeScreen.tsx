@@ -19,10 +19,12 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
     >
       <TopDesign isDrawerOpen={isDrawerOpen} />
       <div class="scroll-y absolute inset-x-0 top-[15dvh] bottom-0">
-        <div class="corner min-h-full bg-white pb-(--bottom-inset)">
+        <div class="corner min-h-full bg-white pb-(--bottom-inset) flat:flex">
           <TownMap />
-          <Search />
-          <SavedPlaces />
+          <div class="flat:w-[44vw]">
+            <Search />
+            <SavedPlaces />
+          </div>
         </div>
       </div>
     </main>
@@ -76,7 +78,7 @@ function SavedPlaces() {
   const slideIn = useController(2000)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
-      <ul class="scroll-x flex gap-12 px-35 py-8">
+      <ul class="scroll-x flex gap-12 px-35 py-8 flat:flex-col flat:px-20">
         {savedPlaces.map(({ imageUrl, title, description }) => (
           <li key={title} class="shrink-0 grow">
             <button

@@ -31,7 +31,10 @@ export function TownMap() {
     console.log(check.value)
   }
   return (
-    <section aria-label="Map" class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc]">
+    <section
+      aria-label="Map"
+      class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:w-[56vw]"
+    >
       <StillMap />
       <div
         ref={holder}

@@ -15,7 +15,7 @@ export function CabrovaNewPayMethod() {
   const navigation = useNavigation()
   return (
     <Page title="New Payment Method " class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))]">
-      <div class="scroll-x flex shrink-0 gap-16 px-(--side) pb-10">
+      <section tabIndex={0} aria-label="Cards" class="scroll-x flex shrink-0 gap-16 px-(--side) pb-10">
         {cards.map(({ picture, name }) => (
           <Picture
             key={picture}
@@ -24,7 +24,7 @@ export function CabrovaNewPayMethod() {
             class="h-[max(140px,21dvh)] shrink-0 aspect-[600/378] object-contain"
           />
         ))}
-      </div>
+      </section>
       <div class="space-y-20 px-(--side) pt-20 pb-20">
         <ExampleField label="Card Number" example="* * * *     * * * *     0568" keyboard="numeric" />
         <ExampleField label="Name on card" example="Rowan M. Teller" />
@@ -33,7 +33,7 @@ export function CabrovaNewPayMethod() {
           <ExampleField label="CVV" example="123" keyboard="numeric" class="flex-7" />
         </div>
       </div>
-      <BigButton class="mt-auto" onTap={() => navigation.replace(() => <CabrovaPaymentMethod />)}>
+      <BigButton class="stays mt-auto" onTap={() => navigation.replace(() => <CabrovaPaymentMethod />)}>
         ADD NEW CARD
       </BigButton>
     </Page>

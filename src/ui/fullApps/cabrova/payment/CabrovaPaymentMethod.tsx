@@ -37,14 +37,17 @@ export function CabrovaPaymentMethod() {
       {methods.map(({ name, picture, text }) => (
         <Row
           key={name}
-          label={name}
           checked={chosen.value === name}
           slideIn={slideIn}
           onTap={() => {
             chosen.value = name
           }}
         >
-          <Picture name={picture} class="h-20 w-33 object-contain" />
+          <Picture
+            name={picture}
+            alt={picture === 'logo_cash' ? '' : name}
+            class="h-20 w-33 object-contain"
+          />
           <span class="grow whitespace-pre rtl:ps-12">{text}</span>
           {chosen.value === name && (
             <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="" class="size-24" />
@@ -65,7 +68,7 @@ export function CabrovaPaymentMethod() {
         itemCount={15}
         slideDirection="fromBottom"
         animationController={slideIn}
-        class="mt-auto"
+        class="stays mt-auto"
       >
         <BigButton onTap={() => navigation.push(() => <CabrovaChooseDesScreen />)}>APPLY</BigButton>
       </SlideAnimation>
@@ -74,7 +77,6 @@ export function CabrovaPaymentMethod() {
 }
 
 interface RowProps {
-  label?: string
   /** Of a row that can be chosen. */
   checked?: boolean
   /** The first pictures of the page behind it. */
@@ -84,11 +86,10 @@ interface RowProps {
   children: ComponentChildren
 }
 
-const Row = ({ label, checked, opens, slideIn, onTap, children }: RowProps) => (
+const Row = ({ checked, opens, slideIn, onTap, children }: RowProps) => (
   <SlideAnimation position={5} itemCount={15} slideDirection="fromLeft" animationController={slideIn}>
     <button
       type="button"
-      aria-label={label}
       aria-pressed={checked}
       data-ahead={opens}
       class="ink mx-(--side) flex h-56 w-(--column) items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"

@@ -17,7 +17,7 @@ export function CabrovaEditProfile() {
         <ExampleField label="Phone Number" example="9876543210" type="tel" keyboard="numeric" />
       </div>
       <Gender />
-      <BigButton class="mt-auto" onTap={() => navigation.push(() => <CabrovaEditProfileShow />)}>
+      <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaEditProfileShow />)}>
         SAVE PROFILE
       </BigButton>
     </Page>

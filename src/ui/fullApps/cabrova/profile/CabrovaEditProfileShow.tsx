@@ -23,7 +23,7 @@ export function CabrovaEditProfileShow() {
         <h2 class="text-16 font-semibold">Personal Details</h2>
         <button
           type="button"
-          class="ink h-48 rounded-8 px-12 text-15 font-semibold text-[#a88600]"
+          class="ink h-48 rounded-8 px-12 text-15 font-semibold text-[#8a6d00]"
           onClick={() => navigation.push(() => <CabrovaEditProfile />)}
         >
           Edit
@@ -47,7 +47,7 @@ export function CabrovaEditProfileShow() {
       <ul class="px-(--side) pt-10 pb-20">
         <Detail icon="pro.address.svg">14 Jasmine Lane, Old Town, near the River Walk</Detail>
       </ul>
-      <BigButton class="mt-auto" onTap={() => navigation.replace(() => <HomePage />)}>
+      <BigButton class="stays mt-auto" onTap={() => navigation.replace(() => <HomePage />)}>
         SAVE PROFILE
       </BigButton>
     </Page>

@@ -13,21 +13,27 @@ export function CabrovaBookLater() {
   const navigation = useNavigation()
   const time = useSignal(new Date())
   return (
-    <Page title="Book Later" backToHome class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))]">
-      <h2 class="px-(--edge) text-16 font-semibold text-on-primary">Select your schedule</h2>
-      <ScheduleList />
+    <Page
+      title="Book Later"
+      backToHome
+      class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:pt-6 flat:pb-12 flat:[--edge:24px]"
+    >
+      <div>
+        <h2 class="px-(--edge) text-16 font-semibold text-on-primary">Select your schedule</h2>
+        <ScheduleList />
+      </div>
       <Calendar />
-      <div class="mx-(--edge) mt-24 shrink-0 rounded-20 bg-white card-shadow">
+      <div class="mx-(--edge) mt-24 shrink-0 rounded-20 bg-white card-shadow flat:mt-8">
         <TimeWheel
           time={time}
           class="gap-50"
           itemHeight={50}
-          itemClass="text-14 text-[#8d9299] data-chosen:text-19 data-chosen:text-black"
+          itemClass="text-14 text-[#6b7078] data-chosen:text-19 data-chosen:text-black"
         />
       </div>
-      <div class="mt-auto pt-20">
+      <div class="stays mt-auto pt-20 flat:pt-8">
         <BigButton
-          class="w-[calc(100vw-2*var(--edge))]!"
+          class="w-[calc(100%-2*var(--edge))]!"
           onTap={() => showConfirmation(navigation, () => <CabrovaEndRide />)}
         >
           BOOK RIDE
@@ -64,14 +70,14 @@ function ScheduleList() {
 function Calendar() {
   const day = useSignal<Date | undefined>(undefined)
   return (
-    <div class="mx-(--edge) mt-20 shrink-0 rounded-20 bg-white card-shadow">
+    <div class="mx-(--edge) mt-20 shrink-0 rounded-20 bg-white card-shadow flat:row-span-3 flat:mt-4">
       <MonthCalendar
         chosen={day.value}
         onChoose={(chosen) => {
           day.value = chosen
         }}
         class="h-[max(270px,30dvh)] px-8 pb-8"
-        titleClass="text-14 font-bold text-[#a88600]"
+        titleClass="text-14 font-bold text-[#8a6d00]"
         dayClass="rounded-8 text-13 data-outside:text-black/38 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
       />
     </div>

@@ -21,22 +21,29 @@ const recent = [
 export function CabrovaChooseDesScreen() {
   const navigation = useNavigation()
   return (
-    <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))]">
-      <PickUpDrop class="mx-(--side) mt-[5dvh] shrink-0 rounded-20 bg-white px-15 py-20 card-shadow" />
-      <ul class="space-y-11 px-(--side) pt-24 pb-22">
-        {recent.map((address) => (
-          <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
-            <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
-            {address}
-          </li>
-        ))}
-      </ul>
-      <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
-      <RideClasses />
-      <CardDetail />
-      <BigButton class="mt-auto" onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail />)}>
-        BOOK RIDE
-      </BigButton>
+    <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
+      <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
+        <PickUpDrop class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow" />
+        <ul class="space-y-11 px-(--side) pt-24 pb-22">
+          {recent.map((address) => (
+            <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
+              <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
+              {address}
+            </li>
+          ))}
+        </ul>
+      </div>
+      <div class="beside flex grow flex-col flat:pt-10">
+        <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
+        <RideClasses />
+        <CardDetail />
+        <BigButton
+          class="stays mt-auto"
+          onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail />)}
+        >
+          BOOK RIDE
+        </BigButton>
+      </div>
     </Page>
   )
 }

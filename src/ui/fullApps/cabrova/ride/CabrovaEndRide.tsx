@@ -26,10 +26,7 @@ export function CabrovaEndRide() {
         <CallDriver />
       </DriverRow>
       <Rule class="mx-(--edge) my-12" />
-      <BigButton
-        class="mt-auto w-[calc(100vw-2*var(--edge))]!"
-        onTap={() => navigation.push(() => <CabrovaRating />)}
-      >
+      <BigButton class="mx-(--edge)! mt-auto w-auto!" onTap={() => navigation.push(() => <CabrovaRating />)}>
         END RIDE
       </BigButton>
     </MapWithCard>
@@ -47,7 +44,7 @@ function ProgressBox() {
     return Math.min(1, (timer.progress.value * width) / (width - 100))
   })
   return (
-    <div class="absolute inset-x-(--edge) top-[min(100px,40dvh-96px)] h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
+    <div class="absolute inset-x-(--edge) top-[min(100px,40dvh-96px)] flat:inset-x-[2vw] flat:end-[58vw] flat:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
       <p class="text-12/16">Reaching Destination in</p>
       <p class="text-16/21 font-semibold">25 Mins</p>
       <PercentBar

@@ -17,7 +17,9 @@ export function CabrovaRating() {
   }
   return (
     <MapWithCard>
-      <h1 class="px-(--side) pt-30 text-12 font-semibold text-on-primary">You Reached Destination</h1>
+      <h1 class="px-(--side) pt-30 text-12 font-semibold text-on-primary short:pt-12">
+        You Reached Destination
+      </h1>
       <Rule />
       <DriverRow class="px-(--side)">
         <DriverPhoto class="h-60 w-60" />
@@ -30,9 +32,9 @@ export function CabrovaRating() {
       <Rule />
       <PickUpDrop times={['9:30 PM', '10:10 PM']} class="px-(--side)" />
       <Rule />
-      <div class="px-(--side) pt-8 text-center">
+      <div class="px-(--side) pt-8 text-center short:pt-0">
         <h2 class="text-16 font-bold text-on-primary">How Was your trip with {driver.name}?</h2>
-        <p class="pt-12 pb-14 text-14/19 text-[#767676]">
+        <p class="pt-12 pb-14 text-14/19 text-[#767676] short:pt-0 short:pb-4">
           Your feedback will help us improve driving experience better
         </p>
         <RatingBar rating={rating} step={1} least={0} onRate={rate} starClass="size-40" />

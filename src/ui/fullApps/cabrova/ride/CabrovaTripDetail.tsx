@@ -1,49 +1,44 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BigButton } from '../shared/BigButton'
-import { Page } from '../shared/Page'
 import { Picture } from '../shared/pictures'
 import { Rule } from '../shared/Rule'
 import { CabrovaCancelTrip } from './CabrovaCancelTrip'
 import { CabrovaEndRide } from './CabrovaEndRide'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
-import { StreetMap } from './MapWithCard'
+import { MapPage } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
 import { card } from './trip'
 
 export function CabrovaTripDetail() {
   const navigation = useNavigation()
   return (
-    <Page title="Trip Details" class="relative">
-      <StreetMap end="left-1/2 top-[calc(15dvh-18px)]" />
-      <PlaceLabel />
-      <section class="corner relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-12 text-on-primary">
-        <h2 class="px-(--side) font-semibold">Your Ride is arriving in 10 mins</h2>
-        <Rule />
-        <DriverRow class="px-(--side)">
-          <CarAndDriver />
-          <DriverText />
-          <CallDriver />
-        </DriverRow>
-        <Rule />
-        <h2 class="px-(--side) font-semibold">Trip Route</h2>
-        <Rule />
-        <PickUpDrop class="px-(--side)" />
-        <Rule />
-        <div class="flex justify-between px-(--side) font-semibold">
-          <span>Payment</span>
-          <span>$50</span>
-        </div>
-        <Rule />
-        <div class="flex items-center px-(--side) text-14 font-semibold">
-          <Picture name="logo_master" class="h-25 w-42 object-contain" />
-          <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
-          <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
-        </div>
-        <BigButton class="mt-[2dvh]" onTap={() => navigation.push(() => <CabrovaCancelTrip />)}>
-          CANCEL RIDE
-        </BigButton>
-      </section>
-    </Page>
+    <MapPage title="Trip Details" onMap={<PlaceLabel />} class="text-12">
+      <h2 class="px-(--side) font-semibold">Your Ride is arriving in 10 mins</h2>
+      <Rule />
+      <DriverRow class="px-(--side)">
+        <CarAndDriver />
+        <DriverText />
+        <CallDriver />
+      </DriverRow>
+      <Rule />
+      <h2 class="px-(--side) font-semibold">Trip Route</h2>
+      <Rule />
+      <PickUpDrop class="px-(--side)" />
+      <Rule />
+      <div class="flex justify-between px-(--side) font-semibold">
+        <span>Payment</span>
+        <span>$50</span>
+      </div>
+      <Rule />
+      <div class="flex items-center px-(--side) text-14 font-semibold">
+        <Picture name="logo_master" class="h-25 w-42 object-contain" />
+        <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
+        <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
+      </div>
+      <BigButton class="stays mt-[2dvh]" onTap={() => navigation.push(() => <CabrovaCancelTrip />)}>
+        CANCEL RIDE
+      </BigButton>
+    </MapPage>
   )
 }
 
@@ -53,7 +48,7 @@ function PlaceLabel() {
   return (
     <button
       type="button"
-      class="absolute start-1/2 top-[15dvh] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
+      class="absolute start-1/2 top-[15dvh] flat:start-[22vw] flat:top-[40dvh] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
       onClick={() => navigation.push(() => <CabrovaEndRide />)}
     >
       <span class="ink flex h-30 w-100 items-center justify-center rounded-6 bg-white elevation-3">

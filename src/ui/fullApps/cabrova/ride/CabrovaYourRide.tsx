@@ -32,7 +32,7 @@ export function CabrovaYourRide() {
       <h2 class="pt-14 text-12 font-semibold">Add a tip to {driver.name}</h2>
       <Rule class="my-10 w-(--column)" />
       <Tips />
-      <BigButton class="mt-auto" onTap={finish}>
+      <BigButton class="stays mt-auto" onTap={finish}>
         DONE
       </BigButton>
     </Page>

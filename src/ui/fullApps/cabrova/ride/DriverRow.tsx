@@ -32,7 +32,7 @@ export const DriverText = () => (
     <p class="text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
     <p class="text-12/17 text-[#676767]">{driver.car}</p>
     <p class="text-12/17 text-[#676767]">
-      OTP :<span class="font-semibold text-[#a88600]">{driver.otp}</span>
+      OTP :<span class="font-semibold text-[#8a6d00]">{driver.otp}</span>
     </p>
   </div>
 )

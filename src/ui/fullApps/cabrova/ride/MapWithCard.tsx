@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { RoundBackButton } from '../shared/Page'
+import { Page, RoundBackButton } from '../shared/Page'
 import { ahead, Picture } from '../shared/pictures'
 
 const isWide = () => screenSize.value.width > 480
@@ -11,7 +11,7 @@ const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
 export const ridePictures = () => ahead(streets(), 'car', 'driver')
 
 /** The streets at one scale on every screen: a larger one shows more of them. `end` places the ride's end. */
-export function StreetMap({ end }: { end: string }) {
+function StreetMap({ end }: { end: string }) {
   const wide = isWide()
   return (
     <div class="corner absolute inset-0 overflow-hidden">
@@ -24,7 +24,29 @@ export function StreetMap({ end }: { end: string }) {
   )
 }
 
-/** A page of the running ride: the map fills the screen, a card covers its lower part. */
+interface MapPageProps {
+  title: string
+  /** Lies on the map. */
+  onMap?: ComponentChildren
+  /** Of the white sheet. */
+  class: string
+  children: ComponentChildren
+}
+
+/** A page with a title, whose sheet begins under a strip of the map; held sideways, a phone has them beside each other. */
+export const MapPage = ({ title, onMap, class: className, children }: MapPageProps) => (
+  <Page title={title} class="relative">
+    <StreetMap end="left-1/2 top-[calc(15dvh-18px)] flat:top-[calc(40dvh-18px)] flat:left-[22vw] flat:rtl:left-[78vw]" />
+    {onMap}
+    <section
+      class={`corner beside relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary flat:ms-auto flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:pt-16 ${className}`}
+    >
+      {children}
+    </section>
+  </Page>
+)
+
+/** A page of the running ride: the map fills the screen, a card covers its lower part, or its end if held sideways. */
 export function MapWithCard({
   overMap,
   children,
@@ -35,10 +57,10 @@ export function MapWithCard({
   useStatusBar('dark')
   return (
     <main class="relative size-full bg-white">
-      <StreetMap end="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)]" />
-      <RoundBackButton class="absolute start-[calc(7vw-9px)] top-[max(calc(7vw-9px),calc(var(--top-inset)+4px))]" />
+      <StreetMap end="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)] flat:top-[75%] flat:left-[22vw] flat:rtl:left-[78vw]" />
+      <RoundBackButton class="absolute start-[calc(7vw-9px)] top-[max(calc(7vw-9px),calc(var(--top-inset)+4px))] flat:start-12 flat:top-[max(12px,var(--top-inset))]" />
       {overMap}
-      <section class="corner scroll-y absolute inset-x-0 top-[40dvh] bottom-0 flex flex-col bg-white pb-[calc(24px+var(--bottom-inset))]">
+      <section class="corner scroll-y beside absolute inset-x-0 top-[40dvh] bottom-0 flex flex-col bg-white pb-[calc(24px+var(--bottom-inset))] flat:start-auto flat:top-0 flat:pb-12">
         {children}
       </section>
     </main>

@@ -17,6 +17,7 @@ export function ExampleField({ label, example, class: className = '', ...field }
       <Field
         {...field}
         hint={example}
+        label={label}
         class="h-44 border-b border-[#a2a2a2] focus-within:border-on-primary"
         inputClass="text-18 font-semibold text-on-primary caret-[#a2a2a2] placeholder:text-on-primary"
       />
