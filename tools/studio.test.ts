@@ -1,10 +1,11 @@
 import fs from 'node:fs'
 import { expect, test } from 'vitest'
-import { setPictures } from './lib/studio.mjs'
 
-const pictures = await setPictures()
+// The sets draw with packages of their own, which who only builds the app doesn't have.
+const equipped = fs.existsSync(`${import.meta.dirname}/node_modules`)
+const pictures = equipped ? await (await import('./lib/studio.mjs')).setPictures() : []
 
-test('every picture that a set can make is there, and so is its scene', () => {
+test.skipIf(!equipped)('every picture that a set can make is there, and so is its scene', () => {
   const files = fs.readdirSync(`${import.meta.dirname}/sets`, { recursive: true }) as string[]
   const scenes = [...files, ...fs.readdirSync(`${import.meta.dirname}/studio`)].map((file) =>
     file.replace(/.*\//, ''),
