@@ -31,7 +31,7 @@ const loaded = new Map<string, ComponentType>()
 async function loadDemo(name: string) {
   const known = loaded.get(name)
   if (known) return known
-  // The pieces' classes come along with the demo, not before it.
+  // Both come at once, but the pieces' sheet is asked for first and so stands before the demo's, as it has to.
   const [file = {}] = await Promise.all([
     import('./demos').then(({ demos }) => demos[name]?.()),
     import('@/toolkit/pieces.css'),

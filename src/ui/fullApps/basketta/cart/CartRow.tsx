@@ -28,7 +28,7 @@ export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => voi
             <Stepper name={line.name} />
             <p>
               <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
-              <s class="title-small text-line">${line.price}</s>
+              <s class="title-small text-quiet">${line.price}</s>
             </p>
           </div>
         </div>

@@ -109,7 +109,7 @@ const BoxedDropDown = ({ label, choices, chosen, class: className }: BoxedDropDo
       chosen={chosen}
       icon={<ArrowIcon class="-mt-14 text-22 text-primary" />}
       class="h-54 w-full rounded-10 border border-quiet/50 ps-10 pe-6 pt-16"
-      menuClass="rounded-10 bg-primary/90 text-on-primary elevation-8"
+      menuClass="rounded-10 bg-(--deep) text-on-primary elevation-8"
     />
   </div>
 )

@@ -8,18 +8,20 @@ export function OrderSuccess() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<BaskettaAppbar title="Order Placed" />}>
-      <div class="scroll-y flex size-full flex-col items-center px-column-20">
-        <h2 class="title-medium mt-auto pt-20 text-center">Thank you for shopping</h2>
-        <p class="text-center text-heading">Your order has been placed successfully!</p>
+      <div class="scroll-y flex size-full flex-col items-center px-column-20 flat:grid flat:grid-cols-2 flat:content-center flat:gap-x-30">
+        <div class="mt-auto pt-20 text-center">
+          <h2 class="title-medium">Thank you for shopping</h2>
+          <p class="text-heading">Your order has been placed successfully!</p>
+        </div>
         <img
           src="assets/images/fullApps/basketta/ordersuccess.svg"
           alt=""
-          class="my-40 box-content w-260 shrink-0 rounded-20 bg-surface p-25"
+          class="my-40 box-content w-260 shrink-0 rounded-20 bg-surface p-25 flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:my-0 flat:w-200"
         />
         <PrimaryButton onTap={() => navigation.pushAbove('/', () => <BaskettaHome />)}>
           Continue Shopping
         </PrimaryButton>
-        <div class="mb-auto h-20 shrink-0" />
+        <div class="mb-auto h-20 shrink-0 flat:hidden" />
       </div>
     </Screen>
   )

@@ -10,10 +10,10 @@ export function BaskettaEmailLogin() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<BaskettaAppbar title="" />}>
-      <div class="scroll-y size-full px-column-20 py-20">
+      <div class="scroll-y size-full px-column-20 py-20 flat:py-8">
         <h1 class="headline-small">Hello,</h1>
         <p class="text-quiet">Welcome back</p>
-        <div class="pt-50">
+        <div class="pt-50 flat:pt-0">
           <EmailField />
         </div>
         <div class="py-8">
@@ -21,7 +21,7 @@ export function BaskettaEmailLogin() {
         </div>
         {/* Like the one-time code, a password leaves no page below the shop. */}
         <PrimaryButton
-          class="my-50 h-48 w-full"
+          class="my-50 h-48 w-full flat:my-15"
           onTap={() => navigation.pushAbove('', () => <BaskettaHome />)}
         >
           Sign In

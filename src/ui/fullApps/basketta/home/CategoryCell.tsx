@@ -18,7 +18,7 @@ export function CategoryCell({ category, titleClass = '' }: CategoryCellProps) {
       onClick={() => navigation.push(() => <BaskettaProductList title={category.title} />)}
     >
       <Picture name={category.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
-      <span class={`w-full truncate text-center text-heading ${titleClass}`}>{category.title}</span>
+      <span class={`truncate text-center text-heading ${titleClass}`}>{category.title}</span>
     </button>
   )
 }

@@ -17,7 +17,11 @@ export function HomePage() {
       <OfferSlider />
       <div class="grid grid-cols-5 gap-x-10 gap-y-5 p-20 landscape:grid-cols-10">
         {catList.slice(0, 10).map((category) => (
-          <CategoryCell key={category.title} category={category} titleClass="body-small" />
+          <CategoryCell
+            key={category.title}
+            category={category}
+            titleClass="-mx-5 text-[min(12px,3.2vw)]/16"
+          />
         ))}
       </div>
       {sections.map((section) => (

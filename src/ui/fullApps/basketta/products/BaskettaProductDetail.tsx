@@ -33,29 +33,34 @@ const similarItems: readonly Product[] = [
 export function BaskettaProductDetail({ imageList }: { imageList: readonly string[] }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar />}>
-      <div class="scroll-y size-full">
-        <Slider imageList={imageList} />
-        <div class="px-column-20 pt-12">
-          <OfferRow />
-          <h2 class="title-large font-bold text-quiet">{product.name}</h2>
-          <p class="pt-4 pb-10">
-            <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
-            <s class="title-small ms-4 text-line">${product.price}</s>
-          </p>
-          <p>{desc}</p>
-          <hr class="my-12 border-black/12" />
-          <h2 class="title-medium pb-10">Similar Items</h2>
+      {/* Held sideways, the pictures stay beside what scrolls. */}
+      <div class="scroll-y size-full flat:flex">
+        <div class="flat:sticky flat:top-0 flat:h-full flat:w-2/5 flat:shrink-0">
+          <Slider imageList={imageList} />
         </div>
-        <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-column-20">
-          {similarItems.map((item) => (
-            <ProductCard
-              key={item.name}
-              product={item}
-              class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
-            />
-          ))}
+        <div class="min-w-0">
+          <div class="px-column-20 pt-12">
+            <OfferRow />
+            <h2 class="title-large font-bold text-quiet">{product.name}</h2>
+            <p class="pt-4 pb-10">
+              <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
+              <s class="title-small ms-4 text-quiet">${product.price}</s>
+            </p>
+            <p>{desc}</p>
+            <hr class="my-12 border-black/12" />
+            <h2 class="title-medium pb-10">Similar Items</h2>
+          </div>
+          <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-column-20">
+            {similarItems.map((item) => (
+              <ProductCard
+                key={item.name}
+                product={item}
+                class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
+              />
+            ))}
+          </div>
+          <div class="h-10" />
         </div>
-        <div class="h-10" />
       </div>
     </Screen>
   )
@@ -63,10 +68,10 @@ export function BaskettaProductDetail({ imageList }: { imageList: readonly strin
 
 function Slider({ imageList }: { imageList: readonly string[] }) {
   const pager = usePager(imageList.length)
-  if (!imageList.length) return <div class="h-[40dvh] bg-line" />
+  if (!imageList.length) return <div class="h-[40dvh] bg-line flat:h-full" />
   return (
-    <div class="relative">
-      <Pager pager={pager} class="h-[40dvh] overflow-hidden" label="Pictures">
+    <div class="relative flat:h-full">
+      <Pager pager={pager} class="h-[40dvh] overflow-hidden flat:h-full" label="Pictures">
         {(page) => <WholePicture name={imageList[page] as string} />}
       </Pager>
       <PageMarks

@@ -12,8 +12,10 @@ export function LoginActivity() {
       <Logo />
       <div class="text-black">
         <h1 class="text-34/42 font-bold">Login</h1>
-        <LabelledField label="E-mail" hint="Your email" type="email" />
-        <LabelledPassword label="Password" hint="Password" />
+        <div class="flat:grid flat:grid-cols-2 flat:gap-14">
+          <LabelledField label="E-mail" hint="Your email" type="email" />
+          <LabelledPassword label="Password" hint="Password" />
+        </div>
         <p class="title-medium py-12 text-end text-primary">Forgot Password ?</p>
         <MainButton onPress={() => goToMainPage(navigation)}>Login</MainButton>
         <p class="py-18 text-center">

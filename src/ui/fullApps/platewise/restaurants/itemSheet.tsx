@@ -13,15 +13,15 @@ import type { Item } from './items'
 export const showItemSheet = (navigation: Navigation, item: Item) =>
   showSheet(navigation, () => <ItemSheet item={item} />, {
     tall: true,
-    class: 'h-[calc(100dvh/1.5)] rounded-t-20 bg-white',
+    class: 'h-[calc(100dvh/1.5)] rounded-t-20 bg-white flat:h-[calc(100dvh-24px)]',
     label: item.name,
   })
 
 function ItemSheet({ item }: { item: Item }) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))]">
-      <div class="relative max-h-[54%] min-h-200 grow overflow-hidden rounded-15 border border-primary">
+    <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:gap-24">
+      <div class="relative max-h-[54%] min-h-200 grow overflow-hidden flat:max-h-full flat:w-1/2 rounded-15 border border-primary">
         <Picture name={item.image} class="size-full" />
         <PressButton
           label="Favourite"
@@ -33,27 +33,29 @@ function ItemSheet({ item }: { item: Item }) {
           <FavoriteIcon />
         </PressButton>
       </div>
-      <h2 class="pt-14 text-20/26 font-medium text-black">{item.name}</h2>
-      <p class="pt-4 text-14 text-on-secondary">{item.details}</p>
-      <p class="flex gap-8 pt-12">
-        <RatingBadge of={item} class="rounded-20" />
-        <Badge class="rounded-20">Delivery: {item.deliveryTime}</Badge>
-      </p>
-      <div class="mt-auto flex items-end justify-between gap-12 pt-20">
-        <p class="text-14 text-on-secondary">
-          Total
-          <span class="block text-24/30 text-primary">$ {decimalText(item.price)}</span>
+      <div class="contents flat:flex flat:w-1/2 flat:flex-col">
+        <h2 class="pt-14 text-20/26 font-medium text-black">{item.name}</h2>
+        <p class="pt-4 text-14 text-on-secondary">{item.details}</p>
+        <p class="flex gap-8 pt-12">
+          <RatingBadge of={item} class="rounded-20" />
+          <Badge class="rounded-20">Delivery: {item.deliveryTime}</Badge>
         </p>
-        <div class="w-200">
-          <MainButton
-            class="h-60 gap-12 text-15!"
-            onPress={() => navigation.push(() => <CartListPage item={item} />)}
-          >
-            Add To Card {/* sic */}
-            <span class="flex size-28 items-center justify-center rounded-full bg-secondary text-20 text-primary">
-              <AddIcon />
-            </span>
-          </MainButton>
+        <div class="mt-auto flex items-end justify-between gap-12 pt-20">
+          <p class="text-14 text-on-secondary">
+            Total
+            <span class="block text-24/30 text-primary">$ {decimalText(item.price)}</span>
+          </p>
+          <div class="w-200">
+            <MainButton
+              class="h-60 gap-12 text-15!"
+              onPress={() => navigation.push(() => <CartListPage item={item} />)}
+            >
+              Add To Card {/* sic */}
+              <span class="flex size-28 items-center justify-center rounded-full bg-secondary text-20 text-primary">
+                <AddIcon />
+              </span>
+            </MainButton>
+          </div>
         </div>
       </div>
     </div>

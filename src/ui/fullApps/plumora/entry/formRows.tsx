@@ -13,7 +13,7 @@ export const homePictures = ahead(...homeSliderList.slice(0, 1), ...mensFashion.
 export function FormCard({ children }: { children: ComponentChildren }) {
   return (
     <section
-      class="mx-column-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1"
+      class="mx-column-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1 flat:gap-8 flat:py-12"
       data-ahead={homePictures}
     >
       {children}

@@ -1,11 +1,11 @@
-/** The current page's dot is a longer one. */
+/** The current page's dot is a longer one. They lie on a shade, to be seen on white pictures, too. */
 export function PageDots({ count, current }: { count: number; current: number }) {
   return (
-    <div class="flex justify-center gap-6">
+    <div class="mx-auto flex w-fit justify-center gap-6 rounded-full bg-black/30 p-5">
       {Array.from({ length: count }, (_, index) => (
         <span
           key={index}
-          class={`h-10 rounded-20 shadow-[0_0_5px_#00000047] ${index === current ? 'w-30 bg-white' : 'w-10 bg-white/30'}`}
+          class={`h-8 rounded-20 ${index === current ? 'w-28 bg-white' : 'w-8 bg-white/50'}`}
         />
       ))}
     </div>
