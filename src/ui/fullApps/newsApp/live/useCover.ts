@@ -1,5 +1,6 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
 /** While the video covers the pages, the keyboard stays with it; then the focus goes back to where it was. */
 export function useCover(box: RefObject<HTMLElement | null>, covers: boolean) {
@@ -11,6 +12,8 @@ export function useCover(box: RefObject<HTMLElement | null>, covers: boolean) {
     pages.inert = true
     box.current?.focus({ preventScroll: true })
     return () => {
+      // The second tap of a double tap must not reach the pages.
+      noteArrival()
       pages.inert = false
       focused.focus({ preventScroll: true, focusVisible })
     }
