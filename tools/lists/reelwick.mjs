@@ -65,14 +65,10 @@ export default {
     ].map(([from, more], n) =>
       remote(`cast_${n + 1}`, `An actor's portrait, ${n + 1}`, 264, { from, ...more }),
     ),
-    // They are the four whom the films of the watch list are about.
-    ...[
-      'paper-react/avatar.jpg',
-      'material-faces/marc.jpg',
-      'material-faces/kendall.jpg',
-      'paper-faces/erik-lucatero-2.jpg',
-    ].map((from, n) =>
-      remote(`reviewer_${n + 1}`, `A reviewer's portrait, ${n + 1}`, 112, { from, light: 1.1 }),
+    ...['woman-braids', 'man-quiff-beard', 'woman-fringe', 'man-silver-glasses'].map((head, n) =>
+      remote(`reviewer_${n + 1}`, `A reviewer's portrait, ${n + 1}`, 112, {
+        from: `sets/people/${head}.webp`,
+      }),
     ),
     remote('profile', 'The signed-in user', 240, { from: 'sets/people/man-twists.webp' }),
   ],

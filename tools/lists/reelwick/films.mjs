@@ -38,7 +38,7 @@ const edge = (color, from, to) => {
 }
 
 const stills = [
-  // named after people: they also sign the reviews
+  // named after people
   still(
     1,
     'Robin Vesper',

@@ -9,9 +9,14 @@ import { MobileNumberInputActivity } from './MobileNumberInputActivity'
 export function LoginActivity() {
   const navigation = useNavigation()
   return (
-    <FormPage>
-      <img src="assets/images/fullApps/amorly/Logo.svg" alt="Amorly" class="mx-auto h-166 w-180" />
-      <h1 class="my-35 text-center text-20/28 font-bold">Sign in to Continue</h1>
+    <FormPage
+      head={
+        <>
+          <img src="assets/images/fullApps/amorly/Logo.svg" alt="Amorly" class="mx-auto h-166 w-180" />
+          <h1 class="my-35 text-center text-20/28 font-bold">Sign in to Continue</h1>
+        </>
+      }
+    >
       <div class="flex flex-col gap-15">
         <WideButton onTap={() => navigation.replace(() => <ProfilePictureActivity />)}>
           Continue with facebook
@@ -36,7 +41,7 @@ const networks = [
 ]
 
 const OtherWays = () => (
-  <div class="my-35">
+  <div class="my-35 flat:my-10">
     <div class="flex items-center">
       <hr class="mx-15 grow border-on-background" />
       <span class="font-bold text-primary">or login with</span>

@@ -10,13 +10,18 @@ import { OtpCodeActivity } from './OtpCodeActivity'
 export function MobileNumberInputActivity() {
   const navigation = useNavigation()
   return (
-    <FormPage>
-      <div class="my-50">
-        <Headline>What's your number?</Headline>
-      </div>
-      <Explanation>
-        Please enter your valid phone number. We send you 4 digit code to verify your account.
-      </Explanation>
+    <FormPage
+      head={
+        <>
+          <div class="my-50 flat:my-15">
+            <Headline>What's your number?</Headline>
+          </div>
+          <Explanation>
+            Please enter your valid phone number. We send you 4 digit code to verify your account.
+          </Explanation>
+        </>
+      }
+    >
       <PhoneNumber />
       <WideButton onTap={() => navigation.replace(() => <OtpCodeActivity />)}>Continue</WideButton>
     </FormPage>
@@ -28,7 +33,7 @@ const line = 'h-56 border-b-2 border-on-background/40 transition-colors'
 function PhoneNumber() {
   const number = useSignal('')
   return (
-    <div class="mt-50 mb-50 flex gap-10 p-20">
+    <div class="mt-50 mb-50 flat:my-20 flex gap-10 p-20">
       <CountryPicker
         initial="IN"
         class={`w-100 shrink-0 focus-visible:border-primary ${line}`}

@@ -10,17 +10,22 @@ export function OtpCodeActivity() {
   const navigation = useNavigation()
   const code = useSignal('')
   return (
-    <FormPage>
-      <div class="my-50">
-        <Headline>
-          Enter Your <br />
-          Code
-        </Headline>
-      </div>
-      <Explanation>
-        Enter 4 digit code, That we have send to you at{' '}
-        <span class="whitespace-nowrap text-primary">+91 0000 000 000</span>
-      </Explanation>
+    <FormPage
+      head={
+        <>
+          <div class="my-50 flat:my-15">
+            <Headline>
+              Enter Your <br />
+              Code
+            </Headline>
+          </div>
+          <Explanation>
+            Enter 4 digit code, That we have send to you at{' '}
+            <span class="whitespace-nowrap text-primary">+91 0000 000 000</span>
+          </Explanation>
+        </>
+      }
+    >
       <CodeField
         code={code}
         length={4}

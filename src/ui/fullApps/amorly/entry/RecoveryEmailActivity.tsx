@@ -10,17 +10,22 @@ export function RecoveryEmailActivity() {
   const email = useSignal('')
   const close = () => navigation.pop()
   return (
-    <FormPage>
-      <div class="my-50">
-        <Headline>Recovery Email</Headline>
-      </div>
-      <Explanation class="text-center">
-        Your email will be used for security purpose,such as helping you get back your account if you ever
-        forget password.
-      </Explanation>
-      <FieldLabel class="mt-50 mb-10">Email</FieldLabel>
+    <FormPage
+      head={
+        <>
+          <div class="my-50 flat:my-15">
+            <Headline>Recovery Email</Headline>
+          </div>
+          <Explanation class="text-center">
+            Your email will be used for security purpose,such as helping you get back your account if you ever
+            forget password.
+          </Explanation>
+        </>
+      }
+    >
+      <FieldLabel class="mt-50 mb-10 flat:mt-0">Email</FieldLabel>
       <InputBox value={email} hint="Enter Email" type="email" />
-      <div class="mt-80 mb-20 flex flex-col gap-20">
+      <div class="mt-80 mb-20 flex flex-col gap-20 flat:mt-30 flat:mb-0">
         <WideButton onTap={close}>Continue</WideButton>
         <WideButton white class="text-on-secondary" onTap={close}>
           Skip

@@ -73,25 +73,28 @@ function DetailPanel({ person, offset }: PartProps) {
   return (
     <section
       aria-label={person.name}
-      class="scroll-y absolute inset-0 rounded-t-50 bg-background shadow-[0_-8px_30px_#3e3e3e26] will-change-transform"
+      class="absolute inset-0 rounded-t-50 bg-background shadow-[0_-8px_30px_#3e3e3e26] will-change-transform"
       style={style}
     >
-      {/* The panel reaches below the screen by as much as it starts below its top. */}
-      <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
-        <h1 class="px-10 text-26/34">{person.name}</h1>
-        <p class="px-10 text-16/24 text-on-secondary">{person.job}</p>
-        <Detail name="Location">{person.location}</Detail>
-        <Detail name="About you">{person.about}</Detail>
-        <h2 class="px-10 pt-20 text-16/24">Interested</h2>
-        <ul class="flex flex-wrap gap-x-10 gap-y-4 px-10 pt-10 font-normal">
-          {person.interests.slice(0, 10).map(({ name }) => (
-            <li key={name} class="rounded-20 border border-on-background p-8 leading-none">
-              {name}
-            </li>
-          ))}
-        </ul>
-        <div class="pt-10">
-          <Gallery />
+      {/* Without a ground of its own: while the page slides in, what scrolls is drawn with square corners. */}
+      <div class="scroll-y size-full rounded-t-50">
+        {/* The panel reaches below the screen by as much as it starts below its top. */}
+        <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
+          <h1 class="px-10 text-26/34">{person.name}</h1>
+          <p class="px-10 text-16/24 text-on-secondary">{person.job}</p>
+          <Detail name="Location">{person.location}</Detail>
+          <Detail name="About you">{person.about}</Detail>
+          <h2 class="px-10 pt-20 text-16/24">Interested</h2>
+          <ul class="flex flex-wrap gap-x-10 gap-y-4 px-10 pt-10 font-normal">
+            {person.interests.slice(0, 10).map(({ name }) => (
+              <li key={name} class="rounded-20 border border-on-background p-8 leading-none">
+                {name}
+              </li>
+            ))}
+          </ul>
+          <div class="pt-10">
+            <Gallery />
+          </div>
         </div>
       </div>
     </section>

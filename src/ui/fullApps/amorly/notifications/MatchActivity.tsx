@@ -6,23 +6,25 @@ export function MatchActivity({ friend }: { friend: string }) {
   return (
     <Screen appBar={<PageBar title="Match" actions={<PeopleActions />} />}>
       <div class="scroll-y size-full">
-        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35">
+        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35 flat:max-w-none flat:flex-row flat:items-center flat:py-10">
           <TwoFaces friend={friend} />
-          <h2 class="mt-60 px-20 text-center text-balance text-40/50 font-bold tracking-[-0.02em] text-primary">
-            Congrats you are now friends
-          </h2>
-          <button
-            type="button"
-            class="ink warm mx-20 mt-60 rounded-50 py-15 text-center text-20/30 font-bold text-white"
-          >
-            Send Message
-          </button>
-          <button
-            type="button"
-            class="ink mx-20 mt-20 rounded-50 border border-on-background py-15 text-center text-20/30 font-bold"
-          >
-            Find new friend
-          </button>
+          <div class="flex flex-col flat:w-1/2">
+            <h2 class="mt-60 flat:mt-0 px-20 text-center text-balance text-40/50 flat:text-30/38 font-bold tracking-[-0.02em] text-primary">
+              Congrats you are now friends
+            </h2>
+            <button
+              type="button"
+              class="ink warm mx-20 mt-60 rounded-50 py-15 flat:mt-24 flat:py-10 text-center text-20/30 font-bold text-white"
+            >
+              Send Message
+            </button>
+            <button
+              type="button"
+              class="ink mx-20 mt-20 rounded-50 border flat:mt-12 flat:py-10 border-on-background py-15 text-center text-20/30 font-bold"
+            >
+              Find new friend
+            </button>
+          </div>
         </div>
       </div>
     </Screen>

@@ -1,13 +1,20 @@
 import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
+interface FormPageProps {
+  /** What the step is about. On a phone held sideways it stands beside the form. */
+  head: ComponentChildren
+  children: ComponentChildren
+}
+
 /** A step on the way in: one column in the middle of the page, which scrolls where it is too long. */
-export function FormPage({ children }: { children: ComponentChildren }) {
+export function FormPage({ head, children }: FormPageProps) {
   useStatusBar('dark', '#f5f5f5')
   return (
     <main class="scroll-y size-full">
-      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-[calc(16px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))]">
-        {children}
+      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-[calc(16px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))] *:flex *:flex-col flat:max-w-none flat:flex-row flat:items-center flat:px-20 flat:*:w-1/2">
+        <div>{head}</div>
+        <div>{children}</div>
       </div>
     </main>
   )
@@ -15,7 +22,9 @@ export function FormPage({ children }: { children: ComponentChildren }) {
 
 /** The step's large words; on a narrow phone they shrink to keep to one line. */
 export const Headline = ({ children }: { children: ComponentChildren }) => (
-  <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 tracking-[-0.02em] text-primary">{children}</h1>
+  <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 flat:text-38/44 tracking-[-0.02em] text-primary">
+    {children}
+  </h1>
 )
 
 export const Explanation = ({

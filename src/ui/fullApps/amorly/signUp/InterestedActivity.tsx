@@ -9,16 +9,19 @@ export function InterestedActivity() {
   const navigation = useNavigation()
   const selectedInterest = useSignal('Male')
   return (
-    <FormPage>
-      <h1 class="my-35 px-20 text-[min(50px,12.2vw)]/60 font-bold tracking-[-0.02em] text-primary">
-        What are you interested in?
-      </h1>
-      <div class="mx-20 flex flex-col gap-20">
+    <FormPage
+      head={
+        <h1 class="my-35 px-20 text-[min(50px,12.2vw)]/60 flat:text-38/44 font-bold tracking-[-0.02em] text-primary">
+          What are you interested in?
+        </h1>
+      }
+    >
+      <div class="mx-20 flex flex-col gap-20 flat:gap-10">
         <ChoiceButton chosen={selectedInterest}>Male</ChoiceButton>
         <ChoiceButton chosen={selectedInterest}>Female</ChoiceButton>
         <ChoiceButton chosen={selectedInterest}>Everyone</ChoiceButton>
       </div>
-      <div class="mt-60 mb-35">
+      <div class="mt-60 mb-35 flat:mt-20 flat:mb-0">
         <WideButton onTap={() => navigation.replace(() => <MainActivity />)}>Done</WideButton>
       </div>
     </FormPage>

@@ -11,23 +11,28 @@ export function PersonalDetailActivity() {
   const selectedGender = useSignal('Male')
   const name = useSignal('')
   return (
-    <FormPage>
-      <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 font-bold tracking-[-0.02em] text-primary">
-        Identify yourself
-      </h1>
-      <Explanation class="text-center">
-        Introduce yourself fill out the details so people know about you.
-      </Explanation>
-      <FieldLabel class="pt-25 pb-10">I am a</FieldLabel>
-      <div class="mx-20 flex gap-20">
-        <ChoiceButton chosen={selectedGender}>Male</ChoiceButton>
-        <ChoiceButton chosen={selectedGender}>Female</ChoiceButton>
-      </div>
+    <FormPage
+      head={
+        <>
+          <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 flat:my-10 font-bold tracking-[-0.02em] text-primary">
+            Identify yourself
+          </h1>
+          <Explanation class="text-center">
+            Introduce yourself fill out the details so people know about you.
+          </Explanation>
+          <FieldLabel class="pt-25 pb-10">I am a</FieldLabel>
+          <div class="mx-20 flex gap-20">
+            <ChoiceButton chosen={selectedGender}>Male</ChoiceButton>
+            <ChoiceButton chosen={selectedGender}>Female</ChoiceButton>
+          </div>
+        </>
+      }
+    >
       <FieldLabel class="pt-25 pb-10">Birthday</FieldLabel>
       <Birthday />
       <FieldLabel class="pt-25 pb-10">User Name</FieldLabel>
       <InputBox value={name} hint="Add your name here" capitals="words" />
-      <div class="mt-60 mb-35">
+      <div class="mt-60 mb-35 flat:mt-20 flat:mb-0">
         <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>
           Continue
         </WideButton>

@@ -6,18 +6,23 @@ import { PersonalDetailActivity } from './PersonalDetailActivity'
 export function ProfilePictureActivity() {
   const navigation = useNavigation()
   return (
-    <FormPage>
-      <img
-        src="assets/images/fullApps/amorly/default_profile.svg"
-        alt=""
-        class="mx-auto mt-10 size-100 rounded-full bg-white blushes"
-      />
-      <div class="my-50">
-        <Headline>Profile Picture</Headline>
-      </div>
-      <Explanation>
-        We are building real dating between real people. Atleast add one photo of yourself.
-      </Explanation>
+    <FormPage
+      head={
+        <>
+          <img
+            src="assets/images/fullApps/amorly/default_profile.svg"
+            alt=""
+            class="mx-auto mt-10 size-100 rounded-full bg-white blushes"
+          />
+          <div class="my-50 flat:my-10">
+            <Headline>Profile Picture</Headline>
+          </div>
+          <Explanation>
+            We are building real dating between real people. Atleast add one photo of yourself.
+          </Explanation>
+        </>
+      }
+    >
       <div class="my-50 flex flex-col gap-20">
         <WideButton>Add Photo</WideButton>
         <WideButton

@@ -20,12 +20,12 @@ interface FormScreenProps {
 export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
   <Screen appBar={<CloseBar entrance={entrance} />}>
     <form
-      class="scroll-y flex size-full flex-col px-column-20 pt-10 pb-[calc(24px+var(--bottom-inset))]"
+      class="scroll-y flex size-full flex-col px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]"
       data-ahead={homePictures}
       onSubmit={(event) => event.preventDefault()}
     >
-      <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30">
-        <h1 class="text-34/42 font-bold text-heading">{title}</h1>
+      <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
+        <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
       </SlideAnimation>
       {children}
     </form>

@@ -58,7 +58,8 @@ const PictureCard = ({ product }: { product: Product }) => (
     {/* Wholly in view, whatever the room. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      <Picture name={product.picture} alt={product.name} class="aspect-square h-full" />
+      {/* Over the floors' ends: between two edges the ground would shine through. */}
+      <Picture name={product.picture} alt={product.name} class="z-1 -mx-1 aspect-square h-full shrink-0" />
       <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
     </div>
     <div class="flex items-center justify-between px-6 pt-10">

@@ -32,10 +32,12 @@ export function SignupActivity() {
     >
       <div class="scroll-y size-full px-column-[calc(100vw/12)] pb-[calc(20px+var(--bottom-inset))] font-heading">
         <h1 class="pt-10 pb-8 text-24/29 text-black">Create An Account</h1>
-        <ShowEmail type="email" />
-        <ShowName />
-        <ShowPassword />
-        <ShowPassword hint="RePassword" />
+        <div class="flat:grid flat:grid-cols-2 flat:gap-x-20">
+          <ShowEmail type="email" />
+          <ShowName />
+          <ShowPassword />
+          <ShowPassword hint="RePassword" />
+        </div>
         <MainButton opens={ahead(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>

@@ -7,19 +7,22 @@ import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { Picture } from '../shared/pictures'
 
-/** White on a picture by night, with a cross to close it. */
+/**
+ * White on a picture by night, with a cross to close it. On a phone held sideways it has two columns, and what is marked
+ * `break-before-column` begins the second.
+ */
 export function PremiumPage({ title, children }: { title: string; children: ComponentChildren }) {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-black text-16/20 text-white">
       <Picture name="premium" class="size-full" />
-      <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] flat:px-[8vw] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
         <IconButton label="Close" class="-ms-12" onTap={() => navigation.pop()}>
           <CloseIcon />
         </IconButton>
         <h1 class="pt-[calc(100dvh/28-12px)] font-heading text-28/34">{title}</h1>
-        {children}
+        <div class="flat:columns-2 flat:gap-40">{children}</div>
       </div>
     </main>
   )

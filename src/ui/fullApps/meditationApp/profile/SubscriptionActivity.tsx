@@ -17,7 +17,7 @@ export function SubscriptionActivity() {
           'Unlimited access to 500+ content',
         ]}
       </Benefits>
-      <p class="pt-[calc(100dvh/14)] text-center text-white/60">3,650.00 for 1 Year</p>
+      <p class="break-before-column pt-[calc(100dvh/14)] text-center text-white/60">3,650.00 for 1 Year</p>
       <p class="text-center font-bold">Equivalent to 304.16 / month</p>
       <ContinueButton class="mt-[calc(100dvh/26)]" />
       <button

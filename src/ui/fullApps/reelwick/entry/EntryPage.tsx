@@ -28,7 +28,7 @@ export function EntryPage({ picture, pictureClass = '', children }: EntryPagePro
         alt=""
         class={`absolute size-full object-cover portrait:object-top ${pictureClass}`}
       />
-      <div class="scroll-y relative flex size-full flex-col px-28 pt-[max(32px,var(--top-inset))] pb-32">
+      <div class="scroll-y relative flex size-full flex-col px-28 pt-[max(32px,var(--top-inset))] pb-32 flat:py-16">
         <div class="m-auto flex w-full max-w-420 flex-col">{children}</div>
       </div>
     </main>

@@ -58,9 +58,13 @@ const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2
   }))
 
 /** Every movie has been seen by the same four. */
-const reviews: readonly Review[] = ['9.2', '9.4', '9.5', '9.6'].map((rating, place) => ({
-  // Their names are those of the films on the watch list.
-  name: stills[([1, 10, 11, 12] as const)[place] as Still].name,
+const reviews: readonly Review[] = Object.entries({
+  'Imani Roe': '9.2',
+  'Dorian Pike': '9.4',
+  'Maura Tell': '9.5',
+  'Felix Arden': '9.6',
+}).map(([name, rating], place) => ({
+  name,
   imgurl: `reviewer_${place + 1}`,
   time: '2 hours ago',
   rating,
