@@ -21,8 +21,8 @@ export function TopSellerDetails() {
   return (
     <MarketPage title="Top Sellers" action={share}>
       <div class="px-(--side) pt-20 text-secondary/60">
-        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15" />
-        <div class="flex items-center justify-between gap-10 pt-[2dvh]">
+        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[50dvh]" />
+        <div class="flex items-center justify-between gap-10 pt-[2dvh] flat:pt-0">
           <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
           <p class="shrink-0">Ends in</p>
         </div>
@@ -49,7 +49,10 @@ export function TopSellerDetails() {
         </div>
         <Creator />
       </div>
-      <WideButton class="py-20" onTap={() => bottomDialogBid(navigation, currency)}>
+      <WideButton
+        class="py-20 flat:sticky flat:bottom-0 flat:bg-background flat:py-10"
+        onTap={() => bottomDialogBid(navigation, currency)}
+      >
         Place your bid
       </WideButton>
     </MarketPage>

@@ -8,16 +8,20 @@ import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
   showTallSheet(navigation, 'Your Bid', () => (
-    <>
-      <h2 class="text-18 font-semibold text-black">History of Bid</h2>
-      <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>
-      {[1, 2, 3].map((rank) => (
-        <BidRow key={rank} rank={rank} />
-      ))}
-      <h2 class="py-10 text-18 font-semibold text-black">Your Bid</h2>
-      <BidInput currency={currency} />
-      <WideButton class="pt-[calc(2dvh+10px)]">Submit</WideButton>
-    </>
+    <div class="flat:grid flat:grid-cols-2 flat:gap-x-30">
+      <section>
+        <h2 class="text-18 font-semibold text-black">History of Bid</h2>
+        <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>
+        {[1, 2, 3].map((rank) => (
+          <BidRow key={rank} rank={rank} />
+        ))}
+      </section>
+      <section class="flat:sticky flat:top-0 flat:self-start">
+        <h2 class="py-10 text-18 font-semibold text-black flat:pt-0">Your Bid</h2>
+        <BidInput currency={currency} />
+        <WideButton class="pt-[calc(2dvh+10px)]">Submit</WideButton>
+      </section>
+    </div>
   ))
 
 const BidRow = ({ rank }: { rank: number }) => (
@@ -51,7 +55,7 @@ const BidInput = ({ currency }: { currency: Signal<string> }) => (
         hint="Minimum bid 0.60 ETH"
         keyboard="decimal"
         class="h-48 px-10"
-        inputClass="text-16 text-secondary placeholder:text-secondary/40"
+        inputClass="text-16 text-secondary placeholder:text-secondary/60"
       />
     </div>
   </div>

@@ -13,13 +13,16 @@ interface FormPageProps {
   children: ComponentChildren
 }
 
+/** On a phone held sideways the form stands beside its title. */
 export function FormPage({ head, title, text, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))]">
-      <div class="flex min-h-40 px-(--side)">{head}</div>
-      <Headline title={title} text={text} />
-      {children}
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:[--side:30px]">
+      <div>
+        <div class="flex min-h-40 px-(--side)">{head}</div>
+        <Headline title={title} text={text} />
+      </div>
+      <div>{children}</div>
     </main>
   )
 }

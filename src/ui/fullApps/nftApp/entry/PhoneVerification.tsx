@@ -8,7 +8,9 @@ export function PhoneVerification() {
   const navigation = useNavigation()
   return (
     <FormPage head={<CloseButton />} title="Verify!" text="Check your email and enter code">
-      <CodeBoxes />
+      <div class="px-(--side) pt-[6dvh]">
+        <CodeBoxes />
+      </div>
       <WideButton class="pt-[23dvh]" onTap={() => navigation.popUntil('loginPage')}>
         Continue
       </WideButton>
@@ -21,7 +23,7 @@ const CodeBoxes = () => (
   <CodeField
     code={useSignal('')}
     length={4}
-    class="justify-between px-(--side) pt-[6dvh]"
+    class="justify-between"
     slotClass="h-58 max-w-62 rounded-10 bg-on-background text-18 font-bold text-secondary data-[filled=false]:before:text-primary/30 data-[filled=false]:before:content-['0']"
   />
 )

@@ -20,7 +20,7 @@ export function HomeContent() {
       <header class="flex items-center justify-between px-(--side)">
         <div class="space-y-5 text-22 font-semibold">
           <p>Welcome</p>
-          <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-gradient" />
+          <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-letters" />
         </div>
         <RoundButton label="Notifications">
           <NotificationsIcon class="text-24" />
@@ -80,7 +80,7 @@ function TopSellersBox() {
   /** One at most is followed. */
   const followIndex = useSignal(-1)
   return (
-    <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-white lifted text-shadow-[0_1px_2px_#0005]">
+    <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
       {[0, 1].map((index) => (
         <SellerRow
           key={index}
@@ -100,12 +100,12 @@ const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: ()
       <Avatar name="profile.jpg" class="size-60" />
       <div class="min-w-0 grow space-y-3">
         <p class="truncate font-medium">{sellerHandle}</p>
-        <p class="font-medium whitespace-pre text-background/90"> 6.056 ETH</p>
+        <p class="font-medium whitespace-pre"> 6.056 ETH</p>
       </div>
       <button
         type="button"
         aria-pressed={isFollowed}
-        class="ink w-[min(25vw,120px)] rounded-5 border border-white px-10 py-5 text-center transition-colors aria-pressed:border-transparent aria-pressed:bg-blue"
+        class="ink w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
         onClick={onFollow}
       >
         {isFollowed ? 'Following' : 'Follow'}

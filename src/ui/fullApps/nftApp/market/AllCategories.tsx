@@ -25,7 +25,7 @@ export const AllCategories = () => (
             </p>
             <p class="text-14 text-on-secondary">{person}</p>
             <div class="mt-auto flex items-center justify-between">
-              <p class="text-14 text-[#ff5252]">08 :36 :57 Left</p>
+              <p class="text-14 text-[#d32f2f]">08 :36 :57 Left</p>
               <span class="rounded-5 bg-blue px-10 py-5 text-white">Bid now</span>
             </div>
           </div>

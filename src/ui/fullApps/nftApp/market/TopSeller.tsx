@@ -26,7 +26,7 @@ export const TopSeller = () => (
 
 /** Keep what is chosen; the list stays as it is. */
 const Choosers = () => (
-  <div class="flex gap-30 px-(--side) pt-40 pb-10">
+  <div class="flex gap-30 px-(--side) pt-40 pb-10 flat:pt-10">
     <Chooser
       label="Sellers"
       chosen={useSignal('Top Seller')}

@@ -24,7 +24,9 @@ export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton class="pt-[3dvh]">Apply Filter</WideButton>
+      <WideButton class="pt-[3dvh] flat:sticky flat:bottom-0 flat:bg-white flat:py-10">
+        Apply Filter
+      </WideButton>
     </>
   ))
 

@@ -9,6 +9,6 @@ export const SearchBox = () => (
     hint="Search"
     leading={<SearchIcon class="me-2 text-24 text-on-secondary" />}
     class="card h-[7dvh] min-h-44 ps-20 pe-10"
-    inputClass="text-16 text-secondary placeholder:text-secondary/40"
+    inputClass="text-16 text-secondary placeholder:text-secondary/60"
   />
 )

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact'
 import { Headline } from '../entry/FormPage'
 import { LoginBox, password } from '../shared/LoginBox'
 import { StepHeader } from './StepHeader'
@@ -5,43 +6,55 @@ import { StepHeader } from './StepHeader'
 /** Room that gives way on a short screen. */
 const Gap = ({ class: className }: { class: string }) => <div class={`min-h-8 ${className}`} />
 
+interface PhaseLayoutProps {
+  step: number
+  title: string
+  text: string
+  children: ComponentChildren
+}
+
+/** What there is to do stands below its words; on a phone held sideways, beside them. */
+const PhaseLayout = ({ step, title, text, children }: PhaseLayoutProps) => (
+  <div class="flex min-h-0 grow flex-col flat:grid flat:grid-cols-2 flat:[--side:30px]">
+    <div class="contents flat:flex flat:flex-col">
+      <Headline title={title} text={text} />
+      <Gap class="basis-[9dvh]" />
+      <StepHeader current={step} />
+    </div>
+    <div class="contents flat:flex flat:flex-col flat:justify-center">{children}</div>
+  </div>
+)
+
 export const PhaseOne = () => (
-  <>
-    <Headline title="Secure Your NFT!" text="Join our marketplace" />
-    <Gap class="basis-[9dvh]" />
-    <StepHeader current={0} />
+  <PhaseLayout step={0} title="Secure Your NFT!" text="Join our marketplace">
     <Gap class="basis-[8dvh]" />
     <LoginBox {...password} />
     <LoginBox {...password} hint="Re-type Password" topMargin="pt-[3dvh]" />
-  </>
+  </PhaseLayout>
 )
 
 export const PhaseSecond = () => (
-  <>
-    <Headline
-      title="Secure Your Password!"
-      text="Write to down on a paper and keep it in a safe place" // sic
-    />
-    <Gap class="basis-[9dvh]" />
-    <StepHeader current={1} />
+  <PhaseLayout
+    step={1}
+    title="Secure Your Password!"
+    text="Write to down on a paper and keep it in a safe place" // sic
+  >
     <Gap class="basis-[8dvh]" />
     <p class="px-(--side) pb-20">
       Write down your Secret Recovery Phase on a piece of paper and store in safe place.
     </p>
     <PhraseGrid count={6} />
-  </>
+  </PhaseLayout>
 )
 
 export const PhaseThird = () => (
-  <>
-    <Headline
-      title="Confirm secret Phrase!"
-      text="Select earch word in the order it was presented to you" // sic
-    />
-    <Gap class="basis-[9dvh]" />
-    <StepHeader current={2} />
+  <PhaseLayout
+    step={2}
+    title="Confirm secret Phrase!"
+    text="Select earch word in the order it was presented to you" // sic
+  >
     <Gap class="basis-[4dvh]" />
-    <div class={phraseGrid}>
+    <div class={`tabular-nums ${phraseGrid}`}>
       {[1, 2, 3, 4].map((number) => (
         <p key={number} class="flex aspect-5/1 items-center justify-center gap-4">
           {number}.
@@ -51,7 +64,7 @@ export const PhaseThird = () => (
     </div>
     <Gap class="basis-[6dvh]" />
     <PhraseGrid count={4} />
-  </>
+  </PhaseLayout>
 )
 
 const phraseGrid = 'grid shrink-0 grid-cols-2 gap-x-1 gap-y-10 px-[calc(var(--side)-20px)]'
