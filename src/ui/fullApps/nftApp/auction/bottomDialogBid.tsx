@@ -8,7 +8,7 @@ import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
   showTallSheet(navigation, 'Your Bid', () => (
-    <div class="flat:grid flat:grid-cols-2 flat:gap-x-30">
+    <div class="flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30">
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
         <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>
