@@ -16,13 +16,16 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   const adults = useSignal(0)
   const children = useSignal(0)
   return (
-    <HotelPage title="Select Date" class="px-(--side) py-20">
+    <HotelPage
+      title="Select Date"
+      class="px-(--side) py-20 flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-30 flat:pt-0 flat:[--side:30px]"
+    >
       <MonthCalendar
         chosen={stay.value}
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
         first={new Date()}
         weekStart={1}
-        class="h-[max(45dvh,300px)] rounded-25 bg-white p-10"
+        class="h-[max(45dvh,300px)] rounded-25 bg-white p-10 flat:row-span-3 flat:h-280"
         titleClass="font-bold"
         rangeClass="bg-primary-container"
       />
@@ -30,7 +33,7 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
       <Counter label="Children" count={children} />
       <AppButton
         text="Continue"
-        class="mt-30"
+        class="mt-30 flat:mt-20"
         onTap={() =>
           navigation.push(() => <BookHotelNameReservationScreen hotel={hotel} />, {
             name: '/bookHotelNameReservationScreen',

@@ -15,8 +15,15 @@ const currentIndex = signal(0)
 export function ForgotPassword() {
   const navigation = useNavigation()
   return (
-    <HotelPage title="Forgot password">
-      <img src={`${imagePath}lock.png`} alt="" class="mx-auto mb-20 size-250" />
+    <HotelPage
+      title="Forgot password"
+      class="px-(--side) flat:grid flat:grid-cols-[1fr_2fr] flat:content-start flat:gap-x-30 flat:[--side:30px]"
+    >
+      <img
+        src={`${imagePath}lock.png`}
+        alt=""
+        class="mx-auto mb-20 size-250 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
+      />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (
         <BorderBox
@@ -28,7 +35,7 @@ export function ForgotPassword() {
           }}
         />
       ))}
-      <AppButton text="Continue" class="mt-30" onTap={() => navigation.push('/otpScreen')} />
+      <AppButton text="Continue" class="mt-30 flat:mt-12" onTap={() => navigation.push('/otpScreen')} />
     </HotelPage>
   )
 }
@@ -45,10 +52,10 @@ const BorderBox = ({ via, address, icon, chosen, onTap }: BorderBoxProps) => (
   <button
     type="button"
     aria-pressed={chosen}
-    class="ink mt-20 flex h-130 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary"
+    class="ink mt-20 flex h-130 w-full flat:mt-12 flat:h-80 items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary"
     onClick={onTap}
   >
-    <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container">
+    <span class="flex size-100 shrink-0 flat:size-60 items-center justify-center rounded-full bg-primary-container">
       <img src={`${imagePath}${icon}`} alt="" class="size-40" />
     </span>
     <span class="min-w-0 space-y-10">

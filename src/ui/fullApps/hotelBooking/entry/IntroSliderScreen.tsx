@@ -31,7 +31,7 @@ export function IntroSliderScreen() {
       <Pager pager={pager} class="h-4/5 overflow-hidden" label="What the app does">
         {(index) => <Slide {...(slides[index] as (typeof slides)[number])} />}
       </Pager>
-      <div class="flex flex-col gap-20 px-30">
+      <div class="flex flex-col gap-20 px-30 flat:flex-row-reverse">
         <AppButton text="Next" onTap={next} />
         <AppButton text="Skip" light onTap={() => navigation.push('/signInScreen')} />
       </div>
@@ -40,8 +40,12 @@ export function IntroSliderScreen() {
 }
 
 const Slide = ({ picture, title }: { picture: string; title: string }) => (
-  <div class="flex size-full flex-col">
-    <img src={`${imagePath}${picture}`} alt="" class="min-h-0 w-full grow object-cover" />
+  <div class="flex size-full flex-col flat:flex-row flat:items-center">
+    <img
+      src={`${imagePath}${picture}`}
+      alt=""
+      class="min-h-0 w-full grow object-cover flat:h-full flat:w-1/2"
+    />
     <div class="space-y-10 p-20">
       <h1 class="text-30/39 font-bold whitespace-pre-wrap">{title}</h1>
       <p>{description}</p>

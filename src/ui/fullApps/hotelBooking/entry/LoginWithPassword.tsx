@@ -17,7 +17,7 @@ export function LoginWithPassword() {
   const navigation = useNavigation()
   return (
     <HotelPage title="">
-      <h1 class="my-30 text-40/52 font-bold">Login to your account!</h1>
+      <h1 class="my-30 text-40/52 font-bold flat:mt-0 flat:mb-10 flat:text-28/36">Login to your account!</h1>
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
       <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
       <div class="mb-20 flex justify-center [&_span]:text-28 [&_span]:text-primary">

@@ -7,7 +7,7 @@ export function SplashScreen() {
   useSplash(2000, '/introSliderScreen')
   return (
     <div class="flex size-full items-center">
-      <img src={`${imagePath}logo.svg`} alt="Hotel Booking" class="aspect-square w-full" />
+      <img src={`${imagePath}logo.svg`} alt="Hotel Booking" class="aspect-square max-h-full w-full" />
     </div>
   )
 }

@@ -76,7 +76,7 @@ export function HomeScreen() {
 function Header({ title }: { title?: string }) {
   const navigation = useNavigation()
   return (
-    <header class="flex items-center px-15 pt-[max(50px,calc(var(--top-inset)+10px))] pb-10">
+    <header class="flex items-center px-15 pt-[max(50px,calc(var(--top-inset)+10px))] pb-10 flat:pt-[calc(var(--top-inset)+10px)]">
       <span class="flex size-45 items-center justify-center rounded-15 bg-primary">
         <img src={`${imagePath}logo_white.svg`} alt="" class="size-26" />
       </span>

@@ -44,7 +44,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
     >
       <Buttons />
       <div
-        class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform"
+        class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform flat:h-[calc(180px+var(--top-inset))] flat:-translate-y-[min(var(--closed),124px)]"
         style={moves}
       >
         {/* At half the speed of its frame. */}

@@ -6,11 +6,11 @@ interface AppButtonProps {
   class?: string
 }
 
-/** A pill as wide as its place. */
+/** A pill as wide as its place. On a phone held sideways it stays in reach while its place is still below. */
 export const AppButton = ({ text, onTap, light = false, class: className = '' }: AppButtonProps) => (
   <button
     type="button"
-    class={`ink mx-auto block w-full max-w-480 rounded-50 px-10 py-15 text-center font-medium [--ink-opacity:0.3] [--ink:white] ${light ? 'bg-primary-container text-primary' : 'bg-primary text-white'} ${className}`}
+    class={`ink mx-auto block w-full max-w-480 rounded-50 flat:sticky flat:bottom-12 flat:z-1 px-10 py-15 text-center font-medium [--ink-opacity:0.3] [--ink:white] ${light ? 'bg-primary-container text-primary' : 'bg-primary text-white'} ${className}`}
     onClick={onTap}
   >
     {text}

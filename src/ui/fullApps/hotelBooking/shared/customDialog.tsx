@@ -35,7 +35,7 @@ function CustomDialog({ title, message, buttonText, onPressed }: CustomDialogPro
   const navigation = useNavigation()
   return (
     <div class="flex flex-col items-center text-center">
-      <ShieldAnimation class="size-[min(50vw,40dvh,260px)]" />
+      <ShieldAnimation class="size-[min(50vw,30dvh,260px)]" />
       <h2 class="mb-20 text-20/26 font-bold text-primary">{title}</h2>
       <p class="mb-20">{message}</p>
       <AppButton text={buttonText} onTap={() => onPressed(navigation)} />
