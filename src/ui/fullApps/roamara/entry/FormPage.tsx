@@ -14,7 +14,10 @@ interface FormPageProps {
   children: ComponentChildren
 }
 
-/** A form on a pane of glass before a quiet coast. Nobody reads what is typed: every button leads on. */
+/**
+ * A form on a pane of glass before a quiet coast. On a phone held sideways its fields stand in two columns. Nobody reads
+ * what is typed: every button leads on.
+ */
 export function FormPage({ class: className, corner, children }: FormPageProps) {
   useStatusBar('light')
   return (
@@ -22,16 +25,20 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
       <Picture name="form" class="absolute inset-0" />
       {corner}
       <section
-        class={`glass-box-curve absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flex-col overflow-clip ${className}`}
+        class={`glass-box-curve absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flat:max-h-[calc(100dvh-20px)] flex-col overflow-clip ${className}`}
       >
-        <div class="scroll-y min-h-0 px-column-30 pb-(--bottom-inset)">{children}</div>
+        <div class="scroll-y min-h-0 px-column-30 pb-(--bottom-inset) flat:grid flat:grid-cols-2 flat:gap-x-20 flat:px-60">
+          {children}
+        </div>
       </section>
     </main>
   )
 }
 
 export const FormTitle = ({ children }: { children: string }) => (
-  <h1 class="pt-40 text-center text-35/45 text-black">{children}</h1>
+  <h1 class="pt-40 text-center text-35/45 text-black flat:col-span-2 flat:pt-15 flat:text-28/36">
+    {children}
+  </h1>
 )
 
 /** The pill that fields and choices share. */
@@ -44,7 +51,7 @@ export const FormField = (props: FieldProps) => (
 export const PasswordField = () => <FormField hint="Password" mark="•" />
 
 export const TickRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
-  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 on-glass">
+  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 on-glass flat:pt-15 flat:pb-0">
     <input
       type="checkbox"
       class="absolute inset-0 cursor-pointer opacity-0"
@@ -74,7 +81,7 @@ export const ActionButton = ({
 }: ActionButtonProps) => (
   <button
     type="button"
-    class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white ${className}`}
+    class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white flat:col-start-2 flat:mt-15 flat:py-8 ${className}`}
     onClick={onTap}
   >
     {children}

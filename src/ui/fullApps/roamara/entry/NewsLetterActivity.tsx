@@ -19,7 +19,7 @@ export function NewsLetterActivity() {
         </FloatingBar>
       }
     >
-      <div class="mx-auto mt-30 w-fit rounded-50 border border-white">
+      <div class="mx-auto mt-30 w-fit rounded-50 border border-white flat:hidden">
         <img
           src="assets/images/fullApps/roamara/svg/newsletter.svg"
           alt=""
@@ -27,7 +27,7 @@ export function NewsLetterActivity() {
         />
       </div>
       <FormTitle>Weekly Newsletter</FormTitle>
-      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap on-glass">
+      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap on-glass flat:col-span-2 flat:pt-5">
         {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
       </p>
       <FormField hint="Full name" capitals="words" />

@@ -17,7 +17,7 @@ const favouriteList: readonly FavouriteModel[] = [
 export const FavouriteActivity = () => (
   <GlassBoxFull>
     <MenuAndNotifications />
-    <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4)] text-35/46">Favourites</h1>
+    <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4)] text-35/46 flat:pt-25">Favourites</h1>
     {favouriteList.map((favourite) => (
       <FavouriteItem key={favourite.name} favourite={favourite} />
     ))}
@@ -25,7 +25,7 @@ export const FavouriteActivity = () => (
 )
 
 const FavouriteItem = ({ favourite }: { favourite: FavouriteModel }) => (
-  <article class="milk relative mx-column-20 mt-20 flex items-center gap-10 rounded-40 p-15">
+  <article class="milk relative mx-column-20 mt-20 flex last:mb-[calc(110px+var(--bottom-inset))] items-center gap-10 rounded-40 p-15">
     <Picture name={favourite.picture} class="size-80 shrink-0 rounded-25" />
     <div class="min-w-0 grow pb-10">
       <h2 class="text-18/24 font-bold">{favourite.name}</h2>

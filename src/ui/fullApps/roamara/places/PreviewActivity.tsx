@@ -18,12 +18,12 @@ export function PreviewActivity(key: PlaceKey) {
       <FloatingBar>
         <GlassBackButton />
       </FloatingBar>
-      <div class="absolute inset-x-0 bottom-0">
-        <section class="glass-box mx-column-10 mb-[11dvh] flex h-[max(185px,100dvh/4.5)] flex-col justify-evenly overflow-clip rounded-40">
+      <div class="absolute inset-x-0 bottom-0 flat:flex flat:items-end flat:gap-10">
+        <section class="glass-box mx-column-10 mb-[11dvh] flex h-[max(185px,100dvh/4.5)] flex-col justify-evenly overflow-clip rounded-40 flat:ms-10 flat:me-0 flat:mb-10 flat:w-3/5 flat:shrink-0">
           <h1 class="px-20 text-30/38">Preview</h1>
           <Carousel previews={place.previews} />
         </section>
-        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))]">
+        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))] flat:grow flat:px-25">
           <button
             type="button"
             class="ink w-full rounded-25 bg-primary py-13 text-center text-25/34 text-white"

@@ -19,7 +19,6 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
     <article class="relative shrink-0">
       <button
         type="button"
-        aria-label={trip.name}
         data-ahead={firstPictures(trip)}
         class="ink flex h-250 w-170 flex-col rounded-30 bg-grey/20"
         onClick={() => navigation.push(() => <DetailActivity type="toptrips" index={index} />)}

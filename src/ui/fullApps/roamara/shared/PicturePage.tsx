@@ -11,20 +11,30 @@ interface PicturePageProps {
   children: ComponentChildren
 }
 
-/** A page under a high picture. Once that has scrolled away, the phone's clock is dark, and what passes it pales. */
+/** How high the bar is, in px, give or take the phone's status bar. */
+const BAR = 85
+
+/**
+ * A page under a high picture. Once that has scrolled away, a pale bar lies behind the glass buttons. On a phone held
+ * sideways the picture stands beside the page, and stays.
+ */
 export function PicturePage({ bar, picture, children }: PicturePageProps) {
   const offset = useSignal(0)
-  const isGone = useComputed(() => offset.value > Math.max(300, innerHeight / 2))
+  const isGone = useComputed(() => offset.value > Math.max(330, innerHeight / 1.9) - BAR)
   useStatusBar(isGone.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
-      <ScrollArea offset={offset} class="size-full">
-        {bar}
-        <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40">{picture}</Parallax>
-        {children}
+      <ScrollArea offset={offset} class="size-full flat:grid flat:grid-cols-2 flat:items-start">
+        <div class="contents flat:sticky flat:top-0 flat:block">
+          {bar}
+          <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
+            {picture}
+          </Parallax>
+        </div>
+        <div class="min-w-0">{children}</div>
       </ScrollArea>
       <div
-        class={`pointer-events-none absolute inset-x-0 top-0 z-1 h-(--top-inset) transition-colors ${isGone.value ? 'bg-white/85' : ''}`}
+        class={`pointer-events-none absolute inset-x-0 top-0 z-1 h-[max(85px,var(--top-inset)+65px)] bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity flat:hidden ${isGone.value ? '' : 'opacity-0'}`}
       />
     </main>
   )
