@@ -19,7 +19,7 @@ export function CourseDetailActivityMobile({ index, type }: { index: number; typ
   const offset = useSignal(0)
   const course = courseLists[type][index] as Course
   return (
-    <ScrollArea offset={offset} class="size-full bg-surface">
+    <ScrollArea offset={offset} class="beside-header size-full bg-surface">
       <CollapsingHeader floats offset={offset} bar={<RoundBack />}>
         <Pictures of={course.images} />
       </CollapsingHeader>
@@ -69,18 +69,16 @@ function Pictures({ of: images }: { of: readonly string[] }) {
   const pager = usePager(images.length)
   return (
     <>
-      <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
+      <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
         {(page) => (
           <DisplayCourseImage
             name={images[page] as string}
-            class="size-full object-[50%_18%] min-[600px]:object-[50%_74%]"
+            class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:object-center"
           />
         )}
       </Pager>
-      <div class="pointer-events-none absolute inset-x-0 bottom-5 flex justify-center">
-        <span class="rounded-full bg-white/85 p-4">
-          <Dots count={images.length} current={pager.page.value} />
-        </span>
+      <div class="absolute inset-x-0 bottom-6 flex justify-center">
+        <Dots count={images.length} current={pager.page.value} />
       </div>
     </>
   )

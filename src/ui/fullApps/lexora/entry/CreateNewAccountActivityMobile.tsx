@@ -5,18 +5,25 @@ import { Continue, InputBox, InputRow, PasswordRow, SignInPage, TextLink } from 
 export function CreateNewAccountActivityMobile() {
   const navigation = useNavigation()
   return (
-    <SignInPage title="New Account" subtitle="Start by entering your email address below.">
+    <SignInPage
+      title="New Account"
+      subtitle="Start by entering your email address below."
+      foot={
+        <>
+          <div class="h-35 flat:hidden" />
+          <Continue onPress={() => navigation.push(() => <LetsGetStartActivityMobile />)} />
+          <p class="mt-[5vw] text-center text-18 text-on-surface flat:mt-20">Already have an account?</p>
+          <TextLink onTap={() => navigation.pop()}>SIGN IN</TextLink>
+        </>
+      }
+    >
       <InputBox>
         <InputRow hint="Email" type="email" />
       </InputBox>
-      <div class="h-35 shrink-0" />
+      <div class="h-35 flat:h-20" />
       <InputBox>
         <PasswordRow />
       </InputBox>
-      <div class="h-35 shrink-0" />
-      <Continue onPress={() => navigation.push(() => <LetsGetStartActivityMobile />)} />
-      <p class="mt-[5vw] text-center text-18 text-on-surface">Already have an account?</p>
-      <TextLink onTap={() => navigation.pop()}>SIGN IN</TextLink>
     </SignInPage>
   )
 }

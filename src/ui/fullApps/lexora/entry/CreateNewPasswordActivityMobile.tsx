@@ -6,18 +6,25 @@ export function CreateNewPasswordActivityMobile() {
   const navigation = useNavigation()
   const signIn = () => navigation.replace(() => <LoginActivityMobile />)
   return (
-    <SignInPage title="Create Password" subtitle="Enter your login details to access your account">
+    <SignInPage
+      title="Create Password"
+      subtitle="Enter your login details to access your account"
+      foot={
+        <>
+          <div class="h-69 flat:hidden" />
+          <TextLink class="text-20 text-on-surface">Already have an account?</TextLink>
+          <div class="h-12 flat:hidden" />
+          <TextLink class="text-20 text-primary" onTap={signIn}>
+            SIGN IN
+          </TextLink>
+          <div class="h-43 flat:h-20" />
+          <Continue onPress={signIn} />
+        </>
+      }
+    >
       <InputBox>
         <PasswordRow />
       </InputBox>
-      <div class="h-69 shrink-0" />
-      <TextLink class="text-20 text-on-surface">Already have an account?</TextLink>
-      <div class="h-12 shrink-0" />
-      <TextLink class="text-20 text-primary" onTap={signIn}>
-        SIGN IN
-      </TextLink>
-      <div class="h-43 shrink-0" />
-      <Continue onPress={signIn} />
     </SignInPage>
   )
 }

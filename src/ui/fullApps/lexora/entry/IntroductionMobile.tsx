@@ -45,24 +45,26 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
   return (
     <div
       data-ahead={homePictures}
-      class="flex size-full flex-col items-start px-column-20 pt-[min(78px,8.5dvh)]"
+      class="flex size-full flex-col px-column-20 pt-[min(78px,8.5dvh)] flat:flex-row flat:items-center flat:gap-40 flat:px-60 flat:pt-0"
     >
-      <h1 class="text-28/34">{title}</h1>
-      <p class="mt-20 text-18/25 text-on-surface">{description}</p>
-      <button
-        type="button"
-        class="ink accent-gradient mt-30 h-48 w-176 shrink-0 rounded-5 text-center text-18 text-white"
-        onClick={goOn}
-      >
-        {isLast ? 'Get Started' : 'Next'}
-      </button>
-      <div class="my-30">
-        <Dots count={contents.length} current={pager.page.value} />
+      <div class="flat:w-1/2 flat:shrink-0">
+        <h1 class="text-28/34">{title}</h1>
+        <p class="mt-20 text-18/25 text-on-surface">{description}</p>
+        <button
+          type="button"
+          class="ink accent-gradient mt-30 block h-48 w-176 rounded-5 text-center text-18 text-white"
+          onClick={goOn}
+        >
+          {isLast ? 'Get Started' : 'Next'}
+        </button>
+        <div class="my-30">
+          <Dots count={contents.length} current={pager.page.value} />
+        </div>
       </div>
       <img
         src={image}
         alt=""
-        class="min-h-0 w-full grow object-contain pb-[calc(16px+var(--bottom-inset))] [@media(height<420px)]:hidden"
+        class="min-h-0 w-full min-w-0 grow object-contain pb-[calc(16px+var(--bottom-inset))] flat:h-[85dvh] flat:pb-0"
       />
     </div>
   )

@@ -7,7 +7,16 @@ import { VerificationActivityMobile } from './VerificationActivityMobile'
 export function LetsGetStartActivityMobile() {
   const navigation = useNavigation()
   return (
-    <SignInPage title="Let's Get Started" subtitle="Enter your mobile number for verification.">
+    <SignInPage
+      title="Let's Get Started"
+      subtitle="Enter your mobile number for verification."
+      foot={
+        <>
+          <div class="h-[10vw] max-h-60 flat:hidden" />
+          <Continue onPress={() => navigation.push(() => <VerificationActivityMobile />)} />
+        </>
+      }
+    >
       <InputBox>
         <div class="flex">
           <CountryPicker
@@ -29,8 +38,6 @@ export function LetsGetStartActivityMobile() {
           </div>
         </div>
       </InputBox>
-      <div class="h-[10vw] max-h-60 shrink-0" />
-      <Continue onPress={() => navigation.push(() => <VerificationActivityMobile />)} />
     </SignInPage>
   )
 }

@@ -7,7 +7,18 @@ import { Continue, InputBox, InputRow, SignInPage, TextLink } from './SignInPage
 export function LoginActivityMobile() {
   const navigation = useNavigation()
   return (
-    <SignInPage title="Log in" subtitle="Enter your login details to access your account">
+    <SignInPage
+      title="Log in"
+      subtitle="Enter your login details to access your account"
+      foot={
+        <>
+          <div class="h-43 flat:hidden" />
+          <Continue onPress={() => navigation.replace(() => <HomeActivityMobile />)} />
+          <p class="mt-[5vw] text-center text-18 text-on-surface flat:mt-20">Don't have Account ?</p>
+          <TextLink onTap={() => navigation.push(() => <CreateNewAccountActivityMobile />)}>Sign Up</TextLink>
+        </>
+      }
+    >
       <InputBox>
         <InputRow hint="Email" type="email" />
         <Divider />
@@ -21,10 +32,6 @@ export function LoginActivityMobile() {
           Forgot Password
         </button>
       </InputBox>
-      <div class="h-43 shrink-0" />
-      <Continue onPress={() => navigation.replace(() => <HomeActivityMobile />)} />
-      <p class="mt-[5vw] text-center text-18 text-on-surface">Don't have Account ?</p>
-      <TextLink onTap={() => navigation.push(() => <CreateNewAccountActivityMobile />)}>Sign Up</TextLink>
     </SignInPage>
   )
 }

@@ -10,6 +10,8 @@ interface SignInPageProps {
   title: string
   subtitle: string
   children: ComponentChildren
+  /** Below the fields; beside them on a phone held sideways. */
+  foot: ComponentChildren
   /** Where the form stands in a page higher than itself. */
   class?: string
 }
@@ -19,14 +21,22 @@ export const SignInPage = ({
   title,
   subtitle,
   children,
+  foot,
   class: className = 'justify-center',
 }: SignInPageProps) => (
   <main class="flex size-full flex-col" data-ahead={homePictures}>
     <TitleBar title={title} />
     <div class="scroll-y min-h-0 grow">
-      <div class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] ${className}`}>
-        <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface">{subtitle}</p>
-        {children}
+      <div
+        class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:items-center flat:gap-40 flat:px-50 ${className}`}
+      >
+        <div class="flat:w-1/2">
+          <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface flat:pt-0 flat:pb-15 flat:text-18/24">
+            {subtitle}
+          </p>
+          {children}
+        </div>
+        <div class="flex flex-col flat:w-1/2">{foot}</div>
       </div>
     </div>
   </main>

@@ -10,19 +10,27 @@ export function VerificationActivityMobile() {
   // Nothing stays below the home, not even the catalogue.
   const start = () => navigation.pushAbove('', () => <HomeActivityMobile />)
   return (
-    <SignInPage title="Verification" subtitle="We texted you a code to verify your phone number" class="">
+    <SignInPage
+      title="Verification"
+      subtitle="We texted you a code to verify your phone number"
+      class=""
+      foot={
+        <>
+          <div class="h-69 flat:hidden" />
+          <TextLink class="text-20 text-on-surface">I did not receive a code</TextLink>
+          <div class="h-12 flat:hidden" />
+          <TextLink class="text-20 text-primary">RESEND</TextLink>
+          <div class="h-43 flat:h-20" />
+          <Continue onPress={start} />
+        </>
+      }
+    >
       <CodeField
         code={code}
         length={4}
         class="mx-15 gap-16"
         slotClass="h-61 rounded-10 border border-grey bg-white data-[current=true]:border-primary"
       />
-      <div class="h-69 shrink-0" />
-      <TextLink class="text-20 text-on-surface">I did not receive a code</TextLink>
-      <div class="h-12 shrink-0" />
-      <TextLink class="text-20 text-primary">RESEND</TextLink>
-      <div class="h-43 shrink-0" />
-      <Continue onPress={start} />
     </SignInPage>
   )
 }

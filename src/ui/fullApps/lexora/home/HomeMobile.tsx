@@ -15,7 +15,7 @@ import { TopBack } from '../shared/TopBack'
 export function HomeMobile() {
   const offset = useSignal(0)
   return (
-    <ScrollArea offset={offset} class="size-full">
+    <ScrollArea offset={offset} class="beside-header size-full">
       <CollapsingHeader offset={offset} bar={<LogoBar />} ground={<TopBack />}>
         <Greeting />
       </CollapsingHeader>
@@ -65,14 +65,14 @@ const LogoBar = () => (
 )
 
 const Greeting = () => (
-  <div class="flex size-full flex-col justify-end gap-10 px-18 pb-14">
+  <div class="flex size-full flex-col justify-end gap-10 px-18 pb-14 flat:justify-center flat:pb-30">
     <p class="text-22/26 text-white">Hello Lexora.</p>
     <p class="text-18/22 text-balance text-[#e4e4ff]">What would you like to learn today? Search below.</p>
     <Field
       hint="Search here..."
       type="search"
       class="card mt-4 h-43 ps-10"
-      inputClass="text-14 text-black placeholder:font-bold placeholder:text-[#a9aebb]"
+      inputClass="text-14 text-black placeholder:font-bold placeholder:text-on-surface"
       trailing={
         <IconButton label="Search" class="text-primary">
           <SearchIcon />

@@ -16,7 +16,7 @@ export function LessonDetailsMobile({ index, groupIndex }: LessonDetailsMobilePr
   const { subject, contents } = LessonsList[groupIndex] as LessonGroup
   const lesson = contents[index] as LessonGroup['contents'][number]
   return (
-    <ScrollArea offset={offset} class="size-full">
+    <ScrollArea offset={offset} class="beside-header size-full">
       <CollapsingHeader
         floats
         offset={offset}

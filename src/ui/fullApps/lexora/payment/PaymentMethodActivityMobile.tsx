@@ -28,12 +28,15 @@ export function PaymentMethodActivityMobile() {
     <main class="flex size-full flex-col">
       <TitleBar title="Payment Methods" />
       <div class="scroll-y min-h-0 grow px-column-20 pb-[calc(20px+var(--bottom-inset))]">
-        <div class="space-y-15 pb-40">
+        <div class="space-y-15 pb-40 flat:pb-20">
           {methods.map((method) =>
             method === 'Credit Card' ? <CreditCard key={method} /> : <Method key={method}>{method}</Method>,
           )}
         </div>
-        <GradientButton onPress={() => navigation.push(() => <PaymentSuccessActivityMobile />)}>
+        <GradientButton
+          class="h-50 w-full flat:sticky flat:bottom-0"
+          onPress={() => navigation.push(() => <PaymentSuccessActivityMobile />)}
+        >
           BUY NOW
         </GradientButton>
       </div>

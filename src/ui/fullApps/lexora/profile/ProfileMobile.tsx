@@ -25,11 +25,11 @@ export function ProfileMobile({ onBack }: { onBack: () => void }) {
   const offset = useSignal(0)
   return (
     <div class="relative size-full overflow-clip">
-      <ScrollArea offset={offset} class="size-full">
+      <ScrollArea offset={offset} class="beside-header size-full">
         <CollapsingHeader floats offset={offset} ground={<TopBack />} bar={<ProfileBar onBack={onBack} />}>
-          <p class="absolute inset-x-0 top-2/3 px-column-25 text-16/22 text-white">
-            <span class="block ps-125 text-24/28">Lexora</span>
-            <span class="block ps-125">lexora@example.com</span>
+          <p class="absolute inset-x-0 top-2/3 px-column-25 text-16/22 text-white flat:top-190 flat:px-0 flat:text-center">
+            <span class="block ps-125 text-24/28 flat:ps-0">Lexora</span>
+            <span class="block ps-125 flat:ps-0">lexora@example.com</span>
           </p>
         </CollapsingHeader>
         <Menu />
@@ -49,7 +49,7 @@ const ProfileBar = ({ onBack }: { onBack: () => void }) => (
 )
 
 const Menu = () => (
-  <ul class="card mx-column-20 mt-30 mb-[calc(90px+var(--bottom-inset))] py-20">
+  <ul class="card mx-column-20 mt-30 flat:mt-20 mb-[calc(90px+var(--bottom-inset))] py-20">
     {rows.map(({ title, icon }) => (
       <li key={title} class={title === 'Settings' ? 'border-t-2 border-surface' : ''}>
         <button
@@ -74,9 +74,12 @@ function Avatar({ offset }: { offset: Signal<number> }) {
   return (
     <div
       ref={place}
-      class="pointer-events-none absolute inset-x-0 px-column-25 top-[calc(var(--header)*0.8-4px)] z-3"
+      class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 flat:end-auto flat:top-75 flat:flex flat:w-[40vw] flat:justify-center flat:px-0"
     >
-      <div style={style} class="size-104 overflow-hidden rounded-full border-5 border-white bg-white">
+      <div
+        style={style}
+        class="size-104 flat:transform-none! overflow-hidden rounded-full border-5 border-white bg-white"
+      >
         <DisplayCourseImage name="user" />
       </div>
     </div>

@@ -18,7 +18,10 @@ interface CollapsingHeaderProps {
   floats?: boolean
 }
 
-/** A high header that gives way to the page under it until only its bar is left. */
+/**
+ * A high header that gives way to the page under it until only its bar is left. On a phone held sideways it stands beside
+ * the page, which is `beside-header`, and stays.
+ */
 export function CollapsingHeader({ offset, bar, ground, children, floats = false }: CollapsingHeaderProps) {
   const header = useRef<HTMLElement>(null)
   const last = useRef(0)
@@ -28,9 +31,10 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
     const to = offset.value
     const [full, least] = [header.current, header.current?.lastElementChild as HTMLElement]
     if (!full) return
-    const most = full.offsetHeight - least.offsetHeight
+    const isBeside = full.offsetWidth < (full.parentElement?.offsetWidth ?? 0)
+    const most = isBeside ? 0 : full.offsetHeight - least.offsetHeight
     hidden.value = hiddenAfter(hidden.peek(), floats ? last.current : 0, to, most)
-    closed.value = part(hidden.value, most - 56, most)
+    closed.value = most && part(hidden.value, most - 56, most)
     last.current = to
   })
   /** All that is left of a picture is its pale bar. */
@@ -42,7 +46,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
   return (
     <header
       ref={header}
-      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface"
+      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface flat:-ms-[40vw] flat:-mb-[100dvh] flat:w-[40vw]"
       style={useComputed(() => `clip-path:inset(0 0 ${hidden.value}px)`)}
     >
       {ground ? (
@@ -51,7 +55,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
             {ground}
           </div>
           {/* Words go along with the page, and are gone before they would run into the bar. */}
-          <div class="absolute inset-0 mask-[linear-gradient(transparent_calc(48px+var(--top-inset)),black_calc(64px+var(--top-inset)))]">
+          <div class="absolute inset-0 mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
             <div class="absolute inset-0" style={along}>
               {children}
             </div>
