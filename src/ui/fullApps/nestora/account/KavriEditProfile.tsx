@@ -9,8 +9,11 @@ import { Picture } from '../shared/pictures'
 export function KavriEditProfile() {
   const navigation = useNavigation()
   return (
-    <PanelPage title="Edit Profile" class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))]">
-      <div class="relative mx-auto mb-40 size-89">
+    <PanelPage
+      title="Edit Profile"
+      class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:gap-y-12 flat:space-y-0 flat:pt-15 flat:pb-10"
+    >
+      <div class="relative mx-auto mb-40 size-89 flat:row-span-2 flat:my-auto">
         <Picture name={user.image} class="size-full rounded-10" />
         <img
           src="assets/images/fullApps/nestora/pro.pic_update.svg"
@@ -22,7 +25,7 @@ export function KavriEditProfile() {
       <LineField label="Email ID" hint="rowan.teller@example.com" />
       <LineField label="Phone Number" hint={user.phone} />
       <LineField label="Address" hint={address(35)} />
-      <div class="px-column-30 pt-5">
+      <div class="px-column-30 pt-5 flat:col-span-2">
         <MainButton onTap={() => navigation.pop()}>Save Profile</MainButton>
       </div>
     </PanelPage>

@@ -17,7 +17,7 @@ export function KavriPasswordUpdate() {
     <PanelPage
       title="Password Update"
       above={sheets.blur}
-      class="scroll-y flex flex-col gap-[4dvh] pt-[9dvh] pb-[calc(30px+var(--bottom-inset))]"
+      class="scroll-y flex flex-col gap-[4dvh] pt-[9dvh] pb-[calc(30px+var(--bottom-inset))] flat:pt-15 flat:pb-10"
     >
       <LineField label="Old Password" mark="*" />
       <LineField label="New Password" mark="*" />

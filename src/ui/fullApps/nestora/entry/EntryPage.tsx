@@ -17,8 +17,8 @@ export function EntryPage({ title, above, children }: EntryPageProps) {
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-secondary">
-      <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))]">
-        <header class="relative flex h-[calc(80px+var(--top-inset))] items-center justify-center pt-(--top-inset)">
+      <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:px-50">
+        <header class="relative flex h-[calc(80px+var(--top-inset))] flat:h-60 items-center justify-center pt-(--top-inset)">
           {/* Nothing may lie below a sign-in that follows a new password. */}
           <BackButton class="absolute -start-12" onTap={() => navigation.back()} />
           <h1 class="text-20">{title}</h1>

@@ -13,39 +13,44 @@ export function KavriSignIn() {
   const { resetPassword, blur } = useForgottenPassword()
   return (
     <EntryPage title="Sign In" above={blur}>
-      <Entrance delay={200}>
-        <h2 class="text-24/32 font-bold whitespace-pre-line">{'Hi there!\nWelcome Back.'}</h2>
-      </Entrance>
-      <Entrance delay={200} class="pt-5 text-14 font-semibold text-quiet">
-        Continue your Nestora
-      </Entrance>
-      <Entrance delay={600} class="pt-[8dvh]">
-        <InputCard label="Email" hint="rowan@example.com" type="email" />
-      </Entrance>
-      <Entrance delay={800} class="pt-[4dvh]">
-        <PasswordCard />
-      </Entrance>
-      <Entrance delay={1000} class="py-[max(0px,2dvh-12px)] text-end">
-        <button type="button" class="dims min-h-44 text-14" onClick={resetPassword}>
-          Forgot Password?
-        </button>
-      </Entrance>
-      <Entrance delay={1200}>
-        <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
-      </Entrance>
-      <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet">
-        Sign in with social media
-      </Entrance>
-      <Entrance delay={1600} class="pt-[5dvh]">
-        <SocialMedia />
-      </Entrance>
-      <Entrance delay={1800} class="pt-[9dvh]">
-        <AccountText
-          question="Don't have account?" // sic
-          answer="Sign Up."
-          onTap={() => navigation.push(() => <KavriSignUp />)}
-        />
-      </Entrance>
+      {/* On a phone held sideways the form stands beside the rest. */}
+      <div class="flat:grid flat:grid-cols-2 flat:items-start flat:gap-x-40">
+        <Entrance delay={200}>
+          <h2 class="text-24/32 font-bold whitespace-pre-line">{'Hi there!\nWelcome Back.'}</h2>
+        </Entrance>
+        <Entrance delay={200} class="pt-5 text-14 font-semibold text-quiet">
+          Continue your Nestora
+        </Entrance>
+        <div class="flat:col-start-2 flat:row-span-5 flat:row-start-1">
+          <Entrance delay={600} class="pt-[8dvh] flat:pt-0">
+            <InputCard label="Email" hint="rowan@example.com" type="email" />
+          </Entrance>
+          <Entrance delay={800} class="pt-[4dvh]">
+            <PasswordCard />
+          </Entrance>
+          <Entrance delay={1000} class="py-[max(0px,2dvh-12px)] text-end">
+            <button type="button" class="dims min-h-44 text-14" onClick={resetPassword}>
+              Forgot Password?
+            </button>
+          </Entrance>
+          <Entrance delay={1200}>
+            <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
+          </Entrance>
+        </div>
+        <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet flat:pt-20">
+          Sign in with social media
+        </Entrance>
+        <Entrance delay={1600} class="pt-[5dvh] flat:pt-10">
+          <SocialMedia />
+        </Entrance>
+        <Entrance delay={1800} class="pt-[9dvh] flat:pt-5">
+          <AccountText
+            question="Don't have account?" // sic
+            answer="Sign Up."
+            onTap={() => navigation.push(() => <KavriSignUp />)}
+          />
+        </Entrance>
+      </div>
       <PicturesAhead {...homeBegins} />
     </EntryPage>
   )

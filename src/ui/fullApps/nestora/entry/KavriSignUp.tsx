@@ -9,25 +9,27 @@ export function KavriSignUp() {
   const navigation = useNavigation()
   return (
     <EntryPage title="Sign Up">
-      <Entrance delay={100} class="pb-[3dvh]">
-        <InputCard label="User Name" hint="Rowan Teller" />
-      </Entrance>
-      <Entrance delay={200} class="pb-[3dvh]">
-        <InputCard label="Email" hint="rowan@example.com" type="email" />
-      </Entrance>
-      <Entrance delay={300} class="pb-[3dvh]">
-        <InputCard label="Phone" hint="0123456789" />
-      </Entrance>
-      <Entrance delay={400} class="pb-[3dvh]">
-        <PasswordCard />
-      </Entrance>
-      <Entrance delay={500} class="pb-[3dvh]">
-        <PasswordCard label="Confirm Password" />
-      </Entrance>
-      <Entrance delay={600} class="pb-[4dvh]">
-        {/* For the looks: no account is made. */}
-        <MainButton>Sign Up</MainButton>
-      </Entrance>
+      <div class="flat:grid flat:grid-cols-2 flat:items-center flat:gap-x-20">
+        <Entrance delay={100} class="pb-[3dvh]">
+          <InputCard label="User Name" hint="Rowan Teller" />
+        </Entrance>
+        <Entrance delay={200} class="pb-[3dvh]">
+          <InputCard label="Email" hint="rowan@example.com" type="email" />
+        </Entrance>
+        <Entrance delay={300} class="pb-[3dvh]">
+          <InputCard label="Phone" hint="0123456789" />
+        </Entrance>
+        <Entrance delay={400} class="pb-[3dvh]">
+          <PasswordCard />
+        </Entrance>
+        <Entrance delay={500} class="pb-[3dvh]">
+          <PasswordCard label="Confirm Password" />
+        </Entrance>
+        <Entrance delay={600} class="pb-[4dvh]">
+          {/* For the looks: no account is made. */}
+          <MainButton>Sign Up</MainButton>
+        </Entrance>
+      </div>
       <Entrance delay={600} class="pb-[2.5dvh] text-center text-12 text-quiet">
         Sign in with social media
       </Entrance>

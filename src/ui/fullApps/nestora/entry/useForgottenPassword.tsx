@@ -57,7 +57,7 @@ function VerifyCode() {
 const ResetPwd = () => (
   <Step title="Reset Password" text="Set your new password for your account." button="Reset My Password">
     <PasswordCard />
-    <div class="h-20" />
+    <div class="h-20 flat:h-10" />
     <PasswordCard label="Confirm Password" />
   </Step>
 )
@@ -72,14 +72,14 @@ interface StepProps {
 function Step({ title, text, button, children }: StepProps) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))]">
+    <div class="scroll-y px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))] flat:pt-5 flat:pb-15">
       <header class="relative flex h-48 items-center justify-center">
         <BackButton class="absolute -start-4 text-black" />
         <h2 class="text-20 font-medium">{title}</h2>
       </header>
-      <p class="py-20 text-center text-14/20 whitespace-pre-line text-muted">{text}</p>
+      <p class="py-20 text-center text-14/20 whitespace-pre-line flat:pt-0 flat:pb-10 text-muted">{text}</p>
       {children}
-      <MainButton class="mt-30 h-55 w-full text-20" onTap={() => navigation.pop(true)}>
+      <MainButton class="mt-30 h-55 w-full text-20 flat:mt-15" onTap={() => navigation.pop(true)}>
         {button}
       </MainButton>
     </div>

@@ -26,7 +26,7 @@ export function KavriHomeScreen() {
   return (
     <main class="scroll-y size-full bg-white">
       <TopDesign />
-      <div class="relative flex flex-col gap-15 overflow-hidden rounded-t-50 bg-white pt-30 pb-(--bar-room)">
+      <div class="relative flex flex-col gap-15 overflow-hidden rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
         <SearchPill hint="Search Property" filters class="mx-[5vw]" />
         <SlideAnimation {...fromRight}>
           <BannerImage />
@@ -38,14 +38,14 @@ export function KavriHomeScreen() {
         <TitleRow>Featured Listings</TitleRow>
         <FeatureList />
         <TitleRow>Near You</TitleRow>
-        <Strip>
+        <Strip label="Near You">
           {nearYouList.map((listing) => (
             <NearYouCard key={listing.image} listing={listing} />
           ))}
         </Strip>
         <PostAnAd />
         <TitleRow>Recommended</TitleRow>
-        <Strip>
+        <Strip label="Recommended">
           {recommendedList.map((listing) => (
             <ListingCard key={listing.image} listing={listing} class="w-[88vw] max-w-400 shrink-0" />
           ))}
@@ -59,7 +59,7 @@ export function KavriHomeScreen() {
 function TopDesign() {
   const navigation = useNavigation()
   return (
-    <header class="relative -mb-50 h-[calc(300px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
+    <header class="relative -mb-50 h-[calc(300px+var(--top-inset))] flat:h-[calc(180px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
       <img
         src="assets/images/fullApps/nestora/images/vector_city.png"
         alt=""
@@ -75,7 +75,7 @@ function TopDesign() {
           <Picture name={user.image} class="size-full rounded-10" />
         </button>
         <p class="grow">
-          <span class="block text-12 text-[#818181]">Hi,</span>
+          <span class="block text-12 text-muted">Hi,</span>
           <span class="font-medium">{user.name}</span>
         </p>
         <button
@@ -87,10 +87,13 @@ function TopDesign() {
           <img src="assets/images/fullApps/nestora/notification_white_bg.svg" alt="" class="size-50" />
         </button>
       </div>
-      <h1 class="relative pt-40 text-16/22 font-medium">
+      <h1 class="relative pt-40 text-16/22 font-medium flat:absolute flat:start-[40vw] flat:top-[calc(22px+var(--top-inset))] flat:pt-0">
         Find Your Best <strong class="block text-24/32 font-semibold">Nestora</strong>
       </h1>
-      <CutOut name="greeter" class="absolute end-[12vw] bottom-46 h-165 w-154 object-bottom" />
+      <CutOut
+        name="greeter"
+        class="absolute end-[12vw] bottom-46 h-165 w-154 object-bottom flat:end-[18vw] flat:h-115"
+      />
     </header>
   )
 }
@@ -109,7 +112,7 @@ const BannerImage = () => (
 
 /** To look at: a category opens nothing. */
 const CategoryList = () => (
-  <Strip>
+  <Strip label="Categories">
     {propertyTypes.map(({ imageUrl, title }) => (
       <p
         key={title}
@@ -138,9 +141,11 @@ function TitleRow({ children }: { children: string }) {
   )
 }
 
-/** Cards in a row that scrolls; their shadows have room in it. */
-const Strip = ({ children }: { children: ComponentChildren }) => (
-  <div class="scroll-x -my-8 flex scroll-px-20 gap-15 px-[5vw] py-8">{children}</div>
+/** Cards in a row that scrolls, also by the arrow keys, as little in it takes the focus; their shadows have room in it. */
+const Strip = ({ label, children }: { label: string; children: ComponentChildren }) => (
+  <section aria-label={label} tabIndex={0} class="scroll-x -my-8 flex scroll-px-20 gap-15 px-[5vw] py-8">
+    {children}
+  </section>
 )
 
 /** Turns by itself, round and round. */

@@ -23,12 +23,12 @@ export function KavriMenu() {
   useStatusBar('dark', '--secondary')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col bg-secondary">
-      <div class="px-26 pt-[calc(20px+var(--top-inset))] pb-30">
+    <main class="flex size-full flex-col bg-secondary flat:flex-row">
+      <div class="px-26 pt-[calc(20px+var(--top-inset))] pb-30 flat:w-2/5 flat:shrink-0">
         <LeaveButton closes />
         <ProfileCard />
       </div>
-      <ul class="scroll-y mx-10 grow rounded-t-50 bg-white px-column-10 pt-30">
+      <ul class="scroll-y mx-10 grow rounded-t-50 bg-white px-column-10 pt-30 flat:px-20 flat:pt-20">
         {entries.map(({ icon, text, page }) => (
           <li key={text}>
             <button

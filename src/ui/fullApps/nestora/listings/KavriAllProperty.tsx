@@ -11,17 +11,19 @@ export function KavriAllProperty() {
   const sheets = useBlurredSheets()
   return (
     <PanelPage title="All Properties" closes above={sheets.blur} class="flex flex-col overflow-hidden">
-      <SearchPill hint="Mumbai" filters class="mx-[4vw] mt-30 mb-10" />
-      <div class="flex items-center justify-between px-[5vw]">
-        <h2 class="text-14 font-semibold">7 Result Founds</h2>
-        <button
-          type="button"
-          aria-label="Sort"
-          class="ink -me-10 flex size-44 items-center justify-center rounded-full"
-          onClick={() => sheets.show('Sort By', () => <SortBy />, 'bg-white')}
-        >
-          <img src="assets/images/fullApps/nestora/images/sort_by.png" alt="" class="size-24" />
-        </button>
+      <div class="px-[4vw] pt-30 flat:flex flat:items-center flat:gap-30 flat:pt-10">
+        <SearchPill hint="Mumbai" filters class="mb-10 flat:mb-0 flat:grow" />
+        <div class="flex items-center justify-between px-[1vw] flat:grow">
+          <h2 class="text-14 font-semibold">7 Result Founds</h2>
+          <button
+            type="button"
+            aria-label="Sort"
+            class="ink -me-10 flex size-44 items-center justify-center rounded-full"
+            onClick={() => sheets.show('Sort By', () => <SortBy />, 'bg-white')}
+          >
+            <img src="assets/images/fullApps/nestora/images/sort_by.png" alt="" class="size-24" />
+          </button>
+        </div>
       </div>
       <div class="scroll-y min-h-0 grow">
         <div class="listing-columns px-20 pt-10 pb-[calc(20px+var(--bottom-inset))]">

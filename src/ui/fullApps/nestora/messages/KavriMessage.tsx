@@ -8,8 +8,13 @@ import { type KavriMessageModel, messageList } from './messages'
 export const KavriMessage = () => (
   <PanelPage
     title="Messages"
-    below={<SearchPill hint="Search" class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] shrink-0" />}
-    class="scroll-y px-column-25 pt-20 pb-(--bar-room)"
+    below={
+      <SearchPill
+        hint="Search"
+        class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] flat:mb-10 shrink-0"
+      />
+    }
+    class="scroll-y px-column-25 pt-20 pb-(--bar-room) flat:pt-10"
   >
     <ul>
       {messageList.map((message) => (

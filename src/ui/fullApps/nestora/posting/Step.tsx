@@ -21,13 +21,15 @@ export const Step = ({
   buttons,
   children,
 }: StepFrameProps) => (
-  <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))]">
+  <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
     <header class="flex items-center justify-between border-b border-line pb-10">
       <h2 class="text-20/26 font-semibold whitespace-pre-line">{title}</h2>
       <p class="text-12 text-[#565656]">step {number} of 4</p>
     </header>
     {children}
-    <div class="mt-auto flex items-center justify-evenly pt-20">{buttons}</div>
+    <div class="mt-auto flex items-center justify-evenly pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
+      {buttons}
+    </div>
   </section>
 )
 
