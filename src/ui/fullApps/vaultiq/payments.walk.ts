@@ -82,7 +82,7 @@ test('read notifications turn grey, until they come in again', async ({ phone })
   const BLUE = 'rgb(231, 246, 253)'
   await phone.begin(WALLET, 'MainActivity')
   const card = () => phone.top.getByRole('button', { name: /Top Cryptocurrency Gainers/ })
-  await phone.go('Notifications')
+  await phone.go('2 Notifications')
   await expect(card()).toHaveCSS('background-color', BLUE)
   await phone.go(card())
   await phone.sees('06-04-2020 02:58:57')
@@ -90,7 +90,7 @@ test('read notifications turn grey, until they come in again', async ({ phone })
   await expect(card()).not.toHaveCSS('background-color', BLUE)
   for (const _ of [1, 2]) {
     await phone.back()
-    await phone.go('Notifications')
+    await phone.go('2 Notifications')
   }
   await phone.go(card())
   await phone.back()

@@ -19,18 +19,18 @@ export function LoginActivity() {
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar class="text-primary-container" />
-      <div class="flex min-h-full flex-col items-center justify-center px-column-20 pt-[calc(56px+var(--top-inset))] pb-20">
+      <div class="flex min-h-full flex-col items-center justify-center px-column-20 pt-[calc(56px+var(--top-inset))] pb-20 flat:grid flat:grid-cols-[1fr_2fr] flat:gap-x-50 flat:px-60 flat:pt-20">
         <TintedIcon
           src="assets/images/fullApps/vaultiq/logo.png"
-          class="size-[calc(100vw-100px)] max-h-[34dvh]"
+          class="size-[calc(100vw-100px)] max-h-[34dvh] flat:row-span-6 flat:size-full flat:max-h-[50dvh]"
         />
-        <div class="mt-30 w-full space-y-12">
+        <div class="mt-30 w-full space-y-12 flat:mt-0">
           <LoginField value={email} hint="Email Address" type="email" />
           <LoginField hint="Password" mark="•" />
         </div>
         <button
           type="button"
-          class="ink mt-2 self-end rounded-4 px-5 py-12"
+          class="ink mt-2 self-end justify-self-end rounded-4 px-5 py-12"
           onClick={() => showNewDialog(navigation, () => <ForgotDialog />, { label: 'Forgot Password' })}
         >
           Forgot Password ?
@@ -38,11 +38,11 @@ export function LoginActivity() {
         <div class="mt-8 w-full" data-ahead={ahead('slider1')}>
           <ButtonWithShadowNew onPress={() => goToMainPage(navigation)}>LOGIN</ButtonWithShadowNew>
         </div>
-        <p class="mt-12">OR</p>
-        <p class="mt-12">Don't have an account ?</p>
+        <p class="mt-12 text-center flat:mt-4">OR</p>
+        <p class="mt-12 text-center flat:mt-2">Don't have an account ?</p>
         <EaseInWidget
           onPress={() => navigation.push(() => <Signup_Page1 />)}
-          class="title-medium mt-5 w-[calc(100%-50px)] rounded-10 border border-primary-container/50 px-20 py-10 text-center font-bold shadow-[3px_3px_5px_#0000001f]"
+          class="title-medium mt-5 w-[calc(100%-50px)] justify-self-center rounded-10 border border-primary-container/50 px-20 py-10 text-center font-bold shadow-[3px_3px_5px_#0000001f]"
         >
           Create Account
         </EaseInWidget>
@@ -56,6 +56,6 @@ const LoginField = (field: FieldProps) => (
     {...field}
     leadsOn
     class="flex h-50 items-center rounded-10 bg-secondary px-10"
-    inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/50"
+    inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/70"
   />
 )

@@ -19,20 +19,22 @@ export function Signup_Page1() {
   return (
     <main class="scroll-y relative size-full bg-background">
       <PageBar class="text-primary-container" />
-      <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30">
-        <NameField hint="First Name" />
-        <NameField hint="Last Name" />
+      <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30 flat:pt-[calc(56px+var(--top-inset))] flat:pb-10">
+        <div class="flat:flex flat:gap-10 flat:*:grow">
+          <NameField hint="First Name" />
+          <NameField hint="Last Name" />
+        </div>
         <div class="flex gap-10">
           <LevelCard level="amateur" name="Amateur" subLabel="Beginner" chosen={level} />
           <LevelCard level="pro" name="Pro" subLabel="Expert" chosen={level} />
         </div>
-        <p class="pt-42 text-primary/50">
+        <p class="pt-42 text-primary flat:pt-16">
           By continuing you agree to our <TermsLink title="Terms And Condition" /> and{' '}
           <TermsLink title="Privacy Policy" />
         </p>
         <div class="pt-17">
           <EnDisButton
-            class="text-on-secondary"
+            class="text-white/70"
             onPress={() => navigation.push(() => <Signup_Page2 type={level.peek()} />)}
           >
             CONTINUE
@@ -44,14 +46,14 @@ export function Signup_Page1() {
 }
 
 const NameField = ({ hint }: { hint: string }) => (
-  <div class="space-y-8 pb-30">
+  <div class="space-y-8 pb-30 flat:pb-16">
     <p class="label-large font-bold text-primary">Please Enter your {hint}</p>
     <Field
       hint={hint}
       capitals="words"
       leadsOn
       class="flex h-52 items-center rounded-15 bg-secondary px-12"
-      inputClass="text-16 text-primary-container placeholder:text-primary-container/50"
+      inputClass="text-16 text-primary-container placeholder:text-primary-container/70"
     />
   </div>
 )

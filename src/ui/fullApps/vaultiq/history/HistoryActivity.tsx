@@ -13,6 +13,7 @@ import CloseIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
 import {
   CURRENCYSYMBOL,
+  deep,
   displayDateTimeyearText,
   setFirstLetterUppercase,
   setStatuswithSplit,
@@ -207,7 +208,7 @@ const Cell = ({ class: className, children }: { class: string; children: Compone
 )
 
 const Status = ({ children }: { children: string }) => (
-  <span class="body-small block" style={`color:${statusColor(children)}`}>
+  <span class="body-small block" style={`color:${deep(statusColor(children))}`}>
     {setFirstLetterUppercase(children)}
   </span>
 )

@@ -40,16 +40,18 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
 const Header = ({ onMenu }: { onMenu: () => void }) => (
   <header class="plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
     <Buttons onMenu={onMenu} />
-    <div class="flex items-center gap-15 px-8 pt-10">
-      <ImageWidget image={account.avatar} class="size-60 rounded-full border border-white/80" />
-      <div class="font-bold">
-        <p>{greeting(new Date().getHours())}</p>
-        <p class="title-large font-bold">{account.name}</p>
+    <div class="flat:flex flat:items-center">
+      <div class="flex items-center gap-15 px-8 pt-10">
+        <ImageWidget image={account.avatar} class="size-60 rounded-full border border-white/80" />
+        <div class="font-bold">
+          <p>{greeting(new Date().getHours())}</p>
+          <p class="title-large font-bold">{account.name}</p>
+        </div>
       </div>
-    </div>
-    <div class="grid grid-cols-2 px-8 pt-20">
-      <Balance label="Wallet Balance" amount={account.walletbalance} />
-      <Balance label="Banking Balance" amount={account.bankbalance} />
+      <div class="grid grid-cols-2 px-8 pt-20 flat:grow flat:ps-40 flat:pt-10">
+        <Balance label="Wallet Balance" amount={account.walletbalance} />
+        <Balance label="Banking Balance" amount={account.bankbalance} />
+      </div>
     </div>
   </header>
 )
@@ -68,7 +70,7 @@ function Buttons({ onMenu }: { onMenu: () => void }) {
       </button>
       <button
         type="button"
-        aria-label="Notifications"
+        aria-label="2 Notifications"
         class="dims relative flex size-56 items-center justify-center"
         onClick={() => navigation.push(() => <NotificationActivity />)}
       >

@@ -4,6 +4,7 @@ import { TradeDetail } from '../history/TradeDetail'
 import { TransactionDetail } from '../history/TransactionDetail'
 import {
   CURRENCYSYMBOL,
+  deep,
   displayDateTimeyearText,
   setFirstLetterUppercase,
   setStatuswithSplit,
@@ -25,7 +26,7 @@ export function TransactionList() {
           about={setStatuswithSplit(transaction.type)}
           date={transaction.created_on}
         >
-          <span class="body-small" style={`color:${statusColor(transaction.status)}`}>
+          <span class="body-small" style={`color:${deep(statusColor(transaction.status))}`}>
             {setFirstLetterUppercase(transaction.status)}
           </span>
           <span class="title-medium">

@@ -48,7 +48,7 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
     const confirmed = await showSheet<true>(navigation, () => <ConfirmInfoSheet enough={enough} />, {
       tall: true,
       label: 'Confirm Information',
-      class: 'h-[70dvh] rounded-t-20 bg-white p-10',
+      class: 'h-[70dvh] flat:h-[90dvh] rounded-t-20 bg-white p-10',
     })
     if (confirmed) goToMainPage(navigation, props.then)
   }
@@ -86,7 +86,7 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
         <Line />
         <button
           type="button"
-          class="ink flex h-44 items-center gap-8 rounded-4 bg-[#ff9033] px-12 font-bold tracking-[0.5px] text-white elevation-1"
+          class="ink flex h-44 items-center gap-8 rounded-4 bg-[#b85a00] px-12 font-bold tracking-[0.5px] text-white elevation-1"
           onClick={select}
         >
           <CopyIcon class="text-20" />

@@ -54,22 +54,26 @@ export function KYCApplicationActivity() {
 
 const LevelPage = ({ level, onSubmit }: { level: KYCLevel; onSubmit: () => void }) => (
   <div class="scroll-y flex size-full flex-col px-column-20 pt-5 pb-30 text-center text-black">
-    <div class="my-auto">
-      <img src={level.image} alt="" class="mx-auto size-80" />
-      <h2 class="title-large pt-8">{level.title}</h2>
-      <p class="title-small pt-8">
-        Daily Buy Limit : {CURRENCYSYMBOL}
-        {level.dailyLimit}
-      </p>
-      <p class="title-small">
-        Monthly Limit : {CURRENCYSYMBOL}
-        {level.monthlyLimit}
-      </p>
-      <p class="title-medium pt-10 font-bold text-primary-container">There is no limit for selling coins</p>
-      <p class="title-small pt-10">- {level.description}</p>
-      <DarkButton class="mt-30 rounded-12 py-14" onTap={onSubmit}>
-        Submit Details
-      </DarkButton>
+    <div class="my-auto flat:grid flat:grid-cols-2 flat:items-center flat:gap-x-30">
+      <div>
+        <img src={level.image} alt="" class="mx-auto size-80" />
+        <h2 class="title-large pt-8">{level.title}</h2>
+        <p class="title-small pt-8">
+          Daily Buy Limit : {CURRENCYSYMBOL}
+          {level.dailyLimit}
+        </p>
+        <p class="title-small">
+          Monthly Limit : {CURRENCYSYMBOL}
+          {level.monthlyLimit}
+        </p>
+      </div>
+      <div>
+        <p class="title-medium pt-10 font-bold text-primary-container">There is no limit for selling coins</p>
+        <p class="title-small pt-10">- {level.description}</p>
+        <DarkButton class="mt-30 rounded-12 py-14 flat:mt-16" onTap={onSubmit}>
+          Submit Details
+        </DarkButton>
+      </div>
     </div>
   </div>
 )

@@ -14,7 +14,7 @@ export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: s
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar title="KYC Application" class="text-primary-container" />
-      <div class="px-column-20 pt-[max(112px,calc(56px+var(--top-inset)))] pb-20">
+      <div class="px-column-20 pt-[max(112px,calc(56px+var(--top-inset)))] flat:pt-[calc(56px+var(--top-inset))] pb-20">
         <h2 class="title-large pb-10 font-bold">Contact Verification</h2>
         {asksForCode.value ? (
           <VerifyOTP />
@@ -60,12 +60,12 @@ function VerifyOTP() {
           hint="Enter OTP"
           keyboard="numeric"
           class="flex h-52 items-center border-b border-primary-container/20"
-          inputClass="text-18 placeholder:text-16 placeholder:font-bold placeholder:text-primary-container/50"
+          inputClass="text-18 placeholder:text-16 placeholder:font-bold placeholder:text-primary-container/70"
         />
       </div>
       <EnDisButton
         key="next"
-        class={code.value.trim() ? 'text-white' : 'text-primary-container'}
+        class={code.value.trim() ? 'text-white' : 'text-white/60'}
         onPress={() => navigation.replace(() => <KYCLevel1CompleteActivity />)}
       >
         NEXT

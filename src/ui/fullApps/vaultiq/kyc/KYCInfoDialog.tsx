@@ -13,7 +13,7 @@ export function KYCInfoDialog() {
         indentity verification process (KYC/AML) to prevent fraud cases. Please, complete our fast and secure
         verification process to participate in coins purchase. {/* sic */}
       </p>
-      <p class="mt-10 flex gap-5 rounded-3 bg-[#dcb413]/10 p-8 text-[#ff9033]">
+      <p class="mt-10 flex gap-5 rounded-3 bg-[#dcb413]/10 p-8 text-[#8a4a00]">
         <InfoIcon class="mt-1 text-16 text-[#dcb413]" />
         You have not completed any KYC level. Please Complete any of the following KYC level to enable more
         trading options.
@@ -23,7 +23,7 @@ export function KYCInfoDialog() {
         Please note that KYC verification is only for users who also want to buy coins or create an zentrac
         bank account, if you just want to sell coins you do not need to complete any KYC process! {/* sic */}
       </p>
-      <div class="flex gap-10 pt-20">
+      <div class="flex gap-10 pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8">
         <Answer class="bg-on-secondary" onTap={() => navigation.pop()}>
           Cancel
         </Answer>

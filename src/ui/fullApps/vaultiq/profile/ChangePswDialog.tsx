@@ -18,9 +18,11 @@ export function ChangePswDialog() {
         <CloseIcon />
       </button>
       <h2 class="clear-both text-center text-20 font-bold text-primary">Change Password ?</h2>
-      <Password label="Enter Old Password" />
-      <Password label="Enter New Password" />
-      <Password label="Enter Confirm Password" />
+      <div class="flat:grid flat:grid-cols-3 flat:gap-x-12">
+        <Password label="Enter Old Password" />
+        <Password label="Enter New Password" />
+        <Password label="Enter Confirm Password" />
+      </div>
       <div class="flex gap-10 pt-20">
         <button
           type="button"

@@ -27,7 +27,7 @@ export function PersonalInfoPage() {
         <CardField value={aboutMe} label="About Me" lines={3} />
         <button
           type="button"
-          class="ink mt-8 h-50 w-full rounded-12 bg-primary text-center font-bold tracking-[0.5px] text-white shadow-[3px_3px_10px_#42234333,-3px_-3px_10px_#683f6a1a]"
+          class="ink mt-8 h-50 w-full flat:sticky flat:bottom-10 rounded-12 bg-primary text-center font-bold tracking-[0.5px] text-white shadow-[3px_3px_10px_#42234333,-3px_-3px_10px_#683f6a1a]"
         >
           UPDATE
         </button>
@@ -39,13 +39,13 @@ export function PersonalInfoPage() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-200 shrink-0">
-      <Backdrop class="h-150" />
+    <header class="relative h-200 shrink-0 flat:h-120">
+      <Backdrop class="h-150 flat:h-80" />
       <PageBar closes />
       <button
         type="button"
         aria-label="Change picture"
-        class="dims absolute inset-x-0 bottom-0 mx-auto size-116"
+        class="dims absolute inset-x-0 bottom-0 mx-auto size-116 flat:size-90"
         onClick={() => navigation.push(() => <Signup_Page2 />)}
       >
         <ImageWidget image={account.avatar} class="size-full rounded-full border-6 border-white bg-white" />

@@ -24,8 +24,8 @@ export function ProfileActivity() {
   return (
     <div class="scroll-y size-full bg-white pb-20 text-black">
       <ClockGround />
-      <div class="relative h-250">
-        <Backdrop class="h-200" />
+      <div class="relative h-250 flat:h-140">
+        <Backdrop class="h-200 flat:h-90" />
         <ImageWidget
           image={account.avatar}
           class="absolute inset-x-0 bottom-0 mx-auto size-110 rounded-full border-8 border-white bg-white"

@@ -46,7 +46,7 @@ export function PageBar({
 }
 
 interface PlumPageProps extends Omit<PageBarProps, 'class'> {
-  /** Where the content begins, counted from the top of the screen. */
+  /** Where the content begins, counted from the top of the screen; on a phone held sideways, right below the bar. */
   top?: number
   /** Of the box around the content: the room at its other sides. */
   class?: string
@@ -61,8 +61,8 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
     <main class="plum-gradient relative flex size-full flex-col">
       <PageBar {...bar} />
       <div
-        class={`relative min-h-0 grow ${className}`}
-        style={`padding-top:max(${top}px,calc(56px + var(--top-inset)))`}
+        class={`relative min-h-0 grow pt-[max(var(--begins),calc(56px+var(--top-inset)))] flat:pt-[calc(56px+var(--top-inset))] ${className}`}
+        style={`--begins:${top}px`}
       >
         {children}
       </div>

@@ -52,12 +52,12 @@ interface WideButtonProps {
   children: string
 }
 
-/** Submits a form, or would. */
+/** Submits a form, or would. On a phone held sideways it stays in reach while its place is still below. */
 export function GradientButton({ onTap, class: className = '', children }: WideButtonProps) {
   return (
     <button
       type="button"
-      class={`ink gradient-box title-medium w-full px-10 py-10 text-center font-bold tracking-[1.65px] text-white ${className}`}
+      class={`ink gradient-box title-medium w-full px-10 flat:sticky flat:bottom-10 flat:z-1 py-10 text-center font-bold tracking-[1.65px] text-white ${className}`}
       onClick={onTap}
     >
       {children}
