@@ -1,6 +1,7 @@
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
+import { screenSize } from '@/toolkit/device/screen'
 import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { hiddenAfter } from './floating'
@@ -31,7 +32,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
     const to = offset.value
     const [full, least] = [header.current, header.current?.lastElementChild as HTMLElement]
     if (!full) return
-    const isBeside = full.offsetWidth < (full.parentElement?.offsetWidth ?? 0)
+    const isBeside = full.offsetWidth < screenSize.value.width / 2
     const most = isBeside ? 0 : full.offsetHeight - least.offsetHeight
     hidden.value = hiddenAfter(hidden.peek(), floats ? last.current : 0, to, most)
     closed.value = most && part(hidden.value, most - 56, most)
