@@ -14,26 +14,30 @@ export function RegistrationPage() {
       <ShowDown delay={300}>
         <BackBox />
       </ShowDown>
-      <div class="px-column-0">
+      <div class="px-column-0 flat:px-0">
         <ShowDown delay={400}>
-          <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22">Let sign up to VodoDod</h1>
+          <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22 flat:pt-0">
+            Let sign up to VodoDod
+          </h1>
         </ShowDown>
         <ShowDown delay={500} class="mb-[calc(3*var(--h))]">
           <p class="app-text ps-20 pt-(--h)">We cover all categories</p>
         </ShowDown>
-        <ShowDown delay={600}>
-          <SlabField hint="Name" />
-        </ShowDown>
-        <ShowDown delay={700}>
-          <SlabField hint="E-mail Address" type="email" />
-        </ShowDown>
-        <ShowDown delay={800}>
-          <SlabPasswordField hint="Password" eyeClass="text-[#0fa3b8]" />
-        </ShowDown>
-        <ShowDown delay={900}>
-          <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
-        </ShowDown>
-        <ShowDown delay={1000} class="mt-[calc(9*var(--h))]">
+        <div class="flat:grid flat:grid-cols-2">
+          <ShowDown delay={600}>
+            <SlabField hint="Name" />
+          </ShowDown>
+          <ShowDown delay={700}>
+            <SlabField hint="E-mail Address" type="email" />
+          </ShowDown>
+          <ShowDown delay={800}>
+            <SlabPasswordField hint="Password" eyeClass="text-[#0fa3b8]" />
+          </ShowDown>
+          <ShowDown delay={900}>
+            <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
+          </ShowDown>
+        </div>
+        <ShowDown delay={1000} class="mt-[calc(9*var(--h))] flat:mt-0">
           {/* Opens another login, above this page, rather than the one that led here. */}
           <SlabButton
             class="ms-60 me-55"

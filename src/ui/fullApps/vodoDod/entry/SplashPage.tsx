@@ -15,10 +15,10 @@ export function SplashPage() {
     wait(3000).then(() => navigation.push(() => <LoginPage />, { duration: 300 }))
   }, [])
   return (
-    <main class="relative flex size-full flex-col items-center justify-center bg-[#b6dadf] font-bold">
+    <main class="vodoDod-splash relative flex size-full flex-col items-center justify-center bg-[#b6dadf] font-bold">
       <ShowDown delay={500}>
-        <div class="flex size-[calc(40*var(--w))] items-center justify-center rounded-full border border-black">
-          <img src={getImagePath('appicon.svg')} alt="" class="size-[calc(28*var(--w))]" />
+        <div class="flex size-[min(40*var(--w),35dvh)] items-center justify-center rounded-full border border-black">
+          <img src={getImagePath('appicon.svg')} alt="" class="size-7/10" />
         </div>
       </ShowDown>
       <ShowDown delay={600} class="mt-[calc(3*var(--h))]">

@@ -16,15 +16,17 @@ export function HomePage() {
         <GlobeIcon />
         <StoreIcon />
       </ShowDown>
-      <ShowDown delay={400} class="mb-(--h)">
-        <Greeting />
-      </ShowDown>
-      <ShowDown delay={500}>
-        <h2 class="app-large-text px-20 text-20">Most Played Quiz</h2>
-      </ShowDown>
-      <ShowDown delay={600}>
-        <MostPlayed />
-      </ShowDown>
+      <div class="flat:grid flat:grid-cols-2">
+        <ShowDown delay={400} class="mb-(--h) flat:row-span-2">
+          <Greeting />
+        </ShowDown>
+        <ShowDown delay={500}>
+          <h2 class="app-large-text px-20 text-20">Most Played Quiz</h2>
+        </ShowDown>
+        <ShowDown delay={600}>
+          <MostPlayed />
+        </ShowDown>
+      </div>
       <ShowDown delay={700} class="mb-[calc(2*var(--h))]">
         <h2 class="app-large-text px-20 text-20">Continue Play</h2>
       </ShowDown>

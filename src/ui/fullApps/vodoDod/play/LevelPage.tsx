@@ -14,7 +14,7 @@ export function LevelPage() {
   return (
     <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)]">
       <PageHead title="Level" class="text-24" />
-      <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20 pb-[calc(10px+var(--bottom-inset))] landscape:grid-cols-5">
+      <div class="mx-10 grid min-h-dvh grid-cols-3 content-start gap-20 pt-20 pb-[calc(10px+var(--bottom-inset))] min-[600px]:grid-cols-5">
         {Array.from({ length: LEVELS }, (_, index) => (
           <TumblingCard key={index} delay={400 + 250 * index} duration={250}>
             <div class="flex aspect-square flex-col pt-20">

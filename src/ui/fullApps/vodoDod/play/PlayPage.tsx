@@ -100,15 +100,12 @@ function TimeBar() {
     else line.stop()
   })
   const left = useComputed(() => {
-    const share = 1 - easeInOut(line.progress.value)
-    return share ? `width:min(${100 * share}vw, 100vw - 20px)` : 'display:none'
+    const gone = easeInOut(line.progress.value)
+    return gone < 1 ? `transform:translateX(${-100 * gone}%)` : 'display:none'
   })
   return (
-    <div class="relative mx-15 h-[calc(2*var(--h))] rounded-20 border border-black bg-[#f1f1f1]">
-      <div
-        class="absolute -start-6 -top-1 h-[calc(2*var(--h))] rounded-20 border border-black bg-[#0fa3b8]"
-        style={left}
-      />
+    <div class="relative mx-15 h-[calc(2*var(--h))] overflow-hidden rounded-20 border border-black bg-[#f1f1f1]">
+      <div class="absolute -inset-1 rounded-20 border border-black bg-[#0fa3b8]" style={left} />
     </div>
   )
 }

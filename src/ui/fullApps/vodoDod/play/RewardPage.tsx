@@ -29,62 +29,68 @@ export function RewardPage() {
         <h1 class="app-large-text text-30">result</h1>
         <Badge text="6/10" color={mint.faceColor} class="me-10" />
       </ShowDown>
-      <ShowDown delay={600} class="mt-10 mb-[calc(3*var(--h))] flex justify-center">
-        <RoundPicture
-          name="smoke.jpg"
-          class="h-[calc(10*var(--h))] w-[calc(22*var(--w))]"
-          ringClass="border border-black"
-        />
-      </ShowDown>
-      <ShowDown delay={700} class="px-column-0 flex items-center justify-between">
-        {statistics.map(({ imageFile, value, label }) => (
-          <p key={label} class="app-text mx-30 flex flex-col items-center gap-5 text-16">
+      <div class="flat:grid flat:grid-cols-2 flat:items-center flat:pt-5">
+        <div>
+          <ShowDown delay={600} class="mt-10 mb-[calc(3*var(--h))] flex justify-center flat:hidden">
             <RoundPicture
-              name={imageFile}
-              class="size-[calc(15*var(--w))]"
-              ringClass="border border-black p-10"
-              color={pink.faceColor}
+              name="smoke.jpg"
+              class="h-[calc(10*var(--h))] w-[calc(22*var(--w))]"
+              ringClass="border border-black"
             />
-            <span>{value}</span>
-            <span>{label}</span>
-          </p>
-        ))}
-      </ShowDown>
-      <ShowDown delay={800} class="px-column-0">
-        <CustomBox
-          {...teal}
-          class="mx-20 mt-[calc(4*var(--h))] h-[calc(25*var(--h))] rounded-10 border pe-5 pb-5"
-          faceClass="pt-10 text-center"
-        >
-          <h2 class="app-large-text text-16">Result of Maths Question</h2>
-          <div class="mx-auto flex w-[calc(5*(9*var(--w)+20px))] flex-wrap">
-            {pattern.map((isRight, place) => (
-              <AnswerMark key={place} isRight={isRight} />
+          </ShowDown>
+          <ShowDown delay={700} class="px-column-0 flat:px-0 flex items-center justify-between">
+            {statistics.map(({ imageFile, value, label }) => (
+              <p key={label} class="app-text mx-30 flat:mx-20 flex flex-col items-center gap-5 text-16">
+                <RoundPicture
+                  name={imageFile}
+                  class="size-[calc(15*var(--w))]"
+                  ringClass="border border-black p-10"
+                  color={pink.faceColor}
+                />
+                <span>{value}</span>
+                <span>{label}</span>
+              </p>
             ))}
-          </div>
-        </CustomBox>
-      </ShowDown>
-      <ShowDown delay={900} class="px-column-0">
-        <CustomBox
-          faceColor="#ccf3ee"
-          edgeColor="#97c4b8"
-          pressOffset={['1.5%', '5%']}
-          onPressed={() => navigation.push(() => <LevelPage />)}
-          class="mx-[calc(16*var(--w))] mt-[calc(4*var(--h))] h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
-        >
-          <span class="app-large-text text-30">next level</span>
-        </CustomBox>
-      </ShowDown>
-      <ShowDown delay={1000} class="px-column-0">
-        <CustomBox
-          {...pink}
-          pressOffset={['1.5%', '5%']}
-          onPressed={openHome}
-          class="mx-[calc(16*var(--w))] mt-20 h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
-        >
-          <span class="app-large-text text-30">home</span>
-        </CustomBox>
-      </ShowDown>
+          </ShowDown>
+          <ShowDown delay={800} class="px-column-0 flat:px-0">
+            <CustomBox
+              {...teal}
+              class="mx-20 mt-[calc(4*var(--h))] h-[calc(25*var(--h))] flat:mt-10 rounded-10 border pe-5 pb-5"
+              faceClass="pt-10 text-center"
+            >
+              <h2 class="app-large-text text-16">Result of Maths Question</h2>
+              <div class="mx-auto flex w-[calc(5*(9*var(--w)+20px))] flex-wrap">
+                {pattern.map((isRight, place) => (
+                  <AnswerMark key={place} isRight={isRight} />
+                ))}
+              </div>
+            </CustomBox>
+          </ShowDown>
+        </div>
+        <div>
+          <ShowDown delay={900} class="px-column-0 flat:px-0">
+            <CustomBox
+              faceColor="#ccf3ee"
+              edgeColor="#97c4b8"
+              pressOffset={['1.5%', '5%']}
+              onPressed={() => navigation.push(() => <LevelPage />)}
+              class="mx-[calc(16*var(--w))] mt-[calc(4*var(--h))] h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
+            >
+              <span class="app-large-text text-30">next level</span>
+            </CustomBox>
+          </ShowDown>
+          <ShowDown delay={1000} class="px-column-0 flat:px-0">
+            <CustomBox
+              {...pink}
+              pressOffset={['1.5%', '5%']}
+              onPressed={openHome}
+              class="mx-[calc(16*var(--w))] mt-20 h-[calc(8*var(--h))] rounded-10 border pe-5 pb-5"
+            >
+              <span class="app-large-text text-30">home</span>
+            </CustomBox>
+          </ShowDown>
+        </div>
+      </div>
     </main>
   )
 }
