@@ -4,7 +4,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CheckIcon from '~icons/ic/baseline-check'
 import UploadIcon from '~icons/ic/outline-cloud-upload'
-import { CustomAppBar } from '../shared/CustomAppBar'
+import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
 import { ShowUp } from '../shared/entrances'
 import { MainButton } from '../shared/MainButton'
 import { RoundPicture } from '../shared/RoundPicture'
@@ -29,10 +29,14 @@ export function Detail_content() {
   /** Of the profile and the resume: one choice marks both. */
   const selectedIndex = useSignal(0)
   return (
-    <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
-      <ShowUp delay={400}>
-        <CustomAppBar text="Apply" />
-      </ShowUp>
+    <ApplicationPage
+      appBar={
+        <ShowUp delay={400}>
+          <CustomAppBar text="Apply" />
+        </ShowUp>
+      }
+      class="pb-[calc(var(--bottom-inset)+20px)]"
+    >
       <Title delay={500}>Select a profile</Title>
       <ShowUp delay={600} class="scroll-x flex gap-12 px-column-12">
         {profiles.map((profile, index) => (
@@ -49,10 +53,10 @@ export function Detail_content() {
       <ShowUp delay={1000}>
         <CoverLetter />
       </ShowUp>
-      <ShowUp delay={1100} class="px-column-40 pt-30">
+      <ShowUp delay={1100} class="px-column-40 pt-30 flat:sticky flat:bottom-0 flat:bg-background flat:py-12">
         <MainButton onTap={() => navigation.push(() => <Successfully_Apply />)}>Apply Now</MainButton>
       </ShowUp>
-    </main>
+    </ApplicationPage>
   )
 }
 
@@ -76,7 +80,7 @@ const Card = ({
   <button
     type="button"
     aria-pressed={index === selectedIndex.value}
-    class={`ink group flex w-[calc(var(--phone)*0.4)] shrink-0 bg-on-primary ${className}`}
+    class={`ink group flex w-[calc(var(--phone)*0.4)] shrink-0 bg-on-primary min-[600px]:w-0 min-[600px]:grow ${className}`}
     onClick={() => {
       selectedIndex.value = index
     }}
@@ -124,7 +128,7 @@ function CoverLetter() {
           hint="Write a cover letter..."
           lines={4}
           class="flex p-10"
-          inputClass="text-16 placeholder:text-secondary/40"
+          inputClass="text-16 placeholder:text-secondary/50"
         />
       </div>
       <button

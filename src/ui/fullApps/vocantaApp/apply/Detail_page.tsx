@@ -14,30 +14,35 @@ export function Detail_page() {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
   return (
-    <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+10px)]">
+    <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:pb-0">
       <Job />
-      <Tabs selectedIndex={selectedIndex} />
-      <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
-        <p class="whitespace-pre-line text-secondary/60">
-          {selectedIndex.value === REQUIREMENTS ? requirements : description}
-        </p>
-      </ShowUp>
-      <ShowUp delay={700} class="px-column-20 pt-[6dvh] pb-20">
-        <button
-          type="button"
-          class="ink h-60 w-full rounded-10 bg-primary text-center text-22 font-bold text-secondary/90"
-          onClick={() => navigation.push(() => <Detail_content />)}
+      <div>
+        <Tabs selectedIndex={selectedIndex} />
+        <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
+          <p class="whitespace-pre-line text-secondary/60">
+            {selectedIndex.value === REQUIREMENTS ? requirements : description}
+          </p>
+        </ShowUp>
+        <ShowUp
+          delay={700}
+          class="px-column-20 pt-[6dvh] pb-20 flat:sticky flat:bottom-0 flat:bg-background flat:py-12"
         >
-          Apply Now
-        </button>
-      </ShowUp>
+          <button
+            type="button"
+            class="ink h-60 w-full rounded-10 bg-primary text-center text-22 font-bold text-secondary"
+            onClick={() => navigation.push(() => <Detail_content />)}
+          >
+            Apply Now
+          </button>
+        </ShowUp>
+      </div>
     </main>
   )
 }
 
-/** What follows moves up into the room that its curve leaves. */
+/** What follows moves up into the room that its curve leaves, or stands beside it. */
 const Job = () => (
-  <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60">
+  <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 flat:sticky flat:top-0 flat:mb-0 flat:h-dvh flat:min-h-0 flat:pt-[calc(var(--top-inset)+25px)]">
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />
@@ -45,10 +50,10 @@ const Job = () => (
       <div class="flex flex-col items-center">
         <RoundPicture name="google.png" class="size-70" />
         <h1 class="mt-10 text-20 font-bold">Product Designer</h1>
-        <p class="mt-5 text-16 text-secondary/60">Google</p>
+        <p class="mt-5 text-16">Google</p>
         <p class="flex h-50 items-center gap-20">
           {[1, 2, 3].map((place) => (
-            <span key={place} class="w-70 rounded-30 bg-secondary/25 text-center text-14/25">
+            <span key={place} class="w-70 rounded-30 bg-black/25 text-center text-14/25">
               Design
             </span>
           ))}
@@ -64,7 +69,7 @@ const Job = () => (
 
 const HeaderShape = () => (
   <svg
-    class="absolute inset-0 size-full text-primary"
+    class="absolute inset-0 size-full text-primary flat:h-[140%]"
     viewBox="0 0 100 100"
     preserveAspectRatio="none"
     aria-hidden="true"
@@ -80,7 +85,7 @@ const Tabs = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
         <button
           type="button"
           aria-pressed={index === selectedIndex.value}
-          class="ink rounded-12 p-10 text-18 font-bold text-secondary/40 transition-colors aria-pressed:text-secondary/80"
+          class="ink rounded-12 p-10 text-18 font-bold text-secondary/50 transition-colors aria-pressed:text-secondary"
           onClick={() => {
             selectedIndex.value = index
           }}

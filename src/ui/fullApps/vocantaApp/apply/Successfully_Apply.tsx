@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CheckIcon from '~icons/ic/baseline-check'
 import { JobFinder } from '../search/JobFinder'
-import { CustomAppBar } from '../shared/CustomAppBar'
+import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
 import { ShowUp } from '../shared/entrances'
 import { MainButton } from '../shared/MainButton'
 import { TrackApplication } from './TrackApplication'
@@ -9,17 +9,21 @@ import { TrackApplication } from './TrackApplication'
 export function Successfully_Apply() {
   const navigation = useNavigation()
   return (
-    <main class="scroll-y flex size-full flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center">
-      <ShowUp delay={400} class="w-full text-start">
-        <CustomAppBar text="Confirmation" />
-      </ShowUp>
-      <div class="h-20 w-full shrink-0 bg-background" />
+    <ApplicationPage
+      appBar={
+        <ShowUp delay={400} class="w-full text-start">
+          <CustomAppBar text="Confirmation" />
+        </ShowUp>
+      }
+      class="flex flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center flat:flex-row"
+    >
+      <div class="h-20 w-full shrink-0 bg-background flat:hidden" />
       {/* On a short phone the room around the texts gives way. */}
-      <div class="h-40 shrink" />
+      <div class="h-40 shrink flat:h-20" />
       <ShowUp delay={500}>
         <SuccessBadge />
       </ShowUp>
-      <ShowUp delay={600} class="mt-20">
+      <ShowUp delay={600} class="mt-20 flat:mt-10">
         <h2 class="text-22 font-bold">Successful</h2>
       </ShowUp>
       <ShowUp delay={700} class="px-column-10 pt-10">
@@ -28,22 +32,22 @@ export function Successfully_Apply() {
           Tracking. {/* sic */}
         </p>
       </ShowUp>
-      <div class="h-[10dvh] min-h-16 shrink" />
+      <div class="h-[10dvh] min-h-16 shrink flat:h-0" />
       <ShowUp delay={800} class="w-full px-column-40">
         <MainButton onTap={() => navigation.push(() => <TrackApplication />)}>Track</MainButton>
       </ShowUp>
-      <ShowUp delay={900} class="w-full px-column-40 pt-20">
+      <ShowUp delay={900} class="w-full px-column-40 pt-20 flat:pt-12">
         <MainButton outlined onTap={() => navigation.push(() => <JobFinder />)}>
           {'Browse Jobs '}
         </MainButton>
       </ShowUp>
-    </main>
+    </ApplicationPage>
   )
 }
 
 const SuccessBadge = () => (
-  <span class="flex size-120 items-center justify-center rounded-full bg-secondary">
-    <span class="flex size-90 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-90">
+  <span class="mx-auto flex size-120 flat:size-72 items-center justify-center rounded-full bg-secondary">
+    <span class="flex size-3/4 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-90 flat:text-54">
       <CheckIcon />
     </span>
   </span>

@@ -1,5 +1,5 @@
 import CheckIcon from '~icons/ic/baseline-check'
-import { CustomAppBar } from '../shared/CustomAppBar'
+import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
 
 interface Step {
   title: string
@@ -19,14 +19,16 @@ const steps: readonly Step[] = [
 ]
 
 export const TrackApplication = () => (
-  <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
-    <CustomAppBar text="Applied Job Details" />
+  <ApplicationPage
+    appBar={<CustomAppBar text="Applied Job Details" />}
+    class="pb-[calc(var(--bottom-inset)+20px)]"
+  >
     <ol class="px-column-24 pt-24">
       {steps.map((step, index) => (
         <StepRow key={step.title} {...step} number={index + 1} />
       ))}
     </ol>
-  </main>
+  </ApplicationPage>
 )
 
 const StepRow = ({ title, subtitle, state, number }: Step & { number: number }) => (

@@ -15,7 +15,7 @@ export function UploadArea() {
     isUploading.value = !isUploading.value
   }
   return (
-    <section class="relative flex h-[40dvh] min-h-300 flex-col items-center justify-between rounded-15 px-20 py-[5dvh]">
+    <section class="relative flex h-[40dvh] min-h-300 flat:min-h-230 flex-col items-center justify-between rounded-15 px-20 py-[5dvh]">
       <DashedBorder dashes="10 5" corner={15} class="text-primary" />
       <p class="text-16 text-secondary/60">
         Upload your CV or Resume and

@@ -14,21 +14,23 @@ export function ForgetPassword() {
   const selectedTab = useSignal(0)
   return (
     <EntryPage>
-      <CommonAppBar />
       <div class="text-center">
+        <CommonAppBar />
         <Brand />
         <h1 class="mt-[3dvh] text-24 font-bold">Forgot Password</h1>
-        <p class="mt-[3dvh] text-secondary/40">
+        <p class="mt-[3dvh] text-secondary/50">
           Enter your email or phone number, we will <br />
           send you verification code
         </p>
       </div>
-      <Tabs selectedTab={selectedTab} />
-      <div class="mt-[9dvh]">
-        {selectedTab.value === 0 ? <FieldBox hint="E-mail" leading={<EmailIcon />} /> : <PhoneNumber />}
-      </div>
-      <div class="mt-[28dvh]">
-        <PrimaryButton onTap={() => navigation.push(() => <PhoneVerification />)}>Send code</PrimaryButton>
+      <div>
+        <Tabs selectedTab={selectedTab} />
+        <div class="mt-[9dvh]">
+          {selectedTab.value === 0 ? <FieldBox hint="E-mail" leading={<EmailIcon />} /> : <PhoneNumber />}
+        </div>
+        <div class="mt-[28dvh] flat:mt-[9dvh]">
+          <PrimaryButton onTap={() => navigation.push(() => <PhoneVerification />)}>Send code</PrimaryButton>
+        </div>
       </div>
     </EntryPage>
   )

@@ -12,18 +12,20 @@ export function PhoneVerification() {
   const toSignIn = () => navigation.popUntil('/')
   return (
     <EntryPage>
-      <CommonAppBar />
       <div class="text-center">
+        <CommonAppBar />
         <Brand />
         <h1 class="mt-[3dvh] text-24 font-bold">Verify Code</h1>
-        <p class="mt-[3dvh] text-secondary/40">
+        <p class="mt-[3dvh] text-secondary/50">
           Enter your verificaiton code from your email <br /> {/* sic */}
           or phone number that we've sent.
         </p>
       </div>
-      <CodeField code={code} length={4} class="mt-[20dvh] justify-between" slotClass={slot} />
-      <div class="mt-[20dvh]">
-        <PrimaryButton onTap={toSignIn}>Verify</PrimaryButton>
+      <div>
+        <CodeField code={code} length={4} class="mt-[20dvh] justify-between flat:mt-0" slotClass={slot} />
+        <div class="mt-[20dvh] flat:mt-[12dvh]">
+          <PrimaryButton onTap={toSignIn}>Verify</PrimaryButton>
+        </div>
       </div>
     </EntryPage>
   )

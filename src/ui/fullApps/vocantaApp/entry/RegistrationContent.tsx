@@ -19,37 +19,43 @@ export function RegistrationContent() {
   const leave = () => navigation.pop()
   return (
     <EntryPage>
-      <CommonAppBar />
-      <ShowDown delay={300}>
-        <Brand />
-      </ShowDown>
-      <ShowDown delay={400} class="mt-[1dvh]">
-        <h1 class="text-26 font-bold">
-          Registration <img src="assets/images/emoji/thumbs-up.webp" alt="👍" class="inline size-[1.1em]" />
-        </h1>
-      </ShowDown>
-      <ShowDown delay={500} class="mt-[1dvh]">
-        <p class="text-16 text-secondary/40">Let's Register, Apply to Jobs!</p>
-      </ShowDown>
-      <ShowDown delay={600} class="mt-[4dvh]">
-        <FieldBox hint="Full Name" leading={<AccountIcon />} />
-      </ShowDown>
-      <ShowDown delay={700} class="mt-[2dvh]">
-        <EmailField />
-      </ShowDown>
-      <ShowDown delay={800} class="mt-[2dvh]">
-        <PasswordBox hint="Password" />
-      </ShowDown>
-      <ShowDown delay={900} class="mt-[2dvh]">
-        <PasswordBox hint="Confirm Password" />
-      </ShowDown>
-      <ShowDown delay={1000} class="mt-[4.5dvh]">
-        <PrimaryButton onTap={leave}>Register</PrimaryButton>
-      </ShowDown>
-      <OrContinueWith class="mt-[4dvh]" delay={1100} />
-      <ShowDown delay={1300}>
-        <LinkRow text="Have an account?  " link="Log in" onTap={leave} />
-      </ShowDown>
+      <div>
+        <CommonAppBar />
+        <ShowDown delay={300}>
+          <Brand />
+        </ShowDown>
+        <ShowDown delay={400} class="mt-[1dvh]">
+          <h1 class="text-26 font-bold">
+            Registration <img src="assets/images/emoji/thumbs-up.webp" alt="👍" class="inline size-[1.1em]" />
+          </h1>
+        </ShowDown>
+        <ShowDown delay={500} class="mt-[1dvh]">
+          <p class="text-16 text-secondary/50">Let's Register, Apply to Jobs!</p>
+        </ShowDown>
+      </div>
+      <div>
+        <ShowDown delay={600} class="mt-[4dvh]">
+          <FieldBox hint="Full Name" leading={<AccountIcon />} />
+        </ShowDown>
+        <ShowDown delay={700} class="mt-[2dvh]">
+          <EmailField />
+        </ShowDown>
+        <ShowDown delay={800} class="mt-[2dvh]">
+          <PasswordBox hint="Password" />
+        </ShowDown>
+        <ShowDown delay={900} class="mt-[2dvh]">
+          <PasswordBox hint="Confirm Password" />
+        </ShowDown>
+        <ShowDown delay={1000} class="mt-[4.5dvh]">
+          <PrimaryButton onTap={leave}>Register</PrimaryButton>
+        </ShowDown>
+      </div>
+      <div>
+        <OrContinueWith class="mt-[4dvh]" delay={1100} />
+        <ShowDown delay={1300}>
+          <LinkRow text="Have an account?  " link="Log in" onTap={leave} />
+        </ShowDown>
+      </div>
     </EntryPage>
   )
 }

@@ -9,10 +9,11 @@ import { ShowDown } from '../shared/entrances'
 import { RoundPicture } from '../shared/RoundPicture'
 import { validateEmail } from './validateEmail'
 
+/** Upright, its parts follow one another; sideways, the second one, the form, stands beside the others. */
 export function EntryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('light', '--background')
   return (
-    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+10px)]">
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:content-center-safe flat:gap-x-40 flat:px-40 flat:*:nth-2:row-span-2 flat:*:nth-2:self-center">
       {children}
     </main>
   )
@@ -75,7 +76,7 @@ export const PasswordBox = ({ hint }: { hint: string }) => (
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary/70"
+    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary"
     onClick={onTap}
   >
     {children}
@@ -99,10 +100,10 @@ export const OrContinueWith = ({ delay, onChoose, class: className }: OrContinue
   <>
     <ShowDown
       delay={delay}
-      class={`flex items-center justify-center gap-10 text-14 text-secondary/40 ${className}`}
+      class={`flex items-center justify-center gap-10 text-14 text-secondary/50 ${className}`}
     >
       <Line />
-      Or continue with
+      <span class="shrink-0">Or continue with</span>
       <Line />
     </ShowDown>
     <ShowDown delay={delay + 100} class="flex h-[14dvh] min-h-80 items-center justify-center gap-20">

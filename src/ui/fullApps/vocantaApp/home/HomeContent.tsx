@@ -21,10 +21,13 @@ export const HomeContent = ({ onAvatar }: { onAvatar?: () => void }) => (
       ))}
     </ShowUp>
     <Title>Recommended Jobs</Title>
-    <ShowUp delay={1200} class="scroll-x flex gap-20 px-10">
-      {jobs.map((job) => (
-        <RecommendedJob key={job.title} {...job} />
-      ))}
+    <ShowUp delay={1200}>
+      {/* Nothing in it can be tapped: only so can a keyboard reach and scroll it. */}
+      <section class="scroll-x flex gap-20 px-10" tabIndex={0} aria-label="Recommended Jobs">
+        {jobs.map((job) => (
+          <RecommendedJob key={job.title} {...job} />
+        ))}
+      </section>
     </ShowUp>
     <Title>Popular Jobs</Title>
     <div class="space-y-10 px-10">
@@ -36,13 +39,13 @@ export const HomeContent = ({ onAvatar }: { onAvatar?: () => void }) => (
 )
 
 const Title = ({ children }: { children: string }) => (
-  <SectionTitle class="px-10 pt-30 pb-15 text-18" moreClass="text-16 text-on-secondary">
+  <SectionTitle class="px-10 pt-30 pb-15 text-18 flat:pt-15" moreClass="text-16 text-on-secondary">
     {children}
   </SectionTitle>
 )
 
 const Greeting = ({ onAvatar }: { onAvatar?: () => void }) => (
-  <header class="flex items-center justify-between px-10 pt-30 pb-40">
+  <header class="flex items-center justify-between px-10 pt-30 pb-40 flat:py-10">
     <ShowUp delay={300}>
       <p class="text-16 text-on-secondary">Welcome Back!</p>
       <h1 class="text-30/38 font-bold">
@@ -96,18 +99,18 @@ function FeaturedJob({ title, companyName, companyLogo, salary, location }: Job)
         </span>
         <span class="grow">
           <span class="block text-16 font-bold">{title}</span>
-          <span class="block text-14 text-secondary/60">{companyName}</span>
+          <span class="block text-14">{companyName}</span>
         </span>
         <BookmarkIcon class="-me-4 text-24" />
       </span>
       <span class="my-auto flex gap-10">
         {jobTags.map((tag) => (
-          <span key={tag} class="min-w-70 rounded-30 bg-secondary/25 px-8 text-center text-14/25">
+          <span key={tag} class="min-w-70 rounded-30 bg-black/25 px-8 text-center text-14/25">
             {tag}
           </span>
         ))}
       </span>
-      <span class="flex w-full justify-between text-16 text-secondary/80">
+      <span class="flex w-full justify-between text-16">
         <span>{salary}</span>
         <span>{location}</span>
       </span>

@@ -60,13 +60,13 @@ const Grid = ({ jobs, logoClass = '' }: { jobs: readonly Found[]; logoClass?: st
     {jobs.map(({ title, salary, logo }, index) => (
       <article
         key={index}
-        class="flex aspect-square sideways:aspect-3/2 flex-col items-center rounded-10 bg-on-primary text-center"
+        class="flex aspect-square flat:aspect-3/2 flex-col items-center rounded-10 bg-on-primary text-center"
       >
         <span class="flex h-[max(8dvh,56px)] shrink-0 items-center">
           <RoundPicture name={logo} class={`size-[calc(var(--phone)*0.1)] ${logoClass}`} />
         </span>
         <h3 class="text-16 font-bold">{title}</h3>
-        <p class="mt-[0.3dvh] text-14 text-secondary/40">Dribble</p> {/* sic */}
+        <p class="mt-[0.3dvh] text-14 text-secondary/50">Dribble</p> {/* sic */}
         <p class="mt-[2dvh] text-14 font-bold text-secondary/80">{salary}</p>
       </article>
     ))}

@@ -1,9 +1,24 @@
+import type { ComponentChild, ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { RoundPicture } from './RoundPicture'
 
+interface ApplicationPageProps {
+  appBar: ComponentChild
+  class: string
+  children: ComponentChildren
+}
+
+/** A step of an application, under its bar; sideways, beside it. */
+export const ApplicationPage = ({ appBar, class: className, children }: ApplicationPageProps) => (
+  <main class={`scroll-y size-full flat:flex flat:pb-0 ${className}`}>
+    <div class="contents flat:block flat:w-[45%] flat:shrink-0">{appBar}</div>
+    <div class="scroll-y contents flat:block flat:min-w-0 flat:grow">{children}</div>
+  </main>
+)
+
 /** The job that the user applies for, under the step that the page is. */
 export const CustomAppBar = ({ text }: { text: string }) => (
-  <header class="relative flex h-[25dvh] min-h-160 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)]">
+  <header class="relative flex h-[25dvh] min-h-160 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
     <div class="relative h-24 shrink-0">
       <BackButton class="absolute -start-12 -top-12" />
       <h1 class="text-center text-18/24 font-bold">{text}</h1>
