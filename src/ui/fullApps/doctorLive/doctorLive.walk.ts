@@ -78,12 +78,12 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await phone.tap('Home')
   await expect(phone.find('Search')).toHaveValue('EY')
   await phone.type('Search', '')
-  await phone.sees('Cardio  Specialist')
+  await phone.sees('Cardio Specialist')
 })
 
 test('a heart given in one list shows in the other, and a chip keeps its page', async ({ phone }) => {
   await enter(phone)
-  await phone.go('Cardio  Specialist')
+  await phone.go('Cardio Specialist')
   await phone.tap('Add Dr. Jamie Ortega to favorites')
   await phone.back()
   await phone.go(phone.top.getByRole('button', { name: 'See all' }).nth(1))

@@ -7,7 +7,7 @@ import MoreIcon from '~icons/ic/baseline-more-vert'
 import { Card, CardPicture, CardTexts } from '../shared/Card'
 import { ActionSquare, AppBar } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
-import { ChatList, type ChatModel } from './chat'
+import { type ChatModel, chatWith } from './chat'
 import { DoctorMessageEnd } from './DoctorMessageEnd'
 
 interface DoctorMessagingProps {
@@ -49,7 +49,7 @@ export function DoctorMessaging({ name, time, image, openedFrom }: DoctorMessagi
           </CardTexts>
         </Card>
         <div class="mt-12 flex flex-col gap-[1dvh]">
-          {ChatList.map((message) => (
+          {chatWith(name).map((message) => (
             <Bubble key={message.time} {...message} />
           ))}
         </div>

@@ -6,7 +6,7 @@ import AddIcon from '~icons/ic/outline-add-circle-outline'
 import { ActionSquare, AppBar1, Choice } from '../shared/DoctorDesignConfig'
 import { RowsEntrance, useTurn } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { Highlighted, SearchRow } from '../shared/searchViews'
+import { Highlighted, NothingFound, SearchRow } from '../shared/searchViews'
 import { AppointmentCard } from './AppointmentCard'
 import { past, upcoming } from './appointments'
 import { MyAppointmentDetail } from './MyAppointmentDetail'
@@ -17,6 +17,10 @@ export function DoctorMyAppointment() {
   const isUpcoming = useSignal(true)
   const searchText = useSignal('')
   const turn = useTurn(1300)
+  const days = (isUpcoming.value ? upcoming : past).map((day) => ({
+    ...day,
+    found: searchOperation(day.appointments, searchText.value),
+  }))
   const show = (showsUpcoming: boolean) => () => {
     isUpcoming.value = showsUpcoming
     turn.forward(0)
@@ -36,22 +40,24 @@ export function DoctorMyAppointment() {
       }
     >
       <div class="flex size-full flex-col px-[6vw] pt-[2dvh]">
-        <Entrance delay={100} class="flex justify-between">
-          <Choice class={half} chosen={isUpcoming.value} onTap={show(true)}>
-            Upcoming
-          </Choice>
-          <Choice class={half} chosen={!isUpcoming.value} onTap={show(false)}>
-            Past
-          </Choice>
-        </Entrance>
-        <Entrance delay={200} class="mt-[2dvh]">
-          <SearchRow searchText={searchText} />
-        </Entrance>
+        <div class="flat:flex flat:gap-16">
+          <Entrance delay={100} class="flex justify-between flat:w-1/2 flat:gap-10">
+            <Choice class={half} chosen={isUpcoming.value} onTap={show(true)}>
+              Upcoming
+            </Choice>
+            <Choice class={half} chosen={!isUpcoming.value} onTap={show(false)}>
+              Past
+            </Choice>
+          </Entrance>
+          <Entrance delay={200} class="mt-[2dvh] flat:mt-0 flat:w-1/2">
+            <SearchRow searchText={searchText} />
+          </Entrance>
+        </div>
         <div class="scroll-y -mx-[6vw] mt-8 min-h-0 grow px-[6vw] pb-20">
-          {(isUpcoming.value ? upcoming : past).map(({ heading, appointments }, place) => (
+          {days.map(({ heading, found }, place) => (
             <RowsEntrance key={place} delay={300 + 100 * place}>
               <h2 class="mt-[2dvh] ps-8 font-semibold text-secondary">{heading}</h2>
-              {searchOperation(appointments, searchText.value).map((appointment, row) => (
+              {found.map((appointment, row) => (
                 <AppointmentCard
                   key={row}
                   appointment={appointment}
@@ -62,6 +68,7 @@ export function DoctorMyAppointment() {
               ))}
             </RowsEntrance>
           ))}
+          {days.every(({ found }) => found.length === 0) && <NothingFound />}
         </div>
       </div>
     </Screen>

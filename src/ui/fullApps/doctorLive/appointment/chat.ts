@@ -1,4 +1,3 @@
-import { sam } from '../doctors/doctors'
 import { patient } from '../profile/patient'
 
 export interface ChatModel {
@@ -8,11 +7,11 @@ export interface ChatModel {
   time: string
 }
 
-/** The same words with every doctor; all odd ones are sic, points in times too. */
-export const ChatList: readonly ChatModel[] = [
+/** Every doctor says the same; all odd words are sic, points in times too. */
+export const chatWith = (doctor: string): readonly ChatModel[] => [
   {
     role: 'receiver',
-    message: `Hello ${patient.firstName} ,\nI am ${sam.name}.\nI will help you to solved your disease complaints.`,
+    message: `Hello ${patient.firstName} ,\nI am ${doctor}.\nI will help you to solved your disease complaints.`,
     time: '10:30',
   },
   { role: 'receiver', message: 'First you tell me about your illness so far.', time: '10:35' },

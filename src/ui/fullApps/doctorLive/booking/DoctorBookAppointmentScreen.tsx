@@ -42,7 +42,7 @@ const kinds: readonly InfoModel[] = [
 ]
 
 /** What is chosen here stays here. */
-export function DoctorBookAppointmentScreen({ date }: { date: string }) {
+export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; date: string }) {
   const navigation = useNavigation()
   const hour = useSignal(0)
   const kind = useSignal(0)
@@ -55,7 +55,9 @@ export function DoctorBookAppointmentScreen({ date }: { date: string }) {
       bottomBar={
         <Entrance delay={500}>
           <BottomButton>
-            <Button onTap={() => navigation.push(() => <DoctorPatientDetailScreen />)}>Next</Button>
+            <Button onTap={() => navigation.push(() => <DoctorPatientDetailScreen doctor={doctor} />)}>
+              Next
+            </Button>
           </BottomButton>
         </Entrance>
       }
@@ -137,7 +139,6 @@ interface KindRowProps {
 const KindRow = ({ info, turn, chosen, onTap }: KindRowProps) => (
   <button
     type="button"
-    aria-label={info.title}
     aria-pressed={chosen}
     class={`ink mt-20 flex h-[max(9dvh,76px)] w-full items-center gap-16 rounded-15 border px-14 transition-colors ${chosen ? 'border-primary bg-primary text-white' : 'border-black/12 bg-white text-secondary'}`}
     onClick={onTap}

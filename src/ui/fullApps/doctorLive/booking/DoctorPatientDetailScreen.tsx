@@ -16,12 +16,12 @@ import { Title } from './Title'
 
 const ages = ['10+', '20+', '30+', '40+', '50+']
 
-export function DoctorPatientDetailScreen() {
+export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
   const navigation = useNavigation()
   const form = useForm()
   const age = useSignal(0)
   const slide = useController(500)
-  const next = () => form.passes() && navigation.push(() => <DoctorPaymentScreen />)
+  const next = () => form.passes() && navigation.push(() => <DoctorPaymentScreen doctor={doctor} />)
   return (
     <Screen
       appBar={<AppBar title="Patient Detail" />}

@@ -9,7 +9,6 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
-import { sam } from '../doctors/doctors'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
 import { ActionSquare, AppBar, BottomButton, Button } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
@@ -19,13 +18,13 @@ import { boxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxSha
 import { Title } from './Title'
 
 /** Nothing is paid, and what is typed stays in its fields. */
-export function DoctorPaymentScreen() {
+export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
   const navigation = useNavigation()
   const form = useForm()
   const turn = useController(1000)
   const pay = async () => {
     turn.forward(0)
-    if (form.passes() && (await showSuccess(navigation, turn)))
+    if (form.passes() && (await showSuccess(navigation, doctor, turn)))
       openAlone(navigation, () => <DoctorHomeScreen />)
   }
   return (
@@ -105,13 +104,13 @@ function Country() {
 }
 
 /** True once the user has read it; a tap beside it leads back to the form. */
-const showSuccess = (navigation: Navigation, turn: Controller) =>
-  showDialog<true>(navigation, () => <Successful turn={turn} />, {
+const showSuccess = (navigation: Navigation, doctor: string, turn: Controller) =>
+  showDialog<true>(navigation, () => <Successful doctor={doctor} turn={turn} />, {
     label: 'Successful',
     class: 'bg-white rounded-20',
   })
 
-function Successful({ turn }: { turn: Controller }) {
+function Successful({ doctor, turn }: { doctor: string; turn: Controller }) {
   const navigation = useNavigation()
   return (
     <div class="flex min-h-[45dvh] w-290 max-w-full flex-col items-center justify-evenly gap-16 px-24 py-24 text-center">
@@ -122,7 +121,7 @@ function Successful({ turn }: { turn: Controller }) {
       </span>
       <p class="text-22 font-semibold text-primary">Successful</p>
       <p class="font-semibold text-secondary">
-        Your appointment booking successfully completed,{sam.name} message you soon. {/* sic */}
+        Your appointment booking successfully completed,{doctor} message you soon. {/* sic */}
       </p>
       <Button class="h-45 w-240" onTap={() => navigation.pop(true)}>
         OK

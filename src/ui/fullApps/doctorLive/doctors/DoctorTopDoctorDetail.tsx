@@ -27,7 +27,9 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
   const slide = useController(2000)
   const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
   const book = () =>
-    navigation.push(() => <DoctorBookAppointmentScreen date={dateText(day.value, 'EEEE, d MMMM yyyy')} />)
+    navigation.push(() => (
+      <DoctorBookAppointmentScreen doctor={name} date={dateText(day.value, 'EEEE, d MMMM yyyy')} />
+    ))
   return (
     <Screen
       appBar={<AppBar title={name} actions={<HeartAndShare />} />}

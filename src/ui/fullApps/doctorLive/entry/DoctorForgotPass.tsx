@@ -27,8 +27,8 @@ export function DoctorForgotPass() {
         </BottomButton>
       }
     >
-      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh]">
-        <p class="text-16 text-on-background">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-20 flat:px-[6vw]">
+        <p class="text-16 text-on-background flat:col-span-2">
           Select which contact details should we used to reset your password {/* sic */}
         </p>
         {[sms, email].map((way) => (

@@ -26,8 +26,8 @@ export function DoctorResetPassScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh]">
-        <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-20 flat:px-[6vw]">
+        <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background flat:col-span-2">
           Create a New Password
         </Entrance>
         <Entrance delay={200}>

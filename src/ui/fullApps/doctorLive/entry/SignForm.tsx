@@ -26,7 +26,10 @@ interface SignFormProps {
   children: ComponentChildren
 }
 
-/** What signing in and signing up share: any e-mail address and any password will do. */
+/**
+ * What signing in and signing up share: any e-mail address and any password will do. Sideways, the fields stand beside
+ * the rest.
+ */
 export function SignForm({
   title,
   action,
@@ -40,30 +43,36 @@ export function SignForm({
   const form = useForm()
   const slide = useController(props.slideTime)
   return (
-    <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
-      <Entrance delay={100} class="flex justify-center">
-        <Logo class="size-[20dvh]" />
-      </Entrance>
-      <Entrance delay={200} class="my-16">
-        <h1 class="text-center text-22 font-bold">{title}</h1>
-      </Entrance>
-      <Credentials form={form} passwordMessage={passwordMessage} />
-      <Entrance delay={450}>
-        <RememberMe />
-      </Entrance>
-      <Entrance delay={500} class="mt-8">
-        <Button onTap={() => form.passes() && onPass()}>{action}</Button>
-      </Entrance>
-      {link}
-      <Entrance delay={550} class="my-12 text-center text-on-background">
-        or continue with
-      </Entrance>
-      <Entrance delay={600}>
-        <FbGoogleBtn controller={slide} />
-      </Entrance>
-      <Entrance delay={700} class="mt-12 flex items-center justify-center text-12 text-secondary">
-        {children}
-      </Entrance>
+    <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:content-center-safe flat:gap-x-40 flat:px-[6vw] flat:pt-(--top-inset) flat:pb-(--bottom-inset) flat:*:nth-2:row-span-2 flat:*:nth-2:self-center">
+      <div>
+        <Entrance delay={100} class="flex justify-center">
+          <Logo class="size-[20dvh]" />
+        </Entrance>
+        <Entrance delay={200} class="my-16">
+          <h1 class="text-center text-22 font-bold">{title}</h1>
+        </Entrance>
+      </div>
+      <div>
+        <Credentials form={form} passwordMessage={passwordMessage} />
+        <Entrance delay={450}>
+          <RememberMe />
+        </Entrance>
+        <Entrance delay={500} class="mt-8">
+          <Button onTap={() => form.passes() && onPass()}>{action}</Button>
+        </Entrance>
+      </div>
+      <div>
+        {link}
+        <Entrance delay={550} class="my-12 text-center text-on-background">
+          or continue with
+        </Entrance>
+        <Entrance delay={600}>
+          <FbGoogleBtn controller={slide} />
+        </Entrance>
+        <Entrance delay={700} class="mt-12 flex items-center justify-center text-12 text-secondary">
+          {children}
+        </Entrance>
+      </div>
     </main>
   )
 }

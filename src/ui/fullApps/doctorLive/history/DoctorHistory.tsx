@@ -41,17 +41,19 @@ export function DoctorHistory() {
       }
     >
       <div class="flex size-full flex-col pt-[2dvh]">
-        <TabStrip
-          tabs={tabs.map(({ label }) => label)}
-          chosen={pager.chosen}
-          onTap={comeInAgain}
-          class="shrink-0 gap-[2vw] px-[6vw]"
-          tabClass="h-44 grow basis-0 rounded-full border-2 border-primary text-center font-bold text-primary transition-colors aria-selected:bg-primary aria-selected:text-white"
-          lineClass="hidden"
-        />
-        <Entrance delay={100} class="my-[2dvh] px-[6vw]">
-          <SearchRow searchText={searchText} />
-        </Entrance>
+        <div class="flat:flex">
+          <TabStrip
+            tabs={tabs.map(({ label }) => label)}
+            chosen={pager.chosen}
+            onTap={comeInAgain}
+            class="shrink-0 gap-[2vw] px-[6vw] flat:w-3/5 flat:pe-0"
+            tabClass="h-44 grow basis-0 rounded-full border-2 border-primary text-center font-bold text-primary transition-colors aria-selected:bg-primary aria-selected:text-white"
+            lineClass="hidden"
+          />
+          <Entrance delay={100} class="my-[2dvh] px-[6vw] flat:mt-0 flat:min-w-0 flat:grow flat:ps-16">
+            <SearchRow searchText={searchText} />
+          </Entrance>
+        </div>
         <Pager pager={pager} class="min-h-0 grow overflow-hidden" label="Consultations">
           {(page) => {
             const { List } = tabs[page] as (typeof tabs)[number]

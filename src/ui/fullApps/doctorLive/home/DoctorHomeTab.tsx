@@ -107,15 +107,14 @@ function Specialities({ searchText }: { searchText: string }) {
 function SpecialityCard({ speciality, searchText }: { speciality: SpecialistModel; searchText: string }) {
   const navigation = useNavigation()
   const { name, icon, doctorCount, color, doctors } = speciality
+  const title = `${name.trim()} Specialist`
   return (
     <button
       type="button"
-      aria-label={`${name} Specialist`}
+      aria-label={title}
       class="ink toned flex w-[28vw] shrink-0 flex-col items-center justify-center rounded-10 text-white"
       style={`--tone:${color}`}
-      onClick={() =>
-        navigation.push(() => <DoctorSpecialistDetail title={`${name} Specialist`} doctors={doctors} />)
-      }
+      onClick={() => navigation.push(() => <DoctorSpecialistDetail title={title} doctors={doctors} />)}
     >
       <DoctorIcon name={icon} class="mb-[1.5dvh] size-40" />
       <span class="font-semibold">

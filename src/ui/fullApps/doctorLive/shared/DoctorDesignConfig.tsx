@@ -131,7 +131,11 @@ export function Choice({ chosen, idleClass = 'bg-white text-primary', label, ...
 
 /** Room around what stands at the foot of a page. */
 export function BottomButton({ children }: { children: ComponentChildren }) {
-  return <div class="px-[6vw] pt-8 pb-[calc(6vw+var(--bottom-inset))]">{children}</div>
+  return (
+    <div class="px-[6vw] pt-8 pb-[calc(min(6vw,25px)+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
+      {children}
+    </div>
+  )
 }
 
 /** The name of a field that has to be filled in. */
