@@ -32,7 +32,7 @@ export function SnackGameScreen() {
   return (
     <main class="relative size-full pt-(--top-inset) text-white/80">
       <Grid game={snack.game.value} />
-      <ControlMenu onTurn={snack.turnTo} />
+      <ControlMenu inert={gameOver} onTurn={snack.turnTo} />
       <p class="absolute bottom-115 left-20 text-18/22">Score : {score}</p>
       {gameOver && (
         <ResultLayer
@@ -68,8 +68,13 @@ function gridContainerColor({ snackCells, foodIndex }: SnackGame, index: number)
   return index === foodIndex ? 'bg-(--food)' : 'bg-white/80 transition-colors duration-100'
 }
 
-const ControlMenu = ({ onTurn }: { onTurn: (direction: SnackDirection) => void }) => (
-  <div class="absolute inset-x-0 bottom-15 mx-auto flex w-max flex-col items-center" dir="ltr">
+interface ControlMenuProps {
+  inert: boolean
+  onTurn: (direction: SnackDirection) => void
+}
+
+const ControlMenu = ({ inert, onTurn }: ControlMenuProps) => (
+  <div inert={inert} class="absolute inset-x-0 bottom-15 mx-auto flex w-max flex-col items-center" dir="ltr">
     <ControlButton label="Up" icon={UpIcon} onTap={() => onTurn('up')} />
     <div class="flex">
       <ControlButton label="Left" icon={LeftIcon} onTap={() => onTurn('left')} />
