@@ -59,7 +59,8 @@ export default defineConfig(({ mode }) => ({
     // The map is this large, and comes only with the screen that shows it.
     chunkSizeWarningLimit: 1200,
     // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-    ...(mode === 'toolkit' && { outDir: 'dist-toolkit' }),
+    // With the names that the code has, a walk can tell who has left a timer behind.
+    ...(mode === 'toolkit' && { outDir: 'dist-toolkit', minify: false }),
     rolldownOptions: {
       checks,
       ...(mode === 'toolkit' ? { input: ['toolkit.html', 'screens.html'] } : { output: { codeSplitting } }),

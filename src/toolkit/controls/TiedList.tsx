@@ -79,6 +79,7 @@ function Unrolled({ field, list, progress, onChoose, label = 'Choices', children
     <section
       ref={list}
       aria-label={label}
+      data-tied
       class="absolute z-10"
       style={useComputed(() => place.value?.style ?? '')}
       onClick={(event) => (event.target as Element).closest('button') && onChoose()}

@@ -1,10 +1,12 @@
 import { test as base, type CDPSession, expect, type Locator, type Page } from '@playwright/test'
+import { watchAnswers } from './watch/answers'
+import { coveredButtons } from './watch/buttons'
+import { watchChoice } from './watch/choices'
+import { unknownClasses } from './watch/classes'
+import { leftovers, noteLeftovers } from './watch/leftovers'
 
 /** One frame of a phone's screen, in ms. */
 const FRAME = 16
-
-/** Classes that scripts look for, not styles. */
-const MARKS = /^(drawer|maplibregl-.*)$/
 
 /**
  * A phone in a user's hands. Time stands still unless the walk lets it pass, so a splash of three seconds costs none.
@@ -24,7 +26,8 @@ export class Phone {
   }
 
   private async visit(address: string) {
-    await this.page.clock.install({ time: new Date('2026-03-02T10:00:00') })
+    // On a busy machine seconds may pass until it stands still.
+    await this.page.clock.install({ time: new Date('2026-03-02T09:59:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
     await this.page.goto(address)
     // A screen further in first fetches its demo.
@@ -61,10 +64,11 @@ export class Phone {
   }
 
   async tap(what: string | Locator, place = 0) {
-    await this.isDressed()
+    await this.look()
     await this.lift()
     const target = this.find(what, place)
     await this.lookAt(target)
+    this.looksChosen = await watchChoice(target)
     await target.tap()
     await this.wait(FRAME * 2)
     await this.loaded()
@@ -148,24 +152,23 @@ export class Phone {
     await this.wait(FRAME)
   }
 
-  /** A demo without its style sheet still has all its texts and buttons, and would pass. */
-  private async isDressed() {
-    const bare = await this.top.evaluate((page) => {
-      const textOf = (sheet: CSSStyleSheet) => {
-        try {
-          return [...sheet.cssRules].map((rule) => rule.cssText).join('\n')
-        } catch {
-          return '' // It never came.
-        }
-      }
-      const styles = [...document.styleSheets].map(textOf).join('\n')
-      const worn = new Set([...page.querySelectorAll('*')].flatMap((part) => [...part.classList]))
-      return [...worn].filter((name) => !styles.includes(`.${CSS.escape(name)}`))
-    })
-    expect(
-      bare.filter((name) => !MARKS.test(name)),
-      'classes that no style sheet knows',
-    ).toEqual([])
+  /** What every walk sees by the way, whatever it is after. */
+  async look() {
+    expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet knows').toEqual([])
+    await this.reachesButtons()
+    await this.looksChosen?.()
+    this.looksChosen = undefined
+  }
+  private looksChosen?: () => Promise<void>
+
+  private async reachesButtons() {
+    const covered = () => this.top.evaluate(coveredButtons)
+    if (!(await covered()).length) return
+    // What is still on its way may make room.
+    await expect(async () => {
+      await this.wait(100)
+      expect(await covered(), 'buttons that no finger can hit').toEqual([])
+    }).toPass({ intervals: [50], timeout: 2000 })
   }
 
   /** Chromium takes a tap right after a drag for a part of it, unless another touch came between. */
@@ -203,14 +206,23 @@ export class Phone {
 }
 
 export const test = base.extend<{ phone: Phone }>({
-  phone: async ({ page }, use) => {
+  phone: async ({ page }, use, { errors }) => {
     const faults: string[] = []
     page.on('pageerror', (error) => faults.push(String(error)))
     page.on('console', (message) => {
       if (message.text().includes('Content Security Policy')) faults.push(message.text())
     })
-    await use(new Phone(page))
+    const unanswered = watchAnswers(page)
+    await page.clock.install()
+    await noteLeftovers(page)
+    const phone = new Phone(page)
+    await use(phone)
+    if (!errors.length) {
+      await phone.look()
+      expect(await leftovers(page), 'what lives on after its demo').toEqual([])
+    }
     expect(faults, 'errors in the page').toEqual([])
+    expect([...unanswered], 'pictures, clips and sounds that the server has no answer for').toEqual([])
   },
 })
 
