@@ -19,40 +19,47 @@ export function BuyPrime() {
   const selectedPlan = useSignal('')
   return (
     <Page class="scroll-y">
-      <RemotePicture
-        file="fitness/premium.webp"
-        class="absolute! inset-0 size-full bg-[#cdc3e0] object-cover object-top"
-      />
       <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1" />
-      <div class="fades-to-white relative flex min-h-full flex-col justify-end pt-[30dvh] pb-[calc(4dvh+var(--bottom-inset))]">
-        <div class="mx-auto w-(--form) px-20 text-shadow-[0_0_3px_white,0_0_14px_white]">
-          <h1 class="text-40/52 font-bold text-primary">Be Premium</h1>
-          <p class="text-30/39 font-bold text-primary">Be Premium</p>
-          <p class="mb-[2dvh] text-18/25">Enjoy workout access without ads and restrictions</p>
-          {primeList.map(({ month, price }) => (
-            <button
-              key={month}
-              type="button"
-              aria-pressed={selectedPlan.value === month}
-              class="ink mt-10 flex h-[max(9dvh,50px)] w-full items-center rounded-20 border-2 border-transparent bg-white/20 px-[4vw] text-18 font-bold transition-colors aria-pressed:border-primary aria-pressed:bg-primary/20"
-              onClick={() => {
-                selectedPlan.value = month
-              }}
-            >
-              <span class="me-[8vw] text-24 text-primary">
-                {selectedPlan.value === month ? <CheckedIcon /> : <UncheckedIcon />}
-              </span>
-              <span class="grow">{month}</span>
-              {`$ ${price}/m`}
-            </button>
-          ))}
+      <div class="relative flex min-h-full flex-col overflow-clip bg-linear-to-b from-[#c9bcd2] to-[#d1c5e2] to-40% landscape:flex-row">
+        {/* The woman fills the room that the words leave her; the floor goes on behind them. */}
+        <div class="relative min-h-180 grow basis-0 [container-type:size]">
+          <RemotePicture
+            file="fitness/premium.webp"
+            class="absolute! top-0 left-1/2 aspect-[824/1830] h-[min(263cqh,300cqw)] -translate-x-1/2 mask-x-from-85%"
+          />
         </div>
-        <CustomRoundedButton
-          title="Subscribe"
-          class="mx-auto mt-[4dvh] h-[7dvh] w-[94%] max-w-(--form)"
-          boxClass="rounded-40 text-20"
-          onTap={() => navigation.pop()}
-        />
+        <div class="fades-to-white relative flex flex-col justify-end pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))] landscape:w-1/2 landscape:justify-center landscape:bg-white">
+          <div class="mx-auto w-(--form) max-w-full px-20 text-shadow-[0_0_3px_white,0_0_14px_white]">
+            <h1 class="text-40/52 font-bold text-primary flat:text-26/32">Be Premium</h1>
+            <p class="text-30/39 font-bold text-primary flat:text-20/26">Be Premium</p>
+            <p class="mb-[2dvh] text-18/25 flat:text-13/18">
+              Enjoy workout access without ads and restrictions
+            </p>
+            {primeList.map(({ month, price }) => (
+              <button
+                key={month}
+                type="button"
+                aria-pressed={selectedPlan.value === month}
+                class="ink mt-10 flex h-[max(9dvh,50px)] flat:mt-5 flat:h-44 w-full items-center rounded-20 border-2 border-transparent bg-white/20 px-[4vw] text-18 font-bold transition-colors aria-pressed:border-primary aria-pressed:bg-primary/20"
+                onClick={() => {
+                  selectedPlan.value = month
+                }}
+              >
+                <span class="me-[8vw] text-24 text-primary landscape:me-15">
+                  {selectedPlan.value === month ? <CheckedIcon /> : <UncheckedIcon />}
+                </span>
+                <span class="grow">{month}</span>
+                {`$ ${price}/m`}
+              </button>
+            ))}
+          </div>
+          <CustomRoundedButton
+            title="Subscribe"
+            class="mx-auto mt-[4dvh] h-[7dvh] w-[94%] max-w-(--form)"
+            boxClass="rounded-40 text-20"
+            onTap={() => navigation.pop()}
+          />
+        </div>
       </div>
     </Page>
   )

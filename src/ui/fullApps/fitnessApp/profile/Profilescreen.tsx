@@ -61,7 +61,6 @@ export function Profilescreen() {
 const PremiumBanner = ({ onTap }: { onTap: () => void }) => (
   <button
     type="button"
-    aria-label="Upgrade to Premium"
     class="ink flex h-[max(13dvh,96px)] w-full flex-col justify-center gap-[1dvh] rounded-25 bg-linear-to-r from-primary/90 to-primary px-18 text-white [--ink-opacity:0.25]"
     onClick={onTap}
   >

@@ -1,7 +1,7 @@
-import { useComputed } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useComputed, useSignalEffect } from '@preact/signals'
 import { PercentRing } from '@/toolkit/controls/percent'
 import { useController } from '@/toolkit/motion/controller'
+import { useOnTop } from '@/toolkit/pages/navigation'
 
 interface CountdownRingProps {
   seconds: number
@@ -12,12 +12,14 @@ interface CountdownRingProps {
   textClass: string
 }
 
-/** Runs down from full at once, evenly, and rests at 0. */
+/** Runs down from full at once, evenly, and rests at 0. It stands still while another page covers its own. */
 export function CountdownRing({ seconds, onEnd, textClass, ...looks }: CountdownRingProps) {
   const run = useController(seconds * 1000)
-  useEffect(() => {
-    run.forward().then(onEnd)
-  }, [])
+  const isOnTop = useOnTop()
+  useSignalEffect(() => {
+    if (isOnTop.value) run.forward().then(onEnd)
+    else run.stop()
+  })
   const left = useComputed(() => 1 - run.progress.value)
   const secondsLeft = useComputed(() => Math.floor(left.value * seconds))
   return (

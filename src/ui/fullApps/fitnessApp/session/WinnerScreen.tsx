@@ -23,12 +23,17 @@ export function WinnerScreen() {
   })
   return (
     <Page class="flex flex-col text-center landscape:flex-row">
-      <img
-        src={getImagePath('win.jpg')}
-        alt=""
-        class="h-[55dvh] w-full shrink-0 object-cover object-[50%_15%] landscape:h-full landscape:w-1/2"
+      {/* Beside the picture its wall goes on: so the trophy is there at every size. */}
+      <div
+        class="h-[55dvh] w-full shrink-0 bg-linear-to-b from-[#bf8a84] via-[#c18a86] via-40% to-[#eaaea7] landscape:h-full landscape:w-1/2"
         style={opening}
-      />
+      >
+        <img
+          src={getImagePath('win.jpg')}
+          alt=""
+          class="mx-auto h-full max-w-full object-cover mask-x-from-90%"
+        />
+      </div>
       <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
         <p>YOu Have Completedthe workout</p>

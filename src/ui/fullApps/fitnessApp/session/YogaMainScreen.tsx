@@ -1,5 +1,4 @@
 import { useSignalEffect } from '@preact/signals'
-import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import { Clip } from '@/toolkit/media/Clip'
@@ -11,15 +10,13 @@ import { workoutVideo } from '../workouts/workouts'
 import { CountdownRing } from './CountdownRing'
 import { CurrentDurationContainer } from './CurrentDurationContainer'
 
-/** One exercise. All of them show the same clip, and last as long as it does. */
+/** One exercise. All of them show the same clip, and last as long as it does. During a rest it stands still. */
 export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
-  const hasStarted = useRef(false)
   const isOnTop = useOnTop()
   useSignalEffect(() => {
-    if (hasStarted.current || !clip.duration.value || !isOnTop.value) return
-    hasStarted.current = true
-    clip.play()
+    if (!isOnTop.value) clip.pause()
+    else if (clip.duration.value && !clip.element.ended) clip.play()
   })
   return (
     <Page>
@@ -44,11 +41,10 @@ interface ExerciseProps {
 function Exercise({ index, clip }: ExerciseProps) {
   const navigation = useNavigation()
   const seconds = Math.floor(clip.duration.value)
-  const skip = () => {
-    clip.pause()
-    if (index + 1 < workoutVideo.length) navigation.push('yoganextscreen', { args: { index } })
-    else navigation.push('winnerscreen')
-  }
+  const skip = () =>
+    index + 1 < workoutVideo.length
+      ? navigation.push('yoganextscreen', { args: { index } })
+      : navigation.push('winnerscreen')
   return (
     <div class="flex size-full flex-col landscape:flex-row">
       <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))] z-1" />

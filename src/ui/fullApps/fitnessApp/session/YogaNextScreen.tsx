@@ -13,8 +13,8 @@ export function YogaNextScreen({ index }: { index: number }) {
   const { left } = useCountdown(9)
   const next = workoutVideo[index + 1]
   return (
-    <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))]">
-      <BackButton class="absolute start-10 top-[calc(10px+var(--top-inset))]" />
+    <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))] flat:ps-[50%]">
+      <BackButton class="absolute start-10 top-[calc(10px+var(--top-inset))] z-1" />
       <h1 class="text-25/33 font-bold text-primary">TAKE A REST</h1>
       <p class="mt-[1dvh] text-20/26 font-bold text-primary">00:0{left}</p>
       <hr class="my-[2dvh] w-full border-black/12" />
@@ -26,7 +26,7 @@ export function YogaNextScreen({ index }: { index: number }) {
         <button
           type="button"
           aria-label={`Play ${next?.name}`}
-          class="ink flex max-h-[49dvh] min-h-0 w-full grow items-center justify-center rounded-30"
+          class="ink flex max-h-[49dvh] min-h-0 w-full grow items-center justify-center rounded-30 flat:absolute flat:inset-y-0 flat:start-0 flat:max-h-none flat:w-1/2 flat:rounded-none"
           onClick={() => navigation.push('mainyogascreen', { args: { index: index + 1 } })}
         >
           <img src={getImagePath(next?.image ?? '')} alt="" class="absolute inset-0 size-full object-cover" />

@@ -12,7 +12,9 @@ export const AccountPage = ({ children, prompt }: AccountPageProps) => (
   <Page class="scroll-y">
     <div class="mx-auto flex min-h-full w-(--form) flex-col px-22">
       <CustomBackButton />
-      <div class="flex grow flex-col justify-center pt-[calc(30px+var(--top-inset))] pb-20">{children}</div>
+      <div class="flex grow flex-col justify-center pt-[calc(30px+var(--top-inset))] pb-20 flat:pt-0 flat:pb-0">
+        {children}
+      </div>
       {prompt}
     </div>
   </Page>

@@ -17,41 +17,42 @@ export function ForgetPassword() {
   return (
     <Page class="scroll-y">
       <CustomBackButton />
-      <div class="mx-auto flex min-h-full w-(--form) flex-col items-center justify-center pt-[calc(40px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+      <div class="mx-auto flex min-h-full w-(--form) flex-col items-center justify-center pt-[calc(40px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] flat:w-full flat:flex-row flat:py-0">
         <img
           src={getImagePath('forgetpassword.jpg')}
           alt=""
-          class="mb-10 aspect-square w-[min(75vw,34dvh)] object-contain"
+          class="mb-10 aspect-square w-[min(75vw,34dvh)] object-contain flat:w-[60dvh]"
         />
-        <p class="text-center text-[min(18px,4.4vw)]/[1.4] whitespace-pre">
-          {'select  which contact  should we use to \n recover password'}
-        </p>
-        {methods.map(({ label, contact, icon: Icon }) => (
-          <button
-            key={label}
-            type="button"
-            aria-label={label}
-            aria-pressed={selectedMethod.value === label}
-            class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 transition-colors aria-pressed:border-primary"
-            onClick={() => {
-              selectedMethod.value = label
-            }}
-          >
-            <span class="flex size-[min(90px,10dvh)] shrink-0 items-center justify-center rounded-full bg-primary/10 text-30 text-primary">
-              <Icon />
-            </span>
-            <span class="flex h-3/5 flex-col justify-evenly">
-              <span>{label}</span>
-              <span>{contact}</span>
-            </span>
-          </button>
-        ))}
-        <CustomRoundedButton
-          title="Continue"
-          class="mt-[2.2dvh] h-[8dvh] w-[84%]"
-          boxClass="rounded-40 text-20"
-          onTap={() => navigation.push('otpscreen')}
-        />
+        <div class="flex w-full flex-col items-center flat:w-1/2">
+          <p class="text-center text-[min(18px,4.4vw)]/[1.4] whitespace-pre">
+            {'select  which contact  should we use to \n recover password'}
+          </p>
+          {methods.map(({ label, contact, icon: Icon }) => (
+            <button
+              key={label}
+              type="button"
+              aria-pressed={selectedMethod.value === label}
+              class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] flat:h-76 items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 transition-colors aria-pressed:border-primary"
+              onClick={() => {
+                selectedMethod.value = label
+              }}
+            >
+              <span class="flex size-[min(90px,10dvh)] shrink-0 items-center justify-center rounded-full bg-primary/10 text-30 text-primary">
+                <Icon />
+              </span>
+              <span class="flex h-3/5 flex-col justify-evenly">
+                <span>{label}</span>
+                <span>{contact}</span>
+              </span>
+            </button>
+          ))}
+          <CustomRoundedButton
+            title="Continue"
+            class="mt-[2.2dvh] h-[8dvh] w-[84%]"
+            boxClass="rounded-40 text-20"
+            onTap={() => navigation.push('otpscreen')}
+          />
+        </div>
       </div>
     </Page>
   )

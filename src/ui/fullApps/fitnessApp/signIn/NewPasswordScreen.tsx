@@ -9,19 +9,25 @@ export function NewPasswordScreen() {
   const navigation = useNavigation()
   return (
     <Page class="scroll-y">
-      <div class="mx-auto flex min-h-full w-(--form) flex-col justify-center px-20 pt-[calc(10px+var(--top-inset))] pb-[calc(25px+var(--bottom-inset))]">
-        <img src={getImagePath('password.jpg')} alt="" class="mx-auto h-[40dvh] w-[84%] object-contain" />
-        <p class="mb-[3dvh] text-18">Create Your New Password,</p>
-        <div class="mb-[1dvh] space-y-[2dvh]">
-          <HiddenField />
-          <HiddenField hint="confirm -Password" />
-        </div>
-        <RememberRow />
-        <CustomRoundedButton
-          title="Continer"
-          class="mx-auto mt-[1dvh] h-[8dvh] w-full"
-          onTap={() => showSuccess(navigation)}
+      <div class="mx-auto flex min-h-full w-(--form) flex-col justify-center px-20 flat:w-full flat:flex-row flat:items-center pt-[calc(10px+var(--top-inset))] pb-[calc(25px+var(--bottom-inset))]">
+        <img
+          src={getImagePath('password.jpg')}
+          alt=""
+          class="mx-auto h-[40dvh] w-[84%] object-contain flat:h-[60dvh] flat:w-1/2"
         />
+        <div class="flat:w-1/2">
+          <p class="mb-[3dvh] text-18">Create Your New Password,</p>
+          <div class="mb-[1dvh] space-y-[2dvh]">
+            <HiddenField />
+            <HiddenField hint="confirm -Password" />
+          </div>
+          <RememberRow />
+          <CustomRoundedButton
+            title="Continer"
+            class="mx-auto mt-[1dvh] h-[8dvh] w-full"
+            onTap={() => showSuccess(navigation)}
+          />
+        </div>
       </div>
     </Page>
   )

@@ -15,9 +15,9 @@ import { type Workout, workoutVideo } from './workouts'
 export function WorkoutDetailsScreen({ model }: { model: Workout }) {
   const navigation = useNavigation()
   return (
-    <Page class="flex flex-col">
+    <Page class="flex flex-col flat:flex-row">
       <WorkoutPictures images={model.images} />
-      <div class="absolute inset-x-10 top-[calc(10px+var(--top-inset))] flex gap-10">
+      <div class="absolute inset-x-10 top-[calc(10px+var(--top-inset))] flex gap-10 flat:end-[calc(50%+10px)]">
         <BackButton class={overPicture} />
         <IconButton label="Bookmark" class={`ms-auto ${overPicture}`}>
           <BookmarkIcon />
@@ -26,41 +26,43 @@ export function WorkoutDetailsScreen({ model }: { model: Workout }) {
           <CircleIcon />
         </span>
       </div>
-      <div class="mx-auto flex min-h-0 w-full max-w-640 grow flex-col px-18">
-        <h1 class="mt-10 text-20/26 font-bold">{model.name}</h1>
-        <div class="-mx-5 mt-5 flex">
-          {[model.level, model.time, `${workoutVideo.length} Workouts`].map((fact) => (
-            <p
-              key={fact}
-              class="m-5 flex h-40 grow basis-0 items-center justify-center rounded-20 border border-black text-[min(14px,3.5vw)] text-primary"
+      <div class="relative flex min-h-0 min-w-0 grow flex-col">
+        <div class="mx-auto flex min-h-0 w-full max-w-640 grow flex-col px-18">
+          <h1 class="mt-10 text-20/26 font-bold">{model.name}</h1>
+          <div class="-mx-5 mt-5 flex">
+            {[model.level, model.time, `${workoutVideo.length} Workouts`].map((fact) => (
+              <p
+                key={fact}
+                class="m-5 flex h-40 grow basis-0 items-center justify-center rounded-20 border border-black text-[min(14px,3.5vw)] text-primary"
+              >
+                {fact}
+              </p>
+            ))}
+          </div>
+          <div class="mt-[1.5dvh] flex items-center justify-between">
+            <h2 class="text-17 font-bold">Workout Activity</h2>
+            <button
+              type="button"
+              class="ink -me-8 h-44 rounded-10 px-8"
+              onClick={() => navigation.push('workoutallactivity', { args: { Model: model } })}
             >
-              {fact}
-            </p>
-          ))}
+              See All
+            </button>
+          </div>
+          <div class="scroll-y grow pb-120">
+            {workoutVideo.map(({ name, image }, index) => (
+              <MovementRow
+                key={name}
+                image={image}
+                name={name}
+                time={model.time}
+                onTap={() => navigation.push('mainyogascreen', { args: { index } })}
+              />
+            ))}
+          </div>
         </div>
-        <div class="mt-[1.5dvh] flex items-center justify-between">
-          <h2 class="text-17 font-bold">Workout Activity</h2>
-          <button
-            type="button"
-            class="ink -me-8 h-44 rounded-10 px-8"
-            onClick={() => navigation.push('workoutallactivity', { args: { Model: model } })}
-          >
-            See All
-          </button>
-        </div>
-        <div class="scroll-y grow pb-120">
-          {workoutVideo.map(({ name, image }, index) => (
-            <MovementRow
-              key={name}
-              image={image}
-              name={name}
-              time={model.time}
-              onTap={() => navigation.push('mainyogascreen', { args: { index } })}
-            />
-          ))}
-        </div>
+        <StartButton onTap={() => navigation.push(() => <GetReady />)} />
       </div>
-      <StartButton onTap={() => navigation.push(() => <GetReady />)} />
     </Page>
   )
 }
@@ -71,8 +73,12 @@ const overPicture = 'size-40! bg-white/60 text-20!'
 function WorkoutPictures({ images }: { images: readonly string[] }) {
   const pager = usePager(images.length)
   return (
-    <div class="relative shrink-0">
-      <Pager pager={pager} class="h-[30dvh] w-full overflow-hidden rounded-b-25" label="Pictures">
+    <div class="relative shrink-0 flat:w-1/2">
+      <Pager
+        pager={pager}
+        class="h-[30dvh] w-full overflow-hidden rounded-b-25 flat:h-full flat:rounded-none"
+        label="Pictures"
+      >
         {(page) => (
           <>
             <img
