@@ -24,8 +24,10 @@ export function HomePage() {
   return (
     <div class="size-full pt-(--top-inset)">
       <div class="scroll-y size-full px-15">
-        <WeatherCard />
-        <LiveAndSearch />
+        <div class="flat:grid flat:grid-cols-2 flat:gap-15">
+          <WeatherCard />
+          <LiveAndSearch />
+        </div>
         <TileRow title={text('breakingNews_lbl')} empty={text('breaking_not_avail')}>
           {breakingNewsList.map((news) => (
             <BreakingTile key={news.id} news={news} list={breakingNewsList} />
@@ -67,7 +69,7 @@ export function HomePage() {
 function LiveAndSearch() {
   const navigation = useNavigation()
   return (
-    <div class="mt-15 flex h-60 gap-10">
+    <div class="mt-15 flex h-60 gap-10 flat:mt-10 flat:h-auto">
       <button
         type="button"
         class="ink title-medium flex grow-9 basis-0 items-center gap-12 rounded-10 bg-surface px-20 font-semibold lifted"

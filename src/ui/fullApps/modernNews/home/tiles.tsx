@@ -23,9 +23,10 @@ export const TileRow = ({ title, empty, children }: TileRowProps) => (
   </section>
 )
 
-const tile = 'relative isolate h-250 w-193 shrink-0 overflow-hidden rounded-10'
+/** Two of them leave room for a glimpse of the third. */
+const tile = 'relative isolate h-250 flat:h-190 w-[min(193px,44vw)] shrink-0 overflow-hidden rounded-10'
 const panel =
-  'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'
+  'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 on-white bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'
 
 export function BreakingTile({
   news,
@@ -60,7 +61,7 @@ export function ArticleTile({ news, list }: { news: News; list: readonly News[] 
           <SaveAndShare news={news} class="ms-auto gap-8" iconClass="size-15" />
         </div>
       </div>
-      <LikeDisc news={news} class="start-125 bottom-85 size-40" iconClass="size-19" />
+      <LikeDisc news={news} class="start-[65%] bottom-85 size-40" iconClass="size-19" />
     </article>
   )
 }

@@ -18,7 +18,7 @@ import { PrivacyPolicy, type TextPage } from './PrivacyPolicy'
 const logOut = (navigation: Navigation) => navigation.replace(() => <Login />)
 const languageDialog = (navigation: Navigation) =>
   showDialog(navigation, () => <LanguageDialog />, {
-    class: 'w-320 overflow-hidden rounded-5 bg-background elevation-24',
+    class: 'flex w-320 flex-col overflow-hidden rounded-5 bg-background elevation-24',
     label: text('choose_lan_lbl'),
   })
 const open = (title: TextPage) => (navigation: Navigation) =>
@@ -62,9 +62,9 @@ export function Setting() {
     { title: 'logout_lbl', icon: 'logout_icon.svg', onTap: logOut },
   ]
   return (
-    <div class="scroll-y size-full pb-(--bar)">
+    <div class="scroll-y size-full pb-(--bar) flat:flex flat:pb-0">
       <Header />
-      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft">
+      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:mb-(--bar) flat:h-max flat:grow">
         {items.map(({ title, icon, mark, onTap }) => (
           <li key={title}>
             <button
@@ -86,8 +86,8 @@ export function Setting() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-[calc(340px+var(--top-inset))] rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c]">
-      <PersonIcon class="mx-auto text-160 text-white" />
+    <header class="relative h-[calc(340px+var(--top-inset))] rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c] flat:sticky flat:top-0 flat:h-[calc(100dvh-var(--bar))] flat:w-2/5 flat:shrink-0">
+      <PersonIcon class="mx-auto text-160 text-white flat:text-100" />
       <button
         type="button"
         aria-label="Log in"

@@ -19,16 +19,16 @@ export function ManagePref({ from = 'signIn' }: ManagePrefProps) {
       leading={from === 'settings' && <BackBox />}
       trailing={from === 'signIn' && <SkipBtn onTap={openHome} />}
     >
-      <div class="scroll-y size-full px-15 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y size-full px-15 pt-30 pb-[calc(20px+var(--bottom-inset))] short:pt-15 flat:pt-5">
         <h2 class="title-large text-center font-semibold tracking-[0.5px]">{text('sel_pref_cat')}</h2>
-        <ul class="mx-auto my-20 max-w-480 space-y-10">
+        <ul class="mx-auto my-20 grid max-w-480 gap-10 flat:my-10 flat:max-w-none flat:grid-cols-2">
           {catList.map(({ id, categoryName }) => (
             <CategoryRow key={id} id={id} name={categoryName} />
           ))}
         </ul>
         <button
           type="button"
-          class="ink mx-auto block h-45 w-190 rounded-15 bg-primary text-center text-21/28 font-semibold text-white dark:text-[#5c5c5c]"
+          class="ink sticky bottom-[calc(10px+var(--bottom-inset))] mx-auto block h-45 w-190 rounded-15 bg-deep text-center text-21/28 font-semibold text-white"
           onClick={openHome}
         >
           {text('save_lbl')}
@@ -49,14 +49,14 @@ function CategoryRow({ id, name }: { id: string; name: string }) {
       <button
         type="button"
         aria-pressed={isSelected}
-        class="ink flex h-65 w-full items-center justify-between rounded-10 ps-20 pe-15 text-18/24 font-semibold tracking-[0.5px] [--ink:var(--primary)]"
+        class="ink flex h-65 flat:h-50 w-full items-center justify-between rounded-10 ps-20 pe-15 text-18/24 font-semibold tracking-[0.5px] [--ink:var(--primary)]"
         onClick={toggle}
       >
         {name}
         <span
-          class={`flex size-40 items-center justify-center rounded-10 bg-[#eee] text-24 transition ${isSelected ? 'text-primary inset-ring-2 inset-ring-primary' : 'text-surface'}`}
+          class={`flex size-40 items-center justify-center rounded-10 on-white bg-[#eee] text-24 text-primary inset-ring-primary transition ${isSelected ? 'inset-ring-2' : ''}`}
         >
-          <CheckIcon />
+          {isSelected && <CheckIcon />}
         </span>
       </button>
     </li>

@@ -24,10 +24,12 @@ interface SignInPageProps {
 export function SignInPage({ title, corner, children }: SignInPageProps) {
   usePageStatusBar()
   return (
-    <main class="scroll-y size-full">
+    <main class="scroll-y relative size-full">
       <div class="mx-auto flex min-h-full max-w-480 flex-col items-center px-20 pt-[calc(20px+var(--top-inset))] pb-[calc(30px+var(--bottom-inset))]">
-        <div class="flex h-44 w-full shrink-0 justify-end">{corner}</div>
-        <h1 class="headline-small mt-[3dvh] mb-30 text-center font-bold tracking-[0.5px] text-primary">
+        <div class="flex h-44 w-full shrink-0 justify-end flat:absolute flat:end-20 flat:w-auto">
+          {corner}
+        </div>
+        <h1 class="headline-small mt-[3dvh] mb-30 text-center flat:mt-0 flat:mb-15 font-bold tracking-[0.5px] text-primary">
           {title}
         </h1>
         {children}
@@ -83,7 +85,7 @@ export const PasswordBox = (props: FieldProps) => (
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-primary px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
+    class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-deep px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
     onClick={onTap}
   >
     {children}

@@ -12,7 +12,7 @@ export function SignUp() {
   const confirmation = useSignal('')
   return (
     <SignInPage title={text('signup_lbl')}>
-      <div class="mb-30 w-full space-y-15">
+      <div class="mb-30 grid w-full gap-15 flat:grid-cols-2">
         <TextBox value={name} hint={`${text('name_lbl')} *`} leadsOn />
         <TextBox value={email} hint={`${text('email_lbl')} *`} keyboard="email" leadsOn />
         <PasswordBox value={password} hint={`${text('pass_lbl')} *`} leadsOn />
