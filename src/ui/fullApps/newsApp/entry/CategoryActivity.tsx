@@ -43,7 +43,7 @@ export function CategoryActivity() {
       <div class="scroll-y size-full">
         <div
           data-ahead={ahead(...homePictures)}
-          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15"
+          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15 flat:grid-cols-4 flat:gap-10 flat:py-8"
         >
           {categorylist.map(({ id, name }, place) => (
             <PressButton
@@ -82,7 +82,7 @@ function LanguageChoice() {
         <button
           key={id}
           type="button"
-          class={`dims flex w-full items-center gap-5 pb-20 text-16 ${id === selected.value ? 'font-bold text-primary' : ''}`}
+          class={`dims flex w-full items-center gap-5 pb-20 text-16 ${id === selected.value ? 'font-bold text-secondary' : ''}`}
           onClick={() => {
             selected.value = id
             navigation.pop()

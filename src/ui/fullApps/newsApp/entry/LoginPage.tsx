@@ -18,8 +18,10 @@ export function LoginPage() {
     if (form.passes()) navigation.replace(() => <CategoryActivity />)
   }
   return (
-    <SignInFrame bottomWidget={<LoginBottom />}>
-      <FormHead greeting="Welcome" name="Back," subheading="Signin to continue" title="Login" />
+    <SignInFrame
+      head={<FormHead greeting="Welcome" name="Back," subheading="Signin to continue" title="Login" />}
+      bottomWidget={<LoginBottom />}
+    >
       <Field
         {...fieldLooks}
         form={form}

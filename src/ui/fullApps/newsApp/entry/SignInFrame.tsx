@@ -3,20 +3,24 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Picture } from '../shared/pictures'
 
 interface SignInFrameProps {
+  head: ComponentChildren
   children: ComponentChildren
   bottomWidget: ComponentChildren
 }
 
-/** Both sign-in pages: a form over a city at night, and other ways in below it. */
-export function SignInFrame({ children, bottomWidget }: SignInFrameProps) {
+/** Both sign-in pages: a form over a city at night, and other ways in below it; on a phone held sideways, beside it. */
+export function SignInFrame({ head, children, bottomWidget }: SignInFrameProps) {
   useStatusBar('light')
   return (
     <div class="relative size-full bg-[#0d1130] text-white">
       <Picture name="login" class="absolute inset-0" />
       <div class="absolute inset-0 bg-[#0d1130]/50" />
       <div class="scroll-y relative size-full">
-        <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset)">
-          <div class="my-auto flex flex-col gap-15 py-20">{children}</div>
+        <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset) flat:grid flat:max-w-none flat:grid-cols-2 flat:gap-x-30">
+          <div class="mt-auto pt-20 flat:pt-5">{head}</div>
+          <div class="mb-auto flex flex-col gap-15 pt-15 pb-20 flat:row-span-2 flat:my-auto flat:gap-10 flat:py-5">
+            {children}
+          </div>
           <div class="flex flex-col pt-10 text-center">{bottomWidget}</div>
         </div>
       </div>
@@ -37,7 +41,7 @@ export const FormHead = ({ greeting, name, subheading, title }: FormHeadProps) =
       {greeting} <b>{name}</b>
     </h1>
     <p>{subheading}</p>
-    <h2 class="headline-small pt-30 font-bold">{title}</h2>
+    <h2 class="headline-small pt-30 font-bold flat:pt-10">{title}</h2>
     <div class="mt-4 h-2 w-1/2 bg-(--heading)" />
   </div>
 )
@@ -52,7 +56,7 @@ export const fieldLooks = {
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary"
+    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-secondary flat:py-12"
     onClick={onTap}
   >
     {children}

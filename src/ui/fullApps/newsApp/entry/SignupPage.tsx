@@ -11,8 +11,10 @@ import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from 
 export function SignupPage() {
   const gender = useSignal('Female')
   return (
-    <SignInFrame bottomWidget={<SocialButtons />}>
-      <FormHead greeting="Welcome to" name="News," subheading="Signup to continue" title="Sign up" />
+    <SignInFrame
+      head={<FormHead greeting="Welcome to" name="News," subheading="Signup to continue" title="Sign up" />}
+      bottomWidget={<SocialButtons />}
+    >
       <Field {...fieldLooks} hint="Username" leading={<PersonIcon class="text-24" />} />
       <Field {...fieldLooks} hint="Email Address" type="email" leading={<EmailIcon class="text-24" />} />
       <Field {...fieldLooks} hint="Password" mark="•" leading={<LockIcon class="text-24" />} />

@@ -8,10 +8,13 @@ export type OverlayHandlerProvider = InstanceType<typeof OverlayHandlerProvider>
 export const OverlayHandlerProvider = createModel(() => {
   const overlayEntry = signal<{ id: number; video: LiveVideo } | undefined>(undefined)
   const inPipMode = signal(false)
+  const isRaised = signal(false)
   let lastId = 0
   return {
     overlayEntry,
     inPipMode,
+    /** At the top of the screen, wherever it was put. */
+    isRaised,
     /** In place of the one shown, and large again. */
     insertOverlay: (video: LiveVideo) =>
       batch(() => {
@@ -26,6 +29,12 @@ export const OverlayHandlerProvider = createModel(() => {
     },
     disablePip() {
       inPipMode.value = false
+    },
+    /** For as long as it is open. */
+    async keepClearOf(sheet: Promise<unknown>) {
+      isRaised.value = true
+      await sheet
+      isRaised.value = false
     },
   }
 })

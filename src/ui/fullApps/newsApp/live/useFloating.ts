@@ -27,6 +27,7 @@ export function useFloating(
   const way = useController(150)
   const size = useController(250)
   const gone = useController(180)
+  const raised = useController(250)
   const x = useGlide()
   const y = useGlide()
   const place = useComputed(() => inRoom({ x: x.at.value, y: y.at.value }, room.value))
@@ -45,6 +46,7 @@ export function useFloating(
     size.reverse()
   }
   useEffect(() => handler.inPipMode.subscribe((isMini) => void (isMini ? shrink() : grow())), [])
+  useEffect(() => handler.isRaised.subscribe((up) => void (up ? raised.forward() : raised.reverse())), [])
 
   const from = useRef({ x: 0, y: 0 })
   useDrag(box, {
@@ -77,7 +79,8 @@ export function useFloating(
     const left = place.value.x * way.progress.value
     const width = mix(screenSize.value.width, MINI_WIDTH, size.progress.value)
     const out = easeIn(gone.progress.value) * (left + width + 20)
-    return `transform:translate(${left - out}px,${place.value.y * way.progress.value}px)`
+    const top = mix(place.value.y, room.value.top, easeOutQuart(raised.progress.value))
+    return `transform:translate(${left - out}px,${top * way.progress.value}px)`
   })
   const paper = useComputed(() => {
     const s = size.progress.value

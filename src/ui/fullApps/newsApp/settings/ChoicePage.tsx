@@ -38,7 +38,7 @@ const Save = () => (
   <div class="px-column-10 pt-10 pb-[calc(10px+var(--bottom-inset))]">
     <button
       type="button"
-      class="ink title-medium w-full rounded-10 bg-primary py-15 text-center font-bold text-white"
+      class="ink title-medium w-full rounded-10 bg-secondary py-15 text-center font-bold text-white"
     >
       Save
     </button>

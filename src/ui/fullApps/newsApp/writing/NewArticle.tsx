@@ -4,6 +4,7 @@ import { PressButton } from '@/toolkit/controls/PressButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import AddPhotosIcon from '~icons/ic/baseline-add-to-photos'
+import { useOverlayHandler } from '../live/OverlayHandlerProvider'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { selectAttachmentMenu } from './selectAttachmentMenu'
 
@@ -37,6 +38,7 @@ export const NewArticle = () => (
 
 function NewArticleForm() {
   const navigation = useNavigation()
+  const { keepClearOf } = useOverlayHandler()
   return (
     <div class="mx-auto flex max-w-700 flex-col gap-20 px-20 py-15">
       <LabelledField label="Select Category" hint="Type Category Name" />
@@ -47,7 +49,7 @@ function NewArticleForm() {
       <button
         type="button"
         class="ink title-medium relative flex items-center gap-16 rounded-12 bg-primary/10 p-16 text-on-background"
-        onClick={() => selectAttachmentMenu(navigation)}
+        onClick={() => keepClearOf(selectAttachmentMenu(navigation))}
       >
         <DashedBorder dashes="8 8" corner={12} class="text-secondary" />
         <AddPhotosIcon class="text-24" />
