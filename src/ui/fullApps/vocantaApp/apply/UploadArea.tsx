@@ -31,7 +31,7 @@ export function UploadArea() {
         />
       ) : (
         <div class="flex h-[max(9dvh,70px)] w-full items-center justify-center rounded-15 bg-on-primary">
-          {isUploaded.value ? <SampleFile /> : <p class="text-16 text-primary/80">Upload a Doc/Docs/PDF</p>}
+          {isUploaded.value ? <SampleFile /> : <p class="text-16 text-primary">Upload a Doc/Docs/PDF</p>}
         </div>
       )}
       <button

@@ -54,7 +54,7 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
 
 const look = {
   class: 'h-[calc(7*var(--h)-4px)] ps-10',
-  inputClass: 'h-full text-16 text-(--outline) placeholder:text-grey',
+  inputClass: 'h-full text-16 text-(--outline) placeholder:text-[#696c72]',
 }
 
 interface SlabButtonProps {
