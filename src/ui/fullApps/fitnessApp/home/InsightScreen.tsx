@@ -17,14 +17,16 @@ export function InsightScreen() {
       <SlideIn {...rising} class="mt-15 mb-[2.5dvh]">
         <DateTimeline />
       </SlideIn>
-      <SlideIn {...rising} class="mb-[4dvh] flex justify-center">
-        <CircularBar isLarge color="#9c27b0" percent={0.75} value="950" label="Cal" />
-      </SlideIn>
-      <SlideIn {...rising} class="flex justify-evenly">
-        <CircularBar color="#ffeb3b" percent={0.8} value="64" label="Workout " />
-        <CircularBar color="#f44336" percent={0.4} value="50" label="Minutes" />
-        <CircularBar color="#2196f3" percent={0.7} value="72" label="bpm" />
-      </SlideIn>
+      <div class="flat:flex flat:items-center flat:justify-evenly">
+        <SlideIn {...rising} class="mb-[4dvh] flex justify-center flat:mb-0">
+          <CircularBar isLarge color="#9c27b0" percent={0.75} value="950" label="Cal" />
+        </SlideIn>
+        <SlideIn {...rising} class="flex justify-evenly flat:gap-30">
+          <CircularBar color="#ffeb3b" percent={0.8} value="64" label="Workout " />
+          <CircularBar color="#f44336" percent={0.4} value="50" label="Minutes" />
+          <CircularBar color="#2196f3" percent={0.7} value="72" label="bpm" />
+        </SlideIn>
+      </div>
       <SlideIn {...rising} class="mt-[2dvh] flex h-44 items-center justify-between">
         <h2 class="text-17 font-bold whitespace-pre">{'Finishied  Workouts'}</h2>
         <span>See All</span>
@@ -64,7 +66,7 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
         percent={useGrowth(percent)}
         label={label}
         thickness={10}
-        class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)]' : 'size-[min(25vw,125px)]'}`}
+        class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)] flat:size-130' : 'size-[min(25vw,125px)]'}`}
         restClass="text-[#eee]"
       >
         <p class={`text-center font-bold ${isLarge ? 'text-22/28' : 'text-18/22'}`}>{value}</p>

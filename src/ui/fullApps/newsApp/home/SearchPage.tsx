@@ -24,7 +24,12 @@ export function SearchPage() {
             inputClass="text-16 placeholder:text-14 placeholder:font-medium placeholder:text-on-background"
           />
         </div>
-        <ul class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold text-white">
+        <ul
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: so the arrow keys scroll it
+          tabIndex={0}
+          aria-label="Categories"
+          class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold text-white"
+        >
           {categorylist.map(({ id, name }, place) => (
             <li
               key={id}
