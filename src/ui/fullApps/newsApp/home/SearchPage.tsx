@@ -25,7 +25,7 @@ export function SearchPage() {
           />
         </div>
         <ul
-          // biome-ignore lint/a11y/noNoninteractiveTabindex: so the arrow keys scroll it
+          // The arrow keys scroll it, too.
           tabIndex={0}
           aria-label="Categories"
           class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold text-white"
