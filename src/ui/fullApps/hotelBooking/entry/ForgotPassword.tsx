@@ -22,7 +22,7 @@ export function ForgotPassword() {
       <img
         src={`${imagePath}lock.png`}
         alt=""
-        class="mx-auto mb-20 size-250 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
+        class="mx-auto mb-20 size-250 short:size-150 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
       />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (

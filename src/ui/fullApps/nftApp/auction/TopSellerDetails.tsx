@@ -50,7 +50,7 @@ export function TopSellerDetails() {
         <Creator />
       </div>
       <WideButton
-        class="py-20 flat:sticky flat:bottom-0 flat:bg-background flat:py-10"
+        class="py-20 short:sticky short:bottom-0 short:bg-background short:py-10"
         onTap={() => bottomDialogBid(navigation, currency)}
       >
         Place your bid

@@ -100,9 +100,9 @@ const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: 
       1$ = {CURRENCYSYMBOL}
       {coin.onMarket.printed}
     </span>
-    <span class="title-medium text-white/70">{coin.name}</span>
+    <span class="title-medium text-white/90">{coin.name}</span>
     {coin === btc && (
-      <span class="text-10/13 font-normal text-white/80">(Blockchain, Luno, Coinbase, Remitano etc)</span>
+      <span class="text-10/13 font-normal text-white">(Blockchain, Luno, Coinbase, Remitano etc)</span>
     )}
   </button>
 )

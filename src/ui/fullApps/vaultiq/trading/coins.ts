@@ -18,7 +18,7 @@ const icon = (name: string) => `assets/images/fullApps/vaultiq/${name}.svg`
 export const perfectMoney: Coin = {
   name: 'Perfect Money',
   icon: icon('pm'),
-  color: '#ffa22e',
+  color: '#b86200',
   onHome: { printed: 50, rate: 10 },
   onMarket: { printed: 10, rate: 50 },
 }
@@ -32,7 +32,7 @@ export const paxfulBitcoin: Coin = {
 export const btc: Coin = {
   name: 'BTC',
   icon: icon('btc'),
-  color: '#2e81ff',
+  color: '#1f6be0',
   onHome: { printed: 15, rate: 20 },
   onMarket: { printed: 30, rate: 10 },
 }
@@ -44,21 +44,21 @@ export const coins: readonly Coin[] = [
   {
     name: 'ETH',
     icon: icon('eth'),
-    color: '#1eb648',
+    color: '#12833a',
     onHome: { printed: 100, rate: 30 },
     onMarket: { printed: 40, rate: 20 },
   },
   {
     name: 'LTCT',
     icon: icon('dollersymbol'),
-    color: '#f95551',
+    color: '#d0332f',
     onHome: { printed: 150, rate: 40 },
     onMarket: { printed: 50, rate: 80 },
   },
   {
     name: 'LTC',
     icon: icon('ltc'),
-    color: '#ff4b95',
+    color: '#d42a72',
     onHome: { printed: 10, rate: 50 },
     onMarket: { printed: 60, rate: 90 },
   },
