@@ -52,10 +52,10 @@ const BorderBox = ({ via, address, icon, chosen, onTap }: BorderBoxProps) => (
   <button
     type="button"
     aria-pressed={chosen}
-    class="ink mt-20 flex h-130 w-full flat:mt-12 flat:h-80 items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary"
+    class="ink mt-20 flex h-130 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary flat:mt-12 flat:h-80"
     onClick={onTap}
   >
-    <span class="flex size-100 shrink-0 flat:size-60 items-center justify-center rounded-full bg-primary-container">
+    <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container flat:size-60">
       <img src={`${imagePath}${icon}`} alt="" class="size-40" />
     </span>
     <span class="min-w-0 space-y-10">

@@ -64,7 +64,7 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
 const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
   <OpenHotel hotel={hotel} class="h-[40dvh] w-[60vw] text-white flat:h-110 flat:w-[40vw]">
     <RoundedImageView name={hotel.image} tag={tag} class="size-full brightness-80" />
-    <p class="absolute end-20 top-20 flex flat:end-12 flat:top-10 items-center gap-5 rounded-20 bg-primary px-10 py-5">
+    <p class="absolute end-20 top-20 flex items-center gap-5 rounded-20 bg-primary px-10 py-5 flat:end-12 flat:top-10">
       <StarIcon />
       {hotel.rating}
     </p>

@@ -63,11 +63,11 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
             See All
           </button>
         </div>
-        <div class="scroll-x -mx-20 flex gap-10 px-20">
+        <section tabIndex={0} aria-label="Photos" class="scroll-x -mx-20 flex gap-10 px-20">
           {galleryPhotos.slice(0, 5).map((photo) => (
             <RoundedImageView key={photo} name={photo} class="size-100" />
           ))}
-        </div>
+        </section>
         <h2 class="font-bold">Details</h2>
         <Features features={details} class="text-50" />
         <h2 class="font-bold">Description</h2>

@@ -23,7 +23,7 @@ export function LoginPage() {
       <LoginBox {...password} topMargin="pt-[3dvh]" />
       <button
         type="button"
-        class="dims mx-auto mt-[calc(13dvh-10px)] mb-10 block flat:mt-10 p-10 text-16 font-medium text-primary"
+        class="dims mx-auto mt-[calc(13dvh-10px)] mb-10 block p-10 text-16 font-medium text-primary flat:mt-10"
         onClick={() => navigation.push(() => <ForgetPassword />)}
       >
         Forgot Password!

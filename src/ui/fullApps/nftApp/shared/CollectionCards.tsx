@@ -2,7 +2,7 @@ import { Artwork } from './images'
 import { collectionTitle } from './names'
 
 export const CollectionCards = () => (
-  <div class="scroll-x flex gap-20 px-(--side) pt-10 pb-20">
+  <section tabIndex={0} aria-label="Collections" class="scroll-x flex gap-20 px-(--side) pt-10 pb-20">
     {[0, 1, 2].map((place) => (
       <div key={place} class="card flex min-h-[27dvh] w-[min(46vw,240px)] shrink-0 flex-col p-10">
         <Artwork place={place} class="mb-5 aspect-square w-full rounded-10" />
@@ -12,5 +12,5 @@ export const CollectionCards = () => (
         </div>
       </div>
     ))}
-  </div>
+  </section>
 )

@@ -25,13 +25,13 @@ function FameInfo({ user, place }: { user: Fame; place: number }) {
       <p class="title-small text-black">Followers : {user.followers}</p>
       <button
         type="button"
-        class="ink mt-30 min-h-40 flat:mt-10 rounded-4 bg-primary-container px-24 font-medium text-white"
+        class="ink mt-30 min-h-40 rounded-4 bg-primary-container px-24 font-medium text-white flat:mt-10"
       >
         Follow
       </button>
       <button
         type="button"
-        class="ink mt-15 -me-16 flat:mt-0 h-48 self-end rounded-4 px-12 font-medium text-black"
+        class="ink mt-15 -me-16 h-48 self-end rounded-4 px-12 font-medium text-black flat:mt-0"
         onClick={() => navigation.pop()}
       >
         Cancel

@@ -108,11 +108,11 @@ export function Drawer({ frame }: { frame: Navigation }) {
 }
 
 const DrawerHeader = () => (
-  <header class="plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 flat:pt-[calc(12px+var(--top-inset))] flat:pb-10 text-white">
+  <header class="plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white flat:pt-[calc(12px+var(--top-inset))] flat:pb-10">
     {platform() === 'ios' && <BackButton />}
     <ImageWidget
       image={account.avatar}
-      class="size-85 shrink-0 flat:size-60 rounded-full border-2 border-primary-container p-2"
+      class="size-85 shrink-0 rounded-full border-2 border-primary-container p-2 flat:size-60"
     />
     <div class="min-w-0 grow font-bold">
       <p class="text-16">{account.name}</p>

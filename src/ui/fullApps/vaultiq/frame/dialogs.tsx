@@ -23,7 +23,7 @@ function RateUs() {
         <CloseIcon />
       </button>
       <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-240 flat:w-120" />
-      <h2 class="title-medium pt-20 font-bold flat:pt-8 text-black">Rate Your Experience</h2>
+      <h2 class="title-medium pt-20 font-bold text-black flat:pt-8">Rate Your Experience</h2>
       <p class="title-small px-15 text-on-secondary">Recommend us to others by rating us</p>
       <div class="px-15 pt-25 pb-20 flat:pt-12">
         <button

@@ -49,7 +49,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
         hint="USD"
         keyboard="decimal"
         class="h-36 rounded-10 border border-black px-10"
-        inputClass="w-full text-14 text-black placeholder:font-bold placeholder:text-on-secondary/50"
+        inputClass="w-full text-14 text-black placeholder:font-bold placeholder:text-on-secondary"
       />
       <button type="button" class="ink mt-8 min-h-32 rounded-8 bg-primary-container px-14 text-white">
         Pay Now

@@ -57,7 +57,7 @@ export function GradientButton({ onTap, class: className = '', children }: WideB
   return (
     <button
       type="button"
-      class={`ink gradient-box title-medium w-full px-10 flat:sticky flat:bottom-10 flat:z-1 py-10 text-center font-bold tracking-[1.65px] text-white ${className}`}
+      class={`ink gradient-box title-medium w-full px-10 py-10 text-center font-bold tracking-[1.65px] text-white flat:sticky flat:bottom-10 flat:z-1 ${className}`}
       onClick={onTap}
     >
       {children}

@@ -42,7 +42,7 @@ export function RateCalculatorActivity() {
           <p class="truncate px-15 text-end text-28/36 font-bold">
             {CURRENCYSYMBOL} {result.value || '0.0'}
           </p>
-          <div class="mx-10 mt-20 mb-40 rounded-15 flat:mb-20 border border-white/50 px-18 py-5">
+          <div class="mx-10 mt-20 mb-40 rounded-15 border border-white/50 px-18 py-5 flat:mb-20">
             <AmountRow value={amount} hint="Enter Amount" onEdit={setNairaAmt}>
               {selectedrate.value.name}
             </AmountRow>
@@ -83,7 +83,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
   <div
     role="radiogroup"
     aria-label="Coins"
-    class="scroll-y h-[40dvh] shrink-0 flat:h-full flat:w-1/2 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black"
+    class="scroll-y h-[40dvh] shrink-0 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black flat:h-full flat:w-1/2"
   >
     {ratelist.map((rate) => {
       const chosen = rate === selected.value

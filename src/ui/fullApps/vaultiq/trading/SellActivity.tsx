@@ -70,7 +70,7 @@ function CoinChoice({ side }: { side: Side }) {
   }
   return (
     <div class="scroll-y size-full">
-      <h2 class="title-small py-16 text-center flat:py-6 font-semibold text-primary-container">
+      <h2 class="title-small py-16 text-center font-semibold text-primary-container flat:py-6">
         Choose the coins you wish to {side} below
       </h2>
       <div class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-x-15 gap-y-12 px-20 pb-20">
@@ -90,7 +90,7 @@ function CoinChoice({ side }: { side: Side }) {
 const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink flex aspect-4/5 flat:aspect-auto flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white"
+    class="ink flex aspect-4/5 flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white flat:aspect-auto"
     style={`background:${coin.color}`}
     onClick={onTap}
   >
