@@ -15,6 +15,7 @@ const extras = {
   'field-sizing': 'a field keeps its size',
   'text-wrap': 'lines break where they are full',
   'justify-content: safe': 'a row begins at its start',
+  'align-content: safe': 'a column begins at its top',
   'scrollbar-width': 'another rule hides the bars',
   'text-decoration: dotted': 'an abbreviation has a plain line',
   'font-family: ui-monospace': 'another typeface follows',

@@ -11,7 +11,21 @@ const plans = [
 export function AllPlansActivity() {
   const selectedPlan = useSignal('2')
   return (
-    <PremiumPage title="Unlimited Access">
+    <PremiumPage
+      title="Unlimited Access"
+      offer={
+        <>
+          <hr class="mx-[calc(100dvh/22-100vw/18)] mt-[calc(100dvh/19)] h-2 border-0 bg-white flat:hidden" />
+          <h2 class="pt-[calc(100dvh/34)] text-center text-18/22">Choose a Plan</h2>
+          <PlanCards selectedPlan={selectedPlan} />
+          <p class="pt-[calc(100dvh/28)] text-center">
+            <span class="text-white/60">Trial period : </span>
+            <b>1 week for FREE</b>
+          </p>
+          <ContinueButton class="mt-[calc(100dvh/20)]" />
+        </>
+      }
+    >
       <p class="pt-5">Get access to all features</p>
       <Benefits>
         {[
@@ -23,14 +37,6 @@ export function AllPlansActivity() {
           'Changing 2m+ lives',
         ]}
       </Benefits>
-      <hr class="mx-[calc(100dvh/22-100vw/18)] mt-[calc(100dvh/19)] h-2 border-0 bg-white flat:hidden" />
-      <h2 class="break-before-column pt-[calc(100dvh/34)] text-center text-18/22">Choose a Plan</h2>
-      <PlanCards selectedPlan={selectedPlan} />
-      <p class="pt-[calc(100dvh/28)] text-center">
-        <span class="text-white/60">Trial period : </span>
-        <b>1 week for FREE</b>
-      </p>
-      <ContinueButton class="mt-[calc(100dvh/20)]" />
     </PremiumPage>
   )
 }

@@ -7,11 +7,15 @@ import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { Picture } from '../shared/pictures'
 
-/**
- * White on a picture by night, with a cross to close it. On a phone held sideways it has two columns, and what is marked
- * `break-before-column` begins the second.
- */
-export function PremiumPage({ title, children }: { title: string; children: ComponentChildren }) {
+interface PremiumPageProps {
+  title: string
+  /** What it costs. On a phone held sideways it stands beside what one gets. */
+  offer: ComponentChildren
+  children: ComponentChildren
+}
+
+/** White on a picture by night, with a cross to close it. */
+export function PremiumPage({ title, offer, children }: PremiumPageProps) {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
@@ -22,7 +26,10 @@ export function PremiumPage({ title, children }: { title: string; children: Comp
           <CloseIcon />
         </IconButton>
         <h1 class="pt-[calc(100dvh/28-12px)] font-heading text-28/34">{title}</h1>
-        <div class="flat:columns-2 flat:gap-40">{children}</div>
+        <div class="flat:flex flat:gap-40 flat:*:w-1/2">
+          <div>{children}</div>
+          <div>{offer}</div>
+        </div>
       </div>
     </main>
   )
