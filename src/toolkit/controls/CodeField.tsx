@@ -55,7 +55,7 @@ export function CodeField({
   useEffect(() => listenForSmsCode(fill), [])
   return (
     // Digits run from left to right in every script.
-    <label dir="ltr" class={`relative flex ${className}`}>
+    <label dir="ltr" class={`group relative flex ${className}`}>
       <input
         ref={input}
         class="absolute inset-0 z-1 cursor-text opacity-0"
@@ -85,8 +85,14 @@ export function CodeField({
           key={slot}
           data-current={slot === current}
           data-filled={slot < code.value.length}
-          class={`flex h-36 w-0 grow items-center justify-center text-20 text-black ${slotClass}`}
+          class={`relative flex h-36 w-0 grow items-center justify-center text-20 text-black group-focus-within:data-[current=true]:before:content-none ${slotClass}`}
         >
+          {slot === current && (
+            // The caret, or the mark on a digit that is about to be replaced.
+            <span
+              class={`absolute hidden bg-current group-focus-within:block ${code.value[slot] ? 'inset-0 rounded-[inherit] opacity-15' : 'h-20 w-1'}`}
+            />
+          )}
           {code.value[slot] && (
             <span key={code.value[slot]} class={digitClass}>
               {code.value[slot]}

@@ -62,6 +62,7 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   // A digit is put right in its own slot.
   const box = await code.boundingBox()
   await phone.page.touchscreen.tap((box?.x ?? 0) + (box?.width ?? 0) * 0.4, (box?.y ?? 0) + 10)
+  await expect(phone.page.locator('[data-current=true] > :first-child')).toBeVisible()
   await phone.page.keyboard.type('1')
   await phone.sees('Code: 981654')
   await phone.page.keyboard.press('End')
