@@ -15,7 +15,8 @@ test('a missed ball ends the game; only the dialog’s buttons lead on', async (
     ['ArrowRight', right - 1, right + 1],
   ] as const) {
     await phone.page.keyboard.down(key)
-    await phone.wait(300)
+    // Whole frames, so that both ways have as many.
+    await phone.wait(20 * 16)
     await phone.page.keyboard.up(key)
     expect(await place(), key).toBeGreaterThanOrEqual(from)
     expect(await place(), key).toBeLessThanOrEqual(to)
