@@ -39,6 +39,8 @@ export function CodeField({
   }
   const fill = (text: string) => {
     code.value = digits(text).slice(0, length)
+    // The code stays the same when a digit was dropped, and nothing would redraw the field.
+    if (input.current) input.current.value = code.value
     chosen.value = undefined
     onCode?.(code.value)
     if (code.value.length === length) passFocusOn(input.current)

@@ -50,6 +50,10 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await expect(phone.find('Only digits')).toHaveValue('12')
   await phone.type('One-time code', '12x3456789')
   await phone.sees('Code: 123456')
+  // One digit too many is nowhere kept, so that the delete key reaches the last one that is seen.
+  await phone.find('One-time code').focus()
+  await phone.page.keyboard.type('7')
+  await expect(phone.find('One-time code')).toHaveValue('123456')
   // The keyboard goes once the code is full; a pasted one takes the place of what is there.
   const code = phone.find('One-time code')
   await expect(code).not.toBeFocused()
