@@ -126,6 +126,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     value.value = text
     onEdit?.(text)
   }
+  const isAddress = props.type === 'email'
   const shared = {
     class: `peer min-w-0 grow bg-transparent outline-none ${floats ? 'pt-16' : ''} ${props.inputClass ?? 'text-16 placeholder:text-black/60'}`,
     value,
@@ -135,7 +136,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     'aria-label': props.label ?? hint,
     'aria-describedby': props['aria-describedby'],
     'aria-invalid': props['aria-invalid'],
-    inputMode: props.keyboard,
+    inputMode: props.keyboard ?? (isAddress ? 'email' : undefined),
     autoComplete: 'off',
     readOnly: props.readOnly,
     disabled: props.disabled,
@@ -149,13 +150,11 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
         style={{ minHeight: `${lines}lh` }}
       />
     )
-  const isAddress = props.type === 'email'
   const isPlain = isAddress || Boolean(mark)
   return (
     <input
       {...shared}
       {...({ type: isAddress ? 'text' : (props.type ?? 'text') } as { type: 'text' })}
-      inputMode={props.keyboard ?? (isAddress ? 'email' : undefined)}
       data-mark={mark}
       spellcheck={isPlain ? false : undefined}
       autoCapitalize={isPlain ? 'off' : props.capitals}

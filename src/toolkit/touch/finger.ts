@@ -17,7 +17,8 @@ export const isTaken = (finger: PointerEvent) => finger.pointerId === taken
 export function take(finger: PointerEvent) {
   taken = finger.pointerId
   return () => {
-    taken = undefined
+    // Another one may have been taken since.
+    if (isTaken(finger)) taken = undefined
   }
 }
 
