@@ -66,6 +66,10 @@ test('colours and direction change everywhere at once, and only for this run', a
   )
   expect(first?.x).toBeGreaterThan(last?.x ?? 0)
   await phone.page.reload()
+  await expect(async () => {
+    await phone.wait(100)
+    expect(await phone.page.getByText('NFT App').count()).toBe(1)
+  }).toPass()
   await expect(phone.page.locator('html')).toHaveAttribute('dir', 'ltr')
 })
 

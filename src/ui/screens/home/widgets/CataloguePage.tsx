@@ -15,7 +15,7 @@ interface CataloguePageProps {
   children: ComponentChildren
 }
 
-/** A header that the entries overlap, and room at the end for the bottom bar. */
+/** A header that the entries overlap, in two columns where there is room, and some more at the end for the bottom bar. */
 export function CataloguePage({ title, headerClass = '', section, requests, ...props }: CataloguePageProps) {
   return (
     <div class="scroll-y size-full pb-100">
@@ -23,7 +23,7 @@ export function CataloguePage({ title, headerClass = '', section, requests, ...p
         <div class={`absolute inset-x-0 top-0 ${headerClass}`}>
           <TopBackgroundContainer title={title} />
         </div>
-        <div class="relative flex flex-col items-center pt-[15dvh] pointer-events-none *:pointer-events-auto">
+        <div class="relative grid grid-cols-[85vw] justify-center gap-x-[2vw] pt-[15dvh] min-[700px]:grid-cols-[41.5vw_41.5vw] pointer-events-none *:pointer-events-auto">
           {props.children}
           {!props.unfinished && (
             <MoreFeatureComingSoonContainer

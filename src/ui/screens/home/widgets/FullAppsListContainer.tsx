@@ -65,7 +65,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
     const enter = async () => {
       // The others have waited for that already.
       if (index < FIRST_SCREEN) await wait(HEAD_START)
-      await wait(250 * index)
+      await wait((innerWidth < 700 ? 250 : 125) * index)
       drawn.value = true
       await wait(200)
       entered.value = true
@@ -75,7 +75,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   return (
     // A transition runs beside the code, which has the next cards to draw and maybe a demo to open.
     <div
-      class={`relative my-10 h-120 w-[85vw] transition-[opacity,translate] duration-500 ease-in-out motion-reduce:transition-none ${entered.value ? '' : 'translate-y-1/2 opacity-0'}`}
+      class={`relative my-10 h-120 transition-[opacity,translate] duration-500 ease-in-out motion-reduce:transition-none ${entered.value ? '' : 'translate-y-1/2 opacity-0'}`}
     >
       {(drawn.value || index < FIRST_SCREEN) && (
         <CardFace app={app} drawn={drawn.value} onPress={onPress} onTap={onTap} />

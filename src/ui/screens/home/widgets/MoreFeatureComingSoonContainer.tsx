@@ -8,7 +8,7 @@ export function MoreFeatureComingSoonContainer(props: { title: string; featureRe
     if (openable) openLink(props.featureRequestUrl)
   }
   return (
-    <div class="flex flex-col items-center gap-5 px-[7.5vw] pt-[5dvh] opacity-30">
+    <div class="col-span-full flex flex-col items-center gap-5 px-[7.5vw] pt-[5dvh]">
       <p class="text-center text-21 font-semibold text-background">
         More {props.title.toLowerCase()} coming soon
       </p>

@@ -43,7 +43,7 @@ interface MenuTileProps extends MenuEntry {
 function MenuTileContainer({ title, route, tellsScreenSize }: MenuTileProps) {
   const navigation = useNavigation()
   return (
-    <div class="relative my-10 h-70 w-[85vw]">
+    <div class="relative my-10 h-70">
       <GlowBelow class="h-[52.5%] shadow-[0_27.5px_30px_2.5px_#000000bf]" />
       <button
         type="button"
