@@ -144,7 +144,7 @@ interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'>
 
 function Month({ place, position, range, first, last, weekStart, onChoose, ...props }: MonthProps) {
   const {
-    dayClass = 'rounded-full aria-pressed:bg-primary aria-pressed:text-on-primary aria-[current=date]:inset-ring aria-[current=date]:inset-ring-primary data-outside:opacity-40 disabled:opacity-25',
+    dayClass = 'rounded-full aria-pressed:bg-primary aria-pressed:text-on-primary aria-[current=date]:inset-ring aria-[current=date]:inset-ring-primary disabled:text-current/25 enabled:not-aria-pressed:data-outside:text-current/45',
     rangeClass = 'bg-primary/15',
   } = props
   const month = useComputed(() => place + Math.round((position.value - place) / 3) * 3).value
