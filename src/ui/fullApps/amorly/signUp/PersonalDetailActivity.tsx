@@ -14,7 +14,7 @@ export function PersonalDetailActivity() {
     <FormPage
       head={
         <>
-          <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 flat:my-10 font-bold tracking-[-0.02em] text-primary">
+          <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 flat:my-10 flat:text-34/40 font-bold tracking-[-0.02em] text-primary">
             Identify yourself
           </h1>
           <Explanation class="text-center">
