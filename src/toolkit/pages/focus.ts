@@ -24,8 +24,9 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
       marked = active.matches(':focus-visible')
     }
     wasCovered = covered
-    // Under another page it is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
-    frame.inert = covered && live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
+    // Under another page a page is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
+    const onlyOverlays = live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
+    frame.inert = covered && (onlyOverlays || Boolean(entry.route.overlay))
     if (covered || frame.contains(active)) return
     // As the app starts, nobody else has the focus; to take it would lay out the page before its first frame is due.
     if (active === document.body && stack.entries.peek().length === 1) return
