@@ -83,7 +83,8 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       class={`pager ${flows ? 'overflow-clip' : ''} ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
-      tabIndex={0}
+      // One that flows has its tabs for that, and is so tall that the browser would jump to its middle.
+      tabIndex={flows ? undefined : 0}
       onKeyDown={turn}
       // The browser would scroll to what gets the focus, though its page comes here by itself.
       onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
