@@ -22,7 +22,7 @@ export function ForgotPassword() {
       <img
         src={`${imagePath}lock.png`}
         alt=""
-        class="mx-auto mb-20 size-250 short:size-150 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
+        class="mx-auto mb-20 size-250 short:mb-12 short:size-130 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
       />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (
@@ -35,7 +35,11 @@ export function ForgotPassword() {
           }}
         />
       ))}
-      <AppButton text="Continue" class="mt-30 flat:mt-12" onTap={() => navigation.push('/otpScreen')} />
+      <AppButton
+        text="Continue"
+        class="mt-30 short:mt-20 flat:mt-12"
+        onTap={() => navigation.push('/otpScreen')}
+      />
     </HotelPage>
   )
 }
@@ -52,7 +56,7 @@ const BorderBox = ({ via, address, icon, chosen, onTap }: BorderBoxProps) => (
   <button
     type="button"
     aria-pressed={chosen}
-    class="ink mt-20 flex h-130 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary flat:mt-12 flat:h-80"
+    class="ink mt-20 flex h-130 short:h-110 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary flat:mt-12 flat:h-80"
     onClick={onTap}
   >
     <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container flat:size-60">

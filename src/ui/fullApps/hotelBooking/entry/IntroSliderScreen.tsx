@@ -31,7 +31,7 @@ export function IntroSliderScreen() {
       <Pager pager={pager} class="h-4/5 overflow-hidden" label="What the app does">
         {(index) => <Slide {...(slides[index] as (typeof slides)[number])} />}
       </Pager>
-      <div class="flex flex-col gap-20 px-30 flat:flex-row-reverse">
+      <div class="flex flex-col gap-20 px-30 short:gap-10 flat:flex-row-reverse">
         <AppButton text="Next" onTap={next} />
         <AppButton text="Skip" light onTap={() => navigation.push('/signInScreen')} />
       </div>

@@ -17,18 +17,20 @@ export function LoginWithPassword() {
   const navigation = useNavigation()
   return (
     <HotelPage title="">
-      <h1 class="my-30 text-40/52 font-bold flat:mt-0 flat:mb-10 flat:text-28/36">Login to your account!</h1>
+      <h1 class="my-30 text-40/52 font-bold short:mt-0 short:mb-12 short:text-28/36">
+        Login to your account!
+      </h1>
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
       <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
       <div class="mb-20 flex justify-center [&_span]:text-28 [&_span]:text-primary">
         <CheckBox on={isRememberChecked}>Remember me</CheckBox>
       </div>
       <AppButton text="Sign in" class="text-18" onTap={() => navigation.replace('/homeScreen')} />
-      <div class="my-20">
+      <div class="my-20 short:my-8">
         <LinkRow link="Forgot the password?" onTap={() => navigation.push('/forgotPasswordScreen')} />
       </div>
       <Divider text="or continue with" />
-      <div class="my-30 flex justify-center gap-20">
+      <div class="my-30 flex short:my-12 justify-center gap-20">
         <SocialMediaButtons />
       </div>
       <LinkRow

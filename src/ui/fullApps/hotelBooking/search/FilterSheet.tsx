@@ -67,7 +67,7 @@ function FilterSheet({ chips, price }: Filter) {
       <ChipGroup label="Start Ratings" options={ratings} chips={chips} showStar /> {/* sic */}
       <ChipGroup label="Facilities" options={facilities} chips={chips} />
       <ChipGroup label="Accommodation Types" options={accommodation} chips={chips} />
-      <div class="mt-30 flex gap-10 short:sticky short:bottom-0 short:z-1 short:mt-10 short:bg-background short:py-10">
+      <div class="mt-30 flex gap-10 short:sticky short:-bottom-20 short:z-1 short:-mx-(--side) short:mt-10 short:bg-background short:px-(--side) short:py-10">
         <AppButton text="Cancel" light onTap={() => navigation.pop()} />
         <AppButton text="Apply Filter" onTap={() => navigation.pop()} />
       </div>

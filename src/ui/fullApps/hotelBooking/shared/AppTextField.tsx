@@ -12,7 +12,7 @@ export function AppTextField({ icon, ...field }: AppTextFieldProps) {
       {...field}
       leadsOn={!field.trailing}
       leading={<span class="text-25">{icon}</span>}
-      class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors focus-within:border-primary focus-within:bg-primary-container focus-within:text-primary flat:mb-12"
+      class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors focus-within:border-primary focus-within:bg-primary-container focus-within:text-primary short:mb-12"
       inputClass="text-15 text-on-background placeholder:text-black/60"
     />
   )

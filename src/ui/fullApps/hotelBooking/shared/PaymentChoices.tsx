@@ -13,11 +13,11 @@ const choices = [
 export function PaymentChoices() {
   const selectedPayment = useSignal(0)
   return (
-    <div class="space-y-20 pt-20 pb-30" role="radiogroup" aria-label="Payment">
+    <div class="space-y-20 pt-20 pb-30 short:space-y-12 short:pb-20" role="radiogroup" aria-label="Payment">
       {choices.map(({ picture, label, size }, value) => (
         <div
           key={value}
-          class="grid h-90 grid-cols-[1fr_auto_1fr] items-center justify-items-center rounded-25 bg-white"
+          class="grid h-90 short:h-70 grid-cols-[1fr_auto_1fr] items-center justify-items-center rounded-25 bg-white"
         >
           <img src={`${imagePath}${picture}`} alt="" class={size} />
           <span class="w-110 text-center whitespace-nowrap">{label}</span>

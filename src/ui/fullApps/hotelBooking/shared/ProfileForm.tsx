@@ -22,12 +22,12 @@ interface ProfileFormProps {
 
 /** Who the user is, filled in on signing up and changed from the profile. */
 export const ProfileForm = ({ gender, onCreate }: ProfileFormProps) => (
-  <HotelPage title="Fill your profile" class="px-(--side) py-20">
+  <HotelPage title="Fill your profile" class="px-(--side) pt-20 short:pt-0">
     <Avatar />
-    <div class="mt-20">
+    <div class="mt-20 short:mt-12">
       <GuestFields />
     </div>
-    <div class="relative mb-20 text-on-secondary">
+    <div class="relative mb-20 text-on-secondary short:mb-12">
       <span class="pointer-events-none absolute inset-y-0 start-12 flex items-center text-25">
         {gender.value === 'Male' ? <MaleIcon /> : <FemaleIcon />}
       </span>
