@@ -39,10 +39,7 @@ export const OverlayHandlerProvider = createModel(() => {
   }
 })
 
-export const OverlayHandlerSlot = createContext<OverlayHandlerProvider | undefined>(undefined)
+/** A page opened by itself has a handler too, whose videos nobody shows. */
+export const OverlayHandlerSlot = createContext(new OverlayHandlerProvider())
 
-export function useOverlayHandler() {
-  const handler = useContext(OverlayHandlerSlot)
-  if (!handler) throw new Error('Live videos only float inside the news app')
-  return handler
-}
+export const useOverlayHandler = () => useContext(OverlayHandlerSlot)
