@@ -48,8 +48,9 @@ export const FormHead = ({ greeting, name, subheading, title }: FormHeadProps) =
 
 /** White on the photograph. */
 export const fieldLooks = {
-  class: 'min-h-52 rounded-10 border-[0.5px] border-white bg-black/15 py-5 ps-10 pe-10',
-  inputClass: 'text-16 placeholder:text-14 placeholder:text-white/90',
+  class:
+    'min-h-52 rounded-10 border-[0.5px] border-white bg-black/15 py-5 ps-10 pe-10 focus-within:border-(--heading)',
+  inputClass: 'text-16 caret-white placeholder:text-14 placeholder:text-white/90',
   messageClass: 'ps-10 pt-6 text-13 font-semibold text-[#ffb4ab]',
 } as const
 
@@ -73,7 +74,7 @@ export const SocialButtons = () => (
       <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
         Facebook
       </button>
-      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#dd4b39] py-18 text-center">
+      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#d3422f] py-18 text-center">
         Google
       </button>
     </div>

@@ -7,7 +7,16 @@ import { categorylist } from '../shared/articles'
 import { NewsAppBar } from '../shared/NewsAppBar'
 
 const searchlist = ["Today's news", "Today's Gold Price", 'PCL news', 'Political news', 'Health news']
-const colorlist = ['#f91e8f', '#0fd7d1', '#f9c11e', '#7b0cea', '#5bd70f', '#f9601e', '#0f73d7', '#f23c63']
+const colorlist = [
+  'bg-[#f91e8f]',
+  'bg-[#0fd7d1]',
+  'bg-[#f9c11e]',
+  'bg-[#7b0cea] text-white',
+  'bg-[#5bd70f]',
+  'bg-[#f9601e]',
+  'bg-[#0f73d7] text-white',
+  'bg-[#f23c63]',
+]
 
 /** Suggests the same whatever is typed, and nothing for nothing. */
 export function SearchPage() {
@@ -28,13 +37,12 @@ export function SearchPage() {
           // The arrow keys scroll it, too.
           tabIndex={0}
           aria-label="Categories"
-          class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold text-white"
+          class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold"
         >
           {categorylist.map(({ id, name }, place) => (
             <li
               key={id}
-              class="flex min-w-80 shrink-0 items-center justify-center rounded-20 px-12"
-              style={{ background: colorlist[place % colorlist.length] }}
+              class={`flex min-w-80 shrink-0 items-center justify-center rounded-20 px-12 ${colorlist[place % colorlist.length]}`}
             >
               {name}
             </li>

@@ -27,7 +27,7 @@ export function ProfilePage() {
     <ScrollArea offset={offset} class="size-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
       {/* One px higher than its way: a page that is turned to under the bar finds it collapsed. */}
-      <Parallax class="h-[calc(217px+var(--top-inset))] bg-primary">
+      <Parallax class="h-[calc(217px+var(--top-inset))] bg-[linear-gradient(var(--primary),#4f6fc8_40%)]">
         <ProfileHeader offset={offset} />
       </Parallax>
       <TabStrip
@@ -41,7 +41,7 @@ export function ProfilePage() {
         position={pager.position}
         label="Posts"
         class={`sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
-        tabClass={`grow basis-0 py-12 transition-colors aria-selected:text-secondary ${collapsed ? 'text-on-background/30' : 'text-primary'}`}
+        tabClass={`grow basis-0 py-12 transition-colors aria-selected:text-secondary ${collapsed ? 'text-on-background/60' : 'text-primary'}`}
         lineClass="h-2 bg-secondary"
       />
       <Pager pager={pager} flows>
@@ -60,7 +60,7 @@ function CollapsedBar({ collapsed, offset }: { collapsed: boolean; offset: Signa
     <header
       class={`pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
     >
-      <h1 class="absolute inset-x-56 text-center text-20/26">{collapsed && 'Profile'}</h1>
+      <h1 class="absolute inset-x-56 text-center text-20/26 font-bold">{collapsed && 'Profile'}</h1>
       <div style={scale}>
         <Picture name="profile" class="size-36 rounded-full border-2 border-white/70" />
       </div>

@@ -16,7 +16,7 @@ export function SettingPage() {
   const nightMode = useSignal(false)
   return (
     <Screen appBar={<NewsAppBar title="Settings" leading={null} />}>
-      <div class="scroll-y size-full px-column-20 py-10 text-16/24 font-bold text-black/50">
+      <div class="scroll-y size-full px-column-20 py-10 text-16/24 font-bold text-black/55">
         <SwitchRow on={compactLayout}>Compact Layout</SwitchRow>
         <Divider class="h-25" />
         <SwitchRow on={backgroundRefresh}>Background Application Refresh</SwitchRow>
@@ -31,7 +31,10 @@ export function SettingPage() {
         <Divider class="h-25" />
         <SwitchRow on={nightMode}>Night Mode</SwitchRow>
         <Divider class="h-25" />
-        <PressButton class="w-full" onPress={() => {}}>
+        <PressButton
+          class="relative w-full before:absolute before:inset-x-0 before:-inset-y-12"
+          onPress={() => {}}
+        >
           Terms of Service
         </PressButton>
       </div>

@@ -15,8 +15,8 @@ export const NewArticle = () => (
       <NewsAppBar
         title="Write Article"
         actions={
-          <PressButton class="px-12 py-12" onPress={() => {}}>
-            Draft
+          <PressButton class="px-4 py-10" onPress={() => {}}>
+            <span class="block rounded-full bg-secondary px-12 py-4">Draft</span>
           </PressButton>
         }
       />
@@ -24,7 +24,7 @@ export const NewArticle = () => (
     bottomBar={
       <button
         type="button"
-        class="ink title-medium m-10 mb-[calc(10px+var(--bottom-inset))] block w-[calc(100%-20px)] rounded-10 bg-secondary py-15 text-center font-bold text-white"
+        class="ink title-medium mx-auto mt-10 mb-[calc(10px+var(--bottom-inset))] block w-[calc(100%-20px)] max-w-680 rounded-10 bg-secondary py-15 text-center font-bold text-white"
       >
         Publish Now
       </button>
@@ -66,7 +66,7 @@ const LabelledField = ({ label, hint, lines }: { label: string; hint: string; li
       hint={hint}
       label={label}
       lines={lines}
-      class="rounded-10 bg-primary/15 px-12 py-12"
+      class="rounded-10 bg-primary/15 px-12 py-12 focus-within:bg-primary/25"
       inputClass="text-16 text-black placeholder:text-14 placeholder:font-medium placeholder:text-on-background"
     />
   </div>
