@@ -47,7 +47,7 @@ function VerifyCode() {
         code={code}
         length={4}
         class="justify-between gap-10 px-[1vw]"
-        slotClass="h-60 max-w-70 rounded-5 border-2 border-[#707070] bg-white data-[current=true]:border-white data-[filled=true]:border-white"
+        slotClass="h-60 max-w-70 rounded-5 border-2 border-[#707070] bg-white group-focus-within:data-[current=true]:border-white data-[filled=true]:border-white"
         digitClass="transition-opacity duration-300 starting:opacity-0"
       />
     </Step>

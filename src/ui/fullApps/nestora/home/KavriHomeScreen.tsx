@@ -26,7 +26,7 @@ export function KavriHomeScreen() {
   return (
     <main class="scroll-y size-full bg-white">
       <TopDesign />
-      <div class="relative flex flex-col gap-15 overflow-hidden rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
+      <div class="relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
         <SearchPill hint="Search Property" filters class="mx-[5vw]" />
         <SlideAnimation {...fromRight}>
           <BannerImage />

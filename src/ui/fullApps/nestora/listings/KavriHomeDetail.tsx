@@ -80,7 +80,7 @@ function Owner() {
 }
 
 const HomeFacts = ({ listing }: { listing: FeatureView }) => (
-  <div class="flex min-h-[54dvh] flex-col justify-center rounded-15 bg-secondary p-15 text-12/18">
+  <div class="rounded-15 bg-secondary p-15 text-12/18">
     <Rows delay={400}>
       <dl class="grid grid-cols-[1fr_auto]">
         <dt class="text-16/22 font-bold">{listing.title}</dt>
