@@ -30,7 +30,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
           {(tab) => (
             <>
               <div class="relative h-[max(250px,min(45vw,60dvh))]">
-                <Picture name={imgurl} class="size-full" />
+                <Picture name={imgurl} class="size-full object-[50%_25%]" />
                 <span class="absolute inset-x-0 bottom-0 h-90 bg-linear-to-t from-background to-transparent" />
               </div>
               {tab === 0 ? (

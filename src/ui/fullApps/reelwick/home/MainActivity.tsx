@@ -48,7 +48,9 @@ interface TabIconProps {
 
 const TabIcon = ({ label, chosen, icon, isChosen }: TabIconProps) => (
   <>
-    <img src={`assets/images/fullApps/reelwick/svg/${isChosen ? chosen : icon}`} alt="" class="size-24" />
+    {/* Both are there from the start: a tap waits for no file. */}
+    <img src={`assets/images/fullApps/reelwick/svg/${chosen}`} alt="" class="size-24" hidden={!isChosen} />
+    <img src={`assets/images/fullApps/reelwick/svg/${icon}`} alt="" class="size-24" hidden={isChosen} />
     {label}
   </>
 )

@@ -16,8 +16,8 @@ export function Slider({ films, pager }: SliderProps) {
   const openMovie = useMovieDetail('watchlist')
   return (
     // Grows on a tablet, where a low strip would cut off the faces.
-    <div class="relative h-[max(200px,min(33vw,40dvh))] overflow-hidden">
-      <Pager pager={pager} class="size-full" label="Films">
+    <div class="relative h-[max(200px,min(33vw,40dvh))]">
+      <Pager pager={pager} class="size-full overflow-hidden" label="Films">
         {(place) => {
           const film = films[place] as TitledFilm
           return (
@@ -28,7 +28,7 @@ export function Slider({ films, pager }: SliderProps) {
               data-ahead={firstPictures(film)}
               onClick={() => openMovie(place, film)}
             >
-              <Picture name={film.imgurl} class="size-full" />
+              <Picture name={film.imgurl} class="size-full object-[50%_25%]" />
               <span class="absolute inset-0 bg-linear-to-t from-black/80 to-transparent to-70%" />
               <img
                 src={film.title}

@@ -5,7 +5,9 @@ import { SearchBar } from './SearchBar'
 export const NoSearchMovieFoundActivity = () => (
   <Screen appBar={<SearchBar />}>
     <EmptyPage
-      picture={<img src="assets/images/fullApps/reelwick/svg/no_result_found.svg" alt="" class="w-240" />}
+      picture={
+        <img src="assets/images/fullApps/reelwick/svg/no_result_found.svg" alt="" class="w-240 flat:w-130" />
+      }
     >
       No result found !
     </EmptyPage>

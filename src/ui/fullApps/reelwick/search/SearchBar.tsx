@@ -5,7 +5,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
 
 const BOX = 'h-44 rounded-10 bg-white px-12 text-background'
-const icon = <SearchIcon class="shrink-0 text-24 text-[#8a8f9c]" />
+const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
 
 interface SearchBarProps {
   /** In place of closing the page. */
@@ -44,7 +44,7 @@ const SearchField = () => (
     onSubmit={closeKeyboard}
     leading={icon}
     class={BOX}
-    inputClass="text-16 placeholder:text-[#8a8f9c] [&::-webkit-search-cancel-button]:hidden"
+    inputClass="text-16 placeholder:text-[#6b7080] [&::-webkit-search-cancel-button]:hidden"
   />
 )
 
@@ -52,6 +52,6 @@ const SearchField = () => (
 export const SearchButton = ({ onTap }: { onTap: () => void }) => (
   <button type="button" class={`ink flex w-full items-center gap-8 text-16 ${BOX}`} onClick={onTap}>
     {icon}
-    <span class="text-[#8a8f9c]">Search</span>
+    <span class="text-[#6b7080]">Search</span>
   </button>
 )

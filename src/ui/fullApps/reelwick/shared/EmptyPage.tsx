@@ -9,7 +9,7 @@ export const EmptyPage = ({
   picture: ComponentChildren
   children: ComponentChildren
 }) => (
-  <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 text-center text-18">
+  <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 flat:gap-12 text-center text-18">
     {picture}
     {children}
   </div>
@@ -22,7 +22,7 @@ interface NoConnectionProps {
 }
 
 export const NoConnection = ({ picture, button, onTap }: NoConnectionProps) => (
-  <EmptyPage picture={<img src={picture} alt="" class="w-240" />}>
+  <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
     <p data-says-offline>No internet Connection</p>
     <YellowButton onTap={onTap} class="w-200">
       {button}
