@@ -63,7 +63,7 @@ function CartRow({ cart, item, extras, total }: CartRowProps) {
 }
 
 const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
-  <ul class="sheet flex min-h-[calc(100dvh/3.4)] flex-col justify-around px-14 py-8">
+  <ul class="sheet flex min-h-[calc(100dvh/3.4)] flex-col justify-around gap-8 px-14 py-8">
     {extras.value.map((extra, place) => (
       <li key={place} class="flex items-center gap-10 text-14 text-on-secondary">
         <span class="min-w-0 grow-5 basis-0 truncate">{extra.name}</span>
@@ -81,14 +81,32 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
 
 const QtyBox = ({ extra, onChange }: { extra: Extras; onChange: (by: 1 | -1) => void }) => (
   <span class="flex grow-3 basis-0 items-center justify-between rounded-8 border border-on-secondary/50 text-14 text-primary">
-    <PressButton label={`Less ${extra.name}`} class="-m-5 p-13 text-18" onPress={() => onChange(-1)}>
+    <StepButton label={`Less ${extra.name}`} onTap={() => onChange(-1)}>
       <MinusIcon />
-    </PressButton>
+    </StepButton>
     {extra.qty}
-    <PressButton label={`More ${extra.name}`} class="-m-5 p-13 text-18" onPress={() => onChange(1)}>
+    <StepButton label={`More ${extra.name}`} onTap={() => onChange(1)}>
       <PlusIcon />
-    </PressButton>
+    </StepButton>
   </span>
+)
+
+interface StepButtonProps {
+  label: string
+  onTap: () => void
+  children: ComponentChild
+}
+
+/** Acts at once, unlike the other buttons that shrink: each of several quick taps counts. */
+const StepButton = ({ label, onTap, children }: StepButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="-m-5 cursor-pointer p-13 text-18 transition-transform duration-100 active:scale-75"
+    onClick={onTap}
+  >
+    {children}
+  </button>
 )
 
 function Bill({ price }: { price: number }) {
