@@ -37,7 +37,9 @@ export function SideDrawer({
         name="drawer"
         class="absolute! end-0 top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
       />
-      <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20">{header}</header>
+      <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20 flat:flex flat:h-84 flat:items-center flat:gap-16 flat:py-0">
+        {header}
+      </header>
       <nav class="scroll-y relative min-h-0 grow">
         {menu.map((entry, place) => (
           <AnimatedMenuListItem key={entry.id} place={place} count={menu.length} shown={shown.value}>
@@ -56,7 +58,7 @@ export function SideDrawer({
           shown={shown.value}
         />
       </nav>
-      <footer class="shrink-0 p-20">{footer}</footer>
+      <footer class="shrink-0 p-20 flat:absolute flat:start-[40vw] flat:top-(--top-inset)">{footer}</footer>
     </div>
   )
 }
