@@ -11,9 +11,10 @@ interface Slide {
   /** From top to bottom. */
   background: string
   shadow: string
-  /** The button's lower end, and its label. */
+  /** The button's lower end. */
   tint: string
-  label: string
+  /** Of all that is read. */
+  letters: string
 }
 
 const slides: readonly Slide[] = [
@@ -24,7 +25,7 @@ const slides: readonly Slide[] = [
     background: '#fedd8c, #f7c361, #f7b53e',
     shadow: '#c8973c',
     tint: '#f7b53e52',
-    label: '#f7bc4f',
+    letters: '#5f2d00',
   },
   {
     title: 'Best Delivery',
@@ -33,7 +34,7 @@ const slides: readonly Slide[] = [
     background: '#ef89a0, #f892a9, #e27996',
     shadow: '#dc6472',
     tint: '#e2799652',
-    label: '#ec849f',
+    letters: '#5e1428',
   },
   {
     title: 'Arrange Now',
@@ -42,7 +43,7 @@ const slides: readonly Slide[] = [
     background: '#3dc6b5, #44cfc0, #38a7a6',
     shadow: '#35939fbf',
     tint: '#38a7a652',
-    label: '#3db9b2',
+    letters: '#063c3a',
   },
 ]
 
@@ -57,7 +58,7 @@ export function IntroSliderScreens() {
     else pager.jump(currentPage + 1)
   }
   return (
-    <main class="relative size-full overflow-hidden font-poppins text-white" data-ahead={ahead('welcome')}>
+    <main class="relative size-full overflow-hidden font-poppins" data-ahead={ahead('welcome')}>
       {slides.map((slide, place) => (
         <Scenery key={place} slide={slide} shown={place === currentPage} />
       ))}
@@ -84,18 +85,21 @@ const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Sli
   </div>
 )
 
-const Words = ({ slide: { title, text } }: { slide: Slide }) => (
-  <div class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center landscape:ps-[calc(50vw+30px)] landscape:pt-0 landscape:pb-[calc(86px+var(--bottom-inset))] text-balance [text-shadow:0_1px_3px_#0003]">
+const Words = ({ slide: { title, text, letters } }: { slide: Slide }) => (
+  <div
+    class="flex size-full flex-col items-center justify-center gap-8 px-30 pt-[calc(100dvh/2.1)] text-center landscape:ps-[calc(50vw+30px)] landscape:pt-0 landscape:pb-[calc(86px+var(--bottom-inset))] text-balance"
+    style={`color:${letters}`}
+  >
     <h1 class="text-30/38 whitespace-pre-line">{title}</h1>
     <p class="text-16/23">{text}</p>
   </div>
 )
 
-const NextButton = ({ slide: { tint, label }, onTap }: { slide: Slide; onTap: () => void }) => (
+const NextButton = ({ slide: { tint, letters }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
     class="ink absolute inset-x-16 landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
-    style={`color:${label};background-image:linear-gradient(#fff, ${tint} 200%)`}
+    style={`color:${letters};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >
     Next

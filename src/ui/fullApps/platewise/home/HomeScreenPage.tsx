@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { showCitySheet } from '../restaurants/citySheet'
 import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { RestaurantList } from '../restaurants/RestaurantList'
@@ -44,14 +45,14 @@ interface RailProps {
 function Rail({ selectedIndex, onChoose }: RailProps) {
   const navigation = useNavigation()
   return (
-    <nav class="scroll-y w-56 shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] [text-shadow:0_1px_3px_#a6500080]">
+    <nav class="scroll-y w-56 shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] text-on-yellow">
       <button
         type="button"
         aria-label="Filter"
         class="ink flex size-56 items-center justify-center"
         onClick={() => showCitySheet(navigation)}
       >
-        <img src="assets/images/fullApps/platewise/filter.svg" alt="" class="size-26" />
+        <TintedIcon src="assets/images/fullApps/platewise/filter.svg" class="size-26" />
       </button>
       {categories.map(({ title }, index) => (
         <TextDestination
@@ -81,7 +82,7 @@ const TextDestination = ({ label, selected, onTap }: TextDestinationProps) => (
   >
     <span class={`h-50 w-5 rounded-8 bg-white transition-opacity ${selected ? '' : 'opacity-0'}`} />
     <span
-      class={`rotate-180 transition-[color] [writing-mode:vertical-rl] ${selected ? 'tracking-[1px] text-white' : 'tracking-[0.8px] text-secondary'}`}
+      class={`rotate-180 transition-opacity [writing-mode:vertical-rl] ${selected ? 'tracking-[1px]' : 'tracking-[0.8px] opacity-80'}`}
     >
       {label}
     </span>

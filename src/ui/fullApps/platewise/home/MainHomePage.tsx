@@ -83,7 +83,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
       <button
         type="button"
         aria-label="Menu"
-        class="ink flex size-56 shrink-0 items-center justify-center text-white"
+        class="ink flex size-56 shrink-0 items-center justify-center text-on-yellow"
         onClick={controller.toggle}
       >
         <TintedIcon src="assets/images/fullApps/platewise/drawer.svg" class="size-26" />
@@ -122,7 +122,7 @@ function CartButton() {
       onPress={() => navigation.push(() => <CartListPage item={inCart} />)}
     >
       <CartIcon />
-      <span class="absolute end-3 top-3 flex size-18 items-center justify-center rounded-full bg-primary text-12 font-bold text-white">
+      <span class="absolute end-3 top-3 flex size-18 items-center justify-center rounded-full bg-deep text-12 font-bold text-white">
         1
       </span>
     </PressButton>
@@ -132,11 +132,13 @@ function CartButton() {
 const DrawerHeader = () => (
   <>
     {platform() === 'ios' && <LeaveButton />}
-    <span class="mb-10 flex size-80 items-center justify-center rounded-full bg-secondary">
-      <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-60" />
+    <span class="mb-10 flex size-80 flat:mb-0 flat:size-56 items-center justify-center rounded-full bg-secondary">
+      <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
     </span>
-    <p class="text-18 text-black">abc</p>
-    <p class="text-14 text-on-secondary">abc@platewise.example</p>
+    <p class="text-18 text-black">
+      abc
+      <span class="block text-14 text-on-secondary">abc@platewise.example</span>
+    </p>
   </>
 )
 
@@ -151,7 +153,7 @@ function Logout() {
   return (
     <button
       type="button"
-      class="ink sunny flex items-center gap-10 rounded-full p-6 pe-20 text-white shadow-[0_3px_10px_4px_#00000029]"
+      class="ink sunny flex items-center gap-10 rounded-full p-6 pe-20 shadow-[0_3px_10px_4px_#00000029]"
       onClick={() => navigation.replace(() => <LoginHomePage />)}
     >
       <span class="flex size-30 items-center justify-center rounded-full bg-secondary text-20 text-primary">

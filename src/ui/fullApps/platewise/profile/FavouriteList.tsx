@@ -19,8 +19,8 @@ export function FavouriteList() {
             chosen={pager.chosen}
             position={pager.position}
             class="sunny mx-16 h-51 rounded-full border border-(--yellow) p-4"
-            tabClass="title-medium grow basis-0 rounded-full text-center text-[#7a3600] transition-[color] delay-100 aria-selected:text-white"
-            lineClass="bottom-4! h-41 rounded-full bg-primary -z-1"
+            tabClass="title-medium grow basis-0 rounded-full text-center transition-[color] delay-100 aria-selected:text-white"
+            lineClass="bottom-4! h-41 rounded-full bg-deep -z-1"
           />
         </div>
       }

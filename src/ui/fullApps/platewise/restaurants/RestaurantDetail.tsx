@@ -33,7 +33,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         tabs={tabs}
         chosen={pager.chosen}
         class="sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
-        tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
+        tabClass="px-18 py-14 text-15 font-medium text-on-secondary transition-[color] aria-selected:text-primary"
         lineClass="hidden"
       />
       <Pager pager={pager} flows neighbours={1} label="Menu">

@@ -23,7 +23,7 @@ interface MainButtonProps {
 /** The sunny pill that leads on. */
 export const MainButton = ({ onPress, children, class: className = 'h-67' }: MainButtonProps) => (
   <PressButton
-    class={`sunny mx-auto flex w-full max-w-480 shrink-0 items-center justify-center rounded-full font-poppins text-17 font-bold text-white [text-shadow:0_1px_2px_#a6500066] shadow-[0_3px_10px_4px_#00000029] ${className}`}
+    class={`sunny mx-auto flex w-full max-w-480 shrink-0 items-center justify-center rounded-full font-poppins text-17 font-bold shadow-[0_3px_10px_4px_#00000029] ${className}`}
     onPress={onPress}
   >
     {children}
