@@ -1,12 +1,15 @@
+import { useEffect } from 'preact/hooks'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './basketta.css'
+import { fillCart } from './cart/cart'
 import { BaskettaOnboarding } from './entry/BaskettaOnboarding'
 import { Logo } from './shared/Logo'
 import { Picture } from './shared/pictures'
 
 export function BaskettaSplash() {
-  useStatusBar('light', '--primary')
+  useStatusBar('light', '--fresh')
+  useEffect(fillCart, [])
   useSplash(1000, () => <BaskettaOnboarding />)
   return (
     <main class="baskettagradient flex size-full items-center justify-center">

@@ -1,29 +1,22 @@
-import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { decimalText } from '@/toolkit/texts/numbers'
 import { BaskettaCheckout } from '../checkout/BaskettaCheckout'
 import { BaskettaHome } from '../home/BaskettaHome'
-import type { Product } from '../products/products'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton, PrimaryButton } from '../shared/PrimaryButton'
-import { bill } from './bill'
 import { CartRow } from './CartRow'
-import { cartLines } from './cartLines'
+import { bill, cart } from './cart'
 
-/** Full again each time it opens. */
 export function BaskettaCart() {
   const navigation = useNavigation()
-  const lines = useSignal(cartLines)
-  const remove = (line: Product) => {
-    lines.value = lines.value.filter((other) => other !== line)
-  }
   return (
     <Screen appBar={<BaskettaAppbar title="Cart" />}>
-      {lines.value.length ? (
+      {cart.value.length ? (
         <div class="flex size-full flex-col landscape:flex-row">
           <div class="scroll-y min-h-0 grow py-8">
-            {lines.value.map((line) => (
-              <CartRow key={line.name} line={line} onRemove={() => remove(line)} />
+            {cart.value.map((line) => (
+              <CartRow key={line.name} line={line} />
             ))}
           </div>
           <div class="shrink-0 landscape:w-2/5">
@@ -40,17 +33,17 @@ export function BaskettaCart() {
 
 const Bill = () => (
   <dl class="space-y-4 px-column-20 pt-8">
-    {bill.amounts.map((line) => (
-      <Amount key={line.label} {...line} />
-    ))}
+    <Amount label="Total Price" amount={bill.value.price} />
+    <Amount label="Delivery Charge" amount={bill.value.delivery} />
+    <Amount label="Discount" amount={bill.value.discount} />
     <hr class="mx-20 border-black/12" />
-    <Amount label="Grand Total" amount={bill.grandTotal} class="title-medium font-bold" />
+    <Amount label="Grand Total" amount={bill.value.grandTotal} class="title-medium font-bold" />
   </dl>
 )
 
 interface AmountProps {
   label: string
-  amount: string
+  amount: number
   class?: string
 }
 
@@ -58,7 +51,7 @@ const Amount = ({ label, amount, class: className = '' }: AmountProps) => (
   <div class={`flex justify-between ${className}`}>
     <dt>{label}</dt>
     <dd>
-      <bdi>{amount}</bdi>
+      <bdi>$ {decimalText(amount)}</bdi>
     </dd>
   </div>
 )

@@ -1,17 +1,16 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { SlidingRow } from '@/toolkit/controls/SlidingRow'
 import AddIcon from '~icons/ic/baseline-add'
 import BinIcon from '~icons/ic/baseline-delete'
 import RemoveIcon from '~icons/ic/baseline-remove'
-import type { Product } from '../products/products'
 import { Picture } from '../shared/pictures'
+import { type CartLine, remove, setCount } from './cart'
 
 /** Swiped out at its end, it leaves the cart. */
-export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => void }) => (
+export const CartRow = ({ line }: { line: CartLine }) => (
   <SlidingRow
     removeLabel={`Remove ${line.name}`}
-    onRemove={onRemove}
+    onRemove={() => remove(line)}
     end={
       <span class="absolute inset-x-0 inset-y-4 mx-column-20 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
         <BinIcon />
@@ -25,7 +24,7 @@ export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => voi
           <p class="text-offer">{line.qty}</p>
           <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
           <div class="flex items-center justify-between">
-            <Stepper name={line.name} />
+            <Stepper line={line} />
             <p>
               <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
               <s class="title-small text-quiet">${line.price}</s>
@@ -37,30 +36,17 @@ export const CartRow = ({ line, onRemove }: { line: Product; onRemove: () => voi
   </SlidingRow>
 )
 
-function Stepper({ name }: { name: string }) {
-  const cartCount = useSignal(1)
-  return (
-    <span class="flex items-center gap-10">
-      <StepButton
-        label={`Less ${name}`}
-        onTap={() => {
-          cartCount.value = Math.max(1, cartCount.value - 1)
-        }}
-      >
-        <RemoveIcon />
-      </StepButton>
-      <span class="min-w-8 text-center">{cartCount}</span>
-      <StepButton
-        label={`More ${name}`}
-        onTap={() => {
-          cartCount.value += 1
-        }}
-      >
-        <AddIcon />
-      </StepButton>
-    </span>
-  )
-}
+const Stepper = ({ line }: { line: CartLine }) => (
+  <span class="flex items-center gap-10">
+    <StepButton label={`Less ${line.name}`} onTap={() => setCount(line, Math.max(1, line.count - 1))}>
+      <RemoveIcon />
+    </StepButton>
+    <span class="min-w-8 text-center">{line.count}</span>
+    <StepButton label={`More ${line.name}`} onTap={() => setCount(line, line.count + 1)}>
+      <AddIcon />
+    </StepButton>
+  </span>
+)
 
 interface StepButtonProps {
   label: string

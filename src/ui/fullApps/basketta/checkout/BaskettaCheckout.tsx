@@ -6,7 +6,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import EditIcon from '~icons/ic/outline-edit'
-import { bill } from '../cart/bill'
+import { bill } from '../cart/cart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton } from '../shared/PrimaryButton'
 import { BaskettaAddAddress } from './BaskettaAddAddress'
@@ -31,8 +31,8 @@ export function BaskettaCheckout() {
         <PaymentModule />
         <hr class="my-12 border-black/12" />
         <p class="flex justify-between">
-          Total {bill.checkout.items} items in cart
-          <bdi>{bill.checkout.total}</bdi>
+          Total {bill.value.items} items in cart
+          <bdi>${bill.value.grandTotal.toFixed(2)}</bdi>
         </p>
       </div>
     </Screen>

@@ -6,6 +6,7 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
 import { useBackTo } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
 import { BaskettaMyProfile } from '../profile/BaskettaMyProfile'
 import { BaskettaAllCat } from './BaskettaAllCat'
@@ -73,10 +74,9 @@ function HomeBar() {
       title={
         <span class="block text-14/20 font-normal">
           Your Location{' '}
-          <img
+          <TintedIcon
             src="assets/images/fullApps/basketta/edit-loc.svg"
-            alt=""
-            class="inline size-13 align-[-1px]"
+            class="size-13 align-[-1px] text-primary"
           />
           <span class="block truncate">Maplewood</span>
         </span>
@@ -98,12 +98,11 @@ function HomeBar() {
 type Tab = (typeof tabs)[number]
 
 const TabButton = ({ tab, isChosen }: { tab: Tab; isChosen: boolean }) => (
-  <>
-    <img
+  <span class={`flex flex-col items-center text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>
+    <TintedIcon
       src={`assets/images/fullApps/basketta/${isChosen ? tab.selectedIcon : tab.icon}`}
-      alt=""
       class="size-24"
     />
-    <span class={`text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>{tab.label}</span>
-  </>
+    {tab.label}
+  </span>
 )

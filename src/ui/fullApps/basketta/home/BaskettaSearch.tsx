@@ -3,6 +3,7 @@ import { ChoiceChip } from '@/toolkit/controls/choices'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { ScopeDropDown } from './searchScope'
 
 // biome-ignore format: as the words flow
@@ -49,7 +50,10 @@ function SearchBar() {
             class="h-30 rounded-5 border border-quiet/50 pe-8 focus-within:border-primary"
             inputClass="body-medium placeholder:text-heading"
             leading={
-              <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="ms-8 size-16" />
+              <TintedIcon
+                src="assets/images/fullApps/basketta/search-home.svg"
+                class="ms-8 size-16 text-primary"
+              />
             }
           />
         </div>

@@ -14,11 +14,11 @@ export function CategoryCell({ category, titleClass = '' }: CategoryCellProps) {
   return (
     <button
       type="button"
-      class="ink flex aspect-4/5 min-w-0 flex-col rounded-10 [--ink:var(--primary)]"
+      class="ink min-w-0 rounded-10 px-5 [--ink:var(--primary)]"
       onClick={() => navigation.push(() => <BaskettaProductList title={category.title} />)}
     >
-      <Picture name={category.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
-      <span class={`truncate text-center text-heading ${titleClass}`}>{category.title}</span>
+      <Picture name={category.picture} class="mb-5 aspect-square w-full rounded-10" />
+      <span class={`-mx-5 block truncate text-center text-heading ${titleClass}`}>{category.title}</span>
     </button>
   )
 }

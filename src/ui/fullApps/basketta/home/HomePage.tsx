@@ -1,9 +1,9 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { BaskettaProductDetail } from '../products/BaskettaProductDetail'
+import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaProductList } from '../products/BaskettaProductList'
 import { catList } from '../products/categories'
 import { ProductCard } from '../products/ProductCard'
-import { imglist, type Section, sections } from '../products/products'
+import { type Section, sections } from '../products/products'
 import { Picture } from '../shared/pictures'
 import { BaskettaSearch } from './BaskettaSearch'
 import { CategoryCell } from './CategoryCell'
@@ -15,13 +15,9 @@ export function HomePage() {
     <div class="scroll-y size-full">
       <SearchBar />
       <OfferSlider />
-      <div class="grid grid-cols-5 gap-x-10 gap-y-5 p-20 landscape:grid-cols-10">
+      <div class="grid grid-cols-5 gap-y-5 px-15 py-20 landscape:grid-cols-10">
         {catList.slice(0, 10).map((category) => (
-          <CategoryCell
-            key={category.title}
-            category={category}
-            titleClass="-mx-5 text-[min(12px,3.2vw)]/16"
-          />
+          <CategoryCell key={category.title} category={category} titleClass="text-[min(12px,3.2vw)]/16" />
         ))}
       </div>
       {sections.map((section) => (
@@ -42,7 +38,7 @@ function SearchBar() {
         class="relative flex h-30 min-w-0 grow items-center rounded-5 border border-quiet/50 text-heading reach-8"
         onClick={() => navigation.push(() => <BaskettaSearch />)}
       >
-        <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="mx-8 size-16" />
+        <TintedIcon src="assets/images/fullApps/basketta/search-home.svg" class="mx-8 size-16 text-primary" />
         <span class="truncate">Search for product</span>
       </button>
     </div>
@@ -56,7 +52,6 @@ function useProductList() {
 }
 
 function ProductStrip({ section: { section, productList } }: { section: Section }) {
-  const navigation = useNavigation()
   const openList = useProductList()
   return (
     <section>
@@ -77,7 +72,6 @@ function ProductStrip({ section: { section, productList } }: { section: Section 
             key={product.name}
             product={product}
             class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
-            onTap={() => navigation.push(() => <BaskettaProductDetail imageList={imglist(product)} />)}
           />
         ))}
       </div>

@@ -13,6 +13,6 @@ export const ScopeDropDown = ({ class: className }: { class: string }) => (
     choices={searchList}
     chosen={curStatus}
     class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
-    menuClass="w-160 rounded-4 bg-primary/90 text-on-primary elevation-8"
+    menuClass="w-160 rounded-4 bg-primary text-on-primary elevation-8"
   />
 )

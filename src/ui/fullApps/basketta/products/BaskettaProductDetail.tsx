@@ -3,6 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
+import { buy } from '../cart/cart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PageMarks } from '../shared/PageMarks'
 import { PrimaryButton } from '../shared/PrimaryButton'
@@ -11,13 +12,6 @@ import { FavoriteMark } from './FavoriteMark'
 import { ProductCard } from './ProductCard'
 import type { Product } from './products'
 
-const product: Product = {
-  name: 'Starwberries', // sic
-  descprice: '1700',
-  price: '2000',
-  qty: '250 gm',
-  picture: 'strawberry',
-}
 const desc =
   'Nullam rhoncus felis a sollicitudin rutrum. Duis porta turpis vel lectus dictum, id ornare magna congue. Sed vitae nibh non arcu tempus blandit. Praesent euismod sapien et mauris commodo, at pulvinar enim varius. Aliquam erat volutpat. Donec feugiat urna in leo cursus, nec hendrerit ligula dapibus quis '
 
@@ -29,35 +23,36 @@ const similarItems: readonly Product[] = [
   { name: 'Yummy Watermelon', descprice: '1300', price: '1400', qty: '2 kg', picture: 'watermelon' },
 ]
 
-/** Only the pictures are those of the product that was tapped: the rest is always the same one. */
-export function BaskettaProductDetail({ imageList }: { imageList: readonly string[] }) {
+export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
-    <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar />}>
+    <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
       {/* Held sideways, the pictures stay beside what scrolls. */}
       <div class="scroll-y size-full flat:flex">
         <div class="flat:sticky flat:top-0 flat:h-full flat:w-2/5 flat:shrink-0">
-          <Slider imageList={imageList} />
+          <Slider picture={product.picture} />
         </div>
         <div class="min-w-0">
           <div class="px-column-20 pt-12">
-            <OfferRow />
+            <OfferRow product={product} />
             <h2 class="title-large font-bold text-quiet">{product.name}</h2>
             <p class="pt-4 pb-10">
               <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
-              <s class="title-small ms-4 text-quiet">${product.price}</s>
+              {isReduced(product) && <s class="title-small ms-4 text-quiet">${product.price}</s>}
             </p>
             <p>{desc}</p>
             <hr class="my-12 border-black/12" />
             <h2 class="title-medium pb-10">Similar Items</h2>
           </div>
           <div class="scroll-x flex h-[max(25dvh,200px)] gap-10 px-column-20">
-            {similarItems.map((item) => (
-              <ProductCard
-                key={item.name}
-                product={item}
-                class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
-              />
-            ))}
+            {similarItems
+              .filter((item) => item.name !== product.name)
+              .map((item) => (
+                <ProductCard
+                  key={item.name}
+                  product={item}
+                  class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
+                />
+              ))}
           </div>
           <div class="h-10" />
         </div>
@@ -66,13 +61,13 @@ export function BaskettaProductDetail({ imageList }: { imageList: readonly strin
   )
 }
 
-function Slider({ imageList }: { imageList: readonly string[] }) {
-  const pager = usePager(imageList.length)
-  if (!imageList.length) return <div class="h-[40dvh] bg-line flat:h-full" />
+/** Four pictures, all the same. */
+function Slider({ picture }: { picture: string }) {
+  const pager = usePager(4)
   return (
     <div class="relative flat:h-full">
       <Pager pager={pager} class="h-[40dvh] overflow-hidden flat:h-full" label="Pictures">
-        {(page) => <WholePicture name={imageList[page] as string} />}
+        {() => <WholePicture name={picture} />}
       </Pager>
       <PageMarks
         pager={pager}
@@ -83,22 +78,28 @@ function Slider({ imageList }: { imageList: readonly string[] }) {
   )
 }
 
+const isReduced = ({ price, descprice }: Product) => price !== descprice
+
 /** How much less is paid now than before, in percent. */
 const off = ({ price, descprice }: Product) =>
   (((Number(price) - Number(descprice)) * 100) / Number(price)).toFixed(2)
 
-const OfferRow = () => (
+const OfferRow = ({ product }: { product: Product }) => (
   <div class="flex items-center gap-8">
-    <span class="rounded-5 bg-offer/20 px-8 py-4 text-offer">{off(product)}% off</span>
+    {isReduced(product) && <span class="rounded-5 bg-mark/10 px-8 py-4 text-offer">{off(product)}% off</span>}
     {product.qty}
     <FavoriteMark name={product.name} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
   </div>
 )
 
 /** Both buttons put the cart in this page's place. */
-function BuyBar() {
+function BuyBar({ product }: { product: Product }) {
   const navigation = useNavigation()
   const openCart = () => navigation.replace(() => <BaskettaCart />)
+  const buyNow = () => {
+    buy(product)
+    openCart()
+  }
   return (
     <div class="flex gap-10 bg-white px-column-20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
       <button
@@ -109,7 +110,7 @@ function BuyBar() {
       >
         <TintedIcon src="assets/images/fullApps/basketta/cart.svg" class="size-24" />
       </button>
-      <PrimaryButton class="h-48 grow" onTap={openCart}>{`BUY $ ${product.descprice}`}</PrimaryButton>
+      <PrimaryButton class="h-48 grow" onTap={buyNow}>{`BUY $ ${product.descprice}`}</PrimaryButton>
     </div>
   )
 }

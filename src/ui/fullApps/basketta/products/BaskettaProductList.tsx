@@ -1,10 +1,9 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
-import { BaskettaProductDetail } from './BaskettaProductDetail'
 import { FavoriteMark } from './FavoriteMark'
 import { ProductCard } from './ProductCard'
-import { imglist, products } from './products'
+import { products } from './products'
 import { showFilter } from './showFilter'
 import { sortDialog } from './sortDialog'
 
@@ -25,12 +24,7 @@ export function BaskettaProductList({ title }: { title: string }) {
         </div>
         <div class="scroll-y product-columns grid min-h-0 grow content-start gap-10 px-10 pb-[calc(10px+var(--bottom-inset))]">
           {products.map((product) => (
-            <ProductCard
-              key={product.name}
-              product={product}
-              class="aspect-4/5 min-w-0"
-              onTap={() => navigation.push(() => <BaskettaProductDetail imageList={imglist(product)} />)}
-            >
+            <ProductCard key={product.name} product={product} class="aspect-4/5 min-w-0">
               <FavoriteMark name={product.name} class="absolute -end-7 -top-7 z-2" />
             </ProductCard>
           ))}

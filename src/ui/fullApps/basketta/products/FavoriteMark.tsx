@@ -24,12 +24,12 @@ export function FavoriteMark({
       type="button"
       aria-label={`Favorite ${name}`}
       aria-pressed={isFav.value}
-      class={`flex size-44 items-center justify-center text-offer ${className}`}
+      class={`flex size-44 items-center justify-center text-mark ${className}`}
       onClick={() => {
         isFav.value = !isFav.value
       }}
     >
-      <span class={`flex items-center justify-center bg-offer/20 ${boxClass}`}>
+      <span class={`flex items-center justify-center bg-mark/20 ${boxClass}`}>
         <Heart />
       </span>
     </button>

@@ -7,9 +7,6 @@ export interface Product {
   qty: string
 }
 
-/** The product page turns through four pictures, all the same. */
-export const imglist = ({ picture }: Product): readonly string[] => Array(4).fill(picture)
-
 /** In every category, and among the favourites. */
 // biome-ignore format: a product a line
 export const products: readonly Product[] = [

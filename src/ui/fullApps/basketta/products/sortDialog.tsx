@@ -2,7 +2,7 @@ import { Fragment } from 'preact'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 
-const orders = ['Newest First', 'Oldest First', 'Price - Low to High', 'Price - High to Low']
+const orders = ['Top Rated', 'Newest First', 'Oldest First', 'Price - Low to High', 'Price - High to Low']
 
 /** For show: whatever is taken, the products stay in their order. */
 export const sortDialog = (navigation: Navigation) =>
@@ -14,11 +14,6 @@ function SortBy() {
   return (
     <div class="scroll-y max-h-[80dvh]">
       <h2 class="title-large px-20 pt-20 pb-12 text-center">Sort By</h2>
-      <hr class="border-black/12" />
-      {/* The one that leaves the dialog open. */}
-      <button type="button" class={row}>
-        Top Rated
-      </button>
       {orders.map((order) => (
         <Fragment key={order}>
           <hr class="border-black/12" />
