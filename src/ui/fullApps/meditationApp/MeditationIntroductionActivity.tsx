@@ -79,7 +79,7 @@ function SlidePage({ picture, currentPage }: SlidePageProps) {
       />
       <div class="absolute inset-x-0 top-[calc(100dvh/1.7)] px-column-30 pt-45 short:top-[calc(100dvh/9)] short:pt-20">
         <h1 class="font-heading text-22/27 text-black">{title}</h1>
-        <p class="pt-20 text-16/22 text-quiet short:pt-10">{description}</p>
+        <p class="pt-20 text-16/22 text-balance text-quiet short:pt-10">{description}</p>
       </div>
     </div>
   )

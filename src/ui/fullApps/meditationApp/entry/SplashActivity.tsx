@@ -14,7 +14,7 @@ export function SplashActivity() {
       <Picture name="welcome" class="size-full" />
       <div class="absolute inset-0 flex flex-col items-center justify-center pt-[5dvh]">
         <Icon name="meditationLogo.svg" class="h-[calc(100dvh/10.9)]" />
-        <p class="px-column-[calc(100dvh/18)] pt-15 text-center text-16/22 text-quiet">
+        <p class="px-column-[calc(100dvh/18)] pt-15 text-center text-16/22 text-balance text-quiet">
           This application will help you practice affirmations, get out of stress and become happier.
         </p>
         <MainButton

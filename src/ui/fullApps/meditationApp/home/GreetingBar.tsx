@@ -12,7 +12,7 @@ export const GreetingBar = () => (
       </span>
     </div>
     <p class="shrink-0 font-heading text-12/16 font-bold whitespace-pre-line">{'Hi\nCorwin Dale'}</p>
-    <div class="min-w-0 max-w-320 grow ms-auto">
+    <div class="min-w-0 max-w-320 grow ms-auto flat:max-w-[35vw]">
       <Field
         hint=""
         label="Search"

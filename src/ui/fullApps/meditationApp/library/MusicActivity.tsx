@@ -7,7 +7,7 @@ export const MusicActivity = () => (
   <LibraryPage>
     <Heading>Nature</Heading>
     <SoundRow sounds={sleepSoundList} />
-    <div class="min-h-[calc(100dvh/7)]">
+    <div class="min-h-[calc(100dvh/7)] pb-20">
       <SoundRow sounds={sleepSound2List} />
     </div>
     <Heading>Music</Heading>
