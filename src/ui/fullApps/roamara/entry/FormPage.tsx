@@ -36,7 +36,7 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
 }
 
 export const FormTitle = ({ children }: { children: string }) => (
-  <h1 class="pt-40 text-center text-35/45 text-black flat:col-span-2 flat:pt-15 flat:text-28/36">
+  <h1 class="pt-40 text-center text-35/45 text-black short:pt-20 flat:col-span-2 flat:pt-15 flat:text-28/36">
     {children}
   </h1>
 )
@@ -45,13 +45,13 @@ export const FormTitle = ({ children }: { children: string }) => (
 export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
 
 export const FormField = (props: FieldProps) => (
-  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-[#757575]" leadsOn />
+  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-[#616161]" leadsOn />
 )
 
 export const PasswordField = () => <FormField hint="Password" mark="•" />
 
 export const TickRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
-  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 on-glass flat:pt-15 flat:pb-0">
+  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 flat:pt-15 flat:pb-0">
     <input
       type="checkbox"
       class="absolute inset-0 cursor-pointer opacity-0"
@@ -60,7 +60,7 @@ export const TickRow = ({ on, children }: { on: Signal<boolean>; children: strin
         on.value = event.currentTarget.checked
       }}
     />
-    <span class="rounded-10 bg-white/80 p-5 text-24 text-[#757575]">
+    <span class="rounded-10 bg-white/80 p-5 text-24 text-[#616161]">
       <CheckIcon class={`transition-opacity ${on.value ? '' : 'opacity-0'}`} />
     </span>
     {children}
@@ -97,7 +97,7 @@ interface LinkRowProps {
 /** Below a line, the way for those who came for something else. */
 export const LinkRow = ({ question, link, onTap }: LinkRowProps) => (
   <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15">
-    <span class="on-glass">{question}</span>
+    <span>{question}</span>
     <button type="button" class="ink rounded-4 py-10 text-black" onClick={onTap}>
       <span class="border-b border-black pb-1">{link}</span>
     </button>

@@ -33,7 +33,7 @@ export function IntroductionActivity() {
           <Picture name={(introductionList[index] as IntroductionModel).picture} class="size-full" />
         )}
       </Pager>
-      <section class="glass-box-curve bg-white/20 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+      <section class="glass-box-curve bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
         <p class="my-auto text-center text-25/31 whitespace-pre-wrap">
           {introductionList[currentPage]?.text}
         </p>

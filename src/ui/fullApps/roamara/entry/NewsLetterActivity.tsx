@@ -19,15 +19,15 @@ export function NewsLetterActivity() {
         </FloatingBar>
       }
     >
-      <div class="mx-auto mt-30 w-fit rounded-50 border border-white flat:hidden">
+      <div class="mx-auto mt-30 w-fit rounded-50 border border-white short:mt-20 flat:hidden">
         <img
           src="assets/images/fullApps/roamara/svg/newsletter.svg"
           alt=""
-          class="milk box-content rounded-50 p-30"
+          class="milk box-content rounded-50 p-30 short:p-20"
         />
       </div>
       <FormTitle>Weekly Newsletter</FormTitle>
-      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap on-glass flat:col-span-2 flat:pt-5">
+      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap flat:col-span-2 flat:pt-5">
         {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
       </p>
       <FormField hint="Full name" capitals="words" />

@@ -55,10 +55,10 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
           <ForwardIcon class="text-24 rtl:-scale-x-100" />
         </button>
         <MilkButton label="Previous" onTap={() => turnTo(pager.chosen.value - 1)}>
-          <BackIcon class="text-[#757575] rtl:-scale-x-100" />
+          <BackIcon class="text-[#616161] rtl:-scale-x-100" />
         </MilkButton>
         <MilkButton label="Next" onTap={() => turnTo(pager.chosen.value + 1)}>
-          <ForwardIcon class="text-[#757575] rtl:-scale-x-100" />
+          <ForwardIcon class="text-[#616161] rtl:-scale-x-100" />
         </MilkButton>
       </div>
     </section>

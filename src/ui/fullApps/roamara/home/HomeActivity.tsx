@@ -13,7 +13,7 @@ export function HomeActivity() {
     <PicturePage bar={<MenuAndNotifications />} picture={<DiscoverSlider />}>
       <header class="flex items-center justify-between px-20 pt-15">
         <h2 class="text-20/26 font-bold">Top trips</h2>
-        <button type="button" class="ink -mx-8 flex items-center gap-4 rounded-10 p-8 text-16 text-[#757575]">
+        <button type="button" class="ink -mx-8 flex items-center gap-4 rounded-10 p-8 text-16 text-[#616161]">
           Explore
           <ForwardIcon class="text-15 text-primary rtl:-scale-x-100" />
         </button>

@@ -25,12 +25,12 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
       >
         <Picture name={trip.picture} class="h-170 w-full shrink-0 rounded-30" />
         {trip.isNew && (
-          <span class="leaf absolute top-0 start-0 flex h-[max(30px,100dvh/24)] w-82 items-center justify-center text-15 font-bold text-white">
+          <span class="leaf absolute top-0 start-0 flex h-[max(30px,100dvh/24)] w-82 items-center justify-center text-15 font-bold">
             NEW
           </span>
         )}
         <span class="truncate px-10 pt-8 text-18/24">{trip.name}</span>
-        <span class="truncate ps-10 pe-50 text-15/20 text-[#757575]">{trip.location}</span>
+        <span class="truncate ps-10 pe-50 text-15/20 text-[#616161]">{trip.location}</span>
       </button>
       <div class="absolute end-6 bottom-6">
         <MilkButton label="Favourite" class="size-40">
