@@ -49,7 +49,7 @@ export function PhoneNumberScreen() {
         type="tel"
         check={validateMobile}
       />
-      <div class="pt-25 flat:sticky flat:bottom-0">
+      <div class="pt-25">
         <EnDisButton onPress={() => form.passes() && navigation.push(() => <AirTimeOperatorList />)}>
           Next
         </EnDisButton>

@@ -27,7 +27,7 @@ export function PersonalInfoPage() {
         <CardField value={aboutMe} label="About Me" lines={3} />
         <button
           type="button"
-          class="ink mt-8 h-50 w-full rounded-12 bg-primary text-center font-bold tracking-[0.5px] text-white shadow-[3px_3px_10px_#42234333,-3px_-3px_10px_#683f6a1a] flat:sticky flat:bottom-10"
+          class="ink mt-8 h-50 w-full rounded-12 bg-primary text-center font-bold tracking-[0.5px] text-white shadow-[3px_3px_10px_#42234333,-3px_-3px_10px_#683f6a1a]"
         >
           UPDATE
         </button>

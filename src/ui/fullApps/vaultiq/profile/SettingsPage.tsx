@@ -13,7 +13,7 @@ export function SettingsPage({ children }: { children: ComponentChildren }) {
       <PageBar closes class="ms-5 text-primary-container" />
       <div class="ps-[max(17px,50%-248px)] pe-[max(25px,50%-240px)] pt-[calc(66px+var(--top-inset))] pb-20">
         {children}
-        <div class="ps-8 pt-20 flat:sticky flat:bottom-10">
+        <div class="ps-8 pt-20">
           <GradientButton>Update</GradientButton>
         </div>
       </div>

@@ -52,12 +52,12 @@ interface WideButtonProps {
   children: string
 }
 
-/** Submits a form, or would. On a phone held sideways it stays in reach while its place is still below. */
+/** Submits a form, or would. */
 export function GradientButton({ onTap, class: className = '', children }: WideButtonProps) {
   return (
     <button
       type="button"
-      class={`ink gradient-box title-medium w-full px-10 py-10 text-center font-bold tracking-[1.65px] text-white flat:sticky flat:bottom-10 flat:z-1 ${className}`}
+      class={`ink gradient-box title-medium w-full px-10 py-10 text-center font-bold tracking-[1.65px] text-white ${className}`}
       onClick={onTap}
     >
       {children}
