@@ -19,7 +19,7 @@ export function BankingWalletTransactionActivity() {
           hint="Search"
           leading={<SearchIcon class="text-24 text-primary-container" />}
           class="elevation-2 h-48 rounded-8 bg-[#8be3cd] px-12"
-          inputClass="text-16 text-black placeholder:text-primary-container/70"
+          inputClass="text-16 text-black placeholder:text-primary-container/80"
         />
         <TableRow class={`mt-12 mb-5 min-h-52 text-13 font-bold text-primary ${COLUMNS}`}>
           <span>{CURRENCYSYMBOL}</span>

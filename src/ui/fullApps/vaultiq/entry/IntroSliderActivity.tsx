@@ -63,7 +63,7 @@ const PageData = ({ image, title, description }: IntroPage) => (
     />
     <div>
       {title && <h1 class="headline-small pt-10 font-poppins text-28 text-primary-container">{title}</h1>}
-      <p class="py-[10vw] font-poppins text-14/20 text-primary landscape:py-16">{description}</p>
+      <p class="py-[10vw] text-balance font-poppins text-14/20 text-primary landscape:py-16">{description}</p>
     </div>
   </section>
 )

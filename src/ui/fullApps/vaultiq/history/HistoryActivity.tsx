@@ -47,7 +47,7 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
             position={pager.position}
             tabs={['Transactions', 'Trades']}
             class="font-bold tracking-[0.5px]"
-            tabClass="h-48 grow basis-0 px-16 text-[#6c7b8a] first:text-end aria-selected:text-primary-container"
+            tabClass="h-48 grow basis-0 px-16 text-[#5f6d7b] first:text-end aria-selected:text-primary-container"
             lineClass="hidden"
           />
         </div>
@@ -95,7 +95,7 @@ function SearchField() {
         hint="Search..."
         type="search"
         class="flex h-48 items-center gap-12"
-        inputClass="text-16 font-normal text-black"
+        inputClass="text-16 font-normal text-black placeholder:text-on-secondary"
         leading={<SearchIcon class="text-24" />}
       />
     </div>
@@ -214,5 +214,5 @@ const Status = ({ children }: { children: string }) => (
 )
 
 const Day = ({ children }: { children: string }) => (
-  <span class="body-small block text-[#6c7b8a]">{displayDateTimeyearText(children)}</span>
+  <span class="body-small block text-[#5f6d7b]">{displayDateTimeyearText(children)}</span>
 )

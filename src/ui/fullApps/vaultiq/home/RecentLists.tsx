@@ -50,7 +50,7 @@ export function TradeList() {
           about={setFirstLetterUppercase(trade.status)}
           date={trade.created_on}
         >
-          <span class="body-small text-[#00d285]">{setFirstLetterUppercase(trade.crypto_currency_type)}</span>
+          <span class="body-small text-[#007e50]">{setFirstLetterUppercase(trade.crypto_currency_type)}</span>
           <span class="title-medium flex justify-between">
             <span>
               {CURRENCYSYMBOL}

@@ -8,7 +8,7 @@ export function KYCInfoDialog() {
   return (
     <div class="scroll-y max-h-[calc(100dvh-48px)] p-15">
       <h2 class="title-small font-bold text-primary">KYC Verification</h2>
-      <p class="pt-5 text-[#777]">
+      <p class="pt-5 text-on-secondary">
         To comply with financial regulations any user who wishes to buy coins from us will have to go through
         indentity verification process (KYC/AML) to prevent fraud cases. Please, complete our fast and secure
         verification process to participate in coins purchase. {/* sic */}

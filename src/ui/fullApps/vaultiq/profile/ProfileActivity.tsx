@@ -54,7 +54,7 @@ export function ProfileActivity() {
       <Row icon={<OwnIcon name="pro_account" />} onTap={changePassword}>
         Change Password
       </Row>
-      <Row icon={<OwnIcon name="pro_logout" />} class="text-[#f44336]">
+      <Row icon={<OwnIcon name="pro_logout" />} class="text-error">
         Logout
       </Row>
     </div>

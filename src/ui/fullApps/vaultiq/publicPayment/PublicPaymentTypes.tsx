@@ -44,7 +44,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
       <span class="flex" style={`color:${color}`}>
         <TintedIcon src={`assets/images/fullApps/vaultiq/${icon}`} class="size-36" />
       </span>
-      <p class="pt-8 pb-5 font-bold text-black/50">{label}</p>
+      <p class="pt-8 pb-5 font-bold text-black/60">{label}</p>
       <Field
         hint="USD"
         keyboard="decimal"
@@ -61,7 +61,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
 /** Where a bank transfer would go. */
 const Payee = () => (
   <div class="elevation-8 flex items-center gap-12 px-15 pt-12 pb-[max(12px,var(--bottom-inset))]">
-    <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-on-secondary/50">
+    <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-[#959695]/50">
       <img src="assets/images/fullApps/vaultiq/bank.png" alt="" class="size-30" />
     </span>
     <dl class="body-small grow font-bold text-black">

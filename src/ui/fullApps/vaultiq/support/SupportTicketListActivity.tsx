@@ -22,9 +22,9 @@ export function SupportTicketListActivity() {
             onTap={() => navigation.push(() => <TicketMessageListActivity ticket={ticket} />)}
           >
             {ticket.closed ? (
-              <span class="text-error">Closed</span>
+              <span class="text-[#c02626]">Closed</span>
             ) : (
-              <span class="text-[#00935d]">Open</span>
+              <span class="text-[#007647]">Open</span>
             )}
           </InitialsCard>
         ))}

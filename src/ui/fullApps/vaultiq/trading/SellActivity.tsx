@@ -100,7 +100,7 @@ const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: 
       1$ = {CURRENCYSYMBOL}
       {coin.onMarket.printed}
     </span>
-    <span class="title-medium text-white/90">{coin.name}</span>
+    <span class="title-medium">{coin.name}</span>
     {coin === btc && (
       <span class="text-10/13 font-normal text-white">(Blockchain, Luno, Coinbase, Remitano etc)</span>
     )}

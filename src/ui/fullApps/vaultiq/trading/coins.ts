@@ -18,7 +18,7 @@ const icon = (name: string) => `assets/images/fullApps/vaultiq/${name}.svg`
 export const perfectMoney: Coin = {
   name: 'Perfect Money',
   icon: icon('pm'),
-  color: '#b86200',
+  color: '#b05e00',
   onHome: { printed: 50, rate: 10 },
   onMarket: { printed: 10, rate: 50 },
 }
