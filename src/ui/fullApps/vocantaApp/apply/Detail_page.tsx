@@ -29,7 +29,7 @@ export function Detail_page() {
         >
           <button
             type="button"
-            class="ink h-60 w-full rounded-10 bg-primary text-center text-22 font-bold text-secondary"
+            class="ink h-60 w-full rounded-10 bg-(--filled) text-center text-22 font-bold text-secondary"
             onClick={() => navigation.push(() => <Detail_content />)}
           >
             Apply Now
@@ -69,7 +69,7 @@ const Job = () => (
 
 const HeaderShape = () => (
   <svg
-    class="absolute inset-0 size-full text-primary flat:h-[140%]"
+    class="absolute inset-0 size-full text-(--filled) flat:h-[140%]"
     viewBox="0 0 100 100"
     preserveAspectRatio="none"
     aria-hidden="true"

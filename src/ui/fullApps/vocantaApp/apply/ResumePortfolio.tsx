@@ -26,7 +26,7 @@ export const ResumePortfolio = () => (
             </li>
           ))}
         </ul>
-        <p class="mt-[6dvh] flex h-[max(8dvh,50px)] items-center justify-center rounded-15 bg-primary text-22 font-bold">
+        <p class="mt-[6dvh] flex h-[max(8dvh,50px)] items-center justify-center rounded-15 bg-(--filled) text-22 font-bold">
           Save
         </p>
       </div>

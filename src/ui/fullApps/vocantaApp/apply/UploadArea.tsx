@@ -36,7 +36,7 @@ export function UploadArea() {
       )}
       <button
         type="button"
-        class="ink h-[max(8dvh,46px)] w-[calc(100%-80px)] shrink-0 rounded-15 bg-primary text-center text-18"
+        class="ink h-[max(8dvh,46px)] w-[calc(100%-80px)] shrink-0 rounded-15 bg-(--filled) text-center text-18"
         onClick={turnUploading}
       >
         Upload

@@ -76,7 +76,7 @@ export const PasswordBox = ({ hint }: { hint: string }) => (
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary"
+    class="ink h-(--control) w-full rounded-12 bg-(--filled) text-center text-18 font-bold text-secondary"
     onClick={onTap}
   >
     {children}

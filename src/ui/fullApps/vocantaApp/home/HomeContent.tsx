@@ -90,7 +90,7 @@ function FeaturedJob({ title, companyName, companyLogo, salary, location }: Job)
   return (
     <button
       type="button"
-      class="ink flex h-180 w-280 shrink-0 flex-col rounded-20 bg-primary p-20"
+      class="ink flex h-180 w-280 shrink-0 flex-col rounded-20 bg-(--filled) p-20"
       onClick={() => navigation.push(() => <Detail_page />)}
     >
       <span class="flex w-full gap-10">

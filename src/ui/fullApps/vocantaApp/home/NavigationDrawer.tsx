@@ -36,7 +36,7 @@ export const NavigationDrawer = () => (
         </li>
       ))}
     </ul>
-    <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-primary text-16 font-bold">
+    <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-(--filled) text-16 font-bold">
       <PremiumIcon class="text-24" />
       Go Premium
     </p>

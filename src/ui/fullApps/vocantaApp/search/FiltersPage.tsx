@@ -71,7 +71,7 @@ function JobTypes() {
             key={name}
             type="button"
             aria-pressed={index === selectedJobType.value}
-            class="ink h-[max(5dvh,40px)] w-[calc(var(--phone)*0.3)] shrink-0 rounded-20 min-[600px]:w-0 min-[600px]:grow bg-on-primary text-center text-16 font-bold text-secondary/60 transition-colors aria-pressed:bg-primary aria-pressed:text-secondary"
+            class="ink h-[max(5dvh,40px)] w-[calc(var(--phone)*0.3)] shrink-0 rounded-20 min-[600px]:w-0 min-[600px]:grow bg-on-primary text-center text-16 font-bold text-secondary/60 transition-colors aria-pressed:bg-(--filled) aria-pressed:text-secondary"
             onClick={() => {
               selectedJobType.value = index
             }}
