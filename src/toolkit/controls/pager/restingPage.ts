@@ -1,5 +1,5 @@
 /** px/ms; a quicker flick turns the page however short the way. */
-const FLICK = 0.3
+const FLICK = 0.15
 
 /** The page at which a pager comes to rest. `pulled` is the way since the touch in pages, `speed` in px/ms. */
 export function restingPage(from: number, pulled: number, speed: number, count = Number.POSITIVE_INFINITY) {

@@ -113,10 +113,10 @@ function ProductDetails({ product, controller }: { product: Product; controller:
   return (
     <section class="overflow-x-clip px-[7.5vw] pt-20 pb-50 text-start" style={style}>
       <h1 class="w-max translate-x-(--name) text-26/30">{product.name}</h1>
-      <p class="mt-10 w-max translate-x-(--brand) text-grey">{product.brand}</p>
+      <p class="mt-10 w-max translate-x-(--brand) text-[#757575]">{product.brand}</p>
       <button
         type="button"
-        class="mt-30 h-36 w-118 origin-bottom translate-y-(--jump) scale-(--buy) rounded-21 border border-(--accent) text-center text-(--accent)"
+        class="mt-30 h-36 w-118 origin-bottom translate-y-(--jump) scale-(--buy) rounded-21 border border-(--accent) text-center font-medium text-[#a85f00]"
       >
         Buy Now
       </button>

@@ -4,6 +4,7 @@ import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useWait } from '@/toolkit/motion/wait'
+import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CartPanel } from './CartPanel'
@@ -17,12 +18,18 @@ export function ToyStoreHome() {
   useStatusBar('dark')
   const toyController = useModel(ToyController)
   const selectedIndex = useSignal(0)
+  const closeCart = () => {
+    toyController.changeHomeState('normal')
+    return false
+  }
   return (
-    <main class="relative size-full overflow-clip">
-      <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
-      <CategoryStrip selectedIndex={selectedIndex} />
-      <CartPanel toyController={toyController} />
-    </main>
+    <BackGuard active={toyController.homeState.value === 'cart'} onBack={closeCart}>
+      <main class="relative size-full overflow-clip">
+        <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
+        <CategoryStrip selectedIndex={selectedIndex} />
+        <CartPanel toyController={toyController} />
+      </main>
+    </BackGuard>
   )
 }
 
@@ -32,7 +39,7 @@ const CategoryStrip = ({ selectedIndex }: { selectedIndex: Signal<number> }) => 
       tabs={categories}
       chosen={selectedIndex}
       class="h-[calc(56px+1dvh)] items-center px-4"
-      tabClass="h-48 rounded-24 px-12 text-17 font-bold text-[#bdbdbd] transition-colors aria-selected:text-black"
+      tabClass="h-48 rounded-24 px-12 text-17 font-bold text-[#757575] transition-colors aria-selected:text-black"
       lineClass="hidden"
       label="Categories"
     />
