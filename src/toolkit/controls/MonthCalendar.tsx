@@ -66,7 +66,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
         <button
           type="button"
           aria-expanded={choosesYear.value}
-          class={`ink flex h-40 grow items-center justify-center rounded-20 ps-20 ${titleClass}`}
+          class={`ink flex h-40 grow items-center justify-center whitespace-nowrap rounded-20 ps-20 ${titleClass}`}
           onClick={() => (choosesYear.value = !choosesYear.value)}
         >
           {dateText(firstOfMonth(shown.value), 'MMMM yyyy')}

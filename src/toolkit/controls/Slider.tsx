@@ -74,7 +74,9 @@ export function Thumbs({
   /** A finger is on it, or the keyboard: all its values can be read. */
   const isInUse = useSignal(false)
   const valueUnder = (x: number) => (track.current ? valueAt(placeAlong(track.current, x), scale) : min)
-  const move = (thumb: number, to: number) => onChange(moved(values.peek(), thumb, to))
+  const move = (thumb: number | undefined, to: number) => {
+    if (thumb !== undefined) onChange(moved(values.peek(), thumb, to))
+  }
   useDrag(slider, {
     axis: 'x',
     onTouch() {

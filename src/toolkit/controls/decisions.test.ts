@@ -76,7 +76,7 @@ test('a slider keeps to its steps and its thumbs to their order', () => {
   expect([20, 20.8, 1].map((value) => nextValue(value, -1, fifths))).toEqual([1, 1, 1])
   expect([10, 40, 70].map((value) => thumbFor(value, [20, 60]))).toEqual([0, 0, 1])
   // Both in one place: each can only go its own way.
-  expect([10, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, 1])
+  expect([10, 50, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, undefined, 1])
   expect(moved([20, 60], 0, 80)).toEqual([60, 60])
   expect(moved([20, 60], 1, 10)).toEqual([20, 20])
 })

@@ -19,11 +19,15 @@ export function nextValue(value: number, way: 1 | -1, scale: Scale) {
   return valueAt(((stop + way) * scale.step) / (scale.max - scale.min), scale)
 }
 
-/** Which of the thumbs a finger at `value` takes: the nearest, and of two in one place the one that can go there. */
+/**
+ * Which of the thumbs a finger at `value` takes: the nearest, and of two in one place the one that can go there. While
+ * the finger is on both, that is still open.
+ */
 export function thumbFor(value: number, values: readonly number[]) {
   const far = values.map((own) => Math.abs(own - value))
   const nearest = far.indexOf(Math.min(...far))
   const stacked = values.lastIndexOf(values[nearest] as number)
+  if (value === values[nearest] && stacked !== nearest) return
   return value > (values[nearest] as number) ? stacked : nearest
 }
 

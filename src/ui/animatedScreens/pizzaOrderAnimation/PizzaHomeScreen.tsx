@@ -34,7 +34,7 @@ export function PizzaHomeScreen() {
         </div>
         <div
           ref={foodItems}
-          class="grid grid-cols-2 gap-x-10 gap-y-35 px-[7.5vw] pt-5 pb-[calc(50px+var(--bottom-inset))]"
+          class="grid grid-cols-2 gap-x-10 gap-y-35 min-[700px]:grid-cols-3 px-[7.5vw] pt-5 pb-[calc(50px+var(--bottom-inset))]"
         >
           {pizzas.map((pizza, index) => (
             <FoodGridItem key={pizza.name} index={index} pizza={pizza} />

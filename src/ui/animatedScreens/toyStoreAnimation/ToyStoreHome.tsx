@@ -95,7 +95,7 @@ function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
   }, [])
   const toys = useComputed(() => toylists[shelf.value[page] ?? 0]?.slice(0, room.value) ?? [])
   return (
-    <div class="scroll-y grid h-full grid-cols-2 content-start gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
+    <div class="scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 flat:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
       {toys.value.map((toy) => (
         <ToyCell key={toy.id} toy={toy} onAddToCart={() => toyController.addToyToCart(toy)} />
       ))}
@@ -114,7 +114,10 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
       class="@container relative flex aspect-3/4 flex-col items-center cursor-pointer rounded-20 bg-white text-start"
       onClick={open}
     >
-      <span class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden rounded-12" data-shared={toy.id}>
+      <span
+        class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden flat:size-[68cqw] rounded-12"
+        data-shared={toy.id}
+      >
         <Picture name={toy.picture} class="size-full object-fill" />
       </span>
       <span class="absolute inset-x-14 bottom-12">
