@@ -112,7 +112,6 @@ export default {
       remote(`style_${n + 1}`, shows, [360, 360], { ...set(file), focus: [0.5, 0.36] }),
     ),
     ...Object.entries(shops).map(([n, [file, shows]]) => remote(`shop_${n}`, shows, [960, 640], set(file))),
-    remote('salon_tall', 'A plum chair before a lit mirror', [824, 1830], set('salon-tall')),
     ...Object.entries(slides).map(([letter, file]) =>
       remote(`slider_${letter}`, 'Things for hair and skin', [960, 480], set(file)),
     ),

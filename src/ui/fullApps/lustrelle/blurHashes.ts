@@ -11,7 +11,6 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'lustrelle/reviewer_6.webp': 'LiP6Bzxb%jt8?uofIVWCJ=WXrpjt',
   'lustrelle/reviewer_7.webp': 'LuOCdis:-@xbsrf8t5oLK6a#wbj@',
   'lustrelle/reviewer_8.webp': 'L+NvDUs:~Dxbspjuofj@tRj[Rjf6',
-  'lustrelle/salon_tall.webp': 'LPN+X{~CxG-U-ZogaLjG_2NsWCof',
   'lustrelle/shop_1.webp': 'LNO:60.8yE_2~WxuRjNG?wM{jERj',
   'lustrelle/shop_10.webp': 'LMI5Va~pRPxt%zWBaejZ.7%Mozn,',
   'lustrelle/shop_11.webp': 'LOKK1p_2NYob?dbcM{f6w@%1ogof',

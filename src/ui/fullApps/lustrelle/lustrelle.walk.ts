@@ -87,8 +87,13 @@ test("a salon's card, its button and its arrow each have their own way", async (
   await phone.tap(' ...Read more')
   await phone.tap(' Read less')
   await phone.go('Back')
+  const card = phone.top.getByRole('article').filter({ hasText: 'Plush Beauty Lounge' }).first()
+  const picture = (await card.locator('img').getAttribute('src')) ?? ''
+  const salon = () => phone.top.getByRole('img', { name: 'The salon' })
   await phone.go('Plush Beauty Lounge')
+  await expect(salon()).toHaveAttribute('src', picture)
   await phone.go('View More Details')
+  await expect(salon()).toHaveAttribute('src', picture)
   await phone.go('Continue Booking')
   await phone.sees('Choose your Service')
   await phone.back()
@@ -122,7 +127,8 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
   ).toBe(0)
   await phone.tap('Select Appointment Date')
   await phone.wait(300)
-  await phone.tap('Sunday, 1 March 2026')
+  await expect(phone.find('Sunday, 1 March 2026')).toBeDisabled()
+  await phone.tap('Monday, 9 March 2026')
   await phone.tap('OK')
   await phone.wait(300)
   await phone.tap('Yuna')
@@ -131,7 +137,7 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
     await phone.sees('Choose your Service')
     await phone.tap('Book Now')
     await phone.wait(600)
-    await phone.sees('01 March, 2026')
+    await phone.sees('09 March, 2026')
     await expect(phone.find('Yuna')).toHaveAttribute('aria-pressed', 'true')
   }
 

@@ -8,12 +8,12 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
-/** A salon as large as the screen, the same whichever was chosen. */
-export function BookAppointmentInfoPage() {
+/** A salon behind all it says of itself. */
+export function BookAppointmentInfoPage({ picture }: { picture: string }) {
   const navigation = useNavigation()
   return (
     <main class="relative size-full">
-      <Picture name="salon_tall" alt="The salon" />
+      <Backdrop picture={picture} />
       <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
@@ -22,7 +22,7 @@ export function BookAppointmentInfoPage() {
       <button
         type="button"
         class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
-        onClick={() => navigation.push(() => <SalonDetailPage picture="shop_2" />)}
+        onClick={() => navigation.push(() => <SalonDetailPage picture={picture} />)}
       >
         View More Details
         <ArrowIcon class="text-30" />
@@ -30,6 +30,18 @@ export function BookAppointmentInfoPage() {
     </main>
   )
 }
+
+/** The picture is wider than an upright phone: it ends behind the card, and its own blurred colours go on below. */
+const Backdrop = ({ picture }: { picture: string }) => (
+  <div class="absolute inset-0 overflow-hidden">
+    <div class="absolute -inset-40 blur-[24px] flat:hidden">
+      <Picture name={picture} />
+    </div>
+    <div class="relative h-[72dvh] mask-[linear-gradient(#000_75%,#0000)] flat:h-full flat:mask-none">
+      <Picture name={picture} alt="The salon" />
+    </div>
+  </div>
+)
 
 function Summary() {
   const navigation = useNavigation()

@@ -3,7 +3,6 @@ import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { ADDRESS } from '../shared/DataConfig'
-import { ahead } from '../shared/pictures'
 import { SalonCard } from '../shared/SalonCard'
 import { WaveScreen } from '../shared/WaveScreen'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
@@ -34,18 +33,14 @@ export function BookAppointmentListPage() {
   const cards = useComputed(() => `--card:${cardHeight(screenSize.value)}px`)
   return (
     <WaveScreen title="Book Appointment" class="px-10 pb-20">
-      <div
-        class="grid grid-cols-2 gap-x-15 gap-y-20 landscape:grid-cols-4"
-        style={cards}
-        data-ahead={ahead('salon_tall')}
-      >
+      <div class="grid grid-cols-2 gap-x-15 gap-y-20 landscape:grid-cols-3" style={cards}>
         {bookappointmentlist.map((salon) => (
           <SalonCard
             key={salon.picture}
             salon={salon}
             class="h-(--card)"
             pictureClass="min-h-0 grow basis-0"
-            onTap={() => navigation.push(() => <BookAppointmentInfoPage />)}
+            onTap={() => navigation.push(() => <BookAppointmentInfoPage picture={salon.picture} />)}
             onLearnMore={() => navigation.push(() => <SalonDetailPage picture={salon.picture} />)}
           />
         ))}

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { dateText } from '@/toolkit/texts/dates'
+import { addDays, dateText } from '@/toolkit/texts/dates'
 import { specialistimglist } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
@@ -28,13 +28,13 @@ const Heading = ({ children }: { children: ComponentChildren }) => (
   <h2 class="section-title px-column-20 pb-12 not-first:pt-25">{children}</h2>
 )
 
-/** Days up to today can be picked, and none after it. */
+/** An appointment lies ahead, within a year. */
 function DateField() {
   const navigation = useNavigation()
   const date = useSignal<Date | undefined>(undefined)
   const selectDate = async () => {
     const today = new Date()
-    date.value = (await showDatePicker(navigation, { initial: today, last: today })) ?? date.value
+    date.value = (await showDatePicker(navigation, { first: today, last: addDays(today, 365) })) ?? date.value
   }
   return (
     <div class="px-column-20">
