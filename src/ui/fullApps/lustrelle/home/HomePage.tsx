@@ -15,7 +15,7 @@ import { PromotionSlider } from './PromotionSlider'
 export function HomePage() {
   return (
     <WaveScreen title="Find Specialist" class="pb-25">
-      <div class="home-sides">
+      <div class="home-sides flat:grid flat:grid-cols-2 flat:gap-x-25">
         <SearchBar />
         <PromotionSlider />
       </div>
@@ -160,7 +160,7 @@ const RecentlyVisited = () => (
     {recentlyvisitedlist.map((salon) => (
       <article
         key={salon.title}
-        class="relative h-180 w-200 shrink-0 tablet:grow rounded-10 outer-decoration-service"
+        class="relative h-180 w-200 shrink-0 wide:grow rounded-10 outer-decoration-service"
       >
         <Picture name={salon.picture} class="size-full rounded-10" />
         <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-12 pt-30 pb-10 title-medium font-bold text-white dusk">
@@ -182,7 +182,7 @@ const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({
 function AllShops() {
   const open = useSalonDetail()
   return (
-    <div class="grid gap-20 home-sides tablet:grid-cols-3">
+    <div class="grid gap-20 home-sides wide:grid-cols-3">
       {shoplist.map((shop) => (
         <button
           key={shop.picture}

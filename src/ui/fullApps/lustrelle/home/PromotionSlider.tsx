@@ -20,7 +20,8 @@ export function PromotionSlider() {
   }, [])
   return (
     <>
-      <div class="relative mt-20 h-180 tablet:h-300 rounded-10 p-6 new-inner-decoration">
+      {/* On a phone held sideways it stands beside the search and its numbers. */}
+      <div class="relative mt-20 h-180 tablet:h-300 flat:col-start-1 flat:row-span-2 flat:row-start-1 flat:mt-0 flat:h-130 rounded-10 p-6 new-inner-decoration">
         {/* All are there from the start, so that none has to load when its turn comes. */}
         {sliderList.map((slide, place) => (
           <figure
