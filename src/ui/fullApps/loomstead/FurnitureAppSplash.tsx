@@ -1,8 +1,10 @@
 import './loomstead.css'
+import { useEffect } from 'preact/hooks'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
+import { fillCart } from './cart/cart'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 import { useEntrance } from './shared/entrance'
 
@@ -10,6 +12,7 @@ import { useEntrance } from './shared/entrance'
 export function FurnitureAppSplash() {
   useStatusBar('dark')
   useUpright()
+  useEffect(fillCart, [])
   useSplash(1000, () => <IntroductionActivity />)
   const { slide } = useEntrance(8, 1000)
   return (

@@ -52,7 +52,7 @@ export function CheckoutActivity() {
     >
       <div data-ahead={ahead('map')} class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2>
+          <h2 class="pb-12 text-18 font-bold text-heading">Shipping Address</h2>
         </SlideAnimation>
         {addresses.map((address, place) => (
           <SlideAnimation key={address.tag} {...slide(3 + place, 'fromLeft')} class="pb-14">
@@ -66,7 +66,7 @@ export function CheckoutActivity() {
           <h2 class="pt-22 pb-12 text-18 font-bold text-heading">To pay</h2>
         </SlideAnimation>
         <SlideAnimation {...slide(8, 'fromLeft')}>
-          <PaymentCard outlined={selectedAddress.value === 'Home'} />
+          <PaymentCard />
         </SlideAnimation>
       </div>
     </Screen>
@@ -107,13 +107,10 @@ function AddressCard({ address, selectedAddress }: { address: Address; selectedA
   )
 }
 
-/** Its outline follows the choice of the first address. */
-function PaymentCard({ outlined }: { outlined: boolean }) {
+function PaymentCard() {
   const navigation = useNavigation()
   return (
-    <section
-      class={`flex items-center gap-14 rounded-10 border bg-white p-14 drop-shadow-2 ${outlined ? 'border-accent' : 'border-white'}`}
-    >
+    <section class="flex items-center gap-14 rounded-10 border border-accent bg-white p-14 drop-shadow-2">
       <img src="assets/images/fullApps/loomstead/wallet.svg" alt="" class="size-32" />
       <p class="grow text-13/18 text-quiet">
         Pay Using

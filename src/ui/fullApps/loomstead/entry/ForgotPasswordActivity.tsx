@@ -1,10 +1,12 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { useNavigation } from '@/toolkit/pages/navigation'
 import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen } from './FormScreen'
 import { EmailField } from './formFields'
 
-/** Sends no link: its arrow does nothing. */
+/** Sends no link; its arrow leads back to the login. */
 export function ForgotPasswordActivity() {
+  const navigation = useNavigation()
   const entrance = useEntrance(10)
   const { slide } = entrance
   return (
@@ -18,7 +20,7 @@ export function ForgotPasswordActivity() {
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(5, 'fromRight')}>
-        <ArrowButton />
+        <ArrowButton onTap={() => navigation.pop()} />
       </SlideAnimation>
     </FormScreen>
   )

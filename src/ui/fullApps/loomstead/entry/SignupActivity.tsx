@@ -1,22 +1,23 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { MainActivity } from '../home/MainActivity'
 import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { DateOfBirthField, EmailField, PasswordRow, PhoneField } from './formFields'
 import { SignInActivity } from './SignInActivity'
 
-/** Signs nobody up: its arrow leads nowhere. */
+/** Another way into the shop, whatever the fields hold. */
 export function SignupActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(8)
-  const { slide, replay } = entrance
+  const { slide } = entrance
   return (
     <FormScreen title="Sign Up" entrance={entrance}>
       <SlideAnimation {...slide(3, 'fromRight')} class="pb-24">
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(4, 'fromRight')} class="pb-24">
-        <PasswordRow onEye={replay} />
+        <PasswordRow />
       </SlideAnimation>
       <SlideAnimation {...slide(5, 'fromRight')} class="pb-24">
         <PhoneField />
@@ -25,7 +26,7 @@ export function SignupActivity() {
         <DateOfBirthField />
       </SlideAnimation>
       <SlideAnimation {...slide(7, 'fromRight')} class="pt-10">
-        <ArrowButton />
+        <ArrowButton onTap={() => navigation.replace(() => <MainActivity />)} />
       </SlideAnimation>
       <SlideAnimation {...slide(8, 'fromBottom')} class="mt-auto pt-20">
         <LinkRow

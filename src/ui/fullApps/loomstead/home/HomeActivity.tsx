@@ -14,7 +14,7 @@ import { bedList, chairList, exploreList, type Product, sofaList, tableList } fr
 import { type Entrance, useEntrance } from '../shared/entrance'
 import { PillTabs } from '../shared/PillTabs'
 import { Picture } from '../shared/pictures'
-import { NotificationActivity } from './NotificationActivity'
+import { NotificationActivity, notifications } from './NotificationActivity'
 import { SearchActivity } from './SearchActivity'
 
 const categories = [
@@ -87,7 +87,11 @@ function SearchRow() {
         onTap={() => navigation.push(() => <NotificationActivity />)}
       >
         <NotificationsIcon />
-        <span class="absolute end-6 top-6 rounded-20 bg-accent px-6 text-11/16 font-bold text-white">1</span>
+        {notifications.value.length > 0 && (
+          <span class="absolute end-6 top-6 rounded-20 bg-accent px-6 text-11/16 font-bold text-white">
+            1
+          </span>
+        )}
       </IconButton>
     </div>
   )

@@ -1,11 +1,13 @@
+import { signal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/round-search'
+import { inAmount } from '../cart/cart'
 import { AmountCard } from '../products/AmountCard'
-import { searchList } from '../products/products'
+import { exploreList } from '../products/products'
 import { type Entrance, useEntrance } from '../shared/entrance'
 
 const keywordList = [
@@ -18,6 +20,8 @@ const keywordList = [
   'Living Room Furniture',
   'Garden chairss', // sic
 ]
+
+const recent = signal(exploreList.map((product) => inAmount(product)))
 
 /** What others look for, and what was looked for before. Nothing is searched. */
 export function SearchActivity() {
@@ -38,12 +42,19 @@ export function SearchActivity() {
             </SlideAnimation>
           ))}
         </div>
-        <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-14 text-18 font-bold text-heading">Recent search</h2>
-        </SlideAnimation>
-        {searchList.map((line, index) => (
-          <SlideAnimation key={line.name} {...slide(index, 'fromBottom', searchList.length)} class="pb-16">
-            <AmountCard line={line} />
+        {recent.value.length > 0 && (
+          <SlideAnimation {...slide(2, 'fromLeft')}>
+            <h2 class="pb-14 text-18 font-bold text-heading">Recent search</h2>
+          </SlideAnimation>
+        )}
+        {recent.value.map((line, index) => (
+          <SlideAnimation key={line.name} {...slide(index, 'fromBottom', recent.value.length)} class="pb-16">
+            <AmountCard
+              line={line}
+              onRemove={() => {
+                recent.value = recent.value.filter((other) => other !== line)
+              }}
+            />
           </SlideAnimation>
         ))}
       </div>

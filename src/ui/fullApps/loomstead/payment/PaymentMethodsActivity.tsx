@@ -63,8 +63,7 @@ export function PaymentMethodsActivity() {
           <Switch label="Save card data" class="-me-6 text-primary" on={saveCard} />
         </SlideAnimation>
         <SlideAnimation {...slide(11, 'fromBottom')}>
-          {/* Its text is the shop's usual one; it closes the form. */}
-          <MainButton onTap={() => navigation.pop()}>Add to Cart</MainButton>
+          <MainButton onTap={() => navigation.pop()}>Add Card</MainButton>
         </SlideAnimation>
       </form>
     </Screen>

@@ -1,12 +1,19 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { TOTAL } from '../cart/TotalPrice'
+import { useNavigation } from '@/toolkit/pages/navigation'
+import { cart, total } from '../cart/cart'
+import { MainActivity } from '../home/MainActivity'
 import { useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
 import { CloseBar } from '../shared/PageBar'
 
-/** All is paid. The cross leads back to the checkout; nothing else leads on. */
+/** All is paid. The cross leads back to the checkout, the button to new things. */
 export function PaymentSuccessActivity() {
+  const navigation = useNavigation()
+  const continueShopping = () => {
+    cart.value = []
+    navigation.pushAbove('/', () => <MainActivity />)
+  }
   const entrance = useEntrance(8)
   const { slide } = entrance
   return (
@@ -16,7 +23,8 @@ export function PaymentSuccessActivity() {
           <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300 flat:w-full" />
         </SlideAnimation>
         <SlideAnimation {...slide(3, 'fromBottom')}>
-          <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{TOTAL}</h1>
+          {/* Stays as it is when the cart is emptied. */}
+          <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{total.peek()}</h1>
         </SlideAnimation>
         <SlideAnimation {...slide(4, 'fromBottom')}>
           <p class="max-w-330 pt-12 text-center text-16/24 text-quiet">
@@ -25,7 +33,7 @@ export function PaymentSuccessActivity() {
           </p>
         </SlideAnimation>
         <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40 flat:pt-20">
-          <MainButton>Continue Shopping</MainButton>
+          <MainButton onTap={continueShopping}>Continue Shopping</MainButton>
         </SlideAnimation>
       </div>
     </Screen>

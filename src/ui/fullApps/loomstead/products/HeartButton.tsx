@@ -1,21 +1,23 @@
+import type { Signal } from '@preact/signals'
 import HeartIcon from '~icons/ic/round-favorite'
 import EmptyHeartIcon from '~icons/ic/round-favorite-border'
 
 interface HeartButtonProps {
-  filled: boolean
-  onTap: () => void
+  isFav: Signal<boolean>
   class?: string
 }
 
-export const HeartButton = ({ filled, onTap, class: className = '' }: HeartButtonProps) => (
+export const HeartButton = ({ isFav, class: className = '' }: HeartButtonProps) => (
   <button
     type="button"
-    aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
+    aria-label={isFav.value ? 'Remove from favourites' : 'Add to favourites'}
     class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
-    onClick={onTap}
+    onClick={() => {
+      isFav.value = !isFav.value
+    }}
   >
     <span class="ink flex size-48 items-center justify-center rounded-full">
-      {filled ? <HeartIcon /> : <EmptyHeartIcon />}
+      {isFav.value ? <HeartIcon /> : <EmptyHeartIcon />}
     </span>
   </button>
 )

@@ -1,13 +1,16 @@
+import { useMemo } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { EmptyNote } from '../shared/EmptyNote'
 import { useEntrance } from '../shared/entrance'
 import { PageBar } from '../shared/PageBar'
 import { ProductCard } from './ProductCard'
-import { wishList } from './products'
+import { allProducts } from './products'
 
-/** What the user has saved; a heart that was emptied keeps its product in the list. */
+/** Every product with a heart. One that is emptied here keeps its product in view until the next visit. */
 export function WishListActivity() {
-  const { slide, replay } = useEntrance(wishList.length)
+  const wishList = useMemo(() => allProducts.filter(({ isFav }) => isFav.peek()), [])
+  const { slide } = useEntrance(wishList.length)
   return (
     <Screen appBar={<PageBar title="Wishlist" />}>
       <div class="scroll-y grid size-full columns-by-width content-start gap-16 px-20 pt-16 pb-(--bar-room)">
@@ -16,11 +19,11 @@ export function WishListActivity() {
             <ProductCard
               product={product}
               action="Move to Cart"
-              onHeart={replay}
               class="rounded-10 bg-white p-10 soft-shadow"
             />
           </SlideAnimation>
         ))}
+        {!wishList.length && <EmptyNote>Nothing saved yet</EmptyNote>}
       </div>
     </Screen>
   )

@@ -62,10 +62,11 @@ export const bedList = products('bed', [
 
 export const sofaList = products('sofa', ['Living Room Sofa', 'Blue Sofa', 'Moden Sofa']) // sic
 
-const firstChairs = ['Chair Living Room', 'Round Chair', 'Yellow Chair', 'Bad Room Chair'] // sic
-
 export const chairList = products('chair', [
-  ...firstChairs,
+  'Chair Living Room',
+  'Round Chair',
+  'Yellow Chair',
+  'Bad Room Chair', // sic
   'Mordan Chair Stand', // sic
   'Wooden Chair',
   'Cotton Chair',
@@ -79,22 +80,6 @@ export const tableList = products('table', [
   'Study Table',
 ])
 
-/** The first chairs once more, with hearts of their own. */
-export const exploreList = products('chair', firstChairs)
+export const exploreList = chairList.slice(0, 4)
 
-/** These, too, have hearts of their own; all are filled at first. */
-export const wishList: readonly Product[] = products('chair', firstChairs).map((product) => ({
-  ...product,
-  isFav: signal(true),
-}))
-
-/** A product in an amount that lasts as long as the app runs. */
-export interface ProductLine extends Product {
-  qty: Signal<number>
-}
-
-const lines = (count: number): readonly ProductLine[] =>
-  products('chair', firstChairs.slice(0, count)).map((product) => ({ ...product, qty: signal(1) }))
-
-export const cartList = lines(3)
-export const searchList = lines(4)
+export const allProducts = [...chairList, ...sofaList, ...tableList, ...bedList]

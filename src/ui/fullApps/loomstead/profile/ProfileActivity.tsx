@@ -16,8 +16,7 @@ interface MenuRow {
 }
 
 const rows: readonly MenuRow[] = [
-  // Leads to what was bought, not to the cart.
-  { label: 'My Cart', icon: 'pro_order.svg', page: MyOrdersActivity },
+  { label: 'My Orders', icon: 'pro_order.svg', page: MyOrdersActivity },
   { label: 'My Favourites', icon: 'pro_fav.svg' },
   { label: 'Shipping Address', icon: 'pro_shipadd.svg', page: ShippingAddressActivity },
   { label: 'My Saved Cards', icon: 'pro_card.svg', page: PaymentsActivity },
