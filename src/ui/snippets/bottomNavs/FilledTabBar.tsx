@@ -5,7 +5,7 @@ import type { NavItem } from './navItems'
 export function FilledTabBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (
-    <nav class="relative flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-12 font-medium text-[#cacccf]">
+    <nav class="relative flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-12 font-medium text-[#74777c]">
       <span
         // A little larger than its tab, or a white line would stay beside the last one.
         class="absolute inset-y-0 start-0 bg-primary outline outline-primary transition-transform duration-300"

@@ -11,7 +11,7 @@ export function FloatingCircleBar({ items }: { items: readonly NavItem[] }) {
   const LiftedIcon = selected?.liftedIcon ?? selected?.icon
   return (
     <div class="relative pt-20">
-      <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-[#cacccf]">
+      <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-[#74777c]">
         {items.map(({ label, icon: Icon }, index) => (
           <button
             key={label}

@@ -5,7 +5,7 @@ import type { NavItem } from './navItems'
 export function IconTileBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (
-    <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-24 text-[#cacccf]">
+    <nav class="flex h-[9dvh] min-h-57 overflow-hidden rounded-20 bg-white text-24 text-[#74777c]">
       {items.map(({ label, icon: Icon }, index) => (
         <button
           key={label}
