@@ -1,6 +1,7 @@
 import type { News } from './News'
 
-const article = (
+/** Fills in what most articles have in common. */
+export const article = (
   parts: Partial<News> & Pick<News, 'id' | 'catId' | 'title' | 'image' | 'description'>,
 ): News => ({
   type: '',

@@ -8,12 +8,12 @@ import CheckIcon from '~icons/ic/baseline-check-circle'
 import DeleteIcon from '~icons/ic/baseline-delete'
 import MessageIcon from '~icons/ic/baseline-message'
 import { text } from '../language/texts'
-import { userNewsList } from '../news/articles'
 import { imagePath } from '../news/News'
 import { openNews } from '../reader/openNews'
 import { Icon } from '../shared/Icon'
 import { PageTitle } from '../shared/NewsPage'
 import { type NotificationModel, notificationList, userNotificationList } from './notifications'
+import { newsOf } from './stories'
 
 type Ids = readonly string[]
 
@@ -102,17 +102,15 @@ function PersonalNotifications({ selectedIds }: { selectedIds: Signal<Ids> }) {
 
 function NewsNotifications() {
   const navigation = useNavigation()
-  /** The place in the list decides, not the id of its article. */
-  const open = ({ newsId }: NotificationModel, place: number) => {
-    const news = userNewsList[place]
-    if (newsId && news) openNews(navigation, news, [])
+  const open = (notification: NotificationModel) => {
+    if (notification.newsId) openNews(navigation, newsOf(notification), [])
   }
   if (!notificationList.length) return <p class="pt-56 text-center">{text('noti_nt_avail')}</p>
   return (
     <div class={list}>
       <PullToRefresh onRefresh={() => {}} class="min-h-full" discClass="bg-surface text-primary elevation-4">
-        {notificationList.map((notification, place) => (
-          <button key={notification.id} type="button" class={card} onClick={() => open(notification, place)}>
+        {notificationList.map((notification) => (
+          <button key={notification.id} type="button" class={card} onClick={() => open(notification)}>
             <img
               src={`${imagePath}${notification.image || 'read.png'}`}
               alt=""
@@ -129,6 +127,6 @@ function NewsNotifications() {
 const Message = ({ text, date }: { text: string; date: string }) => (
   <span class="ms-13 me-8 min-w-0">
     <span class="line-clamp-2 text-15/20 font-semibold tracking-[0.1px] opacity-90">{text}</span>
-    <span class="mt-8 block text-11/14 opacity-70">{date}</span>
+    <span class="mt-8 block text-11/14 opacity-80">{date}</span>
   </span>
 )

@@ -10,9 +10,9 @@ export interface NotificationModel {
   newsId: string
 }
 
-const wedding = 'Two film stars are to marry in a palace by the lake this weekend'
-const vaccinated = 'Coronavirus live updates: Over 1 crore Indians vaccinated for Covid-19'
-const petrol = "Petrol, Diesel Prices Cut For First Time In Over A Year. Here's Why"
+export const wedding = 'Two film stars are to marry in a palace by the lake this weekend'
+export const vaccinated = 'Coronavirus live updates: Over 1 crore Indians vaccinated for Covid-19'
+export const petrol = "Petrol, Diesel Prices Cut For First Time In Over A Year. Here's Why"
 const detained = 'Detained leaders are to appear before a court in the capital'
 
 export const notificationList: readonly NotificationModel[] = [
