@@ -116,11 +116,15 @@ test('dark and light are chosen for good; until then the phone decides', async (
 
 test('the list follows the category, and each category starts whole', async ({ phone }) => {
   await enter(phone)
-  await phone.tap('Sports')
-  await phone.wait(400)
   const chip = (name: string) => phone.top.locator('.sticky').getByRole('button', { name, exact: true })
   const football = "Sunday's derby postponed after COVID-19 cases in the home squad"
   const list = phone.top.locator('.pager > div')
+  // From far down, too, the chosen articles begin with their first.
+  await list.first().getByRole('article').last().scrollIntoViewIfNeeded()
+  await phone.tap(chip('Top 10'))
+  await expect(list.first().getByRole('article').first()).toBeInViewport({ ratio: 0.9 })
+  await phone.tap('Sports')
+  await phone.wait(400)
   await phone.tap(chip('FootBall'))
   await expect(list.nth(2).getByRole('article')).toHaveCount(1)
   await phone.tap(chip('All Sports'))
@@ -209,7 +213,7 @@ test('deleted notifications come back with a pull, but not after the tab was lef
   await phone.tap('News')
   await phone.wait(400)
   await phone.go(phone.top.locator('button:has(img)').first())
-  await phone.sees('Myanmar: elected leaders detained before dawn, military declares a state of emergency')
+  await phone.sees('Two film stars are to marry in a palace by the lake this weekend', 'Listen')
 })
 
 test('whoever has not seen the introduction signs in with any number, without a code, and chooses topics', async ({

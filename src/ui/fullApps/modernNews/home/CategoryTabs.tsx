@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks'
 import type { PagerModel } from '@/toolkit/controls/Pager'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { catList } from '../news/categories'
@@ -13,9 +14,10 @@ interface CategoryTabsProps {
  * room for them: so no list shifts where another one has none.
  */
 export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
+  const bar = useRef<HTMLDivElement>(null)
   const chips = catList[pager.chosen.value]?.subCatList ?? []
   return (
-    <div class="sticky top-0 z-1 -mx-15 h-34 bg-background">
+    <div ref={bar} class="sticky top-0 z-1 -mx-15 h-34 bg-background">
       <TabStrip
         tabs={catList.map(({ categoryName }) => categoryName)}
         chosen={pager.chosen}
@@ -33,7 +35,10 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
               type="button"
               aria-pressed={place === chosenChip}
               class="ink h-27 shrink-0 rounded-5 bg-on-background/13 px-12 text-12 transition-colors aria-pressed:bg-primary/7 aria-pressed:font-semibold aria-pressed:text-primary"
-              onClick={() => onChip(place)}
+              onClick={() => {
+                onChip(place)
+                if (bar.current) showStartBelow(bar.current)
+              }}
             >
               {subCatName}
             </button>
@@ -42,4 +47,11 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
       )}
     </div>
   )
+}
+
+/** Another choice of articles is read from its first one on. */
+function showStartBelow(bar: HTMLElement) {
+  const list = bar.nextElementSibling as HTMLElement
+  const hidden = bar.getBoundingClientRect().bottom - list.getBoundingClientRect().top
+  if (hidden > 0) bar.parentElement?.scrollBy(0, -hidden)
 }

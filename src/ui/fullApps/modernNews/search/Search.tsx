@@ -1,7 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
-import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CloseIcon from '~icons/ic/baseline-close'
 import { text } from '../language/texts'
@@ -41,17 +40,21 @@ export function Search() {
             value={typed}
             hint="Search"
             class="h-48 border-b border-white dark:border-[#5c5c5c]"
-            inputClass="title-medium text-on-background placeholder:text-soft/50"
+            inputClass="title-medium text-on-background placeholder:text-soft/90"
           />
         </div>
-        <IconButton
-          label="Clear"
-          onTap={() => {
+        <button
+          type="button"
+          aria-label="Clear"
+          class="ink flex size-48 shrink-0 items-center justify-center rounded-full text-24"
+          // The field keeps the focus, and with it the keyboard.
+          onMouseDown={(event) => event.preventDefault()}
+          onClick={() => {
             typed.value = ''
           }}
         >
           <CloseIcon />
-        </IconButton>
+        </button>
       </header>
       {searchResult.value.length ? (
         <ul class="scroll-y min-h-0 grow px-10 pt-27 pb-[calc(5px+var(--bottom-inset))]">
