@@ -44,7 +44,7 @@ function TermPolicyTxt() {
   const link = 'ink -my-6 rounded-4 py-6 text-primary underline'
   return (
     <footer class="body-large mt-auto pt-35 text-center">
-      <p class="opacity-70">{text('agreeTermPolicy_lbl')}</p>
+      <p class="opacity-80">{text('agreeTermPolicy_lbl')}</p>
       <p>
         <button
           type="button"
@@ -53,7 +53,7 @@ function TermPolicyTxt() {
         >
           {text('term_lbl')}
         </button>
-        <span class="opacity-70"> {text('and_lbl')} </span>
+        <span class="opacity-80"> {text('and_lbl')} </span>
         <button
           type="button"
           class={link}
