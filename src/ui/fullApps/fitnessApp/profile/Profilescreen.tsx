@@ -50,7 +50,7 @@ export function Profilescreen() {
         <SettingRow
           icon={LogoutIcon}
           label="Log Out"
-          class="text-[#f44336]"
+          class="text-[#d32f2f]"
           onTap={() => showLogoutSheet(navigation)}
         />
       </SlideIn>
@@ -65,7 +65,7 @@ const PremiumBanner = ({ onTap }: { onTap: () => void }) => (
     onClick={onTap}
   >
     <span class="flex w-full items-center">
-      <span class="me-[5vw] flex h-[max(4dvh,28px)] w-60 items-center justify-center rounded-20 bg-[#ffab40]">
+      <span class="me-[5vw] flex h-[max(4dvh,28px)] w-60 items-center justify-center rounded-20 bg-[#ffab40] text-black">
         PRO
       </span>
       Upgrade to Premium
@@ -121,7 +121,7 @@ function LogoutSheet() {
   const button = { class: 'h-[7dvh] w-[84vw] max-w-(--form)', boxClass: 'rounded-40 text-20' }
   return (
     <div class="flex flex-col items-center gap-[2dvh] px-18 pt-[3dvh] pb-[calc(2dvh+var(--bottom-inset))]">
-      <h2 class="w-full border-b border-black/12 pb-8 text-center text-18/24 font-bold text-[#f44336]">
+      <h2 class="w-full border-b border-black/12 pb-8 text-center text-18/24 font-bold text-[#d32f2f]">
         Logout
       </h2>
       <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">{'Are you sure you  want to log out?'}</p>

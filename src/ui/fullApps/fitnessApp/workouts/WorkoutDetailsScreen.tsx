@@ -15,9 +15,9 @@ import { type Workout, workoutVideo } from './workouts'
 export function WorkoutDetailsScreen({ model }: { model: Workout }) {
   const navigation = useNavigation()
   return (
-    <Page class="flex flex-col flat:flex-row">
+    <Page class="flex flex-col landscape:flex-row">
       <WorkoutPictures images={model.images} />
-      <div class="absolute inset-x-10 top-[calc(10px+var(--top-inset))] flex gap-10 flat:end-[calc(50%+10px)]">
+      <div class="absolute inset-x-10 top-[calc(10px+var(--top-inset))] flex gap-10 landscape:end-[calc(50%+10px)]">
         <BackButton class={overPicture} />
         <IconButton label="Bookmark" class={`ms-auto ${overPicture}`}>
           <BookmarkIcon />
@@ -73,21 +73,27 @@ const overPicture = 'size-40! bg-white/60 text-20!'
 function WorkoutPictures({ images }: { images: readonly string[] }) {
   const pager = usePager(images.length)
   return (
-    <div class="relative shrink-0 flat:w-1/2">
+    <div class="relative shrink-0 landscape:w-1/2">
       <Pager
         pager={pager}
-        class="h-[30dvh] w-full overflow-hidden rounded-b-25 flat:h-full flat:rounded-none"
+        class="h-[max(30dvh,min(58vw,40dvh))] w-full overflow-hidden rounded-b-25 landscape:h-full landscape:rounded-none"
         label="Pictures"
       >
         {(page) => (
-          <>
+          <div class="relative size-full overflow-clip">
+            {/* In a column its wall goes on above and below, so that nobody loses an arm. */}
             <img
               src={getImagePath(images[page] ?? '')}
               alt=""
-              class="size-full object-cover object-[80%_35%]"
+              class="absolute size-full scale-150 object-cover object-left blur-[60px] portrait:hidden"
+            />
+            <img
+              src={getImagePath(images[page] ?? '')}
+              alt=""
+              class="size-full object-cover object-[80%_35%] landscape:absolute landscape:top-1/2 landscape:right-0 landscape:h-auto landscape:w-[130%] landscape:max-w-none landscape:-translate-y-1/2 landscape:mask-y-from-80%"
             />
             <div class="shaded absolute inset-0" />
-          </>
+          </div>
         )}
       </Pager>
       <PageDots
