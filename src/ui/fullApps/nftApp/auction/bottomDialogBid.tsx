@@ -3,12 +3,12 @@ import { Field } from '@/toolkit/controls/Field'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
 import { Chooser } from '../shared/Chooser'
-import { showTallSheet } from '../shared/showTallSheet'
+import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
   showTallSheet(navigation, 'Your Bid', () => (
-    <div class="flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30">
+    <div class={`flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30 ${SHEET_END}`}>
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
         <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>
@@ -25,7 +25,7 @@ export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>
   ))
 
 const BidRow = ({ rank }: { rank: number }) => (
-  <div class="card mb-10 flex items-center gap-10 p-15 ps-25 text-secondary/60">
+  <div class="card mb-10 flex items-center gap-10 p-15 ps-25 short:py-8 text-secondary/60">
     <VerifiedAvatar />
     <div class="grow">
       <p class="font-semibold text-black">0.56 ETH</p>

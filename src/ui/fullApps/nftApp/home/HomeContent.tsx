@@ -16,7 +16,7 @@ import { SearchBox } from '../shared/SearchBox'
 export function HomeContent() {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y size-full pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
+    <div class="scroll-y size-full scroll-pb-(--bar) pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
       <header class="flex items-center justify-between px-(--side)">
         <div class="space-y-5 text-22 font-semibold">
           <p>Welcome</p>
@@ -105,7 +105,7 @@ const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: ()
       <button
         type="button"
         aria-pressed={isFollowed}
-        class="ink w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
+        class="dims relative w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors before:absolute before:-inset-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
         onClick={onFollow}
       >
         {isFollowed ? 'Following' : 'Follow'}

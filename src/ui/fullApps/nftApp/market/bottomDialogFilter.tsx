@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
-import { showTallSheet } from '../shared/showTallSheet'
+import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 
 /** The places of what is chosen. They last as long as the tab, and change no list. */
 export interface Filter {
@@ -24,7 +24,7 @@ export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton class="pt-[3dvh] flat:sticky flat:bottom-0 flat:bg-white flat:py-10">
+      <WideButton class={`pt-[3dvh] short:sticky short:bottom-0 short:bg-white short:pt-10 ${SHEET_END}`}>
         Apply Filter
       </WideButton>
     </>

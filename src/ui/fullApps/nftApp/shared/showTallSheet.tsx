@@ -2,12 +2,15 @@ import type { ComponentChildren } from 'preact'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 
+/** The room that its content leaves at the end. */
+export const SHEET_END = 'pb-[calc(20px+var(--bottom-inset))]'
+
 /** Covers four fifths of the screen. A pull down or a tap above it closes it, nothing inside does. */
 export const showTallSheet = (navigation: Navigation, label: string, content: () => ComponentChildren) =>
   showSheet(
     navigation,
     () => (
-      <div class="scroll-y min-h-0 px-(--side) pt-20 pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y min-h-0 px-(--side) pt-20">
         {/* Its wide button stands in by the least. */}
         <div class="[--side:20px]">{content()}</div>
       </div>
