@@ -21,7 +21,7 @@ export function UserInfoPage() {
       </MainButton>
       <button
         type="button"
-        class="title-medium ink mt-16 shrink-0 self-center rounded-8 px-10 py-8 text-black underline"
+        class="title-medium ink mt-16 self-center rounded-8 px-10 py-8 text-black underline"
         onClick={() => navigation.push(() => <ChangePassword />)}
       >
         Change Password
