@@ -65,6 +65,7 @@ const FoldingRow = ({ folds, children }: { folds: boolean; children: ComponentCh
 const showRemoveSheet = (navigation: Navigation, doctor: CommonModel) =>
   showSheet<boolean>(navigation, () => <RemoveSheet doctor={doctor} />, {
     label: 'Remove from favorite?',
+    tall: true,
     class: 'bg-white rounded-t-30',
   })
 
