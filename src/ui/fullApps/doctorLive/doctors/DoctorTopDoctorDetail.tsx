@@ -22,6 +22,8 @@ interface DoctorTopDoctorDetailProps {
 
 export function DoctorTopDoctorDetail({ name, rating, speciality, image }: DoctorTopDoctorDetailProps) {
   const navigation = useNavigation()
+  // Some lists also name the hospital: "Dentist-St. Brannoc Hospital".
+  const [profession, hospital = 'Lakeside Hospital'] = speciality.split('-')
   const day = useSignal(new Date())
   const turn = useTurn(1200)
   const slide = useController(2000)
@@ -59,9 +61,9 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
           <SlideAnimation {...fromRight}>
             <h2 class={heading}>About Doctor</h2>
             <p class="leading-18">
-              {name} is a top most {speciality} Specialist in Lakeside Hospital, Port Merrow. The doctor has
-              received several awards. They honour wonderful contributions to medicine. The doctor is
-              available for private consultation.
+              {name} is a top most {profession} in {hospital}, Port Merrow. The doctor has received several
+              awards. They honour wonderful contributions to medicine. The doctor is available for private
+              consultation.
             </p>
           </SlideAnimation>
         </Entrance>
