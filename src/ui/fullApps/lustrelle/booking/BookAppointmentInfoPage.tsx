@@ -21,7 +21,7 @@ export function BookAppointmentInfoPage({ picture }: { picture: string }) {
       <Summary />
       <button
         type="button"
-        class="absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit cursor-pointer items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
+        class="dims absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
         onClick={() => navigation.push(() => <SalonDetailPage picture={picture} />)}
       >
         View More Details

@@ -21,7 +21,7 @@ function Booked() {
           Continue Booking
         </WideButton>
       </div>
-      <button type="button" class="px-8 py-12 body-small">
+      <button type="button" class="dims px-8 py-12 body-small">
         Go to Appointment
       </button>
     </div>

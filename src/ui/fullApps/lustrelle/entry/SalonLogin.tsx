@@ -33,7 +33,7 @@ export function SalonLogin() {
           </div>
           <button
             type="button"
-            class="ms-auto block cursor-pointer py-10 text-primary underline"
+            class="dims ms-auto block py-10 text-primary underline"
             onClick={() => navigation.push(() => <ForgotPassword />)}
           >
             Forgot Password
@@ -51,7 +51,7 @@ export function SalonLogin() {
         <bdi>Don't have an account ? </bdi>
         <button
           type="button"
-          class="cursor-pointer py-10 text-primary underline"
+          class="dims py-10 text-primary underline"
           onClick={() => navigation.push(() => <SalonSignup />)}
         >
           Sign up

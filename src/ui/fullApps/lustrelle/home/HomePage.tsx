@@ -139,7 +139,7 @@ const DailyDeals = () => (
     {deals.map((deal) => (
       <article
         key={deal.shop}
-        class="min-w-0 flex-1 rounded-10 text-center body-small outer-decoration-service"
+        class="min-w-0 flex-1 rounded-10 text-center text-balance body-small outer-decoration-service"
       >
         <Picture name={deal.picture} class="h-90 rounded-t-10 tablet:h-160" />
         <h3 class="px-8 pt-10 font-bold text-primary">{deal.offer}</h3>
@@ -163,7 +163,7 @@ const RecentlyVisited = () => (
         class="relative h-180 w-200 shrink-0 wide:grow rounded-10 outer-decoration-service"
       >
         <Picture name={salon.picture} class="size-full rounded-10" />
-        <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-12 pt-30 pb-10 title-medium font-bold text-white dusk">
+        <h3 class="absolute inset-x-0 bottom-0 truncate rounded-b-10 px-10 pt-30 pb-10 title-medium font-bold tracking-[-0.3px] text-white dusk">
           {salon.title}
         </h3>
       </article>

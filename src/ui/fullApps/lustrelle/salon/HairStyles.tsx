@@ -43,7 +43,7 @@ export const HairStyles = () => (
             <button
               type="button"
               aria-label={`Add ${style.title}`}
-              class="rounded-10 p-8 text-18 text-primary new-inner-decoration"
+              class="dims rounded-10 p-8 text-18 text-primary new-inner-decoration"
             >
               <PlusIcon />
             </button>

@@ -2,7 +2,7 @@
 export const SectionHeader = ({ title, class: className = '' }: { title: string; class?: string }) => (
   <div class={`flex items-center justify-between ${className}`}>
     <h2 class="section-title">{title}</h2>
-    <button type="button" class="-my-10 py-10 title-medium font-bold text-on-secondary">
+    <button type="button" class="dims -my-10 py-10 title-medium font-bold text-on-secondary">
       See all
     </button>
   </div>
