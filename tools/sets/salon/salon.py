@@ -295,8 +295,8 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
         bpy.context.scene.collection.objects.link(o)
         o.rotation_euler = V((.80, .42, -.52)).to_track_quat('-Z', 'Y').to_euler()
 
-def shoot(loc, tgt, lens, exposure=.2, shift=0, f=0, size=(1080, 720)):
-    level(loc, tgt, lens, *size, shift, f)
+def shoot(loc, tgt, lens, exposure=.2):
+    level(loc, tgt, lens, 1080, 720)
     film(60, exposure, view='Filmic', look='Medium High Contrast')
 
 # ---------- the places
@@ -536,39 +536,5 @@ def lilac():
     for x in (-.9, .9):
         globe(x, -.9, 2.25, .12, 6, 2.95, g)
     shoot((1.2, -4.9, 1.40), (-.05, -.4, 1.18), 28, -.1)
-
-def tall():
-    """Upright, as large as a phone: mirror and lamps in the upper half, quiet floor below for a panel of text."""
-    g, plum = gold(), (.37, .10, .21)
-    h = 3.5
-    room(plaster((.845, .665, .70)), plaster((.95, .89, .87)), mat('c', (.97, .95, .94), .9), h=h,
-        window=(.5, 3.2, -4.8, -1.2), sun=3.2)
-    herringbone([(.78, .62, .47), (.74, .58, .43), (.82, .66, .51)])
-    niche = plaster((.66, .42, .50))
-    for i, x in enumerate((-1.62, 0, 1.62)):
-        pts = shape('arch', 1.20, 2.56)
-        n = plate(pts, .012, niche)
-        n.matrix_world = M4.Translation((x, -.002, .12)) @ M4.Rotation(pi / 2, 4, 'X')
-        rim = wire([(a, b, 0) for a, b in pts], .020, mat('rim', (.96, .90, .87), .6), True)
-        rim.matrix_world = M4.Translation((x, -.018, .12)) @ M4.Rotation(pi / 2, 4, 'X')
-        mirror('arch', x, 1.08, .84, 1.40, g, 26, y=-.016)
-        rbox(1.04, .34, .08, mat('marble', (.96, .94, .93), .16), .012, (x, -.195, .86))
-        rbox(.98, .30, .13, mat('oak', (.76, .58, .43), .45), .01, (x, -.175, .728))
-        flock(x - .42, x - .16, -.22, .94, [(.97, .94, .92), (.86, .56, .60), plum], 3, g, i + 11)
-        put(tub(plum if i == 1 else (.93, .80, .78), g), x + (.04 if i == 1 else 0), -1.22, 0, (150, 200, 214)[i])
-        for k in range(6):  # a bunch of flowers
-            a = k * 1.26
-            put(flower(((.99, .86, .84), (.95, .62, .66), (.99, .94, .90))[k % 3], .048, 3 + k),
-                x + .30 + .072 * cos(a) * (k > 0), -.20 + .072 * sin(a) * (k > 0), 1.13 + .03 * (k == 0),
-                lean=22 * cos(a), tilt=-22 * sin(a))
-        lathe([(0, 0), (.045, 0, .01), (.062, .09, .05), (.036, .17, .02), (.044, .20)],
-            mat('vase', (.97, .94, .92), .35), 64, (x + .30, -.20, .94))
-    for x, y, z, r in ((-.72, -.95, 2.34, .12), (.66, -.95, 2.52, .10), (.86, -1.2, 2.18, .12),
-            (-.50, -.8, 2.66, .085)):
-        globe(x, y, z, r, 5.5, h, g)
-    planted('mediumIndoorPlant', .84, -.62, 1.15, mat('pot', (.96, .93, .91), .6), .17, .30)
-    l = area((0, -5.6, 3.2), (0, -.6, 1.6), 70, 3, 1.6, (1, .95, .92))
-    l.visible_glossy = False
-    shoot((-.42, -5.35, 1.62), (.0, -.3, 1.62), 36, -.05, -.19, size=(824, 1830))
 
 globals()[job.scene]()

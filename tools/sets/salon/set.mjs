@@ -121,7 +121,6 @@ export default {
     ...Object.fromEntries(
       places.split(' ').map((name) => [`salon-${name}`, { scene: ['salon', name], ...rendered }]),
     ),
-    'salon-tall': { scene: ['salon', 'tall'], haze: 0.12, contrast: 0.3, saturation: 1.04 },
     ...Object.fromEntries(
       slides
         .split(' ')
