@@ -142,13 +142,13 @@ test('the player tells of a sound that does not come, plays it once it does, and
     await phone.wait(50)
     expect(said.join()).toContain('Error loading audio source: ')
   }).toPass()
-  await phone.sees('00:09', '00:00', '“Relationships” could not be loaded.')
+  await phone.sees('00:00', '“Relationships” could not be loaded.')
 
   await phone.page.unroute('**/shore.mp3')
   await phone.tap('Play')
   await expect(phone.top.getByText(/^01:3\d$/)).toBeVisible()
   await phone.top.getByRole('slider').press('End')
-  await phone.sees('00:00', 'Pause')
+  await phone.sees('01:40', '00:00', 'Pause')
 
   // The heart has no errand of its own: a tap on it is one on the picture.
   const heart = await phone.top.locator('[src$="fav.svg"]').boundingBox()

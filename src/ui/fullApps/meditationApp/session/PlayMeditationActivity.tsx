@@ -87,6 +87,7 @@ const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
 )
 
 function SeekRow({ player }: { player: Player }) {
+  const elapsed = useComputed(() => lengthText(player.position.value))
   const remaining = useComputed(() => lengthText(player.duration.value - player.position.value))
   return (
     <div dir="ltr" class="pointer-events-auto shrink-0 px-6">
@@ -98,7 +99,7 @@ function SeekRow({ player }: { player: Player }) {
         bufferedClass="bg-[#bbdefb]"
       />
       <p class="-mt-6 flex justify-between px-10 text-14/18 tabular-nums">
-        <span>00:09</span>
+        <span>{elapsed}</span>
         <span>{remaining}</span>
       </p>
     </div>
