@@ -6,7 +6,7 @@ import { MusicsList } from './MusicsList'
 /** All songs of a section. */
 export const MusicList = ({ title, list }: { title: string; list: readonly MusicModel[] }) => (
   <Screen appBar={getAppBar(title)}>
-    <div class="scroll-y size-full">
+    <div class="scroll-y size-full pb-(--bottom-inset)">
       <MusicsList list={list} />
     </div>
   </Screen>

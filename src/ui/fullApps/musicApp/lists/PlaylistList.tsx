@@ -9,7 +9,7 @@ export function PlaylistList({ title, list }: { title: string; list: readonly Pl
   const navigation = useNavigation()
   return (
     <Screen appBar={getAppBar(title)}>
-      <div class="scroll-y size-full">
+      <div class="scroll-y size-full pb-(--bottom-inset)">
         <ListPanel
           list={list}
           onTap={(data) => navigation.push(() => <ViewPlayList data={data} type="PlayList" />)}

@@ -8,7 +8,7 @@ export function SingerList({ title, list }: { title: string; list: readonly Sing
   console.log(`length is ${list.length}`)
   return (
     <Screen appBar={getAppBar(title)}>
-      <div class="scroll-y size-full">
+      <div class="scroll-y size-full pb-(--bottom-inset)">
         <div class="mx-10 rounded-10 bg-white/70 p-15">
           <Grid insets={50}>
             {list.map((singer) => (

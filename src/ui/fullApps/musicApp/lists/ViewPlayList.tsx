@@ -19,7 +19,7 @@ export const ViewPlayList = ({ data, type }: ViewPlayListProps) => (
       <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-white">Shuffle</SimpleButton>
     </div>
     <Options type="Playlist" />
-    <div class="w-full">
+    <div class="w-full pb-(--bottom-inset)">
       <MusicsList list={data.artistsMusicList} />
     </div>
   </CoverPage>

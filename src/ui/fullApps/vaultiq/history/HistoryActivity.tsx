@@ -185,7 +185,7 @@ interface ListProps {
 }
 
 const List = ({ onTap, row }: ListProps) => (
-  <ul class="px-8 pb-10">
+  <ul class="px-8 pb-[max(10px,var(--bottom-inset))]">
     {transactions.map((record, index) => (
       <Fragment key={record.id}>
         {index > 0 && <li role="presentation" class="mx-12 h-1 bg-background" />}

@@ -27,7 +27,7 @@ export function KYCFirstLevelPersonalInfo() {
   }
   return (
     <Screen appBar={<SetAppbar title="KYC Application" />} class="bg-background">
-      <div class="scroll-y size-full px-column-20 pt-15 pb-20">
+      <div class="scroll-y size-full px-column-20 pt-15 pb-[max(20px,var(--bottom-inset))]">
         <h2 class="title-large font-bold text-primary">Personal Details</h2>
         <p class="body-small">
           To comply with financial regulations, we require every user that wishes to buy coins or create a

@@ -18,7 +18,7 @@ export function PersonalInfoPage() {
   return (
     <main class="flex size-full flex-col bg-background text-black">
       <Header />
-      <div class="scroll-y min-h-0 grow space-y-12 px-column-20 pt-10 pb-20">
+      <div class="scroll-y min-h-0 grow space-y-12 px-column-20 pt-10 pb-[max(20px,var(--bottom-inset))]">
         <LabelledCard label="Email Address">{account.email}</LabelledCard>
         <LabelledCard label="Mobile Number">{account.mobile}</LabelledCard>
         <LabelledCard label="KYC verified ?">Verified</LabelledCard>

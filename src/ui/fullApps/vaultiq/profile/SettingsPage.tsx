@@ -11,7 +11,7 @@ export function SettingsPage({ children }: { children: ComponentChildren }) {
   return (
     <main class="scroll-y relative size-full bg-background text-black">
       <PageBar closes class="ms-5 text-primary-container" />
-      <div class="ps-[max(17px,50%-248px)] pe-[max(25px,50%-240px)] pt-[calc(66px+var(--top-inset))] pb-20">
+      <div class="ps-[max(17px,50%-248px)] pe-[max(25px,50%-240px)] pt-[calc(66px+var(--top-inset))] pb-[max(20px,var(--bottom-inset))]">
         {children}
         <div class="ps-8 pt-20">
           <GradientButton>Update</GradientButton>

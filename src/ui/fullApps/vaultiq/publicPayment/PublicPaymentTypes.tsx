@@ -2,7 +2,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { account } from '../shared/account'
 import { DetailRow } from '../shared/DetailRow'
-import { PlumPage, PlumSheet } from '../shared/PlumPage'
+import { PlumPage } from '../shared/PlumPage'
 
 interface PaymentType {
   label: string
@@ -23,14 +23,14 @@ const paymenttypes: readonly PaymentType[] = [
 export function PublicPaymentTypes() {
   return (
     <PlumPage title="Public Payment">
-      <PlumSheet class="flex flex-col bg-white">
+      <div class="flex size-full flex-col overflow-clip rounded-t-18 bg-white">
         <div class="scroll-y grid min-h-0 grow grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] content-start gap-x-15 gap-y-12 px-20 py-15">
           {paymenttypes.map((type) => (
             <PaymentCard key={type.label} {...type} />
           ))}
         </div>
         <Payee />
-      </PlumSheet>
+      </div>
     </PlumPage>
   )
 }

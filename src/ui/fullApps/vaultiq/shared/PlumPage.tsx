@@ -57,12 +57,14 @@ interface PlumPageProps extends Omit<PageBarProps, 'class'> {
 /** The frame that most of the wallet's pages share: a plum ground, a clear bar over it, and the content below. */
 export function PlumPage({ top = 96, class: className = '', bottomBar, children, ...bar }: PlumPageProps) {
   useStatusBar('light', '--primary')
+  // A bar at the bottom keeps clear of the phone's own, so that the content need not.
+  const inset = bottomBar ? ';--bottom-inset:0px' : ''
   return (
     <main class="plum-gradient relative flex size-full flex-col">
       <PageBar {...bar} />
       <div
         class={`relative min-h-0 grow pt-[max(var(--begins),calc(56px+var(--top-inset)))] flat:pt-[calc(56px+var(--top-inset))] ${className}`}
-        style={`--begins:${top}px`}
+        style={`--begins:${top}px${inset}`}
       >
         {children}
       </div>
@@ -83,5 +85,9 @@ export function PlumSheet({
   class?: string
   children: ComponentChildren
 }) {
-  return <div class={`scroll-y size-full rounded-t-18 ${className}`}>{children}</div>
+  return (
+    <div class={`scroll-y size-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}>
+      {children}
+    </div>
+  )
 }

@@ -20,7 +20,7 @@ interface CoinPageProps extends TradeProps {
 export function CoinPage({ coin, rate, onOk, children }: CoinPageProps) {
   return (
     <PlumPage closes top={56}>
-      <div class="scroll-y fades-out-above size-full px-column-20 pb-20 text-white">
+      <div class="scroll-y fades-out-above size-full px-column-20 pb-[max(20px,var(--bottom-inset))] text-white">
         <div class="title-large flex flex-col items-center gap-4 pt-10 pb-30 text-center font-bold flat:flex-row flat:justify-center flat:gap-12 flat:pb-10">
           <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64 flat:mb-0 flat:size-36" />
           <p>1$ = {decimalText(rate)}</p>

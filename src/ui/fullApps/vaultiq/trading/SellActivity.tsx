@@ -73,7 +73,7 @@ function CoinChoice({ side }: { side: Side }) {
       <h2 class="title-small py-16 text-center font-semibold text-primary-container flat:py-6">
         Choose the coins you wish to {side} below
       </h2>
-      <div class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-x-15 gap-y-12 px-20 pb-20">
+      <div class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-x-15 gap-y-12 px-20 pb-[max(20px,var(--bottom-inset))]">
         {coins.map((coin) => (
           <CoinCard
             key={coin.name}
