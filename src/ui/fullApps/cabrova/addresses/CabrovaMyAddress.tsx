@@ -28,7 +28,7 @@ export function CabrovaMyAddress() {
         itemCount={15}
         slideDirection="fromTop"
         animationController={slideIn}
-        class="flex min-h-full flex-col gap-10 px-(--side) pt-40"
+        class="flex min-h-full flex-col gap-10 px-(--side) pt-40 short:pt-20"
       >
         {addresses.map((address) => (
           <AddressCard

@@ -38,11 +38,15 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   }
   if (isDrawerOpen.value)
     return (
-      <div class="flex h-[15dvh] items-center ps-20 pt-(--top-inset)">
-        <IconButton label="Close menu" class="text-40 text-black" onTap={turn(false)}>
-          <CloseIcon />
-        </IconButton>
-      </div>
+      // The whole bar: turned aside, the cross alone is small for a finger.
+      <button
+        type="button"
+        aria-label="Close menu"
+        class="dims flex h-[15dvh] w-full items-center ps-24 pt-(--top-inset) text-40 text-black"
+        onClick={turn(false)}
+      >
+        <CloseIcon />
+      </button>
     )
   return (
     <div class="flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">

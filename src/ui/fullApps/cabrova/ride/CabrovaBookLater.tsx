@@ -19,7 +19,7 @@ export function CabrovaBookLater() {
       class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:pt-6 flat:pb-12 flat:[--edge:24px]"
     >
       <div>
-        <h2 class="px-(--edge) text-16 font-semibold text-on-primary">Select your schedule</h2>
+        <h2 class="px-(--edge) text-16 font-semibold text-on-primary flat:ps-44">Select your schedule</h2>
         <ScheduleList />
       </div>
       <Calendar />

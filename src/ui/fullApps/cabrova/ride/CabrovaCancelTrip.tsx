@@ -5,10 +5,11 @@ import { NoteField } from '../shared/NoteField'
 import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { MapPage } from './MapWithCard'
+import { fare } from './trip'
 
 const reasons = ['I got lift', 'Driver is late', 'Change My Mind']
 
-export function CabrovaCancelTrip() {
+export function CabrovaCancelTrip({ price = fare }: { price?: string }) {
   const navigation = useNavigation()
   const chosen = useSignal('')
   return (
@@ -35,7 +36,7 @@ export function CabrovaCancelTrip() {
       </section>
       <p class="px-(--side) py-14 text-14">Other</p>
       <NoteField hint=" Give a Reason" />
-      <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaRating />)}>
+      <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaRating price={price} />)}>
         CANCEL RIDE
       </BigButton>
     </MapPage>

@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import { useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -20,11 +20,12 @@ const recent = [
 
 export function CabrovaChooseDesScreen() {
   const navigation = useNavigation()
+  const chosen = useSignal(0)
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
       <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
-        <PickUpDrop class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow" />
-        <ul class="space-y-11 px-(--side) pt-24 pb-22">
+        <PickUpDrop class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12" />
+        <ul class="space-y-11 px-(--side) pt-24 pb-22 short:space-y-4 short:pt-16 short:pb-12">
           {recent.map((address) => (
             <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
               <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
@@ -35,11 +36,14 @@ export function CabrovaChooseDesScreen() {
       </div>
       <div class="beside flex grow flex-col flat:pt-10">
         <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
-        <RideClasses />
+        <RideClasses chosen={chosen} />
         <CardDetail />
         <BigButton
           class="stays mt-auto"
-          onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail />)}
+          onTap={() => {
+            const price = rideClasses[chosen.value]?.price
+            showConfirmation(navigation, () => <CabrovaTripDetail price={price} />)
+          }}
         >
           BOOK RIDE
         </BigButton>
@@ -60,9 +64,9 @@ const rideClasses: readonly RideClass[] = [
   { picture: 'deluxe', title: 'Deluxe', price: '$80' },
 ]
 
-function RideClasses() {
+/** `chosen` is the place of the one that is. */
+function RideClasses({ chosen }: { chosen: Signal<number> }) {
   const slideIn = useController(2000)
-  const chosen = useSignal(0)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
       <section

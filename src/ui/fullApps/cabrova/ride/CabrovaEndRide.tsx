@@ -9,9 +9,10 @@ import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
+import { fare } from './trip'
 
 /** Nothing happens when the bar is full: the rider ends the ride. */
-export function CabrovaEndRide() {
+export function CabrovaEndRide({ price = fare }: { price?: string }) {
   const navigation = useNavigation()
   return (
     <MapWithCard overMap={<ProgressBox />}>
@@ -26,7 +27,10 @@ export function CabrovaEndRide() {
         <CallDriver />
       </DriverRow>
       <Rule class="mx-(--edge) my-12" />
-      <BigButton class="mx-(--edge)! mt-auto w-auto!" onTap={() => navigation.push(() => <CabrovaRating />)}>
+      <BigButton
+        class="mx-(--edge)! mt-auto w-auto!"
+        onTap={() => navigation.push(() => <CabrovaRating price={price} />)}
+      >
         END RIDE
       </BigButton>
     </MapWithCard>

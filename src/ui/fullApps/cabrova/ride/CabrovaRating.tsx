@@ -6,9 +6,9 @@ import { CabrovaYourRide } from './CabrovaYourRide'
 import { Cost, DriverPhoto, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { driver } from './trip'
+import { driver, fare } from './trip'
 
-export function CabrovaRating() {
+export function CabrovaRating({ price = fare }: { price?: string }) {
   const navigation = useNavigation()
   const rating = useSignal(3)
   const rate = (stars: number) => {
@@ -24,7 +24,7 @@ export function CabrovaRating() {
       <DriverRow class="px-(--side)">
         <DriverPhoto class="h-60 w-60" />
         <DriverText />
-        <Cost label="Final Cost">$50.00</Cost>
+        <Cost label="Final Cost">{`${price}.00`}</Cost>
         <Cost label="Time">4.00</Cost>
       </DriverRow>
       <Rule />

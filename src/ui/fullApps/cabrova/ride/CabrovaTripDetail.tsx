@@ -7,12 +7,12 @@ import { CabrovaEndRide } from './CabrovaEndRide'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapPage } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { card } from './trip'
+import { card, fare } from './trip'
 
-export function CabrovaTripDetail() {
+export function CabrovaTripDetail({ price = fare }: { price?: string }) {
   const navigation = useNavigation()
   return (
-    <MapPage title="Trip Details" onMap={<PlaceLabel />} class="text-12">
+    <MapPage title="Trip Details" onMap={<PlaceLabel price={price} />} class="text-12">
       <h2 class="px-(--side) font-semibold">Your Ride is arriving in 10 mins</h2>
       <Rule />
       <DriverRow class="px-(--side)">
@@ -27,7 +27,7 @@ export function CabrovaTripDetail() {
       <Rule />
       <div class="flex justify-between px-(--side) font-semibold">
         <span>Payment</span>
-        <span>$50</span>
+        <span>{price}</span>
       </div>
       <Rule />
       <div class="flex items-center px-(--side) text-14 font-semibold">
@@ -35,7 +35,10 @@ export function CabrovaTripDetail() {
         <span class="grow whitespace-pre rtl:ps-12">{`   ${card}`}</span>
         <img src="assets/images/fullApps/cabrova/check_icon.svg" alt="Chosen" class="size-24" />
       </div>
-      <BigButton class="stays mt-[2dvh]" onTap={() => navigation.push(() => <CabrovaCancelTrip />)}>
+      <BigButton
+        class="stays mt-[2dvh]"
+        onTap={() => navigation.push(() => <CabrovaCancelTrip price={price} />)}
+      >
         CANCEL RIDE
       </BigButton>
     </MapPage>
@@ -43,13 +46,13 @@ export function CabrovaTripDetail() {
 }
 
 /** The way's end on the map; a tap on it gets into the car. */
-function PlaceLabel() {
+function PlaceLabel({ price }: { price: string }) {
   const navigation = useNavigation()
   return (
     <button
       type="button"
       class="absolute start-1/2 top-[15dvh] flat:start-[22vw] flat:top-[40dvh] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
-      onClick={() => navigation.push(() => <CabrovaEndRide />)}
+      onClick={() => navigation.push(() => <CabrovaEndRide price={price} />)}
     >
       <span class="ink flex h-30 w-100 items-center justify-center rounded-6 bg-white elevation-3">
         Coffee Shop

@@ -16,21 +16,21 @@ export function CabrovaYourRide() {
   return (
     <Page
       title="Your Ride"
-      class="flex flex-col items-center pt-30 pb-[calc(20px+var(--bottom-inset))] text-center text-on-primary"
+      class="flex flex-col items-center pt-30 short:pt-12 pb-[calc(20px+var(--bottom-inset))] text-center text-on-primary"
     >
       <p class="text-14 font-semibold">Rate your trip, it is important for us</p>
-      <Rule class="my-10 w-(--column)" />
-      <DriverPhoto class="size-80" />
+      <Rule class="my-10 w-(--column) short:my-6" />
+      <DriverPhoto class="size-80 short:size-60" />
       <h1 class="pt-8 text-18 font-bold uppercase">{driver.name}</h1>
       <p class="pt-6 text-14 text-[#707070]">Rate your driver</p>
-      <Rule class="my-10 w-(--column)" />
+      <Rule class="my-10 w-(--column) short:my-6" />
       <Stars rating={5} starClass="size-40" class="text-primary" />
       <p class="pt-8 pb-10 text-14 text-[#707070]">You rated 5 star to {driver.name}</p>
       <div class="flex w-full flex-col">
         <NoteField hint=" Type Your Review" />
       </div>
-      <h2 class="pt-14 text-12 font-semibold">Add a tip to {driver.name}</h2>
-      <Rule class="my-10 w-(--column)" />
+      <h2 class="pt-14 text-12 short:pt-0 font-semibold">Add a tip to {driver.name}</h2>
+      <Rule class="my-10 w-(--column) short:my-6" />
       <Tips />
       <BigButton class="stays mt-auto" onTap={finish}>
         DONE

@@ -39,7 +39,7 @@ export const MapPage = ({ title, onMap, class: className, children }: MapPagePro
     <StreetMap end="left-1/2 top-[calc(15dvh-18px)] flat:top-[calc(40dvh-18px)] flat:left-[22vw] flat:rtl:left-[78vw]" />
     {onMap}
     <section
-      class={`corner beside relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary flat:ms-auto flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:pt-16 ${className}`}
+      class={`corner beside relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-auto flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:[--foot:-8px] ${className}`}
     >
       {children}
     </section>
