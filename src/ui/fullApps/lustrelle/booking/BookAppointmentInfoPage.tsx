@@ -12,9 +12,12 @@ import { BookAppointmentPage } from './BookAppointmentPage'
 export function BookAppointmentInfoPage({ picture }: { picture: string }) {
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
-      <Backdrop picture={picture} />
-      <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
+    <main class="relative size-full bg-primary">
+      {/* On an upright phone it ends behind the card; held sideways, it fills the screen. */}
+      <div class="h-[75dvh] mask-[linear-gradient(#000_60%,#0000)] flat:h-full flat:mask-none">
+        <Picture name={picture} alt="The salon" />
+      </div>
+      <div class="absolute inset-x-0 bottom-0 hidden h-1/4 dusk flat:block" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
       </div>
@@ -30,18 +33,6 @@ export function BookAppointmentInfoPage({ picture }: { picture: string }) {
     </main>
   )
 }
-
-/** The picture is wider than an upright phone: it ends behind the card, and its own blurred colours go on below. */
-const Backdrop = ({ picture }: { picture: string }) => (
-  <div class="absolute inset-0 overflow-hidden">
-    <div class="absolute -inset-40 blur-[24px] flat:hidden">
-      <Picture name={picture} />
-    </div>
-    <div class="relative h-[72dvh] mask-[linear-gradient(#000_75%,#0000)] flat:h-full flat:mask-none">
-      <Picture name={picture} alt="The salon" />
-    </div>
-  </div>
-)
 
 function Summary() {
   const navigation = useNavigation()
