@@ -35,13 +35,13 @@ function SubjectCard({ subject }: { subject: Subject }) {
     <CustomBox
       faceColor={paper}
       edgeColor={lavender.edgeColor}
-      class="mx-10 mt-20 h-[calc(28*var(--h)-20px)] min-h-190 rounded-12 border pe-4 pb-4"
+      class="mx-10 mt-20 h-[calc(28*var(--h)-20px)] min-h-200 rounded-12 border pe-4 pb-4"
       faceClass="flex flex-col"
     >
-      <div class="flex items-center ps-10 pe-10">
+      <div class="flex shrink-0 items-center px-10">
         <RoundPicture
           name={subject.imageFile}
-          class="h-[calc(11*var(--h))] w-[calc(15*var(--w))]"
+          class="h-[calc(11*var(--h))] w-[calc(15*var(--w))] py-6"
           ringClass="border border-black"
         />
         <div class="ms-[calc(6*var(--w))] min-w-0 grow">
@@ -55,11 +55,11 @@ function SubjectCard({ subject }: { subject: Subject }) {
         />
         <span class="app-text text-12 text-black">{subject.points} point</span>
       </div>
-      <p class="mx-10 line-clamp-3">{subject.description}</p>
+      <p class="mx-10 line-clamp-3 shrink-0">{subject.description}</p>
       <hr class="mt-10 border-t border-black" />
       <button
         type="button"
-        class="flex grow cursor-pointer items-center gap-[calc(4*var(--w))] rounded-b-10 bg-[#c6bbfa99] ps-20"
+        class="flex grow cursor-pointer items-center gap-[calc(4*var(--w))] rounded-b-10 bg-[#c6bbfa99] ps-20 active:bg-[#c6bbfa]"
         onClick={() => navigation.push(() => <LevelPage />)}
       >
         <img
