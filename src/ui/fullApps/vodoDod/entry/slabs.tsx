@@ -28,7 +28,7 @@ export function SlabField(props: Pick<FieldProps, 'hint' | 'type'>) {
   const text = useSignal('')
   return (
     <Slab>
-      <div class={`${face} bg-background`}>
+      <div class={`${face} bg-background transition-colors focus-within:bg-white`}>
         <Field {...props} {...look} value={text} />
       </div>
     </Slab>
@@ -39,7 +39,7 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
   const text = useSignal('')
   return (
     <Slab>
-      <div class={`${face} bg-background`}>
+      <div class={`${face} bg-background transition-colors focus-within:bg-white`}>
         <PasswordField
           {...look}
           value={text}

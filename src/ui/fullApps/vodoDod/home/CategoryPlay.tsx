@@ -28,7 +28,7 @@ export function CategoryPlay({ topic }: { topic: Topic }) {
         {...teal}
         pressOffset={['0px', '11%']}
         onPressed={() => navigation.push(() => <CategoryPage />)}
-        class="me-10 h-[calc(5*var(--h))] w-[calc(20*var(--w))] shrink-0 rounded-10 border pb-5"
+        class="me-10 h-[calc(5*var(--h))] min-h-44 w-[calc(20*var(--w))] shrink-0 rounded-10 border pb-5"
       >
         <span class="app-large-text text-16 text-(--outline)">start</span>
       </CustomBox>
