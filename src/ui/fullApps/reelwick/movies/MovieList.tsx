@@ -13,24 +13,28 @@ interface MovieListProps {
 }
 
 /** A page of films, one to a row. */
-export function MovieList({ title, movies, type }: MovieListProps) {
+export const MovieList = ({ title, ...list }: MovieListProps) => (
+  <Screen appBar={<PageBar title={title} />}>
+    <Movies {...list} />
+  </Screen>
+)
+
+export function Movies({ movies, type }: Omit<MovieListProps, 'title'>) {
   const openMovie = useMovieDetail(type)
   return (
-    <Screen appBar={<PageBar title={title} />}>
-      <ul class={`scroll-y size-full ${filmColumns}`}>
-        {movies.map((movie, index) => (
-          <MovieRow
-            key={movie.name}
-            film={movie}
-            favourite={movie.favourite}
-            onTap={() => openMovie(index, movie)}
-            centered
-          >
-            <span class="text-13 text-secondary">{movie.details}</span>
-            <Score {...movie} />
-          </MovieRow>
-        ))}
-      </ul>
-    </Screen>
+    <ul class={`scroll-y size-full ${filmColumns}`}>
+      {movies.map((movie, index) => (
+        <MovieRow
+          key={movie.name}
+          film={movie}
+          favourite={movie.favourite}
+          onTap={() => openMovie(index, movie)}
+          centered
+        >
+          <span class="text-13 text-secondary">{movie.details}</span>
+          <Score {...movie} />
+        </MovieRow>
+      ))}
+    </ul>
   )
 }

@@ -71,13 +71,15 @@ const reviews: readonly Review[] = Object.entries({
   comment: sentences[0] as string,
 }))
 
+export const TYPES: readonly string[] = ['Action', 'Drama']
+
 /** Adds what all movies have in common. */
 const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
   movies.map((movie) => ({
     ...movie,
     details: DETAILS,
     description: DESCRIPTION,
-    types: ['Action', 'Drama'],
+    types: TYPES,
     reviews,
   }))
 
@@ -194,3 +196,9 @@ export function movieAt(type: ListType, index: number): Movie {
   const list: readonly Movie[] = lists[type]
   return list[index % list.length] as Movie
 }
+
+/** Whether any of the lists has it with a filled heart. */
+export const isFavourite = (name: string) =>
+  Object.values(lists)
+    .flat()
+    .some((movie) => movie.name === name && movie.favourite)

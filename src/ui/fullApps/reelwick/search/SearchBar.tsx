@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -10,12 +11,12 @@ const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
 interface SearchBarProps {
   /** In place of closing the page. */
   onCancel?: () => void
-  /** In place of the box to type in. */
-  children?: ComponentChildren
+  /** The box to type in, or what looks like it. */
+  children: ComponentChildren
 }
 
 /** In place of an app bar. */
-export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarProps) {
+export function SearchBar({ onCancel, children }: SearchBarProps) {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
@@ -36,17 +37,29 @@ export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarPro
 
 const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
 
-/** Takes any text; nothing is searched. */
-const SearchField = () => (
-  <Field
-    hint="Search"
-    type="search"
-    onSubmit={closeKeyboard}
-    leading={icon}
-    class={BOX}
-    inputClass="text-16 placeholder:text-[#6b7080] [&::-webkit-search-cancel-button]:hidden"
-  />
-)
+interface SearchFieldProps {
+  /** What it begins with. */
+  text?: string
+  onSearch: (text: string) => void
+}
+
+export function SearchField({ text = '', onSearch }: SearchFieldProps) {
+  const value = useSignal(text)
+  return (
+    <Field
+      value={value}
+      hint="Search"
+      type="search"
+      onSubmit={() => {
+        closeKeyboard()
+        if (value.value.trim()) onSearch(value.value.trim())
+      }}
+      leading={icon}
+      class={BOX}
+      inputClass="text-16 placeholder:text-[#6b7080] [&::-webkit-search-cancel-button]:hidden"
+    />
+  )
+}
 
 /** Looks like the field, but opens the page that has it. */
 export const SearchButton = ({ onTap }: { onTap: () => void }) => (

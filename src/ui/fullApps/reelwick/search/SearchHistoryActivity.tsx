@@ -1,14 +1,20 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { genres } from '../movies/genres'
-import { NoSearchMovieFoundActivity } from './NoSearchMovieFoundActivity'
-import { SearchBar } from './SearchBar'
+import { SearchBar, SearchField } from './SearchBar'
+import { SearchResultActivity } from './SearchResultActivity'
 
-/** Whatever is picked here, nothing is found. */
 export function SearchHistoryActivity() {
   const navigation = useNavigation()
+  const search = (text: string) => navigation.push(() => <SearchResultActivity text={text} />)
   return (
-    <Screen appBar={<SearchBar />}>
+    <Screen
+      appBar={
+        <SearchBar>
+          <SearchField onSearch={search} />
+        </SearchBar>
+      }
+    >
       <div class="scroll-y size-full px-16 py-12">
         <div class="mb-16 flex items-center justify-between">
           <h1 class="text-18 font-medium">History</h1>
@@ -20,7 +26,7 @@ export function SearchHistoryActivity() {
               key={genre}
               type="button"
               class="ink h-40 rounded-full border border-grey px-18 text-15"
-              onClick={() => navigation.push(() => <NoSearchMovieFoundActivity />)}
+              onClick={() => search(genre)}
             >
               {genre}
             </button>
