@@ -3,13 +3,23 @@ import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { run } from './packages.mjs'
 
-/** The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now. */
+/**
+ * The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now. The one
+ * without windows of its own comes first: it starts in a quarter of the time, and each walk starts it anew.
+ */
 export async function findChromium() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome']
+  const names = [
+    'chromium-headless-shell',
+    'chromium',
+    'chromium-browser',
+    'google-chrome-stable',
+    'google-chrome',
+  ]
   return (
     process.env.CHROMIUM ||
     onPath(names) ||
     (await fromPlaywright()) ||
+    (fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && onPath(names)) ||
     (fromSystemPackages('Chromium', 'chromium fonts-liberation') && onPath(names)) ||
     (await fromPlaywright({ download: true }))
   )
