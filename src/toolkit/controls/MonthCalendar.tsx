@@ -6,7 +6,7 @@ import { forwardIn } from '@/toolkit/touch/direction'
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
 import ForwardIcon from '~icons/ic/round-chevron-right'
-import { type DayRange, dayByKey, nearestDay, weeksAround } from './calendarDays'
+import { type DayRange, dayByKey, dayIn, nearestDay, weeksAround } from './calendarDays'
 import { IconButton } from './IconButton'
 import { Pager, usePager } from './Pager'
 
@@ -84,6 +84,8 @@ export function MonthCalendar(props: MonthCalendarProps) {
           onChoose={(year) => {
             pager.jump(year * 12 + (shown.peek() % 12))
             choosesYear.value = false
+            // A day that was chosen goes along.
+            if (chosen instanceof Date) props.onChoose(clamp(dayIn(year * 12 + chosen.getMonth(), chosen)))
           }}
         />
       ) : (

@@ -33,8 +33,11 @@ export function dayByKey(key: string, day: Date, forward = 1) {
   const days = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[key]
   if (days) return addDays(day, days)
   const months = { PageDown: 1, PageUp: -1 }[key]
-  if (!months) return undefined
-  const month = monthOf(day) + months
+  return months && dayIn(monthOf(day) + months, day)
+}
+
+/** The same day in another month, or that month's last. */
+export function dayIn(month: number, day: Date) {
   const lastDay = addDays(firstOfMonth(month + 1), -1).getDate()
   return addDays(firstOfMonth(month), Math.min(day.getDate(), lastDay) - 1)
 }

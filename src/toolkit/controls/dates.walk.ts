@@ -5,6 +5,7 @@ test('a birthday is found by its year, and a dismissed picker gives nothing', as
   await phone.go('Choose a date')
   await phone.tap('March 2026')
   await phone.tap('1990')
+  await phone.sees('Fri, Mar 2') // today's date, in that year
   await phone.tap('Next month')
   await phone.wait(400)
   await phone.tap('Thursday, 5 April 1990')
