@@ -48,8 +48,7 @@ export const InputBox = ({ children }: { children: ComponentChildren }) => (
 
 const row = {
   class: 'h-61 ps-10',
-  inputClass:
-    'h-full text-16 text-black placeholder:text-20 placeholder:font-bold placeholder:text-on-surface',
+  inputClass: 'h-full text-20 text-black placeholder:font-bold placeholder:text-on-surface',
 }
 
 /** A row of an input box. Nobody reads what is typed. */

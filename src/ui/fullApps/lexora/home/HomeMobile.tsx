@@ -67,7 +67,7 @@ const LogoBar = () => (
 const Greeting = () => (
   <div class="flex size-full flex-col justify-end gap-10 px-18 pb-14 flat:justify-center flat:pb-30">
     <p class="text-22/26 text-white">Hello Lexora.</p>
-    <p class="text-18/22 text-balance text-[#e4e4ff]">What would you like to learn today? Search below.</p>
+    <p class="text-18/22 text-balance text-white">What would you like to learn today? Search below.</p>
     <Field
       hint="Search here..."
       type="search"
@@ -92,7 +92,7 @@ const Section = ({ title, children, class: className = 'mt-15' }: SectionProps) 
   <section class={className}>
     <div class="flex items-center justify-between px-10 pb-5 font-bold text-primary">
       <h2 class="text-18/24">{title}</h2>
-      <button type="button" class="ink rounded-5 p-5 text-12">
+      <button type="button" class="ink -my-10 h-44 rounded-5 px-5 text-12">
         View all
       </button>
     </div>
