@@ -51,7 +51,7 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
         <ExerciseList session={session} />
       </section>
       <p
-        class="absolute inset-x-0 bottom-0 flex h-[7.5dvh] items-center justify-center bg-black text-18 font-bold"
+        class="absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) items-center justify-center bg-black text-18 font-bold"
         style={start}
       >
         START

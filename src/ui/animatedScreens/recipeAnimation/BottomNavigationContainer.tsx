@@ -21,7 +21,7 @@ export function BottomNavigationContainer({ controller, onSelect }: BottomNaviga
   return (
     <nav
       data-bottom-bar
-      class="accent absolute inset-x-0 bottom-0 flex h-[7.5dvh] justify-center text-24 text-white"
+      class="accent absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) justify-center text-24 text-white"
       style={style}
     >
       {entries.map(({ label, Icon }, place) => (

@@ -149,7 +149,7 @@ function AddToBagAndFavorite({ controller }: { controller: Controller }) {
   const style = useComputed(() => buttons(controller.progress.value))
   return (
     <div
-      class="absolute right-0 bottom-0 flex h-[7.5dvh] w-[35vw] text-24 text-white *:flex *:grow *:items-center *:justify-center"
+      class="absolute right-0 bottom-0 flex h-[calc(7.5dvh+var(--bottom-inset))] w-[35vw] text-24 text-white *:pb-(--bottom-inset) *:flex *:grow *:items-center *:justify-center"
       style={style}
     >
       <span class="translate-y-[calc(100%-100%*var(--favorite))] rounded-tl-[20px] bg-(--accent)">

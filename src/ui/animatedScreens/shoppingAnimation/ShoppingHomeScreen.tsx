@@ -154,7 +154,7 @@ interface BottomNavigationProps {
 const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
   <nav
     data-bottom-bar
-    class="absolute inset-x-[10vw] bottom-10 flex h-[6dvh] justify-between p-5 flat:start-[40vw] flat:top-[58.5dvh] flat:h-38"
+    class="absolute inset-x-[10vw] bottom-[max(10px,var(--bottom-inset))] flex h-[6dvh] justify-between p-5 flat:start-[40vw] flat:top-[58.5dvh] flat:h-38"
   >
     <span
       class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"

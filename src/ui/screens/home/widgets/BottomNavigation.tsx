@@ -35,7 +35,7 @@ export function BottomNavigation({ entered, scales, swings, currentIndex, onTap 
   return (
     <nav
       data-bottom-bar
-      class="bar-enters absolute inset-x-0 bottom-0 flex h-75 items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
+      class="bar-enters absolute inset-x-0 bottom-0 box-content flex h-75 pb-(--bottom-inset) items-center justify-around bg-background px-15 shadow-[0_-3px_6px_#00000029]"
     >
       {bottomNavItems.map((bottomNavItem, index) => (
         <BottomNavigationItemContainer

@@ -18,7 +18,7 @@ interface CataloguePageProps {
 /** A header that the entries overlap, in two columns where there is room, and some more at the end for the bottom bar. */
 export function CataloguePage({ title, headerClass = '', section, requests, ...props }: CataloguePageProps) {
   return (
-    <div class="scroll-y size-full pb-100">
+    <div class="scroll-y size-full pb-[calc(100px+var(--bottom-inset))]">
       <div class="relative">
         <div class={`absolute inset-x-0 top-0 ${headerClass}`}>
           <TopBackgroundContainer title={title} />
