@@ -20,8 +20,8 @@ export const showItemSheet = (navigation: Navigation, item: Item) =>
 function ItemSheet({ item }: { item: Item }) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:gap-24">
-      <div class="relative max-h-[54%] min-h-200 grow overflow-hidden flat:max-h-full flat:w-1/2 rounded-15 border border-primary">
+    <div class="scroll-y flex size-full flex-col p-16 pb-[calc(20px+var(--bottom-inset))] landscape:flex-row landscape:gap-24">
+      <div class="relative max-h-[54%] min-h-200 grow overflow-hidden landscape:max-h-full landscape:w-1/2 rounded-15 border border-primary">
         <Picture name={item.image} class="size-full" />
         <PressButton
           label="Favourite"
@@ -33,7 +33,7 @@ function ItemSheet({ item }: { item: Item }) {
           <FavoriteIcon />
         </PressButton>
       </div>
-      <div class="contents flat:flex flat:w-1/2 flat:flex-col">
+      <div class="contents landscape:flex landscape:w-1/2 landscape:flex-col">
         <h2 class="pt-14 text-20/26 font-medium text-black">{item.name}</h2>
         <p class="pt-4 text-14 text-on-secondary">{item.details}</p>
         <p class="flex gap-8 pt-12">
