@@ -2,9 +2,11 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
+import FavoriteIcon from '~icons/ic/baseline-favorite'
 import { ItemCards } from '../restaurants/ItemCards'
 import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { restaurantlist1 } from '../restaurants/restaurants'
+import { EmptyNote } from '../shared/parts'
 import { favouriteItems, removeFavourite } from './favouriteItems'
 
 export function FavouriteList() {
@@ -37,12 +39,15 @@ export function FavouriteList() {
   )
 }
 
-const FoodItems = () => (
-  <ItemCards
-    items={favouriteItems.value}
-    plus="Remove"
-    onPlus={removeFavourite}
-    class="columns-wide"
-    pictureClass="h-150"
-  />
-)
+const FoodItems = () =>
+  favouriteItems.value.length > 0 ? (
+    <ItemCards
+      items={favouriteItems.value}
+      plus="Remove"
+      onPlus={removeFavourite}
+      class="columns-wide"
+      pictureClass="h-150"
+    />
+  ) : (
+    <EmptyNote icon={<FavoriteIcon />}>No favourites yet</EmptyNote>
+  )

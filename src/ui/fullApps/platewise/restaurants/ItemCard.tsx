@@ -1,3 +1,4 @@
+import { useRef } from 'preact/hooks'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
@@ -10,7 +11,7 @@ export interface ItemCardProps {
   item: Item
   /** What the plus at the picture's corner does: "Add", "Remove". */
   plus: string
-  onPlus?: (item: Item) => void
+  onPlus?: (item: Item, card: Element) => void
   /** The picture's height. */
   pictureClass: string
 }
@@ -18,8 +19,9 @@ export interface ItemCardProps {
 /** A dish of the menu; a tap shows it from near. */
 export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
   const navigation = useNavigation()
+  const card = useRef<HTMLElement>(null)
   return (
-    <article class="sheet relative">
+    <article ref={card} class="sheet relative">
       <button
         type="button"
         class="ink block w-full rounded-14 text-15/20 text-black"
@@ -41,7 +43,7 @@ export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
         scale={0.25}
         duration={200}
         class="absolute end-0 top-0 flex size-44 items-center justify-center"
-        onPress={() => onPlus?.(item)}
+        onPress={() => card.current && onPlus?.(item, card.current)}
       >
         <span class="flex size-30 items-center justify-center rounded-8 bg-secondary text-22 text-primary">
           <AddIcon />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
-import { Badge, RatingBadge } from '../shared/parts'
+import { Badge, EmptyNote, RatingBadge } from '../shared/parts'
 import { ahead, Picture } from '../shared/pictures'
 import { citylist } from './cities'
 import { itemlist } from './items'
@@ -18,12 +18,9 @@ export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaur
 
 /** Most cities have none yet; it tells which one is chosen. */
 const NoRestaurants = () => (
-  <p class="col-span-full flex flex-col items-center gap-16 px-20 pt-80 text-center text-16 text-on-secondary">
-    <span class="flex size-96 items-center justify-center rounded-full bg-secondary text-44 text-primary">
-      <MenuIcon />
-    </span>
+  <EmptyNote icon={<MenuIcon />}>
     No restaurants in {citylist.find(({ id }) => id === selectedCityId.value)?.name} yet
-  </p>
+  </EmptyNote>
 )
 
 /** What is in view of its menu. */
