@@ -61,37 +61,44 @@ test('a forgotten password squeezes its button, a code verifies, and back finds 
   await phone.sees('Welcome to Plumora')
 })
 
-test('a product shows its own pictures, and the cart takes its place', async ({ phone }) => {
+test('a product shows its own pictures and prices, and lies in the cart, which takes its place', async ({
+  phone,
+}) => {
   await enter(phone)
-  await phone.tap(phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' }))
+  await phone.tap(phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' }).first())
   await phone.wait(1100)
-  await phone.sees('$ 1200', '8.4% off')
+  await phone.sees('$ 1700', '15.0% off')
   await expect(phone.top.getByLabel(/View picture/)).toHaveCount(4)
   await phone.tap('Size : 7')
   await phone.wait(300)
+  await phone.tap('8')
   await phone.tap('Apply')
   await phone.wait(300)
+  await phone.sees('Size : 8')
   await phone.type('Write your review..', '   ')
   await expect(phone.find('Send')).toHaveCSS('color', 'rgba(0, 0, 0, 0)')
   await phone.type('Write your review..', 'Fits')
-  await expect(phone.find('Send')).toHaveCSS('color', 'rgb(255, 116, 121)')
+  await expect(phone.find('Send')).toHaveCSS('color', 'rgb(208, 52, 90)')
+  await phone.tap('Send')
+  await phone.sees('Corwin', 'Fits')
   await phone.tap('View picture 1')
   await phone.wait(1100)
   await phone.go('Back')
   await phone.go('Add to Cart')
-  await phone.sees('Proceed to Checkout')
+  await phone.sees('Men Regular Fit Solid Casual Shirt', '$9826')
   await phone.back()
   await phone.sees('Most popular')
 })
 
-test('an order: cart, three steps, success, and the cart still below', async ({ phone }) => {
+test('an order: cart, three steps, success, and an empty cart', async ({ phone }) => {
   await enter(phone)
   await phone.go('Cart')
   await phone.tap('Remove Bag')
-  await phone.tap('More')
-  await phone.sees('Veltra', '$10180')
+  await phone.tap('More Veltra')
+  await phone.sees('5000', '$9590')
   await phone.misses('Bag')
   await phone.go('Proceed to Checkout')
+  await phone.sees('$9590')
   await phone.tap('3 Payment')
   await phone.sees('No Address Found..!!')
   await phone.tap('3 Payment')
@@ -108,8 +115,9 @@ test('an order: cart, three steps, success, and the cart still below', async ({ 
   await phone.tapTwice('Continue Shopping')
   await phone.wait(600)
   await phone.sees('Most popular')
-  await phone.back()
-  await phone.sees('Proceed to Checkout')
+  await phone.expectPages(2)
+  await phone.go('Cart')
+  await phone.sees('Your Cart Is Empty')
 })
 
 test('an emptied cart starts the shop anew right above the catalogue', async ({ phone }) => {
@@ -121,18 +129,23 @@ test('an emptied cart starts the shop anew right above the catalogue', async ({ 
   await phone.expectPages(2)
 })
 
-test('tabs start afresh, and back from favourites and notifications leads to the first tab', async ({
+test('hearts fill the favourites, and back from there and from the notifications leads to the first tab', async ({
   phone,
 }) => {
   await enter(phone)
   await phone.tap('Favorite')
   await phone.tap('Remove Bag')
+  await phone.tap('Open Kinoa Shoes')
+  await phone.wait(1000)
+  await phone.tap('Favourite')
+  await phone.tap('Back')
   await phone.wait(1000)
   await phone.tap('Track Order')
   await phone.sees('Order Id : 0214587')
   await phone.wait(1000)
   await phone.tap('Favorite')
-  await phone.sees('Bag')
+  await phone.sees('Veltra')
+  await phone.misses('Bag', 'Kinoa Shoes')
   for (const tab of ['Favorite', 'Notifications']) {
     await phone.wait(1000)
     await phone.tap(tab)
@@ -141,21 +154,6 @@ test('tabs start afresh, and back from favourites and notifications leads to the
     await phone.sees('Most popular')
     await phone.expectPages(2)
   }
-})
-
-test("the profile's arrow and the phone's back part ways", async ({ phone }) => {
-  await enter(phone)
-  await phone.go('Profile')
-  await phone.tapTwice('Update Profile')
-  await phone.wait(3000)
-  await expect(phone.find('Loading')).toBeVisible()
-  await phone.go('Back')
-  await phone.expectPages(2)
-  await phone.go('Profile')
-  await phone.back()
-  await phone.wait(500)
-  await phone.sees('Most popular')
-  await phone.expectPages(3)
 })
 
 test('in right-to-left, the English texts keep to the right and still read from the left, and arrows turn', async ({

@@ -1,30 +1,29 @@
-import { useSignal } from '@preact/signals'
+import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import AddIcon from '~icons/ic/baseline-add'
+import RemoveIcon from '~icons/ic/baseline-remove'
 import { PlumoraCheckout } from '../checkout/PlumoraCheckout'
 import { PlumoraHome } from '../home/PlumoraHome'
-import { Amount } from '../shared/Amount'
 import { PageBar } from '../shared/PageBar'
-import { type CartLine, cartLines } from './cartLines'
-import { ProductLine, Stepper } from './ProductLine'
+import { Bill } from './Bill'
+import { type CartLine, cart, priceOf, remove, setQty } from './cart'
+import { ProductLine } from './ProductLine'
 
-/** Four lines, each time it opens. Lines can be removed; the amounts below them are fixed. */
 export function PlumoraCart() {
-  const cartList = useSignal(cartLines)
-  const remove = (line: CartLine) => {
-    cartList.value = cartList.value.filter((other) => other !== line)
-  }
   return (
     <Screen appBar={<PageBar title="Cart" />}>
-      {cartList.value.length ? (
-        <div class="flex size-full flex-col">
-          <div class="scroll-y min-h-0 grow px-column-0 py-4">
-            {cartList.value.map((line) => (
-              <CartListItem key={line.picture} line={line} onRemove={() => remove(line)} />
+      {cart.value.length ? (
+        <div class="flex size-full flex-col flat:flex-row">
+          <div class="scroll-y min-h-0 grow px-column-0 py-4 flat:px-0">
+            {cart.value.map((line) => (
+              <CartListItem key={line.picture} line={line} />
             ))}
           </div>
-          <PriceSummary />
-          <ProceedToCheckout />
+          <div class="flex shrink-0 flex-col justify-between flat:w-2/5">
+            <Bill class="space-y-6 px-column-15 py-8" />
+            <ProceedToCheckout />
+          </div>
         </div>
       ) : (
         <CartEmpty />
@@ -33,27 +32,47 @@ export function PlumoraCart() {
   )
 }
 
-const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void }) => (
-  <ProductLine product={line} onRemove={onRemove}>
+const CartListItem = ({ line }: { line: CartLine }) => (
+  <ProductLine product={line} onRemove={() => remove(line)}>
     <p class="flex items-baseline gap-4">
       <span class="text-11 tracking-[0.7px] line-through">{line.price}</span>
       {line.descprice}
     </p>
     <div class="flex items-center justify-between">
-      <Stepper count={line.qty} />
-      <span class="title-large">{line.totle}</span>
+      <Stepper line={line} />
+      <span class="title-large">{priceOf(line)}</span>
     </div>
   </ProductLine>
 )
 
-const PriceSummary = () => (
-  <dl class="space-y-6 px-column-15 py-8">
-    <Amount label="Original Price" amount="$8500" />
-    <Amount label="Delivery Charge" amount="$150" />
-    <Amount label="Tax(18%)" amount="$1530" />
-    <hr class="border-black" />
-    <Amount label="Total Price" amount="$10180" class="title-medium font-bold" />
-  </dl>
+const Stepper = ({ line }: { line: CartLine }) => (
+  <span class="pointer-events-auto flex items-center gap-8 text-12">
+    <StepButton label={`Less ${line.name}`} onTap={() => setQty(line, Math.max(1, line.qty - 1))}>
+      <RemoveIcon />
+    </StepButton>
+    <span class="min-w-14 text-center">{line.qty}</span>
+    <StepButton label={`More ${line.name}`} onTap={() => setQty(line, line.qty + 1)}>
+      <AddIcon />
+    </StepButton>
+  </span>
+)
+
+interface StepButtonProps {
+  label: string
+  onTap: () => void
+  children: ComponentChildren
+}
+
+/** A small box that answers to a thumb all the same. */
+const StepButton = ({ label, onTap, children }: StepButtonProps) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="relative rounded-5 border border-grey p-3 text-12 text-[#666] before:absolute before:-inset-10"
+    onClick={onTap}
+  >
+    {children}
+  </button>
 )
 
 function ProceedToCheckout() {

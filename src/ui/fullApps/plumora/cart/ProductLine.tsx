@@ -1,13 +1,10 @@
 import type { ComponentChildren } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { closeGap } from '@/toolkit/controls/slidingRow/closeGap'
-import { useNavigation } from '@/toolkit/pages/navigation'
-import AddIcon from '~icons/ic/baseline-add'
 import CloseIcon from '~icons/ic/baseline-close'
-import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
-import { PlumoraProductDetail } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
+import { useProductPage } from '../products/useProductPage'
 import { ahead, Picture } from '../shared/pictures'
 
 interface ProductLineProps {
@@ -20,7 +17,6 @@ interface ProductLineProps {
 
 /** A chosen product: its cross removes it, its face opens it. */
 export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
-  const navigation = useNavigation()
   const line = useRef<HTMLElement>(null)
   const isRemoved = useRef(false)
   useLayoutEffect(
@@ -33,11 +29,6 @@ export function ProductLine({ product, onRemove, class: className = '', children
     isRemoved.current = true
     onRemove()
   }
-  const open = () =>
-    navigation.push(() => <PlumoraProductDetail product={product} />, {
-      look: 'none',
-      duration: 1000,
-    })
   return (
     <article ref={line} class={`relative m-4 rounded-4 bg-white elevation-[0.1] ${className}`}>
       <button
@@ -45,7 +36,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         aria-label={`Open ${product.name}`}
         class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
         data-ahead={ahead(...product.imglist)}
-        onClick={open}
+        onClick={useProductPage(product)}
       />
       {/* The face is one button; only what has a tap of its own lies above it. */}
       <div class="pointer-events-none relative flex gap-8">
@@ -72,24 +63,3 @@ export function ProductLine({ product, onRemove, class: className = '', children
     </article>
   )
 }
-
-/** A count between a minus and a plus that change nothing. */
-export function Stepper({ count }: { count: string }) {
-  return (
-    <span class="pointer-events-auto flex items-center gap-8 text-12">
-      <StepButton label="Less">
-        <RemoveIcon />
-      </StepButton>
-      {count}
-      <StepButton label="More">
-        <AddIcon />
-      </StepButton>
-    </span>
-  )
-}
-
-const StepButton = ({ label, children }: { label: string; children: ComponentChildren }) => (
-  <button type="button" aria-label={label} class="ink rounded-5 border border-grey p-3 text-12 text-grey">
-    {children}
-  </button>
-)

@@ -1,7 +1,8 @@
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import RefreshIcon from '~icons/ic/baseline-refresh'
-import { Amount } from '../shared/Amount'
+import { Bill } from '../cart/Bill'
+import { cart, priceOf } from '../cart/cart'
 import { Card } from './Card'
 import { GradientButton } from './GradientButton'
 
@@ -39,22 +40,17 @@ const OrderSummary = () => (
     <h2 class="title-large pb-8">Order Summary</h2>
     <OrderRow cells={['Product Name', 'Qty', 'Price', 'SubTotal']} />
     <hr class="my-8 border-black/12" />
-    <OrderRow cells={['Veltra', '2', '2500', '5000']} />
-    <dl class="mt-8 space-y-8 border-t border-black pt-8">
-      <Amount label="Sub Total" amount="$5000" />
-      <Amount label="Delivery Charge" amount="$ 250" />
-      <Amount label="Tax(18 %)" amount="$ 900" />
-      <Amount label="Promo Code (promocode)" amount="$ 50" />
-      <hr class="border-black" />
-      <Amount label="Total Price" amount="$6100" class="title-medium font-bold" />
-    </dl>
+    {cart.value.map((line) => (
+      <OrderRow key={line.picture} cells={[line.name, line.qty, line.descprice, priceOf(line)]} />
+    ))}
+    <Bill class="mt-8 space-y-8 border-t border-black pt-8" />
   </Card>
 )
 
-const OrderRow = ({ cells }: { cells: readonly [string, string, string, string] }) => (
-  <p class="grid grid-cols-[5fr_1fr_2fr_2fr] *:not-first:text-end">
-    {cells.map((cell) => (
-      <span key={cell}>{cell}</span>
+const OrderRow = ({ cells }: { cells: readonly (string | number)[] }) => (
+  <p class="grid grid-cols-[5fr_1fr_2fr_2fr] py-2 *:not-first:text-end">
+    {cells.map((cell, column) => (
+      <span key={column}>{cell}</span>
     ))}
   </p>
 )

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Fragment } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { bill, cart } from '../cart/cart'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { PageBar } from '../shared/PageBar'
 import { Address } from './Address'
@@ -28,14 +29,18 @@ export function PlumoraCheckout() {
 
   const proceed = async () => {
     if (currentStep.value < LAST) currentStep.value += 1
-    else if (await showSuccessDialog(navigation)) navigation.replace(() => <PlumoraHome />)
+    else if (await showSuccessDialog(navigation)) {
+      navigation.pushAbove('/', () => <PlumoraHome />)
+      cart.value = []
+    }
   }
   return (
     <Screen
       appBar={<PageBar title="Checkout" />}
       bottomBar={
         <div class="flex items-center justify-between bg-white px-column-16 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
-          <bdi>total : $ 6100</bdi>
+          {/* Stays as it is when the cart is emptied. */}
+          <bdi>total : $ {bill.peek().total}</bdi>
           <GradientButton class="h-40 px-15" onTap={proceed}>
             {currentStep.value === LAST ? 'Proceed' : 'Continue'}
           </GradientButton>
@@ -75,7 +80,7 @@ const Stepper = ({ currentStep, onTap }: StepperProps) => (
             class="group ink flex h-40 items-center gap-7 rounded-4 px-4 aria-[current]:text-primary"
             onClick={() => onTap(step)}
           >
-            <span class="flex size-20 items-center justify-center rounded-full bg-grey text-12 text-white group-aria-[current]:bg-primary">
+            <span class="flex size-20 items-center justify-center rounded-full bg-[#737373] text-12 text-white group-aria-[current]:bg-primary">
               {step + 1}
             </span>
             {label}

@@ -26,7 +26,7 @@ export function Logo({ class: className }: { class: string }) {
     <img
       src="assets/images/fullApps/plumora/plumorawhitelogo.svg"
       alt="Plumora"
-      class={`mx-auto w-80 shrink-0 ${className}`}
+      class={`mx-auto w-80 shrink-0 flat:hidden ${className}`}
     />
   )
 }
@@ -101,7 +101,7 @@ interface LinkRowProps {
 }
 
 /** A question and the link that answers it. */
-export function LinkRow({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) {
+export function LinkRow({ text, link, onTap, class: className = 'text-[#737373]' }: LinkRowProps) {
   return (
     <p class={`text-center ${className}`}>
       <bdi>{text}</bdi>

@@ -10,6 +10,7 @@ import AccountBoxIcon from '~icons/ic/round-account-box'
 import { PlumoraCart } from '../cart/PlumoraCart'
 import { PlumoraLogin } from '../entry/PlumoraLogin'
 import { PlumoraSignUp } from '../entry/PlumoraSignUp'
+import { lastOrder } from '../orders/orders'
 import { PlumoraOrderDetails } from '../orders/PlumoraOrderDetails'
 import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
@@ -40,7 +41,11 @@ export function PlumoraDrawer({ frame }: { frame: Navigation }) {
         onTap={push(() => <PlumoraTrackOrder withAppBar />)}
       />
       <Row label="Profile" svgPath="profile" onTap={push(() => <PlumoraProfile />)} />
-      <Row label="Order Details" svgPath="pro_od" onTap={push(() => <PlumoraOrderDetails />)} />
+      <Row
+        label="Order Details"
+        svgPath="pro_od"
+        onTap={push(() => <PlumoraOrderDetails order={lastOrder} />)}
+      />
       <Row
         label="Notification"
         svgPath="pro_notification"

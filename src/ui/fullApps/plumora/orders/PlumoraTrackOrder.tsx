@@ -31,7 +31,7 @@ function OrderCard({ order }: { order: Order }) {
         <IconButton
           label="Order details"
           class="text-primary"
-          onTap={() => navigation.push(() => <PlumoraOrderDetails />)}
+          onTap={() => navigation.push(() => <PlumoraOrderDetails order={order} />)}
         >
           <ForwardIcon class="rtl:-scale-x-100" />
         </IconButton>

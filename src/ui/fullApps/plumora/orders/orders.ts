@@ -10,6 +10,8 @@ export interface Order {
   /** Shows the last step when it contains "returned". */
   listStatus: string
   orderDate: string
+  /** How the total comes about. */
+  amounts: readonly (readonly [label: string, amount: string])[]
   total: string
   itemList: readonly OrderItem[]
 }
@@ -19,7 +21,16 @@ export const orders: readonly Order[] = [
     id: '0214587',
     listStatus: 'returned',
     orderDate: '5-2-2021',
-    total: '150',
-    itemList: [{ image: 'dress', name: 'Dress', qty: '2', price: '75' }],
+    amounts: [
+      ['Price', '+ $ 1200'],
+      ['Delivery Charge', '+ $ 190'],
+      ['Tax (18%)', '+ $ 216'],
+      ['Promo Code Discount', '- $ 10'],
+      ['Wallet Balance', '- $ 10'],
+    ],
+    total: '1586',
+    itemList: [{ image: 'dress', name: 'Dress', qty: '2', price: '600' }],
   },
 ]
+
+export const lastOrder = orders[0] as Order

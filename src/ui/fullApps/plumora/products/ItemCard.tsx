@@ -1,53 +1,43 @@
-import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
 import { ahead, Picture } from '../shared/pictures'
-import { PlumoraProductDetail } from './PlumoraProductDetail'
-import type { CollectionTile, GalleryProduct } from './products'
+import type { GalleryProduct } from './products'
+import { useProductPage } from './useProductPage'
 
-/** A product in a grid; it opens the product's pictures. */
-export function ItemCard({ product }: { product: GalleryProduct }) {
-  const navigation = useNavigation()
-  const open = () =>
-    navigation.push(() => <PlumoraProductDetail product={product} />, {
-      look: 'none',
-      duration: 1000,
-      reverseDuration: 800,
-    })
-  return (
-    <button
-      type="button"
-      class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
-      data-ahead={ahead(...product.imglist)}
-      onClick={open}
-    >
-      <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
-      <span class="h-[calc(100vw/60)]" />
-      <NameLine name={product.name} />
-      <PriceRow product={product} />
-    </button>
-  )
-}
+/** A product in a grid. */
+export const ItemCard = ({ product }: { product: GalleryProduct }) => (
+  <button
+    type="button"
+    class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
+    data-ahead={ahead(...product.imglist)}
+    onClick={useProductPage(product)}
+  >
+    <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
+    <span class="h-[calc(100vw/60)]" />
+    <NameLine name={product.name} />
+    <PriceRow product={product} />
+  </button>
+)
 
-/** A tile of the collection: whatever it has is shown, and a tap does nothing. */
-export function StaggeredCard({ tile }: { tile: CollectionTile }) {
-  return (
-    <article class="m-4 overflow-hidden rounded-5 bg-white elevation-1">
-      <PictureWithRating product={tile} class="h-[calc(100dvh/3.5)] w-full" />
-      {tile.name && <NameLine name={tile.name} />}
-      {tile.price && <PriceRow product={tile} />}
-    </article>
-  )
-}
+/** The same in the collection, with room for a tall picture. */
+export const StaggeredCard = ({ product }: { product: GalleryProduct }) => (
+  <button
+    type="button"
+    class="ink m-4 block w-[calc(100%-8px)] rounded-5 bg-white text-start elevation-1"
+    onClick={useProductPage(product)}
+  >
+    <PictureWithRating product={product} class="h-[calc(100dvh/3.5)] w-full rounded-t-5" />
+    <NameLine name={product.name} />
+    <PriceRow product={product} />
+  </button>
+)
 
-const PictureWithRating = ({ product, class: className }: { product: CollectionTile; class: string }) => (
+const PictureWithRating = ({ product, class: className }: { product: GalleryProduct; class: string }) => (
   <span class={`relative block ${className}`}>
     <Picture name={product.picture} alt={product.name} class="size-full rounded-t-[inherit]" />
-    {product.rating && (
-      <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
-        <StarIcon class="text-10 text-amber" />
-        {product.rating}
-      </span>
-    )}
+    <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
+      <StarIcon class="text-10 text-amber" />
+      {product.rating}
+    </span>
   </span>
 )
 
@@ -55,9 +45,9 @@ const NameLine = ({ name }: { name: string }) => (
   <span class="block w-full truncate px-5 pt-4 text-16/22 tracking-[0.5px] text-black">{name}</span>
 )
 
-const PriceRow = ({ product }: { product: CollectionTile }) => (
+const PriceRow = ({ product }: { product: GalleryProduct }) => (
   <span class="flex items-baseline gap-5 ps-5 pb-5">
-    <bdi class="whitespace-pre text-primary"> $ {product.price}</bdi>
-    <bdi class="text-11 tracking-[1px] line-through">${product.descprice}</bdi>
+    <bdi class="whitespace-pre text-primary"> $ {product.descprice}</bdi>
+    <bdi class="text-11 tracking-[1px] line-through">${product.price}</bdi>
   </span>
 )

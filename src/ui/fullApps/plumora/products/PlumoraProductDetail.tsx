@@ -6,7 +6,9 @@ import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import StarIcon from '~icons/ic/baseline-star'
 import CartIcon from '~icons/ic/round-shopping-cart'
+import { addToCart } from '../cart/cart'
 import { PlumoraCart } from '../cart/PlumoraCart'
+import { isFavorite, toggleFavorite } from '../profile/favorites'
 import { LargePicture } from '../shared/LargePicture'
 import { PageDots } from '../shared/PageDots'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
@@ -15,33 +17,34 @@ import { Heading, ProductTitleAndPrice } from './productTexts'
 import { RatingsAndReviews } from './RatingsAndReviews'
 import { VariantRow } from './VariantRow'
 
-/** A product's page. Name and pictures are the product's own; every other text is the same for all. */
-export function PlumoraProductDetail({ product: { name, imglist } }: { product: GalleryProduct }) {
+/** A product's page. What it tells below the name and the prices is the same for all. */
+export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
       <div class="scroll-y min-h-0 grow">
-        <PictureArea imageList={imglist} />
+        <PictureArea product={product} />
         <div class="px-column-0">
-          <Rate />
-          <ProductTitleAndPrice name={name} />
+          <Rate product={product} />
+          <ProductTitleAndPrice product={product} />
           <p class="px-20">
             Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been
             the industry's standard dummy
           </p>
-          <VariantRow name={name} />
+          <VariantRow product={product} />
           <Heading>Other Details</Heading>
           <Detail label="Made In" value="India" />
           <Detail label="Cancleable" value="Yes" /> {/* sic */}
           <RatingsAndReviews />
         </div>
       </div>
-      <AddToCart />
+      <AddToCart product={product} />
     </main>
   )
 }
 
-function PictureArea({ imageList }: { imageList: readonly string[] }) {
+function PictureArea({ product }: { product: GalleryProduct }) {
+  const imageList = product.imglist
   const navigation = useNavigation()
   const pager = usePager(imageList.length)
   const preview = () =>
@@ -64,11 +67,11 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
         <PageDots count={imageList.length} current={pager.page.value} />
       </div>
       <div class="absolute inset-x-10 top-[max(25px,var(--top-inset))] flex gap-5">
-        <RoundButton label="Back">
+        <RoundButton label="Back" onTap={() => navigation.back()}>
           <BackIcon class="rtl:-scale-x-100" />
         </RoundButton>
         <span class="grow" />
-        <RoundButton label="Add to favourites">
+        <RoundButton label="Favourite" pressed={isFavorite(product)} onTap={() => toggleFavorite(product)}>
           <FavoriteIcon />
         </RoundButton>
         <RoundButton label="Cart" onTap={() => navigation.push(() => <PlumoraCart />)}>
@@ -81,29 +84,32 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
 
 interface RoundButtonProps {
   label: string
-  onTap?: () => void
+  onTap: () => void
+  /** Of one that can be switched on. */
+  pressed?: boolean
   children: ComponentChildren
 }
 
-/** The back arrow and the heart are for show: their tap only makes the ripple. Grey enough to be seen on dark pictures, too. */
-const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
+/** Grey enough to be seen on dark pictures, too. */
+const RoundButton = ({ label, onTap, pressed, children }: RoundButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="ink flex size-40 items-center justify-center rounded-full bg-[#959595]/58 text-22 text-[#333]/50"
+    aria-pressed={pressed}
+    class="ink flex size-40 items-center justify-center rounded-full bg-[#959595]/58 text-22 text-[#333]/50 aria-pressed:bg-white aria-pressed:text-primary"
     onClick={onTap}
   >
     {children}
   </button>
 )
 
-const Rate = () => (
+const Rate = ({ product }: { product: GalleryProduct }) => (
   <p class="mt-5 flex items-center ps-20 pb-5 text-12">
     <span class="me-8 flex items-center gap-4 rounded-4 bg-white p-2 text-14 elevation-1">
       <StarIcon class="text-15 text-amber" />
-      4.5
+      {product.rating}
     </span>
-    150 Ratings
+    {product.noOfRating} Ratings
   </p>
 )
 
@@ -114,13 +120,17 @@ const Detail = ({ label, value }: { label: string; value: string }) => (
   </p>
 )
 
-function AddToCart() {
+function AddToCart({ product }: { product: GalleryProduct }) {
   const navigation = useNavigation()
+  const add = () => {
+    addToCart(product)
+    navigation.replace(() => <PlumoraCart />)
+  }
   return (
     <button
       type="button"
       class="ink brand-gradient z-1 box-content h-55 shrink-0 pb-(--bottom-inset) text-center font-bold text-white shadow-[0_0_10px_#00000042]"
-      onClick={() => navigation.replace(() => <PlumoraCart />)}
+      onClick={add}
     >
       Add to Cart
     </button>

@@ -1,15 +1,26 @@
+import type { Product } from './products'
+
+interface ProductTitleAndPriceProps {
+  product: Product
+  titleFirst?: boolean
+}
+
 /** Also heads the variant sheet. */
-export function ProductTitleAndPrice({ name, titleFirst = false }: { name: string; titleFirst?: boolean }) {
+export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTitleAndPriceProps) {
+  const { name, price, descprice } = product
   const title = <h1 class="title-large px-20 py-10 text-black">{name}</h1>
+  const off = 100 - (Number(descprice) / Number(price)) * 100
   return (
     <>
       {titleFirst && title}
       <p class="title-large px-20 py-5">
-        <bdi>$ 1200</bdi>
+        <bdi>$ {descprice}</bdi>
       </p>
       <p class="flex items-center gap-10 px-20">
-        <bdi class="line-through">$ 1100</bdi>
-        <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">8.4% off</span>
+        <bdi class="line-through">$ {price}</bdi>
+        <span class="rounded-4 bg-primary/8 p-4 text-11 tracking-[0.5px] text-primary">
+          {off.toFixed(1)}% off
+        </span>
       </p>
       {!titleFirst && title}
     </>

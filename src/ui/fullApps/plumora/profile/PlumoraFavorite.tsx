@@ -1,35 +1,28 @@
-import { useSignal } from '@preact/signals'
-import { chosenProducts } from '../cart/cartLines'
-import { ProductLine, Stepper } from '../cart/ProductLine'
+import { ProductLine } from '../cart/ProductLine'
 import { TabOrPage } from '../home/TabOrPage'
+import { favorites, toggleFavorite } from './favorites'
 
 /** A tab of the frame, or a page of the drawer with a bar of its own. */
 export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
-  const favList = useSignal(chosenProducts)
   return (
     <TabOrPage
       title="Favrite" // sic
       withAppBar={withAppBar}
     >
-      {favList.value.length === 0 && (
+      {favorites.value.length === 0 && (
         <p class="flex h-full items-center justify-center">No Favorite Found..!!</p>
       )}
-      {favList.value.map((product) => (
+      {favorites.value.map((product) => (
         <ProductLine
           key={product.picture}
           product={product}
           class="shadow-[0_1px_3px_#ff819c33]"
-          onRemove={() => {
-            favList.value = favList.value.filter((other) => other !== product)
-          }}
+          onRemove={() => toggleFavorite(product)}
         >
-          <div class="flex items-center justify-between">
-            <Stepper count="1" />
-            <span class="title-large flex items-baseline gap-4">
-              <span class="text-11 font-normal tracking-[0.7px] line-through">{product.descprice}</span>
-              {product.price}
-            </span>
-          </div>
+          <p class="title-large flex items-baseline justify-end gap-4">
+            <span class="text-11 font-normal tracking-[0.7px] line-through">{product.price}</span>
+            {product.descprice}
+          </p>
         </ProductLine>
       ))}
     </TabOrPage>

@@ -1,19 +1,23 @@
 import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useBackTo } from '@/toolkit/pages/BackGuard'
+import { useWait } from '@/toolkit/motion/wait'
 import EditIcon from '~icons/ic/baseline-edit'
 import LocationIcon from '~icons/ic/baseline-my-location'
-import { PlumoraHome } from '../home/PlumoraHome'
 import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { PageBar } from '../shared/PageBar'
 import { Picture } from '../shared/pictures'
 
+/** Its button saves nothing. */
 export function PlumoraProfile() {
   const email = useSignal('')
   const button = useButtonController()
-  // The arrow closes the page; the phone's back puts a fresh home frame in its place.
-  useBackTo(() => <PlumoraHome />)
+  const wait = useWait()
+  const update = async () => {
+    button.forward()
+    await wait(2000)
+    button.reverse()
+  }
   return (
     <Screen appBar={<PageBar title="Profile" />} class="bg-[#e8e8e8]">
       <form
@@ -37,8 +41,7 @@ export function PlumoraProfile() {
           </button>
         </div>
         <ProfileField hint="Pincode" keyboard="numeric" />
-        {/* Nothing is saved: once pressed, the spinner stays until the page is left. */}
-        <AppBtn title="Update Profile" controller={button} onPressed={() => button.forward()} />
+        <AppBtn title="Update Profile" controller={button} onPressed={update} />
       </form>
     </Screen>
   )
@@ -62,6 +65,6 @@ const ProfileField = (field: FieldProps) => (
     leadsOn
     {...field}
     class="h-52 rounded-10 bg-white px-30"
-    inputClass="text-16 text-[#909090] placeholder:text-[#909090]"
+    inputClass="text-16 text-[#666] placeholder:text-[#737373]"
   />
 )
