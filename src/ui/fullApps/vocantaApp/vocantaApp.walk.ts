@@ -82,18 +82,18 @@ test('the drawer waits under the profile, and tabs keep what was done in them', 
   // From the edge, also over a strip that scrolls.
   await phone.swipe([8, 540], [300, 540])
   await phone.wait(400)
-  await phone.sees('Go Premium')
-  await phone.back()
+  await phone.go('Logout')
+  await phone.sees('Welcome Back')
   await phone.back()
   await phone.sees('NFT App')
 })
 
-test('an application: one choice for both rows, an upload that turns round, and the way back', async ({
+test('an application for the job that was tapped: one choice for both rows, an upload that turns round, and the way back', async ({
   phone,
 }) => {
   await phone.begin(JOBS, 'HomePage')
   await phone.wait(2000)
-  await phone.go(phone.top.getByRole('button', { name: 'Product Desginer' }))
+  await phone.go(phone.top.getByRole('button', { name: 'Android Developer' }).first())
   await phone.tap('Reqruiments')
   await expect(phone.top.getByText(/^Charge expenses/)).toBeVisible()
   await phone.go('Apply Now')
@@ -120,9 +120,11 @@ test('an application: one choice for both rows, an upload that turns round, and 
   await phone.wait(1000)
   await phone.go('Browse Jobs ')
   await phone.sees('293 Jobs Found')
+  await phone.type('UX Designer', 'beats')
+  await phone.sees('1 Job Found')
   await phone.back()
   await phone.go('Track')
-  await phone.sees('Techinal interview')
+  await phone.sees('Android Developer', 'Reviewed by Facebook team')
   await phone.back()
   await phone.back()
   await phone.sees('Select a resume')

@@ -6,6 +6,7 @@ import CheckIcon from '~icons/ic/baseline-check'
 import UploadIcon from '~icons/ic/outline-cloud-upload'
 import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
 import { ShowUp } from '../shared/entrances'
+import type { Job } from '../shared/jobs'
 import { MainButton } from '../shared/MainButton'
 import { RoundPicture } from '../shared/RoundPicture'
 import { ResumePortfolio } from './ResumePortfolio'
@@ -24,7 +25,7 @@ const profiles: readonly Profile[] = [
 ]
 
 /** Nothing entered here is read. */
-export function Detail_content() {
+export function Detail_content({ job }: { job: Job }) {
   const navigation = useNavigation()
   /** Of the profile and the resume: one choice marks both. */
   const selectedIndex = useSignal(0)
@@ -32,7 +33,7 @@ export function Detail_content() {
     <ApplicationPage
       appBar={
         <ShowUp delay={400}>
-          <CustomAppBar text="Apply" />
+          <CustomAppBar text="Apply" job={job} />
         </ShowUp>
       }
       class="pb-[calc(var(--bottom-inset)+20px)]"
@@ -54,7 +55,9 @@ export function Detail_content() {
         <CoverLetter />
       </ShowUp>
       <ShowUp delay={1100} class="px-column-40 pt-30 flat:sticky flat:bottom-0 flat:bg-background flat:py-12">
-        <MainButton onTap={() => navigation.push(() => <Successfully_Apply />)}>Apply Now</MainButton>
+        <MainButton onTap={() => navigation.push(() => <Successfully_Apply job={job} />)}>
+          Apply Now
+        </MainButton>
       </ShowUp>
     </ApplicationPage>
   )

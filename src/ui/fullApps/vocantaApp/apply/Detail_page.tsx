@@ -3,6 +3,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BookmarkIcon from '~icons/ic/outline-bookmark-border'
 import { ShowUp } from '../shared/entrances'
+import { dollars, type Job, jobTags } from '../shared/jobs'
 import { RoundPicture } from '../shared/RoundPicture'
 import { Detail_content } from './Detail_content'
 import { description, requirements } from './texts'
@@ -10,12 +11,12 @@ import { description, requirements } from './texts'
 const tabs = ['Description', 'Reqruiments', 'About', 'Reviews'] // sic
 const REQUIREMENTS = 1
 
-export function Detail_page() {
+export function Detail_page({ job }: { job: Job }) {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
   return (
     <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:pb-0">
-      <Job />
+      <Header job={job} />
       <div>
         <Tabs selectedIndex={selectedIndex} />
         <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
@@ -30,7 +31,7 @@ export function Detail_page() {
           <button
             type="button"
             class="ink h-60 w-full rounded-10 bg-(--filled) text-center text-22 font-bold text-secondary"
-            onClick={() => navigation.push(() => <Detail_content />)}
+            onClick={() => navigation.push(() => <Detail_content job={job} />)}
           >
             Apply Now
           </button>
@@ -41,26 +42,26 @@ export function Detail_page() {
 }
 
 /** What follows moves up into the room that its curve leaves, or stands beside it. */
-const Job = () => (
+const Header = ({ job }: { job: Job }) => (
   <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 flat:sticky flat:top-0 flat:mb-0 flat:h-dvh flat:min-h-0 flat:pt-[calc(var(--top-inset)+25px)]">
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />
       <BookmarkIcon class="absolute end-0 top-0 text-24" />
       <div class="flex flex-col items-center">
-        <RoundPicture name="google.png" class="size-70" />
-        <h1 class="mt-10 text-20 font-bold">Product Designer</h1>
-        <p class="mt-5 text-16">Google</p>
+        <RoundPicture name={job.companyLogo} class="size-70" />
+        <h1 class="mt-10 text-20 font-bold">{job.title}</h1>
+        <p class="mt-5 text-16">{job.companyName}</p>
         <p class="flex h-50 items-center gap-20">
-          {[1, 2, 3].map((place) => (
-            <span key={place} class="w-70 rounded-30 bg-black/25 text-center text-14/25">
-              Design
+          {jobTags.map((tag) => (
+            <span key={tag} class="w-70 rounded-30 bg-black/25 text-center text-14/25">
+              {tag}
             </span>
           ))}
         </p>
         <p class="mt-10 flex gap-[min(80px,12vw)] text-16 font-bold">
-          <span>$160.00/year</span>
-          <span>$California, USA</span> {/* sic */}
+          <span>{dollars(job.salary)}</span>
+          <span>{job.location}</span>
         </p>
       </div>
     </ShowUp>

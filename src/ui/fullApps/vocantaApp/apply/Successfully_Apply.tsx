@@ -3,16 +3,17 @@ import CheckIcon from '~icons/ic/baseline-check'
 import { JobFinder } from '../search/JobFinder'
 import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
 import { ShowUp } from '../shared/entrances'
+import type { Job } from '../shared/jobs'
 import { MainButton } from '../shared/MainButton'
 import { TrackApplication } from './TrackApplication'
 
-export function Successfully_Apply() {
+export function Successfully_Apply({ job }: { job: Job }) {
   const navigation = useNavigation()
   return (
     <ApplicationPage
       appBar={
         <ShowUp delay={400} class="w-full text-start">
-          <CustomAppBar text="Confirmation" />
+          <CustomAppBar text="Confirmation" job={job} />
         </ShowUp>
       }
       class="flex flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center flat:flex-row"
@@ -28,13 +29,13 @@ export function Successfully_Apply() {
       </ShowUp>
       <ShowUp delay={700} class="px-column-10 pt-10">
         <p class="text-16 text-secondary/60">
-          You've successfully applied to Fiverr ux intern role.you can see the job status from Application
-          Tracking. {/* sic */}
+          You've successfully applied to {job.companyName} {job.title} role.you can see the job status from
+          Application Tracking. {/* sic */}
         </p>
       </ShowUp>
       <div class="h-[10dvh] min-h-16 shrink flat:h-0" />
       <ShowUp delay={800} class="w-full px-column-40">
-        <MainButton onTap={() => navigation.push(() => <TrackApplication />)}>Track</MainButton>
+        <MainButton onTap={() => navigation.push(() => <TrackApplication job={job} />)}>Track</MainButton>
       </ShowUp>
       <ShowUp delay={900} class="w-full px-column-40 pt-20 flat:pt-12">
         <MainButton outlined onTap={() => navigation.push(() => <JobFinder />)}>

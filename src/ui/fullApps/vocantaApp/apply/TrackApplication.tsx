@@ -1,5 +1,6 @@
 import CheckIcon from '~icons/ic/baseline-check'
 import { ApplicationPage, CustomAppBar } from '../shared/CustomAppBar'
+import type { Job } from '../shared/jobs'
 
 interface Step {
   title: string
@@ -8,23 +9,23 @@ interface Step {
 }
 
 /** The newest first. */
-const steps: readonly Step[] = [
+const stepsAt = (companyName: string): readonly Step[] => [
   { title: 'Offer letter', subtitle: 'not yet', state: 'ahead' },
   { title: 'Team matching', subtitle: '16/07/22', state: 'ahead' },
   { title: 'Final HR interview', subtitle: '13/07/22', state: 'current' },
   { title: 'Techinal interview', subtitle: '09/07/22', state: 'complete' }, // sic
   { title: 'Screening interview', subtitle: '07/07/22', state: 'complete' },
-  { title: 'Reviewed by Fiverr team', subtitle: '01/07/22', state: 'complete' },
+  { title: `Reviewed by ${companyName} team`, subtitle: '01/07/22', state: 'complete' },
   { title: 'Application submitted', subtitle: '29/06/22', state: 'complete' },
 ]
 
-export const TrackApplication = () => (
+export const TrackApplication = ({ job }: { job: Job }) => (
   <ApplicationPage
-    appBar={<CustomAppBar text="Applied Job Details" />}
+    appBar={<CustomAppBar text="Applied Job Details" job={job} />}
     class="pb-[calc(var(--bottom-inset)+20px)]"
   >
     <ol class="px-column-24 pt-24">
-      {steps.map((step, index) => (
+      {stepsAt(job.companyName).map((step, index) => (
         <StepRow key={step.title} {...step} number={index + 1} />
       ))}
     </ol>

@@ -31,7 +31,11 @@ export function UploadArea() {
         />
       ) : (
         <div class="flex h-[max(9dvh,70px)] w-full items-center justify-center rounded-15 bg-on-primary">
-          {isUploaded.value ? <SampleFile /> : <p class="text-16 text-primary">Upload a Doc/Docs/PDF</p>}
+          {isUploaded.value ? (
+            <SampleFile onRemove={() => (isUploaded.value = false)} />
+          ) : (
+            <p class="text-16 text-primary">Upload a Doc/Docs/PDF</p>
+          )}
         </div>
       )}
       <button
@@ -64,15 +68,20 @@ function UploadRing({ onEnd }: { onEnd: () => void }) {
   )
 }
 
-const SampleFile = () => (
+const SampleFile = ({ onRemove }: { onRemove: () => void }) => (
   <div class="relative flex size-full items-center gap-10 px-20">
     <img src={getImagePath('pdf.png')} alt="" class="size-50" />
     <div class="min-w-0 text-14">
       <p class="truncate font-bold">{user.firstName}_CV_UX Designer</p>
       <p class="text-secondary/60">287 KB</p>
     </div>
-    <span class="absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15">
+    <button
+      type="button"
+      aria-label="Remove"
+      class="dims absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15 before:absolute before:-inset-12"
+      onClick={onRemove}
+    >
       <CloseIcon />
-    </span>
+    </button>
   </div>
 )

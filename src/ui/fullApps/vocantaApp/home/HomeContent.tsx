@@ -1,14 +1,16 @@
+import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SearchIcon from '~icons/ic/baseline-search'
 import BookmarkIcon from '~icons/ic/outline-bookmark-border'
 import FilterIcon from '~icons/ic/outline-settings-input-composite'
 import { Detail_page } from '../apply/Detail_page'
 import { FiltersPage } from '../search/FiltersPage'
+import { JobFinder } from '../search/JobFinder'
 import { ShowUp } from '../shared/entrances'
+import { type Job, jobs, jobTags } from '../shared/jobs'
 import { getImagePath, RoundPicture } from '../shared/RoundPicture'
 import { SectionTitle } from '../shared/SectionTitle'
 import { user } from '../shared/user'
-import { type Job, jobs, jobTags } from './jobs'
 
 export const HomeContent = ({ onAvatar }: { onAvatar?: () => void }) => (
   <main class="scroll-y size-full pt-(--top-inset) pb-10">
@@ -17,32 +19,36 @@ export const HomeContent = ({ onAvatar }: { onAvatar?: () => void }) => (
     <Title>Featured Jobs</Title>
     <ShowUp delay={900} class="scroll-x flex gap-10 px-10">
       {jobs.map((job) => (
-        <FeaturedJob key={job.title} {...job} />
+        <FeaturedJob key={job.title} job={job} />
       ))}
     </ShowUp>
     <Title>Recommended Jobs</Title>
-    <ShowUp delay={1200}>
-      {/* Nothing in it can be tapped: only so can a keyboard reach and scroll it. */}
-      <section class="scroll-x flex gap-20 px-10" tabIndex={0} aria-label="Recommended Jobs">
-        {jobs.map((job) => (
-          <RecommendedJob key={job.title} {...job} />
-        ))}
-      </section>
+    <ShowUp delay={1200} class="scroll-x flex gap-20 px-10">
+      {jobs.map((job) => (
+        <RecommendedJob key={job.title} job={job} />
+      ))}
     </ShowUp>
     <Title>Popular Jobs</Title>
     <div class="space-y-10 px-10">
       {jobs.map((job) => (
-        <PopularJob key={job.title} {...job} />
+        <PopularJob key={job.title} job={job} />
       ))}
     </div>
   </main>
 )
 
-const Title = ({ children }: { children: string }) => (
-  <SectionTitle class="px-10 pt-30 pb-15 text-18 flat:pt-15" moreClass="text-16 text-on-secondary">
-    {children}
-  </SectionTitle>
-)
+function Title({ children }: { children: string }) {
+  const navigation = useNavigation()
+  return (
+    <SectionTitle
+      class="px-10 pt-30 pb-15 text-18 flat:pt-15"
+      moreClass="text-16 text-on-secondary"
+      onMore={() => navigation.push(() => <JobFinder />)}
+    >
+      {children}
+    </SectionTitle>
+  )
+}
 
 const Greeting = ({ onAvatar }: { onAvatar?: () => void }) => (
   <header class="flex items-center justify-between px-10 pt-30 pb-40 flat:py-10">
@@ -68,10 +74,14 @@ function SearchRow() {
   const navigation = useNavigation()
   return (
     <ShowUp delay={600} class="flex justify-between gap-10 px-10">
-      <p class="flex h-50 w-[70vw] grow items-center justify-center gap-15 rounded-10 bg-on-primary text-16 text-on-secondary">
+      <button
+        type="button"
+        class="ink flex h-50 w-[70vw] grow items-center justify-center gap-15 rounded-10 bg-on-primary text-16 text-on-secondary"
+        onClick={() => navigation.push(() => <JobFinder />)}
+      >
         <SearchIcon class="text-24" />
         Search a job or position
-      </p>
+      </button>
       <button
         type="button"
         aria-label="Filters"
@@ -84,15 +94,30 @@ function SearchRow() {
   )
 }
 
-/** Whichever is tapped, the same job opens. */
-function FeaturedJob({ title, companyName, companyLogo, salary, location }: Job) {
+interface JobCardProps {
+  job: Job
+  class: string
+  children: ComponentChildren
+}
+
+/** Opens its job, however it looks. */
+function JobCard({ job, class: className, children }: JobCardProps) {
   const navigation = useNavigation()
   return (
     <button
       type="button"
-      class="ink flex h-180 w-280 shrink-0 flex-col rounded-20 bg-(--filled) p-20"
-      onClick={() => navigation.push(() => <Detail_page />)}
+      class={`ink flex shrink-0 rounded-20 ${className}`}
+      onClick={() => navigation.push(() => <Detail_page job={job} />)}
     >
+      {children}
+    </button>
+  )
+}
+
+function FeaturedJob({ job }: { job: Job }) {
+  const { title, companyName, companyLogo, salary, location } = job
+  return (
+    <JobCard job={job} class="h-180 w-280 flex-col bg-(--filled) p-20">
       <span class="flex w-full gap-10">
         <span class="size-50 shrink-0 rounded-10 bg-secondary p-10">
           <img src={getImagePath(companyLogo)} alt="" class="size-full rounded-8" />
@@ -114,31 +139,30 @@ function FeaturedJob({ title, companyName, companyLogo, salary, location }: Job)
         <span>{salary}</span>
         <span>{location}</span>
       </span>
-    </button>
+    </JobCard>
   )
 }
 
-const RecommendedJob = ({ title, companyName, companyLogo, salary }: Job) => (
-  <article class="flex h-150 w-140 shrink-0 flex-col items-center rounded-20 bg-on-primary pt-10 text-center">
+const RecommendedJob = ({ job }: { job: Job }) => (
+  <JobCard job={job} class="h-150 w-140 flex-col items-center bg-on-primary pt-10 text-center">
     <span class="flex size-60 shrink-0 items-center justify-center rounded-full bg-black">
-      <img src={getImagePath(companyLogo)} alt="" class="size-32 rounded-8" />
+      <img src={getImagePath(job.companyLogo)} alt="" class="size-32 rounded-8" />
     </span>
-    <h3 class="mt-5 text-14 font-bold">{title}</h3>
-    <p class="mt-3 text-12 text-on-secondary">{companyName}</p>
-    <p class="mt-5 text-14 font-bold text-secondary/70">{salary}</p>
-  </article>
+    <span class="mt-5 text-14 font-bold">{job.title}</span>
+    <span class="mt-3 text-12 text-on-secondary">{job.companyName}</span>
+    <span class="mt-5 text-14 font-bold text-secondary/70">{job.salary}</span>
+  </JobCard>
 )
 
-/** They all wear one company's mark. */
-const PopularJob = ({ title, companyName, salary }: Job) => (
-  <article class="flex h-100 items-center rounded-20 bg-on-primary text-16 text-secondary/80">
+const PopularJob = ({ job }: { job: Job }) => (
+  <JobCard job={job} class="h-100 w-full items-center bg-on-primary text-16 text-secondary/80">
     <span class="flex w-[15%] justify-center">
-      <RoundPicture name="drible.jpg" class="size-30" />
+      <RoundPicture name={job.companyLogo} class="size-30" />
     </span>
-    <div class="w-1/2 ps-10">
-      <h3 class="truncate font-bold text-secondary">{title}</h3>
-      <p class="truncate">{companyName}</p>
-    </div>
-    <p class="w-[35%] pe-10 text-end">{salary}</p>
-  </article>
+    <span class="w-1/2 ps-10">
+      <span class="block truncate font-bold text-secondary">{job.title}</span>
+      <span class="block truncate">{job.companyName}</span>
+    </span>
+    <span class="w-[35%] pe-10 text-end">{job.salary}</span>
+  </JobCard>
 )

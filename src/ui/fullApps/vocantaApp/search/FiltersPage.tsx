@@ -35,19 +35,29 @@ export const FiltersPage = () => (
 
 const Divider = ({ class: className }: { class: string }) => <hr class={`mx-10 h-1 border-0 ${className}`} />
 
-const Companies = () => (
-  <ul class="mx-10 mt-30 grid grid-cols-3 gap-20">
-    {companies.map((name) => (
-      <li
-        key={name}
-        class="flex aspect-3/1 items-center justify-center gap-5 rounded-20 bg-on-primary text-12"
-      >
-        {name}
-        <CloseIcon class="text-14 text-primary" />
-      </li>
-    ))}
-  </ul>
-)
+/** A tap takes one away. */
+function Companies() {
+  const chosen = useSignal(companies)
+  return (
+    <ul class="mx-10 mt-30 grid grid-cols-3 gap-20">
+      {chosen.value.map((name) => (
+        <li key={name}>
+          <button
+            type="button"
+            aria-label={`Remove ${name}`}
+            class="ink flex aspect-3/1 w-full items-center justify-center gap-5 rounded-20 bg-on-primary text-12"
+            onClick={() => {
+              chosen.value = chosen.value.filter((other) => other !== name)
+            }}
+          >
+            {name}
+            <CloseIcon class="text-14 text-primary" />
+          </button>
+        </li>
+      ))}
+    </ul>
+  )
+}
 
 /** Made elsewhere; nothing opens from here. */
 const Choice = ({ label, children }: { label: string; children: ComponentChildren }) => (

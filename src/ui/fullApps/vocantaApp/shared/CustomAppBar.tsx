@@ -1,5 +1,6 @@
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
+import { dollars, type Job } from './jobs'
 import { RoundPicture } from './RoundPicture'
 
 interface ApplicationPageProps {
@@ -17,21 +18,21 @@ export const ApplicationPage = ({ appBar, class: className, children }: Applicat
 )
 
 /** The job that the user applies for, under the step that the page is. */
-export const CustomAppBar = ({ text }: { text: string }) => (
+export const CustomAppBar = ({ text, job }: { text: string; job: Job }) => (
   <header class="relative flex h-[25dvh] min-h-160 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
     <div class="relative h-24 shrink-0">
       <BackButton class="absolute -start-12 -top-12" />
       <h1 class="text-center text-18/24 font-bold">{text}</h1>
     </div>
     <div class="flex grow items-center gap-10 pe-10">
-      <RoundPicture name="fiver.png" class="size-60" />
+      <RoundPicture name={job.companyLogo} class="size-60" />
       <div class="space-y-5">
-        <p class="text-16 font-bold">UX intern</p>
-        <p class="text-14 text-secondary/60">Fiverr</p>
+        <p class="text-16 font-bold">{job.title}</p>
+        <p class="text-14 text-secondary/60">{job.companyName}</p>
       </div>
       <div class="ms-auto space-y-5">
-        <p class="text-16 font-bold">$88,000/y</p>
-        <p class="text-14 text-secondary/60">Los Angels, US</p> {/* sic */}
+        <p class="text-16 font-bold">{dollars(job.salary)}</p>
+        <p class="text-14 text-secondary/60">{job.location}</p>
       </div>
     </div>
   </header>

@@ -8,7 +8,7 @@ export interface Job {
 
 export const jobs: readonly Job[] = [
   {
-    title: 'Product Desginer', // sic
+    title: 'Product Designer',
     companyName: 'Google',
     salary: '160.00/year',
     location: 'California, USA',
@@ -30,5 +30,8 @@ export const jobs: readonly Job[] = [
   },
 ]
 
-/** Every featured job has all of them. */
+/** Every job has all of them. */
 export const jobTags: readonly string[] = ['Design', 'Full-Time', 'Junior']
+
+/** Some salaries come with their sign, some without. */
+export const dollars = (salary: string) => `$${salary.replace('$', '')}`
