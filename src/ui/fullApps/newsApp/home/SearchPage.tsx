@@ -68,8 +68,8 @@ const SearchResult = () => (
 )
 
 const NoData = () => (
-  <div class="px-30 pt-[12.5dvh] text-center">
-    <SearchIcon class="mx-auto text-150 text-on-background/40" />
+  <div class="px-30 pt-[12.5dvh] text-center flat:pt-5">
+    <SearchIcon class="mx-auto text-150 text-on-background/40 flat:text-80" />
     <h2 class="title-large font-bold">Item not Found</h2>
     <p class="title-medium text-on-background">Try searching the item with a different keyword.</p>
   </div>

@@ -27,7 +27,7 @@ export function ProfilePage() {
     <ScrollArea offset={offset} class="size-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
       {/* One px higher than its way: a page that is turned to under the bar finds it collapsed. */}
-      <Parallax class="h-[calc(217px+var(--top-inset))] bg-[linear-gradient(var(--primary),#4f6fc8_40%)]">
+      <Parallax class="h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>
       <TabStrip
@@ -72,7 +72,10 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
   const navigation = useNavigation()
   const fades = useComputed(() => `opacity:${1 - part(offset.value, 30, 130)}`)
   return (
-    <div class="flex size-full flex-col justify-end gap-8 pt-(--top-inset) pb-14 text-white" style={fades}>
+    <div
+      class="flex size-full flex-col justify-end gap-8 bg-[linear-gradient(var(--primary),#4f6fc8_40%)] pt-(--top-inset) pb-14 text-white"
+      style={fades}
+    >
       <PressButton
         label="Write Article"
         class="relative me-20 self-end before:absolute before:-inset-12"

@@ -15,7 +15,7 @@ export const selectAttachmentMenu = (navigation: Navigation) =>
   showSheet(
     navigation,
     () => (
-      <div class="scroll-y flex flex-col gap-15 px-20 pt-12 pb-[calc(30px+var(--bottom-inset))]">
+      <div class="scroll-y flex flex-col gap-15 px-column-20 pt-12 pb-[calc(30px+var(--bottom-inset))]">
         <span class="mx-auto mb-5 h-7 w-60 shrink-0 rounded-10 bg-on-background" />
         {sources.map(({ label, icon }) => (
           <PressButton
