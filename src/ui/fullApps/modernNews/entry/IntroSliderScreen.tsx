@@ -54,7 +54,7 @@ const SlideCard = ({ title, description, picture }: Slide) => (
 
 /** Three places, and a full dot that glides to the one of the slide shown. */
 const PageIndicator = ({ page }: { page: number }) => (
-  <div class="pointer-events-none absolute bottom-0 left-1/2 flex h-[10dvh] w-[12.5vw] -translate-x-1/2 items-center justify-between">
+  <div class="pointer-events-none absolute bottom-0 left-1/2 flex h-[10dvh] w-[min(12.5vw,60px)] -translate-x-1/2 items-center justify-between">
     {slideList.map(({ title }) => (
       <span key={title} class="size-10 rounded-full bg-primary/30" />
     ))}

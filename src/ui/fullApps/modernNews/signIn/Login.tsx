@@ -123,7 +123,7 @@ function ForgotPassword({ email }: { email: Signal<string> }) {
   const navigation = useNavigation()
   return (
     <div
-      class="scroll-y space-y-10 px-20 pt-5 pb-[calc(20px+max(var(--bottom-inset),var(--keyboard)))]"
+      class="scroll-y space-y-10 px-column-20 pt-5 pb-[calc(20px+max(var(--bottom-inset),var(--keyboard)))]"
       style={{ '--keyboard': `${keyboardHeight.value}px` }}
     >
       <div class="flex justify-end p-8 text-soft">
