@@ -6,17 +6,26 @@ interface IconButtonProps {
   onTap?: () => void
   /** The finger is down; time to fetch what the tap will need. */
   onPress?: () => void
+  disabled?: boolean
   children: ComponentChildren
   class?: string
 }
 
 /** A round touch area of 48 around an icon. */
-export function IconButton({ label, onTap, onPress, children, class: className = '' }: IconButtonProps) {
+export function IconButton({
+  label,
+  onTap,
+  onPress,
+  disabled,
+  children,
+  class: className = '',
+}: IconButtonProps) {
   return (
     <button
       type="button"
       aria-label={label}
-      class={`ink inline-flex size-48 shrink-0 items-center justify-center rounded-full text-24 ${className}`}
+      disabled={disabled}
+      class={`ink inline-flex size-48 shrink-0 items-center justify-center rounded-full text-24 disabled:opacity-25 ${className}`}
       onPointerDown={onPress}
       onClick={(event) => {
         event.stopPropagation()

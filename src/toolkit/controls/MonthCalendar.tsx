@@ -60,7 +60,11 @@ export function MonthCalendar(props: MonthCalendarProps) {
   return (
     <div class={`flex flex-col ${props.class ?? 'h-336'}`}>
       <div class="flex shrink-0 items-center">
-        <IconButton label="Previous month" onTap={() => pager.go(shown.peek() - 1)}>
+        <IconButton
+          label="Previous month"
+          disabled={shown.value <= monthOf(first)}
+          onTap={() => pager.go(shown.peek() - 1)}
+        >
           <BackIcon class="rtl:-scale-x-100" />
         </IconButton>
         <button
@@ -72,7 +76,11 @@ export function MonthCalendar(props: MonthCalendarProps) {
           {dateText(firstOfMonth(shown.value), 'MMMM yyyy')}
           <OpenIcon class={`text-20 transition ${choosesYear.value ? 'rotate-180' : ''}`} />
         </button>
-        <IconButton label="Next month" onTap={() => pager.go(shown.peek() + 1)}>
+        <IconButton
+          label="Next month"
+          disabled={shown.value >= monthOf(last)}
+          onTap={() => pager.go(shown.peek() + 1)}
+        >
           <ForwardIcon class="rtl:-scale-x-100" />
         </IconButton>
       </div>

@@ -125,12 +125,20 @@ function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, child
   })
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
-    if (Math.round(away.peek()) && (event.target as Element).matches(':focus-visible'))
-      pager.go(Math.round(pager.position.peek() + away.peek()))
+    const target = event.target as Element
+    if (!Math.round(away.peek()) || !target.matches(':focus-visible')) return
+    pager.go(Math.round(pager.position.peek() + away.peek()))
+    requestAnimationFrame(() => unscroll(target))
   }
   return (
     <div class="absolute" style={style} onFocusIn={comeIntoView}>
       {lives.value && children}
     </div>
   )
+}
+
+/** The browser shifts what lies around a page to show what has the focus on it, even what never scrolls. */
+function unscroll(target: Element) {
+  for (let box = target.parentElement; box; box = box.parentElement)
+    if (box.scrollLeft && getComputedStyle(box).overflowX === 'hidden') box.scrollLeft = 0
 }
