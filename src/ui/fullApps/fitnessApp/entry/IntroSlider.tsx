@@ -9,10 +9,23 @@ import { Page } from '../shared/Page'
 import { PageDots } from '../shared/PageDots'
 
 const slides = [
-  { picture: 'onboarding_1.jpg', text: 'find the right \n workout for what \n you need.' },
-  { picture: 'onboarding_2.jpg', text: 'Make suitable \n workouts and great \n result.' },
-  { picture: 'onboarding_3.jpg', text: "let's do  a workout\n and live  healthy \n with us." },
+  {
+    picture: 'onboarding_1.jpg',
+    wall: 'from-[#75918a] via-[#7b9890] to-[#92b2a8]',
+    text: 'find the right \n workout for what \n you need.',
+  },
+  {
+    picture: 'onboarding_2.jpg',
+    wall: 'from-[#d4a569] via-[#e4b474] to-[#fcca85] to-70%',
+    text: 'Make suitable \n workouts and great \n result.',
+  },
+  {
+    picture: 'onboarding_3.jpg',
+    wall: 'from-[#a89eb8] via-[#bbb1cb] to-[#d3c7e2] to-70%',
+    text: "let's do  a workout\n and live  healthy \n with us.",
+  },
 ] as const
+type Slide = (typeof slides)[number]
 
 /** Pictures fall in, texts and button rise. "Next" leads on from any slide. */
 export function IntroSlider() {
@@ -27,11 +40,7 @@ export function IntroSlider() {
         {(page) => (
           <div class="landscape:flex">
             <SlideIn entrance={entrance} y={-2} curve={bounceIn} class="landscape:w-1/2">
-              <img
-                src={getImagePath(slides[page]?.picture ?? '')}
-                alt=""
-                class="h-[65dvh] w-full object-cover object-[50%_20%] landscape:h-dvh"
-              />
+              <SlidePicture {...(slides[page] as Slide)} />
             </SlideIn>
             <SlideIn entrance={entrance} y={2} curve={easeIn} class="landscape:w-1/2">
               <p class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap landscape:pt-[20dvh] landscape:text-[min(30px,7dvh)]">
@@ -63,3 +72,14 @@ export function IntroSlider() {
     </Page>
   )
 }
+
+/** On an upright tablet the wall goes on at both sides, so that everybody has feet. */
+const SlidePicture = ({ picture, wall }: Slide) => (
+  <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${wall}`}>
+    <img
+      src={getImagePath(picture)}
+      alt=""
+      class="mx-auto size-full object-cover object-[50%_20%] min-[600px]:portrait:w-auto min-[600px]:portrait:mask-x-from-90%"
+    />
+  </div>
+)

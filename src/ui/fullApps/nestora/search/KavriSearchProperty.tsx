@@ -57,7 +57,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         label="Price Range"
         text={(price) => `$${price}`}
         class="mt-10 text-primary"
-        restClass="bg-secondary"
+        restClass="bg-[#efdccb]"
       />
     </Section>
     <Section title="Bedrooms">
