@@ -63,7 +63,7 @@ const AddressCard = ({ address: { type, text }, chosen, onChoose }: AddressCardP
       type="button"
       aria-label={`Choose ${type}`}
       aria-pressed={chosen}
-      class="absolute inset-0 rounded-10"
+      class="ink absolute inset-0 rounded-10"
       onClick={onChoose}
     />
     <div class="pointer-events-none relative text-on-primary *:pointer-events-none">

@@ -65,7 +65,7 @@ function EditablePhoto() {
         class="absolute -end-11 -bottom-11 flex size-48 items-center justify-center"
         onClick={() => navigation.push(() => <CabrovaEditProfileShow />)}
       >
-        <span class="flex size-26 items-center justify-center rounded-full border-2 border-primary bg-on-primary text-14 text-white">
+        <span class="ink flex size-26 items-center justify-center rounded-full border-2 border-primary bg-on-primary text-14 text-white">
           <EditIcon />
         </span>
       </button>

@@ -37,7 +37,7 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
         <h2 class="mb-15 text-30/39 font-bold flat:whitespace-nowrap">Hello, Nora</h2>
         <button
           type="button"
-          class="mb-20 flex h-52 w-full items-center gap-12 rounded-15 bg-secondary px-12 text-black/60 flat:mb-15"
+          class="ink mb-20 flex h-52 w-full items-center gap-12 rounded-15 bg-secondary px-12 text-black/60 flat:mb-15"
           onClick={onSearch}
         >
           <SearchIcon class="text-25 text-on-secondary" />

@@ -5,14 +5,14 @@ interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 
   icon: ComponentChild
 }
 
-/** A rounded field that turns green with the focus. Nothing reads what is typed. */
+/** A rounded field that turns green while one types in it, not for a button at its end. Nothing reads what is typed. */
 export function AppTextField({ icon, ...field }: AppTextFieldProps) {
   return (
     <Field
       {...field}
       leadsOn={!field.trailing}
       leading={<span class="text-25">{icon}</span>}
-      class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors focus-within:border-primary focus-within:bg-primary-container focus-within:text-primary short:mb-12"
+      class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors has-[input:focus]:border-primary has-[input:focus]:bg-primary-container has-[input:focus]:text-primary short:mb-12"
       inputClass="text-15 text-on-background placeholder:text-black/60"
     />
   )

@@ -64,7 +64,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
         key={preview}
         type="button"
         aria-label={`Picture ${place + 1}`}
-        class="glass-box size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
+        class="glass-box ink size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
         onClick={() => {
           image.value = preview
         }}
@@ -74,7 +74,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
     ))}
     <button
       type="button"
-      class="glass-box relative size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
+      class="glass-box ink size-80 rounded-20 p-4 shadow-[0_1px_8px_#102a3b26]"
       onClick={onMore}
     >
       <Picture name={previews[1] as string} class="size-full rounded-14" />

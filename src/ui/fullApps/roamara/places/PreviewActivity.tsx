@@ -46,7 +46,7 @@ function Carousel({ previews }: { previews: readonly string[] }) {
         <button
           type="button"
           aria-label={`Picture ${index + 1}`}
-          class="size-full p-4"
+          class="ink size-full rounded-29 p-4"
           onClick={() => navigation.push(() => <PreviewDetailActivity />)}
         >
           <Picture name={previews[index] as string} class="size-full rounded-25" />
