@@ -112,9 +112,7 @@ test('the scope of a search is the same on the home tab', async ({ phone }) => {
   await phone.sees('Product')
 })
 
-test('the price range starts between its stops, and neither filter nor order changes the products', async ({
-  phone,
-}) => {
+test('the price range starts between its stops, and products are sorted by price', async ({ phone }) => {
   await enter(phone)
   await phone.go('Guava')
   await phone.go('Filter')
@@ -132,7 +130,8 @@ test('the price range starts between its stops, and neither filter nor order cha
   await phone.go('Close')
   await phone.go('Sort')
   await phone.go('Price - Low to High')
-  await expect(phone.top.locator('article').first()).toContainText('Pineapple')
+  await expect(phone.top.locator('article').first()).toContainText('$ 25')
+  await expect(phone.top.locator('article').last()).toContainText('$ 2500')
 })
 
 test('what is bought lies in the cart, which takes its page; the shop after the order lies right above the catalogue', async ({

@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
@@ -10,6 +11,11 @@ import { sortDialog } from './sortDialog'
 /** The same products for every category and section. */
 export function BaskettaProductList({ title }: { title: string }) {
   const navigation = useNavigation()
+  const sorted = useSignal(products)
+  const sort = async () => {
+    const order = await sortDialog(navigation)
+    if (order) sorted.value = [...products].sort(order)
+  }
   const outlined = 'ink h-40 grow basis-0 rounded-4 border border-line text-center font-medium text-primary'
   return (
     <Screen appBar={<BaskettaAppbar title={title} />}>
@@ -18,12 +24,12 @@ export function BaskettaProductList({ title }: { title: string }) {
           <button type="button" class={outlined} onClick={() => showFilter(navigation)}>
             Filter
           </button>
-          <button type="button" class={outlined} onClick={() => sortDialog(navigation)}>
+          <button type="button" class={outlined} onClick={sort}>
             Sort
           </button>
         </div>
         <div class="scroll-y product-columns grid min-h-0 grow content-start gap-10 px-10 pb-[calc(10px+var(--bottom-inset))]">
-          {products.map((product) => (
+          {sorted.value.map((product) => (
             <ProductCard key={product.name} product={product} class="aspect-4/5 min-w-0">
               <FavoriteMark name={product.name} class="absolute -end-7 -top-7 z-2" />
             </ProductCard>

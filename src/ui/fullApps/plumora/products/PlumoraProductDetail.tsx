@@ -22,9 +22,10 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
-      <div class="scroll-y min-h-0 grow">
+      {/* Held sideways, the pictures stay beside what scrolls. */}
+      <div class="scroll-y min-h-0 grow flat:flex">
         <PictureArea product={product} />
-        <div class="px-column-0">
+        <div class="px-column-0 flat:grow flat:px-0">
           <Rate product={product} />
           <ProductTitleAndPrice product={product} />
           <p class="px-20">
@@ -50,7 +51,7 @@ function PictureArea({ product }: { product: GalleryProduct }) {
   const preview = () =>
     navigation.push(() => <PlumoraProductPreview imageList={imageList} />, { look: 'none', duration: 1000 })
   return (
-    <div class="relative h-[calc(100dvh/1.8)] overflow-hidden">
+    <div class="relative h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-2/5 flat:shrink-0">
       <Pager pager={pager} class="size-full" label="Pictures">
         {(index) => (
           <button
