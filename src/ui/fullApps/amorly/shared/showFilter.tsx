@@ -44,7 +44,7 @@ function Filter() {
           </button>
         ))}
       </div>
-      <div class="-mx-20 mt-25 mb-15">
+      <div class="-mx-20 mt-25 mb-15 short:mt-15">
         <WideButton>Done</WideButton>
       </div>
     </div>
@@ -88,7 +88,7 @@ interface RangeProps {
 const Range = ({ name, range, max, unit, text }: RangeProps) => (
   <section class="mb-15">
     <h3 class="text-18/24 font-bold">{name}</h3>
-    <p class="pb-16 text-end text-16/24 font-bold">{text(range.value.map(Math.trunc))}</p>
+    <p class="pb-16 short:pb-6 text-end text-16/24 font-bold">{text(range.value.map(Math.trunc))}</p>
     <RangeSlider
       range={range}
       min={1}
