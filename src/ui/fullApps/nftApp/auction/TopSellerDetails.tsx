@@ -9,10 +9,18 @@ import { itemTitle, person } from '../shared/names'
 import { bottomDialogBid } from './bottomDialogBid'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
-export function TopSellerDetails() {
+interface TopSellerDetailsProps {
+  title?: string
+  /** Of its picture among the artworks. */
+  place?: number
+}
+
+export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDetailsProps) {
   const navigation = useNavigation()
   /** Outlives the sheet in which it is chosen. */
   const currency = useSignal('ETH')
+  /** The user's own, in ETH. */
+  const lastBid = useSignal('')
   const share = (
     <RoundButton label="Share">
       <ShareIcon />
@@ -21,9 +29,12 @@ export function TopSellerDetails() {
   return (
     <MarketPage title="Top Sellers" action={share}>
       <div class="px-(--side) pt-20 text-secondary/60">
-        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[50dvh]" />
+        <Artwork
+          place={place}
+          class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[50dvh]"
+        />
         <div class="flex items-center justify-between gap-10 pt-[2dvh] flat:pt-0">
-          <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
+          <h2 class="text-20 font-semibold text-secondary">{title}</h2>
           <p class="shrink-0">Ends in</p>
         </div>
         <div class="flex items-center justify-between pt-10">
@@ -43,7 +54,7 @@ export function TopSellerDetails() {
         <div class="flex items-center justify-between pt-10">
           <p class="flex items-center gap-5 text-18 font-semibold text-black">
             <Eth />
-            0.09 ETH
+            {lastBid.value || '0.09'} ETH
           </p>
           <Quantity />
         </div>
@@ -51,7 +62,7 @@ export function TopSellerDetails() {
       </div>
       <WideButton
         class="py-20 short:sticky short:bottom-0 short:bg-background short:py-10"
-        onTap={() => bottomDialogBid(navigation, currency)}
+        onTap={() => bottomDialogBid(navigation, { currency, lastBid })}
       >
         Place your bid
       </WideButton>

@@ -1,13 +1,31 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
-import type { Navigation } from '@/toolkit/pages/navigation'
+import { type Form, useForm } from '@/toolkit/controls/form'
+import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import { readDecimal } from '@/toolkit/texts/numbers'
 import { WideButton } from '../shared/buttons'
 import { Chooser } from '../shared/Chooser'
 import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
-export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
-  showTallSheet(navigation, 'Your Bid', () => (
+interface Bidding {
+  currency: Signal<string>
+  lastBid: Signal<string>
+}
+
+export const bottomDialogBid = (navigation: Navigation, bidding: Bidding) =>
+  showTallSheet(navigation, 'Your Bid', () => <BidSheet {...bidding} />)
+
+function BidSheet({ currency, lastBid }: Bidding) {
+  const navigation = useNavigation()
+  const form = useForm()
+  const amount = useSignal('')
+  const submit = () => {
+    if (!form.passes()) return
+    lastBid.value = amount.value
+    navigation.pop()
+  }
+  return (
     <div class={`flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30 ${SHEET_END}`}>
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
@@ -18,15 +36,18 @@ export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>
       </section>
       <section class="flat:sticky flat:top-0 flat:self-start">
         <h2 class="py-10 text-18 font-semibold text-black flat:pt-0">Your Bid</h2>
-        <BidInput currency={currency} />
-        <WideButton class="pt-[calc(2dvh+10px)]">Submit</WideButton>
+        <BidInput currency={currency} amount={amount} form={form} />
+        <WideButton class="pt-[calc(2dvh+10px)]" onTap={submit}>
+          Submit
+        </WideButton>
       </section>
     </div>
-  ))
+  )
+}
 
 const BidRow = ({ rank }: { rank: number }) => (
   <div class="card mb-10 flex items-center gap-10 p-15 ps-25 short:py-8 text-secondary/60">
-    <VerifiedAvatar />
+    <VerifiedAvatar name="nftgirl1.jpg" />
     <div class="grow">
       <p class="font-semibold text-black">0.56 ETH</p>
       <p>Juno Vale</p>
@@ -40,7 +61,13 @@ const BidRow = ({ rank }: { rank: number }) => (
   </div>
 )
 
-const BidInput = ({ currency }: { currency: Signal<string> }) => (
+interface BidInputProps {
+  currency: Signal<string>
+  amount: Signal<string>
+  form: Form
+}
+
+const BidInput = ({ currency, amount, form }: BidInputProps) => (
   <div class="card flex overflow-hidden">
     <Chooser
       label="Currency"
@@ -51,8 +78,11 @@ const BidInput = ({ currency }: { currency: Signal<string> }) => (
     />
     <div class="min-w-0 grow">
       <Field
-        value={useSignal('')}
+        value={amount}
         hint="Minimum bid 0.60 ETH"
+        form={form}
+        check={(text) => ((readDecimal(text) ?? 0) < 0.6 ? 'Bid 0.60 ETH or more' : undefined)}
+        messageClass="px-10 pb-8 text-12 text-[#d32f2f]"
         keyboard="decimal"
         class="h-48 px-10"
         inputClass="text-16 text-secondary placeholder:text-secondary/60"

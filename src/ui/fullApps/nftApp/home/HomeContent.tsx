@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import NotificationsIcon from '~icons/ic/baseline-notifications-none'
@@ -9,8 +8,9 @@ import { RoundButton } from '../shared/buttons'
 import { ChipRow } from '../shared/ChipRow'
 import { Clock } from '../shared/Clock'
 import { CollectionCards } from '../shared/CollectionCards'
-import { Avatar, getImagePath } from '../shared/images'
-import { itemTitle, sellerHandle } from '../shared/names'
+import { FollowButton } from '../shared/FollowButton'
+import { Avatar, getImagePath, SellerAvatar } from '../shared/images'
+import { itemTitle, type Seller, sellers } from '../shared/names'
 import { SearchBox } from '../shared/SearchBox'
 
 export function HomeContent() {
@@ -27,7 +27,7 @@ export function HomeContent() {
         </RoundButton>
       </header>
       <div class="px-(--side) pt-[4dvh] pb-[3dvh]">
-        <SearchBox />
+        <SearchBox onSearch={(text) => navigation.push(() => <AllCategories text={text} />)} />
       </div>
       <ChipRow text="Sculpture" />
       <ViewAll class="ms-auto" onTap={() => navigation.push(() => <AllCategories />)}>
@@ -76,40 +76,23 @@ const ViewAll = ({ onTap, children, class: className = '' }: ViewAllProps) => (
   </button>
 )
 
-function TopSellersBox() {
-  /** One at most is followed. */
-  const followIndex = useSignal(-1)
-  return (
-    <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
-      {[0, 1].map((index) => (
-        <SellerRow
-          key={index}
-          isFollowed={followIndex.value === index}
-          onFollow={() => {
-            followIndex.value = index
-          }}
-        />
-      ))}
-    </div>
-  )
-}
+const TopSellersBox = () => (
+  <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
+    {sellers.slice(0, 2).map((seller) => (
+      <SellerRow key={seller.handle} {...seller} />
+    ))}
+  </div>
+)
 
-const SellerRow = ({ isFollowed, onFollow }: { isFollowed: boolean; onFollow: () => void }) => (
+const SellerRow = (seller: Seller) => (
   <div class="group">
     <div class="flex items-center gap-10 px-10 pt-10">
-      <Avatar name="profile.jpg" class="size-60" />
+      <SellerAvatar {...seller} />
       <div class="min-w-0 grow space-y-3">
-        <p class="truncate font-medium">{sellerHandle}</p>
-        <p class="font-medium whitespace-pre"> 6.056 ETH</p>
+        <p class="truncate font-medium">{seller.handle}</p>
+        <p class="font-medium">6.056 ETH</p>
       </div>
-      <button
-        type="button"
-        aria-pressed={isFollowed}
-        class="dims relative w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors before:absolute before:-inset-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
-        onClick={onFollow}
-      >
-        {isFollowed ? 'Following' : 'Follow'}
-      </button>
+      <FollowButton handle={seller.handle} class="border-primary px-10 py-5 font-medium" />
     </div>
     <hr class="mx-20 mt-10 border-t-[0.5px] border-white group-last:hidden" />
   </div>

@@ -1,14 +1,16 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import FilterIcon from '~icons/ic/baseline-tune'
-import { Avatar, Eth } from '../shared/images'
-import { sellerAvatars, sellerHandle } from '../shared/names'
+import { Eth, SellerAvatar } from '../shared/images'
+import { sellers } from '../shared/names'
 import { SearchBox } from '../shared/SearchBox'
 import { TabPage } from '../shared/TabPage'
 import { bottomDialogFilter, type Filter } from './bottomDialogFilter'
 
 export function FilterResult() {
   const navigation = useNavigation()
+  const text = useSignal('')
+  const found = sellers.filter(({ handle }) => handle.includes(text.value.trim().toLowerCase()))
   const filter: Filter = { category: useSignal(0), chain: useSignal(0), period: useSignal(0) }
   return (
     <TabPage
@@ -16,7 +18,7 @@ export function FilterResult() {
       tools={
         <div class="flex gap-10 px-(--side) pt-[4dvh] pb-10">
           <div class="min-w-0 grow">
-            <SearchBox />
+            <SearchBox text={text} />
           </div>
           <button
             type="button"
@@ -30,11 +32,11 @@ export function FilterResult() {
       }
     >
       <ul class="px-(--side) pt-30">
-        {sellerAvatars.map((avatar, place) => (
-          <li key={place} class="mb-10 flex items-center gap-10 border-b border-grey/60 pb-10">
-            <Avatar name={avatar} class="size-60" />
+        {found.map((seller) => (
+          <li key={seller.handle} class="mb-10 flex items-center gap-10 border-b border-grey/60 pb-10">
+            <SellerAvatar {...seller} />
             <div class="min-w-0 grow space-y-5">
-              <p class="truncate font-semibold">{sellerHandle}</p>
+              <p class="truncate font-semibold">{seller.handle}</p>
               <p class="text-secondary/60">056 ETH</p>
             </div>
             0.000021
@@ -42,6 +44,7 @@ export function FilterResult() {
           </li>
         ))}
       </ul>
+      {!found.length && <p class="text-center text-on-secondary">Nothing found</p>}
     </TabPage>
   )
 }

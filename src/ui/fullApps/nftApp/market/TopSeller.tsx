@@ -1,23 +1,25 @@
 import { useSignal } from '@preact/signals'
 import { Chooser } from '../shared/Chooser'
-import { Avatar } from '../shared/images'
+import { FollowButton } from '../shared/FollowButton'
+import { SellerAvatar } from '../shared/images'
 import { MarketPage } from '../shared/MarketPage'
-import { sellerAvatars, sellerHandle } from '../shared/names'
+import { sellers } from '../shared/names'
 
 export const TopSeller = () => (
   <MarketPage title="Top Sellers" tools={<Choosers />}>
     <ol class="space-y-20 px-(--side) pt-[5dvh] pb-20">
-      {sellerAvatars.map((avatar, place) => (
-        <li key={place} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
+      {sellers.map((seller, place) => (
+        <li key={seller.handle} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
           <span class="w-9 text-on-secondary">{place + 1}</span>
-          <Avatar name={avatar} class="size-60" />
+          <SellerAvatar {...seller} />
           <div class="min-w-0 grow space-y-[min(2vw,9px)]">
-            <p class="truncate text-14 font-semibold">{sellerHandle}</p>
+            <p class="truncate text-14 font-semibold">{seller.handle}</p>
             <p class="text-14 text-on-secondary">056 ETH</p>
           </div>
-          <span class="w-[min(25vw,120px)] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
-            Follow
-          </span>
+          <FollowButton
+            handle={seller.handle}
+            class="border-on-secondary py-7 font-semibold text-on-secondary"
+          />
         </li>
       ))}
     </ol>

@@ -1,3 +1,5 @@
+import type { Seller } from './names'
+
 export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
 
 /** The gem leads the collection, with a sculpture after each gem; no list shows a piece twice at a time. */
@@ -13,6 +15,12 @@ export const Artwork = ({ place = 0, class: className }: { place?: number; class
 
 export const Avatar = ({ name, class: className }: { name: string; class: string }) => (
   <img src={getImagePath(name)} alt="" class={`shrink-0 rounded-full object-cover ${className}`} />
+)
+
+export const SellerAvatar = ({ avatar, hue = 0 }: Seller) => (
+  <span style={{ filter: hue ? `hue-rotate(${hue}deg)` : undefined }}>
+    <Avatar name={avatar} class="size-60" />
+  </span>
 )
 
 export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
