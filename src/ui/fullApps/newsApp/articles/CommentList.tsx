@@ -16,7 +16,7 @@ const commentlist = [
 /** They all say the same. */
 export const CommentList = () => (
   <Screen appBar={<NewsAppBar title="Comments" />}>
-    <ul class="scroll-y flex size-full flex-col gap-20 px-column-15 py-15">
+    <ul class="scroll-y flex size-full flex-col gap-20 px-column-15 pt-15 pb-[calc(15px+var(--bottom-inset))]">
       {commentlist.map(({ name, time, imageUrl }) => (
         <li key={name} class="shrink-0 rounded-8 bg-white p-10 shadow-[4px_4px_10px_#7d8ceb4d]">
           <div class="flex items-center gap-10">

@@ -27,7 +27,7 @@ export function NewsDetail({ article }: { article: Article }) {
       }
     >
       <article class="scroll-y size-full">
-        <div class="mx-auto max-w-700 px-15 py-15">
+        <div class="mx-auto max-w-700 px-15 pt-15 pb-[calc(15px+var(--bottom-inset))]">
           <h2 class="title-large font-bold">{article.title}</h2>
           <p class="title-small pt-5 text-on-background">
             {article.author}, PublishedOn: {article.date}

@@ -43,7 +43,7 @@ export function CategoryActivity() {
       <div class="scroll-y size-full">
         <div
           data-ahead={ahead(...homePictures)}
-          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 py-15 flat:grid-cols-4 flat:gap-10 flat:py-8"
+          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 pt-15 pb-[calc(15px+var(--bottom-inset))] flat:grid-cols-4 flat:gap-10 flat:pt-8"
         >
           {categorylist.map(({ id, name }, place) => (
             <PressButton

@@ -45,7 +45,7 @@ const notificationlist: readonly NotificationData[] = [
 
 export const NotificationList = () => (
   <Screen appBar={<NewsAppBar title="Notification" />}>
-    <ul class="scroll-y size-full px-column-0 py-8">
+    <ul class="scroll-y size-full px-column-0 pt-8 pb-[calc(15px+var(--bottom-inset))]">
       {notificationlist.map((notification) => (
         <li key={notification.name}>
           <Notification {...notification} />

@@ -55,7 +55,7 @@ export function SearchPage() {
 }
 
 const SearchResult = () => (
-  <ul class="px-20 py-10">
+  <ul class="px-20 pt-10 pb-[calc(15px+var(--bottom-inset))]">
     {searchlist.map((suggestion) => (
       <li key={suggestion}>
         <PressButton class="title-medium flex w-full items-center gap-12 py-12" onPress={() => {}}>

@@ -25,7 +25,7 @@ export const EditNews = ({ article }: { article: Article }) => (
     }
   >
     <div class="scroll-y size-full">
-      <div class="mx-auto max-w-700 px-15 py-10">
+      <div class="mx-auto max-w-700 px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
         <Text first={article.title} hint="Title" class={TITLE} />
         <hr class="my-8 border-black/12" />
         <Text first={article.shortdesc} hint="Short Description" class={TEXT} />
