@@ -73,13 +73,13 @@ export function IntroSlider() {
   )
 }
 
-/** On an upright tablet the wall goes on at both sides, so that everybody has feet. */
+/** Where there is room beside it its wall goes on, so that everybody has feet. */
 const SlidePicture = ({ picture, wall }: Slide) => (
   <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${wall}`}>
     <img
       src={getImagePath(picture)}
       alt=""
-      class="mx-auto size-full object-cover object-[50%_20%] min-[600px]:portrait:w-auto min-[600px]:portrait:mask-x-from-90%"
+      class="mx-auto size-full object-cover object-[50%_20%] min-[600px]:w-auto min-[600px]:max-w-full min-[600px]:mask-x-from-90%"
     />
   </div>
 )
