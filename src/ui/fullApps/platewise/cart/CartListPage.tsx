@@ -9,61 +9,45 @@ import MinusIcon from '~icons/ic/baseline-remove'
 import PlusIcon from '~icons/ic/round-add'
 import { MainButton, PageBar } from '../shared/parts'
 import { Picture } from '../shared/pictures'
-import { type Cart, type CartItem, cartlist, changed, type Extras, extrasOffered } from './cart'
+import { type CartItem, changed, type Extras, extrasOffered, extrasTotal } from './cart'
 import { showItemInfo } from './itemInfoDialog'
 import { PaymentPage } from './PaymentPage'
 
-/** The cart of one item: as many rows as the item's id says, which share their extras. */
+/** One dish, the extras to go with it, and what they cost together. */
 export function CartListPage({ item }: { item: CartItem }) {
+  const navigation = useNavigation()
   const extras = useSignal(extrasOffered)
-  const rows = cartlist.slice(0, item.id)
-  const total = item.price * rows.length
+  const total = item.price + extrasTotal(extras.value)
   return (
     <Screen appBar={<PageBar title="Cart" />} class="bg-background">
-      <div class="scroll-y size-full px-column-16 py-16 pb-[calc(16px+var(--bottom-inset))]">
-        {rows.map((cart) => (
-          <CartRow key={cart.qty} cart={cart} item={item} extras={extras} total={total} />
-        ))}
+      <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16 pb-[calc(16px+var(--bottom-inset))]">
+        <PressButton
+          class="flex shrink-0 items-center gap-14"
+          onPress={() => showItemInfo(navigation, item, extras.peek())}
+        >
+          <Picture name={item.image} class="h-75 w-80 shrink-0 rounded-10 elevation-2" />
+          <span class="min-w-0 text-18/23 text-black">
+            {item.name}
+            <span class="block pt-3 text-14/18 text-on-secondary">{item.desc}</span>
+          </span>
+        </PressButton>
+        <ExtrasBox extras={extras} />
+        <p class="sheet flex h-[calc(100dvh/10.2)] shrink-0 items-center gap-12 px-16 text-18 text-black">
+          <img src="assets/images/fullApps/platewise/promo.svg" alt="" class="size-32" />
+          <span class="grow">Apply Promo Code</span>
+          <ForwardIcon class="text-26 text-on-secondary rtl:-scale-x-100" />
+        </p>
+        <Bill total={total} />
+        <MainButton onPress={() => navigation.push(() => <PaymentPage total={total} />)}>
+          Proceed to checkout
+        </MainButton>
       </div>
     </Screen>
   )
 }
 
-interface CartRowProps {
-  cart: Cart
-  item: CartItem
-  extras: Signal<readonly Extras[]>
-  /** Of all rows. */
-  total: number
-}
-
-function CartRow({ cart, item, extras, total }: CartRowProps) {
-  const navigation = useNavigation()
-  return (
-    <section class="flex flex-col gap-14 not-first:pt-36">
-      <PressButton class="flex items-center gap-14" onPress={() => showItemInfo(navigation, item, cart)}>
-        <Picture name={item.image} class="h-75 w-80 shrink-0 rounded-10 elevation-2" />
-        <span class="min-w-0 text-18/23 text-black">
-          {item.name}
-          <span class="block pt-3 text-14/18 text-on-secondary">{item.desc}</span>
-        </span>
-      </PressButton>
-      <ExtrasBox extras={extras} />
-      <p class="sheet flex h-[calc(100dvh/10.2)] items-center gap-12 px-16 text-18 text-black">
-        <img src="assets/images/fullApps/platewise/promo.svg" alt="" class="size-32" />
-        <span class="grow">Apply Promo Code</span>
-        <ForwardIcon class="text-26 text-on-secondary rtl:-scale-x-100" />
-      </p>
-      <Bill price={item.price} />
-      <MainButton onPress={() => navigation.push(() => <PaymentPage total={total} />)}>
-        Proceed to checkout
-      </MainButton>
-    </section>
-  )
-}
-
 const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
-  <ul class="sheet flex min-h-[calc(100dvh/3.4)] flex-col justify-around gap-8 px-14 py-8">
+  <ul class="sheet flex shrink-0 min-h-[calc(100dvh/3.4)] flex-col justify-around gap-8 px-14 py-8">
     {extras.value.map((extra, place) => (
       <li key={place} class="flex items-center gap-10 text-14 text-on-secondary">
         <span class="min-w-0 grow-5 basis-0 truncate">{extra.name}</span>
@@ -73,7 +57,10 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
             extras.value = extras.value.with(place, changed(extra, by))
           }}
         />
-        <span class="grow-2 basis-0 text-end text-12 text-black">$ {decimalText(extra.price)}</span>
+        {/* What one would cost, until some are taken. */}
+        <span class={`grow-2 basis-0 text-end text-12 ${extra.qty > 0 ? 'text-black' : ''}`}>
+          $ {decimalText(extra.price * Math.max(extra.qty, 1))}
+        </span>
       </li>
     ))}
   </ul>
@@ -109,24 +96,22 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   </button>
 )
 
-function Bill({ price }: { price: number }) {
-  const amount = `$ ${decimalText(price)}`
-  return (
-    <dl class="sheet flex min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
-      <BillLine label="Item Total">{amount}</BillLine>
-      <BillLine label="Delivery Charges">{amount}</BillLine>
-      <hr class="border-black/10" />
-      <BillLine label="Delivery Tip">
-        <span class="text-primary">Add tip</span>
-      </BillLine>
-      <BillLine label="Taxes and charges">{amount}</BillLine>
-      <hr class="border-black/10" />
-      <BillLine label="Total payment" class="text-18 font-semibold text-black">
-        {amount}
-      </BillLine>
-    </dl>
-  )
-}
+/** Delivery and taxes are in the prices. */
+const Bill = ({ total }: { total: number }) => (
+  <dl class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
+    <BillLine label="Item Total">$ {decimalText(total)}</BillLine>
+    <BillLine label="Delivery Charges">Free</BillLine>
+    <hr class="border-black/10" />
+    <BillLine label="Delivery Tip">
+      <span class="text-primary">Add tip</span>
+    </BillLine>
+    <BillLine label="Taxes and charges">Included</BillLine>
+    <hr class="border-black/10" />
+    <BillLine label="Total payment" class="text-18 font-semibold text-black">
+      $ {decimalText(total)}
+    </BillLine>
+  </dl>
+)
 
 interface BillLineProps {
   label: string

@@ -1,11 +1,11 @@
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
 import { Picture } from '../shared/pictures'
-import { type Cart, type CartItem, extrasOffered } from './cart'
+import { type CartItem, type Extras, extrasTotal } from './cart'
 
-/** Springs up over the cart and adds up one of its rows. */
-export const showItemInfo = (navigation: Navigation, item: CartItem, cart: Cart) =>
-  showDialog(navigation, () => <ItemInfo item={item} cart={cart} />, {
+/** Springs up over the cart and adds up what is in it. */
+export const showItemInfo = (navigation: Navigation, item: CartItem, extras: readonly Extras[]) =>
+  showDialog(navigation, () => <ItemInfo item={item} extras={extras.filter(({ qty }) => qty > 0)} />, {
     label: item.name,
     moves: bounces,
     duration: 400,
@@ -14,27 +14,28 @@ export const showItemInfo = (navigation: Navigation, item: CartItem, cart: Cart)
 
 const money = (amount: number) => `$${amount.toFixed(2)}`
 
-const ItemInfo = ({ item, cart }: { item: CartItem; cart: Cart }) => (
-  <div class="p-20">
+const ItemInfo = ({ item, extras }: { item: CartItem; extras: readonly Extras[] }) => (
+  <div class="p-20 text-14 text-black">
     <div class="title-medium flex flex-col items-center gap-4 pb-14 text-center">
       <Picture name={item.image} class="mt-10 mb-18 size-95 rounded-full outline-10 outline-secondary" />
-      <p class="text-black">{item.name}</p>
+      <p>{item.name}</p>
       <p class="text-primary">{money(item.price)}</p>
     </div>
-    <h3 class="pb-6 text-14 font-medium text-black">Extras</h3>
-    {extrasOffered.map(({ name, unitPrice }, place) => (
-      <p key={place} class="flex justify-between py-3 text-14 text-on-secondary">
-        {name} <b class="text-black">{money(unitPrice)}</b>
-      </p>
-    ))}
-    <div class="flex flex-col items-end gap-4 text-14 text-black">
-      <hr class="my-4 w-full border-black/10" />
-      <b>{money(cart.extrasPrice)}</b>
-      <b>{money(item.price)}</b>
-      <hr class="my-4 w-full border-black/10" />
-      <p class="font-bold">
-        {cart.qty} x {money(cart.price)} = <span class="text-[#2e9e4f]">{money(item.price)}</span>
-      </p>
-    </div>
+    {extras.length > 0 && (
+      <>
+        <h3 class="pb-6 font-medium">Extras</h3>
+        {extras.map(({ name, price, qty }, place) => (
+          <p key={place} class="flex justify-between py-3 text-on-secondary">
+            {qty} x {name} <b class="text-black">{money(qty * price)}</b>
+          </p>
+        ))}
+      </>
+    )}
+    <hr class="my-8 border-black/10" />
+    <p class="text-end font-bold">
+      1 x {money(item.price)}
+      {extras.length > 0 && ` + ${money(extrasTotal(extras))}`} ={' '}
+      <span class="text-[#2e9e4f]">{money(item.price + extrasTotal(extras))}</span>
+    </p>
   </div>
 )

@@ -136,8 +136,8 @@ const DrawerHeader = () => (
       <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
     </span>
     <p class="text-18 text-black">
-      abc
-      <span class="block text-14 text-on-secondary">abc@platewise.example</span>
+      Corwin
+      <span class="block text-14 text-on-secondary">corwin@platewise.example</span>
     </p>
   </>
 )

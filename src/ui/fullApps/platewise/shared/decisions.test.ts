@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { changed, extrasOffered } from '../cart/cart'
+import { changed, extrasOffered, extrasTotal } from '../cart/cart'
 import { cardMotion, opensWhenLetGo } from '../drawer/menuController'
 import { momentText } from './dates'
 
@@ -22,11 +22,10 @@ test('the page shrinks early on its way out and grows all the way back', () => {
   expect(cardMotion(0.5, 'open', 300)).toContain('* 150.00px)) scale(0.9000)')
 })
 
-test('extras cost their price times their number, and never become none', () => {
-  const [extra] = extrasOffered
-  if (!extra) throw new Error('no extras')
-  const six = changed(extra, 1)
-  expect([six.qty, six.price]).toEqual([6, 840])
-  expect(changed(changed(six, 1), -1)).toEqual(six)
-  expect(changed({ ...extra, qty: 1 }, -1).qty).toBe(1)
+test('extras cost their price times their number, and go down to none', () => {
+  const [pizza, sandwich] = extrasOffered
+  if (!pizza || !sandwich) throw new Error('no extras')
+  const two = changed(changed(pizza, 1), 1)
+  expect(extrasTotal([two, changed(sandwich, 1)])).toBe(370)
+  expect(changed(changed(changed(two, -1), -1), -1)).toEqual(pizza)
 })
