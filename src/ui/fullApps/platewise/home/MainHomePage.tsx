@@ -106,7 +106,6 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
 
 /** What the cart holds when it is opened from here. */
 const inCart = {
-  id: 1,
   name: 'Fresh Pasta and Risotto',
   price: 50,
   desc: 'peeled tomatoes, mozzarella salad,...',

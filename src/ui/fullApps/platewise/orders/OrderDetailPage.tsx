@@ -6,10 +6,14 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
+import { momentText } from '../shared/dates'
 import { ButtonBar, MainButton, PageBar } from '../shared/parts'
 import { Picture } from '../shared/pictures'
 import { type Order, totalOf } from './orders'
 import { openRateDialog } from './rateDialog'
+
+/** In place of what the order leaves open. */
+const NOTHING = '–'
 
 export function OrderDetailPage({ order }: { order: Order }) {
   const navigation = useNavigation()
@@ -26,13 +30,15 @@ export function OrderDetailPage({ order }: { order: Order }) {
       <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16 *:shrink-0">
         <div>
           <p class="flex justify-between text-black">
-            <b class="text-primary">#{order.id}</b> {order.createdAt} {/* sic */}
+            <b class="text-primary">#{order.id}</b> {momentText(order.createdAt)}
           </p>
           <p class="text-end font-bold text-black underline">{order.status}</p>
         </div>
         <RestaurantSection restaurant={order.restaurant} />
         <OrderInfo item={order.item} />
-        <Section title="Comment" />
+        <Section title="Comment">
+          <p class="text-on-secondary">{NOTHING}</p>
+        </Section>
         <Price order={order} />
         <Section title="Payment Status">
           <Line label="Payment Method">{order.paymentMethod}</Line>
@@ -90,7 +96,7 @@ const OrderInfo = ({ item }: { item: Order['item'] }) => (
 )
 
 const OrderedItem = ({
-  item: { name, qty, price, taxPercent, amount, variant },
+  item: { name, qty, price, taxPercent, amount, variant, extras },
 }: {
   item: Order['item']
 }) => (
@@ -105,7 +111,7 @@ const OrderedItem = ({
     <p>{variant}</p>
     <p class="pt-6 text-black underline">Extras</p>
     <p class="flex items-center gap-6 pb-10">
-      <UnchosenIcon class="text-14" /> 1
+      <UnchosenIcon class="text-14" /> {extras}
     </p>
     <hr class="border-black/10" />
   </div>
@@ -116,6 +122,7 @@ const Price = ({ order }: { order: Order }) => (
     <Line label="NET">${(order.subTotal - order.tax).toFixed(2)}</Line>
     <Line label="VAT">${decimalText(order.tax)}</Line>
     <Line label="Subtotal">${decimalText(order.subTotal)}</Line>
+    <Line label="Delivery Charges">${decimalText(order.deliveryCharge)}</Line>
     <hr class="my-6 border-black/10" />
     <p class="flex justify-between font-bold text-black">
       Total : <span>${decimalText(totalOf(order))}</span>
@@ -123,7 +130,7 @@ const Price = ({ order }: { order: Order }) => (
   </Section>
 )
 
-const Section = ({ title, children }: { title: string; children?: ComponentChildren }) => (
+const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
   <section class="sheet px-14 py-12">
     <h2 class="title-medium pb-4 text-black">{title}</h2>
     {children}
@@ -132,6 +139,6 @@ const Section = ({ title, children }: { title: string; children?: ComponentChild
 
 const Line = ({ label, children }: { label: string; children?: ComponentChildren }) => (
   <p class="flex justify-between py-2 text-on-secondary">
-    {label} : <span>{children}</span>
+    {label} : <span>{children ?? NOTHING}</span>
   </p>
 )

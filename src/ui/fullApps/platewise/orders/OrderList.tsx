@@ -30,7 +30,7 @@ function OrderCard({ order }: { order: Order }) {
       <Picture name={restaurant.image} class="size-60 shrink-0 rounded-full" />
       <span class="min-w-0 grow">
         <span class="body-small flex justify-between text-on-secondary">
-          {momentText(createdAt)} • {item.id} Items
+          {momentText(createdAt)} • {item.qty} Items
           <span class="label-large text-black">${decimalText(totalOf(order))}</span>
         </span>
         <span class="title-medium block truncate text-black">{restaurant.name}</span>

@@ -3,13 +3,14 @@ export interface Order {
   createdAt: string
   restaurant: { name: string; address: string; mobile: string; image: string }
   item: {
-    id: number
     name: string
     price: number
     qty: number
     taxPercent: number
+    /** VAT that the price has in it. */
     amount: number
     variant: string
+    extras: string
   }
   subTotal: number
   deliveryCharge: number
@@ -30,7 +31,15 @@ export const orderlist: readonly Order[] = [5, 2, 3, 4, 5].map((picture) => ({
     mobile: '2125550146',
     image: `Detail_${picture}`,
   },
-  item: { id: 1, name: 'Pizza', price: 20, qty: 2, taxPercent: 5, amount: 40, variant: 'test' },
+  item: {
+    name: 'Pizza',
+    price: 50,
+    qty: 2,
+    taxPercent: 3,
+    amount: 3,
+    variant: 'Large',
+    extras: 'Extras cheese', // sic
+  },
   subTotal: 100,
   deliveryCharge: 50,
   tax: 3,
