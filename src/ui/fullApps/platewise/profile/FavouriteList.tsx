@@ -43,8 +43,8 @@ const FoodItems = () =>
   favouriteItems.value.length > 0 ? (
     <ItemCards
       items={favouriteItems.value}
-      plus="Remove"
-      onPlus={removeFavourite}
+      action="Remove"
+      onAction={removeFavourite}
       class="columns-wide"
       pictureClass="h-150"
     />

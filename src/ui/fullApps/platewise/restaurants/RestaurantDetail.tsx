@@ -77,7 +77,7 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
 const Menu = () => (
   <ItemCards
     items={itemlist}
-    plus="Add"
+    action="Add"
     class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
     pictureClass="h-122"
   />

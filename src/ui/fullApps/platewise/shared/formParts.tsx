@@ -28,7 +28,7 @@ export function FormPage({ children, below }: FormPageProps) {
       <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20 flat:py-0 landscape:flex-none landscape:overflow-visible">
         {children}
       </div>
-      {below && <div class="px-column-20">{below}</div>}
+      {below && <div class="melts-away relative px-column-20">{below}</div>}
     </main>
   )
 }

@@ -32,9 +32,7 @@ export const MainButton = ({ onPress, children, class: className = 'h-67' }: Mai
 
 /** Holds a page's main button below what scrolls, which fades away under it. */
 export const ButtonBar = ({ children }: { children: ComponentChildren }) => (
-  <div class="bg-background px-16 pt-4 pb-[calc(16px+var(--bottom-inset))] before:pointer-events-none before:absolute before:inset-x-0 before:bottom-full before:h-20 before:bg-linear-to-t before:from-background">
-    {children}
-  </div>
+  <div class="melts-away bg-background px-16 pt-4 pb-[calc(16px+var(--bottom-inset))]">{children}</div>
 )
 
 /** A few small words on cream, over a picture's corner or under a name. */
