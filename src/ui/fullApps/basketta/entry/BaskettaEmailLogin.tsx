@@ -10,7 +10,7 @@ export function BaskettaEmailLogin() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<BaskettaAppbar title="" />}>
-      <div class="scroll-y size-full px-column-20 py-20 flat:py-8">
+      <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))] flat:pt-8">
         <h1 class="headline-small">Hello,</h1>
         <p class="text-quiet">Welcome back</p>
         <div class="pt-50 flat:pt-0">

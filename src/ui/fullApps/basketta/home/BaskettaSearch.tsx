@@ -16,7 +16,7 @@ const recent = ['Halden Foods', 'Fizzola Flavors', 'Mirelle Sweets', 'Biscuits']
 /** Finds nothing yet: only the scope that is chosen here counts, on the home tab, too. */
 export const BaskettaSearch = () => (
   <Screen appBar={<SearchBar />}>
-    <div class="scroll-y size-full px-column-20 py-20">
+    <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
       <h2 class="title-medium">Trending</h2>
       <div class="-mx-5 flex flex-wrap py-8">
         {trending.map((word) => (

@@ -11,7 +11,7 @@ import { type Station, timeline } from './timeline'
 /** Its buttons are for show: an order stays as it is. */
 export const BaskettaTrackOrder = ({ order }: { order: Order }) => (
   <Screen appBar={<BaskettaAppbar title="Track Order" />}>
-    <div class="scroll-y size-full px-column-20 py-20">
+    <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
       <header class="flex items-center justify-between">
         <div>
           <h2>

@@ -19,7 +19,7 @@ export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOr
   return (
     <Screen appBar={withAppBar && <PageBar title={title} onBack={goHome} />}>
       <div
-        class={`scroll-y size-full px-column-0 pb-4 ${withAppBar ? 'pt-4' : 'pt-[calc(60px+var(--top-inset))]'}`}
+        class={`scroll-y size-full px-column-0 ${withAppBar ? 'pt-4 pb-[calc(4px+var(--bottom-inset))]' : 'pt-[calc(60px+var(--top-inset))] pb-4'}`}
       >
         {children}
       </div>

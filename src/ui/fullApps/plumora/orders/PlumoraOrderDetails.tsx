@@ -9,7 +9,7 @@ import { StatusSteps } from './StatusSteps'
 export function PlumoraOrderDetails({ order }: { order: Order }) {
   return (
     <Screen appBar={<PageBar title="Order Details" />}>
-      <div class="scroll-y size-full px-column-16 py-12">
+      <div class="scroll-y size-full px-column-16 pt-12 pb-[calc(12px+var(--bottom-inset))]">
         <p>Order Id : {order.id}</p>
         <p>Order Date : {order.orderDate}</p>
         <Line />

@@ -21,7 +21,7 @@ export function PlumoraProfile() {
   return (
     <Screen appBar={<PageBar title="Profile" />} class="bg-[#e8e8e8]">
       <form
-        class="scroll-y flex size-full flex-col gap-20 px-column-40 py-10"
+        class="scroll-y flex size-full flex-col gap-20 px-column-40 pt-10 pb-[calc(20px+var(--bottom-inset))]"
         onSubmit={(event) => event.preventDefault()}
       >
         <ProfileImage />
