@@ -18,14 +18,14 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   return (
     <HotelPage
       title="Select Date"
-      class="px-(--side) py-20 flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-30 flat:pt-0 flat:[--side:30px]"
+      class="px-(--side) pt-20 short:pt-0 flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-30 flat:[--side:30px]"
     >
       <MonthCalendar
         chosen={stay.value}
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
         first={new Date()}
         weekStart={1}
-        class="h-[max(45dvh,300px)] rounded-25 bg-white p-10 flat:row-span-3 flat:h-280"
+        class="h-[max(45dvh,300px)] short:h-280 rounded-25 bg-white p-10 flat:row-span-3"
         titleClass="font-bold"
         rangeClass="bg-primary-container"
       />
@@ -33,7 +33,7 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
       <Counter label="Children" count={children} />
       <AppButton
         text="Continue"
-        class="mt-30 flat:mt-20"
+        class="mt-30 short:mt-20"
         onTap={() =>
           navigation.push(() => <BookHotelNameReservationScreen hotel={hotel} />, {
             name: '/bookHotelNameReservationScreen',
@@ -49,8 +49,8 @@ function Counter({ label, count }: { label: string; count: Signal<number> }) {
     count.value = Math.max(0, count.value + step)
   }
   return (
-    <section class="mt-20">
-      <h2 class="mb-10 font-bold">{label}</h2>
+    <section class="mt-20 short:mt-12">
+      <h2 class="mb-10 font-bold short:mb-4">{label}</h2>
       <div class="flex items-center justify-evenly">
         <CounterButton label={`Fewer ${label}`} icon={<MinusIcon />} onTap={() => add(-1)} />
         <b role="status" class="w-40 text-center" aria-label={`${label}: ${count}`}>
