@@ -22,7 +22,7 @@ export const MovieList = ({ title, ...list }: MovieListProps) => (
 export function Movies({ movies, type }: Omit<MovieListProps, 'title'>) {
   const openMovie = useMovieDetail(type)
   return (
-    <ul class={`scroll-y size-full ${filmColumns}`}>
+    <ul class={`scroll-y size-full pb-(--bottom-inset) ${filmColumns}`}>
       {movies.map((movie, index) => (
         <MovieRow
           key={movie.name}
