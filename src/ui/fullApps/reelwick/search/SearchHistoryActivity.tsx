@@ -1,12 +1,20 @@
+import { signal } from '@preact/signals'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { genres } from '../movies/genres'
 import { SearchBar, SearchField } from './SearchBar'
 import { SearchResultActivity } from './SearchResultActivity'
 
+/** What has been searched for, the latest first. */
+const history = signal<readonly string[]>(genres)
+
 export function SearchHistoryActivity() {
   const navigation = useNavigation()
-  const search = (text: string) => navigation.push(() => <SearchResultActivity text={text} />)
+  const search = (text: string) => {
+    if (!history.value.includes(text)) history.value = [text, ...history.value].slice(0, 10)
+    navigation.push(() => <SearchResultActivity text={text} />)
+  }
   return (
     <Screen
       appBar={
@@ -18,20 +26,29 @@ export function SearchHistoryActivity() {
       <div class="scroll-y size-full px-16 py-12">
         <div class="mb-16 flex items-center justify-between">
           <h1 class="text-18 font-medium">History</h1>
-          <img src="assets/images/fullApps/reelwick/svg/delete.svg" alt="" class="size-24" />
+          <IconButton
+            label="Clear the history"
+            class="-m-12"
+            onTap={() => {
+              history.value = []
+            }}
+          >
+            <img src="assets/images/fullApps/reelwick/svg/delete.svg" alt="" class="size-24" />
+          </IconButton>
         </div>
         <div class="flex flex-wrap gap-10">
-          {genres.map((genre) => (
+          {history.value.map((text) => (
             <button
-              key={genre}
+              key={text}
               type="button"
               class="ink h-40 rounded-full border border-grey px-18 text-15"
-              onClick={() => search(genre)}
+              onClick={() => search(text)}
             >
-              {genre}
+              {text}
             </button>
           ))}
         </div>
+        {!history.value.length && <p class="text-15 text-secondary">No searches yet</p>}
       </div>
     </Screen>
   )

@@ -1,7 +1,8 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import BookmarkIcon from '~icons/ic/outline-bookmark-border'
+import { Bookmark, toggleBookmark } from '../shared/Bookmark'
 import { ShowUp } from '../shared/entrances'
 import { dollars, type Job, jobTags } from '../shared/jobs'
 import { RoundPicture } from '../shared/RoundPicture'
@@ -47,7 +48,9 @@ const Header = ({ job }: { job: Job }) => (
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />
-      <BookmarkIcon class="absolute end-0 top-0 text-24" />
+      <IconButton label="Bookmark" class="absolute -end-12 -top-12 z-1" onTap={() => toggleBookmark(job)}>
+        <Bookmark job={job} />
+      </IconButton>
       <div class="flex flex-col items-center">
         <RoundPicture name={job.companyLogo} class="size-70" />
         <h1 class="mt-10 text-20 font-bold">{job.title}</h1>

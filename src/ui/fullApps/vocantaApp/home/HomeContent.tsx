@@ -1,11 +1,11 @@
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SearchIcon from '~icons/ic/baseline-search'
-import BookmarkIcon from '~icons/ic/outline-bookmark-border'
 import FilterIcon from '~icons/ic/outline-settings-input-composite'
 import { Detail_page } from '../apply/Detail_page'
 import { FiltersPage } from '../search/FiltersPage'
 import { JobFinder } from '../search/JobFinder'
+import { Bookmark } from '../shared/Bookmark'
 import { ShowUp } from '../shared/entrances'
 import { type Job, jobs, jobTags } from '../shared/jobs'
 import { getImagePath, RoundPicture } from '../shared/RoundPicture'
@@ -126,7 +126,7 @@ function FeaturedJob({ job }: { job: Job }) {
           <span class="block text-16 font-bold">{title}</span>
           <span class="block text-14">{companyName}</span>
         </span>
-        <BookmarkIcon class="-me-4 text-24" />
+        <Bookmark job={job} class="-me-4 text-24" />
       </span>
       <span class="my-auto flex gap-10">
         {jobTags.map((tag) => (
