@@ -53,7 +53,7 @@ export function IntroSlider() {
       <div style={dots}>
         <PageDots
           pager={pager}
-          class="absolute inset-x-0 bottom-[12dvh] landscape:start-1/2 landscape:bottom-[25dvh]"
+          class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"
           dotClass="bg-grey aria-[current=true]:bg-primary"
         />
       </div>
