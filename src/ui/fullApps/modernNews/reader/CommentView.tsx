@@ -43,9 +43,7 @@ const CommentItem = ({ comment, onOpen }: { comment: Comment; onOpen: () => void
     />
     <Remark remark={comment} replies={comment.replyList.length}>
       {comment.replyList.length > 0 && (
-        <p class="mt-6 text-12/16 font-semibold whitespace-pre text-primary">
-          {repliesText(comment.replyList.length)}
-        </p>
+        <p class="mt-6 text-12/16 font-semibold text-primary">{repliesText(comment.replyList.length)}</p>
       )}
     </Remark>
   </li>

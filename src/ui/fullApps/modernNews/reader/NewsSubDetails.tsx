@@ -65,8 +65,8 @@ function ArticlePanel({ news }: { news: News }) {
         <>
           <p class="mt-15 text-12/16 font-semibold opacity-80">{news.date}</p>
           {tagsOf(news).length > 0 && (
-            <div class="scroll-x mt-8 flex gap-6">
-              <Tags news={news} most={Number.POSITIVE_INFINITY} class="h-20 w-65 shrink-0 px-4 text-11" />
+            <div class="scroll-x mt-8 flex gap-6 *:shrink-0">
+              <Tags news={news} most={Number.POSITIVE_INFINITY} class="w-65 px-4 text-11/20" />
             </div>
           )}
           <Story item={news} size={Math.round(chosenSize.value)} />
@@ -87,7 +87,7 @@ const LikeBtn = ({ news }: { news: News }) => (
       class="size-52 rounded-full bg-primary/70 text-white backdrop-blur-[10px]"
       iconClass="size-24"
     />
-    <p class="mt-2 text-9/12 whitespace-pre text-primary">
+    <p class="mt-2 text-11/14 whitespace-nowrap text-primary">
       {news.totalLikes !== '0' && `${news.totalLikes}\t${text('like_lbl')}`}
     </p>
   </div>
@@ -139,7 +139,7 @@ interface RowButtonProps {
 const RowButton = ({ label, onTap, children }: RowButtonProps) => (
   <button
     type="button"
-    class="ink flex min-h-40 grow basis-0 flex-col items-center gap-4 rounded-6 pt-6 text-center text-9/11"
+    class="ink flex min-h-40 grow flex-col items-center gap-4 rounded-6 pt-6 text-center text-[min(11px,2.8vw)]/13"
     onClick={onTap}
   >
     {children}

@@ -13,7 +13,7 @@ export const repliesText = (count: number) => `${count}\t${text(count === 1 ? 'r
 
 export const PanelHeader = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <header class="mt-15 flex items-center justify-between">
-    <h2 class="text-12/16 font-semibold whitespace-pre opacity-80">{title}</h2>
+    <h2 class="text-12/16 font-semibold opacity-80">{title}</h2>
     <IconTap icon="close_icon.svg" label="close icon" class="text-soft" iconClass="size-23" onTap={onClose} />
   </header>
 )

@@ -76,7 +76,7 @@ export function Search() {
           ))}
         </ul>
       ) : (
-        <p class="flex grow items-center justify-center">{text('no_news')}</p>
+        <p class="flex grow items-center justify-center">{text(typed.value ? 'no_news' : 'search_start')}</p>
       )}
     </main>
   )

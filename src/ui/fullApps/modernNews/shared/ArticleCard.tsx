@@ -21,7 +21,7 @@ export const ArticleCard = ({ news, onOpen }: ArticleCardProps) => (
       <p class="text-13/16">{news.date}</p>
       <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold">{news.title}</h2>
       <div class="mt-auto flex items-center gap-4">
-        <Tags news={news} most={3} leads={Boolean(onOpen)} class="h-23 w-65 px-4 text-12" />
+        <Tags news={news} most={3} leads={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
         <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
       </div>
     </div>
@@ -66,10 +66,15 @@ export function Tags({ news, most, leads = true, class: className }: TagsProps) 
       <button
         key={tag}
         type="button"
-        class={`pointer-events-auto truncate rounded-3 bg-primary/8 text-center text-primary ${leads ? 'ink' : ''} ${className}`}
+        // Higher than it looks: a finger beside it would open the article.
+        class="pointer-events-auto -my-8 min-w-0 py-8"
         onClick={() => leads && navigation.push(() => <NewsTag tag={tag} />)}
       >
-        {tag}
+        <span
+          class={`block max-w-full truncate rounded-3 bg-primary/8 text-center text-primary ${leads ? 'ink' : ''} ${className}`}
+        >
+          {tag}
+        </span>
       </button>
     ))
 }
