@@ -38,9 +38,8 @@ export function SlideAnimation({
     const away = 1 - shown.value
     return away ? `opacity:${shown.value};transform:translate(${x * away}px,${y * away}px)` : ''
   })
-  const moving = useComputed(() => (shown.value === 1 ? undefined : ''))
   return (
-    <div class={props.class} style={style} data-moving={moving}>
+    <div class={props.class} style={style}>
       {props.children}
     </div>
   )

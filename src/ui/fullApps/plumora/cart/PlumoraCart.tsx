@@ -21,7 +21,7 @@ export function PlumoraCart() {
             ))}
           </div>
           <div class="flex shrink-0 flex-col justify-between flat:w-2/5">
-            <Bill class="space-y-6 px-column-15 py-8" />
+            <Bill sum="Original Price" class="space-y-6 px-column-15 py-8" />
             <ProceedToCheckout />
           </div>
         </div>

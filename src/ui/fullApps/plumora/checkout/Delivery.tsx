@@ -43,7 +43,7 @@ const OrderSummary = () => (
     {cart.value.map((line) => (
       <OrderRow key={line.picture} cells={[line.name, line.qty, line.descprice, priceOf(line)]} />
     ))}
-    <Bill class="mt-8 space-y-8 border-t border-black pt-8" />
+    <Bill sum="Sub Total" class="mt-8 space-y-8 border-t border-black pt-8" />
   </Card>
 )
 
