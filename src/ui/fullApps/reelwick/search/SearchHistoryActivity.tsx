@@ -41,7 +41,7 @@ export function SearchHistoryActivity() {
             <button
               key={text}
               type="button"
-              class="ink h-40 rounded-full border border-grey px-18 text-15"
+              class="ink h-40 max-w-full truncate rounded-full border border-grey px-18 text-15"
               onClick={() => search(text)}
             >
               {text}
