@@ -97,12 +97,15 @@ test("a salon's card, its button and its arrow each have their own way", async (
   await phone.go('Continue Booking')
   await phone.sees('Choose your Service')
   await phone.back()
+  await phone.sees('Plush Beauty Lounge')
   await phone.back()
-  await phone.sees('Mounrich Spa Services')
+  await phone.sees('Plush Beauty Lounge')
 })
 
-test('booking: back goes a step back first, and every choice stays', async ({ phone }) => {
-  await phone.begin(SALON, 'BookAppointmentPage')
+test('booking: back goes a step back first, and every choice stays up to the payment', async ({ phone }) => {
+  await phone.begin(SALON, 'BookAppointmentListPage')
+  await phone.go('Plush Beauty Lounge')
+  await phone.go('Book Now')
   const field = (name: string) => phone.top.getByRole('button', { name: `${name}: ` })
   await phone.tap(field('Hair cut'))
   await phone.wait(300)
@@ -117,8 +120,9 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
   const face = phone.top.getByRole('img', { name: 'Female' })
   expect((await face.boundingBox())?.y).toBe(0)
 
-  await phone.tap('Book Now')
+  await phone.tapTwice('Book Now')
   await phone.wait(600)
+  await expect(phone.find('09:00 AM')).toHaveAttribute('aria-pressed', 'true')
   expect(
     await phone.top
       .locator('.scroll-y')
@@ -141,7 +145,9 @@ test('booking: back goes a step back first, and every choice stays', async ({ ph
     await expect(phone.find('Yuna')).toHaveAttribute('aria-pressed', 'true')
   }
 
+  await phone.tap('02:00 PM')
   await phone.go('Continue')
+  await phone.sees('Plush Beauty Lounge', '09 March, 2026', '02:00 PM')
   await phone.tap('Bank Account')
   await phone.tap('Paypal')
   await expect(phone.top.getByRole('radio', { checked: true })).toHaveText(/Paypal/)

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ClockIcon from '~icons/ic/baseline-access-time'
 import PinIcon from '~icons/ic/baseline-location-on'
-import { ADDRESS } from '../shared/DataConfig'
+import type { Salon } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WaveScreen } from '../shared/WaveScreen'
@@ -11,12 +11,20 @@ import { Dot } from './Dot'
 import { showSuccessDialog } from './successDialog'
 import { Total } from './Total'
 
-/** What is booked stays the same, whatever was chosen before; only the picture tells the gender. */
-export function AppointmentPaymentPage({ picture }: { picture: string }) {
+interface AppointmentPaymentPageProps {
+  salon: Salon
+  /** Tells the gender. */
+  picture: string
+  date: string
+  slot: string
+}
+
+/** A last look at salon and time. The services and their price are the same for everyone. */
+export function AppointmentPaymentPage(appointment: AppointmentPaymentPageProps) {
   const navigation = useNavigation()
   return (
     <WaveScreen title="Book Appointment" class="px-column-12 pb-15">
-      <Summary picture={picture} />
+      <Summary {...appointment} />
       <PaymentMethods />
       <div class="stays px-3 pt-25">
         <WideButton onTap={() => showSuccessDialog(navigation)}>Continue</WideButton>
@@ -25,15 +33,15 @@ export function AppointmentPaymentPage({ picture }: { picture: string }) {
   )
 }
 
-const Summary = ({ picture }: { picture: string }) => (
+const Summary = ({ salon, picture, date, slot }: AppointmentPaymentPageProps) => (
   <section class="rounded-10 px-12 py-10 outer-decoration-service">
     <div class="flex items-center gap-12">
       <div class="shrink-0 rounded-10 p-3 outer-decoration">
         <Picture name={picture} class="size-95 rounded-10 object-[87%]" />
       </div>
       <div class="min-w-0 body-small tracking-[0.5px] text-on-secondary">
-        <h2 class="title-large font-bold tracking-[0] text-primary">Four Season Fashion</h2>
-        <p class="pt-5">{ADDRESS}</p>
+        <h2 class="title-large font-bold tracking-[0] text-primary">{salon.title}</h2>
+        <p class="pt-5">{salon.address}</p>
         <p class="flex items-center gap-3 pt-5">
           <PinIcon class="text-18" />
           1.5 km
@@ -45,11 +53,11 @@ const Summary = ({ picture }: { picture: string }) => (
       </div>
     </div>
     <Total class="px-10 pt-20" />
-    <div class="mx-15 mt-25 mb-15 flex items-center gap-8 rounded-30 px-15 py-12 title-small font-bold text-on-secondary new-inner-decoration">
+    <div class="mx-15 mt-25 mb-15 flex items-center gap-6 rounded-30 px-10 py-12 text-[clamp(12px,3.3vw,14px)] leading-20 font-bold whitespace-nowrap text-on-secondary new-inner-decoration">
       <SvgImg name="btm_calendar" tinted />
-      13 July, 2021
+      <span>{date}</span>
       <ClockIcon class="ms-auto text-24" />
-      03:30 PM
+      <span>{slot}</span>
     </div>
   </section>
 )

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-arrow-downward'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
-import { ADDRESS } from '../shared/DataConfig'
+import type { Salon } from '../shared/DataConfig'
 import { ahead, Picture } from '../shared/pictures'
 import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
@@ -9,23 +9,23 @@ import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
 /** A salon behind all it says of itself. */
-export function BookAppointmentInfoPage({ picture }: { picture: string }) {
+export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-primary">
       {/* On an upright phone it ends behind the card; held sideways, it fills the screen. */}
       <div class="h-[75dvh] mask-[linear-gradient(#000_60%,#0000)] flat:h-full flat:mask-none">
-        <Picture name={picture} alt="The salon" />
+        <Picture name={salon.picture} alt="The salon" />
       </div>
       <div class="absolute inset-x-0 bottom-0 hidden h-1/4 dusk flat:block" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
       </div>
-      <Summary />
+      <Summary salon={salon} />
       <button
         type="button"
         class="dims absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
-        onClick={() => navigation.push(() => <SalonDetailPage picture={picture} />)}
+        onClick={() => navigation.push(() => <SalonDetailPage salon={salon} />)}
       >
         View More Details
         <ArrowIcon class="text-30" />
@@ -34,7 +34,7 @@ export function BookAppointmentInfoPage({ picture }: { picture: string }) {
   )
 }
 
-function Summary() {
+function Summary({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
   return (
     <section
@@ -42,8 +42,8 @@ function Summary() {
       class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)] flat:start-[45vw] flat:bottom-16 flat:mx-30"
     >
       <p class="title-medium text-secondary">Hair. Facial</p>
-      <h2 class="pt-8 title-large font-bold text-primary">Mounrich Spa Services</h2>
-      <p class="truncate pt-15 body-medium text-on-secondary">{ADDRESS}</p>
+      <h2 class="pt-8 title-large font-bold text-primary">{salon.title}</h2>
+      <p class="truncate pt-15 body-medium text-on-secondary">{salon.address}</p>
       <div class="flex items-center gap-8 py-15 body-medium text-black">
         <SvgImg name="rating" class="size-20" />
         4.8 (2.7k)
@@ -52,7 +52,7 @@ function Summary() {
       </div>
       <WideButton
         class="mt-5 headline-small py-17"
-        onTap={() => navigation.push(() => <BookAppointmentPage />)}
+        onTap={() => navigation.push(() => <BookAppointmentPage salon={salon} />)}
       >
         Book Now
       </WideButton>

@@ -40,8 +40,8 @@ export function BookAppointmentListPage() {
             salon={salon}
             class="h-(--card)"
             pictureClass="min-h-0 grow basis-0"
-            onTap={() => navigation.push(() => <BookAppointmentInfoPage picture={salon.picture} />)}
-            onLearnMore={() => navigation.push(() => <SalonDetailPage picture={salon.picture} />)}
+            onTap={() => navigation.push(() => <BookAppointmentInfoPage salon={salon} />)}
+            onLearnMore={() => navigation.push(() => <SalonDetailPage salon={salon} />)}
           />
         ))}
       </div>

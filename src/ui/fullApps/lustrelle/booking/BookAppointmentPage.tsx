@@ -7,6 +7,8 @@ import { mix } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import type { Salon } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { AppointmentPaymentPage } from './AppointmentPaymentPage'
 import { ServiceStep } from './ServiceStep'
@@ -20,7 +22,7 @@ const headers = { Male: 'male', Female: 'female' }
  * Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. Held
  * sideways, a phone has the picture beside them.
  */
-export function BookAppointmentPage() {
+export function BookAppointmentPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   const gender = useSignal<Gender>('Male')
@@ -29,6 +31,8 @@ export function BookAppointmentPage() {
   const toTop = useScrollToTop(sheet)
   const turnTo = (index: number) => {
     pageIndex.value = index
+    // The second tap of a double tap chooses nothing on the step that has just come.
+    noteArrival()
     toTop.start()
   }
   return (
@@ -43,7 +47,8 @@ export function BookAppointmentPage() {
         <Header gender={gender} />
         <div
           ref={sheet}
-          onPointerDown={toTop.stop}
+          // The browser cancels a finger that it scrolls with.
+          onPointerCancel={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
         >
           <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pt-25 pb-30 flat:rounded-none">
@@ -52,8 +57,15 @@ export function BookAppointmentPage() {
             </Step>
             <Step shown={pageIndex.value === 1}>
               <TimeStep
-                onContinue={() =>
-                  navigation.push(() => <AppointmentPaymentPage picture={headers[gender.value]} />)
+                onContinue={(date, slot) =>
+                  navigation.push(() => (
+                    <AppointmentPaymentPage
+                      salon={salon}
+                      picture={headers[gender.value]}
+                      date={date}
+                      slot={slot}
+                    />
+                  ))
                 }
               />
             </Step>
@@ -77,7 +89,7 @@ function Header({ gender }: { gender: Signal<Gender> }) {
           <Picture name={headers[each]} alt={each} class="size-full object-[100%_75%]" />
         </div>
       ))}
-      <div class="absolute inset-x-0 top-0 h-150 rotate-180 dusk flat:w-[40vw]" />
+      <div class="absolute inset-x-0 top-0 h-[calc(150px+2*var(--top-inset))] rotate-180 dusk flat:w-[40vw]" />
       <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
         <BackButton onTap={() => navigation.back()} />
         <h1 class="title-large font-bold">Book Appointment</h1>
@@ -91,7 +103,7 @@ const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren
   <div hidden={!shown}>{children}</div>
 )
 
-/** Half a second, at an even pace; a finger on the sheet takes over. */
+/** Half a second, at an even pace; a finger that scrolls takes over. */
 function useScrollToTop(area: { current: HTMLElement | null }) {
   const run = useController(500)
   const from = useRef(0)

@@ -1,4 +1,4 @@
-import { useSignal } from '@preact/signals'
+import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -8,17 +8,26 @@ import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 
-export function TimeStep({ onContinue }: { onContinue: () => void }) {
+const DATE = 'dd MMMM, yyyy'
+
+/** Who chooses no date comes tomorrow: all of its slots lie ahead. */
+export function TimeStep({ onContinue }: { onContinue: (date: string, slot: string) => void }) {
+  const date = useSignal('')
+  const slot = useSignal('09:00 AM')
   return (
     <>
       <Heading>Select your date</Heading>
-      <DateField />
+      <DateField date={date} />
       <Heading>Select Specialist</Heading>
       <SpecialistChoice />
       <Heading>Avilable Slot{/* sic */}</Heading>
-      <SlotChoice />
+      <SlotChoice chosen={slot} />
       <div class="stays px-column-30 pt-30">
-        <WideButton onTap={onContinue}>Continue</WideButton>
+        <WideButton
+          onTap={() => onContinue(date.value || dateText(addDays(new Date(), 1), DATE), slot.value)}
+        >
+          Continue
+        </WideButton>
       </div>
     </>
   )
@@ -29,12 +38,12 @@ const Heading = ({ children }: { children: ComponentChildren }) => (
 )
 
 /** An appointment lies ahead, within a year. */
-function DateField() {
+function DateField({ date }: { date: Signal<string> }) {
   const navigation = useNavigation()
-  const date = useSignal<Date | undefined>(undefined)
   const selectDate = async () => {
     const today = new Date()
-    date.value = (await showDatePicker(navigation, { first: today, last: addDays(today, 365) })) ?? date.value
+    const day = await showDatePicker(navigation, { first: today, last: addDays(today, 365) })
+    if (day) date.value = dateText(day, DATE)
   }
   return (
     <div class="px-column-20">
@@ -43,7 +52,7 @@ function DateField() {
         class="flex h-56 w-full cursor-pointer items-center justify-between rounded-30 ps-20 pe-8 tracking-[0.5px] text-on-secondary new-inner-decoration"
         onClick={selectDate}
       >
-        {date.value ? dateText(date.value, 'dd MMMM, yyyy') : 'Select Appointment Date'}
+        {date.value || 'Select Appointment Date'}
         <span class="rounded-10 bg-background p-8 outer-decoration">
           <SvgImg name="btm_scalendar" />
         </span>
@@ -99,18 +108,17 @@ const slottimelist = [
   '06:30 PM',
 ]
 
-function SlotChoice() {
-  const selectedSlot = useSignal(0)
+function SlotChoice({ chosen }: { chosen: Signal<string> }) {
   return (
     <div class="grid grid-cols-4 gap-x-12 gap-y-14 px-column-20">
-      {slottimelist.map((slot, index) => (
+      {slottimelist.map((slot) => (
         <button
           key={slot}
           type="button"
-          aria-pressed={index === selectedSlot.value}
+          aria-pressed={slot === chosen.value}
           class="flex aspect-9/5 cursor-pointer items-center justify-center rounded-10 bg-background text-13 whitespace-nowrap text-on-secondary outer-decoration transition duration-300 aria-pressed:bg-primary aria-pressed:text-white aria-pressed:outer-decoration-service"
           onClick={() => {
-            selectedSlot.value = index
+            chosen.value = slot
           }}
         >
           {slot}

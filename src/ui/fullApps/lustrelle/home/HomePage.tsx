@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
-import { ADDRESS, serviceList } from '../shared/DataConfig'
+import { ADDRESS, type Salon, serviceList } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SalonCard } from '../shared/SalonCard'
 import { SectionHeader } from '../shared/SectionHeader'
@@ -43,7 +43,7 @@ export function HomePage() {
 
 function useSalonDetail() {
   const navigation = useNavigation()
-  return ({ picture }: { picture: string }) => navigation.push(() => <SalonDetailPage picture={picture} />)
+  return (salon: Salon) => navigation.push(() => <SalonDetailPage salon={salon} />)
 }
 
 const SearchBar = () => (
@@ -101,7 +101,11 @@ function Services() {
 const featured = [
   { picture: 'shop_1', title: 'Four Season Fashion' },
   { picture: 'shop_2', title: 'Plus Beauty Lounge' },
-]
+].map((salon) => ({
+  ...salon,
+  feature: 'Hair. Nails. Facial',
+  address: '27, Plot No. 118, Rosewood Park, 370142',
+}))
 
 function FeaturedSalons() {
   const open = useSalonDetail()
@@ -110,11 +114,7 @@ function FeaturedSalons() {
       {featured.map((salon) => (
         <SalonCard
           key={salon.title}
-          salon={{
-            ...salon,
-            feature: 'Hair. Nails. Facial',
-            address: '27, Plot No. 118, Rosewood Park, 370142',
-          }}
+          salon={salon}
           class="flex-1"
           pictureClass="h-130 tablet:h-200"
           onTap={() => open(salon)}
@@ -182,7 +182,7 @@ const shoplist = ['shop_6', 'shop_11', 'shop_4'].map((name) => ({
 function AllShops() {
   const open = useSalonDetail()
   return (
-    <div class="grid gap-20 home-sides wide:grid-cols-3">
+    <div class="grid grid-cols-1 gap-20 home-sides wide:grid-cols-3">
       {shoplist.map((shop) => (
         <button
           key={shop.picture}

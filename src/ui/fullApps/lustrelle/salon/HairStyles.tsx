@@ -30,7 +30,9 @@ export const HairStyles = () => (
         <Picture name={style.picture} class="h-full w-120 shrink-0 rounded-s-10" />
         <div class="flex min-w-0 grow flex-col justify-between p-10 body-medium text-on-secondary">
           <div class="flex items-center justify-between gap-8">
-            <h3 class="truncate title-medium font-bold tracking-[0.5px] text-primary">{style.title}</h3>
+            <h3 class="truncate text-[clamp(14px,3.9vw,16px)] leading-24 font-bold tracking-[0.5px] text-primary">
+              {style.title}
+            </h3>
             {style.discount && <Discount>{style.discount}</Discount>}
           </div>
           <p class="flex items-center gap-6">

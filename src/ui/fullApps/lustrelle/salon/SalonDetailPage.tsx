@@ -7,7 +7,7 @@ import DotIcon from '~icons/ic/baseline-circle'
 import TagIcon from '~icons/ic/baseline-sell'
 import EyeIcon from '~icons/ic/baseline-visibility'
 import { BookAppointmentPage } from '../booking/BookAppointmentPage'
-import { ADDRESS } from '../shared/DataConfig'
+import type { Salon } from '../shared/DataConfig'
 import { ahead, Picture } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SectionHeader } from '../shared/SectionHeader'
@@ -18,14 +18,14 @@ import { Reviews } from './Reviews'
 import { Specialists } from './Specialists'
 import { ServiceChoices, ServicePictures } from './services'
 
-/** One salon, which a phone held sideways shows beside its picture. Only that is its own; the texts are the same for all. */
-export function SalonDetailPage({ picture }: { picture: string }) {
+/** One salon, which a phone held sideways shows beside its picture. What it offers is the same everywhere. */
+export function SalonDetailPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
     <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
       <Picture
-        name={picture}
+        name={salon.picture}
         alt="The salon"
         class="h-[calc(28px+var(--sheet))] w-full flat:h-full flat:w-[40vw]"
       />
@@ -34,7 +34,7 @@ export function SalonDetailPage({ picture }: { picture: string }) {
         <RoundButton label="Map" icon="Map" />
       </div>
       <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
-        <Summary />
+        <Summary salon={salon} />
         <Heading>About</Heading>
         <LongText
           lines={10}
@@ -50,7 +50,7 @@ export function SalonDetailPage({ picture }: { picture: string }) {
         <ServiceChoices />
         <HairStyles />
         <div class="stays px-column-30 py-20">
-          <WideButton onTap={() => navigation.push(() => <BookAppointmentPage />)}>
+          <WideButton onTap={() => navigation.push(() => <BookAppointmentPage salon={salon} />)}>
             Continue Booking
           </WideButton>
         </div>
@@ -69,10 +69,10 @@ const Heading = ({ children }: { children: string }) => (
   <h2 class="section-title px-column-20 pt-20 pb-10">{children}</h2>
 )
 
-const Summary = () => (
+const Summary = ({ salon }: { salon: Salon }) => (
   <section class="px-column-20 body-medium tracking-[0.5px] text-on-secondary">
-    <h1 class="headline-small font-bold text-primary">Plush Beauty Lounge</h1>
-    <p class="truncate title-medium">{ADDRESS}</p>
+    <h1 class="headline-small font-bold text-primary">{salon.title}</h1>
+    <p class="truncate title-medium">{salon.address}</p>
     <div class="grid grid-cols-2 items-center gap-x-5 gap-y-12 pt-15 text-[clamp(11px,3.3vw,14px)] tracking-[0]">
       <Fact icon={<ClockIcon class="text-20 text-primary" />}>[ Open Today ]</Fact>
       <Fact icon={<TagIcon class="text-20 text-primary" />}>

@@ -16,6 +16,12 @@ export const serviceList: readonly Service[] = [
   { id: 7, img: 'massage', title: 'Massage' },
 ]
 
+export interface Salon {
+  picture: string
+  title: string
+  address: string
+}
+
 export const ADDRESS = 'Spa Salon - Near PalletMall, Woodland Hills'
 
 export const specialistimglist = [

@@ -1,8 +1,9 @@
 import SendIcon from '~icons/ic/baseline-send'
+import type { Salon } from './DataConfig'
 import { Picture } from './pictures'
 
 interface SalonCardProps {
-  salon: { picture: string; title: string; feature: string; address: string }
+  salon: Salon & { feature: string }
   onTap: () => void
   onLearnMore: () => void
   class?: string
