@@ -65,8 +65,10 @@ test('a new user is kept, and takes the last picture chosen that is one', async 
   await phone.back()
   await expect(phone.find('First Name')).toHaveValue('Ada')
   await press(phone, 'CONTINUE')
+  await phone.tap('Avatar 3')
   await press(phone, 'CONTINUE')
   await phone.expectPages(1)
+  await expect(phone.top.locator('img[src*="avatar-3.svg"]')).toBeVisible()
 })
 
 test('tabs start afresh, the drawer leads on, and a finger can pull it out', async ({ phone }) => {

@@ -57,10 +57,13 @@ function AccountStatus() {
   return (
     <section>
       <h2 class="title-medium font-bold text-primary">Your Account Status</h2>
-      <div class="mt-12 flex gap-1 rounded-full bg-primary-container p-2 *:h-10 *:flex-1" aria-hidden="true">
-        <div class="rounded-s-full bg-primary-container" />
-        <div class="border-s border-white/50 bg-primary-container" />
-        <div class="rounded-e-full bg-white" />
+      <div
+        class="mt-12 flex h-14 divide-x divide-white/50 rounded-full bg-primary-container py-2 *:flex-1"
+        aria-hidden="true"
+      >
+        <div />
+        <div />
+        <div />
       </div>
       <div class="title-small flex justify-between pt-5 text-black/60">
         <span>Level1</span>

@@ -1,11 +1,11 @@
 import { createModel, effect, signal } from '@preact/signals'
-import { account } from '../shared/account'
+import { avatar } from '../shared/account'
 
 export type ProfilePicture = InstanceType<typeof ProfilePicture>
 
 /** The picture that the user is about to take: one of the avatars, or a photo of their own. */
 export const ProfilePicture = createModel(() => {
-  const shown = signal(account.avatar)
+  const shown = signal(avatar.peek())
   let choices = 0
   /** The number of the choice shown. A photo takes its time; a later choice may have overtaken it. */
   let taken = 0
@@ -14,7 +14,7 @@ export const ProfilePicture = createModel(() => {
     shown.value = picture
   }
 
-  const chooseAvatar = (avatar: string) => take(++choices, avatar)
+  const chooseAvatar = (picture: string) => take(++choices, picture)
   /** A file that is no picture changes nothing. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
@@ -28,11 +28,14 @@ export const ProfilePicture = createModel(() => {
     if (isPicture && choice > taken) take(choice, address)
     else URL.revokeObjectURL(address)
   }
+  const keep = () => {
+    avatar.value = shown.peek()
+  }
   effect(() => {
     const address = shown.value
     return () => {
-      if (address.startsWith('blob:')) URL.revokeObjectURL(address)
+      if (address.startsWith('blob:') && address !== avatar.peek()) URL.revokeObjectURL(address)
     }
   })
-  return { shown, chooseAvatar, chooseFile }
+  return { shown, chooseAvatar, chooseFile, keep }
 })

@@ -18,7 +18,7 @@ export function QRDetailActivity({ trade }: { trade: Transaction }) {
   return (
     <Screen appBar={<SetAppbar title="Trade Address" />} class="bg-[#f1f1f1]">
       <div class="scroll-y flex size-full flex-col px-column-20 pt-5 pb-[max(20px,var(--bottom-inset))] text-center">
-        <h2 class="title-large pt-15 font-bold text-primary-container">
+        <h2 class="title-large pt-15 font-bold text-balance text-primary-container">
           Current {coin} Rate is {CURRENCYSYMBOL}10 per Dollar!
         </h2>
         <p class="pt-10 pb-4 text-15 font-bold text-black">

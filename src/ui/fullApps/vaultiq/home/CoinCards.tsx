@@ -14,12 +14,12 @@ export function CoinCards() {
           type="button"
           class="ink flex h-90 w-210 shrink-0 items-center justify-between rounded-t-3 rounded-b-15 px-15 text-white"
           style={`background:${coin.color}`}
-          onClick={() => navigation.push(() => <SellCoinProcessPage coin={coin} rate={coin.onHome.rate} />)}
+          onClick={() => navigation.push(() => <SellCoinProcessPage coin={coin} />)}
         >
           <span>
             <span class="block text-20/28">
               1$ = {CURRENCYSYMBOL}
-              {coin.onHome.printed}
+              {coin.rate}
             </span>
             <span class="font-bold">{coin.name}</span>
           </span>

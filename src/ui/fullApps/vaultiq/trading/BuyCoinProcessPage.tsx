@@ -4,10 +4,10 @@ import { showSnackBar } from '@/toolkit/pages/snackBars'
 import InfoIcon from '~icons/ic/baseline-info'
 import { USCURRENCYSYMBOL } from '../shared/texts'
 import { amountProblem, converted, MINIMUM_AMOUNT } from './amounts'
-import { CoinPage, Notice, type TradeProps } from './CoinPage'
-import { perfectMoney } from './coins'
+import { CoinPage, Notice } from './CoinPage'
+import { type Coin, perfectMoney } from './coins'
 
-export function BuyCoinProcessPage({ coin, rate }: TradeProps) {
+export function BuyCoinProcessPage({ coin }: { coin: Coin }) {
   const dollars = useSignal('')
   const naira = useSignal('')
   const receiver = useSignal('')
@@ -19,13 +19,13 @@ export function BuyCoinProcessPage({ coin, rate }: TradeProps) {
     if (problem) showSnackBar(problem)
   }
   return (
-    <CoinPage coin={coin} rate={rate} onOk={check}>
+    <CoinPage coin={coin} onOk={check}>
       <div class="space-y-12">
         <CurrencyCard
           value={dollars}
           unit="USD"
           onEdit={(text) => {
-            naira.value = converted(text, rate) ?? ''
+            naira.value = converted(text, coin.rate) ?? ''
           }}
         />
         <CurrencyCard value={naira} unit="Naira" readOnly />

@@ -5,25 +5,20 @@ import { EaseInWidget } from '../shared/buttons'
 import { PlumPage } from '../shared/PlumPage'
 import type { Coin } from './coins'
 
-/** A coin that was chosen, and the naira that it is reckoned with for a dollar. */
-export interface TradeProps {
+interface CoinPageProps {
   coin: Coin
-  rate: number
-}
-
-interface CoinPageProps extends TradeProps {
   onOk: () => void
   children: ComponentChildren
 }
 
 /** The frame around an amount: the coin on top, the OK at the end. */
-export function CoinPage({ coin, rate, onOk, children }: CoinPageProps) {
+export function CoinPage({ coin, onOk, children }: CoinPageProps) {
   return (
     <PlumPage closes top={56}>
       <div class="scroll-y fades-out-above size-full px-column-20 pb-[max(20px,var(--bottom-inset))] text-white">
         <div class="title-large flex flex-col items-center gap-4 pt-10 pb-30 text-center font-bold flat:flex-row flat:justify-center flat:gap-12 flat:pb-10">
           <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64 flat:mb-0 flat:size-36" />
-          <p>1$ = {decimalText(rate)}</p>
+          <p>1$ = {decimalText(coin.rate)}</p>
           <h1 class="text-white/70">{coin.name}</h1>
         </div>
         {children}

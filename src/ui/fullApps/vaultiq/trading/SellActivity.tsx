@@ -66,7 +66,7 @@ function CoinChoice({ side }: { side: Side }) {
   const navigation = useNavigation()
   const open = (coin: Coin) => {
     const Page = side === 'sell' ? SellCoinProcessPage : BuyCoinProcessPage
-    navigation.push(() => <Page coin={coin} rate={coin.onMarket.rate} />)
+    navigation.push(() => <Page coin={coin} />)
   }
   return (
     <div class="scroll-y size-full">
@@ -98,7 +98,7 @@ const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: 
     <span class="body-small">{action}</span>
     <span class="title-medium">
       1$ = {CURRENCYSYMBOL}
-      {coin.onMarket.printed}
+      {coin.rate}
     </span>
     <span class="title-medium">{coin.name}</span>
     {coin === btc && (

@@ -3,18 +3,18 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { CURRENCYSYMBOL, USCURRENCYSYMBOL } from '../shared/texts'
 import { amountProblem, converted, MINIMUM_AMOUNT } from './amounts'
-import { CoinPage, Notice, type TradeProps } from './CoinPage'
-import { paxfulBitcoin } from './coins'
+import { CoinPage, Notice } from './CoinPage'
+import { type Coin, paxfulBitcoin } from './coins'
 
-export function SellCoinProcessPage({ coin, rate }: TradeProps) {
+export function SellCoinProcessPage({ coin }: { coin: Coin }) {
   const dollars = useSignal('')
-  const naira = useSignal(converted('', rate) ?? '')
+  const naira = useSignal(converted('', coin.rate) ?? '')
   const check = () => {
     const problem = amountProblem(dollars.peek(), `${coin.name} Sell`)
     if (problem) showSnackBar(problem)
   }
   return (
-    <CoinPage coin={coin} rate={rate} onOk={check}>
+    <CoinPage coin={coin} onOk={check}>
       <div class="space-y-15">
         <AmountField
           value={dollars}
@@ -22,7 +22,7 @@ export function SellCoinProcessPage({ coin, rate }: TradeProps) {
           label="Amount in USD"
           sign="$"
           onEdit={(text) => {
-            naira.value = converted(text, rate) ?? ''
+            naira.value = converted(text, coin.rate) ?? ''
           }}
         />
         <AmountField
