@@ -33,7 +33,7 @@ export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: s
 
 const ConfirmNumber = ({ phoneNumber, onVerify }: { phoneNumber: string; onVerify: () => void }) => (
   <>
-    <p class="title-small text-primary-container/80">
+    <p class="title-small text-balance text-primary-container/80">
       We will send a one time code to the phone number below:
     </p>
     <p class="mt-20 mb-40 min-h-46 rounded-10 border border-primary-container/80 px-12 py-12 text-16 shadow-[3px_3px_5px_#0000001f]">
@@ -50,7 +50,7 @@ function VerifyOTP() {
   const code = useSignal('')
   return (
     <>
-      <p class="title-small text-primary-container/80">
+      <p class="title-small text-balance text-primary-container/80">
         If you are not receiving your OTP, please try removing your number from your network's DND list by
         texting "ALLOW" to 2442
       </p>

@@ -34,7 +34,7 @@ export function KYCFirstLevelPersonalInfo() {
           bank account from us to complete our KYC process.
         </p>
         <hr class="my-10 h-1 border-0 bg-on-secondary/50" />
-        <p class="body-small flex gap-8 pb-15 font-medium text-black">
+        <p class="body-small flex gap-8 pb-15 font-medium text-balance text-black">
           <InfoIcon class="text-16" />
           Please enter your details just as they stand on your bank account.
         </p>

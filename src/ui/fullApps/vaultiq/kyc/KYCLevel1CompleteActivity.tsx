@@ -14,7 +14,7 @@ export function KYCLevel1CompleteActivity() {
   return (
     <BackGuard onBack={onBackPress}>
       <PlumPage title="KYC Application" top={112} onLeave={onBackPress} class="flex flex-col px-20 pb-20">
-        <section class="scroll-y my-auto rounded-8 bg-white px-16 py-25 text-center text-black">
+        <section class="scroll-y my-auto rounded-8 bg-white px-16 py-25 text-center text-balance text-black">
           <CheckIcon class="mx-auto mb-10 text-50 text-primary-container" />
           <h2 class="title-medium font-bold">Great job! you have completed the KYC process for Level 1!</h2>
           <p class="title-small pt-10 pb-20">

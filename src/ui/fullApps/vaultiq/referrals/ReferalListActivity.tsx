@@ -17,7 +17,7 @@ export function ReferalListActivity() {
         {referals.map((friend) => (
           <TableRow key={friend.name} class={`mb-5 text-black ${COLUMNS}`}>
             <span>{friend.name}</span>
-            <span class="text-13">{friend.email}</span>
+            <span class="text-12">{friend.email}</span>
             <span class="text-end font-bold">{friend.amount}</span>
           </TableRow>
         ))}

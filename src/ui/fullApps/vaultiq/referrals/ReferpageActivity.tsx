@@ -23,7 +23,7 @@ export function ReferpageActivity() {
           alt=""
           class="my-10 min-h-180 w-full flex-1 object-contain flat:hidden"
         />
-        <p>
+        <p class="text-pretty">
           Each member has a unique Vaultiq referral link to share with friends and family and receive{' '}
           <b>{BONUS} Bonus</b> for each of their completed trades. If any one sign-up with this link, you get{' '}
           <b>{BONUS}</b> for every of their completed trades forever!

@@ -21,7 +21,7 @@ export function CreateTicketActivity() {
           hint="Enter Ticket Title"
           lines={1}
           class="rounded-10 bg-[#959695]/50 px-12 py-12"
-          inputClass="text-14 text-primary-container placeholder:font-bold placeholder:text-primary-container"
+          inputClass="text-14 text-primary-container placeholder:font-bold placeholder:text-primary-container/80"
         />
         <p class="title-small pt-10 text-primary-container">Message</p>
         <Field
