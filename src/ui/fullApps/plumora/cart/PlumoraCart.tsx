@@ -47,7 +47,7 @@ const CartListItem = ({ line }: { line: CartLine }) => (
 
 const Stepper = ({ line }: { line: CartLine }) => (
   <span class="pointer-events-auto flex items-center gap-8 text-12">
-    <StepButton label={`Less ${line.name}`} onTap={() => setQty(line, Math.max(1, line.qty - 1))}>
+    <StepButton label={`Less ${line.name}`} onTap={() => setQty(line, line.qty - 1)}>
       <RemoveIcon />
     </StepButton>
     <span class="min-w-14 text-center">{line.qty}</span>

@@ -1,10 +1,10 @@
 import type { ComponentChildren } from 'preact'
-import { useLayoutEffect, useRef } from 'preact/hooks'
+import { useRef } from 'preact/hooks'
 import { closeGap } from '@/toolkit/controls/slidingRow/closeGap'
 import CloseIcon from '~icons/ic/baseline-close'
 import StarIcon from '~icons/ic/baseline-star'
+import { useProductPage } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
-import { useProductPage } from '../products/useProductPage'
 import { ahead, Picture } from '../shared/pictures'
 
 interface ProductLineProps {
@@ -18,16 +18,10 @@ interface ProductLineProps {
 /** A chosen product: its cross removes it, its face opens it. */
 export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
   const line = useRef<HTMLElement>(null)
-  const isRemoved = useRef(false)
-  useLayoutEffect(
-    () => () => {
-      if (isRemoved.current && line.current) closeGap(line.current)
-    },
-    [],
-  )
+  const open = useProductPage(product)
   const remove = () => {
-    isRemoved.current = true
     onRemove()
+    if (line.current) closeGap(line.current)
   }
   return (
     <article ref={line} class={`relative m-4 rounded-4 bg-white elevation-[0.1] ${className}`}>
@@ -36,7 +30,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         aria-label={`Open ${product.name}`}
         class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
         data-ahead={ahead(...product.imglist)}
-        onClick={useProductPage(product)}
+        onClick={open}
       />
       {/* The face is one button; only what has a tap of its own lies above it. */}
       <div class="pointer-events-none relative flex gap-8">

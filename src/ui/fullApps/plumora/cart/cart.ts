@@ -5,20 +5,22 @@ export interface CartLine extends GalleryProduct {
   qty: number
 }
 
+/** What waits in it whenever the shop is entered. */
 export const firstCart: readonly CartLine[] = chosenProducts.map((product) => ({ ...product, qty: 1 }))
 
 /** Lasts from one visit of its page to the next. */
 export const cart = signal(firstCart)
 
-/** One more, if it is there already; else it lies on top. */
+/** On top, or one more of what is there already. */
 export function addToCart(product: GalleryProduct) {
   const line = cart.value.find(({ picture }) => picture === product.picture)
   if (line) setQty(line, line.qty + 1)
   else cart.value = [{ ...product, qty: 1 }, ...cart.value]
 }
 
+/** Never less than one: only its cross removes a line. */
 export const setQty = (line: CartLine, qty: number) => {
-  cart.value = cart.value.map((other) => (other === line ? { ...line, qty } : other))
+  cart.value = cart.value.map((other) => (other === line ? { ...line, qty: Math.max(1, qty) } : other))
 }
 
 export const remove = (line: CartLine) => {

@@ -88,12 +88,15 @@ const Heading = ({ title, onSeeAll, class: className = '' }: HeadingProps) => (
   </div>
 )
 
-const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
-  <section>
-    <Heading title={title} onSeeAll={useAllProducts()} />
-    {children}
-  </section>
-)
+function Section({ title, children }: { title: string; children: ComponentChildren }) {
+  const openAllProducts = useAllProducts()
+  return (
+    <section>
+      <Heading title={title} onSeeAll={openAllProducts} />
+      {children}
+    </section>
+  )
+}
 
 const ProductGrid = ({ products }: { products: readonly GalleryProduct[] }) => (
   <div class="grid grid-cols-[repeat(auto-fill,minmax(max(25%,min(50%,170px)),1fr))] pt-5">

@@ -1,35 +1,41 @@
 import StarIcon from '~icons/ic/baseline-star'
 import { ahead, Picture } from '../shared/pictures'
+import { useProductPage } from './PlumoraProductDetail'
 import type { GalleryProduct } from './products'
-import { useProductPage } from './useProductPage'
 
 /** A product in a grid. */
-export const ItemCard = ({ product }: { product: GalleryProduct }) => (
-  <button
-    type="button"
-    class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
-    data-ahead={ahead(...product.imglist)}
-    onClick={useProductPage(product)}
-  >
-    <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
-    <span class="h-[calc(100vw/60)]" />
-    <NameLine name={product.name} />
-    <PriceRow product={product} />
-  </button>
-)
+export function ItemCard({ product }: { product: GalleryProduct }) {
+  const open = useProductPage(product)
+  return (
+    <button
+      type="button"
+      class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
+      data-ahead={ahead(...product.imglist)}
+      onClick={open}
+    >
+      <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />
+      <span class="h-[calc(100vw/60)]" />
+      <NameLine name={product.name} />
+      <PriceRow product={product} />
+    </button>
+  )
+}
 
 /** The same in the collection, with room for a tall picture. */
-export const StaggeredCard = ({ product }: { product: GalleryProduct }) => (
-  <button
-    type="button"
-    class="ink m-4 block w-[calc(100%-8px)] rounded-5 bg-white text-start elevation-1"
-    onClick={useProductPage(product)}
-  >
-    <PictureWithRating product={product} class="h-[calc(100dvh/3.5)] w-full rounded-t-5" />
-    <NameLine name={product.name} />
-    <PriceRow product={product} />
-  </button>
-)
+export function StaggeredCard({ product }: { product: GalleryProduct }) {
+  const open = useProductPage(product)
+  return (
+    <button
+      type="button"
+      class="ink m-4 block w-[calc(100%-8px)] rounded-5 bg-white text-start elevation-1"
+      onClick={open}
+    >
+      <PictureWithRating product={product} class="h-[calc(100dvh/3.5)] w-full rounded-t-5" />
+      <NameLine name={product.name} />
+      <PriceRow product={product} />
+    </button>
+  )
+}
 
 const PictureWithRating = ({ product, class: className }: { product: GalleryProduct; class: string }) => (
   <span class={`relative block ${className}`}>

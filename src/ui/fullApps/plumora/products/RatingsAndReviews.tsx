@@ -17,7 +17,7 @@ interface Review {
 }
 
 const firstReviews: readonly Review[] = [
-  { rating: 4.5, username: 'Maren', date: '18/02/2021', comment: 'Fits well, and looks as in the pictures.' },
+  { rating: 4.5, username: 'Maren', date: '18/02/2021', comment: 'tetstetsttetstttetsttet' }, // sic
 ]
 
 /** What the user writes stays here until the page is left. */
