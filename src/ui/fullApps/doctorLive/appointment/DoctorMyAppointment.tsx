@@ -63,7 +63,9 @@ export function DoctorMyAppointment() {
                   appointment={appointment}
                   name={<Highlighted text={appointment.name} searchText={searchText.value} />}
                   turn={turn}
-                  onTap={() => navigation.push(() => <MyAppointmentDetail appointment={appointment} />)}
+                  onTap={() =>
+                    navigation.push(() => <MyAppointmentDetail appointment={appointment} day={heading} />)
+                  }
                 />
               ))}
             </RowsEntrance>

@@ -11,19 +11,23 @@ import type { AppointmentModel } from './appointments'
 import { DoctorVideoCall, DoctorVoiceCall } from './calls'
 import { DoctorMessaging } from './DoctorMessaging'
 
-/** All but the card and the button is the same for every appointment. */
-export function MyAppointmentDetail({ appointment }: { appointment: AppointmentModel }) {
+export function MyAppointmentDetail({ appointment, day }: { appointment: AppointmentModel; day: string }) {
   const navigation = useNavigation()
   const slide = useController(500)
   const turn = useTurn(1200)
-  const { kind, page } = consultation(appointment)
+  const { kind, price, page } = consultation(appointment)
+  // "9:00-10:00 AM"
+  const { time } = appointment
+  const half = time.slice(-2)
   return (
     <Screen
       appBar={<AppBar title="My Appointment" />}
       bottomBar={
         <Entrance delay={400}>
           <BottomButton>
-            <Button onTap={() => navigation.push(page)}>{kind} Now (Start at 10:00 AM)</Button>
+            <Button onTap={() => navigation.push(page)}>
+              {kind} Now (Start at {time.split('-')[0]} {half})
+            </Button>
           </BottomButton>
         </Entrance>
       }
@@ -34,9 +38,9 @@ export function MyAppointmentDetail({ appointment }: { appointment: AppointmentM
         </SlideAnimation>
         <DesignCard controller={turn} />
         <Section delay={100} title="Visit Time">
-          <p>Morning</p>
-          <p>Monday,27 March 2022</p>
-          <p>10:00 AM-10:30 AM</p>
+          <p>{half === 'AM' ? 'Morning' : 'Afternoon'}</p>
+          <p>{day}</p>
+          <p>{time}</p>
         </Section>
         <Section delay={200} title="Patient Information">
           <dl class="grid grid-cols-[auto_auto_1fr] gap-x-[7vw] gap-y-[1dvh]">
@@ -47,7 +51,7 @@ export function MyAppointmentDetail({ appointment }: { appointment: AppointmentM
         </Section>
         <Section delay={300} title="Free Information">
           {/* sic */}
-          <p class="font-bold text-primary">$5 (Paid)</p>
+          <p class="font-bold text-primary">${price} (Paid)</p>
         </Section>
       </div>
     </Screen>
@@ -58,10 +62,14 @@ export function MyAppointmentDetail({ appointment }: { appointment: AppointmentM
 function consultation(appointment: AppointmentModel) {
   const { name, image, time, callType } = appointment
   if (callType === 'Messaging -')
-    return { kind: 'Message', page: () => <DoctorMessaging name={name} time={time} image={image} /> }
+    return {
+      kind: 'Message',
+      price: 5,
+      page: () => <DoctorMessaging name={name} time={time} image={image} />,
+    }
   if (callType === 'Voice call -')
-    return { kind: 'Voice call', page: () => <DoctorVoiceCall image={image} name={name} /> }
-  return { kind: 'Video call', page: () => <DoctorVideoCall image={image} name={name} /> }
+    return { kind: 'Voice call', price: 10, page: () => <DoctorVoiceCall image={image} name={name} /> }
+  return { kind: 'Video call', price: 20, page: () => <DoctorVideoCall image={image} name={name} /> }
 }
 
 interface SectionProps {
