@@ -81,7 +81,9 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await phone.sees('Cardio Specialist')
 })
 
-test('a heart given in one list shows in the other, and a chip keeps its page', async ({ phone }) => {
+test('a heart given in one list shows in the other and on the page behind it, and chips and pages go together', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Cardio Specialist')
   await phone.tap('Add Dr. Jamie Ortega to favorites')
@@ -89,14 +91,18 @@ test('a heart given in one list shows in the other, and a chip keeps its page', 
   await phone.go(phone.top.getByRole('button', { name: 'See all' }).nth(1))
   await phone.wait(1000)
   await phone.tap('Cardio')
-  await expect(phone.find('Remove Dr. Jamie Ortega from favorites')).toBeVisible()
-  await phone.swipe([350, 500], [50, 500])
+  await phone.wait(300)
+  const page = (place: number) => phone.top.getByLabel('Doctors', { exact: true }).locator('> *').nth(place)
+  await expect(page(2).getByLabel('Remove Dr. Jamie Ortega from favorites')).toBeInViewport()
+  await phone.go(page(2).getByLabel('Dr. Jamie Ortega', { exact: true }))
+  await phone.sees('Remove from favorites')
+  await phone.back()
+  await phone.swipe([50, 500], [350, 500])
   await phone.wait(500)
   await expect(phone.top.getByRole('tab', { name: 'Brain' })).toHaveAttribute('aria-selected', 'true')
   await phone.tap('Search')
   await phone.type('Search', 'noor')
-  const brainPage = phone.top.getByLabel('Doctors', { exact: true }).locator('> *').nth(1)
-  await expect(brainPage.locator('mark')).toHaveText(['Noor'])
+  await expect(page(1).locator('mark')).toHaveText(['Noor'])
   await phone.tap('End search')
   await phone.sees('Top Doctor', 'Dr. Robin Hale')
 })

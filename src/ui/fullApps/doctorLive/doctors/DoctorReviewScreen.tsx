@@ -1,4 +1,4 @@
-import { Pager } from '@/toolkit/controls/Pager'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/round-arrow-back'
@@ -6,7 +6,6 @@ import { Card } from '../shared/Card'
 import { Chips } from '../shared/Chips'
 import { ActionSquare, AppBar, BottomButton, OutlinedButton } from '../shared/DoctorDesignConfig'
 import { DoctorIcon, Star } from '../shared/DoctorIcon'
-import { useChipPages } from './chipPages'
 import { type ReviewModel, reviews } from './reviews'
 
 const filters = ['All', '5', '4', '3', '2', '1'] as const
@@ -14,7 +13,7 @@ const filters = ['All', '5', '4', '3', '2', '1'] as const
 /** The same reviews for every doctor. */
 export function DoctorReviewScreen() {
   const navigation = useNavigation()
-  const { pager, chosen, lists, turnedTo } = useChipPages(filters.length)
+  const pager = usePager(filters.length, { jumps: true })
   return (
     <Screen
       appBar={
@@ -34,7 +33,7 @@ export function DoctorReviewScreen() {
                 {filter}
               </>
             ))}
-            chosen={chosen}
+            chosen={pager.chosen}
             label="Stars"
             chipClass="rounded-20 border-2"
           />
@@ -49,10 +48,10 @@ export function DoctorReviewScreen() {
         </BottomButton>
       }
     >
-      <Pager pager={pager} class="size-full overflow-hidden" onPage={turnedTo} label="Reviews">
+      <Pager pager={pager} class="size-full overflow-hidden" label="Reviews">
         {(page) => (
           <div class="scroll-y size-full px-[6vw]">
-            {reviews[filters[lists.value[page] as number] ?? 'All'].map((review) => (
+            {reviews[filters[page] ?? 'All'].map((review) => (
               <ReviewCard key={review.image} review={review} />
             ))}
           </div>

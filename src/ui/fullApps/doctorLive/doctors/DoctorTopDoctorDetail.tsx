@@ -12,16 +12,17 @@ import { DoctorIcon, Heart } from '../shared/DoctorIcon'
 import { SlideAnimation, useTurn } from '../shared/motion'
 import { DoctorReviewScreen } from './DoctorReviewScreen'
 import { RatingText } from './DoctorRow'
+import { isFavorite, toggleFavorite } from './doctors'
 
 interface DoctorTopDoctorDetailProps {
-  name: string
+  /** From whichever list. */
+  doctor: { name: string; speciality: string; image: string }
   rating: string
-  speciality: string
-  image: string
 }
 
-export function DoctorTopDoctorDetail({ name, rating, speciality, image }: DoctorTopDoctorDetailProps) {
+export function DoctorTopDoctorDetail({ doctor, rating }: DoctorTopDoctorDetailProps) {
   const navigation = useNavigation()
+  const { name, speciality, image } = doctor
   // Some lists also name the hospital: "Dentist-St. Brannoc Hospital".
   const [profession, hospital = 'Lakeside Hospital'] = speciality.split('-')
   const day = useSignal(new Date())
@@ -34,7 +35,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
     ))
   return (
     <Screen
-      appBar={<AppBar title={name} actions={<HeartAndShare />} />}
+      appBar={<AppBar title={name} actions={<HeartAndShare doctor={doctor} />} />}
       bottomBar={
         <Entrance delay={800}>
           <SlideAnimation slideDirection="fromBottom" animationController={slide}>
@@ -94,18 +95,16 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
 
 const heading = 'mt-20 mb-6 text-16 font-bold'
 
-/** The heart lives as long as the page; sharing is only for show. */
-function HeartAndShare() {
-  const favorite = useSignal(false)
+/** Sharing is only for show. */
+function HeartAndShare({ doctor }: { doctor: object }) {
+  const favorite = isFavorite(doctor)
   return (
     <>
       <ActionSquare
-        label={favorite.value ? 'Remove from favorites' : 'Add to favorites'}
-        onTap={() => {
-          favorite.value = !favorite.value
-        }}
+        label={favorite ? 'Remove from favorites' : 'Add to favorites'}
+        onTap={() => toggleFavorite(doctor)}
       >
-        <Heart full={favorite.value} />
+        <Heart full={favorite} />
       </ActionSquare>
       <ActionSquare label="Share">
         <DoctorIcon name="share.svg" class="size-20" />

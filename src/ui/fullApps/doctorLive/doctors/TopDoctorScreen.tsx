@@ -1,10 +1,9 @@
-import { Pager } from '@/toolkit/controls/Pager'
+import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { Chips } from '../shared/Chips'
 import { RowsEntrance } from '../shared/motion'
 import { searchOperation } from '../shared/search'
 import { NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
-import { useChipPages } from './chipPages'
 import { DoctorRow } from './DoctorRow'
 import { allList, brainList, type CommonModel, cardioList, dentistList, eyeList } from './doctors'
 
@@ -13,20 +12,18 @@ const doctorsOf: readonly (readonly CommonModel[])[] = [allList, brainList, card
 
 export function TopDoctorScreen() {
   const search = useSearch()
-  const { pager, chosen, lists, turnedTo } = useChipPages(chips.length)
+  const pager = usePager(chips.length, { jumps: true })
   return (
     <Screen
       appBar={
         <div class="bg-white">
           <SearchAppBar title="Top Doctor" search={search} autoFocus />
-          <Chips chips={chips} chosen={chosen} label="Specialities" chipClass="rounded-10 border" />
+          <Chips chips={chips} chosen={pager.chosen} label="Specialities" chipClass="rounded-10 border" />
         </div>
       }
     >
-      <Pager pager={pager} class="size-full overflow-hidden" onPage={turnedTo} label="Doctors">
-        {(page) => (
-          <Doctors all={doctorsOf[lists.value[page] as number] ?? []} searchText={search.searchText.value} />
-        )}
+      <Pager pager={pager} class="size-full overflow-hidden" label="Doctors">
+        {(page) => <Doctors all={doctorsOf[page] ?? []} searchText={search.searchText.value} />}
       </Pager>
     </Screen>
   )

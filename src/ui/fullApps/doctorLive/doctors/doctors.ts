@@ -167,7 +167,8 @@ export const favoriteList: readonly CommonModel[] = [
   doctor('Cardio Specialist', jamie, true),
 ]
 
-const hearts = signal<ReadonlySet<CommonModel>>(
+/** By the record of a list, so that a doctor has a heart of their own in each. */
+const hearts = signal<ReadonlySet<object>>(
   new Set(
     [allList, brainList, cardioList, eyeList, dentistList, mouthList, childList, nerveList]
       .flat()
@@ -175,10 +176,10 @@ const hearts = signal<ReadonlySet<CommonModel>>(
   ),
 )
 
-/** Every list shows a doctor's heart alike, until the app ends. */
-export const isFavorite = (doctor: CommonModel) => hearts.value.has(doctor)
+/** A list and the page behind it show the same heart, until the app ends. */
+export const isFavorite = (doctor: object) => hearts.value.has(doctor)
 
-export function toggleFavorite(doctor: CommonModel) {
+export function toggleFavorite(doctor: object) {
   const changed = new Set(hearts.peek())
   if (!changed.delete(doctor)) changed.add(doctor)
   hearts.value = changed

@@ -31,7 +31,7 @@ export function DoctorHomeTab({ searchText, rows }: DoctorHomeTabProps) {
   const navigation = useNavigation()
   const slide = { slideDirection: 'fromRight', animationController: rows } as const
   return (
-    <div class="scroll-y size-full pb-20">
+    <div class="scroll-y h-[calc(100%-var(--top-inset))] mt-(--top-inset) pb-20">
       <LogoBar />
       <Entrance delay={100} class="mx-[6vw] mt-8">
         <SearchField searchText={searchText} />
@@ -70,7 +70,7 @@ function LogoBar() {
   useStatusBar('dark')
   const navigation = useNavigation()
   return (
-    <header class="flex items-center ps-[6vw] pe-[calc(6vw-12px)] pt-[calc(8px+var(--top-inset))] text-primary">
+    <header class="flex items-center ps-[6vw] pe-[calc(6vw-12px)] pt-8 text-primary">
       <img src="assets/images/fullApps/doctorapp/logo/home_logo.svg" alt="Dr. Live" class="me-auto h-40" />
       <IconButton label="Favorites" onTap={() => navigation.push(() => <DoctorFavoriteScreen />)}>
         <DoctorIcon name="heart.svg" class="size-26" />
@@ -149,7 +149,7 @@ function TopDoctors() {
           aria-label={doctor.name}
           class="ink flex h-[max(27dvh,190px)] w-[38vw] max-w-200 shrink-0 flex-col rounded-10 bg-white elevation-2"
           onClick={() =>
-            navigation.push(() => <DoctorTopDoctorDetail {...doctor} rating="4.9(3841 reviews)" />)
+            navigation.push(() => <DoctorTopDoctorDetail doctor={doctor} rating="4.9(3841 reviews)" />)
           }
         >
           <img src={doctor.image} alt="" class="min-h-0 w-full grow object-cover" />
