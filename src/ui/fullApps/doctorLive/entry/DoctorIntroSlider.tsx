@@ -56,7 +56,7 @@ export function DoctorIntroSlider() {
       </Pager>
       <div class="max-w-full shrink-0 landscape:mt-auto" style={words}>
         <h1 class="headline-small truncate px-16 font-bold text-primary">{title}</h1>
-        <p class="title-large mx-[10vw] mt-[2.4dvh] landscape:mx-[3vw] line-clamp-3 h-78 font-normal text-on-background">
+        <p class="title-large mx-[10vw] text-balance mt-[2.4dvh] landscape:mx-[3vw] line-clamp-3 h-78 font-normal text-on-background">
           {description}
         </p>
       </div>
