@@ -62,13 +62,13 @@ const VoiceMessage = () => (
 )
 
 const MessageBar = () => (
-  <div class="flex min-h-80 items-center gap-5 bg-background pe-8 pb-(--bottom-inset) text-primary shadow-[0.75px_0_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
+  <div class="flex min-h-80 shrink-0 items-center gap-5 bg-background pe-8 pb-(--bottom-inset) text-primary shadow-[0.75px_0_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
     <div class="min-w-0 grow p-10">
       <Field
         hint="Message..."
         lines={1}
         class="min-h-56 rounded-30 p-8 new-inner-decoration"
-        inputClass="max-h-100 text-16/24 text-primary placeholder:text-on-secondary"
+        inputClass="max-h-96 text-16/24 text-primary placeholder:text-on-secondary"
         leading={<PlusIcon class="text-40" />}
         trailing={<SvgImg name="emoji" class="size-35" />}
       />
