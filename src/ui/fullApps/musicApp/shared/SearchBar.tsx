@@ -3,7 +3,7 @@ import SearchIcon from '~icons/ic/baseline-search'
 
 /** Only to type in: nothing is looked for. */
 export const SearchBar = () => (
-  <div class="px-15 pt-10 flat:pt-0">
+  <div class="px-15 pt-10 flat:pt-5">
     <Field
       hint="Artists, podcasts, songs"
       type="search"
