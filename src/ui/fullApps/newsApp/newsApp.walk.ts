@@ -86,6 +86,8 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.tap('Live')
   await phone.tap('Live Video')
   await phone.wait(500)
+  // It has come, and its size is known.
+  await phone.sees('Pause')
   // Back leaves the large video first.
   await phone.back()
   expect(await cornerOf(phone)).toEqual([412, 690])

@@ -22,10 +22,7 @@ export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (
     <div data-ahead={ahead('live1', 'live2', 'live3', 'profile')} class="relative bg-primary">
-      <span
-        class="absolute start-0 top-0 h-(--bottom-bar) origin-[var(--start)_center] bg-black"
-        style={snake}
-      />
+      <span class="absolute inset-y-0 start-0 origin-[var(--start)_center] bg-black" style={snake} />
       <TabBar
         chosen={chosen}
         labels={tabs.map(({ label }) => label)}

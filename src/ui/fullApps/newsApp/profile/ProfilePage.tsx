@@ -41,7 +41,7 @@ export function ProfilePage() {
         position={pager.position}
         label="Posts"
         class={`sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
-        tabClass={`grow basis-0 py-12 transition-colors aria-selected:text-secondary ${collapsed ? 'text-on-background/60' : 'text-primary'}`}
+        tabClass="grow basis-0 py-12 text-on-background transition-colors aria-selected:text-secondary"
         lineClass="h-2 bg-secondary"
       />
       <Pager pager={pager} flows>
