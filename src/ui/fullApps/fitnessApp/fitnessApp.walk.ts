@@ -83,7 +83,7 @@ test('each tab comes in anew, a page that was only covered does not', async ({ p
   await phone.wait(900)
   await isPressed(phone, 'Beginner')
   await phone.back()
-  await phone.sees("Let's You In")
+  await phone.sees('NFT App')
 })
 
 test('a session runs from "Get Ready!" through exercise and rest to its end', async ({ phone }) => {
@@ -100,11 +100,16 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await comes(phone, 'skip')
   await phone.tapTwice('skip')
   await phone.wait(500)
-  await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
+  await phone.sees('Next Movement(5/6)', 'SPLIT POSE')
   await phone.wait(12_000)
   await phone.sees('00:00')
   await phone.go('Play SPLIT POSE')
   await comes(phone, 'skip')
+  await phone.go('priveous')
+  await comes(phone, 'CRANE POSE')
+  await phone.go('skip')
+  await phone.go('skip Rest')
+  await comes(phone, 'SPLIT POSE')
   await phone.go('skip')
   await phone.go('Play SCORPION POSE')
   await comes(phone, 'skip')
@@ -114,7 +119,7 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.go('Home')
   await phone.sees('Morning, Amara')
   await phone.back()
-  await phone.sees('Congratulations!')
+  await phone.sees('NFT App')
 })
 
 test('the countdown ends at zero, also for a clip of less than a second', async ({ phone }) => {
@@ -166,14 +171,12 @@ test('a clip that cannot be loaded says so; one whose page was left never starts
   expect(await hasPlayed()).toBe(true)
 })
 
-test('logging out leaves the home below; a new password leads to a home of its own', async ({ phone }) => {
+test('a new password leads from logging out to the home; back shows neither form again', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.wait(900)
-  await phone.go('Log Out')
-  await phone.go('Yes, Logout')
-  await phone.back()
-  await phone.sees('Log Out')
   await phone.go('Log Out')
   await phone.go('Yes, Logout')
   await phone.wait(600)
@@ -188,5 +191,5 @@ test('logging out leaves the home below; a new password leads to a home of its o
   await phone.go('Go To HomePage')
   await phone.sees('Morning, Amara')
   await phone.back()
-  await phone.sees('Create Your New Password,')
+  await phone.sees('NFT App')
 })

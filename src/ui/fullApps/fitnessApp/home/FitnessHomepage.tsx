@@ -17,14 +17,14 @@ const tabs = [
   { label: 'Profile', icon: PersonIcon, page: () => <Profilescreen /> },
 ]
 
-/** Each tab starts anew, with its entrance. Back leads to the page below, from every tab. */
+/** Each tab starts anew, with its entrance. */
 export function FitnessHomepage() {
   useStatusBar('dark')
   const selectedIndex = useSignal(0)
   return (
     <div class="flex size-full flex-col">
       <div class="relative min-h-0 grow">
-        <TabFrame chosen={selectedIndex} back="out" pages={tabs.map(({ page }) => page)} />
+        <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />
       </div>
       <TabBar
         chosen={selectedIndex}

@@ -1,9 +1,9 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
+import { Field } from '@/toolkit/controls/Field'
 import MailIcon from '~icons/ic/outline-email'
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 import { MobileNumberField } from '../shared/MobileNumberField'
 import { Page } from '../shared/Page'
-import { UnreadField } from '../shared/UnreadField'
 
 export const EditProfile = () => (
   <Page class="scroll-y">
@@ -11,9 +11,9 @@ export const EditProfile = () => (
       <div class="-ms-10 flex h-[9dvh] items-center">
         <BackButton />
       </div>
-      <UnreadField hint="name " {...fieldLook} />
-      <UnreadField hint="middle name " {...fieldLook} />
-      <UnreadField
+      <Field hint="name " {...fieldLook} />
+      <Field hint="middle name " {...fieldLook} />
+      <Field
         hint="email "
         type="email"
         trailing={<MailIcon class="text-24 text-black/54" />}

@@ -40,7 +40,7 @@ export function Profilescreen() {
         <SettingRow
           icon={NotificationsIcon}
           label="Notification"
-          onTap={() => navigation.push('editprofile')}
+          onTap={() => navigation.push('notification')}
         />
         <SettingRow icon={SecurityIcon} label="Security" />
         <SettingRow icon={HelpIcon} label="Help" />
@@ -125,8 +125,11 @@ function LogoutSheet() {
         Logout
       </h2>
       <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">{'Are you sure you  want to log out?'}</p>
-      {/* The home stays below: back leads to it again. */}
-      <CustomRoundedButton title="Yes, Logout" onTap={() => navigation.replace('signInscreen')} {...button} />
+      <CustomRoundedButton
+        title="Yes, Logout"
+        onTap={() => navigation.pushAbove('', 'signInscreen')}
+        {...button}
+      />
       <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} />
     </div>
   )

@@ -1,3 +1,4 @@
+import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EditIcon from '~icons/ic/baseline-edit'
 import MailIcon from '~icons/ic/outline-email'
@@ -7,7 +8,6 @@ import { SlideIn, useEntrance } from '../shared/entrance'
 import { getImagePath } from '../shared/getImagePath'
 import { MobileNumberField } from '../shared/MobileNumberField'
 import { Page } from '../shared/Page'
-import { UnreadField } from '../shared/UnreadField'
 
 export function ProfileScreen() {
   const navigation = useNavigation()
@@ -27,9 +27,9 @@ export function ProfileScreen() {
           class="mx-auto flex w-full max-w-(--form) grow flex-col gap-[2dvh] px-[7vw] py-[2.5dvh] flat:min-h-0 flat:overflow-y-auto"
         >
           <ProfilePicture />
-          <UnreadField hint="Full name" {...fieldLook} />
-          <UnreadField hint="Nick name" {...fieldLook} />
-          <UnreadField hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldLook} />
+          <Field hint="Full name" {...fieldLook} />
+          <Field hint="Nick name" {...fieldLook} />
+          <Field hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldLook} />
           <MobileNumberField class="rounded-25 bg-primary/5" />
         </SlideIn>
         <SlideIn entrance={entrance} y={1}>

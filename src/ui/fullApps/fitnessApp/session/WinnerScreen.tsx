@@ -56,7 +56,7 @@ export function WinnerScreen() {
           <CustomRoundedButton
             title="Home"
             class="h-[7dvh] w-[84%] max-w-(--form)"
-            onTap={() => navigation.push('fitnesshomepage')}
+            onTap={() => navigation.pushAbove('', 'fitnesshomepage')}
           />
         </SlideIn>
       </div>

@@ -12,6 +12,7 @@ export function YogaNextScreen({ index }: { index: number }) {
   const navigation = useNavigation()
   const { left } = useCountdown(9)
   const next = workoutVideo[index + 1]
+  const goOn = () => navigation.push('mainyogascreen', { args: { index: index + 1 } })
   return (
     <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))] flat:ps-[50%]">
       <BackButton class="absolute start-10 top-[calc(10px+var(--top-inset))] z-1" />
@@ -20,14 +21,14 @@ export function YogaNextScreen({ index }: { index: number }) {
       <hr class="my-[2dvh] w-full border-black/12" />
       <section class="flex min-h-0 w-[84%] max-w-(--form) grow flex-col gap-[1.5dvh] text-20/26">
         <p>
-          Next Movement({index + 1}/{workoutVideo.length})
+          Next Movement({index + 2}/{workoutVideo.length})
         </p>
         <h2 class="font-bold">{next?.name}</h2>
         <button
           type="button"
           aria-label={`Play ${next?.name}`}
           class="ink flex max-h-[49dvh] min-h-0 w-full grow items-center justify-center rounded-30 flat:absolute flat:inset-y-0 flat:start-0 flat:max-h-none flat:w-1/2 flat:rounded-none"
-          onClick={() => navigation.push('mainyogascreen', { args: { index: index + 1 } })}
+          onClick={goOn}
         >
           <img src={getImagePath(next?.image ?? '')} alt="" class="absolute inset-0 size-full object-cover" />
           <span class="relative flex size-60 items-center justify-center rounded-full bg-white text-35">
@@ -35,11 +36,7 @@ export function YogaNextScreen({ index }: { index: number }) {
           </span>
         </button>
       </section>
-      <CustomRoundedButton
-        title="skip Rest"
-        class="mt-[3dvh] h-[6dvh] w-[84%] max-w-(--form)"
-        onTap={() => navigation.push('winnerscreen')}
-      />
+      <CustomRoundedButton title="skip Rest" class="mt-[3dvh] h-[6dvh] w-[84%] max-w-(--form)" onTap={goOn} />
     </Page>
   )
 }

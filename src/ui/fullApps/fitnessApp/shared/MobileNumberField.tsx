@@ -1,5 +1,5 @@
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
-import { UnreadField } from './UnreadField'
+import { Field } from '@/toolkit/controls/Field'
 
 /** A number after the dial code of a country. Its box comes with `class`. */
 export const MobileNumberField = ({ class: className }: { class: string }) => (
@@ -13,7 +13,7 @@ export const MobileNumberField = ({ class: className }: { class: string }) => (
       )}
     </CountryPicker>
     <div class="min-w-0 grow">
-      <UnreadField
+      <Field
         hint="999-999-999"
         label="Mobile number"
         type="tel"
