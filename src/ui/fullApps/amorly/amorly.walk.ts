@@ -68,10 +68,10 @@ test('cards follow the finger, spring back, fly off either way and never run out
   await phone.wait(200)
   await phone.letGo()
   await phone.wait(400)
-  await inFront('Ines')
+  await inFront('Theo')
   expect(await left()).toBeCloseTo(atRest, 0)
 
-  for (const name of ['Theo', 'Maya', 'Jonah', 'Ines']) {
+  for (const name of ['Ines', 'Maya', 'Jonah', 'Theo']) {
     await phone.swipe([300, 400], [100, 430])
     await phone.wait(100)
     await inFront(name)

@@ -1,4 +1,4 @@
-import { personNamed } from '../shared/people'
+import { profileList } from '../shared/people'
 
 export interface SearchModel {
   picture: string
@@ -6,9 +6,4 @@ export interface SearchModel {
   location: string
 }
 
-export const searchList: readonly SearchModel[] = [
-  { ...personNamed('Ines'), location: 'Milton Keynes, United Kingdom' },
-  { ...personNamed('Theo'), location: 'Toronto City, Ontario CA' },
-  { ...personNamed('Maya'), location: 'Milton Keynes, United Kingdom' },
-  { ...personNamed('Jonah'), location: 'Toronto City, Ontario CA' },
-]
+export const searchList: readonly SearchModel[] = profileList.slice(0, 4)

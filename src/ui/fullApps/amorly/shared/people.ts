@@ -36,7 +36,7 @@ export const personNamed = (name: Name) => ({ name, picture: faces[name] })
 const designer = (name: Name, location: string): ProfileModel => ({
   ...personNamed(name),
   job: 'UX/UI Designer',
-  about: `i'm ${name}, a designer with a background in traditional graphic design user interface and experience design based in Milton Keynes.`, // sic
+  about: `i'm ${name}, a designer with a background in traditional graphic design user interface and experience design based in ${location.split(',')[0]}.`, // sic
   location,
   interests: [{ name: 'Foods' }, { name: 'Travelling' }, { name: 'Designing' }],
 })
