@@ -106,9 +106,9 @@ test('a card opens in place, its second tap leads to the session, and back close
   phone,
 }) => {
   await phone.begin(APP, 'MainActivity')
-  // Where the card in front is cut away.
+  // Where the card in front is cut away; a double tap does no more than one.
   const { x = 0, y = 0, width = 0 } = (await card(phone, 'Kids Meditation').boundingBox()) ?? {}
-  await phone.page.touchscreen.tap(x + width - 15, y + 20)
+  for (const _ of [1, 2]) await phone.page.touchscreen.tap(x + width - 15, y + 20)
   await phone.wait(50)
   await expect(phone.top.getByRole('navigation')).toHaveCount(0)
   await phone.wait(1300)

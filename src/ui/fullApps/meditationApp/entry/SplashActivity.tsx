@@ -19,7 +19,7 @@ export function SplashActivity() {
         </p>
         <MainButton
           opens={ahead('sign-in')}
-          class="mt-[calc(100dvh/1.7)] w-[calc(100vw/2.4)] max-w-240 rounded-30"
+          class="mt-[calc(100dvh/1.7)] flat:mt-[45dvh] w-[calc(100vw/2.4)] max-w-240 rounded-30"
           onTap={() => navigation.replace(() => <LoginActivity />)}
         >
           Start

@@ -54,8 +54,9 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     if (index !== undefined) navigation.push(() => <DetailsMeditationActivity index={index} />)
   }
   const onTap = (card: number) => {
-    if (isOpen) openSession()
-    else openCardDetails(card)
+    if (!isOpen) openCardDetails(card)
+    // Not while it is still on its way: a double tap only opens the card.
+    else if (toggle.phase.peek() === 'atEnd') openSession()
     console.log(`Card index ${card}`)
   }
 

@@ -3,7 +3,7 @@ import { TableRow } from '../shared/TableRow'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { referals } from './referals'
 
-const COLUMNS = 'grid-cols-[3fr_3fr_1fr] *:min-w-0 *:px-6 *:wrap-anywhere'
+const COLUMNS = 'grid-cols-[3fr_3fr_1fr] *:min-w-0 *:px-4 *:wrap-anywhere'
 
 export function ReferalListActivity() {
   return (
