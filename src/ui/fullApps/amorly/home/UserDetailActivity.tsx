@@ -104,6 +104,6 @@ function DetailPanel({ person, offset }: PartProps) {
 const Detail = ({ name, children }: { name: string; children: string }) => (
   <>
     <h2 class="px-10 pt-20 text-16/24">{name}</h2>
-    <p class="px-10 text-14/22 text-on-secondary">{children}</p>
+    <p class="px-10 text-14/22 text-pretty text-on-secondary">{children}</p>
   </>
 )
