@@ -20,7 +20,7 @@ const everywhere = {
   mobile: '2125550146',
   openTime: '5:00 AM',
   closeTime: '11:00 PM',
-  rating: '0',
+  rating: '4.5',
   ratingCount: 5,
 }
 
