@@ -21,6 +21,7 @@ import { AddressList } from '../profile/AddressList'
 import { FavouriteList } from '../profile/FavouriteList'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
 import { UserInfoPage } from '../profile/UserInfoPage'
+import { user } from '../profile/user'
 import { RestaurantList } from '../restaurants/RestaurantList'
 import { ahead } from '../shared/pictures'
 import { HomeScreenPage } from './HomeScreenPage'
@@ -91,7 +92,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
     }
     title={
       <>
-        <span class="block text-24/27 font-normal text-primary">Hi, Corwin</span>
+        <span class="block text-24/27 font-normal text-primary">Hi, {user.name}</span>
         <span class="block text-14/18 font-normal">
           <span class="text-on-secondary">
             <PlaceIcon class="-ms-2 -mt-2 inline" /> Deliver to:
@@ -135,8 +136,8 @@ const DrawerHeader = () => (
       <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
     </span>
     <p class="text-18 text-black">
-      Corwin
-      <span class="block text-14 text-on-secondary">corwin@platewise.example</span>
+      {user.name}
+      <span class="block text-14 text-on-secondary">{user.email}</span>
     </p>
   </>
 )

@@ -1,0 +1,2 @@
+/** Whose phone this is. */
+export const user = { name: 'Corwin', email: 'corwin@platewise.example' }
