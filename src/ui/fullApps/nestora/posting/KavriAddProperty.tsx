@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import { PanelPage } from '../shared/PanelPage'
 import { useBlurredSheets } from '../shared/useBlurredSheets'
 import { KavriAllProperty1 } from './KavriAllProperty1'
@@ -13,6 +14,8 @@ export function KavriAddProperty() {
   const go = {
     onNext: () => {
       currentStep.value++
+      // A double tap must not pass over a step.
+      noteArrival()
     },
     onBack: () => {
       currentStep.value--

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Fragment } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import { bill, cart } from '../cart/cart'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { PageBar } from '../shared/PageBar'
@@ -28,8 +29,11 @@ export function PlumoraCheckout() {
   const Step = steps[currentStep.value]?.view ?? Delivery
 
   const proceed = async () => {
-    if (currentStep.value < LAST) currentStep.value += 1
-    else if (await showSuccessDialog(navigation)) {
+    if (currentStep.value < LAST) {
+      currentStep.value += 1
+      // A double tap must not pass over a step.
+      noteArrival()
+    } else if (await showSuccessDialog(navigation)) {
       navigation.pushAbove('/', () => <PlumoraHome />)
       cart.value = []
     }
