@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Bookmark, toggleBookmark } from '../shared/Bookmark'
+import { Bookmark, isKept, toggleBookmark } from '../shared/Bookmark'
 import { ShowUp } from '../shared/entrances'
 import { dollars, type Job, jobTags } from '../shared/jobs'
 import { RoundPicture } from '../shared/RoundPicture'
@@ -48,7 +48,11 @@ const Header = ({ job }: { job: Job }) => (
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />
-      <IconButton label="Bookmark" class="absolute -end-12 -top-12 z-1" onTap={() => toggleBookmark(job)}>
+      <IconButton
+        label={isKept(job) ? 'Remove bookmark' : 'Bookmark'}
+        class="absolute -end-12 -top-12"
+        onTap={() => toggleBookmark(job)}
+      >
         <Bookmark job={job} />
       </IconButton>
       <div class="flex flex-col items-center">

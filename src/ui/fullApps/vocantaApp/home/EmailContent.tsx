@@ -42,8 +42,8 @@ const groups = [
 ]
 
 export function EmailContent() {
-  const text = useSignal('')
-  const typed = text.value.trim().toLowerCase()
+  const search = useSignal('')
+  const typed = search.value.trim().toLowerCase()
   const has = ({ sender, text }: Message) => `${sender} ${text}`.toLowerCase().includes(typed)
   const found = groups.filter(({ messages }) => messages.some(has))
   return (
@@ -54,7 +54,7 @@ export function EmailContent() {
         <EditLocationIcon />
       </header>
       <Field
-        value={text}
+        value={search}
         hint="Search chat or message"
         class="mt-20 h-[6dvh] min-h-44 gap-10 rounded-10 border border-secondary/80 px-20 focus-within:border-primary"
         inputClass="text-16 placeholder:text-secondary/80"

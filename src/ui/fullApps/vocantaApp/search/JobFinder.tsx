@@ -31,13 +31,12 @@ const popular: readonly Job[] = [
 export function JobFinder() {
   const text = useSignal('')
   const typed = text.value.trim().toLowerCase()
-  const found = [...jobs, ...results].filter((job) =>
-    `${job.title} ${job.companyName} ${job.location}`.toLowerCase().includes(typed),
-  )
+  const fits = (job: Job) => `${job.title} ${job.companyName} ${job.location}`.toLowerCase().includes(typed)
+  const found = typed ? [...jobs, ...results].filter(fits) : results
   return (
     <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
       <Header text={text} count={typed ? found.length : 293} />
-      <Grid jobs={typed ? found : results} logoClass="p-5" />
+      <Grid jobs={found} logoClass="p-5" />
       <SectionTitle class="px-column-20 pt-[3dvh] text-16">Popular jobs</SectionTitle>
       <Grid jobs={popular} />
     </main>

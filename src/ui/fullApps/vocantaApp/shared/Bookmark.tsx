@@ -5,12 +5,12 @@ import type { Job } from './jobs'
 
 const kept = signal<readonly Job[]>([])
 
-/** Filled once the user has kept the job. */
-export const Bookmark = ({ job, class: className }: { job: Job; class?: string }) => {
-  const Icon = kept.value.includes(job) ? FilledIcon : OutlinedIcon
-  return <Icon class={className} />
-}
+export const isKept = (job: Job) => kept.value.includes(job)
 
 export const toggleBookmark = (job: Job) => {
-  kept.value = kept.value.includes(job) ? kept.value.filter((other) => other !== job) : [...kept.value, job]
+  kept.value = isKept(job) ? kept.value.filter((other) => other !== job) : [...kept.value, job]
 }
+
+/** Filled once the user has kept the job. */
+export const Bookmark = ({ job, class: className }: { job: Job; class?: string }) =>
+  isKept(job) ? <FilledIcon class={className} /> : <OutlinedIcon class={className} />

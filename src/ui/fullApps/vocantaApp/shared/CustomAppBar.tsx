@@ -19,7 +19,7 @@ export const ApplicationPage = ({ appBar, class: className, children }: Applicat
 
 /** The job that the user applies for, under the step that the page is. */
 export const CustomAppBar = ({ text, job }: { text: string; job: Job }) => (
-  <header class="relative flex h-[25dvh] min-h-160 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
+  <header class="relative flex h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
     <div class="relative h-24 shrink-0">
       <BackButton class="absolute -start-12 -top-12" />
       <h1 class="text-center text-18/24 font-bold">{text}</h1>
@@ -30,7 +30,7 @@ export const CustomAppBar = ({ text, job }: { text: string; job: Job }) => (
         <p class="text-16 font-bold">{job.title}</p>
         <p class="text-14 text-secondary/60">{job.companyName}</p>
       </div>
-      <div class="ms-auto space-y-5">
+      <div class="ms-auto shrink-0 space-y-5">
         <p class="text-16 font-bold">{dollars(job.salary)}</p>
         <p class="text-14 text-secondary/60">{job.location}</p>
       </div>
