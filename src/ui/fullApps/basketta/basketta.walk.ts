@@ -85,15 +85,19 @@ test('the offers turn once every half minute, from where the user has left them,
   await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
 })
 
-test('back on any other tab opens a fresh home, and tabs forget what was switched off', async ({ phone }) => {
+test('hearts fill the favourites, and back on any other tab opens a fresh home', async ({ phone }) => {
   await enter(phone)
+  await phone.go('Apple')
+  await phone.tap('Favorite Apple')
+  await phone.go('Back')
   await phone.go('Favorite')
   await phone.tap('Favorite Pear')
   await expect(phone.find('Favorite Pear')).toHaveAttribute('aria-pressed', 'false')
   await phone.go('Category')
   await phone.sees('Melon')
   await phone.go('Favorite')
-  await expect(phone.find('Favorite Pear')).toHaveAttribute('aria-pressed', 'true')
+  await phone.sees('Apple')
+  await phone.misses('Pear')
   await phone.back()
   await phone.sees('Maplewood', 'Best Selling Items')
   await phone.expectPages(2)
@@ -101,13 +105,16 @@ test('back on any other tab opens a fresh home, and tabs forget what was switche
   await phone.sees('NFT App')
 })
 
-test('the scope of a search is the same on the home tab', async ({ phone }) => {
+test('a search finds within its scope, which is the same on the home tab', async ({ phone }) => {
   await enter(phone)
   await phone.go('Search for product')
+  await phone.type('Search for product', 'melon')
+  await phone.sees('Melon', 'Watermelon')
   await phone.tap('Categories')
   await phone.wait(300)
   await phone.tap('Product')
   await phone.wait(300)
+  await phone.sees('$ 25')
   await phone.go('Back')
   await phone.sees('Product')
 })

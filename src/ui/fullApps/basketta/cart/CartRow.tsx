@@ -38,7 +38,7 @@ export const CartRow = ({ line }: { line: CartLine }) => (
 
 const Stepper = ({ line }: { line: CartLine }) => (
   <span class="flex items-center gap-10">
-    <StepButton label={`Less ${line.name}`} onTap={() => setCount(line, Math.max(1, line.count - 1))}>
+    <StepButton label={`Less ${line.name}`} onTap={() => setCount(line, line.count - 1)}>
       <RemoveIcon />
     </StepButton>
     <span class="min-w-8 text-center">{line.count}</span>

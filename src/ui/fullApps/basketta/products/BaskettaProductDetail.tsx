@@ -3,7 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
-import { buy } from '../cart/cart'
+import { addToCart } from '../cart/cart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PageMarks } from '../shared/PageMarks'
 import { PrimaryButton } from '../shared/PrimaryButton'
@@ -88,7 +88,7 @@ const OfferRow = ({ product }: { product: Product }) => (
   <div class="flex items-center gap-8">
     {isReduced(product) && <span class="rounded-5 bg-mark/10 px-8 py-4 text-offer">{off(product)}% off</span>}
     {product.qty}
-    <FavoriteMark name={product.name} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
+    <FavoriteMark product={product} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
   </div>
 )
 
@@ -97,7 +97,7 @@ function BuyBar({ product }: { product: Product }) {
   const navigation = useNavigation()
   const openCart = () => navigation.replace(() => <BaskettaCart />)
   const buyNow = () => {
-    buy(product)
+    addToCart(product)
     openCart()
   }
   return (

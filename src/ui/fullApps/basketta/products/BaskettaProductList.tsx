@@ -31,7 +31,7 @@ export function BaskettaProductList({ title }: { title: string }) {
         <div class="scroll-y product-columns grid min-h-0 grow content-start gap-10 px-10 pb-[calc(10px+var(--bottom-inset))]">
           {sorted.value.map((product) => (
             <ProductCard key={product.name} product={product} class="aspect-4/5 min-w-0">
-              <FavoriteMark name={product.name} class="absolute -end-7 -top-7 z-2" />
+              <FavoriteMark product={product} class="absolute -end-7 -top-7 z-2" />
             </ProductCard>
           ))}
         </div>

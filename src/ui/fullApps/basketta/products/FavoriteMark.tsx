@@ -1,33 +1,30 @@
-import { useSignal } from '@preact/signals'
 import HeartIcon from '~icons/ic/baseline-favorite'
 import OutlinedHeartIcon from '~icons/ic/baseline-favorite-border'
+import { isFavorite, toggleFavorite } from './favorites'
+import type { Product } from './products'
 
 interface FavoriteMarkProps {
-  /** Of what; read aloud. */
-  name: string
+  product: Product
   /** Place of the tap area, 44 px wide. */
   class: string
   /** The small box in it, and its heart. */
   boxClass?: string
 }
 
-/** Every product begins as a favourite, each time it is shown. */
 export function FavoriteMark({
-  name,
+  product,
   class: className,
   boxClass = 'size-20 rounded-4 text-15',
 }: FavoriteMarkProps) {
-  const isFav = useSignal(true)
-  const Heart = isFav.value ? HeartIcon : OutlinedHeartIcon
+  const isFav = isFavorite(product)
+  const Heart = isFav ? HeartIcon : OutlinedHeartIcon
   return (
     <button
       type="button"
-      aria-label={`Favorite ${name}`}
-      aria-pressed={isFav.value}
+      aria-label={`Favorite ${product.name}`}
+      aria-pressed={isFav}
       class={`flex size-44 items-center justify-center text-mark ${className}`}
-      onClick={() => {
-        isFav.value = !isFav.value
-      }}
+      onClick={() => toggleFavorite(product)}
     >
       <span class={`flex items-center justify-center bg-mark/20 ${boxClass}`}>
         <Heart />
