@@ -94,13 +94,11 @@ test('each tab opens above the last, and the heartbeat runs there and back', asy
 
 test('a home can be liked, and its owner written to; back from there is the home tab', async ({ phone }) => {
   await enter(phone)
-  await phone.tap('Rent')
-  await phone.sees('Featured Listings')
   await phone.go('Alpha Towers, $5,000')
   await phone.wait(1700)
   await phone.sees('35 Juniper Road, Bandra West, Mumbai', 'Property Owner')
-  await phone.tap('Like')
-  await phone.sees('Unlike')
+  await phone.tap('Unlike')
+  await phone.sees('Like')
   await phone.go(phone.top.getByText('Property Owner'))
   await phone.wait(800)
   await phone.go(phone.top.getByText('Odette B. Fall'))
@@ -110,20 +108,25 @@ test('a home can be liked, and its owner written to; back from there is the home
   await phone.sees('Featured Listings')
 })
 
-test('filters are kept while the results are looked at, in all three tabs', async ({ phone }) => {
+test('filters are kept in all three tabs, while the results are looked at and until they are cleared', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Filter')
-  await phone.tap('+5')
   await phone.tap('Balcony')
-  await phone.tap('Clear')
   await phone.tap('Sell')
   await phone.wait(500)
   const lastTab = (name: string) => phone.top.getByRole('button', { name, exact: true }).last()
   await phone.go(lastTab("Let's Search"))
   await phone.sees('7 Result Founds')
+  await phone.go('Alpha Towers, $5,500')
+  await phone.sees('25 Juniper Road, Bandra West, Mumbai')
+  await phone.back()
   await phone.back()
   await expect(lastTab('Balcony')).toHaveAttribute('aria-pressed', 'true')
   await expect(lastTab('Gym')).toHaveAttribute('aria-pressed', 'false')
+  await phone.tap(lastTab('Clear'))
+  await expect(lastTab('Gym')).toHaveAttribute('aria-pressed', 'true')
   await phone.go('Close')
   await phone.sees('Featured Listings')
 })

@@ -6,7 +6,6 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriAllProperty } from '../listings/KavriAllProperty'
-import { KavriHomeDetail } from '../listings/KavriHomeDetail'
 import { ListingCard } from '../listings/ListingCard'
 import { type FeatureView, featureList, nearYouList, recommendedList } from '../listings/listings'
 import { KavriAddProperty } from '../posting/KavriAddProperty'
@@ -150,7 +149,6 @@ const Strip = ({ label, children }: { label: string; children: ComponentChildren
 
 /** Turns by itself, round and round. */
 function FeatureList() {
-  const navigation = useNavigation()
   const pager = usePager(featureList.length, { endless: true })
   useAutoPlay(pager, 4000, 1000, fastOutSlowIn)
   return (
@@ -160,16 +158,9 @@ function FeatureList() {
       class="-my-8 h-[calc(max(18.7dvh,120px)+146px)]"
       label="Featured Listings"
     >
-      {(index) => {
-        const listing = featureList[index] as FeatureView
-        return (
-          <ListingCard
-            listing={listing}
-            class="mx-5 my-8 h-[calc(100%-16px)]"
-            onTap={() => navigation.push(() => <KavriHomeDetail listing={listing} />)}
-          />
-        )
-      }}
+      {(index) => (
+        <ListingCard listing={featureList[index] as FeatureView} class="mx-5 my-8 h-[calc(100%-16px)]" />
+      )}
     </Pager>
   )
 }

@@ -18,7 +18,7 @@ export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
   useStatusBar('light')
   return (
     <main class="relative size-full bg-white [--sheet-top:26.2dvh] flat:[--sheet-top:0px]">
-      <TopImage image={listing.image} />
+      <TopImage listing={listing} />
       <div class="scroll-y absolute inset-x-0 top-(--sheet-top) bottom-0 rounded-t-40 bg-white px-column-20 pt-35 pb-[calc(20px+var(--bottom-inset))] flat:start-[40vw] flat:rounded-e-0 flat:rounded-s-40 flat:px-20 flat:pt-20">
         <Entrance delay={200} class="pb-20">
           <Owner />
@@ -29,11 +29,11 @@ export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
   )
 }
 
-function TopImage({ image }: { image: string }) {
-  const like = useSignal(false)
+function TopImage({ listing }: { listing: FeatureView }) {
+  const like = useSignal(listing.like)
   return (
     <div class="relative h-[33dvh] flat:h-full flat:w-[calc(40vw+40px)]">
-      <Picture name={image} class="size-full" />
+      <Picture name={listing.image} class="size-full" />
       <div class="absolute inset-x-0 top-0 h-100 bg-linear-to-b from-black/30 to-transparent" />
       <div class="absolute inset-x-12 top-[max(20px,var(--top-inset))] flex justify-between text-white flat:end-52">
         <BackButton class="[&>svg]:box-content [&>svg]:rounded-8 [&>svg]:bg-white/38 [&>svg]:p-6 [&>svg]:text-20" />

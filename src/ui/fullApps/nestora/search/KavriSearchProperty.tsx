@@ -14,13 +14,21 @@ import { Section } from './Section'
 type Choices = ReturnType<typeof useChoices>
 
 /** The same for renting, buying and selling; they find nothing else. */
-const useChoices = () => ({
-  rangeValues: useSignal<readonly [number, number]>([2000, 7000]),
-  bedRooms: useSignal('1'),
-  bathRooms: useSignal('1'),
-  furnishing: useSignal('Unfurnished'),
-  amenities: useSignal('Gym'),
-})
+function useChoices() {
+  const rangeValues = useSignal<readonly [number, number]>([2000, 7000])
+  const bedRooms = useSignal('1')
+  const bathRooms = useSignal('1')
+  const furnishing = useSignal('Unfurnished')
+  const amenities = useSignal('Gym')
+  const clear = () => {
+    rangeValues.value = [2000, 7000]
+    bedRooms.value = '1'
+    bathRooms.value = '1'
+    furnishing.value = 'Unfurnished'
+    amenities.value = 'Gym'
+  }
+  return { rangeValues, bedRooms, bathRooms, furnishing, amenities, clear }
+}
 
 export function KavriSearchProperty() {
   const pager = usePager(3)
@@ -76,7 +84,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         options={['Gym', 'Swimming Pool', 'Balcony']}
       />
     </Section>
-    <ClearAndGo />
+    <ClearAndGo onClear={choices.clear} />
   </div>
 )
 
@@ -90,12 +98,11 @@ const City = () => (
   </div>
 )
 
-function ClearAndGo() {
+function ClearAndGo({ onClear }: { onClear: () => void }) {
   const navigation = useNavigation()
   return (
     <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
-      {/* For the looks: every choice stays. */}
-      <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold">
+      <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold" onClick={onClear}>
         Clear
       </button>
       <MainButton class="h-48 w-186 text-16" onTap={() => navigation.push(() => <KavriAllProperty />)}>
