@@ -49,8 +49,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
             <Detail label="Phone " value={patient.phone} />
           </dl>
         </Section>
-        <Section delay={300} title="Free Information">
-          {/* sic */}
+        <Section delay={300} title="Fee Information">
           <p class="font-bold text-primary">${price} (Paid)</p>
         </Section>
       </div>

@@ -31,7 +31,7 @@ interface InfoModel {
 }
 
 const kinds: readonly InfoModel[] = [
-  { icon: 'message.svg', title: 'Messaging', description: 'Can messing with Doctor.', price: '5' }, // sic
+  { icon: 'message.svg', title: 'Messaging', description: 'Can message with doctor', price: '5' },
   { icon: 'call_02.svg', title: 'Voice call', description: 'Can make a voice call with doctor', price: '10' },
   {
     icon: 'video_call.svg',
@@ -85,7 +85,7 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
             </Entrance>
           ))}
         </div>
-        <h2 class="mt-24 font-bold text-secondary">Free Information</h2> {/* sic */}
+        <h2 class="mt-24 font-bold text-secondary">Fee Information</h2>
         {kinds.map((info, place) => (
           <Entrance key={info.title} delay={300}>
             <SlideAnimation slideDirection="fromBottom" animationController={slide}>

@@ -140,17 +140,16 @@ export const childList: readonly CommonModel[] = [
 ]
 
 export const nerveList: readonly CommonModel[] = [
-  // "Never" is sic
-  doctor('Never Specialist', noor, true),
-  doctor('Never Specialist', jamie, false),
-  doctor('Never', sam, true),
-  doctor('Never Specialist', alex, true),
-  doctor('Never Specialist', robin, true),
-  doctor('Never Specialist', sasha, true),
-  doctor('Never Specialist', toni, false),
-  doctor('Never Specialist', casey, true),
-  doctor('Never', kim, true),
-  doctor('Never Specialist', elena, false),
+  doctor('Nerve Specialist', noor, true),
+  doctor('Nerve Specialist', jamie, false),
+  doctor('Nerve', sam, true),
+  doctor('Nerve Specialist', alex, true),
+  doctor('Nerve Specialist', robin, true),
+  doctor('Nerve Specialist', sasha, true),
+  doctor('Nerve Specialist', toni, false),
+  doctor('Nerve Specialist', casey, true),
+  doctor('Nerve', kim, true),
+  doctor('Nerve Specialist', elena, false),
 ]
 
 /** The user's own favourites. */
