@@ -31,7 +31,7 @@ interface InfoModel {
 }
 
 const kinds: readonly InfoModel[] = [
-  { icon: 'message.svg', title: 'Messaging', description: 'Can message with doctor', price: '5' },
+  { icon: 'message.svg', title: 'Messaging', description: 'Can messing with Doctor.', price: '5' }, // sic
   { icon: 'call_02.svg', title: 'Voice call', description: 'Can make a voice call with doctor', price: '10' },
   {
     icon: 'video_call.svg',
