@@ -64,6 +64,9 @@ test('a picture flies from the grid to the head of its hotel', async ({ phone })
   await phone.back()
   await phone.go('Bookmarks')
   await phone.sees('(5569 reviews)')
+  await phone.go('Remove bookmark of Refresh Resort')
+  await phone.go('Yes, Remove')
+  await expect(phone.find('(5569 reviews)')).toBeHidden()
 })
 
 test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({

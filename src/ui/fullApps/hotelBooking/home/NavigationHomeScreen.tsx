@@ -1,4 +1,5 @@
 import { useSignal } from '@preact/signals'
+import { useRef } from 'preact/hooks'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SearchIcon from '~icons/ic/baseline-search'
 import StarIcon from '~icons/ic/baseline-star'
@@ -13,8 +14,8 @@ import {
   topRatedHotelList,
   trendingHotelList,
 } from '../hotels/hotels'
-import { ActionChips } from '../shared/ActionChips'
-import { BookmarkButton } from '../shared/bookmarks'
+import { ChipRow } from '../shared/ActionChips'
+import { BookmarkButton, NoBookmarks, withoutRemoved } from '../shared/bookmarks'
 import { HotelTile } from '../shared/HotelTile'
 import { OpenHotel } from '../shared/OpenHotel'
 import { RoundedImageView } from '../shared/RoundedImageView'
@@ -29,8 +30,8 @@ const sections = [
 ]
 
 export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
-  /** Only marked: the hotels below stay the same. */
   const selectedChipIndex = useSignal(0)
+  const list = useRef<HTMLDivElement>(null)
   return (
     <>
       <div class="flat:flex flat:items-center flat:gap-30">
@@ -44,9 +45,13 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
           Search Hotels
         </button>
       </div>
-      <ActionChips
+      <ChipRow
         labels={sections.map(({ title }) => title)}
-        chosen={selectedChipIndex}
+        isSelected={(index) => index === selectedChipIndex.value}
+        onPressed={(index) => {
+          selectedChipIndex.value = index
+          list.current?.children[index]?.scrollIntoView({ behavior: 'smooth' })
+        }}
         class="-mx-15 px-15"
       />
       <div class="scroll-x -mx-15 mt-15 flex gap-10 px-15">
@@ -54,9 +59,11 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
           <SliderCard key={hotel.id} hotel={hotel} tag={`${index}`} />
         ))}
       </div>
-      {sections.map((section) => (
-        <SectionView key={section.title} {...section} />
-      ))}
+      <div ref={list}>
+        {sections.map((section) => (
+          <SectionView key={section.title} {...section} />
+        ))}
+      </div>
     </>
   )
 }
@@ -99,7 +106,8 @@ function SectionView({ title, hotels }: { title: string; hotels: readonly HotelM
         </button>
       </div>
       <div class="scroll-x -mx-15 flex gap-10 px-15 pt-5">
-        {hotels.map((hotel) => (
+        {withoutRemoved(hotels).length === 0 && <NoBookmarks />}
+        {withoutRemoved(hotels).map((hotel) => (
           <HotelTile key={hotel.id} hotel={hotel} class="h-265 w-180" currency="$" />
         ))}
       </div>

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import GridIcon from '~icons/ic/round-grid-view'
 import ListIcon from '~icons/ic/round-view-list'
-import { BookmarkButton } from '../shared/bookmarks'
+import { BookmarkButton, NoBookmarks, withoutRemoved } from '../shared/bookmarks'
 import { HotelPage } from '../shared/HotelPage'
 import { HotelRow } from '../shared/HotelRow'
 import { HotelTile } from '../shared/HotelTile'
@@ -18,20 +18,21 @@ export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }
     actions={<LayoutSwitch />}
     class="px-10"
   >
+    {withoutRemoved(hotels).length === 0 && <NoBookmarks />}
     {isGridActive.value ? (
       <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
-        {hotels.map((hotel) => (
+        {withoutRemoved(hotels).map((hotel) => (
           <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
         ))}
       </div>
     ) : (
       <div class="space-y-15">
-        {hotels.map((hotel, index) => (
+        {withoutRemoved(hotels).map((hotel, index) => (
           <OpenHotel key={hotel.id} hotel={hotel}>
             <HotelRow
               hotel={hotel}
               tag={`${index}`}
-              action={<BookmarkButton hotel={hotel} class="z-2 -m-10" />}
+              action={<BookmarkButton hotel={hotel} class="z-2 -m-10 text-primary" />}
             />
           </OpenHotel>
         ))}

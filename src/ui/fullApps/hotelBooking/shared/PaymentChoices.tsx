@@ -17,7 +17,8 @@ export function PaymentChoices() {
       {choices.map(({ picture, label, size }, value) => (
         <div
           key={value}
-          class="grid h-90 short:h-70 grid-cols-[1fr_auto_1fr] items-center justify-items-center rounded-25 bg-white"
+          // The whole card is the row to tap, with its ring in the third column.
+          class="relative grid h-90 short:h-70 grid-cols-[1fr_auto_1fr] items-center justify-items-center overflow-hidden rounded-25 bg-white *:[label]:absolute *:[label]:inset-0 *:[label]:flex-row-reverse *:[label]:px-[calc(25%-40px)]"
         >
           <img src={`${imagePath}${picture}`} alt="" class={size} />
           <span class="w-110 text-center whitespace-nowrap">{label}</span>
