@@ -111,10 +111,32 @@ test('a heart puts its product on the wish list, until it is emptied', async ({ 
   await phone.misses('Wooden Table')
   // It can still be taken back, and stays till the page is left.
   await phone.tap('Remove from favourites')
-  await phone.sees('Yellow Chair')
+  await phone.sees('Study Table')
   await phone.tap('Home')
   await phone.tap('Wishlist')
-  await phone.misses('Yellow Chair')
+  await phone.misses('Study Table')
+})
+
+test('a search finds by name, favourites open from the profile, and who logs out is out', async ({
+  phone,
+}) => {
+  await phone.begin(SHOP, 'MainActivity')
+  await phone.wait(2000)
+  await phone.go('Search')
+  await phone.type('Search', 'sofa')
+  await phone.sees('Living Room Sofa', 'Blue Sofa')
+  await phone.misses('Round Chair')
+  await phone.go('Cancel')
+  await phone.tap('Profile')
+  await phone.wait(2000)
+  await phone.go('My Favourites')
+  await phone.sees('Wishlist', 'Yellow Chair')
+  await phone.tap('Profile')
+  await phone.wait(2000)
+  await phone.go('Logout')
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
 })
 
 test('the cart holds what was put into it, and adds it up', async ({ phone }) => {

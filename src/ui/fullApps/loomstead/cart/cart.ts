@@ -1,21 +1,19 @@
 import { computed, type Signal, signal } from '@preact/signals'
 import { chairList, type Product } from '../products/products'
 
-/** A product in an amount. */
+/** A product in an amount, which its stepper changes. */
 export interface ProductLine extends Product {
   qty: Signal<number>
 }
 
 export const inAmount = (product: Product, qty = 1): ProductLine => ({ ...product, qty: signal(qty) })
 
-/** Lasts from one visit of its page to the next. */
-export const cart = signal<readonly ProductLine[]>([])
+/** What waits in it whenever the shop is entered. */
+export const firstCart = (): readonly ProductLine[] =>
+  chairList.slice(0, 3).map((product) => inAmount(product))
 
-/** For who enters the shop. */
-export const fillCart = () => {
-  cart.value = chairList.slice(0, 3).map((product) => inAmount(product))
-}
-fillCart()
+/** Lasts from one visit of its page to the next. */
+export const cart = signal(firstCart())
 
 /** On top, or more of what is there already. */
 export function addToCart(product: Product, qty: number) {

@@ -19,7 +19,7 @@ export function DetailActivity({ product }: { product: Product }) {
   const { slide } = entrance
   const heart = (
     <SlideAnimation {...slide(1, 'fromTop')}>
-      <HeartButton isFav={product.isFav} />
+      <HeartButton product={product} />
     </SlideAnimation>
   )
   return (

@@ -1,23 +1,22 @@
-import type { Signal } from '@preact/signals'
 import HeartIcon from '~icons/ic/round-favorite'
 import EmptyHeartIcon from '~icons/ic/round-favorite-border'
+import { isFavorite, toggleFavorite } from './favorites'
+import type { Product } from './products'
 
 interface HeartButtonProps {
-  isFav: Signal<boolean>
+  product: Product
   class?: string
 }
 
-export const HeartButton = ({ isFav, class: className = '' }: HeartButtonProps) => (
+export const HeartButton = ({ product, class: className = '' }: HeartButtonProps) => (
   <button
     type="button"
-    aria-label={isFav.value ? 'Remove from favourites' : 'Add to favourites'}
+    aria-label={isFavorite(product) ? 'Remove from favourites' : 'Add to favourites'}
     class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
-    onClick={() => {
-      isFav.value = !isFav.value
-    }}
+    onClick={() => toggleFavorite(product)}
   >
     <span class="ink flex size-48 items-center justify-center rounded-full">
-      {isFav.value ? <HeartIcon /> : <EmptyHeartIcon />}
+      {isFavorite(product) ? <HeartIcon /> : <EmptyHeartIcon />}
     </span>
   </button>
 )

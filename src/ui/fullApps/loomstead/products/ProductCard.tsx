@@ -28,7 +28,7 @@ export function ProductCard({ product, action, rated, priceClass, ...props }: Pr
         )}
         <div class="-mb-9 flex h-44 items-center justify-between">
           <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium text-white">{action}</span>
-          <HeartButton isFav={product.isFav} class="z-1 -me-12" />
+          <HeartButton product={product} class="z-1 -me-12" />
         </div>
       </ProductRow>
       <button

@@ -4,12 +4,12 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { EmptyNote } from '../shared/EmptyNote'
 import { useEntrance } from '../shared/entrance'
 import { PageBar } from '../shared/PageBar'
+import { favorites } from './favorites'
 import { ProductCard } from './ProductCard'
-import { allProducts } from './products'
 
-/** Every product with a heart. One that is emptied here keeps its product in view until the next visit. */
+/** A product whose heart is emptied stays in view until the tab is left. */
 export function WishListActivity() {
-  const wishList = useMemo(() => allProducts.filter(({ isFav }) => isFav.peek()), [])
+  const wishList = useMemo(() => favorites.peek(), [])
   const { slide } = useEntrance(wishList.length)
   return (
     <Screen appBar={<PageBar title="Wishlist" />}>

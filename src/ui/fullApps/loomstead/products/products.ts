@@ -1,5 +1,3 @@
-import { type Signal, signal } from '@preact/signals'
-
 export interface ColorModel {
   color: string
   name: string
@@ -11,8 +9,6 @@ export interface Product {
   rating: string
   price: string
   colors: readonly ColorModel[]
-  /** Lasts as long as the app runs. */
-  isFav: Signal<boolean>
 }
 
 /** The same for every product. */
@@ -40,7 +36,7 @@ const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
 const prices = ['$20.00', '$23.00']
 
-/** Ratings, prices and first hearts recur down the list. */
+/** Ratings and prices recur down the list. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
     picture: `${kind}-${letters[place]}`,
@@ -48,7 +44,6 @@ const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly stri
     rating: ratings[place % 4] as string,
     price: prices[place % 2] as string,
     colors: kind === 'sofa' ? sofaColors : colors,
-    isFav: signal(place % 4 === 2),
   }))
 
 export const bedList = products('bed', [
