@@ -9,12 +9,13 @@ import { PressFace } from '../shared/PressFace'
 interface SlabProps {
   /** Margins and width; `--rim` is how far the outline shows beside the face. */
   class?: string
+  style?: string
   children: ComponentChildren
 }
 
 /** An empty outline, and before it, a little higher and narrower, a face. */
-const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
-  <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`}>
+const Slab = ({ class: className = 'ms-20 me-15', style, children }: SlabProps) => (
+  <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`} style={style}>
     <div class="absolute inset-x-0 top-[calc(3*var(--h))] h-[calc(6.8*var(--h))] rounded-10 border-2 border-black" />
     {children}
   </div>
@@ -65,12 +66,11 @@ interface SlabButtonProps {
 }
 
 export const SlabButton = ({ color, onPressed, class: className, children }: SlabButtonProps) => (
-  <Slab class={className}>
+  <Slab class={className} style={`--face:${color}`}>
     <PressFace
       pressOffset={['var(--rim)', '0.9 * var(--h)']}
       onPressed={onPressed}
-      color={color}
-      class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
+      class={`${face} bg-(--face) flex items-center justify-center gap-10 text-18 text-black`}
     >
       {children}
     </PressFace>
