@@ -19,8 +19,8 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
   const navigation = useNavigation()
   /** Outlives the sheet in which it is chosen. */
   const currency = useSignal('ETH')
-  /** The user's own, in ETH. */
-  const lastBid = useSignal('')
+  /** In ETH. */
+  const lastBid = useSignal('0.09')
   const share = (
     <RoundButton label="Share">
       <ShareIcon />
@@ -45,16 +45,16 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
           <Clock />
         </div>
         <p class="pe-20 pt-15 leading-20 text-pretty">
-          A brilliant cut from pure light, which throws every colour of the night on its floor.
+          Made of pure light, it throws every colour of the night on its floor.
         </p>
         <div class="flex justify-between pt-[2dvh]">
           <p class="font-semibold">Last Bid</p>
           <p>Quantaty</p> {/* sic */}
         </div>
-        <div class="flex items-center justify-between pt-10">
-          <p class="flex items-center gap-5 text-18 font-semibold text-black">
+        <div class="flex items-center justify-between gap-10 pt-10">
+          <p class="flex min-w-0 items-center gap-5 text-18 font-semibold text-black">
             <Eth />
-            {lastBid.value || '0.09'} ETH
+            <span class="truncate">{lastBid} ETH</span>
           </p>
           <Quantity />
         </div>
@@ -72,7 +72,7 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
 
 /** Only shown: there is one of it. */
 const Quantity = () => (
-  <div class="card flex items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
+  <div class="card flex shrink-0 items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
     <span>-</span>
     <Eth />
     <span>+</span>

@@ -21,7 +21,7 @@ export function CreateCollection() {
   const saleType = useSignal('Fixed price')
   return (
     <TabPage title={`Create ${kind.value} Collection`}>
-      <div class="flex gap-10 px-(--side) pt-30 text-center font-semibold">
+      <div class="flex gap-10 px-(--side) pt-30 font-semibold">
         <Choice chosen={kind} label="Single" class="min-h-[19dvh] px-30 py-10 flat:px-70">
           <Artwork class="mb-10 aspect-square w-full rounded-10" />
         </Choice>
@@ -34,7 +34,7 @@ export function CreateCollection() {
         </Choice>
       </div>
       <MarketplaceRow />
-      <div class="flex gap-10 px-(--side) py-[4dvh] text-center">
+      <div class="flex gap-10 px-(--side) py-[4dvh]">
         {saleTypes.map(({ label, icon: Icon }) => (
           <Choice
             key={label}

@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import NotificationsIcon from '~icons/ic/baseline-notifications-none'
@@ -15,6 +16,7 @@ import { SearchBox } from '../shared/SearchBox'
 
 export function HomeContent() {
   const navigation = useNavigation()
+  const search = useSignal('')
   return (
     <div class="scroll-y size-full scroll-pb-(--bar) pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
       <header class="flex items-center justify-between px-(--side)">
@@ -27,7 +29,7 @@ export function HomeContent() {
         </RoundButton>
       </header>
       <div class="px-(--side) pt-[4dvh] pb-[3dvh]">
-        <SearchBox onSearch={(text) => navigation.push(() => <AllCategories text={text} />)} />
+        <SearchBox text={search} onSearch={(text) => navigation.push(() => <AllCategories text={text} />)} />
       </div>
       <ChipRow text="Sculpture" />
       <ViewAll class="ms-auto" onTap={() => navigation.push(() => <AllCategories />)}>

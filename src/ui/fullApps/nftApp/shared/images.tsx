@@ -18,9 +18,9 @@ export const Avatar = ({ name, class: className }: { name: string; class: string
 )
 
 export const SellerAvatar = ({ avatar, hue = 0 }: Seller) => (
-  <span style={{ filter: hue ? `hue-rotate(${hue}deg)` : undefined }}>
+  <span style={{ filter: `hue-rotate(${hue}deg)` }}>
     <Avatar name={avatar} class="size-60" />
   </span>
 )
 
-export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
+export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 shrink-0 rounded-full" />
