@@ -107,7 +107,7 @@ test('each card opens its own course, whose header comes back with the first str
 }) => {
   await home(phone)
   await phone.go('Adobe Illustrator cc 2021 - MasterClass')
-  await phone.sees('999.00', '7999.00', 'LIFESTYLE')
+  await phone.sees('$ 999.00', '7999.00', 'LIFESTYLE')
   const seen = () =>
     phone.top.locator('header').evaluate((header) => {
       const hidden = /([\d.]+)px\)/.exec(getComputedStyle(header).clipPath)
@@ -129,7 +129,7 @@ test('each card opens its own course, whose header comes back with the first str
   await expect(phone.top.locator('.w-25 ~ span')).toHaveCount(2)
 })
 
-test('a course is paid for with any card or none, and the way back stays', async ({ phone }) => {
+test('a course is paid for with any card or none; back from the home leaves the app', async ({ phone }) => {
   await home(phone)
   await phone.tap('Course')
   await phone.tap('MY COURSES')
@@ -145,10 +145,13 @@ test('a course is paid for with any card or none, and the way back stays', async
   await expect(chosen).toHaveAccessibleName('HDFC Bank')
   await phone.go('BUY NOW')
   await phone.sees('Payment ID: 979416, 09 Mar, 2021 - 12:02 pm')
+  await phone.back()
+  await expect(chosen).toHaveAccessibleName('HDFC Bank')
+  await phone.go('BUY NOW')
   await phone.go('Goto Home')
   await phone.sees('Hello Lexora.')
   await phone.back()
-  await expect(chosen).toHaveAccessibleName('HDFC Bank')
+  await phone.sees('NFT App')
 })
 
 test('tabs stay in view over their lists, and lead to a lesson', async ({ phone }) => {

@@ -8,7 +8,7 @@ interface Comment {
 }
 
 export interface Course {
-  images: readonly string[]
+  cover: string
   title: string
   instructor: string
   price: string
@@ -50,10 +50,9 @@ const description =
 
 type OwnFields = Pick<Course, 'title' | 'instructor' | 'price' | 'oldPrice'>
 
-/** A course's four pictures are one and the same. */
-const course = (file: string, rating: string, own: OwnFields): Course => ({
+const course = (cover: string, rating: string, own: OwnFields): Course => ({
   ...own,
-  images: Array.from({ length: 4 }, () => file),
+  cover,
   description,
   rating,
   comments,
@@ -93,8 +92,8 @@ export const AllCourseList: readonly Course[] = [
   course('image_6', '5.0', {
     title: 'Web Programming Masterclass',
     instructor: 'Pavel Strand',
-    price: '2599.00',
-    oldPrice: '1000.00', // sic: it was cheaper
+    price: '1000.00',
+    oldPrice: '2599.00',
   }),
   course('image_7', '5.0', {
     title: 'Digital Marketing Course 12 Courses in 1',
@@ -155,8 +154,8 @@ export const MyCourseList: readonly Course[] = [
   }),
 ]
 
-const saved = (file: string, program: string, instructor: string) =>
-  course(file, '4.7', {
+const saved = (cover: string, program: string, instructor: string) =>
+  course(cover, '4.7', {
     title: `Adobe ${program} cc 2021 - MasterClass`,
     instructor,
     price: '999.00',
@@ -182,7 +181,7 @@ export type CourseType = keyof typeof courseLists
 /** What the home begins with. */
 export const homePictures = ahead(
   'user',
-  ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),
+  ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].map(({ cover }) => cover),
 )
 
 export const CategoryList = [

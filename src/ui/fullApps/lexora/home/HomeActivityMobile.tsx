@@ -21,7 +21,13 @@ export function HomeActivityMobile() {
         chosen={selectedIndex}
         back="out"
         pages={[
-          () => <HomeMobile />,
+          () => (
+            <HomeMobile
+              onViewAll={() => {
+                selectedIndex.value = 2
+              }}
+            />
+          ),
           () => <LessonActivityMobile onBack={goHome} />,
           () => <CourseMobile onBack={goHome} />,
           () => <NotificationsMobile onBack={goHome} />,

@@ -32,22 +32,21 @@ const contents: readonly Lesson[] = [
   sub: 'Lorem ipsum dolor sit amet',
 }))
 
-/** Each has seven lessons, whatever its `count` says. */
-const group = (file: string, subject: string, count: string): LessonGroup => ({
+const group = (file: string, subject: string, count: number): LessonGroup => ({
   picture: file,
   subject,
   date: 'Mar 02, 2021',
   time: '02:59pm',
-  count,
-  contents,
+  count: `${count} Lessons`,
+  contents: contents.slice(0, count),
 })
 
 export const LessonsList: readonly LessonGroup[] = [
-  group('les_eco', 'Economics - 2', '5 Lessons'),
-  group('les_business', 'Business Studies', '10 Lessons'),
-  group('les_acco', 'Accountancy', '2 Lessons'),
-  group('les_eco2', 'Economics - 1', '6 Lessons'),
-  group('les_math', 'Mathematicas', '10 Lessons'), // sic
-  group('les_english', 'English', '2 Lessons'),
-  group('les_chemi', 'Chemistry', '6 Lessons'),
+  group('les_eco', 'Economics - 2', 5),
+  group('les_business', 'Business Studies', 7),
+  group('les_acco', 'Accountancy', 2),
+  group('les_eco2', 'Economics - 1', 6),
+  group('les_math', 'Mathematicas', 7), // sic
+  group('les_english', 'English', 2),
+  group('les_chemi', 'Chemistry', 6),
 ]

@@ -14,7 +14,7 @@ export const TopBack = () => (
 /** The pale foot of the same pattern, for the bars of pages; paler still behind a title. */
 export const TopBackFoot = ({ titled }: { titled: boolean }) => (
   <span
-    class={`absolute inset-0 -z-1 ${titled ? 'opacity-35' : ''}`}
+    class={`absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}
     style={`background:url("${src}") 0 100% / 412px repeat-x`}
   />
 )
