@@ -4,8 +4,8 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { cart, firstCart } from './cart/cart'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
+import { favorites } from './products/favorites'
 import { chosenProducts } from './products/products'
-import { favorites } from './profile/favorites'
 import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */

@@ -1,6 +1,6 @@
 import { ProductLine } from '../cart/ProductLine'
 import { TabOrPage } from '../home/TabOrPage'
-import { favorites, toggleFavorite } from './favorites'
+import { favorites, toggleFavorite } from '../products/favorites'
 
 /** A tab of the frame, or a page of the drawer with a bar of its own. */
 export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {

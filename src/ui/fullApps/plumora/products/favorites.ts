@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import { chosenProducts, type GalleryProduct } from '../products/products'
+import { chosenProducts, type GalleryProduct } from './products'
 
 /** What wears a heart. Lasts from one page to the next. */
 export const favorites = signal(chosenProducts)
