@@ -179,7 +179,8 @@ function Month({ place, position, range, first, last, weekStart, onChoose, ...pr
             )}
             <button
               type="button"
-              class={`relative aspect-square h-5/6 text-center ${dayClass}`}
+              // A finger may also hit beside the circle.
+              class={`z-1 aspect-square h-5/6 text-center before:absolute before:inset-0 ${dayClass}`}
               disabled={day < first || day > last}
               onClick={() => onChoose(day)}
               aria-pressed={isEnd(day)}
