@@ -197,8 +197,11 @@ export function movieAt(type: ListType, index: number): Movie {
   return list[index % list.length] as Movie
 }
 
-/** Whether any of the lists has it with a filled heart. */
-export const isFavourite = (name: string) =>
-  Object.values(lists)
-    .flat()
-    .some((movie) => movie.name === name && movie.favourite)
+/** Where a film is listed. The few that are in no list read from the watch list. */
+export function placeOf({ name }: Film): { type: ListType; index: number } {
+  for (const type of Object.keys(lists) as ListType[]) {
+    const index = lists[type].findIndex((movie) => movie.name === name)
+    if (index >= 0) return { type, index }
+  }
+  return { type: 'watchlist', index: 0 }
+}

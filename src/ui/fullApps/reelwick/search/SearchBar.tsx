@@ -4,6 +4,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
+import { remember } from './history'
 
 const BOX = 'h-44 rounded-10 bg-white px-12 text-background'
 const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
@@ -35,8 +36,6 @@ export function SearchBar({ onCancel, children }: SearchBarProps) {
   )
 }
 
-const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
-
 interface SearchFieldProps {
   /** What it begins with. */
   text?: string
@@ -45,15 +44,19 @@ interface SearchFieldProps {
 
 export function SearchField({ text = '', onSearch }: SearchFieldProps) {
   const value = useSignal(text)
+  const search = () => {
+    ;(document.activeElement as HTMLElement).blur() // the keyboard closes
+    const typed = value.value.trim()
+    if (!typed) return
+    remember(typed)
+    onSearch(typed)
+  }
   return (
     <Field
       value={value}
       hint="Search"
       type="search"
-      onSubmit={() => {
-        closeKeyboard()
-        if (value.value.trim()) onSearch(value.value.trim())
-      }}
+      onSubmit={search}
       leading={icon}
       class={BOX}
       inputClass="text-16 placeholder:text-[#6b7080] [&::-webkit-search-cancel-button]:hidden"

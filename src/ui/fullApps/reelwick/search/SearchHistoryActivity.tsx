@@ -1,20 +1,13 @@
-import { signal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { genres } from '../movies/genres'
+import { history } from './history'
 import { SearchBar, SearchField } from './SearchBar'
 import { SearchResultActivity } from './SearchResultActivity'
 
-/** What has been searched for, the latest first. */
-const history = signal<readonly string[]>(genres)
-
 export function SearchHistoryActivity() {
   const navigation = useNavigation()
-  const search = (text: string) => {
-    if (!history.value.includes(text)) history.value = [text, ...history.value].slice(0, 10)
-    navigation.push(() => <SearchResultActivity text={text} />)
-  }
+  const search = (text: string) => navigation.push(() => <SearchResultActivity text={text} />)
   return (
     <Screen
       appBar={

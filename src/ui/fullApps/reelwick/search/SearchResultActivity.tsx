@@ -1,15 +1,16 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { posters, stills } from '../movies/films'
-import { Movies } from '../movies/MovieList'
-import { isFavourite, movieAt, TYPES } from '../movies/movies'
+import { type Film, posters, stills } from '../movies/films'
+import { ListedMovie } from '../movies/MovieList'
+import { filmColumns } from '../movies/MovieRow'
+import { movieAt, placeOf, TYPES } from '../movies/movies'
 import { EmptyPage } from '../shared/EmptyPage'
 import { SearchBar, SearchField } from './SearchBar'
 
-/** The films that have the text in their name or their genres. */
+/** The films that have the text in their name, or are of the genre that it names. */
 export function SearchResultActivity({ text }: { text: string }) {
   const navigation = useNavigation()
-  const found = findMovies(text)
+  const found = findFilms(text)
   return (
     <Screen
       appBar={
@@ -24,7 +25,11 @@ export function SearchResultActivity({ text }: { text: string }) {
       }
     >
       {found.length ? (
-        <Movies movies={found} type="watchlist" />
+        <ul class={`scroll-y size-full pb-(--bottom-inset) ${filmColumns}`}>
+          {found.map((film) => (
+            <FoundFilm key={film.name} film={film} />
+          ))}
+        </ul>
       ) : (
         <EmptyPage
           picture={
@@ -42,11 +47,15 @@ export function SearchResultActivity({ text }: { text: string }) {
   )
 }
 
-const films = [...Object.values(posters), ...Object.values(stills)]
+function FoundFilm({ film }: { film: Film }) {
+  const place = placeOf(film)
+  return <ListedMovie movie={{ ...movieAt(place.type, place.index), ...film }} {...place} />
+}
 
-function findMovies(text: string) {
-  const has = (name: string) => name.toLowerCase().includes(text.toLowerCase())
-  return films
-    .filter(({ name }) => has(name) || TYPES.some(has))
-    .map((film, place) => ({ ...movieAt('watchlist', place), ...film, favourite: isFavourite(film.name) }))
+const films: readonly Film[] = [...Object.values(posters), ...Object.values(stills)]
+
+function findFilms(text: string) {
+  const typed = text.toLowerCase()
+  const isGenre = TYPES.some((genre) => genre.toLowerCase() === typed)
+  return films.filter(({ name }) => isGenre || name.toLowerCase().includes(typed))
 }
