@@ -139,7 +139,7 @@ test('an advert goes through four steps that remember, and starts the app anew',
   const next = (number: number) => phone.tap(step(number).getByRole('button', { name: 'Next Step' }))
   await next(1)
   await phone.tap(step(2).getByRole('button', { name: '1' }).first())
-  await expect(step(2).locator('[aria-pressed=true]')).toHaveCount(1)
+  await expect(step(2).locator('[aria-pressed=true]')).toHaveText(['Home', '1'])
   await next(2)
   await phone.tap(step(3).getByRole('button', { name: 'Gym' }))
   await next(3)

@@ -109,20 +109,24 @@ const BannerImage = () => (
   </div>
 )
 
-/** To look at: a category opens nothing. */
-const CategoryList = () => (
-  <Strip label="Categories">
-    {propertyTypes.map(({ imageUrl, title }) => (
-      <p
-        key={title}
-        class="soft-shadow flex h-58 min-w-max grow basis-0 items-center justify-center gap-8 rounded-10 bg-secondary px-8 text-13"
-      >
-        <img src={`assets/images/fullApps/nestora/${imageUrl}`} alt="" class="size-22" />
-        {title}
-      </p>
-    ))}
-  </Strip>
-)
+function CategoryList() {
+  const navigation = useNavigation()
+  return (
+    <Strip label="Categories">
+      {propertyTypes.map(({ imageUrl, title }) => (
+        <button
+          key={title}
+          type="button"
+          class="ink soft-shadow flex h-58 min-w-max grow basis-0 items-center justify-center gap-8 rounded-10 bg-secondary px-8 text-13"
+          onClick={() => navigation.push(() => <KavriAllProperty />)}
+        >
+          <img src={`assets/images/fullApps/nestora/${imageUrl}`} alt="" class="size-22" />
+          {title}
+        </button>
+      ))}
+    </Strip>
+  )
+}
 
 function TitleRow({ children }: { children: string }) {
   const navigation = useNavigation()

@@ -15,19 +15,21 @@ type Choices = ReturnType<typeof useChoices>
 
 /** The same for renting, buying and selling; they find nothing else. */
 function useChoices() {
+  const propertyType = useSignal('Home')
   const rangeValues = useSignal<readonly [number, number]>([2000, 7000])
   const bedRooms = useSignal('1')
   const bathRooms = useSignal('1')
   const furnishing = useSignal('Unfurnished')
   const amenities = useSignal('Gym')
   const clear = () => {
+    propertyType.value = 'Home'
     rangeValues.value = [2000, 7000]
     bedRooms.value = '1'
     bathRooms.value = '1'
     furnishing.value = 'Unfurnished'
     amenities.value = 'Gym'
   }
-  return { rangeValues, bedRooms, bathRooms, furnishing, amenities, clear }
+  return { propertyType, rangeValues, bedRooms, bathRooms, furnishing, amenities, clear }
 }
 
 export function KavriSearchProperty() {
@@ -54,7 +56,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
   <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
     <City />
     <Section title="Property Type">
-      <PropertyTypes class="-mx-20 px-20" />
+      <PropertyTypes chosen={choices.propertyType} class="-mx-20 px-20" />
     </Section>
     <Section title="Price Range">
       <RangeSlider
