@@ -36,6 +36,7 @@ export function DiscoverSlider() {
 }
 
 function PlaceCard({ pager }: { pager: PagerModel }) {
+  const navigation = useNavigation()
   const place = sliderList[pager.page.value] as SliderModel
   const turnTo = (page: number) => {
     if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
@@ -50,6 +51,7 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
         <button
           type="button"
           class="ink me-auto flex h-50 w-[clamp(144px,40vw,220px)] shrink flat:w-160 items-center justify-center gap-5 rounded-25 bg-primary text-20 text-white"
+          onClick={() => navigation.push(() => <DetailActivity type="slider" index={pager.page.value} />)}
         >
           Discover
           <ForwardIcon class="text-24 rtl:-scale-x-100" />
