@@ -12,7 +12,7 @@ export function BookmarkScreen() {
   const navigation = useNavigation()
   const entrance = useEntrance(1000)
   return (
-    <Page class="scroll-y px-11">
+    <Page class="scroll-y px-11 pb-(--bottom-inset)">
       <TitleRow title="My Bookmark" class="text-17" />
       <div class="grid grid-cols-2 gap-15 pt-[2dvh]">
         {bookmarkList.map((workout, place) => (

@@ -21,7 +21,7 @@ export function SearchScreen() {
   const selectedLevel = useSignal<Level>(1)
   const recent = useSignal<readonly string[]>(recentSearches)
   return (
-    <Page class="scroll-y px-20 pt-[calc(2.5dvh+var(--top-inset))]">
+    <Page class="scroll-y px-20 pt-[calc(2.5dvh+var(--top-inset))] pb-(--bottom-inset)">
       <Field
         hint="Serch"
         leading={<BackButton class="text-primary" />}

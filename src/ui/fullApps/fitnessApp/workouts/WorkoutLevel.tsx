@@ -8,7 +8,7 @@ import { type Level, workoutsByLevel } from './workouts'
 export function WorkoutLevel() {
   const selectedLevel = useSignal<Level>(1)
   return (
-    <Page class="scroll-y px-18">
+    <Page class="scroll-y px-18 pb-(--bottom-inset)">
       <TitleRow title="Workout Level" />
       {/* The levels come out from under the title. */}
       <div class="my-10 overflow-y-clip">
