@@ -21,7 +21,7 @@ export const BaskettaTrackOrder = ({ order }: { order: Order }) => (
             <bdi>Amount : ${order.price}</bdi>
           </p>
         </div>
-        <button type="button" class="ink rounded-4 relative bg-primary/10 px-8 py-5 text-primary reach-8">
+        <button type="button" class="dims relative rounded-4 bg-primary/10 px-8 py-5 text-primary reach-8">
           Cancel Order
         </button>
       </header>

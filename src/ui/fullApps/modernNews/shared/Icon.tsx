@@ -24,7 +24,7 @@ export const IconTap = ({ icon, label, onTap, class: className = '', iconClass }
     class={`dims flex shrink-0 items-center justify-center ${className}`}
     onClick={onTap}
   >
-    <span class="relative flex after:absolute after:-inset-10">
+    <span class="relative flex reach-10">
       <Icon name={icon} class={iconClass} />
     </span>
   </button>

@@ -45,7 +45,7 @@ export function SocialMedia() {
           key={name}
           type="button"
           aria-label={name}
-          class={`dims relative flex size-40 items-center justify-center rounded-full before:absolute before:-inset-5 ${color}`}
+          class={`dims relative flex size-40 items-center justify-center rounded-full reach-5 ${color}`}
           onClick={() => goHome(navigation)}
         >
           <img src={`assets/images/fullApps/nestora/${logo}`} alt="" class="size-20" />

@@ -56,7 +56,7 @@ function ProfileCard() {
         <p class="text-18/24 font-medium">{user.name}</p>
         <button
           type="button"
-          class="dims relative text-14/20 text-muted before:absolute before:-inset-12"
+          class="dims relative text-14/20 text-muted reach-12"
           onClick={() => navigation.push(() => <KavriProfile />)}
         >
           View and Edit Profile

@@ -78,7 +78,7 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
     >
       <PressButton
         label="Write Article"
-        class="relative me-20 self-end before:absolute before:-inset-12"
+        class="relative me-20 self-end reach-12"
         onPress={() => navigation.push(() => <NewArticle />)}
       >
         <img src={`${svg}upload.svg`} alt="" class="size-[calc(100vw/18)] max-h-32 max-w-32" />

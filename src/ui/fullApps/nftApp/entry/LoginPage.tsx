@@ -11,7 +11,7 @@ export function LoginPage() {
   const signUp = (
     <button
       type="button"
-      class="dims relative ms-auto self-start rounded-20 bg-primary/30 p-8 text-primary before:absolute before:-inset-8 flat:ms-0"
+      class="dims relative ms-auto self-start rounded-20 bg-primary/30 p-8 text-primary reach-8 flat:ms-0"
       onClick={() => navigation.push(() => <SignUp />)}
     >
       Sign up

@@ -59,7 +59,7 @@ export function OnBoardingScreen() {
       {/* White on the last page, whose green is too dark for black. */}
       <button
         type="button"
-        class={`dims absolute end-10 top-[calc(var(--top-inset)+10px)] text-18 before:absolute before:-inset-10 ${page === 2 ? 'text-white' : ''}`}
+        class={`dims absolute end-10 top-[calc(var(--top-inset)+10px)] text-18 reach-10 ${page === 2 ? 'text-white' : ''}`}
         onClick={signIn}
       >
         skip

@@ -26,11 +26,7 @@ function FilterSheet(filter: Filter) {
     <>
       <div class="flex items-center justify-between pb-30 font-semibold">
         <h2 class="text-18">Filter</h2>
-        <button
-          type="button"
-          class="dims relative text-12 text-secondary/60 before:absolute before:-inset-14"
-          onClick={reset}
-        >
+        <button type="button" class="dims relative text-12 text-secondary/60 reach-14" onClick={reset}>
           Reset
         </button>
       </div>

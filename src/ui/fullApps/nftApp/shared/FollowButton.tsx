@@ -9,7 +9,7 @@ export function FollowButton({ handle, class: className }: { handle: string; cla
     <button
       type="button"
       aria-pressed={isFollowed}
-      class={`dims relative w-[min(25vw,120px)] rounded-5 border text-center transition-colors before:absolute before:-inset-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white ${className}`}
+      class={`dims relative w-[min(25vw,120px)] rounded-5 border text-center transition-colors reach-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white ${className}`}
       onClick={() => {
         followed.value = isFollowed
           ? followed.value.filter((other) => other !== handle)

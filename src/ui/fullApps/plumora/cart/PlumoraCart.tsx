@@ -68,7 +68,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="relative rounded-5 border border-grey p-3 text-12 text-[#666] before:absolute before:-inset-10"
+    class="relative rounded-5 border border-grey p-3 text-12 text-[#666] reach-10"
     onClick={onTap}
   >
     {children}

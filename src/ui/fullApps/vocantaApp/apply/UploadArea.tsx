@@ -78,7 +78,7 @@ const SampleFile = ({ onRemove }: { onRemove: () => void }) => (
     <button
       type="button"
       aria-label="Remove"
-      class="dims absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15 before:absolute before:-inset-12"
+      class="dims absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15 reach-12"
       onClick={onRemove}
     >
       <CloseIcon />

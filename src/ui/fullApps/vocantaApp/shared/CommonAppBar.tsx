@@ -17,7 +17,7 @@ export function CommonAppBar({ title, actionText }: { title?: string; actionText
       {actionText && (
         <button
           type="button"
-          class="dims absolute end-0 top-0 text-14/24 font-bold text-primary before:absolute before:-inset-12"
+          class="dims absolute end-0 top-0 text-14/24 font-bold text-primary reach-12"
           onClick={() => navigation.pop()}
         >
           {actionText}

@@ -18,7 +18,7 @@ export function SectionTitle({ children, more = 'See all', onMore, ...props }: S
         <button
           type="button"
           aria-label={`${more}: ${children}`}
-          class={`dims relative before:absolute before:-inset-12 ${moreClass}`}
+          class={`dims relative reach-12 ${moreClass}`}
           onClick={onMore}
         >
           {more}
