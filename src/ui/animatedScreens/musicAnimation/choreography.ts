@@ -38,7 +38,7 @@ export function songImage(opened: number) {
   const down = mix(40, 25, part(opened, 0, 0.65, easeInOut))
   const up = 15 * part(opened, 0.65, 1, easeInOut)
   return `
-    transform: translate(calc(${onCard} * var(--forward) * var(--aside, 0px)), calc(${-onCard} * var(--lift, 10cqh + 20px)));
+    transform: translate(calc(${onCard} * var(--forward) * var(--aside, 0px)), calc(${-onCard} * var(--lift, calc(10cqh + 20px))));
     width: calc(${1 - onCard} * var(--wide, 80cqw) + ${onCard} * min(46cqh, 100cqw - 40px));
     height: calc(${down + up + 10 * onCard}cqh + ${1 - onCard} * var(--taller, 0px));`
 }
