@@ -14,9 +14,10 @@ export function useDailySession() {
   /** One a row of the session. */
   const dailyExerciseContainerAnimationControllers = useSignal<readonly Controller[]>([])
   const currentlySelectedExercise = useSignal<Exercise>()
-  const isExerciseScreenOpen = useComputed(() => currentlySelectedExercise.value !== undefined)
-  /** Taps count only while nothing opens or closes. */
   const phase = useSignal<'closed' | 'opening' | 'open' | 'closing'>('closed')
+  const isExerciseScreenOpen = useComputed(
+    () => phase.value === 'opening' || currentlySelectedExercise.value !== undefined,
+  )
   const wait = useWait()
 
   const releaseRows = () => {
@@ -38,11 +39,12 @@ export function useDailySession() {
     phase.value = 'open'
   }
 
-  /** The rows leave from the last to the first, then all else goes the way it came. */
+  /** The rows leave from the last to the first, then all else goes the way it came, also from half-way. */
   const closeDailySession = async () => {
-    if (phase.peek() !== 'open') return
+    if (phase.peek() === 'closed' || phase.peek() === 'closing') return
     phase.value = 'closing'
     for (const row of dailyExerciseContainerAnimationControllers.peek().toReversed()) {
+      if (row.phase.peek() === 'atStart') continue // it had yet to come
       row.reverse()
       await wait(200)
     }

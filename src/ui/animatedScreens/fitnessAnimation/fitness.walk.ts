@@ -22,9 +22,7 @@ test('a session builds itself up row by row, and back takes it down and keeps th
   await phone.wait(500)
   await expect(rows(phone).first()).toHaveCSS('opacity', '1')
   await expect(rows(phone).nth(3)).toHaveCSS('opacity', '0')
-  await phone.back(100)
-  await expect(rows(phone).first(), 'back is not heard while the session opens').toHaveCSS('opacity', '1')
-  await phone.wait(1000)
+  await phone.wait(1100)
   await expect(rows(phone).nth(4)).toHaveCSS('opacity', '1')
 
   await phone.back(5 * 200 + CLOSING_MS + 200)
@@ -48,4 +46,16 @@ test('a session closed at once leaves no row behind, and the next one shows its 
   await phone.wait(OPENING_MS + 100)
   await phone.sees('Legs', '10 Min')
   await expect(rows(phone)).toHaveCount(3)
+})
+
+test('back turns a session round while it still opens', async ({ phone }) => {
+  for (const opened of [400, 1900]) {
+    await phone.tap('Daily Sessions')
+    await phone.wait(opened)
+    await phone.back(opened + 2 * 200 + 500 + 200)
+    await expect(rows(phone)).toHaveCount(0)
+    await phone.sees('Daily Sessions', 'MON 07:02')
+  }
+  await phone.back()
+  await phone.expectPages(1)
 })

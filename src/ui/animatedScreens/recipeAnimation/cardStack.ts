@@ -65,24 +65,25 @@ export const CardStack = createModel(() => {
   }
 })
 
-/** Moves from place to place. A new way starts where the last one leads to, even if it was cut short. */
+/** Moves from place to place; a new way cuts the last one short. */
 function createMover<Key extends string>(start: Record<Key, number>) {
   const controller = createController(1)
   const way = signal({ from: start, to: start })
+  const place = computed(() => {
+    const { from, to } = way.value
+    const gone = easeInOut(controller.progress.value)
+    const place = { ...to }
+    for (const key in to) place[key] = mix(from[key], to[key], gone)
+    return place
+  })
   return {
-    place: computed(() => {
-      const { from, to } = way.value
-      const gone = easeInOut(controller.progress.value)
-      const place = { ...to }
-      for (const key in to) place[key] = mix(from[key], to[key], gone)
-      return place
-    }),
+    place,
     put(place: Record<Key, number>) {
       controller.stop()
       way.value = { from: place, to: place }
     },
     go(to: Record<Key, number>, duration: number) {
-      way.value = { from: way.peek().to, to }
+      way.value = { from: place.peek(), to }
       controller.set(0)
       controller.to(1, duration)
     },

@@ -52,7 +52,10 @@ function CategoryContainer({ image }: { image: string }) {
     return `transform:translateY(${250 - 250 * shown}%) scale(${shown})`
   })
   return (
-    <div class="aspect-square rounded-15 bg-white p-25 flat:p-15" style={style}>
+    <div
+      class="aspect-square max-h-[12dvh] w-full rounded-15 bg-white p-25 short:p-18 flat:max-h-none flat:p-15"
+      style={style}
+    >
       <img src={image} alt="" class="size-full" />
     </div>
   )

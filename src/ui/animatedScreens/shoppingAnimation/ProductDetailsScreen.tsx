@@ -111,9 +111,14 @@ function DetailsBox({ caption, controller, from, class: className, children }: D
 function ProductDetails({ product, controller }: { product: Product; controller: Controller }) {
   const style = useComputed(() => productDetails(controller.progress.value))
   return (
-    <section class="overflow-x-clip px-[7.5vw] pt-20 pb-50 text-start" style={style}>
-      <h1 class="w-max translate-x-(--name) text-26/30">{product.name}</h1>
-      <p class="mt-10 w-max translate-x-(--brand) text-[#757575]">{product.brand}</p>
+    <section
+      class="overflow-x-clip px-[7.5vw] pt-20 pb-50 text-start [--outside:calc(var(--forward)*max(175%,100%+7.5vw))]"
+      style={style}
+    >
+      <h1 class="w-max translate-x-[calc(var(--name)*var(--outside))] text-26/30">{product.name}</h1>
+      <p class="mt-10 w-max translate-x-[calc(var(--brand)*var(--outside))] text-[#757575]">
+        {product.brand}
+      </p>
       <button
         type="button"
         class="mt-30 h-36 w-118 origin-bottom translate-y-(--jump) scale-(--buy) rounded-21 border border-(--accent) text-center font-medium text-[#a85f00]"
@@ -149,13 +154,13 @@ function AddToBagAndFavorite({ controller }: { controller: Controller }) {
   const style = useComputed(() => buttons(controller.progress.value))
   return (
     <div
-      class="absolute right-0 bottom-0 flex h-[calc(7.5dvh+var(--bottom-inset))] w-[35vw] text-24 text-white *:pb-(--bottom-inset) *:flex *:grow *:items-center *:justify-center"
+      class="absolute right-0 bottom-0 flex rtl:flex-row-reverse h-[calc(7.5dvh+var(--bottom-inset))] w-[35vw] text-24 text-white *:pb-(--bottom-inset) *:flex *:grow *:items-center *:justify-center"
       style={style}
     >
-      <span class="translate-y-[calc(100%-100%*var(--favorite))] rounded-tl-[20px] bg-(--accent)">
+      <span class="translate-y-[calc((100%+1px)*(1-var(--favorite)))] rounded-tl-[20px] bg-(--accent)">
         <FavoriteIcon aria-label="Favourite" />
       </span>
-      <span class="translate-y-[calc(100%-100%*var(--bag))] bg-black">
+      <span class="translate-y-[calc((100%+1px)*(1-var(--bag)))] bg-black">
         <BadgeIcon aria-label="Add to bag" />
       </span>
     </div>

@@ -7,13 +7,13 @@ export const detailsBox = (p: number, from: number) => {
   return `transform:translateY(${(100 * (rise + drop)).toFixed(2)}%) scale(${part(p, 0, 0.5, easeInOut)})`
 }
 
-/** The name and the brand come from the left, the button pops up and jumps, the paragraph fades in last. */
+/** The name and the brand come from beside the screen, the button pops up and jumps, the paragraph fades in last. */
 export const productDetails = (p: number) => {
   const up = mix(0.25, -0.25, part(p, 0.6, 0.8, easeInOut))
   const down = mix(-0.25, 0.25, part(p, 0.8, 1, easeInOut))
   const paragraph = part(p, 0.5, 1, easeInOut)
   return `
-    --name: ${-175 * (1 - easeInOut(p))}%; --brand: ${-175 * (1 - part(p, 0.2, 1, easeInOut))}%;
+    --name: ${easeInOut(p) - 1}; --brand: ${part(p, 0.2, 1, easeInOut) - 1};
     --buy: ${part(p, 0.4, 0.6, easeInOut)}; --jump: ${100 * (up + down)}%;
     --paragraph: ${paragraph}; --below: ${25 * (1 - paragraph)}%;`
 }

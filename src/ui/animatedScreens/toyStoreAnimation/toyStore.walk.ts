@@ -35,4 +35,9 @@ test('toys fly from their shelves into the cart, which a pull opens and a flick 
   // A busy phone tells of a quick flick all at once.
   await phone.swipe([200, 500], [200, 700], { steps: 1 })
   await phone.misses('Checkout')
+
+  await phone.tap('Open the cart')
+  await phone.sees('Checkout')
+  await phone.back()
+  await phone.misses('Checkout')
 })
