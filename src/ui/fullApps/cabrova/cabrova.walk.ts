@@ -123,7 +123,9 @@ test('the menu leads to pages whose back is always a fresh, closed home', async 
   }
 })
 
-test('a ride from the choice to the last star, after which only the home is left', async ({ phone }) => {
+test('a ride from the choice to the last star, after which back leads from the home to the catalogue', async ({
+  phone,
+}) => {
   await beginAtHome(phone)
   await phone.go('Work')
   await phone.wait(2100)
@@ -132,12 +134,12 @@ test('a ride from the choice to the last star, after which only the home is left
   await phone.sees('Booking Confirmed!')
   await phone.tapTwice('DONE')
   await phone.wait(500)
-  await phone.sees('Your Ride is arriving in 10 mins', '$80')
+  await phone.sees('Your Ride is arriving in 10 mins', '8 Liberty Avenue', '$80')
   await phone.back()
   await expect(phone.top.getByRole('button', { pressed: true })).toContainText('Deluxe')
   await phone.go('BOOK RIDE')
   await phone.go('DONE')
-  await phone.go('Coffee Shop')
+  await phone.go('Work')
   await phone.go('END RIDE')
   await phone.sees('$80.00')
   const stars = phone.find('Rating')
@@ -153,7 +155,9 @@ test('a ride from the choice to the last star, after which only the home is left
   await phone.tap('$30')
   await phone.go('DONE')
   await phone.sees('Where to?')
-  await phone.expectPages(1)
+  await phone.expectPages(2)
+  await phone.back()
+  await phone.sees('NFT App')
 })
 
 test('a swipe through the trips takes the mark along', async ({ phone }) => {

@@ -7,6 +7,7 @@ import CloseIcon from '~icons/ic/baseline-close'
 import MenuIcon from '~icons/ic/baseline-menu'
 import { CabrovaEditProfileShow } from '../profile/CabrovaEditProfileShow'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
+import { usualRide } from '../ride/trip'
 import { ProfilePhoto } from './ProfilePhoto'
 import { Search } from './Search'
 import { TownMap } from './TownMap'
@@ -88,7 +89,11 @@ function SavedPlaces() {
             <button
               type="button"
               class="ink flex h-[max(48px,8dvh-16px)] w-full min-w-[min(39.5vw,200px)] items-center gap-10 rounded-10 bg-white px-10 soft-shadow"
-              onClick={() => navigation.push(() => <CabrovaChooseDesScreen />)}
+              onClick={() =>
+                navigation.push(() => (
+                  <CabrovaChooseDesScreen ride={{ ...usualRide, to: title, dropOff: description }} />
+                ))
+              }
             >
               <img src={`assets/images/fullApps/cabrova/${imageUrl}`} alt="" class="size-26" />
               <span class="min-w-0">

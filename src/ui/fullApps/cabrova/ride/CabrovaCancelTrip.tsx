@@ -5,11 +5,11 @@ import { NoteField } from '../shared/NoteField'
 import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { MapPage } from './MapWithCard'
-import { fare } from './trip'
+import { type Ride, usualRide } from './trip'
 
 const reasons = ['I got lift', 'Driver is late', 'Change My Mind']
 
-export function CabrovaCancelTrip({ price = fare }: { price?: string }) {
+export function CabrovaCancelTrip({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const chosen = useSignal('')
   return (
@@ -36,7 +36,7 @@ export function CabrovaCancelTrip({ price = fare }: { price?: string }) {
       </section>
       <p class="px-(--side) py-14 text-14">Other</p>
       <NoteField hint=" Give a Reason" />
-      <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaRating price={price} />)}>
+      <BigButton class="stays mt-auto" onTap={() => navigation.push(() => <CabrovaRating ride={ride} />)}>
         CANCEL RIDE
       </BigButton>
     </MapPage>

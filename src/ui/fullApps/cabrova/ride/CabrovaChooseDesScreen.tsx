@@ -9,7 +9,7 @@ import { Picture } from '../shared/pictures'
 import { CabrovaTripDetail } from './CabrovaTripDetail'
 import { showConfirmation } from './ConfirmationSheet'
 import { PickUpDrop } from './PickUpDrop'
-import { card } from './trip'
+import { card, type Ride, usualRide } from './trip'
 
 const recent = [
   '12 Lake Road, Old Town',
@@ -18,13 +18,16 @@ const recent = [
   '77 River Walk, Eastbank',
 ]
 
-export function CabrovaChooseDesScreen() {
+export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const chosen = useSignal(0)
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
       <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
-        <PickUpDrop class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12" />
+        <PickUpDrop
+          ride={ride}
+          class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12"
+        />
         <ul class="space-y-11 px-(--side) pt-24 pb-22 short:space-y-4 short:pt-16 short:pb-12">
           {recent.map((address) => (
             <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
@@ -41,8 +44,8 @@ export function CabrovaChooseDesScreen() {
         <BigButton
           class="stays mt-auto"
           onTap={() => {
-            const price = rideClasses[chosen.value]?.price
-            showConfirmation(navigation, () => <CabrovaTripDetail price={price} />)
+            const { price } = rideClasses[chosen.value] as RideClass
+            showConfirmation(navigation, () => <CabrovaTripDetail ride={{ ...ride, price }} />)
           }}
         >
           BOOK RIDE

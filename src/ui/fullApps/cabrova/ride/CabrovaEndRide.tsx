@@ -9,16 +9,16 @@ import { Rule } from '../shared/Rule'
 import { CabrovaRating } from './CabrovaRating'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
-import { fare } from './trip'
+import { type Ride, usualRide } from './trip'
 
 /** Nothing happens when the bar is full: the rider ends the ride. */
-export function CabrovaEndRide({ price = fare }: { price?: string }) {
+export function CabrovaEndRide({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
     <MapWithCard overMap={<ProgressBox />}>
       <div class="flex justify-between px-(--edge) pt-30 text-12 font-semibold text-on-primary">
         <span>On Trip</span>
-        <span>Coffee Shop</span>
+        <span>{ride.to}</span>
       </div>
       <Rule class="mx-(--edge) my-12" />
       <DriverRow class="px-(--edge)">
@@ -29,7 +29,7 @@ export function CabrovaEndRide({ price = fare }: { price?: string }) {
       <Rule class="mx-(--edge) my-12" />
       <BigButton
         class="mx-(--edge)! mt-auto w-auto!"
-        onTap={() => navigation.push(() => <CabrovaRating price={price} />)}
+        onTap={() => navigation.push(() => <CabrovaRating ride={ride} />)}
       >
         END RIDE
       </BigButton>

@@ -6,9 +6,9 @@ import { CabrovaYourRide } from './CabrovaYourRide'
 import { Cost, DriverPhoto, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { driver, fare } from './trip'
+import { driver, type Ride, usualRide } from './trip'
 
-export function CabrovaRating({ price = fare }: { price?: string }) {
+export function CabrovaRating({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const rating = useSignal(3)
   const rate = (stars: number) => {
@@ -24,13 +24,13 @@ export function CabrovaRating({ price = fare }: { price?: string }) {
       <DriverRow class="px-(--side)">
         <DriverPhoto class="h-60 w-60" />
         <DriverText />
-        <Cost label="Final Cost">{`${price}.00`}</Cost>
+        <Cost label="Final Cost">{`${ride.price}.00`}</Cost>
         <Cost label="Time">4.00</Cost>
       </DriverRow>
       <Rule />
       <h2 class="px-(--side) text-12 font-semibold text-on-primary">Trip Route</h2>
       <Rule />
-      <PickUpDrop times={['9:30 PM', '10:10 PM']} class="px-(--side)" />
+      <PickUpDrop ride={ride} times={['9:30 PM', '10:10 PM']} class="px-(--side)" />
       <Rule />
       <div class="px-(--side) pt-8 text-center short:pt-0">
         <h2 class="text-16 font-bold text-on-primary">How Was your trip with {driver.name}?</h2>

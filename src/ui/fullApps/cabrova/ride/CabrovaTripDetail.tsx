@@ -7,12 +7,12 @@ import { CabrovaEndRide } from './CabrovaEndRide'
 import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapPage } from './MapWithCard'
 import { PickUpDrop } from './PickUpDrop'
-import { card, fare } from './trip'
+import { card, type Ride, usualRide } from './trip'
 
-export function CabrovaTripDetail({ price = fare }: { price?: string }) {
+export function CabrovaTripDetail({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
-    <MapPage title="Trip Details" onMap={<PlaceLabel price={price} />} class="text-12">
+    <MapPage title="Trip Details" onMap={<PlaceLabel ride={ride} />} class="text-12">
       <h2 class="px-(--side) font-semibold">Your Ride is arriving in 10 mins</h2>
       <Rule />
       <DriverRow class="px-(--side)">
@@ -23,11 +23,11 @@ export function CabrovaTripDetail({ price = fare }: { price?: string }) {
       <Rule />
       <h2 class="px-(--side) font-semibold">Trip Route</h2>
       <Rule />
-      <PickUpDrop class="px-(--side)" />
+      <PickUpDrop ride={ride} class="px-(--side)" />
       <Rule />
       <div class="flex justify-between px-(--side) font-semibold">
         <span>Payment</span>
-        <span>{price}</span>
+        <span>{ride.price}</span>
       </div>
       <Rule />
       <div class="flex items-center px-(--side) text-14 font-semibold">
@@ -37,7 +37,7 @@ export function CabrovaTripDetail({ price = fare }: { price?: string }) {
       </div>
       <BigButton
         class="stays mt-[2dvh]"
-        onTap={() => navigation.push(() => <CabrovaCancelTrip price={price} />)}
+        onTap={() => navigation.push(() => <CabrovaCancelTrip ride={ride} />)}
       >
         CANCEL RIDE
       </BigButton>
@@ -46,16 +46,16 @@ export function CabrovaTripDetail({ price = fare }: { price?: string }) {
 }
 
 /** The way's end on the map; a tap on it gets into the car. */
-function PlaceLabel({ price }: { price: string }) {
+function PlaceLabel({ ride }: { ride: Ride }) {
   const navigation = useNavigation()
   return (
     <button
       type="button"
       class="absolute start-1/2 top-[15dvh] flat:start-[22vw] flat:top-[40dvh] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
-      onClick={() => navigation.push(() => <CabrovaEndRide price={price} />)}
+      onClick={() => navigation.push(() => <CabrovaEndRide ride={ride} />)}
     >
       <span class="ink flex h-30 w-100 items-center justify-center rounded-6 bg-white elevation-3">
-        Coffee Shop
+        {ride.to}
       </span>
     </button>
   )

@@ -11,8 +11,7 @@ import { driver } from './trip'
 
 export function CabrovaYourRide() {
   const navigation = useNavigation()
-  /** Nothing lies under the new home, not even the catalogue. */
-  const finish = () => navigation.pushAbove('', () => <HomePage />)
+  const finish = () => navigation.pushAbove('/', () => <HomePage />)
   return (
     <Page
       title="Your Ride"

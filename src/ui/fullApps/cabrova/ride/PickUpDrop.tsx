@@ -1,24 +1,25 @@
 import type { ComponentChildren } from 'preact'
 import { DashedLine } from '@/toolkit/controls/dashes'
 import { Rule } from '../shared/Rule'
-import { dropOff, pickUp } from './trip'
+import { pickUpOf, type Ride, usualRide } from './trip'
 
 interface PickUpDropProps {
+  ride?: Ride
   /** When the ride starts and ends; not every page tells. */
   times?: readonly [start: string, end: string]
   class?: string
 }
 
 /** From where to where, joined by a dotted line. */
-export const PickUpDrop = ({ times, class: className = '' }: PickUpDropProps) => (
+export const PickUpDrop = ({ ride = usualRide, times, class: className = '' }: PickUpDropProps) => (
   <div class={className}>
-    <Stop label="PICK UP" address={pickUp} time={times?.[0]} markClass="text-black">
+    <Stop label="PICK UP" address={pickUpOf(ride)} time={times?.[0]} markClass="text-black">
       <div class="absolute start-12 top-[calc(50%+15px)] h-28 text-black/50">
         <DashedLine dashes="3 4" down class="w-1" />
       </div>
     </Stop>
     <Rule class="ms-42 my-7" />
-    <Stop label="DROP-OFF" address={dropOff} time={times?.[1]} markClass="text-primary" />
+    <Stop label="DROP-OFF" address={ride.dropOff} time={times?.[1]} markClass="text-primary" />
   </div>
 )
 
