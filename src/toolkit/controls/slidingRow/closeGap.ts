@@ -1,9 +1,12 @@
 import { calm } from '@/toolkit/motion/calm'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
 const GLIDE = { duration: 300, easing: 'ease-in-out' }
 
 /** Called while `row` is about to leave the page: lets what lies around it glide into its new place. */
 export function closeGap(row: Element) {
+  // The second tap of a double tap must not take the next row, too.
+  noteArrival()
   if (calm.matches) return
   const next = row.nextElementSibling
   const places = neighbours(row).map((element) => ({ element, top: topOf(element) }))
