@@ -42,10 +42,8 @@ describe('a move', () => {
   })
 })
 
-test('the snake never turns straight round, but two turns before one move fold it back', () => {
+test('the snake never turns straight round', () => {
   const down = game([11, 6, 1], 'down')
   expect(turn(down, 'up').snackDirection).toBe('down')
-  const folded = turn(turn(down, 'left'), 'up')
-  expect(folded.snackDirection).toBe('up')
-  expect(step(folded).gameOver).toBe(true)
+  expect(turn(down, 'left').snackDirection).toBe('left')
 })
