@@ -76,9 +76,10 @@ function Calendar() {
         onChoose={(chosen) => {
           day.value = chosen
         }}
+        first={new Date()}
         class="h-[max(270px,30dvh)] px-8 pb-8"
         titleClass="text-14 font-bold text-[#8a6d00]"
-        dayClass="rounded-8 text-13 data-outside:text-black/38 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
+        dayClass="rounded-8 text-13 enabled:data-outside:text-black/38 disabled:text-black/25 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
       />
     </div>
   )
