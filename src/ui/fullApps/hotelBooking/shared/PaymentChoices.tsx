@@ -13,7 +13,11 @@ const choices = [
 export function PaymentChoices() {
   const selectedPayment = useSignal(0)
   return (
-    <div class="space-y-20 pt-20 pb-30 short:space-y-12 short:pb-20" role="radiogroup" aria-label="Payment">
+    <div
+      class="grid gap-20 pt-20 pb-30 short:gap-12 short:pb-20 flat:grid-cols-2 flat:pt-10"
+      role="radiogroup"
+      aria-label="Payment"
+    >
       {choices.map(({ picture, label, size }, value) => (
         <div
           key={value}
