@@ -47,11 +47,11 @@ const MusicPlayerContainer = ({ player }: { player: Player }) => (
     class="absolute inset-x-[5vw] bottom-25 flex h-[11.25dvh] items-center rounded-15 bg-secondary px-15 py-5"
     style={useSurroundings(player)}
   >
-    <div class="flex h-3/4 w-1/5 items-center justify-center">
+    <div class="flex h-3/4 w-1/5 items-center justify-center flat:h-full">
       <img
         src="assets/images/animatedScreens/musicAnimation/music_d.jpg"
         alt=""
-        class="max-h-full max-w-full rounded-15"
+        class="max-h-full max-w-full rounded-15 flat:rounded-5"
       />
     </div>
     <div class="ms-[7.5%] min-w-0 grow">

@@ -38,7 +38,7 @@ function AppBar({ order }: { order: Order }) {
   const titleStyle = useComputed(() => title(order.changePizzaTitleController.progress.value))
   const { name, description } = order.currentPizza.value
   return (
-    <header class="absolute inset-x-11 top-[5dvh] flex h-48 items-center justify-between">
+    <header class="absolute inset-x-11 top-[5dvh] flat:top-0 flex h-48 items-center justify-between">
       <div style={buttons}>
         <BackButton class="text-30" />
       </div>

@@ -112,7 +112,7 @@ function ProductDetails({ product, controller }: { product: Product; controller:
   const style = useComputed(() => productDetails(controller.progress.value))
   return (
     <section
-      class="overflow-x-clip px-[7.5vw] pt-20 pb-50 text-start [--outside:calc(var(--forward)*max(175%,100%+7.5vw))]"
+      class="overflow-x-clip px-[7.5vw] pt-20 pb-[calc(7.5dvh+10px+var(--bottom-inset))] text-start [--outside:calc(var(--forward)*max(175%,100%+7.5vw))]"
       style={style}
     >
       <h1 class="w-max translate-x-[calc(var(--name)*var(--outside))] text-26/30">{product.name}</h1>

@@ -29,7 +29,7 @@ export function SignUpContainer({ animationController }: { animationController: 
           class="flex size-full items-center justify-center"
           onClick={onTap}
         >
-          <TextIcon class="shrink-0 text-50" />
+          <TextIcon class="shrink-0 text-50 flat:text-28" />
         </button>
       )}
     </div>

@@ -33,7 +33,7 @@ export function SnackGameScreen() {
     <main class="relative size-full pt-(--top-inset) text-white/80">
       <Grid game={snack.game.value} />
       <ControlMenu inert={gameOver} onTurn={snack.turnTo} />
-      <p class="absolute bottom-115 left-20 text-18/22">Score : {score}</p>
+      <p class="absolute bottom-[calc(115px+var(--bottom-inset))] left-20 text-18/22">Score : {score}</p>
       {gameOver && (
         <ResultLayer
           class="bg-black/40"
@@ -49,7 +49,7 @@ export function SnackGameScreen() {
 /** As wide as the screen; on a short one only as high as the arrow pad leaves room for. */
 const Grid = ({ game }: { game: SnackGame }) => (
   <div
-    class="mx-auto grid w-[min(100vw,(100dvh-var(--top-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
+    class="mx-auto grid w-[min(100vw,(100dvh-var(--top-inset)-var(--bottom-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
     dir="ltr"
     style={`--shape:${game.columns / game.rows};grid-template-columns:repeat(${game.columns},1fr)`}
   >
@@ -74,7 +74,11 @@ interface ControlMenuProps {
 }
 
 const ControlMenu = ({ inert, onTurn }: ControlMenuProps) => (
-  <div inert={inert} class="absolute inset-x-0 bottom-15 mx-auto flex w-max flex-col items-center" dir="ltr">
+  <div
+    inert={inert}
+    class="absolute inset-x-0 bottom-[calc(15px+var(--bottom-inset))] mx-auto flex w-max flex-col items-center"
+    dir="ltr"
+  >
     <ControlButton label="Up" icon={UpIcon} onTap={() => onTurn('up')} />
     <div class="flex">
       <ControlButton label="Left" icon={LeftIcon} onTap={() => onTurn('left')} />

@@ -62,10 +62,10 @@ function ColorThemes() {
 function RTLSwitch() {
   const isOn = useSignal(themeAndRTL.value.textDirection === 'rtl')
   return (
-    <div class="flex items-center justify-between px-[4cqw]">
+    <label class="flex cursor-pointer items-center justify-between px-[4cqw]">
       RTL Enable
       <Switch label="RTL Enable" on={isOn} onChange={(on) => changeTextDirection(on ? 'rtl' : 'ltr')} />
-    </div>
+    </label>
   )
 }
 

@@ -23,7 +23,7 @@ export function CataloguePage({ title, headerClass = '', section, requests, ...p
         <div class={`absolute inset-x-0 top-0 ${headerClass}`}>
           <TopBackgroundContainer title={title} />
         </div>
-        <div class="relative grid grid-cols-[85vw] justify-center gap-x-[2vw] pt-[15dvh] min-[700px]:grid-cols-[41.5vw_41.5vw] pointer-events-none *:pointer-events-auto">
+        <div class="relative grid grid-cols-[85vw] justify-center gap-x-[2vw] pt-[calc(15dvh+var(--top-inset))] min-[700px]:grid-cols-[41.5vw_41.5vw] pointer-events-none *:pointer-events-auto">
           {props.children}
           {!props.unfinished && (
             <MoreFeatureComingSoonContainer

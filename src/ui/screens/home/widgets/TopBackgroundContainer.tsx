@@ -20,7 +20,7 @@ export function TopBackgroundContainer({ title }: { title: string }) {
     showMoreMenu(navigation)
   }
   return (
-    <header class="relative h-[22.5dvh] px-[7.5vw] pt-(--top-inset)">
+    <header class="relative h-[calc(22.5dvh+var(--top-inset))] px-[7.5vw] pt-(--top-inset)">
       <BackgroundCardPainter />
       <div class="relative h-full">
         <div class="absolute inset-x-0 top-[5%] flex items-center justify-between">
@@ -42,7 +42,7 @@ export function TopBackgroundContainer({ title }: { title: string }) {
   )
 }
 
-/** Its lower edge sags below the box, behind the first cards. */
+/** Its lower edge sags below the box, as far as the first card hides it. */
 const BackgroundCardPainter = () => (
   <svg
     viewBox="0 0 100 100"
@@ -50,6 +50,6 @@ const BackgroundCardPainter = () => (
     class="absolute inset-0 size-full overflow-visible fill-secondary"
     aria-hidden="true"
   >
-    <path d="M0 0H100V82.5Q50 130 0 82.5Z" />
+    <path d="M0 0H100V82.5Q50 124 0 82.5Z" />
   </svg>
 )
