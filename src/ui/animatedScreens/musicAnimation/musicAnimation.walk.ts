@@ -21,8 +21,13 @@ test('a track grows out of its card, shows its album, and back leads the same wa
   await expect(picture(phone)).toBeHidden()
   // The finger's last touch may arrive a few frames late; the first moment of the picture is what counts.
   while (!(await picture(phone).isVisible())) await phone.wait(16)
-  const [from, to] = [await card.boundingBox(), await phone.top.locator('section').last().boundingBox()]
-  for (const side of ['x', 'y', 'width'] as const) expect(to?.[side]).toBeCloseTo(from?.[side] ?? 0, 0)
+  for (const [lying, opening] of [
+    [card, phone.top.locator('section').last()],
+    [card.locator('img'), picture(phone)],
+  ] as const) {
+    const [from, to] = [await lying.boundingBox(), await opening.boundingBox()]
+    for (const side of ['x', 'y', 'width'] as const) expect(to?.[side]).toBeCloseTo(from?.[side] ?? 0, 0)
+  }
 
   await phone.wait(1200)
   await phone.sees('Glass Hearts', '00:05')
