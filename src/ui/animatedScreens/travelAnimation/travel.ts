@@ -67,6 +67,12 @@ export function useTravel() {
     else navigation.pop()
   }
 
+  /** The story tells the place from the start: near its end the clip would lead on to the next one at once. */
+  const moveToStoryView = () => {
+    topLayerVideoController.rewind()
+    placeStoryViewAnimationController.forward()
+  }
+
   const playNextCountryPlaceVideo = () => {
     const { places } = country.peek()
     currentPlaceIndexes.value = currentPlaceIndexes
@@ -100,7 +106,7 @@ export function useTravel() {
     isDetailsContainerActive,
     isStoryView,
     moveToDetailsContainer,
-    moveToStoryView: () => placeStoryViewAnimationController.forward(),
+    moveToStoryView,
     playNextCountryPlaceVideo,
     backToHomeContainer,
   }
