@@ -34,7 +34,7 @@ export function TopBackgroundContainer({ title }: { title: string }) {
             <MoreIcon />
           </IconButton>
         </div>
-        <h1 class="absolute bottom-[25%] text-42/49 font-semibold text-on-secondary/15 flat:start-170 flat:top-[5%] flat:bottom-auto flat:text-30/48">
+        <h1 class="absolute bottom-[28.5%] text-42/49 font-semibold text-on-secondary/15 flat:start-170 flat:top-[5%] flat:bottom-auto flat:text-30/48">
           {title}
         </h1>
       </div>
