@@ -25,8 +25,7 @@ export function FitnessHomepage() {
     <div class="flex size-full flex-col">
       <div class="relative min-h-0 grow">
         <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />
-        {/* Keeps the clock readable while things scroll under it. */}
-        <div class="pointer-events-none absolute inset-x-0 top-0 z-2 h-(--top-inset) bg-white/90" />
+        <div class="absolute clock-ground z-2 bg-white/90" />
       </div>
       <TabBar
         chosen={selectedIndex}

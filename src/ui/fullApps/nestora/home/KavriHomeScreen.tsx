@@ -24,8 +24,7 @@ export function KavriHomeScreen() {
   const fromRight = { position: 5, itemCount: 15, slideDirection: 'fromRight', animationController } as const
   return (
     <main class="scroll-y size-full bg-white">
-      {/* Keeps the clock readable while things scroll under it. */}
-      <div class="pointer-events-none sticky top-0 z-1 -mb-(--top-inset) h-(--top-inset) bg-secondary/90" />
+      <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-secondary/90" />
       <TopDesign />
       <div class="relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
         <SearchPill hint="Search Property" filters class="mx-[5vw]" />

@@ -28,8 +28,7 @@ export function HomePage() {
   return (
     <Screen behindBars bottomBar={<BottomBar selectedTab={selectedTab} />}>
       <TabFrame chosen={selectedTab} livesOn back="out" pages={tabs.map(({ page }) => page)} />
-      {/* Keeps the clock readable while pictures scroll under it. */}
-      <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-(--top-inset) bg-background/90" />
+      <div class="absolute clock-ground z-1 bg-background/90" />
     </Screen>
   )
 }

@@ -1,4 +1,2 @@
 /** The first thing in a scrolling page: keeps the phone's white clock readable once pale things pass under it. */
-export const ClockGround = () => (
-  <div class="pointer-events-none sticky top-0 z-2 -mb-(--top-inset) h-(--top-inset) bg-primary/80" />
-)
+export const ClockGround = () => <div class="sticky clock-ground z-2 -mb-(--top-inset) bg-primary/80" />

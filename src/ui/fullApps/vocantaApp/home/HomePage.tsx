@@ -47,8 +47,7 @@ export function HomePage() {
         livesOn
         back="out"
       />
-      {/* Keeps the clock readable while texts scroll under it. */}
-      <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-(--top-inset) bg-background/90" />
+      <div class="absolute clock-ground z-1 bg-background/90" />
     </Screen>
   )
 }
