@@ -1,3 +1,5 @@
+import { holds } from '@/toolkit/texts/holds'
+
 /** Country codes, each followed by the dial code. */
 const DIAL_CODES = `
   AD376 AE971 AF93 AG1 AI1 AL355 AM374 AO244 AR54 AS1 AT43 AU61 AW297 AX358 AZ994 BA387 BB1 BD880 BE32
@@ -41,7 +43,7 @@ export function countriesMatching(search: string) {
   const dial = wanted.replace('+', '')
   return countries.filter(
     ({ name, code, dialCode }) =>
-      name.toLowerCase().includes(wanted) ||
+      holds(name, wanted) ||
       code.toLowerCase() === wanted ||
       (/^\d+$/.test(dial) && dialCode.slice(1).startsWith(dial)),
   )

@@ -1,3 +1,4 @@
+import { holds } from '@/toolkit/texts/holds'
 import { catList } from '../products/categories'
 import { ProductCard } from '../products/ProductCard'
 import { products, sections } from '../products/products'
@@ -6,7 +7,7 @@ import { curStatus } from './searchScope'
 
 /** What has these words in its name, within the chosen scope. */
 export function SearchResults({ words }: { words: string }) {
-  const fits = (name: string) => name.toLowerCase().includes(words.toLowerCase())
+  const fits = (name: string) => holds(name, words)
   const found =
     curStatus.value === 'Categories'
       ? catList

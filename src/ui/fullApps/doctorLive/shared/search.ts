@@ -1,3 +1,4 @@
+import { holds } from '@/toolkit/texts/holds'
 /** A stretch of a text, marked where the user's words were found. */
 export interface Piece {
   text: string
@@ -32,4 +33,4 @@ function placesOf(word: string, text: string) {
 
 /** Those whose name holds the query as it is typed, blanks and all. */
 export const searchOperation = <Named extends { name: string }>(all: readonly Named[], query: string) =>
-  all.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase()))
+  all.filter(({ name }) => holds(name, query))

@@ -90,6 +90,7 @@ const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
 
 function SectionView({ title, hotels }: { title: string; hotels: readonly HotelModel[] }) {
   const navigation = useNavigation()
+  const shown = withoutRemoved(hotels)
   return (
     <section>
       <div class="flex items-center justify-between pt-15 font-bold">
@@ -106,8 +107,8 @@ function SectionView({ title, hotels }: { title: string; hotels: readonly HotelM
         </button>
       </div>
       <div class="scroll-x -mx-15 flex gap-10 px-15 pt-5">
-        {withoutRemoved(hotels).length === 0 && <NoBookmarks />}
-        {withoutRemoved(hotels).map((hotel) => (
+        {shown.length === 0 && <NoBookmarks />}
+        {shown.map((hotel) => (
           <HotelTile key={hotel.id} hotel={hotel} class="h-265 w-180" currency="$" />
         ))}
       </div>

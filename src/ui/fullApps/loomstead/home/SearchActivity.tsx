@@ -4,6 +4,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { holds } from '@/toolkit/texts/holds'
 import SearchIcon from '~icons/ic/round-search'
 import { inAmount } from '../cart/cart'
 import { AmountCard } from '../products/AmountCard'
@@ -109,7 +110,7 @@ function Suggestions({ entrance: { slide } }: { entrance: Entrance }) {
 }
 
 function SearchResults({ words }: { words: string }) {
-  const found = allProducts.filter(({ name }) => name.toLowerCase().includes(words.toLowerCase()))
+  const found = allProducts.filter(({ name }) => holds(name, words))
   if (!found.length) return <EmptyNote>Nothing found</EmptyNote>
   return (
     <div class="space-y-16 pb-16">

@@ -2,6 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { holds } from '@/toolkit/texts/holds'
 import CloseIcon from '~icons/ic/baseline-close'
 import { text } from '../language/texts'
 import { recentNewsList } from '../news/articles'
@@ -15,10 +16,9 @@ export function Search() {
   usePageStatusBar()
   const navigation = useNavigation()
   const typed = useSignal('')
-  const searchResult = useComputed(() => {
-    const wanted = typed.value.toLowerCase()
-    return wanted ? recentNewsList.filter(({ title }) => title.toLowerCase().includes(wanted)) : []
-  })
+  const searchResult = useComputed(() =>
+    typed.value ? recentNewsList.filter(({ title }) => holds(title, typed.value)) : [],
+  )
   const bar = useRef<HTMLElement>(null)
   useEffect(() => bar.current?.querySelector('input')?.focus(), [])
   const open = (news: News) => {

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { holds } from '@/toolkit/texts/holds'
 import ChartIcon from '~icons/ic/baseline-show-chart'
 import { TopSellerDetails } from '../auction/TopSellerDetails'
 import { Artwork } from '../shared/images'
@@ -12,7 +13,7 @@ const pieces = Array.from({ length: 7 }, (_, place) => ({ title: `${collectionTi
 /** `text` is what has been searched for. */
 export function AllCategories({ text = '' }: { text?: string }) {
   const typed = useSignal(text)
-  const found = pieces.filter(({ title }) => title.toLowerCase().includes(typed.value.trim().toLowerCase()))
+  const found = pieces.filter(({ title }) => holds(title, typed.value.trim()))
   return (
     <MarketPage
       title="All Categories"

@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { holds } from '@/toolkit/texts/holds'
 import FilterIcon from '~icons/ic/baseline-tune'
 import { Eth, SellerAvatar } from '../shared/images'
 import { sellers } from '../shared/names'
@@ -10,7 +11,7 @@ import { bottomDialogFilter, type Filter } from './bottomDialogFilter'
 export function FilterResult() {
   const navigation = useNavigation()
   const text = useSignal('')
-  const found = sellers.filter(({ handle }) => handle.includes(text.value.trim().toLowerCase()))
+  const found = sellers.filter(({ handle }) => holds(handle, text.value.trim()))
   const filter: Filter = { category: useSignal(0), chain: useSignal(0), period: useSignal(0) }
   return (
     <TabPage

@@ -19,6 +19,6 @@ export const SearchBox = ({ text, onSearch }: SearchBoxProps) => (
     }}
     leading={<SearchIcon class="me-2 text-24 text-on-secondary" />}
     class="card h-[7dvh] min-h-44 ps-20 pe-10"
-    inputClass="text-16 text-secondary placeholder:text-secondary/60 [&::-webkit-search-cancel-button]:hidden"
+    inputClass="text-16 text-secondary placeholder:text-secondary/60"
   />
 )

@@ -59,7 +59,7 @@ export function SearchField({ text = '', onSearch }: SearchFieldProps) {
       onSubmit={search}
       leading={icon}
       class={BOX}
-      inputClass="text-16 placeholder:text-[#6b7080] [&::-webkit-search-cancel-button]:hidden"
+      inputClass="text-16 placeholder:text-[#6b7080]"
     />
   )
 }

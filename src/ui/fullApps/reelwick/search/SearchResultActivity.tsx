@@ -1,5 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { holds } from '@/toolkit/texts/holds'
 import { type Film, posters, stills } from '../movies/films'
 import { ListedMovie } from '../movies/MovieList'
 import { filmColumns } from '../movies/MovieRow'
@@ -55,7 +56,6 @@ function FoundFilm({ film }: { film: Film }) {
 const films: readonly Film[] = [...Object.values(posters), ...Object.values(stills)]
 
 function findFilms(text: string) {
-  const typed = text.toLowerCase()
-  const isGenre = TYPES.some((genre) => genre.toLowerCase() === typed)
-  return films.filter(({ name }) => isGenre || name.toLowerCase().includes(typed))
+  const isGenre = TYPES.some((genre) => genre.toLowerCase() === text.toLowerCase())
+  return films.filter(({ name }) => isGenre || holds(name, text))
 }

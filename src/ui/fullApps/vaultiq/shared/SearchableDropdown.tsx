@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
+import { holds } from '@/toolkit/texts/holds'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 import ClearIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
@@ -59,10 +60,7 @@ function DropdownDialog<Item extends { name: string }>({
 }: Pick<SearchableDropdownProps<Item>, 'items' | 'children'>) {
   const navigation = useNavigation()
   const search = useSignal('')
-  const shown = useComputed(() => {
-    const wanted = search.value.toLowerCase()
-    return items.filter(({ name }) => name.toLowerCase().includes(wanted))
-  })
+  const shown = useComputed(() => items.filter(({ name }) => holds(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
   return (

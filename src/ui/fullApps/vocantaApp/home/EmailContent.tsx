@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
+import { holds } from '@/toolkit/texts/holds'
 import SearchIcon from '~icons/ic/baseline-search'
 import EditLocationIcon from '~icons/ic/outline-edit-location'
 import { RoundPicture } from '../shared/RoundPicture'
@@ -43,8 +44,8 @@ const groups = [
 
 export function EmailContent() {
   const search = useSignal('')
-  const typed = search.value.trim().toLowerCase()
-  const has = ({ sender, text }: Message) => `${sender} ${text}`.toLowerCase().includes(typed)
+  const typed = search.value.trim()
+  const has = ({ sender, text }: Message) => holds(`${sender} ${text}`, typed)
   const found = groups.filter(({ messages }) => messages.some(has))
   return (
     <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">

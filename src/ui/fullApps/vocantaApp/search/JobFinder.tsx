@@ -3,6 +3,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { holds } from '@/toolkit/texts/holds'
 import CloseIcon from '~icons/ic/baseline-close'
 import FilterIcon from '~icons/ic/outline-settings-input-component'
 import { Detail_page } from '../apply/Detail_page'
@@ -30,8 +31,8 @@ const popular: readonly Job[] = [
 /** Until something is typed, it shows the first few of many designers. */
 export function JobFinder() {
   const text = useSignal('')
-  const typed = text.value.trim().toLowerCase()
-  const fits = (job: Job) => `${job.title} ${job.companyName} ${job.location}`.toLowerCase().includes(typed)
+  const typed = text.value.trim()
+  const fits = (job: Job) => holds(`${job.title} ${job.companyName} ${job.location}`, typed)
   const found = typed ? [...jobs, ...results].filter(fits) : results
   return (
     <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
