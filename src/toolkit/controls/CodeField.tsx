@@ -31,11 +31,13 @@ export function CodeField({
   const input = useRef<HTMLInputElement>(null)
   /** The slot that was gone to; else it is the first empty one. */
   const chosen = useSignal<number | undefined>(undefined)
+  /** What is typed takes the place of that slot's digit; after a deletion it goes in before the one that slid there. */
+  const typing = useSignal<'over' | 'before'>('over')
   const current = Math.min(chosen.value ?? length, code.value.length)
-  const goTo = (slot: number) => {
+  const goTo = (slot: number, how: typeof typing.value = 'over') => {
     chosen.value = Math.max(0, slot)
-    // The digit in it is selected: what is typed takes its place.
-    input.current?.setSelectionRange(chosen.value, chosen.value + 1)
+    typing.value = how
+    input.current?.setSelectionRange(chosen.value, chosen.value + (how === 'over' ? 1 : 0))
   }
   const fill = (text: string) => {
     code.value = digits(text).slice(0, length)
@@ -49,10 +51,12 @@ export function CodeField({
     const typedTo = digits(field.value.slice(0, field.selectionStart ?? length)).length
     const text = digits(field.value)
     if (typedTo >= length || text.length > length) return fill(text)
+    const deleted = text.length < code.value.length
     code.value = text
     field.value = text
     onCode?.(text)
-    goTo(typedTo)
+    if (text.length === length) goTo(typedTo)
+    else goTo(typedTo, deleted ? 'before' : typing.value)
   }
   useEffect(() => listenForSmsCode(fill), [])
   return (
@@ -90,9 +94,8 @@ export function CodeField({
           class={`relative flex h-36 w-0 grow items-center justify-center text-20 text-black group-focus-within:data-[current=true]:before:content-none ${slotClass}`}
         >
           {slot === current && (
-            // The caret, or the mark on a digit that is about to be replaced.
             <span
-              class={`absolute hidden bg-current group-focus-within:block ${code.value[slot] ? 'inset-0 rounded-[inherit] opacity-15' : 'h-20 w-1'}`}
+              class={`absolute hidden bg-current group-focus-within:block ${CARETS[code.value[slot] ? typing.value : 'empty']}`}
             />
           )}
           {code.value[slot] && (
@@ -104,6 +107,13 @@ export function CodeField({
       ))}
     </label>
   )
+}
+
+/** A digit that is about to be replaced is marked as a whole. */
+const CARETS = {
+  empty: 'h-20 w-1',
+  before: 'mr-[0.9em] h-20 w-1',
+  over: 'inset-0 rounded-[inherit] opacity-15',
 }
 
 /** The slot nearest to `x`, of those that can be gone to. */

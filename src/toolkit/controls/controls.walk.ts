@@ -69,6 +69,12 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await expect(phone.page.locator('[data-current=true] > :first-child')).toBeVisible()
   await phone.page.keyboard.type('1')
   await phone.sees('Code: 981654')
+  // What is typed after deleting fills the gap, and leaves the digits behind it alone.
+  await phone.page.keyboard.press('Backspace')
+  await phone.page.keyboard.type('7')
+  await phone.sees('Code: 981754')
+  for (const key of ['Backspace', 'Backspace', '6', '3']) await phone.page.keyboard.press(key)
+  await phone.sees('Code: 981634')
   await phone.page.keyboard.press('End')
   for (const _ of [1, 2]) await phone.page.keyboard.press('Backspace')
   await phone.sees('Code: 9816')
