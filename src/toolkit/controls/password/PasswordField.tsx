@@ -11,6 +11,8 @@ export interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'
   /** Draws the eye that shows the text and hides it again. */
   eye?: (hides: boolean) => ComponentChild
   eyeClass?: string
+  /** Called with each tap on the eye. */
+  onEye?: () => void
 }
 
 /** A field whose text is hidden until its eye is tapped. */
@@ -18,6 +20,7 @@ export function PasswordField({
   eye,
   eyeClass = '-me-12 text-black/54',
   mark = '•',
+  onEye,
   ...props
 }: PasswordFieldProps) {
   const own = useSignal(true)
@@ -32,6 +35,7 @@ export function PasswordField({
           class={eyeClass}
           onTap={() => {
             hides.value = !hides.value
+            onEye?.()
           }}
         >
           {eye ? eye(hides.value) : hides.value ? <EyeIcon /> : <StruckEyeIcon />}
