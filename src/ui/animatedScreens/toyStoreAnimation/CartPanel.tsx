@@ -13,7 +13,7 @@ function pulledState(speed: number): HomeState | undefined {
   if (speed > 0.75) return 'normal'
 }
 
-/** A bar at the bottom; pulled up or tapped it becomes the list of what is in the cart. */
+/** A bar at the bottom; pulled up it becomes the list of what is in the cart. */
 export function CartPanel({ toyController }: { toyController: ToyController }) {
   const element = useRef<HTMLElement>(null)
   useDrag(element, {
@@ -68,12 +68,6 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
           {toyController.totalCartItems}
         </output>
       </div>
-      <button
-        type="button"
-        aria-label="Open the cart"
-        class="absolute inset-0"
-        onClick={() => toyController.changeHomeState('cart')}
-      />
     </div>
   )
 }
@@ -124,7 +118,6 @@ function CartList({ items }: { items: readonly ToyItem[] }) {
           </li>
         ))}
       </ul>
-      {items.length === 0 && <p class="py-6">Your cart is empty</p>}
       <ActionButton label="Checkout" />
     </div>
   )

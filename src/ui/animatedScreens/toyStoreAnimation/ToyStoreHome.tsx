@@ -4,7 +4,6 @@ import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useWait } from '@/toolkit/motion/wait'
-import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { CartPanel } from './CartPanel'
@@ -18,18 +17,12 @@ export function ToyStoreHome() {
   useStatusBar('dark')
   const toyController = useModel(ToyController)
   const selectedIndex = useSignal(0)
-  const closeCart = () => {
-    toyController.changeHomeState('normal')
-    return false
-  }
   return (
-    <BackGuard active={toyController.homeState.value === 'cart'} onBack={closeCart}>
-      <main class="relative size-full overflow-clip">
-        <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
-        <CategoryStrip selectedIndex={selectedIndex} />
-        <CartPanel toyController={toyController} />
-      </main>
-    </BackGuard>
+    <main class="relative size-full overflow-clip">
+      <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
+      <CategoryStrip selectedIndex={selectedIndex} />
+      <CartPanel toyController={toyController} />
+    </main>
   )
 }
 

@@ -36,8 +36,9 @@ test('toys fly from their shelves into the cart, which a pull opens and a flick 
   await phone.swipe([200, 500], [200, 700], { steps: 1 })
   await phone.misses('Checkout')
 
-  await phone.tap('Open the cart')
+  await phone.swipe([200, 880], [200, 800])
+  await phone.wait(500)
   await phone.sees('Checkout')
   await phone.back()
-  await phone.misses('Checkout')
+  await phone.expectPages(1)
 })
