@@ -48,7 +48,13 @@ test('from the row over the details to the story, and back step by step', async 
   await phone.tap('Reviews')
   await expect(phone.find('Reviews')).toHaveAttribute('aria-pressed', 'true')
 
+  const opened = clips(phone).last()
+  await opened.evaluate((clip: HTMLVideoElement) => {
+    clip.pause()
+    clip.currentTime = clip.duration - 0.1
+  })
   await tapOpened(phone)
+  await expect(opened, 'the story begins at its start').toHaveJSProperty('currentTime', 0)
   await phone.misses('Borivali, Mumbai')
   for (const place of ['Delhi Park', 'Bhuj Park', 'Mumbai Park', 'Delhi Park']) {
     await tapOpened(phone)
