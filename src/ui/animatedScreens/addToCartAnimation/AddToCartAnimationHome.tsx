@@ -54,9 +54,9 @@ function SearchAndMeal() {
         value={search}
         hint="Search"
         type="email"
-        leading={<SearchIcon class="shrink-0 text-20 text-[#757575]" />}
+        leading={<SearchIcon class="shrink-0 text-20 text-grey" />}
         class="h-[4dvh] min-h-30 w-[58vw] rounded-full border border-black/20 px-10"
-        inputClass="text-14 placeholder:text-[#757575]"
+        inputClass="text-14 placeholder:text-grey"
       />
       <DropDown
         choices={meals}
@@ -71,6 +71,6 @@ function SearchAndMeal() {
 const DragHint = () => (
   <div class="flex h-[10dvh] flex-col items-center bg-background pt-[min(20px,2.2dvh)]">
     <UpIcon class="shrink-0 animate-[bob_500ms_linear_infinite_alternate] text-30 text-(--blue)" />
-    <p class="text-12/14 text-[#757575]">Long press then drag the card add food to a bag</p>
+    <p class="text-12/14 text-grey">Long press then drag the card add food to a bag</p>
   </div>
 )

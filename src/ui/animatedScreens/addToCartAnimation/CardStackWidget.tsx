@@ -94,7 +94,7 @@ function Card({ item, settled, data }: CardProps) {
         draggable={false}
       />
       <div class="flex items-center gap-8">
-        <p class="line-clamp-2 flex-7 text-14/18 text-[#757575]">{item.description}</p>
+        <p class="line-clamp-2 flex-7 text-14/18 text-grey">{item.description}</p>
         <SourButton class="min-h-30 min-w-70 flex-3 text-14" />
       </div>
     </article>

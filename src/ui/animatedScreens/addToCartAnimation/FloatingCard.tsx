@@ -22,7 +22,7 @@ export function FloatingCard({ data }: { data: AddToCartData }) {
     >
       <NameAndPrice item={item} class="text-16/20" />
       <img src={item.image} alt="" class="h-[30dvh] min-h-0 shrink rounded-10 object-cover" decoding="sync" />
-      <p class="text-14/18 text-[#757575]">{item.description}</p>
+      <p class="text-14/18 text-grey">{item.description}</p>
       <SourButton class="min-h-20 mt-auto min-w-40 self-end px-8 text-12" />
     </div>
   )

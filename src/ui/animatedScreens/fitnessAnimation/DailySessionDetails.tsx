@@ -28,7 +28,7 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
           <div class="absolute inset-0 bg-linear-to-b from-transparent via-black/35 to-black/90" />
         </div>
         <div class="start-[7.5vw] top-[min(22.5dvh,32.5dvh-62px)]" style={title}>
-          <p class="text-16/20 text-[#bdbdbd]">{exercise.title}</p>
+          <p class="text-16/20 text-grey/80">{exercise.title}</p>
           <h1 class="text-26/32 font-medium">{exercise.subTitle}</h1>
         </div>
         <dl

@@ -42,7 +42,7 @@ function DailyLesson({ session }: { session: DailySession }) {
           class="absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent px-20 pt-60 pb-20 will-change-[opacity]"
           style={captions}
         >
-          <span class="block text-16/20 text-[#bdbdbd]">{dailyExercise.title}</span>
+          <span class="block text-16/20 text-grey/80">{dailyExercise.title}</span>
           <span class="block text-26/32 font-medium">{dailyExercise.subTitle}</span>
         </span>
       </button>
@@ -58,7 +58,7 @@ function DailyLesson({ session }: { session: DailySession }) {
 
 const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () => void }) => (
   <article class="relative">
-    <p class="px-20 pt-10 text-14/18 text-[#bdbdbd]">
+    <p class="px-20 pt-10 text-14/18 text-grey/80">
       <bdi>{exercise.time}</bdi>
     </p>
     <div class="relative -top-10">

@@ -28,12 +28,7 @@ const VideoDetailsContainer = ({ recipe }: { recipe: Recipe }) => (
       <img src="assets/images/animatedScreens/recipeAnimation/favorite.svg" alt="" />
     </span>
     <h2 class="flex items-center gap-10 text-16/19 text-(--name)">
-      <span
-        class="accent flex size-40 shrink-0 items-center justify-center rounded-full font-medium text-white"
-        aria-hidden="true"
-      >
-        {recipe.name[0]}
-      </span>
+      <span class="size-40 shrink-0 rounded-full bg-primary-container/40" />
       <span class="line-clamp-2">{recipe.name}</span>
     </h2>
     <p dir="auto" class="my-[2.5dvh] line-clamp-4 rtl:text-right">

@@ -116,12 +116,10 @@ function ProductDetails({ product, controller }: { product: Product; controller:
       style={style}
     >
       <h1 class="w-max translate-x-[calc(var(--name)*var(--outside))] text-26/30">{product.name}</h1>
-      <p class="mt-10 w-max translate-x-[calc(var(--brand)*var(--outside))] text-[#757575]">
-        {product.brand}
-      </p>
+      <p class="mt-10 w-max translate-x-[calc(var(--brand)*var(--outside))] text-grey">{product.brand}</p>
       <button
         type="button"
-        class="mt-30 h-36 w-118 origin-bottom translate-y-(--jump) scale-(--buy) rounded-21 border border-(--accent) text-center font-medium text-[#a85f00]"
+        class="mt-30 h-36 w-118 origin-bottom translate-y-(--jump) scale-(--buy) rounded-21 border border-(--accent) text-center text-(--accent)"
       >
         Buy Now
       </button>

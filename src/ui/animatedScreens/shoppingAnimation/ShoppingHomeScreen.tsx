@@ -119,9 +119,7 @@ function ProductTile({ product }: { product: Product }) {
           class="h-[72.5%] w-full rounded-t-15 object-cover object-[50%_12%]"
           data-shared={product.image}
         />
-        <span class="mt-[2.7cqh] block truncate px-8 text-15/18 font-medium text-[#757575]">
-          {product.name}
-        </span>
+        <span class="mt-[2.7cqh] block truncate px-8 text-15/18 font-medium text-grey">{product.name}</span>
         <span class="mt-[1.2cqh] block px-8 text-13/15 font-bold text-black">
           <bdi>$ {product.price}</bdi>
         </span>
@@ -166,7 +164,7 @@ const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
         key={title}
         type="button"
         aria-current={index === currentIndex.value}
-        class="relative w-[29%] cursor-pointer text-center text-16 text-black aria-[current=true]:font-medium"
+        class="relative w-[29%] cursor-pointer text-center text-16 text-black transition-colors duration-300 ease-in-out aria-[current=true]:text-white"
         onClick={() => onTap(index)}
       >
         {title}

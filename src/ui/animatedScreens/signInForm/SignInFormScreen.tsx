@@ -43,7 +43,7 @@ const MainContainer = ({ inert }: { inert: boolean }) => (
         <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
         <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
       </div>
-      <p class="my-15 text-end text-[#757575] short:my-10">Forgot your Password?</p>
+      <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
       <LogInButton />
     </div>
     <div class="mt-15 flex justify-center short:mt-0 flat:self-end flat:justify-start">

@@ -41,7 +41,7 @@ export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
 const LocationAndRating = ({ travel }: { travel: Travel }) => (
   <>
     <h1 class="text-20/24 font-medium">{travel.place.value.location}</h1>
-    <p class="mt-10 flex items-center flat:mt-4 gap-5 font-medium text-[#757575]">
+    <p class="mt-10 flex items-center flat:mt-4 gap-5 font-medium text-grey">
       <StarIcon class="text-24 text-(--star)" />
       {travel.place.value.rating}
     </p>
@@ -58,7 +58,7 @@ function PlaceDetailsMenu() {
           key={entry}
           type="button"
           aria-pressed={currentSelectedIndex.value === index}
-          class="-my-12 py-12 text-[#757575] aria-pressed:font-medium aria-pressed:text-black"
+          class="-my-12 py-12 text-grey aria-pressed:font-medium aria-pressed:text-black"
           onClick={() => {
             currentSelectedIndex.value = index
           }}
@@ -77,7 +77,7 @@ function TripFigures({ travel }: { travel: Travel }) {
       {Object.entries({ Duration: duration, Distance: distance, Temperature: temperature }).map(
         ([caption, value]) => (
           <div key={caption} class="flex flex-col-reverse">
-            <dt class="text-14/17 text-[#757575]">{caption}</dt>
+            <dt class="text-14/17 text-grey">{caption}</dt>
             <dd class="font-bold">
               <bdi>{value}</bdi>
             </dd>
