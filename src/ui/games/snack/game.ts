@@ -13,8 +13,6 @@ export const Snack = createModel(() => {
   const game = signal(newGame(grid, secureRandom))
   const started = signal(false)
   const playing = computed(() => started.value && !game.value.gameOver)
-  /** Yet to be made, one a move: two quick ones would else fold the snake back on itself. */
-  let turns: readonly SnackDirection[] = []
 
   const { wait, end } = createWait()
   effect(() => end)
@@ -24,20 +22,16 @@ export const Snack = createModel(() => {
   effect(() => {
     if (!playing.value) return
     return eachStep(MOVE_MS, () => {
-      const [next = game.peek().snackDirection, ...later] = turns
-      turns = later
-      game.value = move(turn(game.peek(), next), secureRandom)
+      game.value = move(game.peek(), secureRandom)
     })
   })
 
   return {
     game,
     turnTo(direction: SnackDirection) {
-      const last = turns.at(-1) ?? game.peek().snackDirection
-      if (direction !== last) turns = [...turns.slice(0, 1), direction]
+      game.value = turn(game.peek(), direction)
     },
     reStart() {
-      turns = []
       game.value = newGame(grid, secureRandom)
     },
   }

@@ -42,8 +42,10 @@ describe('a move', () => {
   })
 })
 
-test('the snake never turns straight round', () => {
+test('the snake never turns straight round, but two turns before one move fold it back', () => {
   const down = game([11, 6, 1], 'down')
   expect(turn(down, 'up').snackDirection).toBe('down')
-  expect(turn(down, 'left').snackDirection).toBe('left')
+  const folded = turn(turn(down, 'left'), 'up')
+  expect(folded.snackDirection).toBe('up')
+  expect(step(folded).gameOver).toBe(true)
 })
