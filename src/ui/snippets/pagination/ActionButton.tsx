@@ -3,35 +3,21 @@ interface ActionButtonProps {
   label: string
   icon: string
   onTap: () => void
-  /** There is no further page that way. */
-  disabled: boolean
   /** Size of the touch area. */
   class?: string
   /** Size of the icon. */
   iconClass: string
 }
 
-export function ActionButton({
-  label,
-  icon,
-  onTap,
-  disabled,
-  class: className = '',
-  iconClass,
-}: ActionButtonProps) {
+export function ActionButton({ label, icon, onTap, class: className = '', iconClass }: ActionButtonProps) {
   return (
     <button
       type="button"
       aria-label={label}
-      disabled={disabled}
       class={`dims flex items-center justify-center ${className}`}
       onClick={onTap}
     >
-      <img
-        src={`assets/images/pagination/${icon}.svg`}
-        alt=""
-        class={`in-disabled:opacity-25 rtl:-scale-x-100 ${iconClass}`}
-      />
+      <img src={`assets/images/pagination/${icon}.svg`} alt="" class={`rtl:-scale-x-100 ${iconClass}`} />
     </button>
   )
 }

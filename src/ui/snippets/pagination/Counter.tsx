@@ -17,8 +17,7 @@ export function Counter({ count, currentIndex, onTap }: CounterProps) {
         icon="ic_previous"
         class={round}
         iconClass="size-20"
-        disabled={currentIndex === 0}
-        onTap={() => onTap(currentIndex - 1)}
+        onTap={() => currentIndex > 0 && onTap(currentIndex - 1)}
       />
       <span class="text-20">{page}</span>
       <ActionButton
@@ -26,8 +25,7 @@ export function Counter({ count, currentIndex, onTap }: CounterProps) {
         icon="ic_next"
         class={round}
         iconClass="size-20"
-        disabled={currentIndex === count - 1}
-        onTap={() => onTap(currentIndex + 1)}
+        onTap={() => currentIndex < count - 1 && onTap(currentIndex + 1)}
       />
       <div class={`flex h-70 items-center rounded-7 bg-background px-20 ${boxShadow}`}>
         <span class="text-25">{page}</span>

@@ -16,16 +16,17 @@ export function PageTurner({
   onTap,
   mark,
 }: PageTurnerProps & { mark: (index: number) => ComponentChild }) {
-  const back = { iconClass: 'size-15', disabled: currentIndex === 0 }
-  const on = { iconClass: 'size-15', disabled: currentIndex === count - 1 }
+  const step = (index: number) => () => {
+    if (index >= 0 && index < count) onTap(index)
+  }
   return (
     <nav class={`flex h-60 rounded-7 bg-background *:grow ${boxShadow}`}>
-      <ActionButton {...back} label="First page" icon="ic_first" onTap={() => onTap(0)} />
+      <ActionButton label="First page" icon="ic_first" iconClass="size-15" onTap={step(0)} />
       <ActionButton
-        {...back}
         label="Previous page"
         icon="ic_previous"
-        onTap={() => onTap(currentIndex - 1)}
+        iconClass="size-15"
+        onTap={step(currentIndex - 1)}
       />
       {Array.from({ length: count }, (_, index) => (
         <button
@@ -34,13 +35,13 @@ export function PageTurner({
           aria-label={`Page ${index + 1}`}
           aria-current={index === currentIndex}
           class="group flex cursor-pointer items-center justify-center font-semibold text-secondary transition-colors aria-[current=true]:text-primary"
-          onClick={() => onTap(index)}
+          onClick={step(index)}
         >
           {mark(index)}
         </button>
       ))}
-      <ActionButton {...on} label="Next page" icon="ic_next" onTap={() => onTap(currentIndex + 1)} />
-      <ActionButton {...on} label="Last page" icon="ic_last" onTap={() => onTap(count - 1)} />
+      <ActionButton label="Next page" icon="ic_next" iconClass="size-15" onTap={step(currentIndex + 1)} />
+      <ActionButton label="Last page" icon="ic_last" iconClass="size-15" onTap={step(count - 1)} />
     </nav>
   )
 }

@@ -17,7 +17,8 @@ test('buttons, dots, numbers, swipes and the field all turn the same pages', asy
   await phone.open('/fullApps/pagination')
   await phone.wait(500)
   await isOn(phone, 1, 0)
-  for (const place of [0, 1, 2]) await expect(phone.find('Previous page', place)).toBeDisabled()
+  for (const place of [0, 1, 2]) await phone.tap('Previous page', place)
+  await isOn(phone, 1, 0)
 
   await phone.swipe([350, 200], [80, 200])
   await phone.wait(500)
@@ -28,7 +29,8 @@ test('buttons, dots, numbers, swipes and the field all turn the same pages', asy
   await isOn(phone, 3, 6)
   await phone.tap('Last page')
   await isOn(phone, 5, 8)
-  for (const place of [0, 1, 2]) await expect(phone.find('Next page', place)).toBeDisabled()
+  for (const place of [0, 1, 2]) await phone.tap('Next page', place)
+  await isOn(phone, 5, 8)
 
   const go = phone.top.getByRole('button', { name: 'Go to page' })
   const field = phone.top.getByRole('textbox')
