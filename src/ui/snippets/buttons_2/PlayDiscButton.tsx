@@ -10,7 +10,7 @@ export function PlayDiscButton(props: { children: ComponentChildren; onToggle: (
     <button
       type="button"
       aria-pressed={playing}
-      class="ink flex items-center gap-8 rounded-4 p-8 text-18 text-[#6f7277]"
+      class="ink flex items-center gap-8 rounded-4 p-8 text-18 text-[#a8aaad]"
       onClick={() => {
         playing.value = !playing.value
         props.onToggle()

@@ -5,9 +5,9 @@ export function UnderlinedSearchBar() {
   return (
     <Field
       hint="Type Keyword..."
-      trailing={<SearchIcon class="text-28" />}
-      class="mx-[3vw] h-[8dvh] min-h-51 border-b border-current pe-12 text-[color-mix(in_srgb,var(--primary)_45%,white)]"
-      inputClass="text-20 text-white caret-white/70 placeholder:text-[color-mix(in_srgb,var(--primary)_45%,white)]"
+      trailing={<SearchIcon class="text-28 text-primary" />}
+      class="mx-[3vw] h-[8dvh] min-h-51 border-b border-primary pe-12"
+      inputClass="text-20 text-white caret-white/70 placeholder:text-primary"
     />
   )
 }
