@@ -58,8 +58,8 @@ const MusicPlayerContainer = ({ player }: { player: Player }) => (
       <p class="truncate text-18/21 font-semibold">Tidelines</p>
       <p class="mt-7.5 truncate text-12/14 text-on-secondary">Open Water</p>
     </div>
-    <div class="flex size-50 shrink-0 items-center justify-center rounded-full bg-surface">
-      <img src="assets/images/animatedScreens/musicAnimation/pause.svg" alt="" />
+    <div class="flex size-50 shrink-0 items-center justify-center rounded-full bg-surface flat:size-32">
+      <img src="assets/images/animatedScreens/musicAnimation/pause.svg" alt="" class="flat:scale-75" />
     </div>
   </footer>
 )
