@@ -6,6 +6,7 @@ import { defineConfig } from 'vitest/config'
 import packageFile from './package.json' with { type: 'json' }
 import { contentPolicy } from './src/app/contentPolicy.ts'
 import { firstScreen } from './src/app/firstScreen/plugin.ts'
+import { licenses } from './src/app/licenses/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
 /** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
@@ -40,7 +41,7 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     tailwindcss(),
     glyphs(),
-    mode !== 'toolkit' && [compiledAhead, firstScreen([glyphs()]), offline()],
+    mode !== 'toolkit' && [compiledAhead, firstScreen([glyphs()]), licenses(), offline()],
     contentPolicy(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
