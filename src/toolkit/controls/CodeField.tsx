@@ -10,15 +10,18 @@ interface CodeFieldProps {
   /** Told of every change; the code of a text message arrives here by itself. */
   onCode?: (code: string) => void
   class?: string
-  /** One slot, with its line or box; `data-[current=true]:` names the one to be filled next, `data-[filled=true]:` those before it. */
+  /**
+   * One slot, with its line or box; `data-[current=true]:` names the one to be filled next, `data-[filled=true]:` those
+   * before it. A hint in the empty ones: `data-[filled=false]:before:content-['0']`.
+   */
   slotClass?: string
   /** Of a digit; an animation plays as it comes in. */
   digitClass?: string
 }
 
 /**
- * A one-time code, a slot for each digit; a tap on a digit lets another take its place. Once the last slot is filled, the
- * focus goes on to what follows, mostly the button.
+ * A one-time code, a slot for each digit; a tap on a digit lets another take its place, and a pasted code takes that of
+ * all. Once the last slot is filled, the focus goes on to what follows, mostly the button.
  */
 export function CodeField({
   code,

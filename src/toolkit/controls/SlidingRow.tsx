@@ -27,7 +27,10 @@ interface SlidingRowProps {
 /** px that a keyboard's user sees of the removal before pressing it. */
 const PEEK = 72
 
-/** A row of a list that a finger slides aside: to its actions, or out of the list. Give it a `key`. */
+/**
+ * A row of a list that a finger slides aside: to its actions, or out of the list, where its gap closes. Give it a `key`.
+ * It is opaque, and cut at its own sides: keep the margins inside.
+ */
 export function SlidingRow({
   children,
   start,

@@ -26,7 +26,8 @@ const SLIVER = 0.01
 
 /**
  * A picture to look at closely: two fingers or a double tap, then a finger moves it; the mouse's wheel and the keys
- * + and - do the same. In a `Pager`, a finger that can't move it further turns the page.
+ * + and - do the same. It fills its box and takes every finger in it, so no page scrolls there; in a `Pager`, a finger
+ * that can't move it further turns the page.
  */
 export function Zoom({ children, label = 'Picture to zoom', class: className = 'size-full' }: ZoomProps) {
   const box = useRef<HTMLElement>(null)
