@@ -33,7 +33,11 @@ export default defineConfig({
         baseURL: process.env.WALK_ADDRESS ?? APP,
         browserName: 'firefox',
         channel: 'moz-firefox',
-        launchOptions: { executablePath: 'scripts/firefox.mjs' },
+        launchOptions: {
+          executablePath: 'scripts/firefox.mjs',
+          // Without a window it has no pointer of its own; 6 is a fine one that hovers.
+          firefoxUserPrefs: { 'ui.primaryPointerCapabilities': 6, 'ui.allPointerCapabilities': 6 },
+        },
         // It can't play a phone, only be as small as one.
         isMobile: false,
         hasTouch: false,

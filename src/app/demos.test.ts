@@ -4,6 +4,7 @@ import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/ca
 import { demos, linkedPictures, pictureFolders } from './demos'
 import { nameOf } from './nameOf'
 
+const cards = [...fullApps, ...animatedScreens, ...snippets, ...games]
 const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
 
 /** All code of a demo, or its styles. */
@@ -21,6 +22,12 @@ test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (r
   expect([name, pictureFolders[route]]).toEqual(
     expect.arrayContaining([...folders].map(([, folder]) => folder)),
   )
+})
+
+/** A walk that was copied from another demo passes without having seen its own. */
+test('every card of the catalogue has a walk that opens its demo', () => {
+  const unwalked = cards.filter(({ route }) => !textOf(nameOf(route), /\.walk\.ts$/).includes(`'${route}'`))
+  expect(unwalked.map(({ route }) => route)).toEqual([])
 })
 
 test('what a demo leads to in another one is kept with it', () => {
@@ -43,6 +50,5 @@ test('a demo is opened by the one view that its first file exports', () => {
 })
 
 test('every card of the catalogue opens its demo', () => {
-  const cards = [...fullApps, ...animatedScreens, ...snippets, ...games]
   expect(Object.keys(demos)).toEqual(expect.arrayContaining(cards.map(({ route }) => route)))
 })

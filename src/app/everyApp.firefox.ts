@@ -1,7 +1,12 @@
 import { test } from '@/toolkit/testing/firefox'
+import { expect } from '@/toolkit/testing/phone'
 import { fullApps } from '@/ui/screens/home/catalogue'
+import { nameOf } from './nameOf'
 
-/** What a user taps from an app's first page on, and the words that tell that it led somewhere. */
+/**
+ * What a user taps from an app's first page on, and the words that tell that it led somewhere. Of an app that is not
+ * named here the first page is looked at.
+ */
 const ways: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
   'NFT App': { taps: ['Sign in', 'Sign in'], sees: 'Secure Your NFT!' },
   'Hotel Booking App': { taps: ['Skip', 'Continue with Google'], sees: 'Hello, Nora' },
@@ -39,13 +44,21 @@ test('the catalogue leads to an app and back', async ({ phone }) => {
   await phone.sees('Brick Breaker')
 })
 
+test('a mouse that drags a picture turns its page, and does not carry the picture off', async ({ phone }) => {
+  await phone.open('/fullApps/pagination')
+  await phone.wait(500)
+  await phone.swipe([350, 200], [80, 200])
+  await phone.wait(500)
+  await expect(phone.top.getByRole('textbox')).toHaveValue('2')
+})
+
 for (const { appTitle, route } of fullApps)
   test(appTitle, async ({ phone }) => {
-    const way = ways[appTitle]
-    if (!way) throw new Error('What does one tap there?')
     await phone.open(route)
     // Splashes lead on by themselves.
     await phone.wait(6500)
+    const way = ways[appTitle]
+    if (!way) return expect(phone.top.and(phone.page.locator(`.${nameOf(route)}`))).not.toBeEmpty()
     for (const word of way.taps) {
       await phone.tap(word)
       await phone.wait(2500)

@@ -17,6 +17,13 @@ class FirefoxPhone extends Phone {
       expect(await this.page.locator('[data-loading]').count()).toBe(0)
     }).toPass({ intervals: [10], timeout: 20_000 })
   }
+
+  override async swipe(from: [x: number, y: number], to: [x: number, y: number], { steps = 8 } = {}) {
+    await this.page.mouse.move(...from)
+    await this.page.mouse.down()
+    await this.page.mouse.move(...to, { steps })
+    await this.page.mouse.up()
+  }
 }
 
 /** Nothing may go wrong meanwhile: no error, also none that only the console tells of, no picture and no clip. */
