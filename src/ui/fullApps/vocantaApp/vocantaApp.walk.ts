@@ -82,8 +82,8 @@ test('the drawer waits under the profile, and tabs keep what was done in them', 
   // From the edge, also over a strip that scrolls.
   await phone.swipe([8, 540], [300, 540])
   await phone.wait(400)
-  await phone.go('Logout')
-  await phone.sees('Welcome Back')
+  await phone.sees('Go Premium')
+  await phone.back()
   await phone.back()
   await phone.sees('NFT App')
 })
@@ -93,7 +93,7 @@ test('an application for the job that was tapped: one choice for both rows, an u
 }) => {
   await phone.begin(JOBS, 'HomePage')
   await phone.wait(2000)
-  await phone.go(phone.top.getByRole('button', { name: 'Android Developer' }).first())
+  await phone.go(phone.top.getByRole('button', { name: 'Android Developer' }))
   await phone.tap('Reqruiments')
   await expect(phone.top.getByText(/^Charge expenses/)).toBeVisible()
   await phone.go('Apply Now')
@@ -120,8 +120,6 @@ test('an application for the job that was tapped: one choice for both rows, an u
   await phone.wait(1000)
   await phone.go('Browse Jobs ')
   await phone.sees('293 Jobs Found')
-  await phone.type('UX Designer', 'beats')
-  await phone.sees('1 Job Found')
   await phone.back()
   await phone.go('Track')
   await phone.sees('Android Developer', 'Reviewed by Facebook team')

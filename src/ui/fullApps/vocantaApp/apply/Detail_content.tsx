@@ -131,7 +131,7 @@ function CoverLetter() {
           hint="Write a cover letter..."
           lines={4}
           class="flex p-10"
-          inputClass="text-16 placeholder:text-secondary/50"
+          inputClass="text-16 placeholder:text-secondary/40"
         />
       </div>
       <button

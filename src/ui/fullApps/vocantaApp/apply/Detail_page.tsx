@@ -1,10 +1,9 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { Bookmark, isKept, toggleBookmark } from '../shared/Bookmark'
+import BookmarkIcon from '~icons/ic/outline-bookmark-border'
 import { ShowUp } from '../shared/entrances'
-import { dollars, type Job, jobTags } from '../shared/jobs'
+import { type Job, jobTags } from '../shared/jobs'
 import { RoundPicture } from '../shared/RoundPicture'
 import { Detail_content } from './Detail_content'
 import { description, requirements } from './texts'
@@ -31,7 +30,7 @@ export function Detail_page({ job }: { job: Job }) {
         >
           <button
             type="button"
-            class="ink h-60 w-full rounded-10 bg-(--filled) text-center text-22 font-bold text-secondary"
+            class="ink h-60 w-full rounded-10 bg-primary text-center text-22 font-bold text-secondary/90"
             onClick={() => navigation.push(() => <Detail_content job={job} />)}
           >
             Apply Now
@@ -48,26 +47,20 @@ const Header = ({ job }: { job: Job }) => (
     <HeaderShape />
     <ShowUp delay={400} class="relative">
       <BackButton class="absolute -start-12 -top-12" />
-      <IconButton
-        label={isKept(job) ? 'Remove bookmark' : 'Bookmark'}
-        class="absolute -end-12 -top-12"
-        onTap={() => toggleBookmark(job)}
-      >
-        <Bookmark job={job} />
-      </IconButton>
+      <BookmarkIcon class="absolute end-0 top-0 text-24" />
       <div class="flex flex-col items-center">
         <RoundPicture name={job.companyLogo} class="size-70" />
         <h1 class="mt-10 text-20 font-bold">{job.title}</h1>
-        <p class="mt-5 text-16">{job.companyName}</p>
+        <p class="mt-5 text-16 text-secondary/60">{job.companyName}</p>
         <p class="flex h-50 items-center gap-20">
           {jobTags.map((tag) => (
-            <span key={tag} class="w-70 rounded-30 bg-black/25 text-center text-14/25">
+            <span key={tag} class="w-70 rounded-30 bg-secondary/25 text-center text-14/25">
               {tag}
             </span>
           ))}
         </p>
         <p class="mt-10 flex gap-[min(80px,12vw)] text-16 font-bold">
-          <span>{dollars(job.salary)}</span>
+          <span>${job.salary}</span>
           <span>{job.location}</span>
         </p>
       </div>
@@ -77,7 +70,7 @@ const Header = ({ job }: { job: Job }) => (
 
 const HeaderShape = () => (
   <svg
-    class="absolute inset-0 size-full text-(--filled) flat:h-[140%]"
+    class="absolute inset-0 size-full text-primary flat:h-[140%]"
     viewBox="0 0 100 100"
     preserveAspectRatio="none"
     aria-hidden="true"
@@ -93,7 +86,7 @@ const Tabs = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
         <button
           type="button"
           aria-pressed={index === selectedIndex.value}
-          class="ink rounded-12 p-10 text-18 font-bold text-secondary/50 transition-colors aria-pressed:text-secondary"
+          class="ink rounded-12 p-10 text-18 font-bold text-secondary/40 transition-colors aria-pressed:text-secondary/80"
           onClick={() => {
             selectedIndex.value = index
           }}

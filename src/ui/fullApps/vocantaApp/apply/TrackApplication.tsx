@@ -36,7 +36,7 @@ const StepRow = ({ title, subtitle, state, number }: Step & { number: number }) 
   <li class="group flex gap-12 text-16">
     <div class="flex flex-col items-center">
       <span
-        class={`flex size-24 items-center justify-center rounded-full text-12 ${state === 'ahead' ? 'bg-[#6b6c76]' : 'bg-(--filled)'}`}
+        class={`flex size-24 items-center justify-center rounded-full text-12 ${state === 'ahead' ? 'bg-[#6b6c76]' : 'bg-primary'}`}
       >
         {state === 'complete' ? <CheckIcon class="text-18" /> : number}
       </span>

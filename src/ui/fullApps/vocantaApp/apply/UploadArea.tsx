@@ -31,16 +31,12 @@ export function UploadArea() {
         />
       ) : (
         <div class="flex h-[max(9dvh,70px)] w-full items-center justify-center rounded-15 bg-on-primary">
-          {isUploaded.value ? (
-            <SampleFile onRemove={() => (isUploaded.value = false)} />
-          ) : (
-            <p class="text-16 text-primary">Upload a Doc/Docs/PDF</p>
-          )}
+          {isUploaded.value ? <SampleFile /> : <p class="text-16 text-primary/80">Upload a Doc/Docs/PDF</p>}
         </div>
       )}
       <button
         type="button"
-        class="ink h-[max(8dvh,46px)] w-[calc(100%-80px)] shrink-0 rounded-15 bg-(--filled) text-center text-18"
+        class="ink h-[max(8dvh,46px)] w-[calc(100%-80px)] shrink-0 rounded-15 bg-primary text-center text-18"
         onClick={turnUploading}
       >
         Upload
@@ -68,20 +64,15 @@ function UploadRing({ onEnd }: { onEnd: () => void }) {
   )
 }
 
-const SampleFile = ({ onRemove }: { onRemove: () => void }) => (
+const SampleFile = () => (
   <div class="relative flex size-full items-center gap-10 px-20">
     <img src={getImagePath('pdf.png')} alt="" class="size-50" />
     <div class="min-w-0 text-14">
       <p class="truncate font-bold">{user.firstName}_CV_UX Designer</p>
       <p class="text-secondary/60">287 KB</p>
     </div>
-    <button
-      type="button"
-      aria-label="Remove"
-      class="dims absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15 reach-12"
-      onClick={onRemove}
-    >
+    <span class="absolute -end-5 -top-8 flex size-20 items-center justify-center rounded-full bg-black text-15">
       <CloseIcon />
-    </button>
+    </span>
   </div>
 )

@@ -18,7 +18,7 @@ export function ForgetPassword() {
         <CommonAppBar />
         <Brand />
         <h1 class="mt-[3dvh] text-24 font-bold">Forgot Password</h1>
-        <p class="mt-[3dvh] text-secondary/50">
+        <p class="mt-[3dvh] text-secondary/40">
           Enter your email or phone number, we will <br />
           send you verification code
         </p>

@@ -16,7 +16,7 @@ export function PhoneVerification() {
         <CommonAppBar />
         <Brand />
         <h1 class="mt-[3dvh] text-24 font-bold">Verify Code</h1>
-        <p class="mt-[3dvh] text-secondary/50">
+        <p class="mt-[3dvh] text-secondary/40">
           Enter your verificaiton code from your email <br /> {/* sic */}
           or phone number that we've sent.
         </p>

@@ -71,7 +71,7 @@ function Page({ title, image, description, index }: Welcome & { index: number })
         )}
         <button
           type="button"
-          class={`ink ms-auto h-60 rounded-20 bg-(--filled) text-center text-18 font-bold ${isLast ? 'me-auto w-320' : 'w-180'}`}
+          class={`ink ms-auto h-60 rounded-20 bg-primary text-center text-18 font-bold ${isLast ? 'me-auto w-320' : 'w-180'}`}
           onClick={signIn}
         >
           <ShowUp delay={300}>{isLast ? 'Explore' : 'Next'}</ShowUp>

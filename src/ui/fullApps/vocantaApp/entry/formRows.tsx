@@ -76,7 +76,7 @@ export const PasswordBox = ({ hint }: { hint: string }) => (
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink h-(--control) w-full rounded-12 bg-(--filled) text-center text-18 font-bold text-secondary"
+    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary/70"
     onClick={onTap}
   >
     {children}
@@ -100,7 +100,7 @@ export const OrContinueWith = ({ delay, onChoose, class: className }: OrContinue
   <>
     <ShowDown
       delay={delay}
-      class={`flex items-center justify-center gap-10 text-14 text-secondary/50 ${className}`}
+      class={`flex items-center justify-center gap-10 text-14 text-secondary/40 ${className}`}
     >
       <Line />
       <span class="shrink-0">Or continue with</span>

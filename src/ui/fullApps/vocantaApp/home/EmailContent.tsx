@@ -1,6 +1,3 @@
-import { useSignal } from '@preact/signals'
-import { Field } from '@/toolkit/controls/Field'
-import { holds } from '@/toolkit/texts/holds'
 import SearchIcon from '~icons/ic/baseline-search'
 import EditLocationIcon from '~icons/ic/outline-edit-location'
 import { RoundPicture } from '../shared/RoundPicture'
@@ -37,40 +34,24 @@ const individuals: readonly Message[] = ['2', '1', '4', '6', '3', '8', '2', '4',
   }),
 )
 
-const groups = [
-  { title: 'Companies', messages: companies },
-  { title: 'Individual Messages', messages: individuals },
-]
-
-export function EmailContent() {
-  const search = useSignal('')
-  const typed = search.value.trim()
-  const has = ({ sender, text }: Message) => holds(`${sender} ${text}`, typed)
-  const found = groups.filter(({ messages }) => messages.some(has))
-  return (
-    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">
-      <header class="flex items-center gap-15 text-24 text-primary">
-        <h1 class="grow text-18 font-bold text-secondary">Message</h1>
-        <SearchIcon />
-        <EditLocationIcon />
-      </header>
-      <Field
-        value={search}
-        hint="Search chat or message"
-        class="mt-20 h-[6dvh] min-h-44 gap-10 rounded-10 border border-secondary/80 px-20 focus-within:border-primary"
-        inputClass="text-16 placeholder:text-secondary/80"
-        leading={<SearchIcon class="text-24 text-secondary/80" />}
-      />
-      {found.map(({ title, messages }) => (
-        <section key={title} class="mt-10 first-of-type:mt-20">
-          <h2 class="mb-20 text-14 font-bold">{title}</h2>
-          <Messages messages={messages.filter(has)} />
-        </section>
-      ))}
-      {!found.length && <p class="mt-20 text-center text-secondary/60">Nothing found</p>}
-    </main>
-  )
-}
+/** To look at: nothing in it can be tapped. */
+export const EmailContent = () => (
+  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">
+    <header class="flex items-center gap-15 text-24 text-primary">
+      <h1 class="grow text-18 font-bold text-secondary">Message</h1>
+      <SearchIcon />
+      <EditLocationIcon />
+    </header>
+    <p class="mt-20 flex h-[6dvh] min-h-44 items-center gap-10 rounded-10 border border-secondary/80 px-20 text-16 text-secondary/80">
+      <SearchIcon class="text-24" />
+      Search chat or message
+    </p>
+    <h2 class="my-20 text-14 font-bold">Companies</h2>
+    <Messages messages={companies} />
+    <h2 class="mt-10 mb-20 text-14 font-bold">Individual Messages</h2>
+    <Messages messages={individuals} />
+  </main>
+)
 
 const Messages = ({ messages }: { messages: readonly Message[] }) => (
   <ul>

@@ -8,7 +8,6 @@ import SettingsIcon from '~icons/ic/baseline-settings'
 import PremiumIcon from '~icons/ic/baseline-workspace-premium'
 import CarouselIcon from '~icons/ic/round-view-carousel'
 import NoteIcon from '~icons/ic/sharp-event-note'
-import { LoginContent } from '../entry/LoginContent'
 import { Profile_Page } from '../profile/Profile_Page'
 import { RoundPicture } from '../shared/RoundPicture'
 import { UserTitle } from '../shared/UserTitle'
@@ -22,9 +21,10 @@ const rows = [
   { icon: <CarouselIcon />, text: 'Protfolio' }, // sic
   { icon: <NewspaperIcon />, text: 'Cover Letters' },
   { icon: <SettingsIcon />, text: 'Setting' },
+  { icon: <LogoutIcon class="text-[#ff5252]" />, text: 'Logout' },
 ]
 
-/** Only the profile opens, and the way out. */
+/** Only the profile opens. */
 export const NavigationDrawer = () => (
   <div class="pt-[calc(var(--top-inset)+15px)] pb-20">
     <Header />
@@ -35,30 +35,13 @@ export const NavigationDrawer = () => (
           {text}
         </li>
       ))}
-      <Logout />
     </ul>
-    <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-(--filled) text-16 font-bold">
+    <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-primary text-16 font-bold">
       <PremiumIcon class="text-24" />
       Go Premium
     </p>
   </div>
 )
-
-function Logout() {
-  const navigation = useNavigation()
-  return (
-    <li>
-      <button
-        type="button"
-        class="ink flex h-54 w-full items-center gap-8 px-16"
-        onClick={() => navigation.pushAbove('nothing', () => <LoginContent />)}
-      >
-        <LogoutIcon class="text-24 text-[#ff5252]" />
-        Logout
-      </button>
-    </li>
-  )
-}
 
 function Header() {
   const navigation = useNavigation()

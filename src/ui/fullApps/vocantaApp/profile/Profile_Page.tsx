@@ -73,7 +73,7 @@ export function Profile_Page() {
           <SectionTitle
             class="px-column-20 pt-30 pb-10 text-14"
             more="Make a resume"
-            moreClass="text-primary"
+            moreClass="text-primary/60"
           >
             Resume
           </SectionTitle>

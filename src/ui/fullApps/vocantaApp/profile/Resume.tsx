@@ -21,5 +21,5 @@ export const Resume = () => (
 )
 
 const Tag = ({ children }: { children: string }) => (
-  <span class="h-20 w-40 rounded-12 bg-(--verified) text-center text-14/20 text-black">{children}</span>
+  <span class="h-20 w-40 rounded-12 bg-(--verified) text-center text-14/20 text-black/54">{children}</span>
 )

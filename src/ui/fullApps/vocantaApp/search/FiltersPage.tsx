@@ -19,8 +19,8 @@ export const FiltersPage = () => (
     <Field
       hint="Add a role or company or type"
       class="h-(--control) gap-10 rounded-10 border border-secondary/60 px-20 focus-within:border-primary"
-      inputClass="h-full text-16 placeholder:text-secondary/50"
-      leading={<SearchIcon class="text-24 text-secondary/50" />}
+      inputClass="h-full text-16 placeholder:text-secondary/40"
+      leading={<SearchIcon class="text-24 text-secondary/40" />}
     />
     <Companies />
     <Divider class="mt-20 bg-white" />
@@ -35,34 +35,24 @@ export const FiltersPage = () => (
 
 const Divider = ({ class: className }: { class: string }) => <hr class={`mx-10 h-1 border-0 ${className}`} />
 
-/** A tap takes one away. */
-function Companies() {
-  const chosen = useSignal(companies)
-  return (
-    <ul class="mx-10 mt-30 grid grid-cols-3 gap-20">
-      {chosen.value.map((name) => (
-        <li key={name}>
-          <button
-            type="button"
-            aria-label={`Remove ${name}`}
-            class="ink flex aspect-3/1 w-full items-center justify-center gap-5 rounded-20 bg-on-primary text-12"
-            onClick={() => {
-              chosen.value = chosen.value.filter((other) => other !== name)
-            }}
-          >
-            {name}
-            <CloseIcon class="text-14 text-primary" />
-          </button>
-        </li>
-      ))}
-    </ul>
-  )
-}
+const Companies = () => (
+  <ul class="mx-10 mt-30 grid grid-cols-3 gap-20">
+    {companies.map((name) => (
+      <li
+        key={name}
+        class="flex aspect-3/1 items-center justify-center gap-5 rounded-20 bg-on-primary text-12"
+      >
+        {name}
+        <CloseIcon class="text-14 text-primary" />
+      </li>
+    ))}
+  </ul>
+)
 
 /** Made elsewhere; nothing opens from here. */
 const Choice = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <p class="mx-10 flex items-center justify-between gap-8 pt-30 text-14">
-    <span class="shrink-0 text-secondary/50">{label}</span>
+    <span class="shrink-0 text-secondary/40">{label}</span>
     <span class="truncate font-bold text-secondary/70">{children}</span>
     <span class="flex size-20 shrink-0 items-center justify-center rounded-full bg-secondary text-15 text-background">
       <EditIcon />
@@ -74,14 +64,14 @@ function JobTypes() {
   const selectedJobType = useSignal(0)
   return (
     <>
-      <h2 class="mx-10 pt-40 text-16 font-bold text-secondary/50">Job Types</h2>
+      <h2 class="mx-10 pt-40 text-16 font-bold text-secondary/40">Job Types</h2>
       <div class="scroll-x -mx-10 mt-20 flex gap-20 px-10">
         {jobTypes.map((name, index) => (
           <button
             key={name}
             type="button"
             aria-pressed={index === selectedJobType.value}
-            class="ink h-[max(5dvh,40px)] w-[calc(var(--phone)*0.3)] shrink-0 rounded-20 min-[600px]:w-0 min-[600px]:grow bg-on-primary text-center text-16 font-bold text-secondary/60 transition-colors aria-pressed:bg-(--filled) aria-pressed:text-secondary"
+            class="ink h-[max(5dvh,40px)] w-[calc(var(--phone)*0.3)] shrink-0 rounded-20 min-[600px]:w-0 min-[600px]:grow bg-on-primary text-center text-16 font-bold text-secondary/60 transition-colors aria-pressed:bg-primary aria-pressed:text-secondary"
             onClick={() => {
               selectedJobType.value = index
             }}

@@ -18,7 +18,7 @@ export function SalaryRange() {
     console.log(`START: ${start}, End: ${end}`)
   }
   return (
-    <section class="px-10 pt-20 text-16 text-secondary/50">
+    <section class="px-10 pt-20 text-16 text-secondary/40">
       <h2 class="font-bold">Salary Range</h2>
       <p class="pt-10">
         The average listing price is <span class="text-secondary/60">$84,000</span>

@@ -1,6 +1,6 @@
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { dollars, type Job } from './jobs'
+import type { Job } from './jobs'
 import { RoundPicture } from './RoundPicture'
 
 interface ApplicationPageProps {
@@ -31,7 +31,7 @@ export const CustomAppBar = ({ text, job }: { text: string; job: Job }) => (
         <p class="text-14 text-secondary/60">{job.companyName}</p>
       </div>
       <div class="ms-auto shrink-0 space-y-5">
-        <p class="text-16 font-bold">{dollars(job.salary)}</p>
+        <p class="text-16 font-bold">${job.salary}</p>
         <p class="text-14 text-secondary/60">{job.location}</p>
       </div>
     </div>

@@ -9,7 +9,7 @@ interface MainButtonProps {
 export const MainButton = ({ children, onTap, outlined = false }: MainButtonProps) => (
   <button
     type="button"
-    class={`ink h-50 w-full rounded-10 text-center text-20 font-bold whitespace-pre ${outlined ? 'border border-primary text-primary/90' : 'bg-(--filled) text-secondary'}`}
+    class={`ink h-50 w-full rounded-10 text-center text-20 font-bold whitespace-pre ${outlined ? 'border border-primary text-primary/90' : 'bg-primary text-secondary/90'}`}
     onClick={onTap}
   >
     {children}

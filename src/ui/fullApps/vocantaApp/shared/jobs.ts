@@ -8,7 +8,7 @@ export interface Job {
 
 export const jobs: readonly Job[] = [
   {
-    title: 'Product Designer',
+    title: 'Product Desginer', // sic
     companyName: 'Google',
     salary: '160.00/year',
     location: 'California, USA',
@@ -32,6 +32,3 @@ export const jobs: readonly Job[] = [
 
 /** Every job has all of them. */
 export const jobTags: readonly string[] = ['Design', 'Full-Time', 'Junior']
-
-/** Some salaries come with their sign, some without. */
-export const dollars = (salary: string) => `$${salary.replace('$', '')}`
