@@ -28,7 +28,7 @@ export function FormPage({ title, class: className, children }: FormPageProps) {
         <div class="flex w-full flex-col items-center flat:w-auto">
           <div class={`flex flex-col flat:gap-10 flat:py-0 ${className}`}>{children}</div>
           <SimpleButton
-            class="form-row bg-(--deep) text-white"
+            class="form-row bg-primary text-white"
             onButtonPressed={() => navigation.replace(() => <CustomBottomNavigationBar />)}
           >
             Continue

@@ -39,7 +39,7 @@ function WaysIn() {
       <SimpleImageButton picture="google_logo">Sign In with Google</SimpleImageButton>
       <Or />
       <SimpleButton
-        class="form-row bg-(--deep) text-white"
+        class="form-row bg-primary text-white"
         onButtonPressed={() => navigation.replace(() => <SignUp />)}
       >
         Sign Up

@@ -26,7 +26,7 @@ export function CustomBottomNavigationBar() {
         <TabBar
           chosen={selectedIndex}
           labels={tabs.map(({ label }) => label)}
-          tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-2 text-12/14 text-on-secondary aria-[current=page]:font-bold aria-[current=page]:text-(--deep)"
+          tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-2 text-12/14 text-[#9e9e9e] aria-[current=page]:font-bold aria-[current=page]:text-primary"
         >
           {(place) => <Tab {...(tabs[place] as (typeof tabs)[number])} />}
         </TabBar>

@@ -11,7 +11,7 @@ export const Section = ({ title, onViewAll, children }: SectionProps) => (
   <section aria-label={title}>
     <div class="flex items-center p-10 flat:py-0">
       <h2 class="grow text-20/24 font-bold">{title}</h2>
-      <button type="button" class="dims py-12 text-14/20 text-(--deep)" onClick={() => onViewAll(title)}>
+      <button type="button" class="dims py-12 text-14/20 text-primary" onClick={() => onViewAll(title)}>
         View All
       </button>
     </div>

@@ -13,7 +13,7 @@ export const ViewPlayList = ({ data, type }: ViewPlayListProps) => (
     <h1 class="px-20 pt-5 text-18/22 font-bold">{data.name}</h1>
     {type === 'PlayList' && <p class="text-14/17">{data.artistName}</p>}
     <div class="flex pt-15">
-      <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-(--deep) text-white">
+      <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-primary text-white">
         Play
       </SimpleButton>
       <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-white">Shuffle</SimpleButton>
