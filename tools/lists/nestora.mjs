@@ -140,6 +140,11 @@ export default {
     icon('cat.home', 'house-line'),
     icon('cat.apartment', 'buildings'),
     icon('cat.commercial', 'storefront'),
+    own('images/hover.home.png', {
+      from: 'phosphor/fill/house-line-fill.svg',
+      color: '#fff',
+      size: [75, 75],
+    }),
 
     drawn('wishlist_like.svg', heart('fill', RED)),
     drawn('wishlist_unlike.svg', heart('bold', NAVY)),

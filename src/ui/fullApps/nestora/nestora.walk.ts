@@ -94,6 +94,8 @@ test('each tab opens above the last, and the heartbeat runs there and back', asy
 
 test('a home can be liked, and its owner written to; back from there is the home tab', async ({ phone }) => {
   await enter(phone)
+  await phone.tap('Rent')
+  await phone.sees('Featured Listings')
   await phone.go('Alpha Towers, $5,000')
   await phone.wait(1700)
   await phone.sees('35 Juniper Road, Bandra West, Mumbai', 'Property Owner')
@@ -102,31 +104,27 @@ test('a home can be liked, and its owner written to; back from there is the home
   await phone.go(phone.top.getByText('Property Owner'))
   await phone.wait(800)
   await phone.go(phone.top.getByText('Odette B. Fall'))
+  await phone.sees('Hi, Odette')
   await phone.type('Type Message', 'Hello')
   await phone.back()
   await phone.back()
   await phone.sees('Featured Listings')
 })
 
-test('filters are kept in all three tabs, while the results are looked at and until they are cleared', async ({
-  phone,
-}) => {
+test('filters are kept while the results are looked at, in all three tabs', async ({ phone }) => {
   await enter(phone)
   await phone.go('Filter')
+  await phone.tap('+5')
   await phone.tap('Balcony')
+  await phone.tap('Clear')
   await phone.tap('Sell')
   await phone.wait(500)
   const lastTab = (name: string) => phone.top.getByRole('button', { name, exact: true }).last()
   await phone.go(lastTab("Let's Search"))
   await phone.sees('7 Result Founds')
-  await phone.go('Alpha Towers, $5,500')
-  await phone.sees('25 Juniper Road, Bandra West, Mumbai')
-  await phone.back()
   await phone.back()
   await expect(lastTab('Balcony')).toHaveAttribute('aria-pressed', 'true')
   await expect(lastTab('Gym')).toHaveAttribute('aria-pressed', 'false')
-  await phone.tap(lastTab('Clear'))
-  await expect(lastTab('Gym')).toHaveAttribute('aria-pressed', 'true')
   await phone.go('Close')
   await phone.sees('Featured Listings')
 })
@@ -139,7 +137,7 @@ test('an advert goes through four steps that remember, and starts the app anew',
   const next = (number: number) => phone.tap(step(number).getByRole('button', { name: 'Next Step' }))
   await next(1)
   await phone.tap(step(2).getByRole('button', { name: '1' }).first())
-  await expect(step(2).locator('[aria-pressed=true]')).toHaveText(['Home', '1'])
+  await expect(step(2).locator('[aria-pressed=true]')).toHaveCount(1)
   await next(2)
   await phone.tap(step(3).getByRole('button', { name: 'Gym' }))
   await next(3)

@@ -22,7 +22,7 @@ export function KavriEditProfile() {
         />
       </div>
       <LineField label="Full Name" hint={user.name} />
-      <LineField label="Email ID" hint={user.email} />
+      <LineField label="Email ID" hint="rowan.teller@example.com" />
       <LineField label="Phone Number" hint={user.phone} />
       <LineField label="Address" hint={address(35)} />
       <div class="px-column-30 pt-5 flat:col-span-2">

@@ -6,6 +6,7 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriAllProperty } from '../listings/KavriAllProperty'
+import { KavriHomeDetail } from '../listings/KavriHomeDetail'
 import { ListingCard } from '../listings/ListingCard'
 import { type FeatureView, featureList, nearYouList, recommendedList } from '../listings/listings'
 import { KavriAddProperty } from '../posting/KavriAddProperty'
@@ -110,24 +111,20 @@ const BannerImage = () => (
   </div>
 )
 
-function CategoryList() {
-  const navigation = useNavigation()
-  return (
-    <Strip label="Categories">
-      {propertyTypes.map(({ imageUrl, title }) => (
-        <button
-          key={title}
-          type="button"
-          class="ink soft-shadow flex h-58 min-w-max grow basis-0 items-center justify-center gap-8 rounded-10 bg-secondary px-8 text-13"
-          onClick={() => navigation.push(() => <KavriAllProperty />)}
-        >
-          <img src={`assets/images/fullApps/nestora/${imageUrl}`} alt="" class="size-22" />
-          {title}
-        </button>
-      ))}
-    </Strip>
-  )
-}
+/** To look at: a category opens nothing. */
+const CategoryList = () => (
+  <Strip label="Categories">
+    {propertyTypes.map(({ imageUrl, title }) => (
+      <p
+        key={title}
+        class="soft-shadow flex h-58 min-w-max grow basis-0 items-center justify-center gap-8 rounded-10 bg-secondary px-8 text-13"
+      >
+        <img src={`assets/images/fullApps/nestora/${imageUrl}`} alt="" class="size-22" />
+        {title}
+      </p>
+    ))}
+  </Strip>
+)
 
 function TitleRow({ children }: { children: string }) {
   const navigation = useNavigation()
@@ -154,6 +151,7 @@ const Strip = ({ label, children }: { label: string; children: ComponentChildren
 
 /** Turns by itself, round and round. */
 function FeatureList() {
+  const navigation = useNavigation()
   const pager = usePager(featureList.length, { endless: true })
   useAutoPlay(pager, 4000, 1000, fastOutSlowIn)
   return (
@@ -163,9 +161,16 @@ function FeatureList() {
       class="-my-8 h-[calc(max(18.7dvh,120px)+146px)]"
       label="Featured Listings"
     >
-      {(index) => (
-        <ListingCard listing={featureList[index] as FeatureView} class="mx-5 my-8 h-[calc(100%-16px)]" />
-      )}
+      {(index) => {
+        const listing = featureList[index] as FeatureView
+        return (
+          <ListingCard
+            listing={listing}
+            class="mx-5 my-8 h-[calc(100%-16px)]"
+            onTap={() => navigation.push(() => <KavriHomeDetail listing={listing} />)}
+          />
+        )
+      }}
     </Pager>
   )
 }

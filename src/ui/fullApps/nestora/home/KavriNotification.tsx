@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { PanelPage } from '../shared/PanelPage'
 import { Picture } from '../shared/pictures'
 
@@ -16,34 +15,16 @@ const notificationList = [
   },
 ]
 
-export function KavriNotification() {
-  const isCleared = useSignal(false)
-  return (
-    <PanelPage
-      title="Notification"
-      closes
-      class="scroll-y px-column-25 pt-30 pb-[calc(20px+var(--bottom-inset))]"
-    >
-      {isCleared.value ? (
-        <p class="pt-[10dvh] text-center text-14 text-muted">No new notifications</p>
-      ) : (
-        <Today
-          onClear={() => {
-            isCleared.value = true
-          }}
-        />
-      )}
-    </PanelPage>
-  )
-}
-
-const Today = ({ onClear }: { onClear: () => void }) => (
-  <>
-    <div class="-mt-12 flex items-center justify-between pb-3">
+export const KavriNotification = () => (
+  <PanelPage
+    title="Notification"
+    closes
+    class="scroll-y px-column-25 pt-30 pb-[calc(20px+var(--bottom-inset))]"
+  >
+    <div class="flex items-center justify-between pb-15">
       <h2 class="text-14 font-semibold">Today</h2>
-      <button type="button" class="dims -me-8 min-h-44 px-8 text-12 text-[#565656]" onClick={onClear}>
-        Clear
-      </button>
+      {/* To look at: the notices stay. */}
+      <span class="text-12 text-[#565656]">Clear</span>
     </div>
     <ul class="rounded-20 bg-secondary px-15">
       {notificationList.map(({ image, des1, des2 }) => (
@@ -56,5 +37,5 @@ const Today = ({ onClear }: { onClear: () => void }) => (
         </li>
       ))}
     </ul>
-  </>
+  </PanelPage>
 )

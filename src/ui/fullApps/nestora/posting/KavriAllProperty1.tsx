@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { MainButton } from '../shared/MainButton'
 import { address } from '../shared/people'
 import { Step, type StepProps } from './Step'
@@ -15,7 +14,11 @@ const propertyDetails = [
 
 export const KavriAllProperty1 = ({ onNext }: Pick<StepProps, 'onNext'>) => (
   <Step number={1} buttons={<MainButton onTap={onNext}>Next Step</MainButton>}>
-    <RentOrSell />
+    {/* To look at: this home is for rent, and its details stand. */}
+    <div class="mt-20 flex items-center justify-evenly rounded-10 bg-secondary py-18 text-center">
+      <span class="w-150 rounded-15 bg-primary py-16 text-center text-white">Rent</span>
+      <span class="w-150 rounded-15 bg-white py-16 text-center">Sell</span>
+    </div>
     <dl class="mt-20 space-y-15 rounded-10 bg-secondary p-20">
       {propertyDetails.map((detail) => (
         <DetailCard key={detail.title} {...detail} />
@@ -23,27 +26,6 @@ export const KavriAllProperty1 = ({ onNext }: Pick<StepProps, 'onNext'>) => (
     </dl>
   </Step>
 )
-
-function RentOrSell() {
-  const chosen = useSignal('Rent')
-  return (
-    <div class="mt-20 flex items-center justify-evenly gap-10 rounded-10 bg-secondary px-10 py-18">
-      {['Rent', 'Sell'].map((offer) => (
-        <button
-          key={offer}
-          type="button"
-          aria-pressed={chosen.value === offer}
-          class="ink w-150 rounded-15 bg-white py-16 text-center transition-colors duration-150 aria-pressed:bg-primary aria-pressed:text-white"
-          onClick={() => {
-            chosen.value = offer
-          }}
-        >
-          {offer}
-        </button>
-      ))}
-    </div>
-  )
-}
 
 export const DetailCard = ({ title, des }: { title: string; des: string }) => (
   <div class="soft-shadow rounded-10 bg-white px-12 py-10">

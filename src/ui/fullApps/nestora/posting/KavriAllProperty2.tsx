@@ -6,7 +6,6 @@ import { DetailCard } from './KavriAllProperty1'
 import { BackNextBtn, Step, type StepProps } from './Step'
 
 export function KavriAllProperty2(go: StepProps) {
-  const propertyType = useSignal('Home')
   const bedRooms = useSignal('1')
   const bathRooms = useSignal('1')
   return (
@@ -15,7 +14,7 @@ export function KavriAllProperty2(go: StepProps) {
         <DetailCard title="Plot Area" des="1650 sqft" />
       </dl>
       <h3 class="text-14">Property Type</h3>
-      <PropertyTypes chosen={propertyType} class="-mx-20 mb-6 shrink-0 px-20" />
+      <PropertyTypes class="-mx-20 mb-6 shrink-0 px-20" />
       <Section title="Bedrooms">
         <CountChips label="Bedrooms" chosen={bedRooms} clears="1" />
       </Section>

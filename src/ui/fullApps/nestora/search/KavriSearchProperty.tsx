@@ -14,23 +14,13 @@ import { Section } from './Section'
 type Choices = ReturnType<typeof useChoices>
 
 /** The same for renting, buying and selling; they find nothing else. */
-function useChoices() {
-  const propertyType = useSignal('Home')
-  const rangeValues = useSignal<readonly [number, number]>([2000, 7000])
-  const bedRooms = useSignal('1')
-  const bathRooms = useSignal('1')
-  const furnishing = useSignal('Unfurnished')
-  const amenities = useSignal('Gym')
-  const clear = () => {
-    propertyType.value = 'Home'
-    rangeValues.value = [2000, 7000]
-    bedRooms.value = '1'
-    bathRooms.value = '1'
-    furnishing.value = 'Unfurnished'
-    amenities.value = 'Gym'
-  }
-  return { propertyType, rangeValues, bedRooms, bathRooms, furnishing, amenities, clear }
-}
+const useChoices = () => ({
+  rangeValues: useSignal<readonly [number, number]>([2000, 7000]),
+  bedRooms: useSignal('1'),
+  bathRooms: useSignal('1'),
+  furnishing: useSignal('Unfurnished'),
+  amenities: useSignal('Gym'),
+})
 
 export function KavriSearchProperty() {
   const pager = usePager(3)
@@ -56,7 +46,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
   <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
     <City />
     <Section title="Property Type">
-      <PropertyTypes chosen={choices.propertyType} class="-mx-20 px-20" />
+      <PropertyTypes class="-mx-20 px-20" />
     </Section>
     <Section title="Price Range">
       <RangeSlider
@@ -67,7 +57,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         label="Price Range"
         text={(price) => `$${price}`}
         class="mt-10 text-primary"
-        restClass="bg-[#efdccb]"
+        restClass="bg-secondary"
       />
     </Section>
     <Section title="Bedrooms">
@@ -86,7 +76,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
         options={['Gym', 'Swimming Pool', 'Balcony']}
       />
     </Section>
-    <ClearAndGo onClear={choices.clear} />
+    <ClearAndGo />
   </div>
 )
 
@@ -100,11 +90,12 @@ const City = () => (
   </div>
 )
 
-function ClearAndGo({ onClear }: { onClear: () => void }) {
+function ClearAndGo() {
   const navigation = useNavigation()
   return (
     <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
-      <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold" onClick={onClear}>
+      {/* For the looks: every choice stays. */}
+      <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold">
         Clear
       </button>
       <MainButton class="h-48 w-186 text-16" onTap={() => navigation.push(() => <KavriAllProperty />)}>
