@@ -83,7 +83,7 @@ test('each tab comes in anew, a page that was only covered does not', async ({ p
   await phone.wait(900)
   await isPressed(phone, 'Beginner')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.sees("Let's You In")
 })
 
 test('a session runs from "Get Ready!" through exercise and rest to its end', async ({ phone }) => {
@@ -98,18 +98,20 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
 
   await phone.go('CRANE POSE')
   await comes(phone, 'skip')
+  const secondsLeft = async () => Number(await phone.top.getByLabel('Time left').innerText())
+  const beforeRest = await secondsLeft()
   await phone.tapTwice('skip')
   await phone.wait(500)
-  await phone.sees('Next Movement(5/6)', 'SPLIT POSE')
+  await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
   await phone.wait(12_000)
   await phone.sees('00:00')
-  await phone.go('Play SPLIT POSE')
-  await comes(phone, 'skip')
-  await phone.go('priveous')
-  await comes(phone, 'CRANE POSE')
+  // The exercise has rested, too, and goes on from there.
+  await phone.back(3000)
+  expect([3, 4]).toContain(beforeRest - (await secondsLeft()))
+  await expect(phone.top.locator('video')).toHaveJSProperty('paused', false)
   await phone.go('skip')
   await phone.go('skip Rest')
-  await comes(phone, 'SPLIT POSE')
+  await comes(phone, 'skip')
   await phone.go('skip')
   await phone.go('Play SCORPION POSE')
   await comes(phone, 'skip')
@@ -119,7 +121,7 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.go('Home')
   await phone.sees('Morning, Amara')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.sees('Congratulations!')
 })
 
 test('the countdown ends at zero, also for a clip of less than a second', async ({ phone }) => {
@@ -171,12 +173,17 @@ test('a clip that cannot be loaded says so; one whose page was left never starts
   expect(await hasPlayed()).toBe(true)
 })
 
-test('a new password leads from logging out to the home; back shows neither form again', async ({
-  phone,
-}) => {
+test('logging out leaves the home below; a new password leads to a home of its own', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.wait(900)
+  await phone.go('Notification')
+  await phone.sees('NotiFaction')
+  await phone.back()
+  await phone.go('Log Out')
+  await phone.go('Yes, Logout')
+  await phone.back()
+  await phone.sees('Log Out')
   await phone.go('Log Out')
   await phone.go('Yes, Logout')
   await phone.wait(600)
@@ -191,5 +198,5 @@ test('a new password leads from logging out to the home; back shows neither form
   await phone.go('Go To HomePage')
   await phone.sees('Morning, Amara')
   await phone.back()
-  await phone.sees('NFT App')
+  await phone.sees('Create Your New Password,')
 })

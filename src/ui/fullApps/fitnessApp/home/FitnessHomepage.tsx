@@ -17,21 +17,21 @@ const tabs = [
   { label: 'Profile', icon: PersonIcon, page: () => <Profilescreen /> },
 ]
 
-/** Each tab starts anew, with its entrance. */
+/** Each tab starts anew, with its entrance. Back leads to the page below, from every tab. */
 export function FitnessHomepage() {
   useStatusBar('dark')
   const selectedIndex = useSignal(0)
   return (
     <div class="flex size-full flex-col">
       <div class="relative min-h-0 grow">
-        <TabFrame chosen={selectedIndex} pages={tabs.map(({ page }) => page)} />
+        <TabFrame chosen={selectedIndex} back="out" pages={tabs.map(({ page }) => page)} />
         <div class="absolute clock-ground z-2 bg-white/90" />
       </div>
       <TabBar
         chosen={selectedIndex}
         labels={tabs.map(({ label }) => label)}
         class="relative h-[clamp(56px,10dvh,92px)] justify-between rounded-t-10 bg-white px-20 shadow-[0_-2px_12px_#0000000f]"
-        tabClass="ink flex w-64 cursor-pointer items-center justify-center rounded-20 text-27 text-on-secondary/80 transition-colors aria-[current=page]:text-primary"
+        tabClass="ink flex w-64 cursor-pointer items-center justify-center rounded-20 text-27 text-grey/50 transition-colors aria-[current=page]:text-primary"
       >
         {(place) => {
           const Icon = tabs[place]?.icon ?? HomeIcon

@@ -50,7 +50,7 @@ export function Profilescreen() {
         <SettingRow
           icon={LogoutIcon}
           label="Log Out"
-          class="text-[#d32f2f]"
+          class="text-[#f44336]"
           onTap={() => showLogoutSheet(navigation)}
         />
       </SlideIn>
@@ -121,15 +121,12 @@ function LogoutSheet() {
   const button = { class: 'h-[7dvh] w-[84vw] max-w-(--form)', boxClass: 'rounded-40 text-20' }
   return (
     <div class="flex flex-col items-center gap-[2dvh] px-18 pt-[3dvh] pb-[calc(2dvh+var(--bottom-inset))]">
-      <h2 class="w-full border-b border-black/12 pb-8 text-center text-18/24 font-bold text-[#d32f2f]">
+      <h2 class="w-full border-b border-black/12 pb-8 text-center text-18/24 font-bold text-[#f44336]">
         Logout
       </h2>
       <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">{'Are you sure you  want to log out?'}</p>
-      <CustomRoundedButton
-        title="Yes, Logout"
-        onTap={() => navigation.pushAbove('', 'signInscreen')}
-        {...button}
-      />
+      {/* The home stays below: back leads to it again. */}
+      <CustomRoundedButton title="Yes, Logout" onTap={() => navigation.replace('signInscreen')} {...button} />
       <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} />
     </div>
   )

@@ -29,7 +29,7 @@ export function AboutYourself() {
               key={label}
               type="button"
               aria-pressed={selectedGender.value === label}
-              class="ink flex size-[min(50vw,27dvh)] landscape:size-[max(27dvh,140px)] flex-col items-center justify-center rounded-full bg-on-secondary/80 text-25 text-white transition-colors aria-pressed:bg-primary"
+              class="ink flex size-[min(50vw,27dvh)] landscape:size-[max(27dvh,140px)] flex-col items-center justify-center rounded-full bg-[#707070]/80 text-25 text-white transition-colors aria-pressed:bg-primary"
               onClick={() => {
                 selectedGender.value = label
               }}

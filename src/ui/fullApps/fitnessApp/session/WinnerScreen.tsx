@@ -56,7 +56,7 @@ export function WinnerScreen() {
           <CustomRoundedButton
             title="Home"
             class="h-[7dvh] w-[84%] max-w-(--form)"
-            onTap={() => navigation.pushAbove('', 'fitnesshomepage')}
+            onTap={() => navigation.push('fitnesshomepage')}
           />
         </SlideIn>
       </div>

@@ -64,14 +64,7 @@ function Exercise({ index, clip }: ExerciseProps) {
           textClass="text-40/52"
         />
         <div class="mt-auto flex w-full max-w-(--form) justify-evenly text-primary">
-          <button
-            type="button"
-            disabled={index === 0}
-            class={`ink disabled:opacity-40 ${pill}`}
-            onClick={() => navigation.replace('mainyogascreen', { args: { index: index - 1 }, look: 'fade' })}
-          >
-            priveous
-          </button>
+          <span class={pill}>priveous</span>
           <button type="button" class={`ink ${pill}`} onClick={skip}>
             skip
           </button>

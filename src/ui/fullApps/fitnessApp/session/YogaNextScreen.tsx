@@ -21,7 +21,7 @@ export function YogaNextScreen({ index }: { index: number }) {
       <hr class="my-[2dvh] w-full border-black/12" />
       <section class="flex min-h-0 w-[84%] max-w-(--form) grow flex-col gap-[1.5dvh] text-20/26">
         <p>
-          Next Movement({index + 2}/{workoutVideo.length})
+          Next Movement({index + 1}/{workoutVideo.length})
         </p>
         <h2 class="font-bold">{next?.name}</h2>
         <button

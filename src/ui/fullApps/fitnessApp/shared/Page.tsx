@@ -18,9 +18,9 @@ export const CustomBackButton = () => (
   <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1 text-22 text-primary" />
 )
 
-/** An arrow back with the page's name beside it. It stays as the page scrolls. */
+/** An arrow back with the page's name beside it. */
 export const TitleRow = ({ title, class: className = 'text-20' }: { title: string; class?: string }) => (
-  <header class="sticky top-0 z-1 flex shrink-0 items-center gap-5 bg-white pt-[calc(10px+var(--top-inset))]">
+  <header class="flex shrink-0 items-center gap-5 pt-[calc(10px+var(--top-inset))]">
     <BackButton class="-ms-10" />
     <h1 class={`font-bold ${className}`}>{title}</h1>
   </header>

@@ -52,7 +52,7 @@ function SuccessCard() {
         title="Go To HomePage"
         class="h-[6dvh] w-full"
         boxClass="rounded-20 text-15"
-        onTap={() => navigation.pushAbove('', 'fitnesshomepage')}
+        onTap={() => navigation.replace('fitnesshomepage')}
       />
     </div>
   )

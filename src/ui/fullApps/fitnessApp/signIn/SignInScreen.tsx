@@ -34,7 +34,7 @@ export function SignInScreen() {
           title="Sign In"
           class="h-[6dvh] w-full"
           boxClass="rounded-40 text-20"
-          onTap={() => navigation.pushAbove('', 'fitnesshomepage')}
+          onTap={() => navigation.replace('fitnesshomepage')}
         />
       </SlideIn>
       <SlideIn {...lower} class="mb-[3dvh] text-center">

@@ -34,7 +34,7 @@ export function SignUpScreen() {
           title="Sign Up"
           class="h-[6.5dvh] w-full"
           boxClass="rounded-40 text-18"
-          onTap={() => navigation.pushAbove('', 'fitnesshomepage')}
+          onTap={() => navigation.replace('fitnesshomepage')}
         />
       </SlideIn>
       <SlideIn {...first} class="mb-[4dvh]">

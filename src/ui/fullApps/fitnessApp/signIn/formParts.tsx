@@ -2,11 +2,9 @@ import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { CheckBox } from '@/toolkit/controls/choices'
 import { Field } from '@/toolkit/controls/Field'
-import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import MailIcon from '~icons/ic/outline-email'
 import LockIcon from '~icons/ic/outline-lock'
 import EyeIcon from '~icons/ic/outline-remove-red-eye'
-import StruckEyeIcon from '~icons/ic/outline-visibility-off'
 import { getImagePath } from '../shared/getImagePath'
 
 const fieldLook = {
@@ -19,13 +17,14 @@ export const EmailField = () => (
   <Field {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
 )
 
+/** Its eye only decorates it: the password stays hidden. */
 export const HiddenField = ({ hint = 'Password' }: { hint?: string }) => (
-  <PasswordField
+  <Field
     {...fieldLook}
     hint={hint}
+    mark="•"
     leading={<LockIcon class="text-24" />}
-    eye={(hides) => (hides ? <EyeIcon /> : <StruckEyeIcon />)}
-    eyeClass="-me-12"
+    trailing={<EyeIcon class="text-24" />}
   />
 )
 

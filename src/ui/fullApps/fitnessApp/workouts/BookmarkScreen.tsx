@@ -13,7 +13,9 @@ export function BookmarkScreen() {
   const entrance = useEntrance(1000)
   return (
     <Page class="scroll-y px-11 pb-(--bottom-inset)">
-      <TitleRow title="My Bookmark" class="text-17" />
+      <div class="sticky top-0 z-1 bg-white">
+        <TitleRow title="My Bookmark" class="text-17" />
+      </div>
       <div class="grid grid-cols-2 gap-15 pt-[2dvh]">
         {bookmarkList.map((workout, place) => (
           <SlideIn key={workout.name} entrance={entrance} x={place % 2 ? 1 : -1}>

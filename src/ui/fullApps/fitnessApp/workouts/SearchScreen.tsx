@@ -1,25 +1,16 @@
 import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Field } from '@/toolkit/controls/Field'
-import { IconButton } from '@/toolkit/controls/IconButton'
 import CloseIcon from '~icons/ic/baseline-close'
 import ZoomInIcon from '~icons/ic/baseline-zoom-in'
 import { Page } from '../shared/Page'
 import { LevelRow } from './LevelRow'
 import type { Level } from './workouts'
 
-const recentSearches = [
-  'Abdominal',
-  'Full Body',
-  'Yoga Exercise',
-  'Aquat Movement', // sic
-  'Dumbbell',
-  'leg Exercise',
-]
+const recent = ['Abdominal', 'Full Body', 'Yoga Exercise', 'Aquat Movement', 'Dumbbell', 'leg Exercise'] // sic
 
 export function SearchScreen() {
   const selectedLevel = useSignal<Level>(1)
-  const recent = useSignal<readonly string[]>(recentSearches)
   return (
     <Page class="scroll-y px-20 pt-[calc(2.5dvh+var(--top-inset))] pb-(--bottom-inset)">
       <Field
@@ -33,18 +24,10 @@ export function SearchScreen() {
         <LevelRow selectedLevel={selectedLevel} />
       </div>
       <h2 class="border-t border-black/38 pt-8 text-20/30 font-bold">Recent</h2>
-      {recent.value.map((text) => (
+      {recent.map((text) => (
         <p key={text} class="flex h-56 items-center justify-between text-16">
           {text}
-          <IconButton
-            label={`Remove ${text}`}
-            class="-me-12 text-black/54"
-            onTap={() => {
-              recent.value = recent.value.filter((other) => other !== text)
-            }}
-          >
-            <CloseIcon />
-          </IconButton>
+          <CloseIcon class="text-24 text-black/54" />
         </p>
       ))}
     </Page>

@@ -9,6 +9,7 @@ export function WorkoutLevel() {
   const selectedLevel = useSignal<Level>(1)
   return (
     <Page class="scroll-y px-18 pb-(--bottom-inset)">
+      <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-white/90" />
       <TitleRow title="Workout Level" />
       {/* The levels come out from under the title. */}
       <div class="my-10 overflow-y-clip">
