@@ -106,8 +106,11 @@ test('each card opens its own course, whose header comes back with the first str
   phone,
 }) => {
   await home(phone)
+  await phone.go('Web Programming Masterclass')
+  await expect(phone.top.locator('s')).toHaveText('2599.00')
+  await phone.back()
   await phone.go('Adobe Illustrator cc 2021 - MasterClass')
-  await phone.sees('$ 999.00', '7999.00', 'LIFESTYLE')
+  await phone.sees('999.00', '7999.00', 'LIFESTYLE')
   const seen = () =>
     phone.top.locator('header').evaluate((header) => {
       const hidden = /([\d.]+)px\)/.exec(getComputedStyle(header).clipPath)
@@ -129,7 +132,7 @@ test('each card opens its own course, whose header comes back with the first str
   await expect(phone.top.locator('.w-25 ~ span')).toHaveCount(2)
 })
 
-test('a course is paid for with any card or none; back from the home leaves the app', async ({ phone }) => {
+test('a course is paid for with any card or none, and the way back stays', async ({ phone }) => {
   await home(phone)
   await phone.tap('Course')
   await phone.tap('MY COURSES')
@@ -145,13 +148,10 @@ test('a course is paid for with any card or none; back from the home leaves the 
   await expect(chosen).toHaveAccessibleName('HDFC Bank')
   await phone.go('BUY NOW')
   await phone.sees('Payment ID: 979416, 09 Mar, 2021 - 12:02 pm')
-  await phone.back()
-  await expect(chosen).toHaveAccessibleName('HDFC Bank')
-  await phone.go('BUY NOW')
   await phone.go('Goto Home')
   await phone.sees('Hello Lexora.')
   await phone.back()
-  await phone.sees('NFT App')
+  await expect(chosen).toHaveAccessibleName('HDFC Bank')
 })
 
 test('tabs stay in view over their lists, and lead to a lesson', async ({ phone }) => {
@@ -170,7 +170,8 @@ test('tabs stay in view over their lists, and lead to a lesson', async ({ phone 
   await phone.tap('Read more')
   await phone.tap('Read less')
   await phone.go('Back')
-  await phone.sees('Poets And Pancakes.')
+  await phone.sees('6 Lessons', 'Poets And Pancakes.')
+  await phone.misses('The Interview.')
 })
 
 test("the profile's picture goes up with the page and shrinks away before the bar", async ({ phone }) => {

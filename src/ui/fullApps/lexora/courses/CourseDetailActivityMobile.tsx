@@ -21,7 +21,7 @@ export function CourseDetailActivityMobile({ index, type }: { index: number; typ
   return (
     <ScrollArea offset={offset} class="beside-header size-full bg-surface">
       <CollapsingHeader floats offset={offset} bar={<RoundBack />}>
-        <Pictures cover={course.cover} />
+        <Pictures of={course.images} />
       </CollapsingHeader>
       <div class="px-column-10 pb-[calc(10px+var(--bottom-inset))]">
         <Facts course={course} />
@@ -64,32 +64,21 @@ function RoundBack() {
   )
 }
 
-/** What every course comes with: its subjects, notes and a test. */
-const offers = ['intro_a.svg', 'intro_b.svg', 'intro_c.svg']
-
 /** A wide screen has no room for the whole cover: its title goes, not what it shows. */
-function Pictures({ cover }: { cover: string }) {
-  const pager = usePager(1 + offers.length)
+function Pictures({ of: images }: { of: readonly string[] }) {
+  const pager = usePager(images.length)
   return (
     <>
       <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
-        {(page) =>
-          page === 0 ? (
-            <DisplayCourseImage
-              name={cover}
-              class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:object-center"
-            />
-          ) : (
-            <img
-              src={`assets/images/fullApps/lexora/${offers[page - 1]}`}
-              alt=""
-              class="accent-gradient size-full object-contain p-15 pt-[max(15px,var(--top-inset))]"
-            />
-          )
-        }
+        {(page) => (
+          <DisplayCourseImage
+            name={images[page] as string}
+            class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:object-center"
+          />
+        )}
       </Pager>
       <div class="absolute inset-x-0 bottom-6 flex justify-center">
-        <Dots count={pager.away.length} current={pager.page.value} />
+        <Dots count={images.length} current={pager.page.value} />
       </div>
     </>
   )
@@ -107,7 +96,7 @@ const Facts = ({ course }: { course: Course }) => (
     <h1 class="mt-8 text-22/28">{course.title}</h1>
     <p class="mt-4 text-14 text-on-surface">{course.instructor}</p>
     <p class="mt-2 mb-10 flex items-baseline gap-10">
-      <span class="text-26/34 text-primary">$ {course.price}</span>
+      <span class="text-26/34 text-primary">{course.price}</span>
       <s class="text-18 text-on-surface">{course.oldPrice}</s>
     </p>
   </>

@@ -18,7 +18,7 @@ export function CourseCard({ type, index, class: className }: CourseProps) {
   const course = courseLists[type][index] as Course
   return (
     <Card {...{ type, index, course }} class={`flex flex-col pb-5 ${className}`}>
-      <CardPicture name={course.cover} class="min-h-0 w-full grow" />
+      <CardPicture name={course.images[1]} class="min-h-0 w-full grow" />
       <Title>{course.title}</Title>
       {type === 'allcourse' && (
         <span class="mt-5 block truncate px-10 text-10/13 text-on-surface">{course.instructor}</span>
@@ -33,7 +33,7 @@ export function CourseRow({ type, index, class: className }: CourseProps) {
   const course = courseLists[type][index] as Course
   return (
     <Card {...{ type, index, course }} class={`flex ${className}`}>
-      <CardPicture name={course.cover} class="size-100 shrink-0" />
+      <CardPicture name={course.images[1]} class="size-100 shrink-0" />
       <span class="flex min-w-0 grow flex-col justify-between">
         <Title>{course.title}</Title>
         <PriceRow {...{ type, course }} />
@@ -53,7 +53,7 @@ function Card({ type, index, course, class: className, children }: CardProps) {
     <button
       type="button"
       class={`ink card shrink-0 text-start ${className}`}
-      data-ahead={ahead(course.cover, ...LessonsList.slice(0, 3))}
+      data-ahead={ahead(...course.images.slice(0, 1), ...LessonsList.slice(0, 3))}
       onClick={() => navigation.push(() => <CourseDetailActivityMobile index={index} type={type} />)}
     >
       {children}
@@ -61,9 +61,9 @@ function Card({ type, index, course, class: className, children }: CardProps) {
   )
 }
 
-const CardPicture = ({ name, class: className }: { name: string; class: string }) => (
+const CardPicture = ({ name, class: className }: { name?: string; class: string }) => (
   <span class={`relative block ${className}`}>
-    <DisplayCourseImage name={name} class="absolute size-full" />
+    {name && <DisplayCourseImage name={name} class="absolute size-full" />}
   </span>
 )
 

@@ -8,7 +8,7 @@ interface Comment {
 }
 
 export interface Course {
-  cover: string
+  images: readonly string[]
   title: string
   instructor: string
   price: string
@@ -50,9 +50,10 @@ const description =
 
 type OwnFields = Pick<Course, 'title' | 'instructor' | 'price' | 'oldPrice'>
 
-const course = (cover: string, rating: string, own: OwnFields): Course => ({
+/** A course's four pictures are one and the same. */
+const course = (file: string, rating: string, own: OwnFields): Course => ({
   ...own,
-  cover,
+  images: Array.from({ length: 4 }, () => file),
   description,
   rating,
   comments,
@@ -154,8 +155,8 @@ export const MyCourseList: readonly Course[] = [
   }),
 ]
 
-const saved = (cover: string, program: string, instructor: string) =>
-  course(cover, '4.7', {
+const saved = (file: string, program: string, instructor: string) =>
+  course(file, '4.7', {
     title: `Adobe ${program} cc 2021 - MasterClass`,
     instructor,
     price: '999.00',
@@ -181,7 +182,7 @@ export type CourseType = keyof typeof courseLists
 /** What the home begins with. */
 export const homePictures = ahead(
   'user',
-  ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].map(({ cover }) => cover),
+  ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),
 )
 
 export const CategoryList = [

@@ -21,13 +21,7 @@ export function HomeActivityMobile() {
         chosen={selectedIndex}
         back="out"
         pages={[
-          () => (
-            <HomeMobile
-              onViewAll={() => {
-                selectedIndex.value = 2
-              }}
-            />
-          ),
+          () => <HomeMobile />,
           () => <LessonActivityMobile onBack={goHome} />,
           () => <CourseMobile onBack={goHome} />,
           () => <NotificationsMobile onBack={goHome} />,

@@ -12,43 +12,40 @@ import { CollapsingHeader } from '../shared/CollapsingHeader'
 import { DisplayCourseImage } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
 
-/** Their places among all courses. */
-const marketing = [6, 7, 8, 9]
-
-export function HomeMobile({ onViewAll }: { onViewAll: () => void }) {
+export function HomeMobile() {
   const offset = useSignal(0)
   return (
     <ScrollArea offset={offset} class="beside-header size-full">
       <CollapsingHeader offset={offset} bar={<LogoBar />} ground={<TopBack />}>
         <Greeting />
       </CollapsingHeader>
-      <Section title="Categories" onViewAll={onViewAll} class="mt-20">
+      <Section title="Categories" class="mt-20">
         <DisplayCategories />
       </Section>
-      <Section title="New Courses" onViewAll={onViewAll}>
+      <Section title="New Courses">
         <Strip>
           {MyCourseList.map((_, index) => (
             <CourseRow key={index} type="mycourse" index={index} class="w-300" />
           ))}
         </Strip>
       </Section>
-      <Section title="Top Rated Course" onViewAll={onViewAll}>
+      <Section title="Top Rated Course">
         <Strip>
           {AllCourseList.map((_, index) => (
             <CourseCard key={index} type="allcourse" index={index} class="h-200 w-160" />
           ))}
         </Strip>
       </Section>
-      <Section title="Popular Course" onViewAll={onViewAll}>
+      <Section title="Popular Course">
         <Strip>
           {SavedCourseList.map((_, index) => (
             <CourseCard key={index} type="savecourse" index={index} class="h-200 w-160" />
           ))}
         </Strip>
       </Section>
-      <Section title="Top Course in Marketing" onViewAll={onViewAll}>
+      <Section title="Top Course in Marketing">
         <div class="shelf gap-x-10 gap-y-12 px-10 pt-5">
-          {marketing.map((index) => (
+          {AllCourseList.slice(0, 4).map((_, index) => (
             <CourseCard key={index} type="allcourse" index={index} class="aspect-[0.72]" />
           ))}
         </div>
@@ -75,7 +72,7 @@ const Greeting = () => (
       hint="Search here..."
       type="search"
       class="card mt-4 h-43 ps-10"
-      inputClass="text-14 text-black placeholder:font-bold placeholder:text-on-surface"
+      inputClass="text-14 text-black placeholder:font-bold placeholder:text-[#656f80]"
       trailing={
         <IconButton label="Search" class="text-primary">
           <SearchIcon />
@@ -87,16 +84,15 @@ const Greeting = () => (
 
 interface SectionProps {
   title: string
-  onViewAll: () => void
   children: ComponentChildren
   class?: string
 }
 
-const Section = ({ title, onViewAll, children, class: className = 'mt-15' }: SectionProps) => (
+const Section = ({ title, children, class: className = 'mt-15' }: SectionProps) => (
   <section class={className}>
     <div class="flex items-center justify-between px-10 pb-5 font-bold text-primary">
       <h2 class="text-18/24">{title}</h2>
-      <button type="button" class="ink -my-10 h-44 rounded-5 px-5 text-12" onClick={onViewAll}>
+      <button type="button" class="ink -my-10 h-44 rounded-5 px-5 text-12">
         View all
       </button>
     </div>

@@ -39,7 +39,7 @@ const TaskRow = ({ task }: { task: Task }) => (
     </span>
     <span class="shrink-0 space-y-5 text-end">
       <span class="block leading-20">{task.date}</span>
-      <span class={`block ${task.status === 'Pending' ? 'text-[#c30014]' : 'text-[#3d7a00]'}`}>
+      <span class={`block ${task.status === 'Pending' ? 'text-[#c30014]' : 'text-[#60aa00]'}`}>
         {task.status}
       </span>
     </span>

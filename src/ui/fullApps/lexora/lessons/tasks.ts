@@ -21,5 +21,5 @@ export const TaskList: readonly Task[] = [
   task('Homework - 04', 'Economics - 1', 'Finished', 'document'),
   task('Homework - 03', 'Mathematicas', 'Finished', 'pdf'), // sic
   task('Homework - 02', 'English', 'Finished', 'pdf'),
-  task('Homework - 01', 'Chemistry', 'Finished', 'pdf'),
+  task('Homework - 07', 'Chemistry', 'Finished', 'pdf'), // sic
 ]

@@ -21,7 +21,7 @@ export function PaymentSuccessActivityMobile() {
             <p class="my-65 flat:my-30 text-center text-14 text-on-secondary">
               Payment ID: 979416, 09 Mar, 2021 - 12:02 pm
             </p>
-            <GradientButton onPress={() => navigation.pushAbove('/', () => <HomeActivityMobile />)}>
+            <GradientButton onPress={() => navigation.replace(() => <HomeActivityMobile />)}>
               Goto Home
             </GradientButton>
           </div>

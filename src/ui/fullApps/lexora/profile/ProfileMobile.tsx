@@ -2,8 +2,6 @@ import { type Signal, useComputed, useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { useNavigation } from '@/toolkit/pages/navigation'
-import { LoginActivityMobile } from '../entry/LoginActivityMobile'
 import { CollapsingHeader } from '../shared/CollapsingHeader'
 import { DisplayCourseImage } from '../shared/pictures'
 import { TopBack } from '../shared/TopBack'
@@ -41,21 +39,14 @@ export function ProfileMobile({ onBack }: { onBack: () => void }) {
   )
 }
 
-function ProfileBar({ onBack }: { onBack: () => void }) {
-  const navigation = useNavigation()
-  return (
-    <div class="flex h-56 items-center justify-between ps-4 pe-20">
-      <BackButton class="text-white" onTap={onBack} />
-      <button
-        type="button"
-        class="ink h-40 w-78 rounded-30 bg-white text-center text-16"
-        onClick={() => navigation.pushAbove('/', () => <LoginActivityMobile />)}
-      >
-        Logout
-      </button>
-    </div>
-  )
-}
+const ProfileBar = ({ onBack }: { onBack: () => void }) => (
+  <div class="flex h-56 items-center justify-between ps-4 pe-20">
+    <BackButton class="text-white" onTap={onBack} />
+    <button type="button" class="ink h-40 w-78 rounded-30 bg-white text-center text-16">
+      Logout
+    </button>
+  </div>
+)
 
 const Menu = () => (
   <ul class="card mx-column-20 mt-30 flat:mt-20 mb-[calc(90px+var(--bottom-inset))] py-20">
