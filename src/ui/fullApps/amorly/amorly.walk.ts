@@ -117,6 +117,7 @@ test('the filter follows its thumbs and starts anew each time', async ({ phone }
 test('the panel over a picture rises with a pull and settles again', async ({ phone }) => {
   await enter(phone)
   await phone.go(phone.top.getByRole('button', { name: /Zoe/ }))
+  await expect(phone.top.getByText(/^i'm Zoe/)).toContainText('based in Toronto City.')
   const top = async () => (await phone.find('Zoe', 1).boundingBox())?.y ?? 0
   const atRest = await top()
   await phone.swipe([200, 300], [200, 100], { hold: true })
@@ -145,9 +146,13 @@ test('what is changed in the own profile is gone with its page', async ({ phone 
 test('requests end in matches, and back unwinds them one by one', async ({ phone }) => {
   await enter(phone)
   await phone.go('Notifications')
+  const nico = phone.top.getByRole('listitem').filter({ hasText: 'Nico' }).locator('img')
+  await expect(nico).toHaveAttribute('src', /^blob:/)
+  const face = await nico.getAttribute('src')
   await phone.tapTwice('Accept')
   await phone.wait(500)
   await phone.sees('Congrats you are now friends')
+  await expect(phone.top.locator(`img[src="${face}"]`)).toBeVisible()
   await phone.go('Notifications')
   await phone.expectPages(5)
   await phone.back()

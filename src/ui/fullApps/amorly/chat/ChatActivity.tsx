@@ -45,7 +45,7 @@ const TheirLine = ({ message, picture }: { message: ChatMessage; picture: string
 const OwnLine = ({ message }: { message: ChatMessage }) => (
   <div class="flex justify-end py-10">
     <Time>{message.time}</Time>
-    <p class="max-w-1/2 rounded-10 rounded-ee-none bg-(--deep) p-16 text-15/22 font-bold text-white">
+    <p class="max-w-1/2 rounded-10 rounded-ee-none bg-primary p-16 text-15/22 font-bold text-white">
       {message.text}
     </p>
   </div>

@@ -67,7 +67,7 @@ const ConversationRow = ({ message, onTap }: { message: MessageModel; onTap: () 
     </span>
     <span class="flex flex-col items-end gap-5">
       <span
-        class={`flex size-20 items-center justify-center rounded-full bg-(--deep) text-10 text-white ${message.unread === '0' ? 'invisible' : ''}`}
+        class={`flex size-20 items-center justify-center rounded-full bg-primary text-10 text-white ${message.unread === '0' ? 'invisible' : ''}`}
       >
         {message.unread}
       </span>

@@ -44,7 +44,7 @@ const OtherWays = () => (
   <div class="my-35 flat:my-10">
     <div class="flex items-center">
       <hr class="mx-15 grow border-on-background" />
-      <span class="font-bold text-(--deep)">or login with</span>
+      <span class="font-bold text-primary">or login with</span>
       <hr class="mx-15 grow border-on-background" />
     </div>
     <div class="mt-15 flex justify-center gap-40">

@@ -30,7 +30,7 @@ export function EditProfileActivity() {
           actions={
             <button
               type="button"
-              class="ink rounded-4 px-10 py-12 text-18/24 text-(--deep)"
+              class="ink rounded-4 px-10 py-12 text-18/24 text-primary"
               onClick={() => navigation.pop()}
             >
               Save
@@ -65,7 +65,7 @@ function LabelledLine({ label, text, ...field }: (typeof fields)[number]) {
   const value = useSignal(text)
   return (
     <div class="px-20">
-      <p class="text-18/26 text-(--deep)">{label}</p>
+      <p class="text-18/26 text-primary">{label}</p>
       <Field
         {...field}
         label={label}

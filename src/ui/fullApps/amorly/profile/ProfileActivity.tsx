@@ -54,7 +54,7 @@ const Counters = () => (
   <div class="my-20 flex justify-evenly">
     {counters.map(({ count, of }) => (
       <p key={of} class="text-15/22">
-        <strong class="block text-18/26 text-(--deep)">{count}</strong>
+        <strong class="block text-18/26 text-primary">{count}</strong>
         {of}
       </p>
     ))}

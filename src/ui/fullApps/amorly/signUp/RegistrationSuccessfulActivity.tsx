@@ -12,7 +12,7 @@ export function RegistrationSuccessfulActivity() {
         <img src="assets/images/fullApps/amorly/logo_white.svg" alt="Amorly" class="mx-auto h-166 w-180" />
         <div>
           {/* sic, all four lines */}
-          <h1 class="my-50 px-20 flat:my-30 text-[min(22px,5.2vw)]/32 flat:text-18/28">
+          <h1 class="my-50 px-20 flat:my-30 text-[min(22px,5.34vw)]/32 flat:text-18/28">
             Congratulation!! <br />
             your account has been created <br />
             succesful. Continue to start <br />
