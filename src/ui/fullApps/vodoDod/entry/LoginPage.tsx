@@ -25,7 +25,7 @@ export function LoginPage() {
           <SlabField hint="E-mail Address" type="email" />
         </ShowDown>
         <ShowDown delay={600} class="mb-[calc(2*var(--h))]">
-          <SlabPasswordField hint="Password" eyeClass="text-[#6b6e74]" />
+          <SlabPasswordField hint="Password" eyeClass="text-grey" />
         </ShowDown>
         <ShowDown delay={700} class="mb-[calc(7*var(--h))] flex justify-between px-20 flat:mb-0">
           <SlabButton

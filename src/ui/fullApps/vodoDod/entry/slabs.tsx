@@ -9,13 +9,12 @@ import { PressFace } from '../shared/PressFace'
 interface SlabProps {
   /** Margins and width; `--rim` is how far the outline shows beside the face. */
   class?: string
-  style?: string
   children: ComponentChildren
 }
 
 /** An empty outline, and before it, a little higher and narrower, a face. */
-const Slab = ({ class: className = 'ms-20 me-15', style, children }: SlabProps) => (
-  <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`} style={style}>
+const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
+  <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`}>
     <div class="absolute inset-x-0 top-[calc(3*var(--h))] h-[calc(6.8*var(--h))] rounded-10 border-2 border-black" />
     {children}
   </div>
@@ -55,7 +54,7 @@ export function SlabPasswordField({ hint, eyeClass }: { hint: string; eyeClass: 
 
 const look = {
   class: 'h-[calc(7*var(--h)-4px)] ps-10',
-  inputClass: 'h-full text-16 text-(--outline) placeholder:text-[#696c72]',
+  inputClass: 'h-full text-16 text-(--outline) placeholder:text-grey',
 }
 
 interface SlabButtonProps {
@@ -66,11 +65,12 @@ interface SlabButtonProps {
 }
 
 export const SlabButton = ({ color, onPressed, class: className, children }: SlabButtonProps) => (
-  <Slab class={className} style={`--face:${color}`}>
+  <Slab class={className}>
     <PressFace
       pressOffset={['var(--rim)', '0.9 * var(--h)']}
       onPressed={onPressed}
-      class={`${face} bg-(--face) flex items-center justify-center gap-10 text-18 text-black`}
+      color={color}
+      class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
     >
       {children}
     </PressFace>

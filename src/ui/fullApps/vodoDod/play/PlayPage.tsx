@@ -1,4 +1,4 @@
-import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
+import { useComputed, useSignalEffect } from '@preact/signals'
 import { useController } from '@/toolkit/motion/controller'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
@@ -6,7 +6,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { BackBox } from '../shared/BackBox'
 import { Badge } from '../shared/Badge'
 import { CustomBox } from '../shared/CustomBox'
-import { lavender, mint, pink, teal } from '../shared/colors'
+import { mint, pink, teal } from '../shared/colors'
 import { getImagePath } from '../shared/getImagePath'
 import { ShowDown } from '../shared/ShowDown'
 import { RewardPage } from './RewardPage'
@@ -54,8 +54,20 @@ export function PlayPage() {
             </p>
           </CustomBox>
         </ShowDown>
-        <ShowDown delay={800}>
-          <Answers />
+        <ShowDown
+          delay={800}
+          class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20 flat:pt-0 landscape:grid-cols-4"
+        >
+          {answers.map((answer) => (
+            <CustomBox
+              key={answer}
+              {...mint}
+              pressOffset={['2.5%', '5%']}
+              class="mx-10 h-[calc((50vw-15px)/2)] rounded-10 border-[0.5px] pe-5 pb-5 landscape:h-[calc((25vw-12px)/2)]"
+            >
+              <span class="app-text text-18">{answer}</span>
+            </CustomBox>
+          ))}
         </ShowDown>
       </div>
       <ShowDown delay={900} class="shrink-0 pt-5 pb-[calc(10px+var(--bottom-inset))]">
@@ -75,32 +87,6 @@ export function PlayPage() {
         </div>
       </ShowDown>
     </main>
-  )
-}
-
-/** The one tapped last is marked, right or wrong. */
-function Answers() {
-  const chosen = useSignal('')
-  return (
-    <div class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20 flat:pt-0 landscape:grid-cols-4">
-      {answers.map((answer) => {
-        const isChosen = answer === chosen.value
-        return (
-          <CustomBox
-            key={answer}
-            {...(isChosen ? lavender : mint)}
-            chosen={isChosen}
-            pressOffset={['2.5%', '5%']}
-            onPressed={() => {
-              chosen.value = answer
-            }}
-            class="mx-10 h-[calc((50vw-15px)/2)] rounded-10 border-[0.5px] pe-5 pb-5 landscape:h-[calc((25vw-12px)/2)]"
-          >
-            <span class="app-text text-18">{answer}</span>
-          </CustomBox>
-        )
-      })}
-    </div>
   )
 }
 

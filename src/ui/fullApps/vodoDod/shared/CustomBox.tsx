@@ -8,7 +8,6 @@ interface CustomBoxProps {
   pressOffset?: PressOffset
   onPressed?: () => void
   label?: string
-  chosen?: boolean
   /** Of the base: size, margins, corners and outline; its padding is the rim that shows beside the face. */
   class: string
   /** How the content lies on the face. */
@@ -24,16 +23,24 @@ export function CustomBox({
   children,
   ...props
 }: CustomBoxProps) {
-  const { pressOffset, onPressed, label, chosen } = props
-  const face = `block size-full bg-(--face) [border:inherit] [border-radius:inherit] ${faceClass}`
+  const { pressOffset, onPressed, label } = props
+  const face = `block size-full [border:inherit] [border-radius:inherit] ${faceClass}`
   return (
-    <div class={`border-black ${props.class}`} style={`--face:${faceColor};background:${edgeColor}`}>
+    <div class={`border-black ${props.class}`} style={`background:${edgeColor}`}>
       {pressOffset ? (
-        <PressFace pressOffset={pressOffset} onPressed={onPressed} label={label} chosen={chosen} class={face}>
+        <PressFace
+          pressOffset={pressOffset}
+          onPressed={onPressed}
+          label={label}
+          class={face}
+          color={faceColor}
+        >
           {children}
         </PressFace>
       ) : (
-        <div class={face}>{children}</div>
+        <div class={face} style={`background:${faceColor}`}>
+          {children}
+        </div>
       )}
     </div>
   )

@@ -15,21 +15,21 @@ interface PressFaceProps {
   onPressed?: () => void
   /** For a face without a text. */
   label?: string
-  /** Of one among several to choose from. */
-  chosen?: boolean
   class?: string
+  color: string
   children: ComponentChildren
 }
 
 const easeInQuad = cubic(0.55, 0.085, 0.68, 0.53)
 
 /** The upper side of a slab: it sinks under the finger and comes up when that leaves. Sliding off lets go of it. */
-export function PressFace({ pressOffset: [x, y], onPressed, label, chosen, ...props }: PressFaceProps) {
+export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...props }: PressFaceProps) {
   const sunk = useController(120)
   const press = useRef({ slidOff: false, knocked: false })
   const style = useComputed(() => {
     const depth = easeInQuad(sunk.progress.value)
-    return depth ? `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))` : ''
+    const sinks = depth ? `transform:translate(calc(${x} * ${depth}),calc(${y} * ${depth}))` : ''
+    return `background:${color};${sinks}`
   })
 
   const knock = () => {
@@ -67,7 +67,6 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, chosen, ...pr
     <button
       type="button"
       aria-label={label}
-      aria-pressed={chosen}
       class={`cursor-pointer ${props.class ?? ''}`}
       style={style}
       onPointerDown={hold}
