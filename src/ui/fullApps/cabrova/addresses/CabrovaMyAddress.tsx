@@ -76,7 +76,7 @@ const AddressCard = ({ address: { type, text }, chosen, onChoose }: AddressCardP
           {type}
         </button>
       </div>
-      <p class="flex items-start gap-8 py-10 text-14/19 text-[#707070]">
+      <p class="flex items-start gap-8 py-10 text-14/19 text-[#828282]">
         <img src="assets/images/fullApps/cabrova/pro.address.svg" alt="" class="size-22" />
         {text}
       </p>

@@ -51,7 +51,7 @@ function RememberOrForgotPwd() {
   const navigation = useNavigation()
   const remember = useSignal(true)
   return (
-    <div class="mx-[calc(var(--side)-8px)] flex items-center justify-between text-14 text-[#6b748a]">
+    <div class="mx-[calc(var(--side)-8px)] flex items-center justify-between text-14 text-[#7b859a]">
       <CheckBox on={remember}>Remember Me</CheckBox>
       <button
         type="button"

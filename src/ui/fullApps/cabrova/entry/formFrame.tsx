@@ -56,7 +56,7 @@ interface FormTitleProps {
 export const FormTitle = ({ title, children }: FormTitleProps) => (
   <div class="px-[8vw] text-center">
     <h1 class="text-24/32 font-bold text-on-primary">{title}</h1>
-    <p class="pt-4 text-15 text-balance text-[#767676]">{children}</p>
+    <p class="pt-4 text-15 text-balance text-[#a2a2a2]">{children}</p>
   </div>
 )
 

@@ -66,10 +66,10 @@ export function SocialMedia({ slideIn }: { slideIn: Controller }) {
   )
 }
 
-export const SocialMediaText = () => <p class="text-center text-15 text-[#6b748a]">Sign with social media</p>
+export const SocialMediaText = () => <p class="text-center text-15 text-[#7b859a]">Sign with social media</p>
 
 export const TermText = () => (
-  <p class="px-20 text-center text-13 text-[#767676]">
+  <p class="px-20 text-center text-13 text-[#a2a2a2]">
     By signing up, you are agree with our <span class="text-[#1f59b6] underline">Term &amp; Condition</span>
   </p>
 )

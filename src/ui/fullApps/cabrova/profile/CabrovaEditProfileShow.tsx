@@ -64,7 +64,7 @@ const ImageAndText = () => (
     </div>
     <div class="min-w-0">
       <h1 class="truncate text-18 font-bold">ROWAN TELLER</h1>
-      <p class="truncate text-12 text-[#767676]">rowan@example.com</p>
+      <p class="truncate text-12 text-[#818181]">rowan@example.com</p>
     </div>
   </div>
 )

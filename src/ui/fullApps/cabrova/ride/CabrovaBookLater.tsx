@@ -28,7 +28,7 @@ export function CabrovaBookLater() {
           time={time}
           class="gap-50"
           itemHeight={50}
-          itemClass="text-14 text-[#6b7078] data-chosen:text-19 data-chosen:text-black"
+          itemClass="text-14 text-[#b3b8bd] data-chosen:text-19 data-chosen:text-black"
         />
       </div>
       <div class="stays mt-auto pt-20 flat:pt-8">
@@ -76,10 +76,9 @@ function Calendar() {
         onChoose={(chosen) => {
           day.value = chosen
         }}
-        first={new Date()}
         class="h-[max(270px,30dvh)] px-8 pb-8"
         titleClass="text-14 font-bold text-[#8a6d00]"
-        dayClass="rounded-8 text-13 enabled:data-outside:text-black/38 disabled:text-black/25 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
+        dayClass="rounded-8 text-13 data-outside:text-black/38 aria-[current=date]:bg-primary aria-[current=date]:font-bold aria-pressed:outline-2 aria-pressed:-outline-offset-2 aria-pressed:outline-on-primary"
       />
     </div>
   )

@@ -18,31 +18,21 @@ const recent = [
   '77 River Walk, Eastbank',
 ]
 
-export function CabrovaChooseDesScreen({ ride: first = usualRide }: { ride?: Ride }) {
+export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
-  const ride = useSignal(first)
   const chosen = useSignal(0)
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
       <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
         <PickUpDrop
-          ride={ride.value}
+          ride={ride}
           class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12"
         />
-        <ul class="space-y-1 px-(--side) pt-19 pb-17 short:space-y-0 short:pt-14 short:pb-10">
+        <ul class="space-y-11 px-(--side) pt-24 pb-22 short:space-y-4 short:pt-16 short:pb-12">
           {recent.map((address) => (
-            <li key={address}>
-              <button
-                type="button"
-                class="ink -mx-8 flex w-[calc(100%+16px)] items-center gap-20 rounded-8 px-8 py-5 short:py-2 text-start text-14/20 font-semibold text-on-primary"
-                onClick={() => {
-                  const [street = ''] = address.split(',')
-                  ride.value = { ...ride.value, to: street, dropOff: address }
-                }}
-              >
-                <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
-                {address}
-              </button>
+            <li key={address} class="flex items-center gap-20 text-14/20 font-semibold text-on-primary">
+              <img src="assets/images/fullApps/cabrova/clock_icon.svg" alt="" class="size-18" />
+              {address}
             </li>
           ))}
         </ul>
@@ -55,7 +45,7 @@ export function CabrovaChooseDesScreen({ ride: first = usualRide }: { ride?: Rid
           class="stays mt-auto"
           onTap={() => {
             const { price } = rideClasses[chosen.value] as RideClass
-            showConfirmation(navigation, () => <CabrovaTripDetail ride={{ ...ride.value, price }} />)
+            showConfirmation(navigation, () => <CabrovaTripDetail ride={{ ...ride, price }} />)
           }}
         >
           BOOK RIDE

@@ -34,7 +34,7 @@ export function CabrovaRating({ ride = usualRide }: { ride?: Ride }) {
       <Rule />
       <div class="px-(--side) pt-8 text-center short:pt-0">
         <h2 class="text-16 font-bold text-on-primary">How Was your trip with {driver.name}?</h2>
-        <p class="pt-12 pb-14 text-14/19 text-[#767676] short:pt-0 short:pb-4">
+        <p class="pt-12 pb-14 text-14/19 text-[#989898] short:pt-0 short:pb-4">
           Your feedback will help us improve driving experience better
         </p>
         <RatingBar rating={rating} step={1} least={0} onRate={rate} starClass="size-40" />

@@ -21,10 +21,10 @@ export function CabrovaYourRide() {
       <Rule class="my-10 w-(--column) short:my-6" />
       <DriverPhoto class="size-80 short:size-60" />
       <h1 class="pt-8 text-18 font-bold uppercase">{driver.name}</h1>
-      <p class="pt-6 text-14 text-[#707070]">Rate your driver</p>
+      <p class="pt-6 text-14 text-[#888888]">Rate your driver</p>
       <Rule class="my-10 w-(--column) short:my-6" />
       <Stars rating={5} starClass="size-40" class="text-primary" />
-      <p class="pt-8 pb-10 text-14 text-[#707070]">You rated 5 star to {driver.name}</p>
+      <p class="pt-8 pb-10 text-14 text-[#888888]">You rated 5 star to {driver.name}</p>
       <div class="flex w-full flex-col">
         <NoteField hint=" Type Your Review" />
       </div>

@@ -39,7 +39,7 @@ const Stop = ({ label, address, time, markClass, children }: StopProps) => (
     </span>
     {children}
     <div class="min-w-0 grow">
-      <p class="text-12/16 text-[#707070]">{label}</p>
+      <p class="text-12/16 text-[#959595]">{label}</p>
       <p class="truncate text-16/21 font-semibold text-on-primary">{address}</p>
     </div>
     {time && <span class="shrink-0 self-end pb-3 text-12 font-semibold text-on-primary">{time}</span>}

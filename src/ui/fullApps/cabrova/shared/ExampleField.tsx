@@ -11,7 +11,7 @@ interface ExampleFieldProps extends Pick<FieldProps, 'type' | 'keyboard'> {
 export function ExampleField({ label, example, class: className = '', ...field }: ExampleFieldProps) {
   return (
     <div class={`min-w-0 ${className}`}>
-      <p class="text-14/18 font-medium text-[#767676]" aria-hidden="true">
+      <p class="text-14/18 font-medium text-[#ababab]" aria-hidden="true">
         {label}
       </p>
       <Field

@@ -7,7 +7,7 @@ export function NoteField({ hint }: { hint: string }) {
       <Field
         hint={hint}
         class="h-[max(90px,14dvh)] short:h-70 items-start rounded-10 bg-[#ebebeb] px-12"
-        inputClass="h-48 text-14 text-on-primary caret-on-primary placeholder:text-[#666]"
+        inputClass="h-48 text-14 text-on-primary caret-on-primary placeholder:text-[#888888]"
       />
     </div>
   )

@@ -16,7 +16,7 @@ export function CabrovaMyTrips() {
         chosen={pager.chosen}
         position={pager.position}
         class="mx-(--edge) mt-20 shrink-0 rounded-10 bg-white card-shadow"
-        tabClass="h-56 grow basis-0 text-center text-14 font-semibold text-[#667072] aria-selected:text-on-primary"
+        tabClass="h-56 grow basis-0 text-center text-14 font-semibold text-[#8c989a] aria-selected:text-on-primary"
         lineClass="-z-1 h-full rounded-20 border-10 border-transparent bg-primary bg-clip-padding"
       />
       <Pager pager={pager} class="mt-10 min-h-0 grow overflow-hidden" label="Trips">
