@@ -47,41 +47,46 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
   return (
     <CollapsingPicture hotel={hotel}>
-      <div class="space-y-20 p-20 pb-[calc(40px+var(--bottom-inset))]">
-        <h1 class="text-30/39 font-bold">{hotel.name}</h1>
-        <p class="flex items-center gap-10">
-          <PinIcon class="shrink-0 text-24 text-primary" />
-          {hotel.address}
-        </p>
-        <div class="flex items-center justify-between font-bold">
-          <h2>Gallery Photos</h2>
-          <button
-            type="button"
-            class="ink -m-10 rounded-10 p-10 text-primary"
-            onClick={() => navigation.push('/hotelGalleryScreen')}
-          >
-            See All
-          </button>
+      <div class="p-20 pb-[calc(40px+var(--bottom-inset))] flat:flex flat:items-end flat:gap-40 flat:pb-[calc(20px+var(--bottom-inset))]">
+        <div class="min-w-0 grow space-y-20">
+          <h1 class="text-30/39 font-bold">{hotel.name}</h1>
+          <p class="flex items-center gap-10">
+            <PinIcon class="shrink-0 text-24 text-primary" />
+            {hotel.address}
+          </p>
+          <div class="flex items-center justify-between font-bold">
+            <h2>Gallery Photos</h2>
+            <button
+              type="button"
+              class="ink -m-10 rounded-10 p-10 text-primary"
+              onClick={() => navigation.push('/hotelGalleryScreen')}
+            >
+              See All
+            </button>
+          </div>
+          <section tabIndex={0} aria-label="Photos" class="scroll-x -mx-20 flex gap-10 px-20">
+            {galleryPhotos.slice(0, 5).map((photo) => (
+              <RoundedImageView key={photo} name={photo} class="size-100" />
+            ))}
+          </section>
+          <h2 class="font-bold">Details</h2>
+          <Features features={details} class="text-50" />
+          <h2 class="font-bold">Description</h2>
+          <p class="text-15/22">{hotel.description}</p>
+          <h2 class="font-bold">Facilities</h2>
+          <Features features={facilities} class="text-40" />
         </div>
-        <section tabIndex={0} aria-label="Photos" class="scroll-x -mx-20 flex gap-10 px-20">
-          {galleryPhotos.slice(0, 5).map((photo) => (
-            <RoundedImageView key={photo} name={photo} class="size-100" />
-          ))}
-        </section>
-        <h2 class="font-bold">Details</h2>
-        <Features features={details} class="text-50" />
-        <h2 class="font-bold">Description</h2>
-        <p class="text-15/22">{hotel.description}</p>
-        <h2 class="font-bold">Facilities</h2>
-        <Features features={facilities} class="text-40" />
-        <AppButton
-          text="Book Hotel"
-          onTap={() =>
-            navigation.push(() => <BookHotelSelectDateScreen hotel={hotel} />, {
-              name: '/bookHotelSelectDateScreen',
-            })
-          }
-        />
+        {/* Held sideways, a phone keeps it in reach beside the text. */}
+        <div class="mt-20 shrink-0 flat:sticky flat:bottom-[calc(20px+var(--bottom-inset))] flat:w-160">
+          <AppButton
+            text="Book Hotel"
+            onTap={() =>
+              navigation.push(() => <BookHotelSelectDateScreen hotel={hotel} />, {
+                name: '/bookHotelSelectDateScreen',
+              })
+            }
+          />
+        </div>
       </div>
     </CollapsingPicture>
   )
