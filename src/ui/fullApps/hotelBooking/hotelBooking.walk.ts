@@ -64,9 +64,9 @@ test('a picture flies from the grid to the head of its hotel', async ({ phone })
   await phone.back()
   await phone.go('Bookmarks')
   await phone.sees('(5569 reviews)')
-  await phone.go('Remove bookmark of Refresh Resort')
+  await phone.go('Bookmark Refresh Resort')
   await phone.go('Yes, Remove')
-  await expect(phone.find('(5569 reviews)')).toBeHidden()
+  await phone.sees('(5569 reviews)')
 })
 
 test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({
@@ -101,7 +101,8 @@ test('a booking keeps its hotel, and its end leads back to it however fast it is
 test('a booking is cancelled from its sheet, which leaves nothing behind', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Booking')
-  await phone.sees('My Bookings')
+  await phone.tap('Cancelled')
+  await phone.sees('My Bookings', 'Paid')
   await phone.go('Cancel')
   await phone.go('Yes, Continue')
   await phone.go('Confirm Cancellation')

@@ -18,7 +18,7 @@ export function BookHotelBookingDescriptionScreen({ hotel }: { hotel: HotelModel
   return (
     <HotelPage title="Booking Details">
       <div class="mt-50 mb-75">
-        <HotelRow hotel={hotel} action={<BookmarkButton hotel={hotel} class="-m-10 text-primary" />} />
+        <HotelRow hotel={hotel} action={<BookmarkButton hotel={hotel} class="-m-10" />} />
       </div>
       <AppButton text="Confirm Payment" onTap={confirm} />
     </HotelPage>

@@ -13,39 +13,33 @@ import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 const chipList = ['All', 'Ongoing', 'Completed', 'Cancelled']
 const [ongoing, completed, cancelled] = hotelList as [HotelModel, HotelModel, HotelModel]
 
+/** The chips only mark what was tapped: all three bookings stay. */
 export function NavigationBookingScreen() {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
-  const shows = (chip: string) => ['All', chip].includes(chipList[selectedIndex.value] ?? '')
   return (
     <div class="space-y-15">
       <ActionChips labels={chipList} chosen={selectedIndex} class="-mx-15 mb-20 px-15" />
-      {shows('Ongoing') && (
-        <Booking hotel={ongoing} status="Paid" class="h-240">
-          <div class="flex gap-10">
-            <AppButton text="Cancel" light onTap={() => showCancelBooking(navigation)} />
-            <AppButton text="View Ticket" onTap={() => navigation.push('/viewTicket')} />
-          </div>
-        </Booking>
-      )}
-      {shows('Completed') && (
-        <Booking hotel={completed} status="Completed">
-          <Note class="bg-primary-container text-primary">
-            <CheckIcon class="text-20" /> Yeay, You completed it! {/* sic */}
-          </Note>
-        </Booking>
-      )}
-      {shows('Cancelled') && (
-        <Booking
-          hotel={cancelled}
-          status="Cancelled and Refunded"
-          badgeClass="bg-(--error-container) text-error"
-        >
-          <Note class="bg-(--error-container) text-error">
-            <InfoIcon class="text-20" /> You cancelled this hotel booking!
-          </Note>
-        </Booking>
-      )}
+      <Booking hotel={ongoing} status="Paid" class="h-240">
+        <div class="flex gap-10">
+          <AppButton text="Cancel" light onTap={() => showCancelBooking(navigation)} />
+          <AppButton text="View Ticket" onTap={() => navigation.push('/viewTicket')} />
+        </div>
+      </Booking>
+      <Booking hotel={completed} status="Completed">
+        <Note class="bg-primary-container text-primary">
+          <CheckIcon class="text-20" /> Yeay, You completed it! {/* sic */}
+        </Note>
+      </Booking>
+      <Booking
+        hotel={cancelled}
+        status="Cancelled and Refunded"
+        badgeClass="bg-(--error-container) text-error"
+      >
+        <Note class="bg-(--error-container) text-error">
+          <InfoIcon class="text-20" /> You cancelled this hotel booking!
+        </Note>
+      </Booking>
     </div>
   )
 }

@@ -12,7 +12,7 @@ import BookingIcon from '~icons/ic/outline-library-books'
 import PersonIcon from '~icons/ic/outline-person'
 import { NavigationBookingScreen } from '../bookings/NavigationBookingScreen'
 import { HotelListingScreen } from '../hotels/HotelListingScreen'
-import { bookMarkedHotelList } from '../hotels/hotels'
+import { hotelList } from '../hotels/hotels'
 import { NavigationProfileScreen } from '../profile/NavigationProfileScreen'
 import { NavigationSearchScreen } from '../search/NavigationSearchScreen'
 import { imagePath } from '../shared/RoundedImageView'
@@ -92,9 +92,7 @@ function Header({ title }: { title?: string }) {
         label="Bookmarks"
         class="text-on-secondary"
         onTap={() =>
-          navigation.push(() => <HotelListingScreen hotels={bookMarkedHotelList} />, {
-            name: '/hotelListingScreen',
-          })
+          navigation.push(() => <HotelListingScreen hotels={hotelList} />, { name: '/hotelListingScreen' })
         }
       >
         <BookmarkIcon />

@@ -1,5 +1,4 @@
 import { useSignal } from '@preact/signals'
-import { useRef } from 'preact/hooks'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SearchIcon from '~icons/ic/baseline-search'
 import StarIcon from '~icons/ic/baseline-star'
@@ -14,8 +13,8 @@ import {
   topRatedHotelList,
   trendingHotelList,
 } from '../hotels/hotels'
-import { ChipRow } from '../shared/ActionChips'
-import { BookmarkButton, NoBookmarks, withoutRemoved } from '../shared/bookmarks'
+import { ActionChips } from '../shared/ActionChips'
+import { BookmarkButton } from '../shared/bookmarks'
 import { HotelTile } from '../shared/HotelTile'
 import { OpenHotel } from '../shared/OpenHotel'
 import { RoundedImageView } from '../shared/RoundedImageView'
@@ -30,8 +29,8 @@ const sections = [
 ]
 
 export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
+  /** Only marked: the hotels below stay the same. */
   const selectedChipIndex = useSignal(0)
-  const list = useRef<HTMLDivElement>(null)
   return (
     <>
       <div class="flat:flex flat:items-center flat:gap-30">
@@ -45,13 +44,9 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
           Search Hotels
         </button>
       </div>
-      <ChipRow
+      <ActionChips
         labels={sections.map(({ title }) => title)}
-        isSelected={(index) => index === selectedChipIndex.value}
-        onPressed={(index) => {
-          selectedChipIndex.value = index
-          list.current?.children[index]?.scrollIntoView({ behavior: 'smooth' })
-        }}
+        chosen={selectedChipIndex}
         class="-mx-15 px-15"
       />
       <div class="scroll-x -mx-15 mt-15 flex gap-10 px-15">
@@ -59,11 +54,9 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
           <SliderCard key={hotel.id} hotel={hotel} tag={`${index}`} />
         ))}
       </div>
-      <div ref={list}>
-        {sections.map((section) => (
-          <SectionView key={section.title} {...section} />
-        ))}
-      </div>
+      {sections.map((section) => (
+        <SectionView key={section.title} {...section} />
+      ))}
     </>
   )
 }
@@ -90,7 +83,6 @@ const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
 
 function SectionView({ title, hotels }: { title: string; hotels: readonly HotelModel[] }) {
   const navigation = useNavigation()
-  const shown = withoutRemoved(hotels)
   return (
     <section>
       <div class="flex items-center justify-between pt-15 font-bold">
@@ -107,8 +99,7 @@ function SectionView({ title, hotels }: { title: string; hotels: readonly HotelM
         </button>
       </div>
       <div class="scroll-x -mx-15 flex gap-10 px-15 pt-5">
-        {shown.length === 0 && <NoBookmarks />}
-        {shown.map((hotel) => (
+        {hotels.map((hotel) => (
           <HotelTile key={hotel.id} hotel={hotel} class="h-265 w-180" currency="$" />
         ))}
       </div>

@@ -9,7 +9,7 @@ import BookmarkIcon from '~icons/ic/baseline-bookmark-border'
 import MoreIcon from '~icons/ic/baseline-more-horiz'
 import { RoundedImageView } from '../shared/RoundedImageView'
 import { HotelListingScreen } from './HotelListingScreen'
-import { bookMarkedHotelList, type HotelModel } from './hotels'
+import { type HotelModel, hotelList } from './hotels'
 import { closedAfter, closedAtRest } from './pictureClosing'
 
 interface CollapsingPictureProps {
@@ -69,9 +69,7 @@ function Buttons() {
           label="Bookmarks"
           class="ms-auto"
           onTap={() =>
-            navigation.push(() => <HotelListingScreen hotels={bookMarkedHotelList} />, {
-              name: '/hotelListingScreen',
-            })
+            navigation.push(() => <HotelListingScreen hotels={hotelList} />, { name: '/hotelListingScreen' })
           }
         >
           <BookmarkIcon />

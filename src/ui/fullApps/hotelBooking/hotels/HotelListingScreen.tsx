@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import GridIcon from '~icons/ic/round-grid-view'
 import ListIcon from '~icons/ic/round-view-list'
-import { BookmarkButton, NoBookmarks, withoutRemoved } from '../shared/bookmarks'
+import { BookmarkButton } from '../shared/bookmarks'
 import { HotelPage } from '../shared/HotelPage'
 import { HotelRow } from '../shared/HotelRow'
 import { HotelTile } from '../shared/HotelTile'
@@ -12,37 +12,33 @@ import type { HotelModel } from './hotels'
 /** The layout chosen last; it stays for every list, as long as the app runs. */
 const isGridActive = signal(true)
 
-export function HotelListingScreen({ hotels }: { hotels: readonly HotelModel[] }) {
-  const shown = withoutRemoved(hotels)
-  return (
-    <HotelPage
-      title="Recently Booked" // sic, whatever is listed
-      actions={<LayoutSwitch />}
-      class="px-10"
-    >
-      {shown.length === 0 && <NoBookmarks />}
-      {isGridActive.value ? (
-        <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
-          {shown.map((hotel) => (
-            <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
-          ))}
-        </div>
-      ) : (
-        <div class="space-y-15">
-          {shown.map((hotel, index) => (
-            <OpenHotel key={hotel.id} hotel={hotel}>
-              <HotelRow
-                hotel={hotel}
-                tag={`${index}`}
-                action={<BookmarkButton hotel={hotel} class="z-2 -m-10 text-primary" />}
-              />
-            </OpenHotel>
-          ))}
-        </div>
-      )}
-    </HotelPage>
-  )
-}
+export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }) => (
+  <HotelPage
+    title="Recently Booked" // sic, whatever is listed
+    actions={<LayoutSwitch />}
+    class="px-10"
+  >
+    {isGridActive.value ? (
+      <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
+        {hotels.map((hotel) => (
+          <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
+        ))}
+      </div>
+    ) : (
+      <div class="space-y-15">
+        {hotels.map((hotel, index) => (
+          <OpenHotel key={hotel.id} hotel={hotel}>
+            <HotelRow
+              hotel={hotel}
+              tag={`${index}`}
+              action={<BookmarkButton hotel={hotel} class="z-2 -m-10" />}
+            />
+          </OpenHotel>
+        ))}
+      </div>
+    )}
+  </HotelPage>
+)
 
 const LayoutSwitch = () =>
   [

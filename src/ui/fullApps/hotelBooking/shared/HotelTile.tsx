@@ -26,7 +26,7 @@ export const HotelTile = ({ hotel, class: className, currency = '' }: HotelTileP
         {currency}
       </b>
       <span class="ms-4 grow text-10">/ per night</span>
-      <BookmarkButton hotel={hotel} class="z-2 -m-9 text-30 text-primary" />
+      <BookmarkButton hotel={hotel} class="z-2 -m-9 text-30" />
     </p>
   </OpenHotel>
 )
