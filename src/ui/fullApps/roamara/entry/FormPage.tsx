@@ -45,7 +45,7 @@ export const FormTitle = ({ children }: { children: string }) => (
 export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
 
 export const FormField = (props: FieldProps) => (
-  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-[#616161]" leadsOn />
+  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-grey" leadsOn />
 )
 
 export const PasswordField = () => <FormField hint="Password" mark="•" />
@@ -60,7 +60,7 @@ export const TickRow = ({ on, children }: { on: Signal<boolean>; children: strin
         on.value = event.currentTarget.checked
       }}
     />
-    <span class="rounded-10 bg-white/80 p-5 text-24 text-[#616161]">
+    <span class="rounded-10 bg-white/80 p-5 text-24 text-grey">
       <CheckIcon class={`transition-opacity ${on.value ? '' : 'opacity-0'}`} />
     </span>
     {children}

@@ -1,6 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { MainActivity } from '../home/MainActivity'
 import { homePictures } from '../places/places'
 import { Icon } from '../shared/buttons'
 import { ahead, Picture } from '../shared/pictures'
@@ -37,7 +36,6 @@ export function LoginActivity() {
               type="button"
               aria-label={name}
               class="ink milk flex h-45 w-70 items-center justify-center rounded-50"
-              onClick={() => navigation.replace(() => <MainActivity />)}
             >
               <img src={`assets/images/fullApps/roamara/svg/${icon}`} alt="" class="size-24" />
             </button>

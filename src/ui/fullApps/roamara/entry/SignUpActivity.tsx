@@ -37,8 +37,8 @@ function Country() {
       hint="Country"
       choices={countryList}
       chosen={selectedCountry}
-      class={`ink ${pill} text-[#616161]`}
-      menuClass="bg-white rounded-4 elevation-16 text-[#616161]"
+      class={`ink ${pill} text-grey`}
+      menuClass="bg-white rounded-4 elevation-16 text-grey"
     />
   )
 }
@@ -58,7 +58,7 @@ function Birthday() {
   return (
     <button
       type="button"
-      class={`ink flex items-center justify-between ${pill} text-[#616161]`}
+      class={`ink flex items-center justify-between ${pill} text-grey`}
       onClick={selectDate}
     >
       Birthday

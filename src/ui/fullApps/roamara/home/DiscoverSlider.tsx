@@ -36,7 +36,6 @@ export function DiscoverSlider() {
 }
 
 function PlaceCard({ pager }: { pager: PagerModel }) {
-  const navigation = useNavigation()
   const place = sliderList[pager.page.value] as SliderModel
   const turnTo = (page: number) => {
     if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
@@ -51,16 +50,15 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
         <button
           type="button"
           class="ink me-auto flex h-50 w-[clamp(144px,40vw,220px)] shrink flat:w-160 items-center justify-center gap-5 rounded-25 bg-primary text-20 text-white"
-          onClick={() => navigation.push(() => <DetailActivity type="slider" index={pager.page.value} />)}
         >
           Discover
           <ForwardIcon class="text-24 rtl:-scale-x-100" />
         </button>
         <MilkButton label="Previous" onTap={() => turnTo(pager.chosen.value - 1)}>
-          <BackIcon class="text-[#616161] rtl:-scale-x-100" />
+          <BackIcon class="text-grey rtl:-scale-x-100" />
         </MilkButton>
         <MilkButton label="Next" onTap={() => turnTo(pager.chosen.value + 1)}>
-          <ForwardIcon class="text-[#616161] rtl:-scale-x-100" />
+          <ForwardIcon class="text-grey rtl:-scale-x-100" />
         </MilkButton>
       </div>
     </section>

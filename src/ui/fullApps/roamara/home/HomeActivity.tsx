@@ -1,5 +1,4 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { forwardIn } from '@/toolkit/touch/direction'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { DetailActivity } from '../places/DetailActivity'
 import { type CategoryModel, categoryList, firstPictures } from '../places/places'
@@ -14,13 +13,7 @@ export function HomeActivity() {
     <PicturePage bar={<MenuAndNotifications />} picture={<DiscoverSlider />}>
       <header class="flex items-center justify-between px-20 pt-15">
         <h2 class="text-20/26 font-bold">Top trips</h2>
-        <button
-          type="button"
-          class="ink -mx-8 flex items-center gap-4 rounded-10 p-8 text-16 text-[#616161]"
-          onClick={({ currentTarget }) =>
-            showMore(currentTarget.closest('header')?.nextElementSibling as Element)
-          }
-        >
+        <button type="button" class="ink -mx-8 flex items-center gap-4 rounded-10 p-8 text-16 text-[#616161]">
           Explore
           <ForwardIcon class="text-15 text-primary rtl:-scale-x-100" />
         </button>
@@ -34,15 +27,6 @@ export function HomeActivity() {
       </div>
     </PicturePage>
   )
-}
-
-/** Brings the next two trips into view, and after the last one the first again. */
-function showMore(trips: Element) {
-  const isAtEnd = Math.abs(trips.scrollLeft) >= trips.scrollWidth - trips.clientWidth - 1
-  trips.scrollTo({
-    left: isAtEnd ? 0 : trips.scrollLeft + 380 * forwardIn(trips),
-    behavior: 'smooth',
-  })
 }
 
 function CategoryCard({ category, index }: { category: CategoryModel; index: number }) {

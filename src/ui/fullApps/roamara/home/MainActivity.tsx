@@ -39,7 +39,7 @@ export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
               chosen={selectedIndex}
               labels={tabs.map(({ label }) => label)}
               class="h-90 flat:h-60 items-center justify-between rounded-t-20 bg-on-background px-column-12"
-              tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 flat:h-56 flat:gap-5 rounded-20 text-[#88959d] transition-colors aria-[current=page]:text-white"
+              tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 flat:h-56 flat:gap-5 rounded-20 text-on-secondary transition-colors aria-[current=page]:text-white"
             >
               {(place, isChosen) => (
                 <>

@@ -7,7 +7,6 @@ import { FloatingBar, GlassBackButton, GlassButton, Icon } from '../shared/butto
 import { PicturePage } from '../shared/PicturePage'
 import { Picture } from '../shared/pictures'
 import { DetailTabs } from './DetailTabs'
-import { isFavourite, toggleFavourite } from './favourites'
 import { PreviewActivity } from './PreviewActivity'
 import { type Place, type PlaceKey, placeAt } from './places'
 
@@ -28,7 +27,7 @@ export function DetailActivity(key: PlaceKey) {
         </>
       }
     >
-      <Description place={place} onBook={openPreview} />
+      <Description place={place} />
       <DetailTabs reviews={place.reviews} />
     </PicturePage>
   )
@@ -86,7 +85,7 @@ const PictureStrip = ({ previews, image, onMore }: PictureStripProps) => (
   </div>
 )
 
-const Description = ({ place, onBook }: { place: Place; onBook: () => void }) => (
+const Description = ({ place }: { place: Place }) => (
   <section class="px-column-20 pt-15 text-on-secondary">
     <h1 class="text-30/38 text-on-background">{place.name}</h1>
     <p>
@@ -96,17 +95,11 @@ const Description = ({ place, onBook }: { place: Place; onBook: () => void }) =>
       <button
         type="button"
         aria-label="Favourite"
-        aria-pressed={isFavourite(place)}
-        class="ink flex w-50 items-center justify-center rounded-20 bg-grey/20 text-on-background aria-pressed:text-[#d6336c]"
-        onClick={() => toggleFavourite(place)}
+        class="ink flex w-50 items-center justify-center rounded-20 bg-grey/20 text-on-background"
       >
-        <Icon name={isFavourite(place) ? 'active_heart' : 'heart'} class="size-24" />
+        <Icon name="heart" class="size-24" />
       </button>
-      <button
-        type="button"
-        class="ink grow rounded-20 bg-primary text-center text-20 text-white"
-        onClick={onBook}
-      >
+      <button type="button" class="ink grow rounded-20 bg-primary text-center text-20 text-white">
         Book now
       </button>
     </div>

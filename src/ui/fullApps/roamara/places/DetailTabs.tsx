@@ -19,7 +19,7 @@ export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
           chosen={pager.chosen}
           position={pager.position}
           class="mx-auto w-fit max-w-full text-18"
-          tabClass="px-10 py-12 min-[400px]:px-18 text-[#616161] aria-selected:text-on-background"
+          tabClass="px-10 py-12 min-[400px]:px-18 text-grey aria-selected:text-on-background"
           lineClass="h-2 bg-white"
         />
       </div>

@@ -2,7 +2,6 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { Icon, MilkButton } from '../shared/buttons'
 import { Picture } from '../shared/pictures'
 import { DetailActivity } from './DetailActivity'
-import { isFavourite, toggleFavourite } from './favourites'
 import { firstPictures, type TopTripsModel, topTripsList } from './places'
 
 /** The top trips side by side. */
@@ -31,15 +30,10 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
           </span>
         )}
         <span class="truncate px-10 pt-8 text-18/24">{trip.name}</span>
-        <span class="truncate ps-10 pe-50 text-15/20 text-[#616161]">{trip.location}</span>
+        <span class="truncate ps-10 pe-50 text-15/20 text-grey">{trip.location}</span>
       </button>
       <div class="absolute end-6 bottom-6">
-        <MilkButton
-          label="Favourite"
-          pressed={isFavourite(trip)}
-          class="size-40 aria-pressed:text-[#d6336c]"
-          onTap={() => toggleFavourite(trip)}
-        >
+        <MilkButton label="Favourite" class="size-40">
           <Icon name="active_heart" class="size-20" />
         </MilkButton>
       </div>

@@ -10,7 +10,6 @@ export interface ReviewModel {
 export interface Place {
   picture: string
   name: string
-  location?: string
   price: string
   text: string
   reviews: readonly ReviewModel[]

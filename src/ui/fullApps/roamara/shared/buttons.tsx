@@ -39,7 +39,6 @@ export const FloatingBar = ({ children }: { children: ComponentChildren }) => (
 
 interface MilkButtonProps {
   label: string
-  pressed?: boolean
   onTap?: () => void
   children: ComponentChildren
   /** Its size. */
@@ -49,7 +48,6 @@ interface MilkButtonProps {
 /** A raised white disc. */
 export const MilkButton = ({
   label,
-  pressed,
   onTap,
   children,
   class: className = 'size-50 text-24',
@@ -57,7 +55,6 @@ export const MilkButton = ({
   <button
     type="button"
     aria-label={label}
-    aria-pressed={pressed}
     class={`ink milk flex shrink-0 items-center justify-center rounded-full shadow-[0_2px_7px_#88959d80] ${className}`}
     onClick={onTap}
   >
