@@ -6,7 +6,7 @@ import { shuffled } from '@/toolkit/device/random'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import PlayIcon from '~icons/ic/outline-play-circle'
 import { type Listed, type ListType, movieAt } from '../movies/movies'
-import { castPictures, firstPictures, useMovieDetail } from '../movies/useMovieDetail'
+import { castPictures } from '../movies/useMovieDetail'
 import { Picture } from '../shared/pictures'
 import { ParentGuide } from './ParentGuide'
 import { VideoActivity } from './VideoActivity'
@@ -46,7 +46,7 @@ export function Overview({ name, index, type }: OverviewProps) {
         title="Videos"
         onSeeAll={() => navigation.push(() => <VideoActivity index={index} type={type} />)}
       >
-        <Videos videos={images} type={type} />
+        <Videos videos={images} />
       </Section>
       <Section title="Parent's Guide" onSeeAll={() => {}}>
         <ParentGuide expanded={expanded} />
@@ -117,24 +117,13 @@ function Cast() {
   )
 }
 
-/** Each opens a page under its own name, as in the list of them all. */
-function Videos({ videos, type }: { videos: readonly Listed[]; type: ListType }) {
-  const openMovie = useMovieDetail(type)
-  return (
-    <div class="scroll-x -mx-16 flex gap-12 px-16">
-      {videos.map((video, index) => (
-        <button
-          key={video.name}
-          type="button"
-          aria-label={video.name}
-          class="ink relative h-150 w-170 shrink-0"
-          data-ahead={firstPictures(video)}
-          onClick={() => openMovie(index, video)}
-        >
-          <Picture name={video.imgurl} class="size-full" />
-          <PlayIcon class="absolute inset-0 m-auto text-48 drop-shadow-[0_1px_6px_#000000b0]" />
-        </button>
-      ))}
-    </div>
-  )
-}
+const Videos = ({ videos }: { videos: readonly Listed[] }) => (
+  <div class="scroll-x -mx-16 flex gap-12 px-16">
+    {videos.map((video) => (
+      <div key={video.name} class="relative h-150 w-170 shrink-0">
+        <Picture name={video.imgurl} alt={video.name} class="size-full" />
+        <PlayIcon class="absolute inset-0 m-auto text-48 drop-shadow-[0_1px_6px_#000000b0]" />
+      </div>
+    ))}
+  </div>
+)

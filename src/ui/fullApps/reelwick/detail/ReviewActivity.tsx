@@ -2,26 +2,13 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useNavigation } from '@/toolkit/pages/navigation'
-import type { Review } from '../movies/movies'
 import { PageBar } from '../shared/PageBar'
 import { YellowButton } from '../shared/YellowButton'
 
-/** Gives the page that it was opened from what has been written. */
+/** Nothing is sent: the button leaves stars and text as they are. */
 export function ReviewActivity() {
-  const navigation = useNavigation()
   const rating = useSignal(3)
   const text = useSignal('')
-  const submit = () => {
-    const review: Review = {
-      name: 'Corwin',
-      imgurl: 'profile',
-      time: 'Just now',
-      rating: String(rating.value),
-      comment: text.value.trim(),
-    }
-    navigation.pop(review)
-  }
   return (
     <Screen appBar={<PageBar title="Write a review" />}>
       <div class="scroll-y flex size-full flex-col gap-24 border-t border-white/20 px-column-20 py-24">
@@ -43,9 +30,7 @@ export function ReviewActivity() {
           class="flex rounded-20 bg-white/20 p-18"
           inputClass="max-h-[10lh] text-16/24 placeholder:text-white/60"
         />
-        <YellowButton class="shrink-0 rounded-10" onTap={submit}>
-          Submit
-        </YellowButton>
+        <YellowButton class="shrink-0 rounded-10">Submit</YellowButton>
       </div>
     </Screen>
   )

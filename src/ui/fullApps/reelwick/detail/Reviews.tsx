@@ -1,4 +1,3 @@
-import { useSignal } from '@preact/signals'
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import type { Review } from '../movies/movies'
@@ -8,16 +7,10 @@ import { ReviewActivity } from './ReviewActivity'
 
 export function Reviews({ reviews }: { reviews: readonly Review[] }) {
   const navigation = useNavigation()
-  /** Lasts as long as the film's page. */
-  const own = useSignal<readonly Review[]>([])
-  const write = async () => {
-    const review = await navigation.push<Review>(() => <ReviewActivity />)
-    if (review) own.value = [review, ...own.value]
-  }
   return (
     <div class="flex flex-col px-column-16 pt-8 pb-32">
-      {[...own.value, ...reviews].map(({ name, imgurl, comment, rating, time }, place) => (
-        <article key={place} class="flex gap-14 border-b border-white/10 py-16">
+      {reviews.map(({ name, imgurl, comment, rating, time }) => (
+        <article key={name} class="flex gap-14 border-b border-white/10 py-16">
           <Picture name={imgurl} class="size-48 shrink-0 rounded-full" />
           <div class="flex min-w-0 grow flex-col gap-10">
             <p class="text-14/20">{comment}</p>
@@ -29,7 +22,7 @@ export function Reviews({ reviews }: { reviews: readonly Review[] }) {
           </div>
         </article>
       ))}
-      <YellowButton class="mt-28 rounded-10" onTap={write}>
+      <YellowButton class="mt-28 rounded-10" onTap={() => navigation.push(() => <ReviewActivity />)}>
         Write a review
       </YellowButton>
     </div>

@@ -1,6 +1,5 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MainActivity } from '../home/MainActivity'
 import { EntryPage } from './EntryPage'
 import { SignInActivity } from './SignInActivity'
 import { SignUpActivity } from './SignUpActivity'
@@ -39,27 +38,12 @@ export function LoginActivity() {
   )
 }
 
-const networks = [
-  { name: 'Twitter', logo: 'twitter.svg' },
-  { name: 'Facebook', logo: 'facebook.svg' },
-  { name: 'LinkedIn', logo: 'linkedin.svg' },
-]
-
-function SocialLogos() {
-  const navigation = useNavigation()
-  return (
-    <div class="flex justify-center gap-20">
-      {networks.map(({ name, logo }) => (
-        <button
-          key={name}
-          type="button"
-          aria-label={name}
-          class="dims flex size-48 items-center justify-center rounded-full bg-white"
-          onClick={() => navigation.replace(() => <MainActivity />)}
-        >
-          <img src={`assets/images/fullApps/reelwick/svg/${logo}`} alt="" class="size-28" />
-        </button>
-      ))}
-    </div>
-  )
-}
+const SocialLogos = () => (
+  <div class="flex justify-center gap-20">
+    {['twitter.svg', 'facebook.svg', 'linkedin.svg'].map((logo) => (
+      <span key={logo} class="flex size-48 items-center justify-center rounded-full bg-white">
+        <img src={`assets/images/fullApps/reelwick/svg/${logo}`} alt="" class="size-28" />
+      </span>
+    ))}
+  </div>
+)

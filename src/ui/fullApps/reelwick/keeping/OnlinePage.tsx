@@ -6,9 +6,8 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { MainActivity } from '../home/MainActivity'
 import { filmColumns } from '../movies/MovieRow'
 import { checkInternet } from '../shared/checkInternet'
-import { EmptyPage } from '../shared/EmptyPage'
+import { NoConnection } from '../shared/EmptyPage'
 import { PageBar } from '../shared/PageBar'
-import { YellowButton } from '../shared/YellowButton'
 
 const NO_INTERNET = 'assets/images/fullApps/reelwick/svg/no_internet.svg'
 
@@ -28,12 +27,7 @@ export function OnlinePage({ title, children }: { title: string; children: Compo
       {isNetworkAvailable.value ? (
         <ul class={`scroll-y size-full pb-20 ${filmColumns}`}>{children}</ul>
       ) : (
-        <EmptyPage picture={<img src={NO_INTERNET} alt="" class="w-240 flat:w-130" />}>
-          <p data-says-offline>No internet Connection</p>
-          <YellowButton onTap={networkCheck} class="w-200">
-            Try again
-          </YellowButton>
-        </EmptyPage>
+        <NoConnection picture={NO_INTERNET} button="Try again" onTap={networkCheck} />
       )}
     </Screen>
   )

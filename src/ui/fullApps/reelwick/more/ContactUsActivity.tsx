@@ -1,7 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { DropDown } from '@/toolkit/controls/DropDown'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import { OPENING } from '../movies/movies'
 import { LineField } from '../shared/LineField'
 import { PageBar } from '../shared/PageBar'
@@ -9,9 +8,8 @@ import { YellowButton } from '../shared/YellowButton'
 
 const subjectList = ['abc', 'def', 'ghi', 'jkl', 'mno', 'pqr']
 
-/** Nothing is sent. */
+/** Nothing is sent: the button leaves all as it is. */
 export function ContactUsActivity() {
-  const navigation = useNavigation()
   const selectedSubject = useSignal('abc')
   return (
     <Screen appBar={<PageBar title={<span class="font-normal">Contact Us</span>} />}>
@@ -27,9 +25,7 @@ export function ContactUsActivity() {
           menuClass="bg-surface text-white"
         />
         <LineField hint="Comments" />
-        <YellowButton class="mt-16 shrink-0 rounded-10" onTap={() => navigation.pop()}>
-          Submit
-        </YellowButton>
+        <YellowButton class="mt-16 shrink-0 rounded-10">Submit</YellowButton>
       </div>
     </Screen>
   )

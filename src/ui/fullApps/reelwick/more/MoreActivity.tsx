@@ -1,7 +1,6 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
-import { LoginActivity } from '../entry/LoginActivity'
 import { MainActivity } from '../home/MainActivity'
 import { PageBar } from '../shared/PageBar'
 import { AccountActivity } from './AccountActivity'
@@ -24,25 +23,27 @@ const moreList = [
 
 export function MoreActivity() {
   const navigation = useNavigation()
-  const logOut = async () => {
-    const isSure = await showDialog(navigation, () => <LogOutDialog />, {
-      label: 'LOG OUT',
-      class: 'w-320 rounded-20 bg-surface p-24 elevation-24',
-    })
-    if (isSure) navigation.pushAbove('/', () => <LoginActivity />)
-  }
   return (
     <Screen appBar={<PageBar onBack={() => navigation.replace(() => <MainActivity />)} />}>
       <div class="scroll-y size-full pb-20">
         {moreList.map(({ title, route }) => (
           <MoreListTileUI key={title} title={title} onTap={() => navigation.push(route)} />
         ))}
-        <MoreListTileUI title="Log out" onTap={logOut} />
+        <MoreListTileUI
+          title="Log out"
+          onTap={() =>
+            showDialog(navigation, () => <LogOutDialog />, {
+              label: 'LOG OUT',
+              class: 'w-320 rounded-20 bg-surface p-24 elevation-24',
+            })
+          }
+        />
       </div>
     </Screen>
   )
 }
 
+/** Either answer only closes it: nobody is signed out. */
 function LogOutDialog() {
   const navigation = useNavigation()
   return (
@@ -55,7 +56,7 @@ function LogOutDialog() {
             key={answer}
             type="button"
             class="ink h-44 flex-1 rounded-full bg-[#cbcbcb]/20 text-center text-16"
-            onClick={() => navigation.pop(answer === 'Yes')}
+            onClick={() => navigation.pop()}
           >
             {answer}
           </button>

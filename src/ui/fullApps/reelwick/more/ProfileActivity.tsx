@@ -1,19 +1,16 @@
 import { useSignal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import MailIcon from '~icons/ic/baseline-email'
 import PhoneIcon from '~icons/ic/baseline-phone'
 import CameraIcon from '~icons/ic/outline-camera-alt'
 import PersonIcon from '~icons/ic/round-person'
-import { LoginActivity } from '../entry/LoginActivity'
 import { LineField } from '../shared/LineField'
 import { PageBar } from '../shared/PageBar'
 import { Picture } from '../shared/pictures'
 import { YellowButton } from '../shared/YellowButton'
 
 export function ProfileActivity() {
-  const navigation = useNavigation()
   const name = useSignal('Corwin')
   const mobile = useSignal('+49 1713920073')
   const email = useSignal('corwin@example.com')
@@ -25,12 +22,7 @@ export function ProfileActivity() {
           <LineField value={name} hint="User Name" leading={<PersonIcon />} />
           <LineField value={mobile} hint="Phone Number" type="tel" leading={<PhoneIcon />} />
           <LineField value={email} hint="Email Address" type="email" leading={<MailIcon />} />
-          <YellowButton
-            class="mt-12 rounded-10"
-            onTap={() => navigation.pushAbove('/', () => <LoginActivity />)}
-          >
-            Logout
-          </YellowButton>
+          <YellowButton class="mt-12 rounded-10">Logout</YellowButton>
         </div>
       </div>
     </Screen>

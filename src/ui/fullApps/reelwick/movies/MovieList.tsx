@@ -13,28 +13,24 @@ interface MovieListProps {
 }
 
 /** A page of films, one to a row. */
-export const MovieList = ({ title, movies, type }: MovieListProps) => (
-  <Screen appBar={<PageBar title={title} />}>
-    <ul class={`scroll-y size-full pb-(--bottom-inset) ${filmColumns}`}>
-      {movies.map((movie, index) => (
-        <ListedMovie key={movie.name} movie={movie} type={type} index={index} />
-      ))}
-    </ul>
-  </Screen>
-)
-
-interface ListedMovieProps {
-  movie: Listed
-  type: ListType
-  index: number
-}
-
-export function ListedMovie({ movie, type, index }: ListedMovieProps) {
+export function MovieList({ title, movies, type }: MovieListProps) {
   const openMovie = useMovieDetail(type)
   return (
-    <MovieRow film={movie} favourite={movie.favourite} onTap={() => openMovie(index, movie)} centered>
-      <span class="text-13 text-secondary">{movie.details}</span>
-      <Score {...movie} />
-    </MovieRow>
+    <Screen appBar={<PageBar title={title} />}>
+      <ul class={`scroll-y size-full pb-(--bottom-inset) ${filmColumns}`}>
+        {movies.map((movie, index) => (
+          <MovieRow
+            key={movie.name}
+            film={movie}
+            favourite={movie.favourite}
+            onTap={() => openMovie(index, movie)}
+            centered
+          >
+            <span class="text-13 text-secondary">{movie.details}</span>
+            <Score {...movie} />
+          </MovieRow>
+        ))}
+      </ul>
+    </Screen>
   )
 }

@@ -9,7 +9,7 @@ interface MovieRowProps {
   favourite?: boolean
   /** Puts the bookmark over the picture's middle in place of its corner. */
   centered?: boolean
-  onTap: () => void
+  onTap?: () => void
   /** What stands under the name. */
   children: ComponentChildren
   trailing?: ComponentChildren
@@ -18,15 +18,14 @@ interface MovieRowProps {
 /** Films below each other, two a row on a tablet. */
 export const filmColumns = 'grid content-start min-[700px]:grid-cols-2'
 
-/** A film in a list: its still, and beside it what there is to know. */
+/** A film in a list: its still, and beside it what there is to know. Without `onTap` it is only to be read. */
 export function MovieRow({ film, favourite, centered = false, onTap, children, trailing }: MovieRowProps) {
+  const Row = onTap ? 'button' : 'div'
   return (
     <li class="border-b border-white/10">
-      <button
-        type="button"
-        class="ink flex w-full items-center gap-14 px-16 py-12"
-        data-ahead={firstPictures(film)}
-        onClick={onTap}
+      <Row
+        {...(onTap && { type: 'button', onClick: onTap, 'data-ahead': firstPictures(film) })}
+        class={`flex w-full items-center gap-14 px-16 py-12 ${onTap ? 'ink' : ''}`}
       >
         <span class="relative h-100 w-150 shrink-0 elevation-4">
           <Picture name={film.imgurl} class="size-full" />
@@ -40,7 +39,7 @@ export function MovieRow({ film, favourite, centered = false, onTap, children, t
           </span>
           {children}
         </span>
-      </button>
+      </Row>
     </li>
   )
 }

@@ -71,15 +71,13 @@ const reviews: readonly Review[] = Object.entries({
   comment: sentences[0] as string,
 }))
 
-export const TYPES: readonly string[] = ['Action', 'Drama']
-
 /** Adds what all movies have in common. */
 const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
   movies.map((movie) => ({
     ...movie,
     details: DETAILS,
     description: DESCRIPTION,
-    types: TYPES,
+    types: ['Action', 'Drama'],
     reviews,
   }))
 
@@ -195,13 +193,4 @@ export type ListType = keyof typeof lists
 export function movieAt(type: ListType, index: number): Movie {
   const list: readonly Movie[] = lists[type]
   return list[index % list.length] as Movie
-}
-
-/** Where a film is listed. The few that are in no list read from the watch list. */
-export function placeOf({ name }: Film): { type: ListType; index: number } {
-  for (const type of Object.keys(lists) as ListType[]) {
-    const index = lists[type].findIndex((movie) => movie.name === name)
-    if (index >= 0) return { type, index }
-  }
-  return { type: 'watchlist', index: 0 }
 }

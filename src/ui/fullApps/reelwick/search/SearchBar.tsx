@@ -1,10 +1,8 @@
-import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import SearchIcon from '~icons/ic/baseline-search'
-import { remember } from './history'
 
 const BOX = 'h-44 rounded-10 bg-white px-12 text-background'
 const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
@@ -12,12 +10,12 @@ const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
 interface SearchBarProps {
   /** In place of closing the page. */
   onCancel?: () => void
-  /** The box to type in, or what looks like it. */
-  children: ComponentChildren
+  /** In place of the box to type in. */
+  children?: ComponentChildren
 }
 
 /** In place of an app bar. */
-export function SearchBar({ onCancel, children }: SearchBarProps) {
+export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarProps) {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
@@ -36,33 +34,19 @@ export function SearchBar({ onCancel, children }: SearchBarProps) {
   )
 }
 
-interface SearchFieldProps {
-  /** What it begins with. */
-  text?: string
-  onSearch: (text: string) => void
-}
+const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
 
-export function SearchField({ text = '', onSearch }: SearchFieldProps) {
-  const value = useSignal(text)
-  const search = () => {
-    ;(document.activeElement as HTMLElement).blur() // the keyboard closes
-    const typed = value.value.trim()
-    if (!typed) return
-    remember(typed)
-    onSearch(typed)
-  }
-  return (
-    <Field
-      value={value}
-      hint="Search"
-      type="search"
-      onSubmit={search}
-      leading={icon}
-      class={BOX}
-      inputClass="text-16 placeholder:text-[#6b7080]"
-    />
-  )
-}
+/** Takes any text; nothing is searched. */
+const SearchField = () => (
+  <Field
+    hint="Search"
+    type="search"
+    onSubmit={closeKeyboard}
+    leading={icon}
+    class={BOX}
+    inputClass="text-16 placeholder:text-[#6b7080]"
+  />
+)
 
 /** Looks like the field, but opens the page that has it. */
 export const SearchButton = ({ onTap }: { onTap: () => void }) => (

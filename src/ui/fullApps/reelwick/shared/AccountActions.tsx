@@ -1,14 +1,13 @@
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ProfileActivity } from '../more/ProfileActivity'
-import { SearchHistoryActivity } from '../search/SearchHistoryActivity'
 
-/** At the end of a bar. */
+/** At the end of a bar. Searching is done in the tab of that name; here the icon only stands. */
 export function AccountActions({ class: className }: { class?: string }) {
   const navigation = useNavigation()
   return (
     <div class={`flex ${className ?? ''}`}>
-      <IconButton label="Search" onTap={() => navigation.push(() => <SearchHistoryActivity />)}>
+      <IconButton label="Search">
         <img src="assets/images/fullApps/reelwick/svg/search-1.svg" alt="" class="size-24" />
       </IconButton>
       <IconButton label="Account" onTap={() => navigation.push(() => <ProfileActivity />)}>

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact'
+import { YellowButton } from './YellowButton'
 
 /** A picture and a few words where there is nothing else to show. */
 export const EmptyPage = ({
@@ -12,4 +13,19 @@ export const EmptyPage = ({
     {picture}
     {children}
   </div>
+)
+
+interface NoConnectionProps {
+  picture: string
+  button: string
+  onTap: () => void
+}
+
+export const NoConnection = ({ picture, button, onTap }: NoConnectionProps) => (
+  <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
+    <p data-says-offline>No internet Connection</p>
+    <YellowButton onTap={onTap} class="w-200">
+      {button}
+    </YellowButton>
+  </EmptyPage>
 )
