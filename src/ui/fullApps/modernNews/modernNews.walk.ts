@@ -146,6 +146,7 @@ test('the list follows the category, and each category starts whole', async ({ p
 test('an article forgets its letters and comments once it is out of sight', async ({ phone }) => {
   await enter(phone)
   await phone.go('Search')
+  await phone.sees('No news found')
   await phone.type('Search', 'oMICRON')
   await expect(phone.top.getByRole('listitem')).toHaveCount(3)
   await phone.go(phone.top.getByRole('listitem').first().getByRole('button'))
@@ -233,6 +234,8 @@ test('whoever has not seen the introduction signs in with any number, without a 
   await phone.sees('Choose your favourite topics', 'skip icon')
   await phone.tap('Travels')
   await expect(phone.find('Travels')).toHaveAttribute('aria-pressed', 'true')
+  // No other has a tick: in the dark it would look chosen, too.
+  await expect(phone.top.locator('[aria-pressed]:has(svg)')).toHaveText(['Travels'])
 })
 
 test('the forgotten password stays above the keyboard, and shares its address with the login', async ({

@@ -50,7 +50,7 @@ function SurveyCard({ survey }: { survey: News }) {
       </ul>
       <button
         type="button"
-        class="ink title-medium mx-auto mt-15 block h-40 w-[35vw] max-w-200 rounded-7 on-white bg-white text-center font-semibold tracking-[0.6px] text-primary"
+        class="ink title-medium mx-auto mt-15 block h-40 w-[35vw] max-w-200 rounded-7 bg-white text-center font-semibold tracking-[0.6px] text-primary"
       >
         {text('submit_btn')}
       </button>

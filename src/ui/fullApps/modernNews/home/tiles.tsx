@@ -26,7 +26,7 @@ export const TileRow = ({ title, empty, children }: TileRowProps) => (
 /** Two of them leave room for a glimpse of the third. */
 const tile = 'relative isolate h-250 flat:h-190 w-[min(193px,44vw)] shrink-0 overflow-hidden rounded-10'
 const panel =
-  'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 on-white bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'
+  'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'
 
 export function BreakingTile({
   news,
@@ -57,7 +57,7 @@ export function ArticleTile({ news, list }: { news: News; list: readonly News[] 
         <p class="text-10/14">{news.date}</p>
         <h3 class="mt-3 line-clamp-3 text-12/15 font-semibold">{news.title}</h3>
         <div class="mt-auto flex items-center gap-4">
-          <Tags news={news} most={2} class="px-4 text-11/18" />
+          <Tags news={news} most={2} class="w-45 px-1 text-9/16" />
           <SaveAndShare news={news} class="ms-auto gap-8" iconClass="size-15" />
         </div>
       </div>

@@ -127,6 +127,6 @@ function NewsNotifications() {
 const Message = ({ text, date }: { text: string; date: string }) => (
   <span class="ms-13 me-8 min-w-0">
     <span class="line-clamp-2 text-15/20 font-semibold tracking-[0.1px] opacity-90">{text}</span>
-    <span class="mt-8 block text-11/14 opacity-80">{date}</span>
+    <span class="mt-8 block text-11/14 opacity-70">{date}</span>
   </span>
 )

@@ -87,7 +87,7 @@ const LikeBtn = ({ news }: { news: News }) => (
       class="size-52 rounded-full bg-primary/70 text-white backdrop-blur-[10px]"
       iconClass="size-24"
     />
-    <p class="mt-2 text-11/14 whitespace-nowrap text-primary">
+    <p class="mt-2 text-9/12 whitespace-nowrap text-primary">
       {news.totalLikes !== '0' && `${news.totalLikes}\t${text('like_lbl')}`}
     </p>
   </div>
@@ -139,7 +139,7 @@ interface RowButtonProps {
 const RowButton = ({ label, onTap, children }: RowButtonProps) => (
   <button
     type="button"
-    class="ink flex min-h-40 grow flex-col items-center gap-4 rounded-6 pt-6 text-center text-[min(11px,2.8vw)]/13"
+    class="ink flex min-h-40 grow basis-0 flex-col items-center gap-4 rounded-6 pt-6 text-center text-9/11"
     onClick={onTap}
   >
     {children}

@@ -13,7 +13,7 @@ export const repliesText = (count: number) => `${count}\t${text(count === 1 ? 'r
 
 export const PanelHeader = ({ title, onClose }: { title: string; onClose: () => void }) => (
   <header class="mt-15 flex items-center justify-between">
-    <h2 class="text-12/16 font-semibold opacity-80">{title}</h2>
+    <h2 class="text-12/16 font-semibold opacity-60">{title}</h2>
     <IconTap icon="close_icon.svg" label="close icon" class="text-soft" iconClass="size-23" onTap={onClose} />
   </header>
 )
@@ -55,7 +55,7 @@ export const Remark = ({ remark, replies, children }: RemarkProps) => (
   <div class="pointer-events-none flex gap-12">
     <img src={`${imagePath}${remark.profile}`} alt="" class="size-40 shrink-0 rounded-full" />
     <div class="min-w-0 grow">
-      <p class="flex items-center gap-6 opacity-80">
+      <p class="flex items-center gap-6 opacity-70">
         <span class="text-13/18">{remark.userName}</span>
         <span class="size-4 rounded-full bg-current" />
         <span class="text-10/14">{remark.date}</span>

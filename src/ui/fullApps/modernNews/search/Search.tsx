@@ -40,7 +40,7 @@ export function Search() {
             value={typed}
             hint="Search"
             class="h-48 border-b border-white dark:border-[#5c5c5c]"
-            inputClass="title-medium text-on-background placeholder:text-soft/90"
+            inputClass="title-medium text-on-background placeholder:text-soft/50"
           />
         </div>
         <button
@@ -76,7 +76,7 @@ export function Search() {
           ))}
         </ul>
       ) : (
-        <p class="flex grow items-center justify-center">{text(typed.value ? 'no_news' : 'search_start')}</p>
+        <p class="flex grow items-center justify-center">{text('no_news')}</p>
       )}
     </main>
   )

@@ -17,9 +17,9 @@ export const ArticleCard = ({ news, onOpen }: ArticleCardProps) => (
   <article class="relative isolate h-320 overflow-hidden rounded-10">
     <CardPicture news={news} />
     <CardButton title={news.title} onOpen={onOpen} />
-    <div class="pointer-events-none absolute inset-x-10 bottom-10 flex h-123 flex-col rounded-10 on-white bg-white/85 px-10 py-8 text-[#5c5c5c] backdrop-blur-[15px]">
+    <div class="pointer-events-none absolute inset-x-10 bottom-10 flex h-123 flex-col rounded-10 bg-white/85 px-10 py-8 text-[#5c5c5c] backdrop-blur-[15px]">
       <p class="text-13/16">{news.date}</p>
-      <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold">{news.title}</h2>
+      <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold opacity-90">{news.title}</h2>
       <div class="mt-auto flex items-center gap-4">
         <Tags news={news} most={3} leads={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
         <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
@@ -100,7 +100,7 @@ export const LikeDisc = ({ news, class: className, iconClass }: CardIconsProps) 
   <IconTap
     icon={news.like === '1' ? 'likefilled_button.svg' : 'Like_icon.svg'}
     label="like icon"
-    class={`absolute rounded-full on-white bg-white/50 text-primary shadow-[0_1px_6px_#0000002e] backdrop-blur-[10px] ${className}`}
+    class={`absolute rounded-full bg-white/50 text-primary shadow-[0_1px_6px_#0000002e] backdrop-blur-[10px] ${className}`}
     iconClass={iconClass}
   />
 )

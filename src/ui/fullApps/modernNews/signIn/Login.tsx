@@ -69,7 +69,7 @@ export function Login() {
       >
         {text('create_acc_lbl')}
       </button>
-      <div class="my-20 flex w-full items-center gap-20 opacity-80">
+      <div class="my-20 flex w-full items-center gap-20 opacity-70">
         <hr class="grow border-current" />
         {text('or_lbl')}
         <hr class="grow border-current" />

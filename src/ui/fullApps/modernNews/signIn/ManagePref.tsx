@@ -28,7 +28,7 @@ export function ManagePref({ from = 'signIn' }: ManagePrefProps) {
         </ul>
         <button
           type="button"
-          class="ink sticky bottom-[calc(10px+var(--bottom-inset))] mx-auto block h-45 w-190 rounded-15 bg-deep text-center text-21/28 font-semibold text-white"
+          class="ink sticky bottom-[calc(10px+var(--bottom-inset))] mx-auto block h-45 w-190 rounded-15 bg-primary text-center text-21/28 font-semibold text-white"
           onClick={openHome}
         >
           {text('save_lbl')}
@@ -54,7 +54,7 @@ function CategoryRow({ id, name }: { id: string; name: string }) {
       >
         {name}
         <span
-          class={`flex size-40 items-center justify-center rounded-10 on-white bg-[#eee] text-24 text-primary inset-ring-primary transition ${isSelected ? 'inset-ring-2' : ''}`}
+          class={`flex size-40 items-center justify-center rounded-10 bg-[#eee] text-24 text-primary inset-ring-primary transition ${isSelected ? 'inset-ring-2' : ''}`}
         >
           {isSelected && <CheckIcon />}
         </span>

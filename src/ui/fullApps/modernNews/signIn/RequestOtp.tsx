@@ -35,7 +35,7 @@ export function RequestOtp() {
                 </span>
                 <ArrowIcon class="text-21 opacity-70" />
                 <span class="me-8 ms-2 h-35 w-2 bg-line" />
-                <span class="max-w-55 min-w-40 truncate opacity-80">{country.dialCode}</span>
+                <span class="max-w-55 min-w-40 truncate opacity-70">{country.dialCode}</span>
               </span>
             )}
           </CountryPicker>
@@ -46,7 +46,7 @@ export function RequestOtp() {
               type="tel"
               filter={digits}
               class="h-55 ps-8 pe-10"
-              inputClass="title-medium w-full placeholder:text-current placeholder:opacity-70"
+              inputClass="title-medium w-full opacity-70 placeholder:text-current"
             />
           </div>
         </div>

@@ -44,7 +44,7 @@ function TermPolicyTxt() {
   const link = 'ink -my-6 rounded-4 py-6 text-primary underline'
   return (
     <footer class="body-large mt-auto pt-35 text-center">
-      <p class="opacity-80">{text('agreeTermPolicy_lbl')}</p>
+      <p class="opacity-70">{text('agreeTermPolicy_lbl')}</p>
       <p>
         <button
           type="button"
@@ -53,7 +53,7 @@ function TermPolicyTxt() {
         >
           {text('term_lbl')}
         </button>
-        <span class="opacity-80"> {text('and_lbl')} </span>
+        <span class="opacity-70"> {text('and_lbl')} </span>
         <button
           type="button"
           class={link}
@@ -85,7 +85,7 @@ export const PasswordBox = (props: FieldProps) => (
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-deep px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
+    class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-primary px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
     onClick={onTap}
   >
     {children}
