@@ -127,6 +127,16 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
 test('a new video takes the place of the old one, and a fling to the left closes it', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Live')
+  // One that cannot come says so.
+  await phone.page.route('**/live.mp4', (route) => route.abort())
+  await phone.tap('Live Video')
+  await phone.wait(500)
+  await expect(async () => {
+    await phone.wait(16)
+    expect(await phone.page.getByText('The video could not be loaded.').count()).toBe(1)
+  }).toPass()
+  for (const _ of ['shrinks it', 'closes it']) await phone.back()
+  await phone.page.unroute('**/live.mp4')
   await phone.tap('Live Video')
   await phone.wait(500)
   await phone.tapTwice('Shrink')

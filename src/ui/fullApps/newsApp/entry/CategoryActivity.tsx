@@ -82,7 +82,7 @@ function LanguageChoice() {
         <button
           key={id}
           type="button"
-          class={`dims flex w-full items-center gap-5 pb-20 text-16 ${id === selected.value ? 'font-bold text-secondary' : ''}`}
+          class={`dims flex w-full items-center gap-5 pb-20 text-16 ${id === selected.value ? 'font-bold text-primary' : ''}`}
           onClick={() => {
             selected.value = id
             navigation.pop()

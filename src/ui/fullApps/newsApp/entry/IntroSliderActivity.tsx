@@ -26,13 +26,13 @@ const slides = [
 ] as const
 
 export function IntroSliderActivity() {
-  useStatusBar('light', '#4a70dc')
+  useStatusBar('light', '#5b81e8')
   const navigation = useNavigation()
   const pager = usePager(slides.length)
   const isLast = pager.page.value === slides.length - 1
   const askOnce = useAskOnce()
   return (
-    <div class="flex size-full flex-col bg-[#4a70dc] pt-(--top-inset) pb-(--bottom-inset) text-center text-white">
+    <div class="flex size-full flex-col bg-[#5b81e8] pt-(--top-inset) pb-(--bottom-inset) text-center text-white">
       <Pager
         pager={pager}
         overscroll={0}

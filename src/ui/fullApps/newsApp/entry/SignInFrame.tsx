@@ -57,7 +57,7 @@ export const fieldLooks = {
 export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-secondary flat:py-12"
+    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary flat:py-12"
     onClick={onTap}
   >
     {children}
@@ -74,7 +74,7 @@ export const SocialButtons = () => (
       <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
         Facebook
       </button>
-      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#d3422f] py-18 text-center">
+      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#dd4b39] py-18 text-center">
         Google
       </button>
     </div>

@@ -48,7 +48,7 @@ export function SearchPage() {
             </li>
           ))}
         </ul>
-        <div class="scroll-y min-h-0 grow">{text.value.trim() ? <SearchResult /> : <Invitation />}</div>
+        <div class="scroll-y min-h-0 grow">{text.value.trim() ? <SearchResult /> : <NoData />}</div>
       </div>
     </Screen>
   )
@@ -67,10 +67,10 @@ const SearchResult = () => (
   </ul>
 )
 
-const Invitation = () => (
+const NoData = () => (
   <div class="px-30 pt-[12.5dvh] text-center flat:pt-5">
     <SearchIcon class="mx-auto text-150 text-on-background/40 flat:text-80" />
-    <h2 class="title-large font-bold">Find an Article</h2>
-    <p class="title-medium text-on-background">Type a keyword to see suggestions.</p>
+    <h2 class="title-large font-bold">Item not Found</h2>
+    <p class="title-medium text-on-background">Try searching the item with a different keyword.</p>
   </div>
 )

@@ -67,7 +67,7 @@ export function BottomList({ articles }: ListProps) {
               <h2 class="truncate text-16/21 font-bold">{article.title}</h2>
               <p class="line-clamp-2 text-14/19">{article.shortdesc}</p>
               <p class="flex items-center gap-6 pt-3">
-                <span class="rounded-5 bg-error/50 px-6 text-12/17 text-[#750f0f]">{article.tag}</span>
+                <span class="rounded-5 bg-error/50 px-6 text-12/17 text-error">{article.tag}</span>
                 <span class="line-clamp-2 min-w-0 text-14/19 text-secondary">{article.author}</span>
               </p>
               <p class="body-small text-on-background">{article.date}</p>

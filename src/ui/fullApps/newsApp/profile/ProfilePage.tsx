@@ -60,7 +60,7 @@ function CollapsedBar({ collapsed, offset }: { collapsed: boolean; offset: Signa
     <header
       class={`pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
     >
-      <h1 class="absolute inset-x-56 text-center text-20/26 font-bold">{collapsed && 'Profile'}</h1>
+      <h1 class="absolute inset-x-56 text-center text-20/26">{collapsed && 'Profile'}</h1>
       <div style={scale}>
         <Picture name="profile" class="size-36 rounded-full border-2 border-white/70" />
       </div>
@@ -72,10 +72,7 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
   const navigation = useNavigation()
   const fades = useComputed(() => `opacity:${1 - part(offset.value, 30, 130)}`)
   return (
-    <div
-      class="flex size-full flex-col justify-end gap-8 bg-[linear-gradient(var(--primary),#4f6fc8_40%)] pt-(--top-inset) pb-14 text-white"
-      style={fades}
-    >
+    <div class="flex size-full flex-col justify-end gap-8 pt-(--top-inset) pb-14 text-white" style={fades}>
       <PressButton
         label="Write Article"
         class="relative me-20 self-end reach-12"

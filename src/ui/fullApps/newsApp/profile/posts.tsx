@@ -24,7 +24,7 @@ export function TextPost() {
         <button
           type="button"
           aria-label="Edit"
-          class="relative z-2 -m-12 cursor-pointer p-12 text-15 text-on-background"
+          class="relative z-2 -m-12 cursor-pointer p-12 text-15 text-on-background/50"
           onClick={() => navigation.push(() => <EditNews article={article} />)}
         >
           <EditIcon />
@@ -40,7 +40,7 @@ export const VideoPost = () =>
       key={article.title}
       article={article}
       over={
-        <span class="absolute inset-0 m-auto flex size-40 items-center justify-center rounded-full bg-black/40 text-28 text-white">
+        <span class="absolute inset-0 m-auto flex size-40 items-center justify-center rounded-full bg-[#eee]/40 text-28 text-white">
           <PlayIcon />
         </span>
       }
@@ -131,7 +131,7 @@ const PostCard = ({ article, over, children }: PostCardProps) => (
 )
 
 const PostDate = ({ date }: { date: string }) => (
-  <p class="body-small text-end text-on-background">{date} ,1 hour ago</p>
+  <p class="body-small text-end text-on-background/50">{date} ,1 hour ago</p>
 )
 
 const PostText = ({ title, shortdesc, author, date }: Article) => (

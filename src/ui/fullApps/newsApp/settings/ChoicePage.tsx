@@ -21,7 +21,7 @@ export const ChoicePage = ({ title, options, selected, onSelect, children }: Cho
         <div key={option} class="shrink-0">
           {place > 0 && <hr class="my-14.5 border-on-background/30" />}
           <PressButton
-            class="relative flex w-full items-center text-16/24 font-bold text-black/55 before:absolute before:inset-x-0 before:-inset-y-12"
+            class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
             onPress={() => onSelect(option)}
           >
             <span class="grow">{option}</span>
@@ -38,7 +38,7 @@ const Save = () => (
   <div class="px-column-10 pt-10 pb-[calc(10px+var(--bottom-inset))]">
     <button
       type="button"
-      class="ink title-medium w-full rounded-10 bg-secondary py-15 text-center font-bold text-white"
+      class="ink title-medium w-full rounded-10 bg-primary py-15 text-center font-bold text-white"
     >
       Save
     </button>

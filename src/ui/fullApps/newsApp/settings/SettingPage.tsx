@@ -16,41 +16,54 @@ export function SettingPage() {
   const nightMode = useSignal(false)
   return (
     <Screen appBar={<NewsAppBar title="Settings" leading={null} />}>
-      <ul class="scroll-y size-full divide-y-2 divide-on-background/20 px-column-20 text-16/24 font-bold text-black/55">
+      <div class="scroll-y size-full px-column-20 py-10 text-16/24 font-bold text-black/50">
         <SwitchRow on={compactLayout}>Compact Layout</SwitchRow>
+        <Divider class="h-25" />
         <SwitchRow on={backgroundRefresh}>Background Application Refresh</SwitchRow>
+        <Divider />
         <LinkRow page={() => <TextSizePage />}>Text Size</LinkRow>
+        <Divider />
         <LinkRow page={() => <LanguagePage />}>Languages</LinkRow>
+        <Divider />
         <LinkRow page={() => <MediaAutoplayPage />}>Autoplay Media</LinkRow>
+        <Divider />
         <LinkRow page={() => <StartupMediaPage />}>Startup Screen</LinkRow>
+        <Divider class="h-25" />
         <SwitchRow on={nightMode}>Night Mode</SwitchRow>
-        <li>
-          <PressButton class={row} onPress={() => {}}>
-            Terms of Service
-          </PressButton>
-        </li>
-      </ul>
+        <Divider class="h-25" />
+        <PressButton
+          class="relative w-full before:absolute before:inset-x-0 before:-inset-y-12"
+          onPress={() => {}}
+        >
+          Terms of Service
+        </PressButton>
+      </div>
     </Screen>
   )
 }
 
-const row = 'flex h-60 w-full items-center'
-
 const SwitchRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
-  <li class={row}>
+  <div class="flex h-40 items-center">
     <span class="grow">{children}</span>
     <Switch ios on={on} label={children} class="-me-8 text-primary" />
-  </li>
+  </div>
 )
 
 function LinkRow({ page, children }: { page: () => ComponentChild; children: string }) {
   const navigation = useNavigation()
   return (
-    <li>
-      <PressButton class={row} onPress={() => navigation.push(page)}>
-        <span class="grow">{children}</span>
-        <ChevronIcon class="text-24 text-on-background" />
-      </PressButton>
-    </li>
+    <PressButton
+      class="relative flex w-full items-center before:absolute before:inset-x-0 before:-inset-y-12"
+      onPress={() => navigation.push(page)}
+    >
+      <span class="grow">{children}</span>
+      <ChevronIcon class="text-24 text-on-background" />
+    </PressButton>
   )
 }
+
+const Divider = ({ class: className = 'h-35' }: { class?: string }) => (
+  <div class={`flex items-center ${className}`}>
+    <hr class="grow border-t-2 border-on-background/20" />
+  </div>
+)

@@ -7,6 +7,8 @@ type Size = keyof typeof sizes
 
 export function TextSizePage() {
   const selectedSize = useSignal<Size>('Medium')
+  /** The lines stand closer until a size has been tapped. */
+  const previewStyle = useSignal('text-16/16')
   return (
     <ChoicePage
       title="Text Size"
@@ -14,10 +16,11 @@ export function TextSizePage() {
       selected={selectedSize.value}
       onSelect={(option) => {
         selectedSize.value = option as Size
+        previewStyle.value = sizes[option as Size]
       }}
     >
       <div class="mx-12 my-10 mt-24 flex min-h-180 grow items-center justify-center rounded-20 bg-secondary px-12 py-10">
-        <p class={`text-center font-bold tracking-[0.5px] text-white ${sizes[selectedSize.value]}`}>
+        <p class={`text-center font-bold tracking-[0.5px] text-white ${previewStyle.value}`}>
           {hurricane.desc}
         </p>
       </div>

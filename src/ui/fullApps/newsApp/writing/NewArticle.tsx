@@ -15,8 +15,8 @@ export const NewArticle = () => (
       <NewsAppBar
         title="Write Article"
         actions={
-          <PressButton class="px-4 py-10" onPress={() => {}}>
-            <span class="block rounded-full bg-secondary px-12 py-4">Draft</span>
+          <PressButton class="px-12 py-12" onPress={() => {}}>
+            Draft
           </PressButton>
         }
       />
