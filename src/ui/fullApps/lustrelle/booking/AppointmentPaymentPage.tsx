@@ -74,7 +74,7 @@ function PaymentMethods() {
     <div role="radiogroup" aria-label="Payment Method" class="flex flex-col gap-20">
       <div class="flex justify-between pt-20 title-medium">
         <h2 class="font-bold text-primary">Payment Method</h2>
-        <button type="button" class="dims -my-10 py-10 text-[#c62828]">
+        <button type="button" class="dims -my-10 py-10 text-[#f44336]">
           +Add New Card
         </button>
       </div>

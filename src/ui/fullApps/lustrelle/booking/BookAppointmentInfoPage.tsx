@@ -8,16 +8,13 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
-/** A salon behind all it says of itself. */
+/** A salon as large as the screen. */
 export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
   return (
-    <main class="relative size-full bg-primary">
-      {/* On an upright phone it ends behind the card; held sideways, it fills the screen. */}
-      <div class="h-[75dvh] mask-[linear-gradient(#000_60%,#0000)] flat:h-full flat:mask-none">
-        <Picture name={salon.picture} alt="The salon" />
-      </div>
-      <div class="absolute inset-x-0 bottom-0 hidden h-1/4 dusk flat:block" />
+    <main class="relative size-full">
+      <Picture name={salon.picture} alt="The salon" />
+      <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
       </div>
@@ -43,7 +40,7 @@ function Summary({ salon }: { salon: Salon }) {
     >
       <p class="title-medium text-secondary">Hair. Facial</p>
       <h2 class="pt-8 title-large font-bold text-primary">{salon.title}</h2>
-      <p class="truncate pt-15 body-medium text-on-secondary">{salon.address}</p>
+      <p class="truncate pt-15 body-medium text-grey">{salon.address}</p>
       <div class="flex items-center gap-8 py-15 body-medium text-black">
         <SvgImg name="rating" class="size-20" />
         4.8 (2.7k)

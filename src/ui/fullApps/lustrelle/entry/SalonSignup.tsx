@@ -15,7 +15,7 @@ export function SalonSignup() {
         <InputField hint="Full Name" />
         <InputField hint="Email Address" type="email" />
         <PasswordInput hint="Password" />
-        <InputField hint="Date of Birth" trailing={<CalendarIcon class="text-24 text-on-secondary" />} />
+        <InputField hint="Date of Birth" trailing={<CalendarIcon class="text-24 text-grey" />} />
       </div>
       <FormButton
         class="mt-30 headline-small"

@@ -37,12 +37,7 @@ export function MainHomePage() {
             tabClass="mx-10 my-14 flex flat:my-8 grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
           >
             {(place, isChosen) => (
-              <span class="text-on-secondary">
-                <SvgImg
-                  name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''}
-                  tinted={!isChosen}
-                />
-              </span>
+              <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />
             )}
           </TabBar>
         }

@@ -33,7 +33,7 @@ const SearchField = () => (
       class="h-50 rounded-25 bg-background px-15 outer-decoration"
       inputClass="text-14 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary"
       leading={<SvgImg name="Location000002" />}
-      trailing={<ClearIcon class="text-22 text-on-secondary" />}
+      trailing={<ClearIcon class="text-22 text-grey" />}
     />
   </div>
 )
@@ -44,7 +44,7 @@ const SalonOnTheWay = () => (
     <div class="flex min-w-0 grow flex-col justify-center gap-5 px-10">
       <p class="body-small text-secondary">Hair. Facial</p>
       <h2 class="title-medium font-bold text-primary">Mounrich Spa Services</h2>
-      <p class="truncate body-medium text-on-secondary">{ADDRESS}</p>
+      <p class="truncate body-medium text-grey">{ADDRESS}</p>
       <div class="flex items-center gap-5 body-medium whitespace-nowrap text-black">
         <SvgImg name="rating" class="size-18" />
         4.8 (2.7k)

@@ -17,6 +17,6 @@ export const PasswordInput = (field: Pick<PasswordFieldProps, 'hint' | 'hides'>)
     {...field}
     {...sunken}
     eye={(hides) => (hides ? <EyeIcon /> : <StruckEyeIcon />)}
-    eyeClass="-me-12 text-on-secondary"
+    eyeClass="-me-12 text-grey"
   />
 )
