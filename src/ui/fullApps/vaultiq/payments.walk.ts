@@ -28,6 +28,9 @@ test('the drawer leads to every payment page, and back leads to the frame', asyn
 
 test('a transfer keeps what was filled in, whatever is asked meanwhile', async ({ phone }) => {
   await phone.begin(WALLET, 'BankingActivity')
+  const levels = phone.find('Your Account Status').locator('+ div')
+  await expect(levels).toHaveCSS('background-color', 'rgb(66, 35, 67)')
+  await expect(levels.locator('> :nth-child(3)')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)') // filled, too
   await phone.go('Transfer Money')
   await phone.sees(': Naira', 'TRANSFER FEES - ₦100')
   await phone.tap('Bank Name: HDFC Bank')

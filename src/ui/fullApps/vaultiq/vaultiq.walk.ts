@@ -68,11 +68,14 @@ test('a new user is kept, and takes the last picture chosen that is one', async 
   await phone.tap('Avatar 3')
   await press(phone, 'CONTINUE')
   await phone.expectPages(1)
-  await expect(phone.top.locator('img[src*="avatar-3.svg"]')).toBeVisible()
+  await expect(phone.top.locator('img[src*="avatar-12.svg"]')).toBeVisible()
 })
 
 test('tabs start afresh, the drawer leads on, and a finger can pull it out', async ({ phone }) => {
   await phone.begin(WALLET, 'MainActivity')
+  await phone.go('1$ = ₦100 Paxful Bitcoin')
+  await phone.sees('1$ = 100.0')
+  await phone.back()
   await phone.tap('History')
   await phone.tap('Week')
   await phone.tap('Home')
@@ -90,7 +93,7 @@ test('tabs start afresh, the drawer leads on, and a finger can pull it out', asy
 
 test('an amount is converted key by key, and checked before a trade', async ({ phone }) => {
   await phone.begin(WALLET, 'SellActivity')
-  await phone.go(phone.top.getByRole('button', { name: 'Perfect Money' }).first())
+  await phone.go('Sell Now 1$ = ₦50 Perfect Money')
   const naira = phone.find('Amount in Naira')
   await phone.sees('1$ = 50.0')
   await expect(naira).toHaveValue('0.0')

@@ -66,7 +66,7 @@ function FixedAmounts({ amounts, onSelect }: FixedAmountsProps) {
             key={amount}
             type="button"
             aria-pressed={selected.value === amount}
-            class="ink min-h-36 rounded-8 border border-on-secondary bg-white px-12 text-black transition-colors aria-pressed:bg-[#959695]/50"
+            class="ink min-h-36 rounded-8 border border-on-secondary bg-white px-12 text-black transition-colors aria-pressed:bg-on-secondary/50"
             onClick={() => {
               selected.value = amount
               onSelect(amount)

@@ -27,7 +27,7 @@ export function BankDetail({ currency }: { currency: string }) {
 /** In the colours that top-ups and transfers have in the list of transactions. */
 export const Fees = () => (
   <div class="flex gap-10 text-center text-12 font-bold text-white">
-    <p class="flex-1 rounded-8 bg-[#234f97] px-4 py-10">TOPUP FEES - {CURRENCYSYMBOL}50</p>
-    <p class="flex-1 rounded-8 bg-[#0e775d] px-4 py-10">TRANSFER FEES - {CURRENCYSYMBOL}100</p>
+    <p class="flex-1 rounded-8 bg-[#3b83fc] px-4 py-10">TOPUP FEES - {CURRENCYSYMBOL}50</p>
+    <p class="flex-1 rounded-8 bg-[#17c69b] px-4 py-10">TRANSFER FEES - {CURRENCYSYMBOL}100</p>
   </div>
 )

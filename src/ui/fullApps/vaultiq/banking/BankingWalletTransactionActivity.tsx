@@ -3,7 +3,7 @@ import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 import { TableRow } from '../shared/TableRow'
-import { CURRENCYSYMBOL, deep, setFirstLetterUppercase } from '../shared/texts'
+import { CURRENCYSYMBOL, setFirstLetterUppercase } from '../shared/texts'
 import { banktransactions, statusColor, typeColor } from './bankTransactions'
 
 const COLUMNS = 'grid-cols-[1fr_1fr_2fr_3fr_2fr] text-center'
@@ -35,13 +35,13 @@ export function BankingWalletTransactionActivity() {
             <span class="font-bold text-white">
               <span
                 class="justify-self-center rounded-4 px-8 py-4"
-                style={`background-color:${deep(typeColor(transaction.type))}`}
+                style={`background-color:${typeColor(transaction.type)}`}
               >
                 {setFirstLetterUppercase(transaction.type)}
               </span>
             </span>
             <span class="px-6 text-balance">{transaction.created_on}</span>
-            <span class="font-bold" style={`color:${deep(statusColor(transaction.status))}`}>
+            <span class="font-bold" style={`color:${statusColor(transaction.status)}`}>
               {setFirstLetterUppercase(transaction.status)}
             </span>
           </TableRow>

@@ -46,7 +46,7 @@ export function WithdrawActivity() {
 const Row = ({ label, children }: { label: ComponentChildren; children: ComponentChildren }) => (
   <div class="title-small space-y-5">
     <div class="font-bold text-black">{label}</div>
-    <div class="flex h-48 items-center rounded-8 border border-on-secondary px-12 text-on-secondary focus-within:border-primary">
+    <div class="flex h-48 items-center rounded-8 border border-on-secondary px-12 text-[#777777] focus-within:border-primary">
       {children}
     </div>
   </div>

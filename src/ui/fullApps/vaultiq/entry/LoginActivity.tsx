@@ -56,6 +56,6 @@ const LoginField = (field: FieldProps) => (
     {...field}
     leadsOn
     class="flex h-50 items-center rounded-10 bg-secondary px-10"
-    inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/70"
+    inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/50"
   />
 )

@@ -28,13 +28,13 @@ export function Signup_Page1() {
           <LevelCard level="amateur" name="Amateur" subLabel="Beginner" chosen={level} />
           <LevelCard level="pro" name="Pro" subLabel="Expert" chosen={level} />
         </div>
-        <p class="pt-42 text-primary flat:pt-16">
+        <p class="pt-42 text-primary/50 flat:pt-16">
           By continuing you agree to our <TermsLink title="Terms And Condition" /> and{' '}
           <TermsLink title="Privacy Policy" />
         </p>
         <div class="pt-17">
           <EnDisButton
-            class="text-white/70"
+            class="text-on-secondary"
             onPress={() => navigation.push(() => <Signup_Page2 type={level.peek()} />)}
           >
             CONTINUE
@@ -53,7 +53,7 @@ const NameField = ({ hint }: { hint: string }) => (
       capitals="words"
       leadsOn
       class="flex h-52 items-center rounded-15 bg-secondary px-12"
-      inputClass="text-16 text-primary-container placeholder:text-primary-container/70"
+      inputClass="text-16 text-primary-container placeholder:text-primary-container/50"
     />
   </div>
 )

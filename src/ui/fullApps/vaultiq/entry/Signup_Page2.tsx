@@ -24,10 +24,6 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
     const file = await chooseFile()
     if (file) picture.chooseFile(file)
   }
-  const finish = () => {
-    picture.keep()
-    goToMainPage(navigation)
-  }
   return (
     <main
       data-ahead={ahead('slider1')}
@@ -45,9 +41,9 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
         <img src={picture.shown.value} alt="" class="size-full rounded-full object-cover" />
         <AddIcon class="absolute end-0 bottom-0 rounded-full bg-background text-35 text-primary" />
       </button>
-      <EnDisButton onPress={finish}>{type ? 'CONTINUE' : 'UPDATE'}</EnDisButton>
+      <EnDisButton onPress={() => goToMainPage(navigation)}>{type ? 'CONTINUE' : 'UPDATE'}</EnDisButton>
       <hr class="my-16 h-2 w-[calc(100%-70px)] shrink-0 border-0 bg-primary-container" />
-      <h2 class="title-medium font-bold text-on-secondary">Or Select an Avatar</h2>
+      <h2 class="title-medium font-bold text-[#777]">Or Select an Avatar</h2>
       <div class="grid w-full grid-cols-3 gap-x-5 gap-y-10 px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
         {avatars.map((avatar, index) => (
           <button

@@ -1,11 +1,11 @@
 import { createModel, effect, signal } from '@preact/signals'
-import { avatar } from '../shared/account'
+import { account } from '../shared/account'
 
 export type ProfilePicture = InstanceType<typeof ProfilePicture>
 
 /** The picture that the user is about to take: one of the avatars, or a photo of their own. */
 export const ProfilePicture = createModel(() => {
-  const shown = signal(avatar.peek())
+  const shown = signal(account.avatar)
   let choices = 0
   /** The number of the choice shown. A photo takes its time; a later choice may have overtaken it. */
   let taken = 0
@@ -14,7 +14,7 @@ export const ProfilePicture = createModel(() => {
     shown.value = picture
   }
 
-  const chooseAvatar = (picture: string) => take(++choices, picture)
+  const chooseAvatar = (avatar: string) => take(++choices, avatar)
   /** A file that is no picture changes nothing. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
@@ -28,14 +28,11 @@ export const ProfilePicture = createModel(() => {
     if (isPicture && choice > taken) take(choice, address)
     else URL.revokeObjectURL(address)
   }
-  const keep = () => {
-    avatar.value = shown.peek()
-  }
   effect(() => {
     const address = shown.value
     return () => {
-      if (address.startsWith('blob:') && address !== avatar.peek()) URL.revokeObjectURL(address)
+      if (address.startsWith('blob:')) URL.revokeObjectURL(address)
     }
   })
-  return { shown, chooseAvatar, chooseFile, keep }
+  return { shown, chooseAvatar, chooseFile }
 })

@@ -13,7 +13,7 @@ function FameInfo({ user, place }: { user: Fame; place: number }) {
     <div class="flex flex-col items-center px-24 pt-24 pb-8 text-center flat:pt-12">
       <div class="relative pb-15">
         <ImageWidget image={user.image} class="size-100 rounded-full flat:size-70" />
-        <span class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-8 border border-white bg-[#007e50] px-10 py-5 font-bold text-white">
+        <span class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-8 border border-white bg-[#00d285] px-10 py-5 font-bold text-white">
           {placeLabel(place)}
         </span>
       </div>

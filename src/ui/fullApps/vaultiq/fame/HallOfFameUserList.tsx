@@ -43,7 +43,7 @@ function PodiumCard({ user, place }: Placed) {
       >
         <ImageWidget image={user.image} class={`rounded-full ${place === 1 ? 'size-70' : 'size-60'}`} />
         <span class="body-small w-full truncate pt-4 font-bold text-primary-container">{user.name}</span>
-        <span class="body-small font-bold text-on-secondary">
+        <span class="body-small font-bold text-deep-grey">
           {CURRENCYSYMBOL}
           {user.total}
         </span>
@@ -69,7 +69,7 @@ function UserCard({ user, place }: Placed) {
       <span class="font-bold text-primary-container">{placeLabel(place)}</span>
       <ImageWidget image={user.image} class="me-5 size-30 rounded-full" />
       <span class="title-small grow truncate text-primary-container">{user.name}</span>
-      <span class="body-small font-bold text-on-secondary">
+      <span class="body-small font-bold text-deep-grey">
         {CURRENCYSYMBOL}
         {user.total}
       </span>

@@ -16,7 +16,7 @@ import { SetTransactionPinActivity } from '../profile/SetTransactionPinActivity'
 import { UsernameForPayment } from '../publicPayment/UsernameForPayment'
 import { ReferalListActivity } from '../referrals/ReferalListActivity'
 import { ReferpageActivity } from '../referrals/ReferpageActivity'
-import { account, avatar } from '../shared/account'
+import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
 import { ahead } from '../shared/pictures'
@@ -111,7 +111,7 @@ const DrawerHeader = () => (
   <header class="plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white flat:pt-[calc(12px+var(--top-inset))] flat:pb-10">
     {platform() === 'ios' && <BackButton />}
     <ImageWidget
-      image={avatar.value}
+      image={account.avatar}
       class="size-85 shrink-0 rounded-full border-2 border-primary-container p-2 flat:size-60"
     />
     <div class="min-w-0 grow font-bold">

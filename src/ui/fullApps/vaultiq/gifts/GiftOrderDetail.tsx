@@ -10,7 +10,7 @@ export function GiftOrderDetail({ order }: { order: GiftOrder }) {
           <h2 class="title-large grow font-bold text-primary">{order.title}</h2>
           <StatusChip status={order.status} />
         </div>
-        <p class="body-small font-medium text-on-secondary">{order.created_on}</p>
+        <p class="body-small font-medium text-deep-grey">{order.created_on}</p>
         <hr class="mx-8 my-12 h-1 border-0 bg-on-secondary" />
         <div class="title-small space-y-4 text-black">
           <p>Username : {order.username}</p>

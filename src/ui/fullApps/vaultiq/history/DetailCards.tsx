@@ -49,7 +49,7 @@ export function DetailCards({ title, record, amount, dateLabel, onStatus, childr
           <dl class="space-y-10">{children}</dl>
           <Line />
           <p class="font-bold text-primary-container">
-            <span class="text-on-secondary">User Details</span>
+            <span class="text-[#777]">User Details</span>
             <br />
             {record.first_name} {record.last_name}
             <br />
@@ -64,7 +64,7 @@ export function DetailCards({ title, record, amount, dateLabel, onStatus, childr
 export function Detail({ label, children }: { label: string; children: ComponentChildren }) {
   return (
     <div>
-      <dt class="font-semibold text-on-secondary">{label}</dt>
+      <dt class="font-semibold text-[#777]">{label}</dt>
       <dd class="min-h-19 font-bold text-primary-container">{children}</dd>
     </div>
   )

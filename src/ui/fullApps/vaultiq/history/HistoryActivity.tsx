@@ -13,7 +13,6 @@ import CloseIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
 import {
   CURRENCYSYMBOL,
-  deep,
   displayDateTimeyearText,
   setFirstLetterUppercase,
   setStatuswithSplit,
@@ -47,7 +46,7 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
             position={pager.position}
             tabs={['Transactions', 'Trades']}
             class="font-bold tracking-[0.5px]"
-            tabClass="h-48 grow basis-0 px-16 text-[#5f6d7b] first:text-end aria-selected:text-primary-container"
+            tabClass="h-48 grow basis-0 px-16 text-[#6c7b8a] first:text-end aria-selected:text-primary-container"
             lineClass="hidden"
           />
         </div>
@@ -95,7 +94,7 @@ function SearchField() {
         hint="Search..."
         type="search"
         class="flex h-48 items-center gap-12"
-        inputClass="text-16 font-normal text-black placeholder:text-on-secondary"
+        inputClass="text-16 font-normal text-black placeholder:text-deep-grey"
         leading={<SearchIcon class="text-24" />}
       />
     </div>
@@ -112,7 +111,7 @@ const PeriodChips = ({ period }: { period: Signal<Period> }) => (
         key={name}
         type="button"
         aria-pressed={name === period.value}
-        class="ink h-44 rounded-8 px-12 font-bold text-on-secondary transition-colors aria-pressed:text-primary-container"
+        class="ink h-44 rounded-8 px-12 font-bold text-deep-grey transition-colors aria-pressed:text-primary-container"
         onClick={() => {
           period.value = name as Period
         }}
@@ -208,11 +207,11 @@ const Cell = ({ class: className, children }: { class: string; children: Compone
 )
 
 const Status = ({ children }: { children: string }) => (
-  <span class="body-small block" style={`color:${deep(statusColor(children))}`}>
+  <span class="body-small block" style={`color:${statusColor(children)}`}>
     {setFirstLetterUppercase(children)}
   </span>
 )
 
 const Day = ({ children }: { children: string }) => (
-  <span class="body-small block text-[#5f6d7b]">{displayDateTimeyearText(children)}</span>
+  <span class="body-small block text-[#6c7b8a]">{displayDateTimeyearText(children)}</span>
 )

@@ -4,7 +4,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { HistoryActivity } from '../history/HistoryActivity'
 import { NotificationActivity } from '../notifications/NotificationActivity'
-import { account, avatar } from '../shared/account'
+import { account } from '../shared/account'
 import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { CURRENCYSYMBOL } from '../shared/texts'
@@ -42,7 +42,7 @@ const Header = ({ onMenu }: { onMenu: () => void }) => (
     <Buttons onMenu={onMenu} />
     <div class="flat:flex flat:items-center">
       <div class="flex items-center gap-15 px-8 pt-10">
-        <ImageWidget image={avatar.value} class="size-60 rounded-full border border-white/80" />
+        <ImageWidget image={account.avatar} class="size-60 rounded-full border border-white/80" />
         <div class="font-bold">
           <p>{greeting(new Date().getHours())}</p>
           <p class="title-large font-bold">{account.name}</p>

@@ -4,7 +4,6 @@ import { TradeDetail } from '../history/TradeDetail'
 import { TransactionDetail } from '../history/TransactionDetail'
 import {
   CURRENCYSYMBOL,
-  deep,
   displayDateTimeyearText,
   setFirstLetterUppercase,
   setStatuswithSplit,
@@ -26,7 +25,7 @@ export function TransactionList() {
           about={setStatuswithSplit(transaction.type)}
           date={transaction.created_on}
         >
-          <span class="body-small" style={`color:${deep(statusColor(transaction.status))}`}>
+          <span class="body-small" style={`color:${statusColor(transaction.status)}`}>
             {setFirstLetterUppercase(transaction.status)}
           </span>
           <span class="title-medium">
@@ -50,7 +49,7 @@ export function TradeList() {
           about={setFirstLetterUppercase(trade.status)}
           date={trade.created_on}
         >
-          <span class="body-small text-[#007e50]">{setFirstLetterUppercase(trade.crypto_currency_type)}</span>
+          <span class="body-small text-[#00d285]">{setFirstLetterUppercase(trade.crypto_currency_type)}</span>
           <span class="title-medium flex justify-between">
             <span>
               {CURRENCYSYMBOL}
@@ -83,7 +82,7 @@ const Row = ({ onTap, about, date, children }: RowProps) => (
       onClick={onTap}
     >
       {children}
-      <span class="body-small flex justify-between text-on-secondary">
+      <span class="body-small flex justify-between text-deep-grey">
         <span>{about}</span>
         <span>{displayDateTimeyearText(date)}</span>
       </span>

@@ -86,7 +86,7 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
         <Line />
         <button
           type="button"
-          class="ink flex h-44 items-center gap-8 rounded-4 bg-[#b85a00] px-12 font-bold tracking-[0.5px] text-white elevation-1"
+          class="ink flex h-44 items-center gap-8 rounded-4 bg-[#ff9033] px-12 font-bold tracking-[0.5px] text-white elevation-1"
           onClick={select}
         >
           <CopyIcon class="text-20" />

@@ -60,12 +60,12 @@ function VerifyOTP() {
           hint="Enter OTP"
           keyboard="numeric"
           class="flex h-52 items-center border-b border-primary-container/20"
-          inputClass="text-18 placeholder:text-16 placeholder:font-bold placeholder:text-primary-container/70"
+          inputClass="text-18 placeholder:text-16 placeholder:font-bold placeholder:text-primary-container/50"
         />
       </div>
       <EnDisButton
         key="next"
-        class={code.value.trim() ? 'text-white' : 'text-white/60'}
+        class={code.value.trim() ? 'text-white' : 'text-primary-container'}
         onPress={() => navigation.replace(() => <KYCLevel1CompleteActivity />)}
       >
         NEXT

@@ -18,7 +18,7 @@ export function KYCFirstLevelBVNVerification({ mobile }: { mobile: string }) {
             <div>
               <h2 class="title-medium flex flex-wrap items-center gap-8 font-bold text-primary">
                 BVN Verification
-                <span class="title-small rounded-5 bg-[#1f6be0] px-8 text-white">KYC Level 1</span>
+                <span class="title-small rounded-5 bg-[#3b83fc] px-8 text-white">KYC Level 1</span>
               </h2>
               <p class="body-small pt-4">
                 <span class="text-error">Note: </span>

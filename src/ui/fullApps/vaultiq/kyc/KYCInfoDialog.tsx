@@ -8,12 +8,12 @@ export function KYCInfoDialog() {
   return (
     <div class="scroll-y max-h-[calc(100dvh-48px)] p-15">
       <h2 class="title-small font-bold text-primary">KYC Verification</h2>
-      <p class="pt-5 text-on-secondary">
+      <p class="pt-5 text-[#777]">
         To comply with financial regulations any user who wishes to buy coins from us will have to go through
         indentity verification process (KYC/AML) to prevent fraud cases. Please, complete our fast and secure
         verification process to participate in coins purchase. {/* sic */}
       </p>
-      <p class="mt-10 flex gap-5 rounded-3 bg-[#dcb413]/10 p-8 text-[#8a4a00]">
+      <p class="mt-10 flex gap-5 rounded-3 bg-[#dcb413]/10 p-8 text-[#ff9033]">
         <InfoIcon class="mt-1 text-16 text-[#dcb413]" />
         You have not completed any KYC level. Please Complete any of the following KYC level to enable more
         trading options.

@@ -6,7 +6,7 @@ export function NotificationDetailActivity({ notification }: { notification: Not
     <PlumPage title="Notification">
       <div class="flex size-full flex-col rounded-t-18 bg-[#f1f1f1] p-15">
         <h2 class="title-large font-bold text-primary">{notification.title}</h2>
-        <p class="body-small font-medium text-on-secondary">{notification.date_created}</p>
+        <p class="body-small font-medium text-deep-grey">{notification.date_created}</p>
         <hr class="mx-8 my-12 h-1 shrink-0 border-0 bg-on-secondary" />
         <p class="scroll-y min-h-0 grow text-black">{notification.description}</p>
       </div>

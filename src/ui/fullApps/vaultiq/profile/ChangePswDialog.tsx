@@ -52,7 +52,7 @@ function Password({ label }: { label: string }) {
         value={value}
         hint={label}
         class="flex h-46 items-center rounded-5 border-[0.5px] border-on-secondary ps-12"
-        inputClass="text-16 text-ellipsis placeholder:text-on-secondary"
+        inputClass="text-16 text-ellipsis placeholder:text-deep-grey"
         eyeClass="text-on-secondary"
       />
     </div>

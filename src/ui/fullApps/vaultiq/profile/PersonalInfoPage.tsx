@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import EditIcon from '~icons/ic/baseline-edit'
 import { Signup_Page2 } from '../entry/Signup_Page2'
-import { account, avatar } from '../shared/account'
+import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
 import { PageBar } from '../shared/PlumPage'
 import { CardField, LabelledCard } from './LabelledCard'
@@ -48,7 +48,7 @@ function Header() {
         class="dims absolute inset-x-0 bottom-0 mx-auto size-116 flat:size-90"
         onClick={() => navigation.push(() => <Signup_Page2 />)}
       >
-        <ImageWidget image={avatar.value} class="size-full rounded-full border-6 border-white bg-white" />
+        <ImageWidget image={account.avatar} class="size-full rounded-full border-6 border-white bg-white" />
         <EditIcon class="absolute end-0 bottom-8 rounded-full bg-primary p-8 text-32 text-white" />
       </button>
     </header>

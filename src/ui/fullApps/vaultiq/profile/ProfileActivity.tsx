@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import MoneyIcon from '~icons/ic/baseline-money'
 import NotificationsIcon from '~icons/ic/baseline-notifications'
-import { account, avatar } from '../shared/account'
+import { account } from '../shared/account'
 import { ClockGround } from '../shared/ClockGround'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
@@ -27,7 +27,7 @@ export function ProfileActivity() {
       <div class="relative h-250 flat:h-140">
         <Backdrop class="h-200 flat:h-90" />
         <ImageWidget
-          image={avatar.value}
+          image={account.avatar}
           class="absolute inset-x-0 bottom-0 mx-auto size-110 rounded-full border-8 border-white bg-white"
         />
       </div>

@@ -44,12 +44,12 @@ function PaymentCard({ label, icon, color }: PaymentType) {
       <span class="flex" style={`color:${color}`}>
         <TintedIcon src={`assets/images/fullApps/vaultiq/${icon}`} class="size-36" />
       </span>
-      <p class="pt-8 pb-5 font-bold text-black/60">{label}</p>
+      <p class="pt-8 pb-5 font-bold text-black/50">{label}</p>
       <Field
         hint="USD"
         keyboard="decimal"
         class="h-36 rounded-10 border border-black px-10"
-        inputClass="w-full text-14 text-black placeholder:font-bold placeholder:text-on-secondary"
+        inputClass="w-full text-14 text-black placeholder:font-bold placeholder:text-deep-grey"
       />
       <button type="button" class="ink mt-8 min-h-32 rounded-8 bg-primary-container px-14 text-white">
         Pay Now
@@ -61,7 +61,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
 /** Where a bank transfer would go. */
 const Payee = () => (
   <div class="elevation-8 flex items-center gap-12 px-15 pt-12 pb-[max(12px,var(--bottom-inset))]">
-    <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-[#959695]/50">
+    <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-on-secondary/50">
       <img src="assets/images/fullApps/vaultiq/bank.png" alt="" class="size-30" />
     </span>
     <dl class="body-small grow font-bold text-black">

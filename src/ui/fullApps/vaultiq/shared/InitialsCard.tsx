@@ -16,7 +16,7 @@ interface InitialsCardProps {
   children?: ComponentChildren
 }
 
-const colors = ['#b05e00', '#972eff', '#d42a72', '#1f6be0', '#12833a', '#d0332f']
+const colors = ['#ffa22e', '#972eff', '#ff4b95', '#2e81ff', '#1eb648', '#f95551']
 
 /** An item of the wallet's lists: the initials of its title, what it is about, and how old it is. */
 export function InitialsCard({
@@ -49,7 +49,7 @@ export function InitialsCard({
         </span>
         <span class="body-small mt-2 line-clamp-2 text-black">{text}</span>
         <span class="body-small mt-5 flex justify-between font-bold">
-          <span class="text-on-secondary">{age}</span>
+          <span class="text-deep-grey">{age}</span>
           {children}
         </span>
       </span>

@@ -88,7 +88,6 @@ function DropdownDialog<Item extends { name: string }>({
         />
       </div>
       <div class="scroll-y min-h-0 grow py-8">
-        {shown.value.length === 0 && <p class="py-14 text-center text-on-secondary">Nothing found</p>}
         {shown.value.map((item) => (
           <button
             key={item.name}

@@ -40,6 +40,3 @@ export function statusColor(status: string) {
   if (word.includes('success')) return GREEN
   return statusColors[word] ?? (/Cancel|Timed Out/.test(status) ? RED : GREEN)
 }
-
-/** A colour made for a dark ground, deep enough for letters on white, or for white ones on it. */
-export const deep = (color: string) => `color-mix(in srgb, ${color} 60%, black)`

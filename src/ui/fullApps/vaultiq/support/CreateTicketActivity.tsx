@@ -20,14 +20,14 @@ export function CreateTicketActivity() {
           value={title}
           hint="Enter Ticket Title"
           lines={1}
-          class="rounded-10 bg-[#959695]/50 px-12 py-12"
-          inputClass="text-14 text-primary-container placeholder:font-bold placeholder:text-primary-container/80"
+          class="rounded-10 bg-on-secondary/50 px-12 py-12"
+          inputClass="text-14 text-primary-container placeholder:font-bold placeholder:text-primary-container"
         />
         <p class="title-small pt-10 text-primary-container">Message</p>
         <Field
           hint="Tell us about your problems..."
           lines={10}
-          class="rounded-10 bg-[#959695]/50 px-12 py-12"
+          class="rounded-10 bg-on-secondary/50 px-12 py-12"
           inputClass="text-14 text-black placeholder:font-bold placeholder:text-black/60"
         />
       </PlumSheet>

@@ -22,7 +22,7 @@ export function SupportTicketListActivity() {
             onTap={() => navigation.push(() => <TicketMessageListActivity ticket={ticket} />)}
           >
             {ticket.closed ? (
-              <span class="text-[#c02626]">Closed</span>
+              <span class="text-error">Closed</span>
             ) : (
               <span class="text-[#007647]">Open</span>
             )}

@@ -32,7 +32,7 @@ const Message = ({ from, message, created_on }: TicketMessage) => (
       class={`elevation-5 flex flex-col gap-5 rounded-8 px-12 py-8 text-black ${from ? 'bg-white' : 'items-end bg-[#e1f4fd]'}`}
     >
       <p>{message}</p>
-      <p class="text-10 text-on-secondary">{created_on}</p>
+      <p class="text-10 text-[#777777]">{created_on}</p>
     </div>
   </div>
 )
@@ -72,7 +72,7 @@ function ReplyBar() {
           value={message}
           hint="Type Your Message"
           class="h-48"
-          inputClass="text-15 text-primary-container placeholder:text-on-secondary"
+          inputClass="text-15 text-primary-container placeholder:text-[#777777]"
         />
       </div>
       <button

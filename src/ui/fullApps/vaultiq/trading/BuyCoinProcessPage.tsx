@@ -44,7 +44,7 @@ export function BuyCoinProcessPage({ coin }: { coin: Coin }) {
         value={receiver}
         hint={`Enter ${toAccount ? 'Perfect Money Account ID' : 'Payment Address'} here`}
         class="flex h-50 items-center rounded-8 bg-primary-container px-12"
-        inputClass="text-16 caret-white placeholder:text-12 placeholder:text-white/70"
+        inputClass="text-16 caret-white placeholder:text-12 placeholder:text-white/50"
       />
       {!toAccount && (
         <Notice>

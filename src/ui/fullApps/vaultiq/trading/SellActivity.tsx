@@ -38,7 +38,7 @@ export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProp
             chosen={pager.chosen}
             position={pager.position}
             class="border-b-[0.3px] border-[#eee] font-bold tracking-[0.5px]"
-            tabClass="flex h-56 grow basis-0 items-center justify-center gap-8 text-on-secondary aria-selected:text-primary-container"
+            tabClass="flex h-56 grow basis-0 items-center justify-center gap-8 text-deep-grey aria-selected:text-primary-container"
             lineClass="h-2 bg-primary-container"
             tabs={[
               <Tab key="sell" icon="sellcoins" label="Sell Coins" />,

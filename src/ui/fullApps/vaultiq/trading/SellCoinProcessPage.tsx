@@ -60,6 +60,6 @@ const AmountField = ({ sign, fill = '', ...field }: FieldProps & { sign: string;
     leading={<span class="w-20 text-20 font-bold">{field.value?.value && sign}</span>}
     trailing={<span class="w-20" />}
     class={`flex h-60 items-center rounded-8 border border-primary-container px-12 ${fill}`}
-    inputClass="text-center text-22 font-bold caret-white placeholder:text-16 placeholder:text-white/70"
+    inputClass="text-center text-22 font-bold caret-white placeholder:text-16 placeholder:text-white/50"
   />
 )
