@@ -9,18 +9,10 @@ import { itemTitle, person } from '../shared/names'
 import { bottomDialogBid } from './bottomDialogBid'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
-interface TopSellerDetailsProps {
-  title?: string
-  /** Of its picture among the artworks. */
-  place?: number
-}
-
-export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDetailsProps) {
+export function TopSellerDetails() {
   const navigation = useNavigation()
   /** Outlives the sheet in which it is chosen. */
   const currency = useSignal('ETH')
-  /** In ETH. */
-  const lastBid = useSignal('0.09')
   const share = (
     <RoundButton label="Share">
       <ShareIcon />
@@ -29,12 +21,9 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
   return (
     <MarketPage title="Top Sellers" action={share}>
       <div class="px-(--side) pt-20 text-secondary/60">
-        <Artwork
-          place={place}
-          class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[50dvh]"
-        />
+        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[50dvh]" />
         <div class="flex items-center justify-between gap-10 pt-[2dvh] flat:pt-0">
-          <h2 class="text-20 font-semibold text-secondary">{title}</h2>
+          <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
           <p class="shrink-0">Ends in</p>
         </div>
         <div class="flex items-center justify-between pt-10">
@@ -45,16 +34,16 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
           <Clock />
         </div>
         <p class="pe-20 pt-15 leading-20 text-pretty">
-          Made of pure light, it throws every colour of the night on its floor.
+          A brilliant cut from pure light, which throws every colour of the night on its floor.
         </p>
         <div class="flex justify-between pt-[2dvh]">
           <p class="font-semibold">Last Bid</p>
           <p>Quantaty</p> {/* sic */}
         </div>
-        <div class="flex items-center justify-between gap-10 pt-10">
-          <p class="flex min-w-0 items-center gap-5 text-18 font-semibold text-black">
+        <div class="flex items-center justify-between pt-10">
+          <p class="flex items-center gap-5 text-18 font-semibold text-black">
             <Eth />
-            <span class="truncate">{lastBid} ETH</span>
+            0.09 ETH
           </p>
           <Quantity />
         </div>
@@ -62,7 +51,7 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
       </div>
       <WideButton
         class="py-20 short:sticky short:bottom-0 short:bg-background short:py-10"
-        onTap={() => bottomDialogBid(navigation, { currency, lastBid })}
+        onTap={() => bottomDialogBid(navigation, currency)}
       >
         Place your bid
       </WideButton>
@@ -72,7 +61,7 @@ export function TopSellerDetails({ title = itemTitle, place = 0 }: TopSellerDeta
 
 /** Only shown: there is one of it. */
 const Quantity = () => (
-  <div class="card flex shrink-0 items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
+  <div class="card flex items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
     <span>-</span>
     <Eth />
     <span>+</span>

@@ -1,31 +1,13 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
-import { type Form, useForm } from '@/toolkit/controls/form'
-import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
-import { readDecimal } from '@/toolkit/texts/numbers'
+import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
 import { Chooser } from '../shared/Chooser'
 import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 import { VerifiedAvatar } from './VerifiedAvatar'
 
-interface Bidding {
-  currency: Signal<string>
-  lastBid: Signal<string>
-}
-
-export const bottomDialogBid = (navigation: Navigation, bidding: Bidding) =>
-  showTallSheet(navigation, 'Your Bid', () => <BidSheet {...bidding} />)
-
-function BidSheet({ currency, lastBid }: Bidding) {
-  const navigation = useNavigation()
-  const form = useForm()
-  const amount = useSignal('')
-  const submit = () => {
-    if (!form.passes()) return
-    lastBid.value = amount.value
-    navigation.pop()
-  }
-  return (
+export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
+  showTallSheet(navigation, 'Your Bid', () => (
     <div class={`flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30 ${SHEET_END}`}>
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
@@ -36,14 +18,11 @@ function BidSheet({ currency, lastBid }: Bidding) {
       </section>
       <section class="flat:sticky flat:top-0 flat:self-start">
         <h2 class="py-10 text-18 font-semibold text-black flat:pt-0">Your Bid</h2>
-        <BidInput currency={currency} amount={amount} form={form} />
-        <WideButton class="pt-[calc(2dvh+10px)]" onTap={submit}>
-          Submit
-        </WideButton>
+        <BidInput currency={currency} />
+        <WideButton class="pt-[calc(2dvh+10px)]">Submit</WideButton>
       </section>
     </div>
-  )
-}
+  ))
 
 const BidRow = ({ rank }: { rank: number }) => (
   <div class="card mb-10 flex items-center gap-10 p-15 ps-25 short:py-8 text-secondary/60">
@@ -61,13 +40,7 @@ const BidRow = ({ rank }: { rank: number }) => (
   </div>
 )
 
-interface BidInputProps {
-  currency: Signal<string>
-  amount: Signal<string>
-  form: Form
-}
-
-const BidInput = ({ currency, amount, form }: BidInputProps) => (
+const BidInput = ({ currency }: { currency: Signal<string> }) => (
   <div class="card flex overflow-hidden">
     <Chooser
       label="Currency"
@@ -78,14 +51,11 @@ const BidInput = ({ currency, amount, form }: BidInputProps) => (
     />
     <div class="min-w-0 grow">
       <Field
-        value={amount}
+        value={useSignal('')}
         hint="Minimum bid 0.60 ETH"
-        form={form}
-        check={(text) => ((readDecimal(text) ?? 0) < 0.6 ? 'Bid 0.60 ETH or more' : undefined)}
-        messageClass="px-10 pb-8 text-12 text-[#d32f2f]"
         keyboard="decimal"
         class="h-48 px-10"
-        inputClass="text-16 text-secondary placeholder:text-secondary/60"
+        inputClass="text-16 text-secondary placeholder:text-secondary/40"
       />
     </div>
   </div>

@@ -44,7 +44,6 @@ export function OnBoardingScreen() {
   const navigation = useNavigation()
   const pager = usePager(pages.length)
   const page = pager.page.value
-  const signIn = () => navigation.replace(() => <LoginPage />, { name: 'loginPage' })
   useStatusBar('light', statusBarColors[page])
   return (
     <main class="relative size-full">
@@ -57,20 +56,18 @@ export function OnBoardingScreen() {
         style={{ background: statusBarColors[page] }}
       />
       {/* White on the last page, whose green is too dark for black. */}
-      <button
-        type="button"
-        class={`dims absolute end-10 top-[calc(var(--top-inset)+10px)] text-18 reach-10 ${page === 2 ? 'text-white' : ''}`}
-        onClick={signIn}
+      <p
+        class={`pointer-events-none absolute end-10 top-[calc(var(--top-inset)+10px)] text-18 transition-colors ${page === 2 ? 'text-white' : ''}`}
       >
         skip
-      </button>
+      </p>
       <div class="pointer-events-none absolute inset-x-20 bottom-[calc(5dvh-2px)] flex items-center justify-between landscape:justify-end landscape:gap-20">
         <PageIndicator position={pager.position} />
         <button
           type="button"
           aria-label="Sign in"
           class="ink pointer-events-auto flex size-44 items-center justify-center rounded-full bg-primary text-24 text-background"
-          onClick={signIn}
+          onClick={() => navigation.replace(() => <LoginPage />, { name: 'loginPage' })}
         >
           <ForwardIcon class="text-20" />
         </button>

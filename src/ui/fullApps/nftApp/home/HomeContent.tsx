@@ -9,27 +9,25 @@ import { RoundButton } from '../shared/buttons'
 import { ChipRow } from '../shared/ChipRow'
 import { Clock } from '../shared/Clock'
 import { CollectionCards } from '../shared/CollectionCards'
-import { FollowButton } from '../shared/FollowButton'
 import { Avatar, getImagePath, SellerAvatar } from '../shared/images'
 import { itemTitle, type Seller, sellers } from '../shared/names'
 import { SearchBox } from '../shared/SearchBox'
 
 export function HomeContent() {
   const navigation = useNavigation()
-  const search = useSignal('')
   return (
     <div class="scroll-y size-full scroll-pb-(--bar) pt-[calc(var(--top-inset)+40px)] pb-(--bar)">
       <header class="flex items-center justify-between px-(--side)">
         <div class="space-y-5 text-22 font-semibold">
           <p>Welcome</p>
-          <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-letters" />
+          <GradientText text="NFT Market" textStyle="text-22 font-semibold" gradient="market-gradient" />
         </div>
         <RoundButton label="Notifications">
           <NotificationsIcon class="text-24" />
         </RoundButton>
       </header>
       <div class="px-(--side) pt-[4dvh] pb-[3dvh]">
-        <SearchBox text={search} onSearch={(text) => navigation.push(() => <AllCategories text={text} />)} />
+        <SearchBox />
       </div>
       <ChipRow text="Sculpture" />
       <ViewAll class="ms-auto" onTap={() => navigation.push(() => <AllCategories />)}>
@@ -78,23 +76,47 @@ const ViewAll = ({ onTap, children, class: className = '' }: ViewAllProps) => (
   </button>
 )
 
-const TopSellersBox = () => (
-  <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
-    {sellers.slice(0, 2).map((seller) => (
-      <SellerRow key={seller.handle} {...seller} />
-    ))}
-  </div>
-)
+function TopSellersBox() {
+  /** One at most is followed. */
+  const followIndex = useSignal(-1)
+  return (
+    <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
+      {sellers.slice(0, 2).map((seller, index) => (
+        <SellerRow
+          key={seller.handle}
+          seller={seller}
+          isFollowed={followIndex.value === index}
+          onFollow={() => {
+            followIndex.value = index
+          }}
+        />
+      ))}
+    </div>
+  )
+}
 
-const SellerRow = (seller: Seller) => (
+interface SellerRowProps {
+  seller: Seller
+  isFollowed: boolean
+  onFollow: () => void
+}
+
+const SellerRow = ({ seller, isFollowed, onFollow }: SellerRowProps) => (
   <div class="group">
     <div class="flex items-center gap-10 px-10 pt-10">
       <SellerAvatar {...seller} />
       <div class="min-w-0 grow space-y-3">
         <p class="truncate font-medium">{seller.handle}</p>
-        <p class="font-medium">6.056 ETH</p>
+        <p class="font-medium whitespace-pre"> 6.056 ETH</p>
       </div>
-      <FollowButton handle={seller.handle} class="border-primary px-10 py-5 font-medium" />
+      <button
+        type="button"
+        aria-pressed={isFollowed}
+        class="dims relative w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors reach-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
+        onClick={onFollow}
+      >
+        {isFollowed ? 'Following' : 'Follow'}
+      </button>
     </div>
     <hr class="mx-20 mt-10 border-t-[0.5px] border-white group-last:hidden" />
   </div>

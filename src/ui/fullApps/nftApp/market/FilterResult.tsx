@@ -1,6 +1,5 @@
 import { useSignal } from '@preact/signals'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { holds } from '@/toolkit/texts/holds'
 import FilterIcon from '~icons/ic/baseline-tune'
 import { Eth, SellerAvatar } from '../shared/images'
 import { sellers } from '../shared/names'
@@ -10,8 +9,6 @@ import { bottomDialogFilter, type Filter } from './bottomDialogFilter'
 
 export function FilterResult() {
   const navigation = useNavigation()
-  const text = useSignal('')
-  const found = sellers.filter(({ handle }) => holds(handle, text.value.trim()))
   const filter: Filter = { category: useSignal(0), chain: useSignal(0), period: useSignal(0) }
   return (
     <TabPage
@@ -19,7 +16,7 @@ export function FilterResult() {
       tools={
         <div class="flex gap-10 px-(--side) pt-[4dvh] pb-10">
           <div class="min-w-0 grow">
-            <SearchBox text={text} />
+            <SearchBox />
           </div>
           <button
             type="button"
@@ -33,7 +30,7 @@ export function FilterResult() {
       }
     >
       <ul class="px-(--side) pt-30">
-        {found.map((seller) => (
+        {sellers.map((seller) => (
           <li key={seller.handle} class="mb-10 flex items-center gap-10 border-b border-grey/60 pb-10">
             <SellerAvatar {...seller} />
             <div class="min-w-0 grow space-y-5">
@@ -45,7 +42,6 @@ export function FilterResult() {
           </li>
         ))}
       </ul>
-      {!found.length && <p class="text-center text-on-secondary">Nothing found</p>}
     </TabPage>
   )
 }

@@ -1,6 +1,5 @@
 import { useSignal } from '@preact/signals'
 import { Chooser } from '../shared/Chooser'
-import { FollowButton } from '../shared/FollowButton'
 import { SellerAvatar } from '../shared/images'
 import { MarketPage } from '../shared/MarketPage'
 import { sellers } from '../shared/names'
@@ -16,10 +15,9 @@ export const TopSeller = () => (
             <p class="truncate text-14 font-semibold">{seller.handle}</p>
             <p class="text-14 text-on-secondary">056 ETH</p>
           </div>
-          <FollowButton
-            handle={seller.handle}
-            class="border-on-secondary py-7 font-semibold text-on-secondary"
-          />
+          <span class="w-[min(25vw,120px)] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
+            Follow
+          </span>
         </li>
       ))}
     </ol>

@@ -1,5 +1,5 @@
 import type { Signal } from '@preact/signals'
-import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
+import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
 import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 
@@ -15,33 +15,20 @@ const chains = ['All Chains', 'Ethereum', 'Polygan', 'Klytan', 'Theatre'] // sic
 const periods = ['All Days', '24 Hours', '1 Day', '1 Month', '6 Month', '1 Year']
 
 export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
-  showTallSheet(navigation, 'Filter', () => <FilterSheet {...filter} />)
-
-function FilterSheet(filter: Filter) {
-  const navigation = useNavigation()
-  const reset = () => {
-    for (const selected of Object.values(filter)) selected.value = 0
-  }
-  return (
+  showTallSheet(navigation, 'Filter', () => (
     <>
       <div class="flex items-center justify-between pb-30 font-semibold">
         <h2 class="text-18">Filter</h2>
-        <button type="button" class="dims relative text-12 text-secondary/60 reach-14" onClick={reset}>
-          Reset
-        </button>
+        <p class="text-12 text-secondary/60">Reset</p>
       </div>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton
-        class={`pt-[3dvh] short:sticky short:bottom-0 short:bg-white short:pt-10 ${SHEET_END}`}
-        onTap={() => navigation.pop()}
-      >
+      <WideButton class={`pt-[3dvh] short:sticky short:bottom-0 short:bg-white short:pt-10 ${SHEET_END}`}>
         Apply Filter
       </WideButton>
     </>
-  )
-}
+  ))
 
 interface OptionGridProps {
   title: string

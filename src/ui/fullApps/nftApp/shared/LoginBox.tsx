@@ -1,12 +1,10 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { Field } from '@/toolkit/controls/Field'
-import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import PersonIcon from '~icons/ic/outline-account-circle'
 import MailIcon from '~icons/ic/outline-email'
 import LockIcon from '~icons/ic/outline-lock'
 import EyeIcon from '~icons/ic/outline-visibility'
-import StruckEyeIcon from '~icons/ic/outline-visibility-off'
 
 interface LoginBoxProps {
   /** A margin as a class. */
@@ -38,30 +36,26 @@ export const fullName = {
   icon: PersonIcon,
 }
 
-/** Keeps its text to itself. */
+/** Keeps its text to itself. The eye is only drawn: a password stays hidden. */
 export function LoginBox({ topMargin = '', isPassword, icon: Icon, ...box }: LoginBoxProps) {
-  const field = {
-    value: useSignal(''),
-    hint: box.hint,
-    class: 'h-[8dvh] min-h-48 gap-20 rounded-10 bg-on-background px-10',
-    inputClass: 'text-16 text-secondary placeholder:text-secondary/60',
-    leading: (
-      <span class="rounded-full p-8 text-22" style={{ background: box.circleColor, color: box.iconColor }}>
-        <Icon />
-      </span>
-    ),
-  }
   return (
     <div class={`shrink-0 px-(--side) ${topMargin}`}>
-      {isPassword ? (
-        <PasswordField
-          {...field}
-          eye={(hides) => (hides ? <EyeIcon /> : <StruckEyeIcon />)}
-          eyeClass="-me-12 text-on-secondary"
-        />
-      ) : (
-        <Field {...field} />
-      )}
+      <Field
+        value={useSignal('')}
+        hint={box.hint}
+        mark={isPassword ? '•' : undefined}
+        class="h-[8dvh] min-h-48 gap-20 rounded-10 bg-on-background px-10"
+        inputClass="text-16 text-secondary placeholder:text-secondary/60"
+        leading={
+          <span
+            class="rounded-full p-8 text-22"
+            style={{ background: box.circleColor, color: box.iconColor }}
+          >
+            <Icon />
+          </span>
+        }
+        trailing={isPassword && <EyeIcon class="text-24 text-on-secondary" />}
+      />
     </div>
   )
 }

@@ -2,34 +2,35 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 
-interface WideButtonProps {
-  onTap: () => void
-  children: ComponentChildren
-  /** Its margins. */
-  class?: string
-}
-
-export const WideButton = ({ onTap, children, class: className = '' }: WideButtonProps) => (
-  <div class={`shrink-0 px-(--side) ${className}`}>
-    <button
-      type="button"
-      class="ink h-[8dvh] min-h-48 w-full rounded-10 bg-primary text-center text-18 font-semibold text-on-background"
-      onClick={onTap}
-    >
-      {children}
-    </button>
-  </div>
-)
-
-interface RoundButtonProps {
-  label: string
+interface ButtonProps {
   /** Without it the button is only shown. */
   onTap?: () => void
   children: ComponentChildren
   class?: string
 }
 
-export function RoundButton({ label, onTap, children, class: className = '' }: RoundButtonProps) {
+export function WideButton({ onTap, children, class: className = '' }: ButtonProps) {
+  const look =
+    'flex h-[8dvh] min-h-48 w-full items-center justify-center rounded-10 bg-primary text-18 font-semibold text-on-background'
+  return (
+    <div class={`shrink-0 px-(--side) ${className}`}>
+      {onTap ? (
+        <button type="button" class={`ink ${look}`} onClick={onTap}>
+          {children}
+        </button>
+      ) : (
+        <div class={look}>{children}</div>
+      )}
+    </div>
+  )
+}
+
+export function RoundButton({
+  label,
+  onTap,
+  children,
+  class: className = '',
+}: ButtonProps & { label: string }) {
   const look = `flex size-40 shrink-0 items-center justify-center rounded-full bg-on-background text-20 ${className}`
   if (!onTap)
     return (
