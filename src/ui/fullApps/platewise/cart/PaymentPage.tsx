@@ -7,7 +7,7 @@ import { OrderPlace } from './OrderPlace'
 
 const addresses = [
   { title: 'Home', address: '6 Harbor Street, Brooklyn, NY 11201' },
-  { title: 'Work', address: '8 Maple Corner' },
+  { title: 'Home', address: '6 Harbor Street, Brooklyn, NY 11201' },
 ]
 
 const methods = [

@@ -21,7 +21,6 @@ import { AddressList } from '../profile/AddressList'
 import { FavouriteList } from '../profile/FavouriteList'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
 import { UserInfoPage } from '../profile/UserInfoPage'
-import { user } from '../profile/user'
 import { RestaurantList } from '../restaurants/RestaurantList'
 import { ahead } from '../shared/pictures'
 import { HomeScreenPage } from './HomeScreenPage'
@@ -92,7 +91,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
     }
     title={
       <>
-        <span class="block text-24/27 font-normal text-primary">Hi, {user.name}</span>
+        <span class="block text-24/27 font-normal text-primary">Hi, Corwin</span>
         <span class="block text-14/18 font-normal">
           <span class="text-on-secondary">
             <PlaceIcon class="-ms-2 -mt-2 inline" /> Deliver to:
@@ -122,7 +121,7 @@ function CartButton() {
       onPress={() => navigation.push(() => <CartListPage item={inCart} />)}
     >
       <CartIcon />
-      <span class="absolute end-3 top-3 flex size-18 items-center justify-center rounded-full bg-deep text-12 font-bold text-white">
+      <span class="absolute end-3 top-3 flex size-18 items-center justify-center rounded-full bg-primary text-12 font-bold text-white">
         1
       </span>
     </PressButton>
@@ -136,8 +135,8 @@ const DrawerHeader = () => (
       <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
     </span>
     <p class="text-18 text-black">
-      {user.name}
-      <span class="block text-14 text-on-secondary">{user.email}</span>
+      abc
+      <span class="block text-14 text-on-secondary">abc@platewise.example</span>
     </p>
   </>
 )

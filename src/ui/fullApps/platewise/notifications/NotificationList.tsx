@@ -24,7 +24,7 @@ function NotificationCard({ notification }: { notification: NotificationData }) 
       class="sheet flex items-start gap-10 p-14"
       onPress={() => navigation.push(() => <NotificationDetailActivity notification={notification} />)}
     >
-      <span class="flex size-28 shrink-0 items-center justify-center rounded-full bg-deep text-10 font-bold text-white">
+      <span class="flex size-28 shrink-0 items-center justify-center rounded-full bg-primary text-10 font-bold text-white">
         {initials}
       </span>
       <span class="min-w-0 grow">

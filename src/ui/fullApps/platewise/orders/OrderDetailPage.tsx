@@ -6,14 +6,10 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
-import { momentText } from '../shared/dates'
 import { ButtonBar, MainButton, PageBar } from '../shared/parts'
 import { Picture } from '../shared/pictures'
 import { type Order, totalOf } from './orders'
 import { openRateDialog } from './rateDialog'
-
-/** In place of what the order leaves open. */
-const NOTHING = '–'
 
 export function OrderDetailPage({ order }: { order: Order }) {
   const navigation = useNavigation()
@@ -30,15 +26,13 @@ export function OrderDetailPage({ order }: { order: Order }) {
       <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16 *:shrink-0">
         <div>
           <p class="flex justify-between text-black">
-            <b class="text-primary">#{order.id}</b> {momentText(order.createdAt)}
+            <b class="text-primary">#{order.id}</b> {order.createdAt} {/* sic */}
           </p>
           <p class="text-end font-bold text-black underline">{order.status}</p>
         </div>
         <RestaurantSection restaurant={order.restaurant} />
         <OrderInfo item={order.item} />
-        <Section title="Comment">
-          <p class="text-on-secondary">{NOTHING}</p>
-        </Section>
+        <Section title="Comment" />
         <Price order={order} />
         <Section title="Payment Status">
           <Line label="Payment Method">{order.paymentMethod}</Line>
@@ -130,7 +124,7 @@ const Price = ({ order }: { order: Order }) => (
   </Section>
 )
 
-const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
+const Section = ({ title, children }: { title: string; children?: ComponentChildren }) => (
   <section class="sheet px-14 py-12">
     <h2 class="title-medium pb-4 text-black">{title}</h2>
     {children}
@@ -139,6 +133,6 @@ const Section = ({ title, children }: { title: string; children: ComponentChildr
 
 const Line = ({ label, children }: { label: string; children?: ComponentChildren }) => (
   <p class="flex justify-between py-2 text-on-secondary">
-    {label} : <span>{children ?? NOTHING}</span>
+    {label} : <span>{children}</span>
   </p>
 )

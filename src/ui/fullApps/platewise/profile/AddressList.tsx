@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import DeleteIcon from '~icons/ic/baseline-delete'
 import PlaceIcon from '~icons/ic/baseline-place'
-import { ButtonBar, EmptyNote, MainButton, PageBar } from '../shared/parts'
+import { ButtonBar, MainButton, PageBar } from '../shared/parts'
 import { AddNewAddress } from './AddNewAddress'
 import { type Address, addresslist } from './addresses'
 
@@ -34,11 +34,6 @@ export function AddressList() {
             </IconButton>
           </li>
         ))}
-        {addresslist.value.length === 0 && (
-          <li>
-            <EmptyNote icon={<PlaceIcon />}>No addresses yet</EmptyNote>
-          </li>
-        )}
       </ul>
     </Screen>
   )

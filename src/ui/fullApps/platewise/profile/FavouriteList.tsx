@@ -2,11 +2,9 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
-import FavoriteIcon from '~icons/ic/baseline-favorite'
 import { ItemCards } from '../restaurants/ItemCards'
 import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { restaurantlist1 } from '../restaurants/restaurants'
-import { EmptyNote } from '../shared/parts'
 import { favouriteItems, removeFavourite } from './favouriteItems'
 
 export function FavouriteList() {
@@ -22,7 +20,7 @@ export function FavouriteList() {
             position={pager.position}
             class="sunny mx-16 h-51 rounded-full border border-(--yellow) p-4"
             tabClass="title-medium grow basis-0 rounded-full text-center transition-[color] delay-100 aria-selected:text-white"
-            lineClass="bottom-4! h-41 rounded-full bg-deep -z-1"
+            lineClass="bottom-4! h-41 rounded-full bg-primary -z-1"
           />
         </div>
       }
@@ -39,15 +37,12 @@ export function FavouriteList() {
   )
 }
 
-const FoodItems = () =>
-  favouriteItems.value.length > 0 ? (
-    <ItemCards
-      items={favouriteItems.value}
-      action="Remove"
-      onAction={removeFavourite}
-      class="columns-wide"
-      pictureClass="h-150"
-    />
-  ) : (
-    <EmptyNote icon={<FavoriteIcon />}>No favourites yet</EmptyNote>
-  )
+const FoodItems = () => (
+  <ItemCards
+    items={favouriteItems.value}
+    plus="Remove"
+    onPlus={removeFavourite}
+    class="columns-wide"
+    pictureClass="h-150"
+  />
+)

@@ -4,15 +4,14 @@ import { FormPage, LabelledField } from '../shared/formParts'
 import { MainButton } from '../shared/parts'
 import { Picture } from '../shared/pictures'
 import { ChangePassword } from './ChangePassword'
-import { user } from './user'
 
 export function UserInfoPage() {
   const navigation = useNavigation()
   return (
     <FormPage>
       <Picture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
-      <h1 class="title-large pt-10 text-center font-bold text-black">{user.name}</h1>
-      <LabelledField label="E-mail" hint={user.email} disabled />
+      <h1 class="title-large pt-10 text-center font-bold text-black">Corwin</h1>
+      <LabelledField label="E-mail" hint="E-mail" disabled />
       <div class="flat:grid flat:grid-cols-2 flat:gap-14">
         <LabelledField label="Name" hint="Name" />
         <LabelledField label="Mobile Number" hint="Mobile Number" type="tel" />

@@ -2,7 +2,6 @@ import { useRef } from 'preact/hooks'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
-import FavoriteIcon from '~icons/ic/baseline-favorite'
 import AddIcon from '~icons/ic/round-add'
 import { Picture } from '../shared/pictures'
 import { showItemSheet } from './itemSheet'
@@ -10,15 +9,15 @@ import type { Item } from './items'
 
 export interface ItemCardProps {
   item: Item
-  /** What the button at the picture's corner does. */
-  action: 'Add' | 'Remove'
-  onAction?: (item: Item, card: Element) => void
+  /** What the plus at the picture's corner does: "Add", "Remove". */
+  plus: string
+  onPlus?: (item: Item, card: Element) => void
   /** The picture's height. */
   pictureClass: string
 }
 
 /** A dish of the menu; a tap shows it from near. */
-export function ItemCard({ item, action, onAction, pictureClass }: ItemCardProps) {
+export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
   const navigation = useNavigation()
   const card = useRef<HTMLElement>(null)
   return (
@@ -40,14 +39,14 @@ export function ItemCard({ item, action, onAction, pictureClass }: ItemCardProps
         <span class="block px-10 pb-10 font-medium">${decimalText(item.price)}</span>
       </button>
       <PressButton
-        label={`${action} ${item.name}`}
+        label={`${plus} ${item.name}`}
         scale={0.25}
         duration={200}
         class="absolute end-0 top-0 flex size-44 items-center justify-center"
-        onPress={() => card.current && onAction?.(item, card.current)}
+        onPress={() => card.current && onPlus?.(item, card.current)}
       >
         <span class="flex size-30 items-center justify-center rounded-8 bg-secondary text-22 text-primary">
-          {action === 'Add' ? <AddIcon /> : <FavoriteIcon />}
+          <AddIcon />
         </span>
       </PressButton>
     </article>

@@ -4,7 +4,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { ItemCard, type ItemCardProps } from './ItemCard'
 import type { Item } from './items'
 
-interface ItemCardsProps extends Pick<ItemCardProps, 'action' | 'onAction' | 'pictureClass'> {
+interface ItemCardsProps extends Pick<ItemCardProps, 'plus' | 'onPlus' | 'pictureClass'> {
   items: readonly Item[]
   /** How the cards are laid out. */
   class: string

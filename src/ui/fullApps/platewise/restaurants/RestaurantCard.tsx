@@ -1,26 +1,17 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
-import { Badge, EmptyNote, RatingBadge } from '../shared/parts'
+import { Badge, RatingBadge } from '../shared/parts'
 import { ahead, Picture } from '../shared/pictures'
-import { citylist } from './cities'
 import { itemlist } from './items'
 import { RestaurantDetail } from './RestaurantDetail'
-import { type Restaurant, selectedCityId } from './restaurants'
+import type { Restaurant } from './restaurants'
 
 export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaurant[] }) => (
   <div class="columns-wide">
     {restaurants.map((restaurant) => (
       <RestaurantCard key={restaurant.image} restaurant={restaurant} />
     ))}
-    {restaurants.length === 0 && <NoRestaurants />}
   </div>
-)
-
-/** Most cities have none yet; it tells which one is chosen. */
-const NoRestaurants = () => (
-  <EmptyNote icon={<MenuIcon />}>
-    No restaurants in {citylist.find(({ id }) => id === selectedCityId.value)?.name} yet
-  </EmptyNote>
 )
 
 /** What is in view of its menu. */

@@ -33,7 +33,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         tabs={tabs}
         chosen={pager.chosen}
         class="sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
-        tabClass="px-18 py-14 text-15 font-medium text-on-secondary transition-[color] aria-selected:text-primary"
+        tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
         lineClass="hidden"
       />
       <Pager pager={pager} flows neighbours={1} label="Menu">
@@ -77,7 +77,7 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
 const Menu = () => (
   <ItemCards
     items={itemlist}
-    action="Add"
+    plus="Add"
     class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
     pictureClass="h-122"
   />

@@ -30,7 +30,7 @@ function CityBottomSheet() {
       {selectedCityId.value !== undefined && (
         <button
           type="button"
-          class="ink absolute end-20 bottom-[calc(20px+var(--bottom-inset))] flex h-40 items-center gap-6 rounded-full bg-deep ps-10 pe-16 font-bold text-white shadow-[0_2px_8px_#0004]"
+          class="ink absolute end-20 bottom-[calc(20px+var(--bottom-inset))] flex h-40 items-center gap-6 rounded-full bg-primary ps-10 pe-16 font-bold text-white shadow-[0_2px_8px_#0004]"
           onClick={() => choose()}
         >
           <CancelIcon class="text-20" /> Clear
@@ -47,7 +47,7 @@ const CityRow = ({ city: { id, name, code }, onTap }: { city: City; onTap: () =>
     class="ink flex h-60 w-full items-center gap-16 px-20 text-16 text-black"
     onClick={onTap}
   >
-    <span class="flex size-40 items-center justify-center rounded-full bg-deep text-14 font-bold text-white uppercase">
+    <span class="flex size-40 items-center justify-center rounded-full bg-primary text-14 font-bold text-white uppercase">
       {code}
     </span>
     <span class="grow">{name}</span>

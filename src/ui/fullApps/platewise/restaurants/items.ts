@@ -26,7 +26,7 @@ const item = (name: string, price: number, minutes: number, picture: number, des
   deliveryTime: `${minutes} Min`,
   image: `Detail_${picture}`,
   details: DETAILS,
-  rating: '4',
+  rating: '0',
   ratingCount: 1,
 })
 

@@ -20,7 +20,7 @@ const everywhere = {
   mobile: '2125550146',
   openTime: '5:00 AM',
   closeTime: '11:00 PM',
-  rating: '4.5',
+  rating: '0',
   ratingCount: 5,
 }
 

@@ -35,7 +35,7 @@ export function FormPage({ children, below }: FormPageProps) {
 
 const box = {
   class: 'sheet h-56 px-16',
-  inputClass: 'text-16 text-black placeholder:text-14 placeholder:text-on-secondary',
+  inputClass: 'text-16 text-black placeholder:text-14 placeholder:text-[#6b6c6d]',
 }
 
 /** A white box under its label. */

@@ -60,13 +60,3 @@ export const RatingBadge = ({ of: { rating, ratingCount }, class: className }: R
     <StarIcon class="text-15" /> {rating} ({ratingCount})
   </Badge>
 )
-
-/** In place of a list that has nothing to show. */
-export const EmptyNote = ({ icon, children }: { icon: ComponentChildren; children: ComponentChildren }) => (
-  <p class="col-span-full flex flex-col items-center gap-16 px-20 pt-80 text-center text-16 text-on-secondary">
-    <span class="flex size-96 items-center justify-center rounded-full bg-secondary text-44 text-primary">
-      {icon}
-    </span>
-    {children}
-  </p>
-)

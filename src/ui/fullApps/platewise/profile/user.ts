@@ -1,2 +1,0 @@
-/** Whose phone this is. */
-export const user = { name: 'Corwin', email: 'corwin@platewise.example' }
