@@ -68,7 +68,6 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await enter(phone)
   await phone.type('Search', 'x')
   await expect(phone.top.getByText(/ Doctors$/)).toHaveCount(0)
-  await phone.sees('Nothing found')
   await phone.type('Search', 'EY')
   await expect(phone.top.locator('mark')).toHaveText(['Ey'])
   await phone.go('Eye Specialist')
@@ -81,7 +80,7 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await phone.sees('Cardio Specialist')
 })
 
-test('a heart given in one list shows in the other and on the page behind it, and chips and pages go together', async ({
+test("a heart given in one list shows in the other, not on the doctor's page, and chips and pages go together", async ({
   phone,
 }) => {
   await enter(phone)
@@ -95,7 +94,7 @@ test('a heart given in one list shows in the other and on the page behind it, an
   const page = (place: number) => phone.top.getByLabel('Doctors', { exact: true }).locator('> *').nth(place)
   await expect(page(2).getByLabel('Remove Dr. Jamie Ortega from favorites')).toBeInViewport()
   await phone.go(page(2).getByLabel('Dr. Jamie Ortega', { exact: true }))
-  await phone.sees('Remove from favorites')
+  await phone.sees('Add to favorites')
   await phone.back()
   await phone.swipe([50, 500], [350, 500])
   await phone.wait(500)
@@ -172,10 +171,13 @@ test('an appointment is found, held and reviewed', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Appointment')
   await phone.wait(1200)
+  await phone.go(phone.top.getByRole('button', { name: /^Dr\./ }).nth(3))
+  await phone.sees('Afternoon', 'Today,March 27 2022', '$20 (Paid)', 'Video call Now (Start at 2:00 PM)')
+  await phone.back()
   await phone.type('Search', 'casey')
-  await phone.sees('Nothing found')
+  await phone.misses('Dr. Casey Brandt')
+  await phone.sees('Tomorrow,March 28 2022', 'Today,March 27 2022')
   await phone.tap('Past')
-  await phone.misses('Nothing found')
   await expect(phone.top.getByRole('button', { name: 'Dr. Casey Brandt' })).toHaveCount(1)
   await phone.go('Dr. Casey Brandt')
   await phone.wait(1000)

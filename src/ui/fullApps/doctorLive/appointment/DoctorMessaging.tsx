@@ -60,7 +60,7 @@ export function DoctorMessaging({ name, time, image, openedFrom }: DoctorMessagi
 
 const Bubble = ({ message, role, time }: ChatModel) => (
   <div
-    class={`max-w-[78vw] min-w-130 rounded-8 px-15 pt-12 pb-8 font-semibold ${role === 'receiver' ? 'self-start bg-primary-container/50 text-secondary' : 'self-end bg-primary text-white'}`}
+    class={`max-w-[78vw] min-w-130 rounded-8 px-15 pt-12 pb-8 font-semibold ${role === 'receiver' ? 'self-start bg-primary-container/50 text-secondary' : 'self-end bg-primary text-white/70'}`}
   >
     <p class="whitespace-pre-line">{message}</p>
     <p class="mt-4 text-end text-12">{time}</p>
@@ -76,7 +76,7 @@ function MessageBar() {
         value={message}
         hint="Type Message..."
         class="h-[max(8dvh,52px)] rounded-10 border border-black/12 bg-white ps-[5vw] pe-4"
-        inputClass="text-16 font-medium text-black caret-black placeholder:text-14 placeholder:text-secondary"
+        inputClass="text-16 font-medium text-black caret-black placeholder:text-14 placeholder:text-secondary/80"
         trailing={
           <IconButton label="Send" class="text-primary">
             <DoctorIcon name="send.svg" class="size-26 rtl:-scale-x-100" />

@@ -6,7 +6,7 @@ import AddIcon from '~icons/ic/outline-add-circle-outline'
 import { ActionSquare, AppBar1, Choice } from '../shared/DoctorDesignConfig'
 import { RowsEntrance, useTurn } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { Highlighted, NothingFound, SearchRow } from '../shared/searchViews'
+import { Highlighted, SearchRow } from '../shared/searchViews'
 import { AppointmentCard } from './AppointmentCard'
 import { past, upcoming } from './appointments'
 import { MyAppointmentDetail } from './MyAppointmentDetail'
@@ -17,10 +17,6 @@ export function DoctorMyAppointment() {
   const isUpcoming = useSignal(true)
   const searchText = useSignal('')
   const turn = useTurn(1300)
-  const days = (isUpcoming.value ? upcoming : past).map((day) => ({
-    ...day,
-    found: searchOperation(day.appointments, searchText.value),
-  }))
   const show = (showsUpcoming: boolean) => () => {
     isUpcoming.value = showsUpcoming
     turn.forward(0)
@@ -54,10 +50,10 @@ export function DoctorMyAppointment() {
           </Entrance>
         </div>
         <div class="scroll-y -mx-[6vw] mt-8 min-h-0 grow px-[6vw] pb-20">
-          {days.map(({ heading, found }, place) => (
+          {(isUpcoming.value ? upcoming : past).map(({ heading, appointments }, place) => (
             <RowsEntrance key={place} delay={300 + 100 * place}>
               <h2 class="mt-[2dvh] ps-8 font-semibold text-secondary">{heading}</h2>
-              {found.map((appointment, row) => (
+              {searchOperation(appointments, searchText.value).map((appointment, row) => (
                 <AppointmentCard
                   key={row}
                   appointment={appointment}
@@ -70,7 +66,6 @@ export function DoctorMyAppointment() {
               ))}
             </RowsEntrance>
           ))}
-          {days.every(({ found }) => found.length === 0) && <NothingFound />}
         </div>
       </div>
     </Screen>

@@ -49,7 +49,8 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
             <Detail label="Phone " value={patient.phone} />
           </dl>
         </Section>
-        <Section delay={300} title="Fee Information">
+        <Section delay={300} title="Free Information">
+          {/* sic */}
           <p class="font-bold text-primary">${price} (Paid)</p>
         </Section>
       </div>

@@ -36,7 +36,7 @@ export const upcoming: readonly Day[] = [
     appointments: [
       appointment(robin, 'Voice call -', 'Scheduled', '11:00-11:30 AM'),
       appointment(alex, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
-      appointment(sam, 'Video call -', 'Scheduled', '9:00-10:00 AM'),
+      appointment(sam, 'Video call -', 'In progress', '9:00-10:00 AM'),
     ],
   },
   {
@@ -53,17 +53,17 @@ export const past: readonly Day[] = [
   {
     heading: 'Yesterday, March 26 2022',
     appointments: [
-      appointment(kim, 'Video call  -', 'Completed', '11:00-11:30 AM'),
-      appointment(casey, 'Messaging -', 'Completed', '10:00-10:30 AM'),
-      appointment(toni, 'Voice call -', 'Completed', '9:00-10:00 AM'),
+      appointment(kim, 'Video call  -', 'Scheduled', '11:00-11:30 AM'),
+      appointment(casey, 'Messaging -', 'Scheduled', '10:00-10:30 AM'),
+      appointment(toni, 'Voice call -', 'In progress', '9:00-10:00 AM'),
     ],
   },
   {
     heading: 'Monday, March 25 2022',
     appointments: [
-      appointment(noor, 'Messaging -', 'Completed', '2:00-2:30 PM'),
-      appointment(elena, 'Video call -', 'Completed', '2:30-3:00 PM'),
-      appointment(kim, 'Voice call -', 'Completed', '3:00-3:30 PM'),
+      appointment(noor, 'Messaging -', 'Scheduled', '2:00-2:30 PM'),
+      appointment(elena, 'Video call -', 'In Progress', '2:30-3:00 PM'),
+      appointment(kim, 'Voice call -', 'Scheduled', '3:00-3:30 PM'),
     ],
   },
 ]

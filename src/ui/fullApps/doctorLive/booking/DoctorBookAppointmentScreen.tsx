@@ -85,7 +85,7 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
             </Entrance>
           ))}
         </div>
-        <h2 class="mt-24 font-bold text-secondary">Fee Information</h2>
+        <h2 class="mt-24 font-bold text-secondary">Free Information</h2> {/* sic */}
         {kinds.map((info, place) => (
           <Entrance key={info.title} delay={300}>
             <SlideAnimation slideDirection="fromBottom" animationController={slide}>

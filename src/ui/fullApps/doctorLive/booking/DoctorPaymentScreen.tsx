@@ -95,7 +95,7 @@ function Country() {
       class={`mb-28 flex h-[max(6dvh,48px)] w-full items-center justify-between rounded-30 ps-20 pe-10 text-16 ${boxShadow} ${check.value ? 'outline-2' : ''}`}
       onClick={choose}
     >
-      <span class={`truncate ${country.value ? 'text-on-background' : 'text-grey'}`}>
+      <span class={`truncate ${country.value ? 'text-on-background' : 'text-hint'}`}>
         {country.value || 'Country'}
       </span>
       <ArrowIcon class="shrink-0 text-30 text-secondary" />

@@ -9,7 +9,7 @@ import { ActionSquare, Button, OutlinedButton, Square } from '../shared/DoctorDe
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { RowsEntrance } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
+import { SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSummary } from './DoctorRow'
 import { type CommonModel, favoriteList } from './doctors'
 
@@ -45,7 +45,6 @@ export function DoctorFavoriteScreen() {
             </FoldingRow>
           ))}
         </RowsEntrance>
-        {searchText && found.length === 0 && <NothingFound />}
       </div>
     </Screen>
   )

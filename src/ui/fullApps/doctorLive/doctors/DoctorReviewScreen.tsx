@@ -69,7 +69,7 @@ const ReviewCard = ({ review }: { review: ReviewModel }) => (
       <span class="text-12 text-secondary">{review.date}</span>
       <span class="truncate text-on-background">{review.text}</span>
     </div>
-    <span class="mt-12 flex h-32 w-46 items-center justify-center gap-3 self-start rounded-10 bg-linear-to-b from-primary to-[#3148e0] text-12 text-white">
+    <span class="mt-12 flex h-32 w-46 items-center justify-center gap-3 self-start rounded-10 bg-linear-to-b from-[#548fff] to-primary text-12 text-white">
       <Star class="size-12" />
       {review.rating}
     </span>

@@ -10,13 +10,17 @@ import { type CommonModel, isFavorite, toggleFavorite } from './doctors'
 /** A doctor in a list, with a heart to give or take back. */
 export function DoctorRow({ doctor, searchText = '' }: { doctor: CommonModel; searchText?: string }) {
   const navigation = useNavigation()
-  const { name, rating } = doctor
+  const { name, rating, speciality, image } = doctor
   const favorite = isFavorite(doctor)
   return (
     <Card
       label={name}
       class="h-[max(10dvh,84px)]"
-      onTap={() => navigation.push(() => <DoctorTopDoctorDetail doctor={doctor} rating={rating} />)}
+      onTap={() =>
+        navigation.push(() => (
+          <DoctorTopDoctorDetail name={name} rating={rating} speciality={speciality} image={image} />
+        ))
+      }
     >
       <DoctorSummary doctor={doctor} searchText={searchText} />
       <div class="relative z-2 pe-8">

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { Turning, useTurn } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { Highlighted, NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
+import { Highlighted, SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
 import { type SpecialistModel, specialities } from './specialities'
 
@@ -22,7 +22,6 @@ export function DoctorSpecialistDocScreen() {
               <SpecialityTile speciality={speciality} searchText={searchText} />
             </Turning>
           ))}
-          {found.length === 0 && <NothingFound />}
         </div>
       </div>
     </Screen>

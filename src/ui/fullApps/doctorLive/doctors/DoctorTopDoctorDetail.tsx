@@ -12,17 +12,16 @@ import { DoctorIcon, Heart } from '../shared/DoctorIcon'
 import { SlideAnimation, useTurn } from '../shared/motion'
 import { DoctorReviewScreen } from './DoctorReviewScreen'
 import { RatingText } from './DoctorRow'
-import { isFavorite, toggleFavorite } from './doctors'
 
 interface DoctorTopDoctorDetailProps {
-  /** From whichever list. */
-  doctor: { name: string; speciality: string; image: string }
+  name: string
   rating: string
+  speciality: string
+  image: string
 }
 
-export function DoctorTopDoctorDetail({ doctor, rating }: DoctorTopDoctorDetailProps) {
+export function DoctorTopDoctorDetail({ name, rating, speciality, image }: DoctorTopDoctorDetailProps) {
   const navigation = useNavigation()
-  const { name, speciality, image } = doctor
   // Some lists also name the hospital: "Dentist-St. Brannoc Hospital".
   const [profession, hospital = 'Lakeside Hospital'] = speciality.split('-')
   const day = useSignal(new Date())
@@ -35,7 +34,7 @@ export function DoctorTopDoctorDetail({ doctor, rating }: DoctorTopDoctorDetailP
     ))
   return (
     <Screen
-      appBar={<AppBar title={name} actions={<HeartAndShare doctor={doctor} />} />}
+      appBar={<AppBar title={name} actions={<HeartAndShare />} />}
       bottomBar={
         <Entrance delay={800}>
           <SlideAnimation slideDirection="fromBottom" animationController={slide}>
@@ -95,16 +94,18 @@ export function DoctorTopDoctorDetail({ doctor, rating }: DoctorTopDoctorDetailP
 
 const heading = 'mt-20 mb-6 text-16 font-bold'
 
-/** Sharing is only for show. */
-function HeartAndShare({ doctor }: { doctor: object }) {
-  const favorite = isFavorite(doctor)
+/** The heart lives as long as the page; sharing is only for show. */
+function HeartAndShare() {
+  const favorite = useSignal(false)
   return (
     <>
       <ActionSquare
-        label={favorite ? 'Remove from favorites' : 'Add to favorites'}
-        onTap={() => toggleFavorite(doctor)}
+        label={favorite.value ? 'Remove from favorites' : 'Add to favorites'}
+        onTap={() => {
+          favorite.value = !favorite.value
+        }}
       >
-        <Heart full={favorite} />
+        <Heart full={favorite.value} />
       </ActionSquare>
       <ActionSquare label="Share">
         <DoctorIcon name="share.svg" class="size-20" />

@@ -19,7 +19,11 @@ export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; s
         type="button"
         aria-label={name}
         class="ink absolute inset-0 z-1 rounded-10"
-        onClick={() => navigation.push(() => <DoctorTopDoctorDetail doctor={doctor} rating={rating} />)}
+        onClick={() =>
+          navigation.push(() => (
+            <DoctorTopDoctorDetail name={name} rating={rating} speciality={speciality} image={image} />
+          ))
+        }
       />
       <img src={image} alt="" class="aspect-square w-full rounded-10 object-cover" />
       <p class="truncate pt-4 text-16 font-bold text-on-background">

@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { searchOperation } from '../shared/search'
-import { NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
+import { SearchAppBar, useSearch } from '../shared/searchViews'
 import { NearByCell } from './NearByCell'
 import { nearbyList } from './nearbyDoctors'
 
@@ -16,7 +16,6 @@ export function NearByDocScreen() {
           {found.map((doctor) => (
             <NearByCell key={doctor.image} doctor={doctor} searchText={searchText} />
           ))}
-          {found.length === 0 && <NothingFound />}
         </Entrance>
       </div>
     </Screen>

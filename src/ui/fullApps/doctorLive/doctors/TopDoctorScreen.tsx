@@ -3,7 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { Chips } from '../shared/Chips'
 import { RowsEntrance } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { NothingFound, SearchAppBar, useSearch } from '../shared/searchViews'
+import { SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorRow } from './DoctorRow'
 import { allList, brainList, type CommonModel, cardioList, dentistList, eyeList } from './doctors'
 
@@ -38,7 +38,6 @@ function Doctors({ all, searchText }: { all: readonly CommonModel[]; searchText:
           <DoctorRow key={place} doctor={doctor} searchText={searchText} />
         ))}
       </RowsEntrance>
-      {found.length === 0 && <NothingFound />}
     </div>
   )
 }

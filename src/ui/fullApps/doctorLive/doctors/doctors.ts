@@ -140,16 +140,17 @@ export const childList: readonly CommonModel[] = [
 ]
 
 export const nerveList: readonly CommonModel[] = [
-  doctor('Nerve Specialist', noor, true),
-  doctor('Nerve Specialist', jamie, false),
-  doctor('Nerve', sam, true),
-  doctor('Nerve Specialist', alex, true),
-  doctor('Nerve Specialist', robin, true),
-  doctor('Nerve Specialist', sasha, true),
-  doctor('Nerve Specialist', toni, false),
-  doctor('Nerve Specialist', casey, true),
-  doctor('Nerve', kim, true),
-  doctor('Nerve Specialist', elena, false),
+  // "Never" is sic
+  doctor('Never Specialist', noor, true),
+  doctor('Never Specialist', jamie, false),
+  doctor('Never', sam, true),
+  doctor('Never Specialist', alex, true),
+  doctor('Never Specialist', robin, true),
+  doctor('Never Specialist', sasha, true),
+  doctor('Never Specialist', toni, false),
+  doctor('Never Specialist', casey, true),
+  doctor('Never', kim, true),
+  doctor('Never Specialist', elena, false),
 ]
 
 /** The user's own favourites. */
@@ -166,8 +167,7 @@ export const favoriteList: readonly CommonModel[] = [
   doctor('Cardio Specialist', jamie, true),
 ]
 
-/** By the record of a list, so that a doctor has a heart of their own in each. */
-const hearts = signal<ReadonlySet<object>>(
+const hearts = signal<ReadonlySet<CommonModel>>(
   new Set(
     [allList, brainList, cardioList, eyeList, dentistList, mouthList, childList, nerveList]
       .flat()
@@ -175,10 +175,10 @@ const hearts = signal<ReadonlySet<object>>(
   ),
 )
 
-/** A list and the page behind it show the same heart, until the app ends. */
-export const isFavorite = (doctor: object) => hearts.value.has(doctor)
+/** Every list shows a doctor's heart alike, until the app ends. */
+export const isFavorite = (doctor: CommonModel) => hearts.value.has(doctor)
 
-export function toggleFavorite(doctor: object) {
+export function toggleFavorite(doctor: CommonModel) {
   const changed = new Set(hearts.peek())
   if (!changed.delete(doctor)) changed.add(doctor)
   hearts.value = changed

@@ -22,12 +22,12 @@ export const nearbyList: readonly NearByModel[] = [
   nearby(kim, 'Dentist', '100', 3),
   nearby(casey, 'Brain Specialist', '150', 4),
   nearby(alex, 'Mouth Specialist', '220', 5),
-  nearby(sam, 'Nerve Specialist', '350', 5),
+  nearby(sam, 'Never Specialist', '350', 5), // sic
   nearby(jamie, 'Child Specialist', '500', 4),
   nearby(ravi, 'Eye Specialist', '120', 3),
   nearby(robin, 'Brain Specialist', '168', 5),
   nearby(toni, 'Mouth Specialist', '350', 4),
-  nearby(sasha, 'Nerve Specialist', '180', 5),
+  nearby(sasha, 'Never Specialist', '180', 5), // sic
 ]
 
 export const nearbyListHome = nearbyList.slice(0, 4)

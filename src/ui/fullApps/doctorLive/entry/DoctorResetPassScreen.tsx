@@ -4,6 +4,8 @@ import { type Form, useForm } from '@/toolkit/controls/form'
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import EyeIcon from '~icons/ic/baseline-visibility'
+import StruckEyeIcon from '~icons/ic/baseline-visibility-off'
 import { AppBar, BottomButton, Button, Name } from '../shared/DoctorDesignConfig'
 import { PasswordFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
@@ -44,7 +46,7 @@ export function DoctorResetPassScreen() {
   )
 }
 
-/** The eye of either field shows and hides both. */
+/** The eye of either field shows and hides both. Unlike the sign-in's, it is struck through while they are hidden. */
 function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolean>; form: Form }) {
   return (
     <div class="flex flex-col gap-6">
@@ -52,6 +54,7 @@ function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolea
       <PasswordFieldWithBoxShadow
         hint={hint}
         hides={hides}
+        eye={(hidden) => (hidden ? <StruckEyeIcon /> : <EyeIcon />)}
         check={needed('Enter valid password')}
         form={form}
       />

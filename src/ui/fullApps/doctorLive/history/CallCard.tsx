@@ -42,7 +42,7 @@ export function CallCard({
         <span class="truncate font-bold text-black">{call.name}</span>
         <span class="text-10 text-on-background">
           {label}
-          <span class="text-[#25802f]">{call.status}</span>
+          <span class="text-[#2e9e44]">{call.status}</span>
         </span>
         <span class="truncate text-12 text-black">{call.time}</span>
       </CardTexts>

@@ -18,7 +18,7 @@ import { TopDoctorScreen } from '../doctors/TopDoctorScreen'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { SlideAnimation } from '../shared/motion'
 import { searchOperation } from '../shared/search'
-import { Highlighted, NothingFound, SearchField } from '../shared/searchViews'
+import { Highlighted, SearchField } from '../shared/searchViews'
 import { DoctorNotificationScreen } from './DoctorNotificationScreen'
 
 interface DoctorHomeTabProps {
@@ -99,7 +99,6 @@ function Specialities({ searchText }: { searchText: string }) {
       {found.map((speciality) => (
         <SpecialityCard key={speciality.name} speciality={speciality} searchText={searchText} />
       ))}
-      {found.length === 0 && <NothingFound />}
     </div>
   )
 }
@@ -149,7 +148,7 @@ function TopDoctors() {
           aria-label={doctor.name}
           class="ink flex h-[max(27dvh,190px)] w-[38vw] max-w-200 shrink-0 flex-col rounded-10 bg-white elevation-2"
           onClick={() =>
-            navigation.push(() => <DoctorTopDoctorDetail doctor={doctor} rating="4.9(3841 reviews)" />)
+            navigation.push(() => <DoctorTopDoctorDetail {...doctor} rating="4.9(3841 reviews)" />)
           }
         >
           <img src={doctor.image} alt="" class="min-h-0 w-full grow object-cover" />

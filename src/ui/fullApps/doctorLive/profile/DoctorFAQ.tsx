@@ -14,11 +14,11 @@ const placeholder =
 
 // Texts are sic.
 const questions: readonly FAQModel[] = [
-  { question: 'What is Dr. Live?', answer: 'Dr. Live is greatest medical online consultation App' },
-  { question: 'How to use Dr. Live?', answer: 'Login in Dr. Live then fix appointment to doctor also' },
-  { question: 'Is Dr. Live is safe for me?', answer: 'yes' },
-  { question: 'How to schedule consultation on Dr. Live ?', answer: placeholder },
-  { question: 'How to logout from Dr. Live?', answer: placeholder },
+  { question: 'What is Medrune?', answer: 'Medrune is greatest medical online consultation App' },
+  { question: 'How to use Medrune?', answer: 'Login in Medrune then fix appointment to doctor also' },
+  { question: 'Is Medrune is safe for me?', answer: 'yes' },
+  { question: 'How to schedule consultation on Medrune ?', answer: placeholder },
+  { question: 'How to logout from Medrune?', answer: placeholder },
   { question: 'Is there free tips to get in health in app?', answer: placeholder },
 ]
 

@@ -58,12 +58,12 @@ function InviteButton({ name, check }: Pick<InviteFrdModel, 'name' | 'check'>) {
     <Choice
       label={`Invite ${name}`}
       chosen={invited.value}
-      class="me-10 h-44 w-94 shrink-0"
+      class="me-10 h-44 shrink-0 px-16"
       onTap={() => {
         invited.value = !invited.value
       }}
     >
-      {invited.value ? 'Invited' : 'Invite'}
+      Invite
     </Choice>
   )
 }

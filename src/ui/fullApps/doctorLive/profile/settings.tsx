@@ -15,7 +15,7 @@ export function DoctorAppearance() {
     <SwitchPage
       title="Appearance"
       rows={[
-        { name: 'Dark mode', check: false },
+        { name: 'Dark mode', check: true },
         { name: 'Blur background', check: false },
         { name: 'Full screen mode', check: true },
       ]}

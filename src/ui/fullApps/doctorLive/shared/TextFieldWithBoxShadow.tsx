@@ -9,7 +9,7 @@ export const boxShadow =
 const look = {
   class: `h-[max(6dvh,48px)] rounded-30 ps-20 ${boxShadow}`,
   inputClass:
-    'text-16 font-semibold text-black caret-[#a2a2a2] placeholder:font-normal placeholder:text-grey',
+    'text-16 font-semibold text-black caret-[#a2a2a2] placeholder:font-normal placeholder:text-hint',
   messageClass: 'px-20 pt-3 text-12/16 text-error',
 }
 

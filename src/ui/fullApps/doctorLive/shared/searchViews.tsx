@@ -93,16 +93,6 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   )
 }
 
-/** In place of a list of which the search leaves nothing. */
-export const NothingFound = () => (
-  <div class="col-span-full flex w-full flex-col items-center justify-center gap-10 py-24 font-semibold text-secondary">
-    <Square class="size-56 rounded-full">
-      <DoctorIcon name="search.svg" />
-    </Square>
-    Nothing found
-  </div>
-)
-
 /** A name with the words searched for marked. */
 export function Highlighted({ text, searchText }: { text: string; searchText: string }) {
   return (
