@@ -70,21 +70,21 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await expect(phone.top.getByText(/ Doctors$/)).toHaveCount(0)
   await phone.type('Search', 'EY')
   await expect(phone.top.locator('mark')).toHaveText(['Ey'])
-  await phone.go('Eye Specialist')
+  await phone.go('Eye Specialist 263 Doctors')
   await phone.sees('Eye Specialist -Harbour Clinic')
   await phone.back()
   await phone.tap('History')
   await phone.tap('Home')
   await expect(phone.find('Search')).toHaveValue('EY')
   await phone.type('Search', '')
-  await phone.sees('Cardio Specialist')
+  await phone.sees('Cardio Specialist 252 Doctors')
 })
 
 test("a heart given in one list shows in the other, not on the doctor's page, and chips and pages go together", async ({
   phone,
 }) => {
   await enter(phone)
-  await phone.go('Cardio Specialist')
+  await phone.go('Cardio Specialist 252 Doctors')
   await phone.tap('Add Dr. Jamie Ortega to favorites')
   await phone.back()
   await phone.go(phone.top.getByRole('button', { name: 'See all' }).nth(1))
@@ -125,7 +125,7 @@ test('who is removed from the favourites stays so while the page is open', async
 
 test('a booking, from the day to the end', async ({ phone }) => {
   await enter(phone)
-  await phone.go('Dr. Robin Hale')
+  await phone.go('Dr. Robin Hale Cardio Specialist')
   await phone.wait(2500)
   for (const day of ['Saturday, 7 March', 'Sunday, 1 March', 'Thursday, 5 March']) {
     await phone.tap(day)

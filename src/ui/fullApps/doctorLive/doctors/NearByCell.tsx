@@ -17,7 +17,7 @@ export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; s
     <div class="relative flex min-w-0 flex-col gap-4">
       <button
         type="button"
-        aria-label={name}
+        aria-label={`${name} ${speciality}`}
         class="ink absolute inset-0 z-1 rounded-10"
         onClick={() =>
           navigation.push(() => (

@@ -110,7 +110,6 @@ function SpecialityCard({ speciality, searchText }: { speciality: SpecialistMode
   return (
     <button
       type="button"
-      aria-label={title}
       class="ink toned flex w-[28vw] shrink-0 flex-col items-center justify-center rounded-10 text-white"
       style={`--tone:${color}`}
       onClick={() => navigation.push(() => <DoctorSpecialistDetail title={title} doctors={doctors} />)}
@@ -145,7 +144,6 @@ function TopDoctors() {
         <button
           key={doctor.image}
           type="button"
-          aria-label={doctor.name}
           class="ink flex h-[max(27dvh,190px)] w-[38vw] max-w-200 shrink-0 flex-col rounded-10 bg-white elevation-2"
           onClick={() =>
             navigation.push(() => <DoctorTopDoctorDetail {...doctor} rating="4.9(3841 reviews)" />)
