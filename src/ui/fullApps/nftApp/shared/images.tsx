@@ -23,4 +23,4 @@ export const SellerAvatar = ({ avatar, hue = 0 }: Seller) => (
   </span>
 )
 
-export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 shrink-0 rounded-full" />
+export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
