@@ -26,7 +26,7 @@ test("the address and the tab's title tell the open demo, and the browser's forw
   await phone.open('/fullApps/plumora')
   // The splash asks for its skin's own colour under the status bar, once it has been drawn.
   await phone.wait(50)
-  await expect(phone.page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#d0345a')
+  await expect(phone.page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#ff7479')
   await phone.wait(1500)
   await expect(phone.top.getByText(/Discover New Spring/)).toBeVisible()
   await expect(phone.page).toHaveURL(/#\/fullApps\/plumora$/)

@@ -1,22 +1,13 @@
 import './plumora.css'
-import { useEffect } from 'preact/hooks'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { cart, firstCart } from './cart/cart'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
-import { favorites } from './products/favorites'
-import { chosenProducts } from './products/products'
 import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: the brand for a second, then the first steps into the shop. */
 export function PlumoraSplash() {
   useStatusBar('light', '--primary')
   useSplash(1000, () => <PlumoraOnboarding />)
-  // Each visit of the shop begins with the same cart and the same favourites.
-  useEffect(() => {
-    cart.value = firstCart
-    favorites.value = chosenProducts
-  }, [])
   return (
     <main class="brand-gradient relative flex size-full flex-col items-center justify-center gap-10 text-white">
       <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="size-150" />

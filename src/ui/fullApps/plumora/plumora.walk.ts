@@ -61,44 +61,42 @@ test('a forgotten password squeezes its button, a code verifies, and back finds 
   await phone.sees('Welcome to Plumora')
 })
 
-test('a product shows its own pictures and prices, and lies in the cart, which takes its place', async ({
-  phone,
-}) => {
+test('a product shows its own pictures and prices, and the cart takes its place', async ({ phone }) => {
   await enter(phone)
-  await phone.tap(phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' }).first())
+  const card = phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' })
+  await expect(card.locator('.line-through')).toHaveText('$2000')
+  await phone.tap(card)
   await phone.wait(1100)
   await phone.sees('$ 1700', '15.0% off')
+  await expect(phone.top.getByRole('listitem').filter({ hasText: 'Maren' })).toContainText('4.5')
   await expect(phone.top.getByLabel(/View picture/)).toHaveCount(4)
   await phone.tap('Size : 7')
   await phone.wait(300)
-  await phone.tap('8')
   await phone.tap('Apply')
   await phone.wait(300)
-  await phone.sees('Size : 8')
   await phone.type('Write your review..', '   ')
   await expect(phone.find('Send')).toHaveCSS('color', 'rgba(0, 0, 0, 0)')
   await phone.type('Write your review..', 'Fits')
-  await expect(phone.find('Send')).toHaveCSS('color', 'rgb(208, 52, 90)')
-  await phone.tap('Send')
-  await phone.sees('Corwin', 'Fits')
+  await expect(phone.find('Send')).toHaveCSS('color', 'rgb(255, 116, 121)')
   await phone.tap('View picture 1')
   await phone.wait(1100)
   await phone.go('Back')
   await phone.go('Add to Cart')
-  await phone.sees('Men Regular Fit Solid Casual Shirt', '$9826')
+  await phone.sees('Proceed to Checkout', '$7820')
   await phone.back()
   await phone.sees('Most popular')
 })
 
-test('an order: cart, three steps, success, and an empty cart', async ({ phone }) => {
+test('an order: cart, three steps, success, and the cart still below', async ({ phone }) => {
   await enter(phone)
   await phone.go('Cart')
   await phone.tap('Remove Bag')
   await phone.tap('More Veltra')
-  await phone.sees('5000', '$9590')
+  await phone.sees('Veltra', '$6640')
   await phone.misses('Bag')
   await phone.go('Proceed to Checkout')
-  await phone.sees('$9590')
+  await phone.sees('Kinoa Shoes', '$5500', 'Promo Code (promocode)', '$6590', 'total : $ 6590')
+  await phone.misses('Bag')
   await phone.tap('3 Payment')
   await phone.sees('No Address Found..!!')
   await phone.tap('3 Payment')
@@ -115,9 +113,8 @@ test('an order: cart, three steps, success, and an empty cart', async ({ phone }
   await phone.tapTwice('Continue Shopping')
   await phone.wait(600)
   await phone.sees('Most popular')
-  await phone.expectPages(2)
-  await phone.go('Cart')
-  await phone.sees('Your Cart Is Empty')
+  await phone.back()
+  await phone.sees('Proceed to Checkout', '$6640')
 })
 
 test('an emptied cart starts the shop anew right above the catalogue', async ({ phone }) => {
@@ -129,23 +126,25 @@ test('an emptied cart starts the shop anew right above the catalogue', async ({ 
   await phone.expectPages(2)
 })
 
-test('hearts fill the favourites, and back from there and from the notifications leads to the first tab', async ({
+test('tabs start afresh, and back from favourites and notifications leads to the first tab', async ({
   phone,
 }) => {
   await enter(phone)
   await phone.tap('Favorite')
+  await expect(phone.top.locator('.line-through').first()).toHaveText('3500')
   await phone.tap('Remove Bag')
   await phone.tap('Open Kinoa Shoes')
   await phone.wait(1000)
-  await phone.tap('Favourite')
   await phone.tap('Back')
   await phone.wait(1000)
   await phone.tap('Track Order')
-  await phone.sees('Order Id : 0214587')
+  await phone.sees('Order Id : 0214587', '$ 1586', '$ 600')
+  await phone.go('Order details')
+  await phone.sees('Order Id : 0214587', 'Order Date : 5-2-2021', 'Dress', 'Qty : 2', '+ $ 216', '$ 1586')
+  await phone.back()
   await phone.wait(1000)
   await phone.tap('Favorite')
-  await phone.sees('Veltra')
-  await phone.misses('Bag', 'Kinoa Shoes')
+  await phone.sees('Bag')
   for (const tab of ['Favorite', 'Notifications']) {
     await phone.wait(1000)
     await phone.tap(tab)
@@ -154,6 +153,21 @@ test('hearts fill the favourites, and back from there and from the notifications
     await phone.sees('Most popular')
     await phone.expectPages(2)
   }
+})
+
+test("the profile's arrow and the phone's back part ways", async ({ phone }) => {
+  await enter(phone)
+  await phone.go('Profile')
+  await phone.tapTwice('Update Profile')
+  await phone.wait(3000)
+  await expect(phone.find('Loading')).toBeVisible()
+  await phone.go('Back')
+  await phone.expectPages(2)
+  await phone.go('Profile')
+  await phone.back()
+  await phone.wait(500)
+  await phone.sees('Most popular')
+  await phone.expectPages(3)
 })
 
 test('in right-to-left, the English texts keep to the right and still read from the left, and arrows turn', async ({

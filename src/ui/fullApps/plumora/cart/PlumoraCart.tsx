@@ -1,28 +1,31 @@
-import type { ComponentChildren } from 'preact'
+import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import AddIcon from '~icons/ic/baseline-add'
-import RemoveIcon from '~icons/ic/baseline-remove'
 import { PlumoraCheckout } from '../checkout/PlumoraCheckout'
 import { PlumoraHome } from '../home/PlumoraHome'
+import { Amount } from '../shared/Amount'
 import { PageBar } from '../shared/PageBar'
-import { Bill } from './Bill'
-import { type CartLine, cart, priceOf, remove, setQty } from './cart'
-import { ProductLine } from './ProductLine'
+import { billOf, type CartLine, cartLines, priceOf } from './cartLines'
+import { ProductLine, Stepper } from './ProductLine'
 
+/** The same lines each time it opens: what is removed is gone only as long as the page lives. */
 export function PlumoraCart() {
+  const cartList = useSignal(cartLines)
+  const remove = (line: CartLine) => {
+    cartList.value = cartList.value.filter((other) => other !== line)
+  }
   return (
     <Screen appBar={<PageBar title="Cart" />}>
-      {cart.value.length ? (
+      {cartList.value.length ? (
         <div class="flex size-full flex-col flat:flex-row">
           <div class="scroll-y min-h-0 grow px-column-0 py-4 flat:px-0">
-            {cart.value.map((line) => (
-              <CartListItem key={line.picture} line={line} />
+            {cartList.value.map((line) => (
+              <CartListItem key={line.picture} line={line} onRemove={() => remove(line)} />
             ))}
           </div>
           <div class="flex shrink-0 flex-col justify-between flat:w-2/5">
-            <Bill sum="Original Price" class="space-y-6 px-column-15 py-8" />
-            <ProceedToCheckout />
+            <PriceSummary lines={cartList.value} />
+            <ProceedToCheckout lines={cartList.value} />
           </div>
         </div>
       ) : (
@@ -32,56 +35,39 @@ export function PlumoraCart() {
   )
 }
 
-const CartListItem = ({ line }: { line: CartLine }) => (
-  <ProductLine product={line} onRemove={() => remove(line)}>
+const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void }) => (
+  <ProductLine product={line} onRemove={onRemove}>
     <p class="flex items-baseline gap-4">
       <span class="text-11 tracking-[0.7px] line-through">{line.price}</span>
       {line.descprice}
     </p>
     <div class="flex items-center justify-between">
-      <Stepper line={line} />
+      <Stepper name={line.name} count={line.qty} />
       <span class="title-large">{priceOf(line)}</span>
     </div>
   </ProductLine>
 )
 
-const Stepper = ({ line }: { line: CartLine }) => (
-  <span class="pointer-events-auto flex items-center gap-8 text-12">
-    <StepButton label={`Less ${line.name}`} onTap={() => setQty(line, line.qty - 1)}>
-      <RemoveIcon />
-    </StepButton>
-    <span class="min-w-14 text-center">{line.qty}</span>
-    <StepButton label={`More ${line.name}`} onTap={() => setQty(line, line.qty + 1)}>
-      <AddIcon />
-    </StepButton>
-  </span>
-)
-
-interface StepButtonProps {
-  label: string
-  onTap: () => void
-  children: ComponentChildren
+function PriceSummary({ lines }: { lines: readonly CartLine[] }) {
+  const { price, delivery, tax, total } = billOf(lines)
+  return (
+    <dl class="space-y-6 px-column-15 py-8">
+      <Amount label="Original Price" amount={`$${price}`} />
+      <Amount label="Delivery Charge" amount={`$${delivery}`} />
+      <Amount label="Tax(18%)" amount={`$${tax}`} />
+      <hr class="border-black" />
+      <Amount label="Total Price" amount={`$${total}`} class="title-medium font-bold" />
+    </dl>
+  )
 }
 
-/** A small box that answers to a thumb all the same. */
-const StepButton = ({ label, onTap, children }: StepButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class="relative rounded-5 border border-grey p-3 text-12 text-[#666] reach-10"
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
-
-function ProceedToCheckout() {
+function ProceedToCheckout({ lines }: { lines: readonly CartLine[] }) {
   const navigation = useNavigation()
   return (
     <button
       type="button"
       class="ink brand-gradient box-content h-55 shrink-0 pb-(--bottom-inset) text-center text-16 text-white"
-      onClick={() => navigation.push(() => <PlumoraCheckout />)}
+      onClick={() => navigation.push(() => <PlumoraCheckout lines={lines} />)}
     >
       Proceed to Checkout
     </button>

@@ -1,7 +1,9 @@
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { closeGap } from '@/toolkit/controls/slidingRow/closeGap'
+import AddIcon from '~icons/ic/baseline-add'
 import CloseIcon from '~icons/ic/baseline-close'
+import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
 import { useProductPage } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
@@ -57,3 +59,29 @@ export function ProductLine({ product, onRemove, class: className = '', children
     </article>
   )
 }
+
+/** A product's count, between a minus and a plus that change nothing. */
+export function Stepper({ name, count }: { name: string; count: number }) {
+  return (
+    <span class="pointer-events-auto flex items-center gap-8 text-12">
+      <StepButton label={`Less ${name}`}>
+        <RemoveIcon />
+      </StepButton>
+      {count}
+      <StepButton label={`More ${name}`}>
+        <AddIcon />
+      </StepButton>
+    </span>
+  )
+}
+
+/** A small box that takes a thumb's tap all the same, so that the product does not open. */
+const StepButton = ({ label, children }: { label: string; children: ComponentChildren }) => (
+  <button
+    type="button"
+    aria-label={label}
+    class="relative rounded-5 border border-grey p-3 text-12 text-grey reach-10"
+  >
+    {children}
+  </button>
+)

@@ -1,16 +1,19 @@
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import RefreshIcon from '~icons/ic/baseline-refresh'
-import { Bill } from '../cart/Bill'
-import { cart, priceOf } from '../cart/cart'
+import { billOf, type CartLine, priceOf } from '../cart/cartLines'
+import { Amount } from '../shared/Amount'
 import { Card } from './Card'
 import { GradientButton } from './GradientButton'
 
-export function Delivery() {
+/** What the promo code takes off every order, in dollars. */
+export const PROMO_DISCOUNT = 50
+
+export function Delivery({ lines }: { lines: readonly CartLine[] }) {
   return (
     <>
       <PromoCode />
-      <OrderSummary />
+      <OrderSummary lines={lines} />
     </>
   )
 }
@@ -35,17 +38,27 @@ function PromoCode() {
   )
 }
 
-const OrderSummary = () => (
-  <Card>
-    <h2 class="title-large pb-8">Order Summary</h2>
-    <OrderRow cells={['Product Name', 'Qty', 'Price', 'SubTotal']} />
-    <hr class="my-8 border-black/12" />
-    {cart.value.map((line) => (
-      <OrderRow key={line.picture} cells={[line.name, line.qty, line.descprice, priceOf(line)]} />
-    ))}
-    <Bill sum="Sub Total" class="mt-8 space-y-8 border-t border-black pt-8" />
-  </Card>
-)
+function OrderSummary({ lines }: { lines: readonly CartLine[] }) {
+  const { price, delivery, tax, total } = billOf(lines, PROMO_DISCOUNT)
+  return (
+    <Card>
+      <h2 class="title-large pb-8">Order Summary</h2>
+      <OrderRow cells={['Product Name', 'Qty', 'Price', 'SubTotal']} />
+      <hr class="my-8 border-black/12" />
+      {lines.map((line) => (
+        <OrderRow key={line.picture} cells={[line.name, line.qty, line.descprice, priceOf(line)]} />
+      ))}
+      <dl class="mt-8 space-y-8 border-t border-black pt-8">
+        <Amount label="Sub Total" amount={`$${price}`} />
+        <Amount label="Delivery Charge" amount={`$ ${delivery}`} />
+        <Amount label="Tax(18 %)" amount={`$ ${tax}`} />
+        <Amount label="Promo Code (promocode)" amount={`$ ${PROMO_DISCOUNT}`} />
+        <hr class="border-black" />
+        <Amount label="Total Price" amount={`$${total}`} class="title-medium font-bold" />
+      </dl>
+    </Card>
+  )
+}
 
 const OrderRow = ({ cells }: { cells: readonly (string | number)[] }) => (
   <p class="grid grid-cols-[5fr_1fr_2fr_2fr] py-2 *:not-first:text-end">

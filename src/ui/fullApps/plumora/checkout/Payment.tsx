@@ -67,7 +67,7 @@ function DateCell({ index, selected, onTap }: DateCellProps) {
     <button
       type="button"
       aria-pressed={selected}
-      class="group ink flex w-56 shrink-0 flex-col items-center rounded-10 border border-primary bg-white py-6 text-black/54 aria-pressed:bg-primary aria-pressed:text-white"
+      class="group ink flex w-56 shrink-0 flex-col items-center rounded-10 border border-primary bg-white py-6 text-black/54 aria-pressed:bg-primary"
       onClick={onTap}
     >
       <span>{text({ weekday: 'short' })}</span>

@@ -3,11 +3,11 @@ import { Fragment } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
-import { bill, cart } from '../cart/cart'
+import { billOf, type CartLine } from '../cart/cartLines'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { PageBar } from '../shared/PageBar'
 import { Address } from './Address'
-import { Delivery } from './Delivery'
+import { Delivery, PROMO_DISCOUNT } from './Delivery'
 import { GradientButton } from './GradientButton'
 import { Payment } from './Payment'
 import { showSuccessDialog } from './successDialog'
@@ -23,7 +23,7 @@ const LAST = steps.length - 1
 export const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
 
 /** A step starts afresh each time it is shown. */
-export function PlumoraCheckout() {
+export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
   const navigation = useNavigation()
   const currentStep = useSignal(0)
   const Step = steps[currentStep.value]?.view ?? Delivery
@@ -34,8 +34,7 @@ export function PlumoraCheckout() {
       // A double tap must not pass over a step.
       noteArrival()
     } else if (await showSuccessDialog(navigation)) {
-      navigation.pushAbove('/', () => <PlumoraHome />)
-      cart.value = []
+      navigation.replace(() => <PlumoraHome />)
     }
   }
   return (
@@ -43,8 +42,7 @@ export function PlumoraCheckout() {
       appBar={<PageBar title="Checkout" />}
       bottomBar={
         <div class="flex items-center justify-between bg-white px-column-16 pt-6 pb-[calc(6px+var(--bottom-inset))] shadow-[0_-1px_0_#0000001f]">
-          {/* Stays as it is when the cart is emptied. */}
-          <bdi>total : $ {bill.peek().total}</bdi>
+          <bdi>total : $ {billOf(lines, PROMO_DISCOUNT).total}</bdi>
           <GradientButton class="h-40 px-15" onTap={proceed}>
             {currentStep.value === LAST ? 'Proceed' : 'Continue'}
           </GradientButton>
@@ -60,7 +58,7 @@ export function PlumoraCheckout() {
         />
         <hr class="border-black/12" />
         <div class="scroll-y min-h-0 grow px-column-0">
-          <Step key={currentStep.value} />
+          <Step key={currentStep.value} lines={lines} />
         </div>
       </div>
     </Screen>
@@ -84,7 +82,7 @@ const Stepper = ({ currentStep, onTap }: StepperProps) => (
             class="group ink flex h-40 items-center gap-7 rounded-4 px-4 aria-[current]:text-primary"
             onClick={() => onTap(step)}
           >
-            <span class="flex size-20 items-center justify-center rounded-full bg-[#737373] text-12 text-white group-aria-[current]:bg-primary">
+            <span class="flex size-20 items-center justify-center rounded-full bg-grey text-12 text-white group-aria-[current]:bg-primary">
               {step + 1}
             </span>
             {label}

@@ -38,7 +38,7 @@ export function PlumoraLogin() {
       <FormCard>
         <div>
           <h1 class="title-large font-bold text-[#666]">Welcome to Plumora</h1>
-          <p class="title-medium text-[#737373]">the eCommerce app for all business</p>
+          <p class="title-medium text-[#7f7f7f]">the eCommerce app for all business</p>
         </div>
         <div class="contents flat:grid flat:grid-cols-2 flat:items-center flat:gap-10">
           <SetCountryCode class="h-50 rounded-7 p-10" dialClass="text-12" />
@@ -56,7 +56,7 @@ export function PlumoraLogin() {
         <LinkRow
           text="Don't have an account? "
           link="Sign Up"
-          class="title-medium text-[#737373]"
+          class="title-medium text-[#7f7f7f]"
           onTap={() => navigation.push(() => <PlumoraSignUp />)}
         />
       </FormCard>

@@ -39,7 +39,7 @@ export function PlumoraSignUp() {
           leading={<MailIcon class="w-30 text-20 text-black/60" />}
         />
         <SetPass shown={showPassword.value} />
-        <div class="self-end text-[#737373]">
+        <div class="self-end text-[#7f7f7f]">
           <CheckBox on={showPassword}>Show Password</CheckBox>
         </div>
         <AppBtn title="Verify Mobile Number" controller={button} onPressed={validateAndSubmit} />

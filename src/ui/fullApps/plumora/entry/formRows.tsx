@@ -101,7 +101,7 @@ interface LinkRowProps {
 }
 
 /** A question and the link that answers it. */
-export function LinkRow({ text, link, onTap, class: className = 'text-[#737373]' }: LinkRowProps) {
+export function LinkRow({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) {
   return (
     <p class={`text-center ${className}`}>
       <bdi>{text}</bdi>

@@ -5,7 +5,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import AccountIcon from '~icons/ic/baseline-account-circle'
 import MenuIcon from '~icons/ic/baseline-menu'
 import CartIcon from '~icons/ic/round-shopping-cart'
-import { cart } from '../cart/cart'
+import { cartLines } from '../cart/cartLines'
 import { PlumoraCart } from '../cart/PlumoraCart'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
 import { ahead } from '../shared/pictures'
@@ -15,7 +15,7 @@ export function PlumoraAppBar() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
   return (
-    <div data-ahead={ahead('profile', ...cart.value)}>
+    <div data-ahead={ahead('profile', ...cartLines)}>
       <AppBar
         centered
         class="bg-white text-(--icon-grey) elevation-2"

@@ -11,7 +11,7 @@ import OutlinedHomeIcon from '~icons/ic/outline-home'
 import OutlinedNotificationsIcon from '~icons/ic/outline-notifications'
 import HomeIcon from '~icons/ic/sharp-home'
 import { PlumoraTrackOrder } from '../orders/PlumoraTrackOrder'
-import { favorites } from '../products/favorites'
+import { chosenProducts } from '../products/products'
 import { notifications } from '../profile/notifications'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
@@ -52,10 +52,13 @@ export function PlumoraHome() {
   )
 }
 
+/** What the tabs begin with. */
+const tabPictures = ahead(...chosenProducts, ...notifications, 'dress')
+
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <nav
     data-bottom-bar
-    data-ahead={ahead(...favorites.value, ...notifications, 'dress')}
+    data-ahead={tabPictures}
     class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
   >
     {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ItemCard } from '../products/ItemCard'
 import { PlumoraCategoryAll } from '../products/PlumoraCategoryAll'
-import { useAllProducts } from '../products/PlumoraStaggeredList'
+import { PlumoraStaggeredList } from '../products/PlumoraStaggeredList'
 import {
   categoryList,
   type GalleryProduct,
@@ -40,6 +40,12 @@ export function PlumoraHomeTab() {
       </div>
     </div>
   )
+}
+
+/** Opens all products; the page is simply there, without a movement. */
+function useAllProducts() {
+  const navigation = useNavigation()
+  return () => navigation.push(() => <PlumoraStaggeredList />, { look: 'none', duration: 1000 })
 }
 
 function Categories() {
@@ -128,7 +134,7 @@ function TopBrands() {
 }
 
 function Collections() {
-  const openAllProducts = useAllProducts()
+  const navigation = useNavigation()
   return (
     <div class="scroll-x -mx-15 flex gap-8 px-15 pb-8">
       {walkInStyle.map((product) => (
@@ -137,7 +143,8 @@ function Collections() {
           type="button"
           aria-label={product.name}
           class="ink h-[min(100vw/3,210px)] w-[min(100vw/2.8,225px)] shrink-0 rounded-10"
-          onClick={openAllProducts}
+          // Takes the frame's place: back leads to whatever lay below the shop's home.
+          onClick={() => navigation.replace(() => <PlumoraStaggeredList />)}
         >
           <Picture name={product.picture} class="size-full" />
         </button>

@@ -21,11 +21,11 @@ export function StatusSteps({ returned = true, pink = false, class: className = 
   const good = pink ? 'text-primary' : 'text-[#4caf50]'
   const bad = pink ? 'text-[#f44336]' : 'text-[#d32f2f]'
   return (
-    <ol class={`flex items-start text-10/12 ${className}`}>
+    <ol class={`flex items-start text-8/10 ${className}`}>
       {steps.slice(0, returned ? 6 : 5).map((step, place) => (
         <li key={step.label} class={`flex items-start ${place ? 'grow basis-0' : ''}`}>
           {/* At the height of the dots' middle, under two lines of text */}
-          {place > 0 && <span class={`mt-39 h-2 grow bg-current ${step.bad ? 'text-[#f44336]' : good}`} />}
+          {place > 0 && <span class={`mt-35 h-2 grow bg-current ${step.bad ? 'text-[#f44336]' : good}`} />}
           <span class="flex flex-col items-center text-center">
             Order
             <br />

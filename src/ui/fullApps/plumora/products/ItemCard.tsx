@@ -1,11 +1,11 @@
 import StarIcon from '~icons/ic/baseline-star'
 import { ahead, Picture } from '../shared/pictures'
 import { useProductPage } from './PlumoraProductDetail'
-import type { GalleryProduct } from './products'
+import type { CollectionTile, GalleryProduct } from './products'
 
-/** A product in a grid. */
+/** A product in a grid; it opens the product's page. */
 export function ItemCard({ product }: { product: GalleryProduct }) {
-  const open = useProductPage(product)
+  const open = useProductPage(product, { reverseDuration: 800 })
   return (
     <button
       type="button"
@@ -21,29 +21,26 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
   )
 }
 
-/** The same in the collection, with room for a tall picture. */
-export function StaggeredCard({ product }: { product: GalleryProduct }) {
-  const open = useProductPage(product)
+/** A tile of the collection: whatever it has is shown, and a tap does nothing. */
+export function StaggeredCard({ tile }: { tile: CollectionTile }) {
   return (
-    <button
-      type="button"
-      class="ink m-4 block w-[calc(100%-8px)] rounded-5 bg-white text-start elevation-1"
-      onClick={open}
-    >
-      <PictureWithRating product={product} class="h-[calc(100dvh/3.5)] w-full rounded-t-5" />
-      <NameLine name={product.name} />
-      <PriceRow product={product} />
-    </button>
+    <article class="m-4 overflow-hidden rounded-5 bg-white elevation-1">
+      <PictureWithRating product={tile} class="h-[calc(100dvh/3.5)] w-full" />
+      {tile.name && <NameLine name={tile.name} />}
+      {tile.price && <PriceRow product={tile} />}
+    </article>
   )
 }
 
-const PictureWithRating = ({ product, class: className }: { product: GalleryProduct; class: string }) => (
+const PictureWithRating = ({ product, class: className }: { product: CollectionTile; class: string }) => (
   <span class={`relative block ${className}`}>
     <Picture name={product.picture} alt={product.name} class="size-full rounded-t-[inherit]" />
-    <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
-      <StarIcon class="text-10 text-amber" />
-      {product.rating}
-    </span>
+    {product.rating && (
+      <span class="absolute end-4 top-4 flex items-center rounded-4 bg-white p-1.5 text-11 elevation-1">
+        <StarIcon class="text-10 text-amber" />
+        {product.rating}
+      </span>
+    )}
   </span>
 )
 
@@ -51,7 +48,7 @@ const NameLine = ({ name }: { name: string }) => (
   <span class="block w-full truncate px-5 pt-4 text-16/22 tracking-[0.5px] text-black">{name}</span>
 )
 
-const PriceRow = ({ product }: { product: GalleryProduct }) => (
+const PriceRow = ({ product }: { product: CollectionTile }) => (
   <span class="flex items-baseline gap-5 ps-5 pb-5">
     <bdi class="whitespace-pre text-primary"> $ {product.descprice}</bdi>
     <bdi class="text-11 tracking-[1px] line-through">${product.price}</bdi>

@@ -1,10 +1,8 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { PageBar } from '../shared/PageBar'
-import { useAllProducts } from './PlumoraStaggeredList'
 import { categoryList } from './products'
 
 export function PlumoraCategoryAll() {
-  const openAllProducts = useAllProducts()
   return (
     <Screen appBar={<PageBar title="All Categories" />}>
       <div class="scroll-y grid max-h-full grid-cols-4 px-column-20 py-20">
@@ -13,7 +11,6 @@ export function PlumoraCategoryAll() {
             key={title}
             type="button"
             class="ink aspect-4/5 rounded-8 text-center text-12/16 text-black"
-            onClick={openAllProducts}
           >
             <img src={img} alt="" class="mx-auto mb-10 size-50 rounded-full object-cover" />
             <span class="line-clamp-2">{title}</span>

@@ -6,11 +6,9 @@ import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import StarIcon from '~icons/ic/baseline-star'
 import CartIcon from '~icons/ic/round-shopping-cart'
-import { addToCart } from '../cart/cart'
 import { PlumoraCart } from '../cart/PlumoraCart'
 import { LargePicture } from '../shared/LargePicture'
 import { PageDots } from '../shared/PageDots'
-import { isFavorite, toggleFavorite } from './favorites'
 import { PlumoraProductPreview } from './PlumoraProductPreview'
 import type { GalleryProduct } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
@@ -24,7 +22,7 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
     <main class="flex size-full flex-col">
       {/* Held sideways, the pictures stay beside what scrolls. */}
       <div class="scroll-y min-h-0 grow flat:flex">
-        <PictureArea product={product} />
+        <PictureArea imageList={product.imglist} />
         <div class="px-column-0 flat:grow flat:px-0">
           <Rate product={product} />
           <ProductTitleAndPrice product={product} />
@@ -39,13 +37,12 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
           <RatingsAndReviews />
         </div>
       </div>
-      <AddToCart product={product} />
+      <AddToCart />
     </main>
   )
 }
 
-function PictureArea({ product }: { product: GalleryProduct }) {
-  const imageList = product.imglist
+function PictureArea({ imageList }: { imageList: readonly string[] }) {
   const navigation = useNavigation()
   const pager = usePager(imageList.length)
   const preview = () =>
@@ -72,7 +69,7 @@ function PictureArea({ product }: { product: GalleryProduct }) {
           <BackIcon class="rtl:-scale-x-100" />
         </RoundButton>
         <span class="grow" />
-        <RoundButton label="Favourite" pressed={isFavorite(product)} onTap={() => toggleFavorite(product)}>
+        <RoundButton label="Add to favourites">
           <FavoriteIcon />
         </RoundButton>
         <RoundButton label="Cart" onTap={() => navigation.push(() => <PlumoraCart />)}>
@@ -85,19 +82,17 @@ function PictureArea({ product }: { product: GalleryProduct }) {
 
 interface RoundButtonProps {
   label: string
-  onTap: () => void
-  /** Of one that can be switched on. */
-  pressed?: boolean
+  /** Without it, a tap only makes the ripple. */
+  onTap?: () => void
   children: ComponentChildren
 }
 
 /** Grey enough to be seen on dark pictures, too. */
-const RoundButton = ({ label, onTap, pressed, children }: RoundButtonProps) => (
+const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    aria-pressed={pressed}
-    class="ink flex size-40 items-center justify-center rounded-full bg-[#959595]/58 text-22 text-[#333]/50 aria-pressed:bg-white aria-pressed:text-primary"
+    class="ink flex size-40 items-center justify-center rounded-full bg-[#959595]/58 text-22 text-[#333]/50"
     onClick={onTap}
   >
     {children}
@@ -121,17 +116,14 @@ const Detail = ({ label, value }: { label: string; value: string }) => (
   </p>
 )
 
-function AddToCart({ product }: { product: GalleryProduct }) {
+/** Shows the cart in this page's place; it adds nothing. */
+function AddToCart() {
   const navigation = useNavigation()
-  const add = () => {
-    addToCart(product)
-    navigation.replace(() => <PlumoraCart />)
-  }
   return (
     <button
       type="button"
       class="ink brand-gradient z-1 box-content h-55 shrink-0 pb-(--bottom-inset) text-center font-bold text-white shadow-[0_0_10px_#00000042]"
-      onClick={add}
+      onClick={() => navigation.replace(() => <PlumoraCart />)}
     >
       Add to Cart
     </button>
@@ -139,12 +131,12 @@ function AddToCart({ product }: { product: GalleryProduct }) {
 }
 
 /** Opens a product's page, which is simply there, without a movement. */
-export function useProductPage(product: GalleryProduct) {
+export function useProductPage(product: GalleryProduct, closing?: { reverseDuration: number }) {
   const navigation = useNavigation()
   return () =>
     navigation.push(() => <PlumoraProductDetail product={product} />, {
       look: 'none',
       duration: 1000,
-      reverseDuration: 800,
+      ...closing,
     })
 }

@@ -1,5 +1,4 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import { PageBar } from '../shared/PageBar'
 import { listUrl } from './products'
 import { StaggeredGrid } from './StaggeredGrid'
@@ -12,10 +11,4 @@ export function PlumoraStaggeredList() {
       </div>
     </Screen>
   )
-}
-
-/** Opens all products; the page is simply there, without a movement. */
-export function useAllProducts() {
-  const navigation = useNavigation()
-  return () => navigation.push(() => <PlumoraStaggeredList />, { look: 'none', duration: 1000 })
 }

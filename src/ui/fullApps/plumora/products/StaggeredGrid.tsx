@@ -1,5 +1,4 @@
 import { screenSize } from '@/toolkit/device/screen'
-import { Picture } from '../shared/pictures'
 import { StaggeredCard } from './ItemCard'
 import type { CollectionTile } from './products'
 
@@ -10,21 +9,15 @@ export function StaggeredGrid({ tiles }: { tiles: readonly CollectionTile[] }) {
   for (const tile of tiles) {
     const shortest = columns.reduce((best, column) => (column.height < best.height ? column : best))
     shortest.tiles.push(tile)
-    shortest.height += 'name' in tile ? 1.2 : 1
+    shortest.height += tile.name ? 1.2 : 1
   }
   return (
     <div class="flex items-start">
       {columns.map((column, place) => (
         <div key={place} class="min-w-0 grow basis-0">
-          {column.tiles.map((tile) =>
-            'name' in tile ? (
-              <StaggeredCard key={tile.picture} product={tile} />
-            ) : (
-              <div key={tile.picture} class="m-4 h-[calc(100dvh/3.5)] rounded-5 elevation-1">
-                <Picture name={tile.picture} class="size-full rounded-5" />
-              </div>
-            ),
-          )}
+          {column.tiles.map((tile) => (
+            <StaggeredCard key={tile.picture} tile={tile} />
+          ))}
         </div>
       ))}
     </div>

@@ -18,7 +18,7 @@ export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTit
       </p>
       <p class="flex items-center gap-10 px-20">
         <bdi class="line-through">$ {price}</bdi>
-        <span class="rounded-4 bg-primary/8 p-4 text-11 tracking-[0.5px] text-primary">
+        <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">
           {off.toFixed(1)}% off
         </span>
       </p>

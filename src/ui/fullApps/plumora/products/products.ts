@@ -20,8 +20,6 @@ export function gallery(first: string, count: number) {
   return { picture: first, imglist }
 }
 
-const single = (picture: string) => ({ picture, imglist: [picture] })
-
 // biome-ignore format: a product a line
 export const mensFashion: readonly GalleryProduct[] = [
   { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('man_a1', 5) },
@@ -52,7 +50,7 @@ export const womensFashion: readonly GalleryProduct[] = [
   { name: 'Casual Petal Sleeve Solid Women Yellow Top', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('woman_d1', 4) },
 ]
 
-/** In the cart and among the favourites when the shop opens. */
+/** What waits in every new cart, and among the favourites. */
 // biome-ignore format: a product a line
 export const chosenProducts: readonly GalleryProduct[] = [
   { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('hoodie1', 4) },
@@ -81,24 +79,24 @@ export const topBrands: readonly Brand[] = [
 
 export const homeSliderList: readonly string[] = [...'abcdefg'].map((letter) => `slider_${letter}`)
 
-/** A tile of the collection: a product, or a picture and nothing else. */
-export type CollectionTile = GalleryProduct | { picture: string }
+/** A tile of the collection; some are a picture and nothing else. */
+export type CollectionTile = Pick<Product, 'picture'> & Partial<Product>
 
 // biome-ignore format: a product a line
 export const listUrl: readonly CollectionTile[] = [
-  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...single('man1') },
+  { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'man1' },
   { picture: 'man2' },
-  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...single('man3') },
-  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...single('man4') },
-  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...single('man5') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...single('man6') },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'man3' },
+  { name: 'Men Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'man4' },
+  { name: 'Solid Men Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'man5' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'man6' },
   { picture: 'woman_f' },
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...single('woman_g') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...single('woman_h') },
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...single('woman_i') },
-  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...single('woman_j') },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_g' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'woman_h' },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_i' },
+  { name: 'Woman Regular Fit Solid Casual Shirt', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'woman_j' },
   { picture: 'woman_k' },
-  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', ...single('woman_l') },
+  { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_l' },
 ]
 
 export interface Category {

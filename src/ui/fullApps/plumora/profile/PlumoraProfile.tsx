@@ -2,8 +2,10 @@ import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useWait } from '@/toolkit/motion/wait'
+import { useBackTo } from '@/toolkit/pages/BackGuard'
 import EditIcon from '~icons/ic/baseline-edit'
 import LocationIcon from '~icons/ic/baseline-my-location'
+import { PlumoraHome } from '../home/PlumoraHome'
 import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { PageBar } from '../shared/PageBar'
 import { Picture } from '../shared/pictures'
@@ -13,6 +15,8 @@ export function PlumoraProfile() {
   const email = useSignal('')
   const button = useButtonController()
   const wait = useWait()
+  // The arrow closes the page; the phone's back puts a fresh home frame in its place.
+  useBackTo(() => <PlumoraHome />)
   const update = async () => {
     button.forward()
     await wait(2000)
@@ -65,6 +69,6 @@ const ProfileField = (field: FieldProps) => (
     leadsOn
     {...field}
     class="h-52 rounded-10 bg-white px-30"
-    inputClass="text-16 text-[#666] placeholder:text-[#737373]"
+    inputClass="text-16 text-[#909090] placeholder:text-[#909090]"
   />
 )

@@ -5,7 +5,7 @@ export function PageDots({ count, current }: { count: number; current: number })
       {Array.from({ length: count }, (_, index) => (
         <span
           key={index}
-          class={`h-8 rounded-20 ${index === current ? 'w-28 bg-white' : 'w-8 bg-white/50'}`}
+          class={`h-10 rounded-20 ${index === current ? 'w-30 bg-white' : 'w-10 bg-white/30'}`}
         />
       ))}
     </div>

@@ -1,0 +1,17 @@
+import { chosenProducts, type GalleryProduct } from '../products/products'
+
+export interface CartLine extends GalleryProduct {
+  qty: number
+}
+
+export const cartLines: readonly CartLine[] = chosenProducts.map((product) => ({ ...product, qty: 1 }))
+
+export const priceOf = ({ descprice, qty }: CartLine) => Number(descprice) * qty
+
+/** What the lines come to, in dollars. */
+export function billOf(lines: readonly CartLine[], discount = 0) {
+  const price = lines.reduce((sum, line) => sum + priceOf(line), 0)
+  const delivery = 150
+  const tax = Math.round(price * 0.18)
+  return { price, delivery, tax, total: price + delivery + tax - discount }
+}
