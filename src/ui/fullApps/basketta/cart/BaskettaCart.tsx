@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { decimalText } from '@/toolkit/texts/numbers'
@@ -6,22 +7,38 @@ import { BaskettaHome } from '../home/BaskettaHome'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton, PrimaryButton } from '../shared/PrimaryButton'
 import { CartRow } from './CartRow'
-import { bill, cart } from './cart'
+import { type Bill, billOf, type CartLine, cartLines } from './cartLines'
 
+/** Full again each time it opens. */
 export function BaskettaCart() {
   const navigation = useNavigation()
+  const lines = useSignal(cartLines)
+  const bill = billOf(lines.value)
+  const setCount = ({ name }: CartLine, count: number) => {
+    lines.value = lines.value.map((line) => (line.name === name ? { ...line, count } : line))
+  }
+  const remove = ({ name }: CartLine) => {
+    lines.value = lines.value.filter((line) => line.name !== name)
+  }
   return (
     <Screen appBar={<BaskettaAppbar title="Cart" />}>
-      {cart.value.length ? (
+      {lines.value.length ? (
         <div class="flex size-full flex-col landscape:flex-row">
           <div class="scroll-y min-h-0 grow py-8">
-            {cart.value.map((line) => (
-              <CartRow key={line.name} line={line} />
+            {lines.value.map((line) => (
+              <CartRow
+                key={line.name}
+                line={line}
+                onCount={(count) => setCount(line, count)}
+                onRemove={() => remove(line)}
+              />
             ))}
           </div>
           <div class="shrink-0 landscape:w-2/5">
-            <Bill />
-            <BottomButton onTap={() => navigation.push(() => <BaskettaCheckout />)}>CHECKOUT</BottomButton>
+            <Amounts bill={bill} />
+            <BottomButton onTap={() => navigation.push(() => <BaskettaCheckout bill={bill} />)}>
+              CHECKOUT
+            </BottomButton>
           </div>
         </div>
       ) : (
@@ -31,13 +48,13 @@ export function BaskettaCart() {
   )
 }
 
-const Bill = () => (
+const Amounts = ({ bill }: { bill: Bill }) => (
   <dl class="space-y-4 px-column-20 pt-8">
-    <Amount label="Total Price" amount={bill.value.price} />
-    <Amount label="Delivery Charge" amount={bill.value.delivery} />
-    <Amount label="Discount" amount={bill.value.discount} />
+    <Amount label="Total Price" amount={bill.price} />
+    <Amount label="Delivery Charge" amount={bill.delivery} />
+    <Amount label="Discount" amount={bill.discount} />
     <hr class="mx-20 border-black/12" />
-    <Amount label="Grand Total" amount={bill.value.grandTotal} class="title-medium font-bold" />
+    <Amount label="Grand Total" amount={bill.grandTotal} class="title-medium font-bold" />
   </dl>
 )
 

@@ -4,13 +4,19 @@ import AddIcon from '~icons/ic/baseline-add'
 import BinIcon from '~icons/ic/baseline-delete'
 import RemoveIcon from '~icons/ic/baseline-remove'
 import { Picture } from '../shared/pictures'
-import { type CartLine, remove, setCount } from './cart'
+import type { CartLine } from './cartLines'
+
+interface CartRowProps {
+  line: CartLine
+  onCount: (count: number) => void
+  onRemove: () => void
+}
 
 /** Swiped out at its end, it leaves the cart. */
-export const CartRow = ({ line }: { line: CartLine }) => (
+export const CartRow = ({ line, onCount, onRemove }: CartRowProps) => (
   <SlidingRow
     removeLabel={`Remove ${line.name}`}
-    onRemove={() => remove(line)}
+    onRemove={onRemove}
     end={
       <span class="absolute inset-x-0 inset-y-4 mx-column-20 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
         <BinIcon />
@@ -24,10 +30,10 @@ export const CartRow = ({ line }: { line: CartLine }) => (
           <p class="text-offer">{line.qty}</p>
           <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
           <div class="flex items-center justify-between">
-            <Stepper line={line} />
+            <Stepper line={line} onCount={onCount} />
             <p>
               <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
-              <s class="title-small text-quiet">${line.price}</s>
+              <s class="title-small text-muted">${line.price}</s>
             </p>
           </div>
         </div>
@@ -36,13 +42,14 @@ export const CartRow = ({ line }: { line: CartLine }) => (
   </SlidingRow>
 )
 
-const Stepper = ({ line }: { line: CartLine }) => (
+/** Never less than one: only a swipe removes a line. */
+const Stepper = ({ line, onCount }: Omit<CartRowProps, 'onRemove'>) => (
   <span class="flex items-center gap-10">
-    <StepButton label={`Less ${line.name}`} onTap={() => setCount(line, line.count - 1)}>
+    <StepButton label={`Less ${line.name}`} onTap={() => onCount(Math.max(1, line.count - 1))}>
       <RemoveIcon />
     </StepButton>
     <span class="min-w-8 text-center">{line.count}</span>
-    <StepButton label={`More ${line.name}`} onTap={() => setCount(line, line.count + 1)}>
+    <StepButton label={`More ${line.name}`} onTap={() => onCount(line.count + 1)}>
       <AddIcon />
     </StepButton>
   </span>

@@ -5,7 +5,6 @@ import { DropDown } from '@/toolkit/controls/DropDown'
 import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import LocateIcon from '~icons/ic/baseline-my-location'
 import ChosenIcon from '~icons/ic/baseline-radio-button-checked'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
@@ -16,16 +15,12 @@ const cities = ['Ahmdabad', 'Mumbai', 'Pune', 'Delhi', 'Banglore'] // sic
 const areas = ['Time Square', 'New Delhi', 'Adalaj']
 const types = ['Home', 'Office', 'Other']
 
-/** Opens empty each time. Nothing of it is kept: saving leads back. */
+/** Opens empty each time; its button saves nothing. */
 export function BaskettaAddAddress() {
-  const navigation = useNavigation()
   const selectedCity = useSignal(cities[0] as string)
   const selectedArea = useSignal(areas[0] as string)
   return (
-    <Screen
-      appBar={<BaskettaAppbar title="Add Address" />}
-      bottomBar={<BottomButton onTap={() => navigation.pop()}>Save</BottomButton>}
-    >
+    <Screen appBar={<BaskettaAppbar title="Add Address" />} bottomBar={<BottomButton>Save</BottomButton>}>
       <div class="scroll-y size-full space-y-8 px-column-20 py-20">
         <CardField hint="Name" capitals="words" leadsOn />
         <CardField hint="Mobile Number" {...number} leadsOn />

@@ -6,7 +6,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import EditIcon from '~icons/ic/outline-edit'
-import { bill } from '../cart/cart'
+import type { Bill } from '../cart/cartLines'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BottomButton } from '../shared/PrimaryButton'
 import { BaskettaAddAddress } from './BaskettaAddAddress'
@@ -14,7 +14,7 @@ import { addressList, dateList, paymentMethods, timeSlots } from './choices'
 import { OrderSuccess } from './OrderSuccess'
 
 /** An order can be placed without a choice. */
-export function BaskettaCheckout() {
+export function BaskettaCheckout({ bill }: { bill: Bill }) {
   const navigation = useNavigation()
   return (
     <Screen
@@ -31,8 +31,8 @@ export function BaskettaCheckout() {
         <PaymentModule />
         <hr class="my-12 border-black/12" />
         <p class="flex justify-between">
-          Total {bill.value.items} items in cart
-          <bdi>${bill.value.grandTotal.toFixed(2)}</bdi>
+          Total {bill.items} items in cart
+          <bdi>${bill.grandTotal.toFixed(2)}</bdi>
         </p>
       </div>
     </Screen>
@@ -109,7 +109,7 @@ const BoxedDropDown = ({ label, choices, chosen, class: className }: BoxedDropDo
       chosen={chosen}
       icon={<ArrowIcon class="-mt-14 text-22 text-primary" />}
       class="h-54 w-full rounded-10 border border-quiet/50 ps-10 pe-6 pt-16"
-      menuClass="rounded-10 bg-(--deep) text-on-primary elevation-8"
+      menuClass="rounded-10 bg-primary text-on-primary elevation-8"
     />
   </div>
 )

@@ -1,16 +1,11 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { cart } from '../cart/cart'
 import { BaskettaHome } from '../home/BaskettaHome'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PrimaryButton } from '../shared/PrimaryButton'
 
 export function OrderSuccess() {
   const navigation = useNavigation()
-  const continueShopping = () => {
-    cart.value = []
-    navigation.pushAbove('/', () => <BaskettaHome />)
-  }
   return (
     <Screen appBar={<BaskettaAppbar title="Order Placed" />}>
       <div class="scroll-y flex size-full flex-col items-center px-column-20 flat:grid flat:grid-cols-2 flat:content-center flat:gap-x-30">
@@ -23,7 +18,9 @@ export function OrderSuccess() {
           alt=""
           class="my-40 box-content w-260 shrink-0 rounded-20 bg-surface p-25 flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:my-0 flat:w-200"
         />
-        <PrimaryButton onTap={continueShopping}>Continue Shopping</PrimaryButton>
+        <PrimaryButton onTap={() => navigation.pushAbove('/', () => <BaskettaHome />)}>
+          Continue Shopping
+        </PrimaryButton>
         <div class="mb-auto h-20 shrink-0 flat:hidden" />
       </div>
     </Screen>

@@ -9,10 +9,10 @@ import { SignInButton } from './SignInButton'
 
 /** Has no bar: the phone's back leads to the page before. */
 export function BaskettaLogin() {
-  useStatusBar('light', '--fresh')
+  useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col bg-(--fresh) pt-(--top-inset) landscape:flex-row">
+    <main class="flex size-full flex-col bg-primary pt-(--top-inset) landscape:flex-row">
       <div class="flex min-h-0 grow items-center justify-center py-10">
         <Logo class="max-h-full" />
       </div>

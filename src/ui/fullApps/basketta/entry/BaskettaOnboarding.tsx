@@ -10,7 +10,7 @@ interface Slide {
   image: string
   title: string
   description: string
-  /** Of the bar below it; dark enough for the pale words. */
+  /** Of the bar below it. */
   color: string
 }
 
@@ -19,19 +19,19 @@ const slideList: readonly Slide[] = [
     image: 'intro_1',
     title: 'Exiting Offers', // sic
     description: 'Get new offers and great deals everyday every hours',
-    color: '#258636',
+    color: '#52c462',
   },
   {
     image: 'intro_2',
     title: 'Shop Your Daily Needs',
     description: "You won't find it cheaper anywhere else then Basketta",
-    color: '#d02f48',
+    color: '#fb5568',
   },
   {
     image: 'intro_3',
     title: '1000+ Products',
     description: 'Shop and get delivery at your time and convience', // sic
-    color: '#c24a00',
+    color: '#fea142',
   },
 ]
 const slideAt = (page: number) => slideList[page] as Slide
@@ -46,7 +46,7 @@ export function BaskettaOnboarding() {
           <div class="size-full" style={`background:${slideAt(page).color}`}>
             <Picture
               name={slideAt(page).image}
-              class="size-full melts object-[50%_55%] short:object-[50%_6%] landscape:w-1/2 landscape:object-[50%_30%]"
+              class="size-full object-[50%_55%] short:object-[50%_6%] landscape:w-1/2 landscape:object-[50%_30%]"
             />
             <SlideTexts pager={pager} />
           </div>
@@ -67,7 +67,9 @@ function SlideTexts({ pager }: { pager: PagerModel }) {
   return (
     <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:top-[30dvh] landscape:pt-0">
       <h1 class="headline-small text-center">{title}</h1>
-      <p class="title-medium pt-20 text-center text-balance short:pt-10">{description}</p>
+      <p class="title-medium pt-20 text-center text-balance text-on-primary/75 short:pt-10 landscape:text-on-primary">
+        {description}
+      </p>
     </div>
   )
 }

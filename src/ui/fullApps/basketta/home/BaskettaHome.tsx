@@ -6,7 +6,6 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
 import { useBackTo } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
 import { BaskettaMyProfile } from '../profile/BaskettaMyProfile'
 import { BaskettaAllCat } from './BaskettaAllCat'
@@ -74,9 +73,10 @@ function HomeBar() {
       title={
         <span class="block text-14/20 font-normal">
           Your Location{' '}
-          <TintedIcon
+          <img
             src="assets/images/fullApps/basketta/edit-loc.svg"
-            class="size-13 align-[-1px] text-primary"
+            alt=""
+            class="inline size-13 align-[-1px]"
           />
           <span class="block truncate">Maplewood</span>
         </span>
@@ -98,11 +98,12 @@ function HomeBar() {
 type Tab = (typeof tabs)[number]
 
 const TabButton = ({ tab, isChosen }: { tab: Tab; isChosen: boolean }) => (
-  <span class={`flex flex-col items-center text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>
-    <TintedIcon
+  <>
+    <img
       src={`assets/images/fullApps/basketta/${isChosen ? tab.selectedIcon : tab.icon}`}
+      alt=""
       class="size-24"
     />
-    {tab.label}
-  </span>
+    <span class={`text-12/18 ${isChosen ? 'text-primary' : 'text-quiet'}`}>{tab.label}</span>
+  </>
 )

@@ -1,5 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { BaskettaProductDetail } from '../products/BaskettaProductDetail'
 import { BaskettaProductList } from '../products/BaskettaProductList'
 import { catList } from '../products/categories'
 import { ProductCard } from '../products/ProductCard'
@@ -38,7 +38,7 @@ function SearchBar() {
         class="relative flex h-30 min-w-0 grow items-center rounded-5 border border-quiet/50 text-heading reach-8"
         onClick={() => navigation.push(() => <BaskettaSearch />)}
       >
-        <TintedIcon src="assets/images/fullApps/basketta/search-home.svg" class="mx-8 size-16 text-primary" />
+        <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="mx-8 size-16" />
         <span class="truncate">Search for product</span>
       </button>
     </div>
@@ -52,6 +52,7 @@ function useProductList() {
 }
 
 function ProductStrip({ section: { section, productList } }: { section: Section }) {
+  const navigation = useNavigation()
   const openList = useProductList()
   return (
     <section>
@@ -72,6 +73,7 @@ function ProductStrip({ section: { section, productList } }: { section: Section 
             key={product.name}
             product={product}
             class="w-[40vw] max-w-220 shrink-0 landscape:max-w-160"
+            onTap={() => navigation.push(() => <BaskettaProductDetail product={product} />)}
           />
         ))}
       </div>

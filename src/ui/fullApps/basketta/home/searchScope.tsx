@@ -4,7 +4,7 @@ import { DropDown } from '@/toolkit/controls/DropDown'
 const searchList = ['Categories', 'Sections', 'Product']
 
 /** Chosen on the home tab or while searching; it stays for as long as the app runs. */
-export const curStatus = signal('Categories')
+const curStatus = signal('Categories')
 
 /** What to search in. Its size comes with `class`. */
 export const ScopeDropDown = ({ class: className }: { class: string }) => (

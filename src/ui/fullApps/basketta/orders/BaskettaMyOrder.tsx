@@ -21,7 +21,7 @@ export function BaskettaMyOrder() {
             tabs={['On Going', 'Past Orders']}
             chosen={pager.chosen}
             position={pager.position}
-            tabClass="grow basis-0 rounded-5 py-10 text-center text-18 text-quiet aria-selected:text-primary"
+            tabClass="grow basis-0 rounded-5 py-10 text-center text-18 text-muted aria-selected:text-primary"
             lineClass="-z-1 h-full rounded-5 bg-primary/10"
             label="Orders"
           />

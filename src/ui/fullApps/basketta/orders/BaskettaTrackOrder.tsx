@@ -21,7 +21,7 @@ export const BaskettaTrackOrder = ({ order }: { order: Order }) => (
             <bdi>Amount : ${order.price}</bdi>
           </p>
         </div>
-        <button type="button" class="dims relative rounded-4 bg-primary/10 px-8 py-5 text-primary reach-8">
+        <button type="button" class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary reach-8">
           Cancel Order
         </button>
       </header>
@@ -70,14 +70,14 @@ function StationRow({ station: { label, time, look }, isFirst }: { station: Stat
   const Mark = look === 'stopped' ? CancelIcon : CircleIcon
   const isOpen = look === 'open'
   return (
-    <li class={`flex items-end gap-10 ${isOpen ? 'text-grey' : 'text-mark'}`}>
+    <li class={`flex items-end gap-10 ${isOpen ? 'text-grey' : 'text-offer'}`}>
       <span class="flex flex-col items-center text-15">
-        {!isFirst && <span class={`h-40 w-2 ${isOpen ? 'bg-grey' : 'bg-mark/20'}`} />}
+        {!isFirst && <span class={`h-40 w-2 ${isOpen ? 'bg-grey' : 'bg-offer/20'}`} />}
         <Mark />
       </span>
       <div class="text-14/16 text-heading">
         <p>{label}</p>
-        <p class="min-h-12 text-10/12">{time}</p>
+        <p class="min-h-10 text-8/10">{time}</p>
       </div>
     </li>
   )

@@ -3,7 +3,6 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { BaskettaCart } from '../cart/BaskettaCart'
-import { addToCart } from '../cart/cart'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { PageMarks } from '../shared/PageMarks'
 import { PrimaryButton } from '../shared/PrimaryButton'
@@ -37,7 +36,7 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
             <h2 class="title-large font-bold text-quiet">{product.name}</h2>
             <p class="pt-4 pb-10">
               <bdi class="title-medium text-primary">${product.descprice}</bdi>{' '}
-              {isReduced(product) && <s class="title-small ms-4 text-quiet">${product.price}</s>}
+              {isReduced(product) && <s class="title-small ms-4 text-muted">${product.price}</s>}
             </p>
             <p>{desc}</p>
             <hr class="my-12 border-black/12" />
@@ -86,9 +85,11 @@ const off = ({ price, descprice }: Product) =>
 
 const OfferRow = ({ product }: { product: Product }) => (
   <div class="flex items-center gap-8">
-    {isReduced(product) && <span class="rounded-5 bg-mark/10 px-8 py-4 text-offer">{off(product)}% off</span>}
+    {isReduced(product) && (
+      <span class="rounded-5 bg-offer/20 px-8 py-4 text-offer">{off(product)}% off</span>
+    )}
     {product.qty}
-    <FavoriteMark product={product} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
+    <FavoriteMark name={product.name} class="-me-10 ms-auto" boxClass="size-25 rounded-4 text-20" />
   </div>
 )
 
@@ -96,10 +97,6 @@ const OfferRow = ({ product }: { product: Product }) => (
 function BuyBar({ product }: { product: Product }) {
   const navigation = useNavigation()
   const openCart = () => navigation.replace(() => <BaskettaCart />)
-  const buyNow = () => {
-    addToCart(product)
-    openCart()
-  }
   return (
     <div class="flex gap-10 bg-white px-column-20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
       <button
@@ -110,7 +107,7 @@ function BuyBar({ product }: { product: Product }) {
       >
         <TintedIcon src="assets/images/fullApps/basketta/cart.svg" class="size-24" />
       </button>
-      <PrimaryButton class="h-48 grow" onTap={buyNow}>{`BUY $ ${product.descprice}`}</PrimaryButton>
+      <PrimaryButton class="h-48 grow" onTap={openCart}>{`BUY $ ${product.descprice}`}</PrimaryButton>
     </div>
   )
 }

@@ -1,7 +1,7 @@
-import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
+import { BaskettaProductDetail } from './BaskettaProductDetail'
 import { FavoriteMark } from './FavoriteMark'
 import { ProductCard } from './ProductCard'
 import { products } from './products'
@@ -11,11 +11,6 @@ import { sortDialog } from './sortDialog'
 /** The same products for every category and section. */
 export function BaskettaProductList({ title }: { title: string }) {
   const navigation = useNavigation()
-  const sorted = useSignal(products)
-  const sort = async () => {
-    const order = await sortDialog(navigation)
-    if (order) sorted.value = [...products].sort(order)
-  }
   const outlined = 'ink h-40 grow basis-0 rounded-4 border border-line text-center font-medium text-primary'
   return (
     <Screen appBar={<BaskettaAppbar title={title} />}>
@@ -24,14 +19,19 @@ export function BaskettaProductList({ title }: { title: string }) {
           <button type="button" class={outlined} onClick={() => showFilter(navigation)}>
             Filter
           </button>
-          <button type="button" class={outlined} onClick={sort}>
+          <button type="button" class={outlined} onClick={() => sortDialog(navigation)}>
             Sort
           </button>
         </div>
         <div class="scroll-y product-columns grid min-h-0 grow content-start gap-10 px-10 pb-[calc(10px+var(--bottom-inset))]">
-          {sorted.value.map((product) => (
-            <ProductCard key={product.name} product={product} class="aspect-4/5 min-w-0">
-              <FavoriteMark product={product} class="absolute -end-7 -top-7 z-2" />
+          {products.map((product) => (
+            <ProductCard
+              key={product.name}
+              product={product}
+              class="aspect-4/5 min-w-0"
+              onTap={() => navigation.push(() => <BaskettaProductDetail product={product} />)}
+            >
+              <FavoriteMark name={product.name} class="absolute -end-7 -top-7 z-2" />
             </ProductCard>
           ))}
         </div>

@@ -1,32 +1,35 @@
+import { useSignal } from '@preact/signals'
 import HeartIcon from '~icons/ic/baseline-favorite'
 import OutlinedHeartIcon from '~icons/ic/baseline-favorite-border'
-import { isFavorite, toggleFavorite } from './favorites'
-import type { Product } from './products'
 
 interface FavoriteMarkProps {
-  product: Product
+  /** Of what; read aloud. */
+  name: string
   /** Place of the tap area, 44 px wide. */
   class: string
   /** The small box in it, and its heart. */
   boxClass?: string
 }
 
+/** Every product begins as a favourite, each time it is shown. */
 export function FavoriteMark({
-  product,
+  name,
   class: className,
   boxClass = 'size-20 rounded-4 text-15',
 }: FavoriteMarkProps) {
-  const isFav = isFavorite(product)
-  const Heart = isFav ? HeartIcon : OutlinedHeartIcon
+  const isFav = useSignal(true)
+  const Heart = isFav.value ? HeartIcon : OutlinedHeartIcon
   return (
     <button
       type="button"
-      aria-label={`Favorite ${product.name}`}
-      aria-pressed={isFav}
-      class={`flex size-44 items-center justify-center text-mark ${className}`}
-      onClick={() => toggleFavorite(product)}
+      aria-label={`Favorite ${name}`}
+      aria-pressed={isFav.value}
+      class={`flex size-44 items-center justify-center text-offer ${className}`}
+      onClick={() => {
+        isFav.value = !isFav.value
+      }}
     >
-      <span class={`flex items-center justify-center bg-mark/20 ${boxClass}`}>
+      <span class={`flex items-center justify-center bg-offer/20 ${boxClass}`}>
         <Heart />
       </span>
     </button>

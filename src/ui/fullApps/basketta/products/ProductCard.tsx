@@ -1,39 +1,37 @@
 import type { ComponentChildren } from 'preact'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import AddIcon from '~icons/ic/baseline-add'
 import { Picture } from '../shared/pictures'
-import { BaskettaProductDetail } from './BaskettaProductDetail'
 import type { Product } from './products'
 
 interface ProductCardProps {
   product: Product
+  /** Opens it; without it the card is only to be looked at. */
+  onTap?: () => void
   /** Size. The picture takes the height that the texts leave. */
   class: string
   /** Lies over the picture's upper corner, with a tap of its own. */
   children?: ComponentChildren
 }
 
-/** Opens its product. */
-export function ProductCard({ product, class: className, children }: ProductCardProps) {
-  const navigation = useNavigation()
-  return (
-    <article class={`relative isolate flex flex-col rounded-10 bg-white ${className}`}>
+export const ProductCard = ({ product, onTap, class: className, children }: ProductCardProps) => (
+  <article class={`relative isolate flex flex-col rounded-10 bg-white ${className}`}>
+    {onTap && (
       <button
         type="button"
         aria-label={product.name}
         class="ink absolute inset-0 z-1 rounded-10 [--ink:var(--primary)]"
-        onClick={() => navigation.push(() => <BaskettaProductDetail product={product} />)}
+        onClick={onTap}
       />
-      <Picture name={product.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
-      <p class="body-small truncate text-offer">{product.qty}</p>
-      <h3 class="title-small truncate font-bold text-heading">{product.name}</h3>
-      <p class="flex items-center justify-between text-primary">
-        <bdi class="truncate">$ {product.descprice}</bdi>
-        <span class="flex size-24 shrink-0 items-center justify-center rounded-6 bg-primary/20 text-12">
-          <AddIcon />
-        </span>
-      </p>
-      {children}
-    </article>
-  )
-}
+    )}
+    <Picture name={product.picture} class="mb-5 min-h-0 w-full grow basis-0 rounded-10" />
+    <p class="body-small truncate text-offer">{product.qty}</p>
+    <h3 class="title-small truncate font-bold text-heading">{product.name}</h3>
+    <p class="flex items-center justify-between text-primary">
+      <bdi class="truncate">$ {product.descprice}</bdi>
+      <span class="flex size-24 shrink-0 items-center justify-center rounded-6 bg-primary/30 text-12">
+        <AddIcon />
+      </span>
+    </p>
+    {children}
+  </article>
+)

@@ -7,7 +7,7 @@ export interface Product {
   qty: string
 }
 
-/** In every category, and the favourites whenever the shop is entered. */
+/** In every category, and among the favourites. */
 // biome-ignore format: a product a line
 export const products: readonly Product[] = [
   { name: 'Pineapple', descprice: '1700', price: '2000', qty: '250 gm', picture: 'pineapple' },

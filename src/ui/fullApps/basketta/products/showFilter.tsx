@@ -17,26 +17,20 @@ export const showFilter = (navigation: Navigation) =>
 interface ChipGroup {
   title: string
   chips: readonly string[]
-  /** Chosen when the sheet opens. */
-  first: string
+  chosen: number
 }
 
 const groups: readonly ChipGroup[] = [
   {
     title: 'Quantity',
     chips: ['100 gm', '250 gm', '500 gm', '1 kg', '5 kg', '10 kg', '1 L', '2 L', '5 L'],
-    first: '100 gm',
+    chosen: 0,
   },
-  {
-    title: 'Type',
-    chips: ['Fruits', 'Vegetables', 'Backery', 'Soft Drinks', 'Juice'], // sic
-    first: 'Vegetables',
-  },
+  { title: 'Type', chips: ['Fruits', 'Vegetables', 'Backery', 'Soft Drinks', 'Juice'], chosen: 1 }, // sic
 ]
 
 function Filter() {
   const navigation = useNavigation()
-  const resets = useSignal(0)
   return (
     <>
       <header class="flex shrink-0 items-center justify-between border-b border-black/12 px-4 text-primary">
@@ -44,21 +38,28 @@ function Filter() {
           <CloseIcon />
         </IconButton>
         <h2 class="title-large font-bold text-heading">Filter</h2>
-        <button
-          type="button"
-          class="ink rounded-4 px-12 py-14"
-          onClick={() => {
-            resets.value += 1
-          }}
-        >
+        <button type="button" class="ink rounded-4 px-12 py-14">
           Reset
         </button>
       </header>
-      {/* Built anew, everything in it stands where it began. */}
-      <div key={resets.value} class="scroll-y px-20 pt-16 pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y px-20 pt-16 pb-[calc(20px+var(--bottom-inset))]">
         <PriceRange />
-        {groups.map((group) => (
-          <Chips key={group.title} group={group} />
+        {groups.map(({ title, chips, chosen }) => (
+          <section key={title}>
+            <h3 class="pt-12 pb-8 font-bold">{title}</h3>
+            <div class="flex flex-wrap gap-8">
+              {chips.map((chip, place) => (
+                <ChoiceChip
+                  key={chip}
+                  chosen={place === chosen}
+                  onChoose={() => {}}
+                  class="rounded-5! bg-quiet text-on-primary aria-pressed:bg-primary"
+                >
+                  {chip}
+                </ChoiceChip>
+              ))}
+            </div>
+          </section>
         ))}
       </div>
     </>
@@ -90,28 +91,5 @@ function PriceRange() {
         />
       </div>
     </>
-  )
-}
-
-function Chips({ group: { title, chips, first } }: { group: ChipGroup }) {
-  const chosen = useSignal(first)
-  return (
-    <section>
-      <h3 class="pt-12 pb-8 font-bold">{title}</h3>
-      <div class="flex flex-wrap gap-8">
-        {chips.map((chip) => (
-          <ChoiceChip
-            key={chip}
-            chosen={chip === chosen.value}
-            onChoose={() => {
-              chosen.value = chip
-            }}
-            class="rounded-5! bg-quiet text-on-primary aria-pressed:bg-primary"
-          >
-            {chip}
-          </ChoiceChip>
-        ))}
-      </div>
-    </section>
   )
 }

@@ -8,7 +8,6 @@ import PinIcon from '~icons/ic/outline-location-on'
 import LockIcon from '~icons/ic/outline-lock'
 import PersonIcon from '~icons/ic/outline-person'
 import SettingsIcon from '~icons/ic/outline-settings'
-import { BaskettaSignupMain } from '../entry/BaskettaSignupMain'
 import { BaskettaMyOrder } from '../orders/BaskettaMyOrder'
 import { Picture } from '../shared/pictures'
 
@@ -24,11 +23,7 @@ export function BaskettaMyProfile() {
       <MenuRow title="Setting" icon={SettingsIcon} />
       <MenuRow title="Change Password" icon={LockIcon} />
       <MenuRow title="Coupons" icon={CardIcon} />
-      <MenuRow
-        title="Logout"
-        icon={LogoutIcon}
-        onTap={() => navigation.pushAbove('/', () => <BaskettaSignupMain />)}
-      />
+      <MenuRow title="Logout" icon={LogoutIcon} />
     </div>
   )
 }

@@ -1,6 +1,6 @@
 interface PrimaryButtonProps {
   children: string
-  onTap: () => void
+  onTap?: () => void
   /** Its size. */
   class?: string
 }
