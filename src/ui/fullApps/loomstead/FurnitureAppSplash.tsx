@@ -1,12 +1,9 @@
 import './loomstead.css'
-import { useEffect } from 'preact/hooks'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
-import { cart, firstCart } from './cart/cart'
 import { IntroductionActivity } from './entry/IntroductionActivity'
-import { favorites, firstFavorites } from './products/favorites'
 import { useEntrance } from './shared/entrance'
 
 /** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
@@ -14,11 +11,6 @@ export function FurnitureAppSplash() {
   useStatusBar('dark')
   useUpright()
   useSplash(1000, () => <IntroductionActivity />)
-  // Each visit of the shop begins with the same cart and the same favourites.
-  useEffect(() => {
-    cart.value = firstCart()
-    favorites.value = firstFavorites
-  }, [])
   const { slide } = useEntrance(8, 1000)
   return (
     <main class="flex size-full items-center justify-center">

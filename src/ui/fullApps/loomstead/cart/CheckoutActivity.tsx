@@ -27,7 +27,7 @@ const addresses: readonly Address[] = [
   { tag: 'Other', phone: '14165550182', place: '72 Markham Apt, Ontario, CA' },
 ]
 
-export function CheckoutActivity() {
+export function CheckoutActivity({ total }: { total: string }) {
   const navigation = useNavigation()
   const entrance = useEntrance(11)
   const { slide } = entrance
@@ -37,11 +37,11 @@ export function CheckoutActivity() {
       appBar={<PageBar title="Checkout" leading={<BackArrow entrance={entrance} />} />}
       bottomBar={
         <SlideAnimation {...slide(9, 'fromBottom')} class="pb-(--bottom-inset)">
-          <TotalPrice>
+          <TotalPrice total={total}>
             <button
               type="button"
               class="ink flex h-44 items-center gap-4 rounded-20 bg-primary ps-22 pe-14 text-16 font-medium text-white"
-              onClick={() => navigation.push(() => <PaymentSuccessActivity />)}
+              onClick={() => navigation.push(() => <PaymentSuccessActivity total={total} />)}
             >
               Pay now
               <PlayIcon class="text-20 rtl:-scale-x-100" />
@@ -52,7 +52,7 @@ export function CheckoutActivity() {
     >
       <div data-ahead={ahead('map')} class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-12 text-18 font-bold text-heading">Shipping Address</h2>
+          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic */}
         </SlideAnimation>
         {addresses.map((address, place) => (
           <SlideAnimation key={address.tag} {...slide(3 + place, 'fromLeft')} class="pb-14">
@@ -66,7 +66,7 @@ export function CheckoutActivity() {
           <h2 class="pt-22 pb-12 text-18 font-bold text-heading">To pay</h2>
         </SlideAnimation>
         <SlideAnimation {...slide(8, 'fromLeft')}>
-          <PaymentCard />
+          <PaymentCard outlined={selectedAddress.value === 'Home'} />
         </SlideAnimation>
       </div>
     </Screen>
@@ -107,10 +107,13 @@ function AddressCard({ address, selectedAddress }: { address: Address; selectedA
   )
 }
 
-function PaymentCard() {
+/** Its outline follows the choice of the first address. */
+function PaymentCard({ outlined }: { outlined: boolean }) {
   const navigation = useNavigation()
   return (
-    <section class="flex items-center gap-14 rounded-10 border border-accent bg-white p-14 drop-shadow-2">
+    <section
+      class={`flex items-center gap-14 rounded-10 border bg-white p-14 drop-shadow-2 ${outlined ? 'border-accent' : 'border-white'}`}
+    >
       <img src="assets/images/fullApps/loomstead/wallet.svg" alt="" class="size-32" />
       <p class="grow text-13/18 text-quiet">
         Pay Using

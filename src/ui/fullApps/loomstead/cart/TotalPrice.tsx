@@ -1,8 +1,7 @@
 import type { ComponentChildren } from 'preact'
-import { total } from './cart'
 
 /** What there is to pay, and the button that leads on. */
-export const TotalPrice = ({ children }: { children: ComponentChildren }) => (
+export const TotalPrice = ({ total, children }: { total: string; children: ComponentChildren }) => (
   <div class="flex min-h-[calc(100dvh/8)] shrink-0 items-center justify-between border-t border-secondary/50 px-column-20">
     <p class="text-14/20">
       Total Price:

@@ -1,12 +1,10 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useNavigation } from '@/toolkit/pages/navigation'
 import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen } from './FormScreen'
 import { EmailField } from './formFields'
 
-/** Sends no link; its arrow leads back to the login. */
+/** Sends no link: its arrow does nothing. */
 export function ForgotPasswordActivity() {
-  const navigation = useNavigation()
   const entrance = useEntrance(10)
   const { slide } = entrance
   return (
@@ -20,7 +18,7 @@ export function ForgotPasswordActivity() {
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(5, 'fromRight')}>
-        <ArrowButton onTap={() => navigation.pop()} />
+        <ArrowButton />
       </SlideAnimation>
     </FormScreen>
   )

@@ -32,7 +32,7 @@ export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
   </Screen>
 )
 
-export const ArrowButton = ({ onTap }: { onTap: () => void }) => (
+export const ArrowButton = ({ onTap }: { onTap?: () => void }) => (
   <button
     type="button"
     aria-label="Continue"

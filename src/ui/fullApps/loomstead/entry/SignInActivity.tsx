@@ -11,14 +11,14 @@ import { SignupActivity } from './SignupActivity'
 export function SignInActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(10)
-  const { slide } = entrance
+  const { slide, replay } = entrance
   return (
     <FormScreen title="Login" entrance={entrance}>
       <SlideAnimation {...slide(3, 'fromRight')} class="pb-24 flat:pb-15">
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(4, 'fromRight')}>
-        <PasswordRow />
+        <PasswordRow onEye={replay} />
       </SlideAnimation>
       <SlideAnimation {...slide(5, 'fromRight')} class="flex justify-end">
         <button

@@ -1,23 +1,22 @@
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { MainActivity } from '../home/MainActivity'
 import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { DateOfBirthField, EmailField, PasswordRow, PhoneField } from './formFields'
 import { SignInActivity } from './SignInActivity'
 
-/** Another way into the shop, whatever the fields hold. */
+/** Signs nobody up: its arrow leads nowhere. */
 export function SignupActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(8)
-  const { slide } = entrance
+  const { slide, replay } = entrance
   return (
     <FormScreen title="Sign Up" entrance={entrance}>
       <SlideAnimation {...slide(3, 'fromRight')} class="pb-24">
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(4, 'fromRight')} class="pb-24">
-        <PasswordRow />
+        <PasswordRow onEye={replay} />
       </SlideAnimation>
       <SlideAnimation {...slide(5, 'fromRight')} class="pb-24">
         <PhoneField />
@@ -26,7 +25,7 @@ export function SignupActivity() {
         <DateOfBirthField />
       </SlideAnimation>
       <SlideAnimation {...slide(7, 'fromRight')} class="pt-10">
-        <ArrowButton onTap={() => navigation.replace(() => <MainActivity />)} />
+        <ArrowButton />
       </SlideAnimation>
       <SlideAnimation {...slide(8, 'fromBottom')} class="mt-auto pt-20">
         <LinkRow

@@ -21,8 +21,8 @@ export const DateOfBirthField = () => (
   <LabelledField label="Date of birth" hint="Enter Date of birth" value={useSignal('2020-16-02')} /> // sic
 )
 
-export const PasswordRow = () => (
+export const PasswordRow = ({ onEye }: { onEye: () => void }) => (
   <Labelled label="Password">
-    <PasswordField {...outlined} hint="Enter Password" value={useSignal('9080706050')} />
+    <PasswordField {...outlined} hint="Enter Password" value={useSignal('9080706050')} onEye={onEye} />
   </Labelled>
 )

@@ -14,7 +14,7 @@ import { bedList, chairList, exploreList, type Product, sofaList, tableList } fr
 import { type Entrance, useEntrance } from '../shared/entrance'
 import { PillTabs } from '../shared/PillTabs'
 import { Picture } from '../shared/pictures'
-import { NotificationActivity, notifications } from './NotificationActivity'
+import { NotificationActivity } from './NotificationActivity'
 import { SearchActivity } from './SearchActivity'
 
 const categories = [
@@ -82,16 +82,12 @@ function SearchRow() {
         <SearchIcon class="text-24 text-quiet" />
       </button>
       <IconButton
-        label="Notifications"
+        label="Notifications, 1"
         class="text-28 text-heading"
         onTap={() => navigation.push(() => <NotificationActivity />)}
       >
         <NotificationsIcon />
-        {notifications.value.length > 0 && (
-          <span class="absolute end-6 top-6 rounded-20 bg-accent px-6 text-11/16 font-bold text-white">
-            1
-          </span>
-        )}
+        <span class="absolute end-6 top-6 rounded-20 bg-accent px-6 text-11/16 font-bold text-white">1</span>
       </IconButton>
     </div>
   )

@@ -2,7 +2,6 @@ import { type Signal, useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
-import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { CartActivity } from '../cart/CartActivity'
 import { WishListActivity } from '../products/WishListActivity'
 import { ProfileActivity } from '../profile/ProfileActivity'
@@ -48,9 +47,10 @@ const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
       {(place, isChosen) => {
         const { icon, selectedIcon } = tabs[place] as (typeof tabs)[number]
         return (
-          <TintedIcon
+          <img
             src={`assets/images/fullApps/loomstead/${isChosen ? selectedIcon : icon}`}
-            class={`size-28 ${isChosen ? 'text-accent' : 'text-quiet'}`}
+            alt=""
+            class="size-28"
           />
         )
       }}

@@ -1,7 +1,5 @@
-import { signal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { EmptyNote } from '../shared/EmptyNote'
 import { useEntrance } from '../shared/entrance'
 import { BackArrow, PageBar } from '../shared/PageBar'
 
@@ -11,7 +9,7 @@ interface NotificationModel {
   image: string
 }
 
-export const notifications = signal<readonly NotificationModel[]>([
+const notificationList: readonly NotificationModel[] = [
   {
     title: 'Your order 2 Accent Chairs has been shipped!',
     time: '15 mins ago',
@@ -38,21 +36,15 @@ export const notifications = signal<readonly NotificationModel[]>([
     time: '16 jan,2019',
     image: 'noti_doc.svg',
   },
-])
+]
 
-/** What has happened lately, until it is cleared. */
+/** What has happened lately; it cannot be cleared. */
 export function NotificationActivity() {
   const entrance = useEntrance(11)
   const { slide } = entrance
-  const clearAll = notifications.value.length > 0 && (
+  const clearAll = (
     <SlideAnimation {...slide(1, 'fromTop')}>
-      <button
-        type="button"
-        class="ink h-44 rounded-8 px-12 text-13 font-medium text-accent"
-        onClick={() => {
-          notifications.value = []
-        }}
-      >
+      <button type="button" class="ink h-44 rounded-8 px-12 text-13 font-medium text-accent">
         Clear all
       </button>
     </SlideAnimation>
@@ -61,16 +53,12 @@ export function NotificationActivity() {
     <Screen
       appBar={<PageBar title="Notification" leading={<BackArrow entrance={entrance} />} actions={clearAll} />}
     >
-      <div class="scroll-y flex size-full flex-col pb-(--bottom-inset)">
-        {notifications.value.map((notification, index) => (
-          <SlideAnimation
-            key={notification.title}
-            {...slide(index, 'fromBottom', notifications.value.length)}
-          >
+      <div class="scroll-y size-full pb-(--bottom-inset)">
+        {notificationList.map((notification, index) => (
+          <SlideAnimation key={notification.title} {...slide(index, 'fromBottom', notificationList.length)}>
             <NotificationRow notification={notification} />
           </SlideAnimation>
         ))}
-        {!notifications.value.length && <EmptyNote>No notifications</EmptyNote>}
       </div>
     </Screen>
   )

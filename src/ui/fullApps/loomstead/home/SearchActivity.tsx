@@ -1,16 +1,11 @@
-import { type Signal, signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { holds } from '@/toolkit/texts/holds'
 import SearchIcon from '~icons/ic/round-search'
-import { inAmount } from '../cart/cart'
 import { AmountCard } from '../products/AmountCard'
-import { ProductCard } from '../products/ProductCard'
-import { allProducts, exploreList } from '../products/products'
-import { EmptyNote } from '../shared/EmptyNote'
+import { searchList } from '../products/products'
 import { type Entrance, useEntrance } from '../shared/entrance'
 
 const keywordList = [
@@ -24,27 +19,39 @@ const keywordList = [
   'Garden chairss', // sic
 ]
 
-const recent = signal(exploreList.map((product) => inAmount(product)))
-
+/** What others look for, and what was looked for before. Nothing is searched. */
 export function SearchActivity() {
   const entrance = useEntrance(11)
-  const words = useSignal('')
-  const typed = words.value.trim()
+  const { slide } = entrance
   return (
-    <Screen appBar={<SearchBar words={words} entrance={entrance} />}>
+    <Screen appBar={<SearchBar entrance={entrance} />}>
       <div class="scroll-y size-full px-column-20 pt-20 pb-(--bottom-inset)">
-        {typed ? <SearchResults words={typed} /> : <Suggestions entrance={entrance} />}
+        <SlideAnimation {...slide(2, 'fromLeft')}>
+          <h2 class="text-18 font-bold text-heading">Top Keywords</h2>
+        </SlideAnimation>
+        <div class="flex flex-wrap gap-10 pt-14 pb-24">
+          {keywordList.map((keyword, index) => (
+            <SlideAnimation key={keyword} {...slide(index, 'fromBottom', keywordList.length)}>
+              <span class="block rounded-50 border border-secondary px-14 py-8 text-14/18 text-quiet">
+                {keyword}
+              </span>
+            </SlideAnimation>
+          ))}
+        </div>
+        <SlideAnimation {...slide(2, 'fromLeft')}>
+          <h2 class="pb-14 text-18 font-bold text-heading">Recent search</h2>
+        </SlideAnimation>
+        {searchList.map((line, index) => (
+          <SlideAnimation key={line.name} {...slide(index, 'fromBottom', searchList.length)} class="pb-16">
+            <AmountCard line={line} />
+          </SlideAnimation>
+        ))}
       </div>
     </Screen>
   )
 }
 
-interface SearchBarProps {
-  words: Signal<string>
-  entrance: Entrance
-}
-
-function SearchBar({ words, entrance: { slide } }: SearchBarProps) {
+function SearchBar({ entrance: { slide } }: { entrance: Entrance }) {
   useStatusBar('dark')
   const navigation = useNavigation()
   return (
@@ -52,7 +59,6 @@ function SearchBar({ words, entrance: { slide } }: SearchBarProps) {
       <div class="flex h-64 items-center px-column-20">
         <SlideAnimation {...slide(1, 'fromTop')} class="min-w-0 grow">
           <Field
-            value={words}
             hint="Search"
             type="search"
             leading={<SearchIcon class="text-22 text-quiet" />}
@@ -71,57 +77,5 @@ function SearchBar({ words, entrance: { slide } }: SearchBarProps) {
         </SlideAnimation>
       </div>
     </header>
-  )
-}
-
-/** What others look for, and what was looked for before. */
-function Suggestions({ entrance: { slide } }: { entrance: Entrance }) {
-  return (
-    <>
-      <SlideAnimation {...slide(2, 'fromLeft')}>
-        <h2 class="text-18 font-bold text-heading">Top Keywords</h2>
-      </SlideAnimation>
-      <div class="flex flex-wrap gap-10 pt-14 pb-24">
-        {keywordList.map((keyword, index) => (
-          <SlideAnimation key={keyword} {...slide(index, 'fromBottom', keywordList.length)}>
-            <span class="block rounded-50 border border-secondary px-14 py-8 text-14/18 text-quiet">
-              {keyword}
-            </span>
-          </SlideAnimation>
-        ))}
-      </div>
-      {recent.value.length > 0 && (
-        <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-14 text-18 font-bold text-heading">Recent search</h2>
-        </SlideAnimation>
-      )}
-      {recent.value.map((line, index) => (
-        <SlideAnimation key={line.name} {...slide(index, 'fromBottom', recent.value.length)} class="pb-16">
-          <AmountCard
-            line={line}
-            onRemove={() => {
-              recent.value = recent.value.filter((other) => other !== line)
-            }}
-          />
-        </SlideAnimation>
-      ))}
-    </>
-  )
-}
-
-function SearchResults({ words }: { words: string }) {
-  const found = allProducts.filter(({ name }) => holds(name, words))
-  if (!found.length) return <EmptyNote>Nothing found</EmptyNote>
-  return (
-    <div class="space-y-16 pb-16">
-      {found.map((product) => (
-        <ProductCard
-          key={product.name}
-          product={product}
-          action="Add to Cart"
-          class="rounded-10 bg-white p-10 soft-shadow"
-        />
-      ))}
-    </div>
   )
 }

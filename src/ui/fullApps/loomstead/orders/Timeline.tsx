@@ -9,7 +9,7 @@ interface Step {
   rail: readonly [above: string, dot: string, below: string]
 }
 
-const [ORANGE, GREEN, GREY] = ['bg-[#f47329]', 'bg-[#0db146]', 'bg-secondary']
+const [ORANGE, GREEN, GREY] = ['bg-[#f47329]', 'bg-done', 'bg-secondary']
 const [DONE, TO_COME] = ['text-done', 'text-quiet']
 
 const firstSteps: readonly Step[] = [

@@ -63,7 +63,7 @@ export function PaymentMethodsActivity() {
           <Switch label="Save card data" class="-me-6 text-primary" on={saveCard} />
         </SlideAnimation>
         <SlideAnimation {...slide(11, 'fromBottom')}>
-          <MainButton onTap={() => navigation.pop()}>Add Card</MainButton>
+          <MainButton onTap={() => navigation.pop()}>Add to Cart</MainButton> {/* sic */}
         </SlideAnimation>
       </form>
     </Screen>

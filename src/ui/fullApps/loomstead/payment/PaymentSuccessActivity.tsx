@@ -1,19 +1,11 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
-import { useNavigation } from '@/toolkit/pages/navigation'
-import { cart, total } from '../cart/cart'
-import { MainActivity } from '../home/MainActivity'
 import { useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
 import { CloseBar } from '../shared/PageBar'
 
-/** All is paid. The cross leads back to the checkout, the button to new things. */
-export function PaymentSuccessActivity() {
-  const navigation = useNavigation()
-  const continueShopping = () => {
-    cart.value = []
-    navigation.pushAbove('/', () => <MainActivity />)
-  }
+/** All is paid. The cross leads back to the checkout; nothing else leads on. */
+export function PaymentSuccessActivity({ total }: { total: string }) {
   const entrance = useEntrance(8)
   const { slide } = entrance
   return (
@@ -23,8 +15,7 @@ export function PaymentSuccessActivity() {
           <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300 flat:w-full" />
         </SlideAnimation>
         <SlideAnimation {...slide(3, 'fromBottom')}>
-          {/* Stays as it is when the cart is emptied. */}
-          <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{total.peek()}</h1>
+          <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{total}</h1>
         </SlideAnimation>
         <SlideAnimation {...slide(4, 'fromBottom')}>
           <p class="max-w-330 pt-12 text-center text-16/24 text-quiet">
@@ -33,7 +24,7 @@ export function PaymentSuccessActivity() {
           </p>
         </SlideAnimation>
         <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40 flat:pt-20">
-          <MainButton onTap={continueShopping}>Continue Shopping</MainButton>
+          <MainButton>Continue Shopping</MainButton>
         </SlideAnimation>
       </div>
     </Screen>

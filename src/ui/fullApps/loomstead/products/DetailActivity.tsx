@@ -2,7 +2,6 @@ import { type Signal, useSignal } from '@preact/signals'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { addToCart } from '../cart/cart'
 import { MainActivity } from '../home/MainActivity'
 import { type Entrance, useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
@@ -13,20 +12,26 @@ import { HeartButton } from './HeartButton'
 import { type ColorModel, desc, type Product } from './products'
 import { Stepper } from './Stepper'
 
-/** One product. Its colour is for show. */
+/** One product. Heart, colour and amount are this page's own and go with it. */
 export function DetailActivity({ product }: { product: Product }) {
   const entrance = useEntrance(8)
   const { slide } = entrance
+  const isFav = useSignal(product.isFav.peek())
   const heart = (
     <SlideAnimation {...slide(1, 'fromTop')}>
-      <HeartButton product={product} />
+      <HeartButton
+        filled={isFav.value}
+        onTap={() => {
+          isFav.value = !isFav.value
+        }}
+      />
     </SlideAnimation>
   )
   return (
     <Screen
       class={besideEachOther}
       appBar={<AppBar class="bg-background" leading={<BackArrow entrance={entrance} />} actions={heart} />}
-      bottomBar={<OrderPanel product={product} entrance={entrance} />}
+      bottomBar={<OrderPanel colors={product.colors} entrance={entrance} />}
     >
       <div class="scroll-y size-full px-column-20 pt-4 pb-20">
         <SlideAnimation {...slide(1, 'fromBottom')}>
@@ -73,26 +78,25 @@ const Floor = ({ product, class: className }: { product: Product; class: string 
   </div>
 )
 
-function OrderPanel({ product, entrance }: { product: Product; entrance: Entrance }) {
+function OrderPanel({ colors, entrance }: { colors: readonly ColorModel[]; entrance: Entrance }) {
   const navigation = useNavigation()
   const selectedColorIndex = useSignal(1)
   const qty = useSignal(1)
-  const add = () => {
-    addToCart(product, qty.value)
-    navigation.replace(() => <MainActivity startIndex={2} />)
-  }
   return (
     <SlideAnimation {...entrance.slide(5, 'fromBottom')}>
       <section class="flex min-h-[calc(100dvh/3.8)] flex-col justify-between gap-6 rounded-t-30 bg-white px-column-20 pt-16 pb-[calc(16px+var(--bottom-inset))] soft-shadow">
         <div class="flex items-center justify-between">
           <h2 class="text-16 font-bold">Color</h2>
-          <ColorList colors={product.colors} selectedColorIndex={selectedColorIndex} />
+          <ColorList colors={colors} selectedColorIndex={selectedColorIndex} />
         </div>
         <div class="flex items-center justify-between">
           <h2 class="text-16 font-bold">Quantity</h2>
           <Stepper qty={qty} />
         </div>
-        <MainButton class="rounded-30" onTap={add}>
+        <MainButton
+          class="rounded-30"
+          onTap={() => navigation.replace(() => <MainActivity startIndex={2} />)}
+        >
           Add to Cart
         </MainButton>
       </section>

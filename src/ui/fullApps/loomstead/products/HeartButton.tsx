@@ -1,22 +1,21 @@
 import HeartIcon from '~icons/ic/round-favorite'
 import EmptyHeartIcon from '~icons/ic/round-favorite-border'
-import { isFavorite, toggleFavorite } from './favorites'
-import type { Product } from './products'
 
 interface HeartButtonProps {
-  product: Product
+  filled: boolean
+  onTap: () => void
   class?: string
 }
 
-export const HeartButton = ({ product, class: className = '' }: HeartButtonProps) => (
+export const HeartButton = ({ filled, onTap, class: className = '' }: HeartButtonProps) => (
   <button
     type="button"
-    aria-label={isFavorite(product) ? 'Remove from favourites' : 'Add to favourites'}
+    aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
     class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
-    onClick={() => toggleFavorite(product)}
+    onClick={onTap}
   >
     <span class="ink flex size-48 items-center justify-center rounded-full">
-      {isFavorite(product) ? <HeartIcon /> : <EmptyHeartIcon />}
+      {filled ? <HeartIcon /> : <EmptyHeartIcon />}
     </span>
   </button>
 )

@@ -11,13 +11,15 @@ interface ProductCardProps {
   action: string
   /** Draws the stars, where the list shows them. */
   rated?: boolean
+  onHeart?: () => void
   priceClass?: string
   class?: string
 }
 
 /** A product that opens on a tap anywhere but on its heart. */
-export function ProductCard({ product, action, rated, priceClass, ...props }: ProductCardProps) {
+export function ProductCard({ product, action, rated, onHeart, priceClass, ...props }: ProductCardProps) {
   const navigation = useNavigation()
+  const { isFav, name } = product
   return (
     <article class={`relative isolate flex items-center gap-14 ${props.class ?? ''}`}>
       <ProductRow product={product} pictureClass="size-133" priceClass={priceClass}>
@@ -28,12 +30,19 @@ export function ProductCard({ product, action, rated, priceClass, ...props }: Pr
         )}
         <div class="-mb-9 flex h-44 items-center justify-between">
           <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium text-white">{action}</span>
-          <HeartButton product={product} class="z-1 -me-12" />
+          <HeartButton
+            filled={isFav.value}
+            class={`z-1 -me-12 ${onHeart ? 'answers-above' : ''}`}
+            onTap={() => {
+              isFav.value = !isFav.value
+              onHeart?.()
+            }}
+          />
         </div>
       </ProductRow>
       <button
         type="button"
-        aria-label={`Open ${product.name}`}
+        aria-label={`Open ${name}`}
         class="ink absolute inset-0 rounded-10"
         onClick={() => navigation.push(() => <DetailActivity product={product} />)}
       />

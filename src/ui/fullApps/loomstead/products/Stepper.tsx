@@ -3,10 +3,16 @@ import type { ComponentChild } from 'preact'
 import AddIcon from '~icons/ic/round-add'
 import RemoveIcon from '~icons/ic/round-remove'
 
+interface StepperProps {
+  qty: Signal<number>
+  onStep?: () => void
+}
+
 /** One more or one less; never below one. Its pills, not their touch areas, end with what stands above and below. */
-export function Stepper({ qty }: { qty: Signal<number> }) {
+export function Stepper({ qty, onStep }: StepperProps) {
   const step = (by: number) => {
     qty.value = Math.max(1, qty.value + by)
+    onStep?.()
   }
   return (
     <div class="-mx-5 flex items-center">
@@ -31,7 +37,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="relative flex size-44 cursor-pointer items-center justify-center"
+    class="relative flex size-44 cursor-pointer items-center justify-center answers-above"
     onClick={onTap}
   >
     <span class="ink flex h-26 w-34 items-center justify-center rounded-20 border border-secondary/50 bg-white text-18 drop-shadow-2">

@@ -1,3 +1,5 @@
+import { type Signal, signal } from '@preact/signals'
+
 export interface ColorModel {
   color: string
   name: string
@@ -9,6 +11,8 @@ export interface Product {
   rating: string
   price: string
   colors: readonly ColorModel[]
+  /** Lasts as long as the app runs. */
+  isFav: Signal<boolean>
 }
 
 /** The same for every product. */
@@ -36,7 +40,7 @@ const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
 const prices = ['$20.00', '$23.00']
 
-/** Ratings and prices recur down the list. */
+/** Ratings, prices and first hearts recur down the list. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
     picture: `${kind}-${letters[place]}`,
@@ -44,6 +48,7 @@ const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly stri
     rating: ratings[place % 4] as string,
     price: prices[place % 2] as string,
     colors: kind === 'sofa' ? sofaColors : colors,
+    isFav: signal(place % 4 === 2),
   }))
 
 export const bedList = products('bed', [
@@ -57,11 +62,10 @@ export const bedList = products('bed', [
 
 export const sofaList = products('sofa', ['Living Room Sofa', 'Blue Sofa', 'Moden Sofa']) // sic
 
+const firstChairs = ['Chair Living Room', 'Round Chair', 'Yellow Chair', 'Bad Room Chair'] // sic
+
 export const chairList = products('chair', [
-  'Chair Living Room',
-  'Round Chair',
-  'Yellow Chair',
-  'Bad Room Chair', // sic
+  ...firstChairs,
   'Mordan Chair Stand', // sic
   'Wooden Chair',
   'Cotton Chair',
@@ -75,6 +79,22 @@ export const tableList = products('table', [
   'Study Table',
 ])
 
-export const exploreList = chairList.slice(0, 4)
+/** The first chairs once more, with hearts of their own. */
+export const exploreList = products('chair', firstChairs)
 
-export const allProducts = [...chairList, ...sofaList, ...tableList, ...bedList]
+/** These, too, have hearts of their own; all are filled at first. */
+export const wishList: readonly Product[] = products('chair', firstChairs).map((product) => ({
+  ...product,
+  isFav: signal(true),
+}))
+
+/** A product in an amount that lasts as long as the app runs. */
+export interface ProductLine extends Product {
+  qty: Signal<number>
+}
+
+const lines = (count: number): readonly ProductLine[] =>
+  products('chair', firstChairs.slice(0, count)).map((product) => ({ ...product, qty: signal(1) }))
+
+export const cartList = lines(3)
+export const searchList = lines(4)

@@ -3,8 +3,6 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ShippingAddressActivity } from '../cart/ShippingAddressActivity'
-import { LoginActivity } from '../entry/LoginActivity'
-import { MainActivity } from '../home/MainActivity'
 import { MyOrdersActivity } from '../orders/MyOrdersActivity'
 import { PaymentsActivity } from '../payment/PaymentsActivity'
 import { useEntrance } from '../shared/entrance'
@@ -15,22 +13,16 @@ interface MenuRow {
   label: string
   icon: string
   page?: ComponentType
-  /** Its page takes the place of all that is open of the shop. */
-  leaves?: boolean
 }
 
 const rows: readonly MenuRow[] = [
-  { label: 'My Orders', icon: 'pro_order.svg', page: MyOrdersActivity },
-  {
-    label: 'My Favourites',
-    icon: 'pro_fav.svg',
-    page: () => <MainActivity startIndex={3} />,
-    leaves: true,
-  },
+  // Leads to what was bought, not to the cart.
+  { label: 'My Cart', icon: 'pro_order.svg', page: MyOrdersActivity },
+  { label: 'My Favourites', icon: 'pro_fav.svg' },
   { label: 'Shipping Address', icon: 'pro_shipadd.svg', page: ShippingAddressActivity },
   { label: 'My Saved Cards', icon: 'pro_card.svg', page: PaymentsActivity },
   { label: 'Gift Cards & Vouchers', icon: 'pro_gift.svg' },
-  { label: 'Logout', icon: 'pro_logout.svg', page: LoginActivity, leaves: true },
+  { label: 'Logout', icon: 'pro_logout.svg' },
 ]
 
 export function ProfileActivity() {
@@ -59,19 +51,14 @@ export function ProfileActivity() {
   )
 }
 
-function MenuItem({ row: { label, icon, page: Page, leaves } }: { row: MenuRow }) {
+function MenuItem({ row: { label, icon, page: Page } }: { row: MenuRow }) {
   const navigation = useNavigation()
-  const open = () => {
-    if (!Page) return
-    if (leaves) navigation.pushAbove('/', () => <Page />)
-    else navigation.push(() => <Page />)
-  }
   return (
     <li class="border-b border-secondary/40 last:border-0">
       <button
         type="button"
         class="ink flex h-58 w-full items-center gap-16 rounded-8 px-6 text-16 text-[#303030]"
-        onClick={open}
+        onClick={() => Page && navigation.push(() => <Page />)}
       >
         <img src={`assets/images/fullApps/loomstead/${icon}`} alt="" class="size-26" />
         <span class="grow">{label}</span>

@@ -1,3 +1,4 @@
+import { computed } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import type { SlideDirection } from '@/toolkit/motion/SlideAnimation'
@@ -19,6 +20,8 @@ export function useEntrance(itemCount: number, duration = 2000) {
         animationController,
       }),
       replay: () => replay(animationController),
+      /** For `data-moving`, around buttons that wear `answers-above`. */
+      moving: computed(() => animationController.phase.value !== 'atEnd' || undefined),
     }),
     [],
   )
