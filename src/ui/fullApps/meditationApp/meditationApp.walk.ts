@@ -111,7 +111,12 @@ test('a card opens in place, its second tap leads to the session, and back close
   for (const _ of [1, 2]) await phone.page.touchscreen.tap(x + width - 15, y + 20)
   await phone.wait(50)
   await expect(phone.top.getByRole('navigation')).toHaveCount(0)
-  await phone.wait(1300)
+  // A later tap counts, though the card is still on its way.
+  await phone.wait(500)
+  await phone.page.touchscreen.tap(206, 300)
+  await phone.wait(500)
+  await phone.sees('Start Daily meditation')
+  await phone.back()
   await phone.sees('The Nirvana')
   await expect.poll(async () => (await card(phone, 'Relationships').boundingBox())?.y).toBe(0)
   await expect(card(phone, 'Kids Meditation')).not.toBeInViewport()

@@ -35,7 +35,7 @@ const ContactCard = ({ icon, caption, children }: ContactCardProps) => (
   <section class="mt-20 flex items-center gap-[calc(100vw/25)] rounded-18 bg-[#c1c1d0] p-20 font-heading">
     <Icon name={icon} class="size-44" />
     <div class="min-w-0">
-      <h2 class="pb-10 text-16/20 text-black/70">{caption}</h2>
+      <h2 class="pb-10 text-16/20 text-quiet">{caption}</h2>
       <p dir="ltr" class="flex w-fit max-w-full items-center text-15/20 text-black">
         {children}
       </p>

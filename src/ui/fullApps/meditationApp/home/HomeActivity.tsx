@@ -5,6 +5,7 @@ import { easeInOutSine } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import { useDrag } from '@/toolkit/touch/drag'
 import { DetailsMeditationActivity } from '../session/DetailsMeditationActivity'
 import { homeList } from '../session/homeList'
@@ -40,6 +41,8 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   const openCardDetails = async (card: number) => {
     selectedCard.value = card
     onCardDetailsChanged(true)
+    // A double tap only opens the card.
+    noteArrival()
     await toggle.forward()
     topMenu.forward()
   }
@@ -54,9 +57,8 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     if (index !== undefined) navigation.push(() => <DetailsMeditationActivity index={index} />)
   }
   const onTap = (card: number) => {
-    if (!isOpen) openCardDetails(card)
-    // Not while it is still on its way: a double tap only opens the card.
-    else if (toggle.phase.peek() === 'atEnd') openSession()
+    if (isOpen) openSession()
+    else openCardDetails(card)
     console.log(`Card index ${card}`)
   }
 

@@ -29,7 +29,7 @@ export function SleepActivity() {
         ))}
       </ul>
       <Heading>Popular Stories</Heading>
-      <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-x-15 gap-y-16 pt-10 pb-24">
+      <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-x-5 gap-y-16 pt-10 pb-24">
         {popularStoriesList.map((story, place) => (
           <Story key={story.name} story={story} onTap={() => flip(place)} />
         ))}

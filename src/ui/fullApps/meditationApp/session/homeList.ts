@@ -108,7 +108,6 @@ const sessions = [
 
 export const homeList: readonly HomeModel[] = sessions.map(({ rest, image, ...session }) => ({
   ...session,
-  subtitle: rest ? `${session.subtitle} …` : session.subtitle,
   description: session.subtitle + rest,
   author: 'By Elin Marwood',
   picture: image,
