@@ -20,7 +20,7 @@ const steps = [
 const LAST = steps.length - 1
 
 /** The step that a tap on the indicator leads to: payment is never reached past the address. */
-export const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
+const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
 
 /** A step starts afresh each time it is shown. */
 export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {

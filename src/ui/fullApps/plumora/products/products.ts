@@ -14,7 +14,7 @@ export interface GalleryProduct extends Product {
 }
 
 /** The pictures of one product, `first` and those numbered after it. The first stands for the product. */
-export function gallery(first: string, count: number) {
+function gallery(first: string, count: number) {
   const series = first.slice(0, -1)
   const imglist = Array.from({ length: count }, (_, place) => `${series}${place + 1}`)
   return { picture: first, imglist }
