@@ -118,12 +118,12 @@ function Cast() {
 }
 
 const Videos = ({ videos }: { videos: readonly Listed[] }) => (
-  <div class="scroll-x -mx-16 flex gap-12 px-16">
+  <section tabIndex={0} aria-label="Trailers" class="scroll-x -mx-16 flex gap-12 px-16">
     {videos.map((video) => (
       <div key={video.name} class="relative h-150 w-170 shrink-0">
         <Picture name={video.imgurl} alt={video.name} class="size-full" />
         <PlayIcon class="absolute inset-0 m-auto text-48 drop-shadow-[0_1px_6px_#000000b0]" />
       </div>
     ))}
-  </div>
+  </section>
 )
