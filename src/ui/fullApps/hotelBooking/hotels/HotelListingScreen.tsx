@@ -12,33 +12,35 @@ import type { HotelModel } from './hotels'
 /** The layout chosen last; it stays for every list, as long as the app runs. */
 const isGridActive = signal(true)
 
-export const HotelListingScreen = ({ hotels }: { hotels: readonly HotelModel[] }) => (
-  <HotelPage
-    title="Recently Booked" // sic, whatever is listed
-    actions={<LayoutSwitch />}
-    class="px-10"
-  >
-    {isGridActive.value ? (
-      <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
-        {hotels.map((hotel) => (
-          <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
-        ))}
-      </div>
-    ) : (
-      <div class="space-y-15">
-        {hotels.map((hotel, index) => (
-          <OpenHotel key={hotel.id} hotel={hotel}>
-            <HotelRow
-              hotel={hotel}
-              tag={`${index}`}
-              action={<BookmarkButton hotel={hotel} class="z-2 -m-10" />}
-            />
-          </OpenHotel>
-        ))}
-      </div>
-    )}
-  </HotelPage>
-)
+export function HotelListingScreen({ hotels }: { hotels: readonly HotelModel[] }) {
+  return (
+    <HotelPage
+      title="Recently Booked" // sic, whatever is listed
+      actions={<LayoutSwitch />}
+      class="px-10"
+    >
+      {isGridActive.value ? (
+        <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
+          {hotels.map((hotel) => (
+            <HotelTile key={hotel.id} hotel={hotel} class="aspect-[1/1.45]" />
+          ))}
+        </div>
+      ) : (
+        <div class="space-y-15">
+          {hotels.map((hotel, index) => (
+            <OpenHotel key={hotel.id} hotel={hotel}>
+              <HotelRow
+                hotel={hotel}
+                tag={`${index}`}
+                action={<BookmarkButton hotel={hotel} class="z-2 -m-10" />}
+              />
+            </OpenHotel>
+          ))}
+        </div>
+      )}
+    </HotelPage>
+  )
+}
 
 const LayoutSwitch = () =>
   [

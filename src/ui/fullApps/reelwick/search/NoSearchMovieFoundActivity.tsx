@@ -2,14 +2,20 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { EmptyPage } from '../shared/EmptyPage'
 import { SearchBar } from './SearchBar'
 
-export const NoSearchMovieFoundActivity = () => (
-  <Screen appBar={<SearchBar />}>
-    <EmptyPage
-      picture={
-        <img src="assets/images/fullApps/reelwick/svg/no_result_found.svg" alt="" class="w-240 flat:w-130" />
-      }
-    >
-      No result found !
-    </EmptyPage>
-  </Screen>
-)
+export function NoSearchMovieFoundActivity() {
+  return (
+    <Screen appBar={<SearchBar />}>
+      <EmptyPage
+        picture={
+          <img
+            src="assets/images/fullApps/reelwick/svg/no_result_found.svg"
+            alt=""
+            class="w-240 flat:w-130"
+          />
+        }
+      >
+        No result found !
+      </EmptyPage>
+    </Screen>
+  )
+}
