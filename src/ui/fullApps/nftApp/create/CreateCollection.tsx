@@ -13,38 +13,40 @@ const saleTypes = [
   { label: 'Open for bids', icon: RotateIcon },
 ]
 
-export const CreateCollection = () => (
-  <TabPage title="Create Single Collection">
-    <div class="flex gap-10 px-(--side) pt-30 text-center font-semibold">
-      <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
-        <Artwork class="mb-10 aspect-square w-full rounded-10" />
-        Single
-      </div>
-      <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
-        <div class="mb-10 grid grid-cols-2 gap-5">
-          {[0, 1, 2, 3].map((place) => (
-            <Artwork key={place} place={place} class="aspect-square w-full rounded-5" />
-          ))}
+export function CreateCollection() {
+  return (
+    <TabPage title="Create Single Collection">
+      <div class="flex gap-10 px-(--side) pt-30 text-center font-semibold">
+        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
+          <Artwork class="mb-10 aspect-square w-full rounded-10" />
+          Single
         </div>
-        Multiple
-      </div>
-    </div>
-    <MarketplaceRow />
-    <div class="flex gap-10 px-(--side) py-[4dvh] text-center">
-      {saleTypes.map(({ label, icon: Icon }) => (
-        <div
-          key={label}
-          class="card flex min-h-[14dvh] grow basis-0 flex-col items-center justify-center gap-10 py-10"
-        >
-          <Icon class="text-40 text-grey" />
-          {label}
+        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
+          <div class="mb-10 grid grid-cols-2 gap-5">
+            {[0, 1, 2, 3].map((place) => (
+              <Artwork key={place} place={place} class="aspect-square w-full rounded-5" />
+            ))}
+          </div>
+          Multiple
         </div>
-      ))}
-    </div>
-    <h2 class="px-(--side) text-16 font-semibold">Upload file</h2>
-    <UploadBox />
-  </TabPage>
-)
+      </div>
+      <MarketplaceRow />
+      <div class="flex gap-10 px-(--side) py-[4dvh] text-center">
+        {saleTypes.map(({ label, icon: Icon }) => (
+          <div
+            key={label}
+            class="card flex min-h-[14dvh] grow basis-0 flex-col items-center justify-center gap-10 py-10"
+          >
+            <Icon class="text-40 text-grey" />
+            {label}
+          </div>
+        ))}
+      </div>
+      <h2 class="px-(--side) text-16 font-semibold">Upload file</h2>
+      <UploadBox />
+    </TabPage>
+  )
+}
 
 function MarketplaceRow() {
   const putOnMarketplace = useSignal(false)
