@@ -175,7 +175,7 @@ test('an appointment is found, held and reviewed', async ({ phone }) => {
   await phone.sees('Afternoon', 'Today,March 27 2022', '$20 (Paid)', 'Video call Now (Start at 2:00 PM)')
   await phone.back()
   await phone.type('Search', 'casey')
-  await phone.misses('Dr. Casey Brandt')
+  await expect(phone.top.getByRole('button', { name: /^Dr\./ })).toHaveCount(0)
   await phone.sees('Tomorrow,March 28 2022', 'Today,March 27 2022')
   await phone.tap('Past')
   await expect(phone.top.getByRole('button', { name: 'Dr. Casey Brandt' })).toHaveCount(1)
