@@ -141,6 +141,7 @@ test('tabs start afresh, and back from favourites and notifications leads to the
   await phone.sees('Order Id : 0214587', 'Total Price:$ 1586', '$ 600')
   await phone.go('Order details')
   await phone.sees('Order Id : 0214587', 'Order Date : 5-2-2021', '$ 600', '+ $ 216', '$ 1586')
+  await expect(phone.top).toContainText(/Dress.*Qty : 2.*Fairhaven, Oregon, 97124/)
   await phone.back()
   await phone.wait(1000)
   await phone.tap('Favorite')

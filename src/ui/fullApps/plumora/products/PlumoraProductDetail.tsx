@@ -131,12 +131,12 @@ function AddToCart() {
 }
 
 /** Opens a product's page, which is simply there, without a movement. */
-export function useProductPage(product: GalleryProduct, closing?: { reverseDuration: number }) {
+export function useProductPage(product: GalleryProduct, { reverseDuration = 300 } = {}) {
   const navigation = useNavigation()
   return () =>
     navigation.push(() => <PlumoraProductDetail product={product} />, {
       look: 'none',
       duration: 1000,
-      ...closing,
+      reverseDuration,
     })
 }

@@ -30,8 +30,6 @@ const chooseVariant = (navigation: Navigation, product: Product) =>
     class: 'bg-white rounded-t-10 pb-(--bottom-inset)',
   })
 
-const none = () => {}
-
 function VariantSheet({ product }: { product: Product }) {
   const navigation = useNavigation()
   return (
@@ -45,7 +43,6 @@ function VariantSheet({ product }: { product: Product }) {
           <ChoiceChip
             key={key}
             chosen={key === '2'}
-            onChoose={none}
             class="bg-primary/45 aria-pressed:bg-primary aria-pressed:text-white"
           >
             1
