@@ -13,28 +13,30 @@ const trending = [
 const recent = ['Halden Foods', 'Fizzola Flavors', 'Mirelle Sweets', 'Biscuits']
 
 /** Finds nothing: only the scope that is chosen here counts, on the home tab, too. */
-export const BaskettaSearch = () => (
-  <Screen appBar={<SearchBar />}>
-    <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
-      <h2 class="title-medium">Trending</h2>
-      <div class="-mx-5 flex flex-wrap py-8">
-        {trending.map((word) => (
-          <span key={word} class="mx-5 my-6">
-            <ChoiceChip chosen={false} class="bg-surface text-quiet" onChoose={() => {}}>
-              {word}
-            </ChoiceChip>
-          </span>
+export function BaskettaSearch() {
+  return (
+    <Screen appBar={<SearchBar />}>
+      <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
+        <h2 class="title-medium">Trending</h2>
+        <div class="-mx-5 flex flex-wrap py-8">
+          {trending.map((word) => (
+            <span key={word} class="mx-5 my-6">
+              <ChoiceChip chosen={false} class="bg-surface text-quiet">
+                {word}
+              </ChoiceChip>
+            </span>
+          ))}
+        </div>
+        <h2 class="title-medium">Recent Searches</h2>
+        {recent.map((words) => (
+          <button key={words} type="button" class="ink block h-48 w-full rounded-4 text-15">
+            {words}
+          </button>
         ))}
       </div>
-      <h2 class="title-medium">Recent Searches</h2>
-      {recent.map((words) => (
-        <button key={words} type="button" class="ink block h-48 w-full rounded-4 text-15">
-          {words}
-        </button>
-      ))}
-    </div>
-  </Screen>
-)
+    </Screen>
+  )
+}
 
 function SearchBar() {
   useStatusBar('dark')

@@ -52,7 +52,6 @@ function Filter() {
                 <ChoiceChip
                   key={chip}
                   chosen={place === chosen}
-                  onChoose={() => {}}
                   class="rounded-5! bg-quiet text-on-primary aria-pressed:bg-primary"
                 >
                   {chip}
