@@ -137,6 +137,20 @@ test('a card opens in place, its second tap leads to the session, and back close
   await phone.expectPages(1)
 })
 
+test('a double tap on the arrow only closes the card, though the arrow has moved on', async ({ phone }) => {
+  await phone.begin(APP, 'MainActivity')
+  await phone.page.touchscreen.tap(206, 400)
+  await phone.wait(1300)
+  const { x = 0, y = 0 } = (await phone.find('Back').boundingBox()) ?? {}
+  for (const _ of [1, 2]) {
+    await phone.page.touchscreen.tap(x + 24, y + 24)
+    await phone.wait(250)
+  }
+  await phone.wait(1000)
+  await phone.misses('Start Daily meditation')
+  await expect(tab(phone, 'Home')).toBeVisible()
+})
+
 test('the player tells of a sound that does not come, plays it once it does, and hides its controls', async ({
   phone,
 }) => {

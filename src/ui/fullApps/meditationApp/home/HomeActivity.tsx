@@ -47,6 +47,8 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     topMenu.forward()
   }
   const closeCardDetails = async () => {
+    // The arrow moves away from under the finger: a second tap must not hit the card.
+    noteArrival()
     await topMenu.reverse()
     await toggle.reverse()
     selectedCard.value = undefined
