@@ -64,7 +64,7 @@ function Exercise({ index, clip }: ExerciseProps) {
           textClass="text-40/52"
         />
         <div class="mt-auto flex w-full max-w-(--form) justify-evenly text-primary">
-          <span class={pill}>priveous</span>
+          <span class={pill}>priveous{/* sic */}</span>
           <button type="button" class={`ink ${pill}`} onClick={skip}>
             skip
           </button>

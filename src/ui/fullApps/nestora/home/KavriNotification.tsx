@@ -15,27 +15,29 @@ const notificationList = [
   },
 ]
 
-export const KavriNotification = () => (
-  <PanelPage
-    title="Notification"
-    closes
-    class="scroll-y px-column-25 pt-30 pb-[calc(20px+var(--bottom-inset))]"
-  >
-    <div class="flex items-center justify-between pb-15">
-      <h2 class="text-14 font-semibold">Today</h2>
-      {/* To look at: the notices stay. */}
-      <span class="text-12 text-[#565656]">Clear</span>
-    </div>
-    <ul class="rounded-20 bg-secondary px-15">
-      {notificationList.map(({ image, des1, des2 }) => (
-        <li key={image} class="flex items-center gap-15 border-line py-15 not-first:border-t">
-          <Picture name={image} class="h-90 w-3/10 shrink-0 rounded-10" />
-          <p class="text-14/20">
-            <strong class="text-12">{des1} </strong>
-            {des2}
-          </p>
-        </li>
-      ))}
-    </ul>
-  </PanelPage>
-)
+export function KavriNotification() {
+  return (
+    <PanelPage
+      title="Notification"
+      closes
+      class="scroll-y px-column-25 pt-30 pb-[calc(20px+var(--bottom-inset))]"
+    >
+      <div class="flex items-center justify-between pb-15">
+        <h2 class="text-14 font-semibold">Today</h2>
+        {/* To look at: the notices stay. */}
+        <span class="text-12 text-[#565656]">Clear</span>
+      </div>
+      <ul class="rounded-20 bg-secondary px-15">
+        {notificationList.map(({ image, des1, des2 }) => (
+          <li key={image} class="flex items-center gap-15 border-line py-15 not-first:border-t">
+            <Picture name={image} class="h-90 w-3/10 shrink-0 rounded-10" />
+            <p class="text-14/20">
+              <strong class="text-12">{des1} </strong>
+              {des2}
+            </p>
+          </li>
+        ))}
+      </ul>
+    </PanelPage>
+  )
+}

@@ -4,32 +4,34 @@ import { UploadArea } from './UploadArea'
 const portfolioItems = ['Portfolio Link', 'Add Slide', 'Add PDF', 'Add Photos']
 
 /** Only the upload does something, and it is a play. */
-export const ResumePortfolio = () => (
-  <main class="scroll-y size-full px-column-20 pt-[max(45px,var(--top-inset)+17px)] pb-[calc(var(--bottom-inset)+20px)] flat:px-40 flat:pt-[calc(var(--top-inset)+17px)]">
-    <CommonAppBar title="Resume & Portfolio" actionText="Skip" />
-    <div class="flat:grid flat:grid-cols-2 flat:gap-40">
-      <div>
-        <h2 class="mb-[3dvh] text-16 font-bold">Resume or CV</h2>
-        <UploadArea />
+export function ResumePortfolio() {
+  return (
+    <main class="scroll-y size-full px-column-20 pt-[max(45px,var(--top-inset)+17px)] pb-[calc(var(--bottom-inset)+20px)] flat:px-40 flat:pt-[calc(var(--top-inset)+17px)]">
+      <CommonAppBar title="Resume & Portfolio" actionText="Skip" />
+      <div class="flat:grid flat:grid-cols-2 flat:gap-40">
+        <div>
+          <h2 class="mb-[3dvh] text-16 font-bold">Resume or CV</h2>
+          <UploadArea />
+        </div>
+        <div>
+          <h2 class="mt-[3dvh] text-16 flat:mt-0 font-bold">
+            Portfolio <span class="font-normal text-secondary/60">(Optional)</span>
+          </h2>
+          <ul class="mt-20 grid grid-cols-2 gap-20">
+            {portfolioItems.map((item) => (
+              <li
+                key={item}
+                class="flex aspect-3/1 items-center justify-center rounded-20 border border-secondary text-16"
+              >
+                {item}
+              </li>
+            ))}
+          </ul>
+          <p class="mt-[6dvh] flex h-[max(8dvh,50px)] items-center justify-center rounded-15 bg-primary text-22 font-bold">
+            Save
+          </p>
+        </div>
       </div>
-      <div>
-        <h2 class="mt-[3dvh] text-16 flat:mt-0 font-bold">
-          Portfolio <span class="font-normal text-secondary/60">(Optional)</span>
-        </h2>
-        <ul class="mt-20 grid grid-cols-2 gap-20">
-          {portfolioItems.map((item) => (
-            <li
-              key={item}
-              class="flex aspect-3/1 items-center justify-center rounded-20 border border-secondary text-16"
-            >
-              {item}
-            </li>
-          ))}
-        </ul>
-        <p class="mt-[6dvh] flex h-[max(8dvh,50px)] items-center justify-center rounded-15 bg-primary text-22 font-bold">
-          Save
-        </p>
-      </div>
-    </div>
-  </main>
-)
+    </main>
+  )
+}

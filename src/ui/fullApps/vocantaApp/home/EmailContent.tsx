@@ -35,23 +35,25 @@ const individuals: readonly Message[] = ['2', '1', '4', '6', '3', '8', '2', '4',
 )
 
 /** To look at: nothing in it can be tapped. */
-export const EmailContent = () => (
-  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">
-    <header class="flex items-center gap-15 text-24 text-primary">
-      <h1 class="grow text-18 font-bold text-secondary">Message</h1>
-      <SearchIcon />
-      <EditLocationIcon />
-    </header>
-    <p class="mt-20 flex h-[6dvh] min-h-44 items-center gap-10 rounded-10 border border-secondary/80 px-20 text-16 text-secondary/80">
-      <SearchIcon class="text-24" />
-      Search chat or message
-    </p>
-    <h2 class="my-20 text-14 font-bold">Companies</h2>
-    <Messages messages={companies} />
-    <h2 class="mt-10 mb-20 text-14 font-bold">Individual Messages</h2>
-    <Messages messages={individuals} />
-  </main>
-)
+export function EmailContent() {
+  return (
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">
+      <header class="flex items-center gap-15 text-24 text-primary">
+        <h1 class="grow text-18 font-bold text-secondary">Message</h1>
+        <SearchIcon />
+        <EditLocationIcon />
+      </header>
+      <p class="mt-20 flex h-[6dvh] min-h-44 items-center gap-10 rounded-10 border border-secondary/80 px-20 text-16 text-secondary/80">
+        <SearchIcon class="text-24" />
+        Search chat or message
+      </p>
+      <h2 class="my-20 text-14 font-bold">Companies</h2>
+      <Messages messages={companies} />
+      <h2 class="mt-10 mb-20 text-14 font-bold">Individual Messages</h2>
+      <Messages messages={individuals} />
+    </main>
+  )
+}
 
 const Messages = ({ messages }: { messages: readonly Message[] }) => (
   <ul>

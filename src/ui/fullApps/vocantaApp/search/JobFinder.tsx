@@ -25,14 +25,16 @@ const popular: readonly Found[] = [
   { title: 'UX Designer', salary: '$80,000/y', logo: 'drible.jpg' },
 ]
 
-export const JobFinder = () => (
-  <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
-    <Header />
-    <Grid jobs={results} logoClass="p-5" />
-    <SectionTitle class="px-column-20 pt-[3dvh] text-16">Popular jobs</SectionTitle>
-    <Grid jobs={popular} />
-  </main>
-)
+export function JobFinder() {
+  return (
+    <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+20px)]">
+      <Header />
+      <Grid jobs={results} logoClass="p-5" />
+      <SectionTitle class="px-column-20 pt-[3dvh] text-16">Popular jobs</SectionTitle>
+      <Grid jobs={popular} />
+    </main>
+  )
+}
 
 function Header() {
   const navigation = useNavigation()
