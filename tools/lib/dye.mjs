@@ -15,7 +15,7 @@ function hsv(r, g, b) {
   const hue = most === r ? (g - b) / range : most === g ? 2 + (b - r) / range : 4 + (r - g) / range
   return [(hue * 60 + 360) % 360, range / most, most / 255]
 }
-const rgb = (hue, saturation, brightness) =>
+const fromHsv = (hue, saturation, brightness) =>
   [5, 3, 1].map((n) => {
     const k = (n + hue / 60) % 6
     return 255 * brightness * (1 - saturation * Math.max(0, Math.min(k, 4 - k, 1)))
@@ -34,7 +34,7 @@ export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
       smooth(least - 0.12, least + 0.08, s) *
       smooth(0.05, 0.15, v)
     if (!share) continue
-    const color = rgb(
+    const color = fromHsv(
       (hue + away * 0.3 + 360) % 360,
       Math.min(1, (s * saturation) / oldSaturation),
       Math.min(1, (v * brightness) / oldBrightness),

@@ -20,11 +20,11 @@ export const group = (
   ],
 })
 /** '#RRGGBB' as the numbers from 0 to 1 that the format wants. */
-const rgb = (color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255).concat(1)
-export const fill = (color) => ({ ty: 'fl', c: fixed(rgb(color)), o: fixed(100), r: 1 })
+const rgba = (color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255).concat(1)
+export const fill = (color) => ({ ty: 'fl', c: fixed(rgba(color)), o: fixed(100), r: 1 })
 export const stroke = (color, width) => ({
   ty: 'st',
-  c: fixed(rgb(color)),
+  c: fixed(rgba(color)),
   o: fixed(100),
   w: fixed(width),
   lc: 2,

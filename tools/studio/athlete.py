@@ -1,13 +1,9 @@
 # People in sportswear, in any of the poses of poses.py.
 from mathutils.kdtree import KDTree
 
+from colors import linear_rgb
 from human import *
 from poses import P, mirror
-
-def rgb(h):
-    """#rrggbb as linear light"""
-    c = [int(h[i:i + 2], 16) / 255 for i in (1, 3, 5)]
-    return [x / 12.92 if x <= .04045 else ((x + .055) / 1.055) ** 2.4 for x in c]
 
 # ---- materials ---------------------------------------------------------------------------------------------------
 class X:
@@ -67,7 +63,7 @@ def principled(name, color, rough=.6, **k):
     return m, m.node_tree, p
 
 def cloth(kind, color):
-    m, nt, p = principled(kind, rgb(color), .78, Sheen=.4, Specular=.25)
+    m, nt, p = principled(kind, linear_rgb(color), .78, Sheen=.4, Specular=.25)
     nt.links.new(wear(nt, kind).v, p.inputs['Alpha'])
     t = nt.nodes.new('ShaderNodeAttribute')
     t.attribute_name = 'place'
@@ -83,8 +79,8 @@ def cloth(kind, color):
     return m
 
 def skin(color, clothes, lips, buzz=None):
-    m, nt, p = principled('skin', rgb(color), .52, Specular=.35)
-    c = rgb(color)
+    m, nt, p = principled('skin', linear_rgb(color), .52, Specular=.35)
+    c = linear_rgb(color)
     def mix(fac, a, b):
         n = nt.nodes.new('ShaderNodeMixRGB')
         for i, v in ((0, fac), (1, a), (2, b)):
@@ -96,20 +92,21 @@ def skin(color, clothes, lips, buzz=None):
     s = nt.nodes.new('ShaderNodeSeparateXYZ')
     nt.links.new(t.outputs['Vector'], s.inputs[0])
     col = mix(s.outputs[1], c, [c[0] * 1.04, c[1] * .80, c[2] * .76])  # cheeks
-    col = mix(s.outputs[0], col, rgb(lips))
+    col = mix(s.outputs[0], col, linear_rgb(lips))
     if buzz:
         t = nt.nodes.new('ShaderNodeAttribute')
         t.attribute_name = 'scalp'
         hair = X(nt, t.outputs['Fac']) * .9
-        col = mix(hair.v, col, rgb(buzz))
+        col = mix(hair.v, col, linear_rgb(buzz))
         nt.links.new((hair * .45 + .5).v, p.inputs['Roughness'])
         nt.links.new((~hair * .35).v, p.inputs['Specular'])
-    for kind, k in clothes: col = mix(wear(nt, kind).v, col, rgb(k))  # whatever shows through the cloth has its colour
+    for kind, k in clothes: col = mix(wear(nt, kind).v, col,
+        linear_rgb(k))  # whatever shows through the cloth has its colour
     nt.links.new(col, p.inputs['Base Color'])
     return m
 
 def hairmat(color, tex=None):
-    c = rgb(color)
+    c = linear_rgb(color)
     m, nt, p = principled('hair', c, .42, Specular=.35)
     if tex:
         t = nt.nodes.new('ShaderNodeTexImage')
@@ -184,12 +181,13 @@ def dumbbell(h, side, low):
     c = (a + b) / 2 + palm * .34 + ((a + b) / 2 - w).normalized() * .12 - V((0, low, 0))
     f = lambda p: V((p.x, -p.z, p.y)) * .1
     obs = []
-    for at, r, d, m in ((0, .15, 1.7, principled('steel', rgb('#c9c5bf'), .3, Metallic=.9)[0]), (-.95, .46, .62, None),
+    for at, r, d, m in ((0, .15, 1.7, principled('steel', linear_rgb('#c9c5bf'), .3, Metallic=.9)[0]),
+        (-.95, .46, .62, None),
             (.95, .46, .62, None)):
         bpy.ops.mesh.primitive_cylinder_add(vertices=48, radius=r * .1, depth=d * .1, location=f(c + axis * at),
             rotation=(f(axis)).to_track_quat('Z', 'Y').to_euler())
         o = bpy.context.object
-        o.data.materials.append(m or principled('weight', rgb('#2e3338'), .55)[0])
+        o.data.materials.append(m or principled('weight', linear_rgb('#2e3338'), .55)[0])
         e = o.modifiers.new('b', 'BEVEL')
         e.width = .006
         e.segments = 3
@@ -199,7 +197,7 @@ def dumbbell(h, side, low):
 
 def chair(x, seat):
     """A wooden chair whose back is to the picture's right; x is the seat's middle, seat its height."""
-    wood = principled('wood', rgb('#a9794f'), .6)[0]
+    wood = principled('wood', linear_rgb('#a9794f'), .6)[0]
     obs = []
     def bar(at, size):
         bpy.ops.mesh.primitive_cube_add(size=1, location=[c * .1 for c in at])
@@ -259,7 +257,7 @@ def person(name, pose, wearing=None):
         o = mesh(kind, w, tights, levels=2, key=(name, 'tights'), place=place, tint=h.tint)
         o.data.materials.append(cloth(kind, color))
         obs.append(o)
-    dark, _, _ = principled('lashes', rgb('#1a1110'), .7)
+    dark, _, _ = principled('lashes', linear_rgb('#1a1110'), .7)
     for g in ('l-eyelashes-1', 'r-eyelashes-1', 'l-eyelashes-2', 'r-eyelashes-2'):
         o = mesh('lashes', v, h.quads[h.group == 'helper-' + g])
         o.data.materials.append(dark)

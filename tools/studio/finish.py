@@ -9,6 +9,7 @@ import sys
 
 import cv2
 import numpy as np
+from colors import rgb_array
 
 WORDS = dict(
     # light
@@ -61,9 +62,6 @@ def blur(a, sigma):
 def smooth(low, high, x):
     t = np.clip((x - low) / (high - low), 0, 1)
     return t * t * (3 - 2 * t)
-
-def rgb(code):
-    return np.float32([int(code[i : i + 2], 16) / 255 for i in (1, 3, 5)])
 
 def read(file):
     """Its pictures: red, green, blue, alpha; whether they count light. Of a film, the first."""
@@ -163,7 +161,7 @@ def shadowed(a, o, cast):
         cast = blur(cv2.resize(cast, (w, h), interpolation=cv2.INTER_CUBIC), w / 150)
         y, x = np.mgrid[0:1:h * 1j, 0:1:w * 1j]
         rim = smooth(0, 0.17, np.minimum(np.minimum(x, 1 - x), 1.4 * (1 - y)))
-        p = lain(p, rgb("#3e3228"), np.clip(cast - 0.055, 0, 1) * 0.8 * rim)
+        p = lain(p, rgb_array("#3e3228"), np.clip(cast - 0.055, 0, 1) * 0.8 * rim)
     if o.under:
         p = lain(p, 0, blur(a[..., 3], w / 45) * o.under)
     p[..., :3] /= np.maximum(p[..., 3:], 1e-3)
@@ -204,7 +202,7 @@ def grounded(a, o):
     h, w = a.shape[:2]
     y, x = np.mgrid[0:1:h * 1j, 0:1:w * 1j].astype("f")
     t = np.clip(x * 0.42 + y * 0.66 - 0.04, 0, 1)
-    colors = [rgb(c) for c in o.on]
+    colors = [rgb_array(c) for c in o.on]
     steps = np.linspace(0, 1, len(colors))
     g = np.stack([np.interp(t, steps, [c[k] for c in colors]) for k in range(3)], -1)
     hx, hy, halo = o.halo

@@ -14,6 +14,7 @@ from types import SimpleNamespace
 import bpy
 import mathutils
 import numpy as np
+from colors import lin, rgb
 
 V, M4 = mathutils.Vector, mathutils.Matrix
 TOOLS = os.path.dirname(os.path.dirname(os.path.abspath(__file__)))
@@ -53,14 +54,6 @@ def shelf(name):
     return folder
 
 # ---- surfaces and light ----
-
-def rgb(code):
-    """'ff8800' as red, green, blue."""
-    return tuple(int(code[i : i + 2], 16) / 255 for i in (0, 2, 4))
-
-def lin(c):
-    """Red, green, blue as one names them, for Blender, which counts light."""
-    return tuple(x / 12.92 if x <= 0.04045 else ((x + 0.055) / 1.055) ** 2.4 for x in c[:3]) + (1,)
 
 def mat(name, color, rough=0.7, **more):
     m = bpy.data.materials.new(name)

@@ -244,7 +244,7 @@ def ink(p, color, *shapes):
     m = np.zeros((p.n, p.n), 'u1')
     for q in shapes: cv2.fillPoly(m, [np.round(p.px(np.array(q)) * 16).astype('i4')], 255, cv2.LINE_AA, 4)
     m = m[..., None].astype('f') / 255 * .96
-    p.col = p.col * (1 - m) + rgb(color) * m
+    p.col = p.col * (1 - m) + rgb255(color) * m
 
 def disc(x, y, r, a=0., b=2 * np.pi):
     t = np.linspace(a, b, 90)

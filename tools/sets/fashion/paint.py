@@ -3,11 +3,12 @@ import os
 
 import cv2
 import numpy as np
+from colors import rgb
 from scipy.interpolate import make_interp_spline
 from scipy.ndimage import gaussian_filter
 from stage import shelf
 
-def rgb(h): return np.array([int(h[i:i + 2], 16) for i in (1, 3, 5)], 'f')
+def rgb255(code): return np.float32([round(255 * x) for x in rgb(code)])
 
 def offset(p, d):
     """p moved d to its left side (metres)"""
@@ -29,10 +30,10 @@ class Panel:
         s.n = size
         s.k = size / s.w
         s.col = np.empty((size, size, 3), 'f')
-        s.col[:] = rgb(color)
+        s.col[:] = rgb255(color)
         s.h = np.zeros((size, size), 'f')
         s.outline = outline
-        s.base = rgb(color)
+        s.base = rgb255(color)
     def px(s, p):
         q = (np.array(p) - s.lo) * s.k
         q[..., 1] = s.n - q[..., 1]
@@ -89,7 +90,7 @@ class Panel:
         s.h -= d * .35
         s.col *= 1 - .10 * d[..., None]
         s.h += m * h
-        s.col = s.col * (1 - m[..., None]) + rgb(color) * m[..., None]
+        s.col = s.col * (1 - m[..., None]) + rgb255(color) * m[..., None]
     def patch(s, poly, h=.9, sides=False, tint=1., soft=.0007, shadow=.22):
         """A second layer of cloth: pocket, flap, placket, band."""
         m = s.mask(poly, soft, sides)

@@ -47,7 +47,7 @@ def stars(im, n, seed, colour, below=1., size=(.002, .006)):
                 d.polygon([(x + r * q * math.cos(a * math.pi / 4), y + r * q * math.sin(a * math.pi / 4))
                     for a in range(8) for q in [(1, .28)[a % 2]]], fill=255)
             else: d.ellipse((x - r, y - r, x + r, y + r), fill=255)
-    return over(im, rgb(colour), drawn(f))
+    return over(im, rgb_array(colour), drawn(f))
 
 def river():
     im = ground(N, N, ['#ff3f8e', '#ff9a3d'], 90)
@@ -67,11 +67,11 @@ def river():
     col = np.zeros((N, N, 3), np.float32)
     px = 7 / (2 * half * N)
     for i, b in enumerate(bands):
-        col += rgb(b) * (sm(i - px, i + px, t) - sm(i + 1 - px, i + 1 + px, t) if 0 < i < 6
+        col += rgb_array(b) * (sm(i - px, i + px, t) - sm(i + 1 - px, i + 1 + px, t) if 0 < i < 6
             else (1 - sm(1 - px, 1 + px, t) if i == 0 else sm(6 - px, 6 + px, t)))[..., None]
     edge = 1.5 / (half * N)
     im = over(im, col, (sm(1 + edge, 1 - edge, np.abs(s)) * (Y > .492))[..., None])
-    im = over(im, rgb('#1a2fb8'), drawn(lambda d, k: d.ellipse((.335 * k, .795 * k, .745 * k, .86 * k), fill=255))
+    im = over(im, rgb_array('#1a2fb8'), drawn(lambda d, k: d.ellipse((.335 * k, .795 * k, .745 * k, .86 * k), fill=255))
         * .55)
     return thing(im, 'boat', ['#c41f6e', '#ff7a5a', '#fffaf0'], (.54, .70), .47, tone=dict(low=0, high=99))
 
@@ -128,9 +128,9 @@ def jupiter():
     d = np.abs(p - R) / np.maximum(np.hypot(e1, e2 / flat) / np.maximum(p, 1e-3), 1e-3)
     line = sm(.0056 + .0008, .0056 - .0008, d)[..., None]
     front = (e2 > 0)[..., None]
-    im = over(im, rgb('#ffd83d'), line * ~front)
+    im = over(im, rgb_array('#ffd83d'), line * ~front)
     im = over(im, col, disc)
-    im = over(im, rgb('#ffd83d'), line * front)
+    im = over(im, rgb_array('#ffd83d'), line * front)
     im = cv2.resize(im, (N, N), interpolation=cv2.INTER_AREA)
     x, y = R * math.cos(2.5), R * flat * math.sin(2.5)
     x, y = cx + x * math.cos(tilt) + y * math.sin(tilt), cy - x * math.sin(tilt) + y * math.cos(tilt)
@@ -171,10 +171,10 @@ def rain():
         y in [(i * .095 - j * .012, j * .235 + (i * 5 % 7) * .034)]]))
     im = over(im, ground(N, N, ['#12c9a0', '#0a4ab8'], 90),
         drawn(lambda d, k: d.ellipse((-.4 * k, .74 * k, 1.4 * k, 1.9 * k), fill=255)))
-    im = over(im, rgb('#0a1f78'),
+    im = over(im, rgb_array('#0a1f78'),
         drawn(lambda d, k: d.polygon([(.07 * k, .70 * k), (.42 * k, .80 * k), (.95 * k, .735 * k), (.90 * k, .70 * k)],
         fill=255)) * .7)
-    im = over(im, rgb('#ffe94a'),
+    im = over(im, rgb_array('#ffe94a'),
         drawn(lambda d,
         k: d.polygon([(.565 * k, .745 * k), (.765 * k, .72 * k), (.835 * k, .95 * k), (.50 * k, .97 * k)], fill=255))
         * sm(.93, .70, Y)[..., None] * .6)
@@ -194,7 +194,7 @@ def wind():
             w = .026 * k
             d.line([(a * k, b * k) for a, b in p], fill=255, width=int(w), joint='curve')
             for a, b in (p[0], p[-1]): d.ellipse((a * k - w / 2, b * k - w / 2, a * k + w / 2, b * k + w / 2), fill=255)
-    im = over(im, rgb('#ffffff'), drawn(gust) * .92)
+    im = over(im, rgb_array('#ffffff'), drawn(gust) * .92)
     im = thing(im, 'tree', ['#2a0a5a', '#f0327e', '#ffd0a0'], (.50, .50), .80, tone=dict(gamma=.85))
     for x, y, w, t in ((.90, .30, .075, 60), (.955, .47, .06, 20), (.84, .56, .05, 100), (.93, .72, .055, -20)):
         im = thing(im, 'loose', ['#a01a7a', '#f0327e', '#ffd0a0'], (x, y), w, turn=t)

@@ -3,16 +3,14 @@ import math
 
 import cv2
 import numpy as np
+from colors import rgb_array
 from PIL import Image, ImageDraw
 
 SS = 2  # shapes are drawn at twice the size
 
-def rgb(h):
-    return np.float32([int(h[i:i + 2], 16) for i in (1, 3, 5)]) / 255
-
 def ramp(t, colours):
     """Colours along t (0 to 1), mixed in linear light so that the middle stays vivid."""
-    c = np.stack([rgb(h) ** 2.0 for h in colours])
+    c = np.stack([rgb_array(h) ** 2.0 for h in colours])
     x = np.linspace(0, 1, len(c))
     return np.stack([np.interp(t, x, c[:, i]) for i in range(3)], -1).astype(np.float32) ** .5
 

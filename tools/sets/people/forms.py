@@ -1,14 +1,10 @@
 # Smooth friendly forms: distance fields turned into meshes, tubes, soft materials. x = right in the picture, -y = front, z = up.
+from colors import linear_rgb
 from scipy.interpolate import make_interp_spline
 from scipy.spatial import cKDTree
 from stage import *
 
 F = np.float32
-
-def rgb(h):
-    """#rrggbb as linear light"""
-    c = np.array([int(h[i:i + 2], 16) / 255 for i in (1, 3, 5)])
-    return np.where(c <= .04045, c / 12.92, ((c + .055) / 1.055) ** 2.4)
 
 def step(a, b, x):
     t = np.clip((x - a) / (b - a), 0, 1)
@@ -235,7 +231,7 @@ def material(color=None, rough=.6, bump=None, **k):
         a.attribute_name = 'tone'
         nt.links.new(a.outputs['Color'], p.inputs['Base Color'])
         nt.links.new(a.outputs['Color'], p.inputs['Subsurface Color'])
-    else: p.inputs['Base Color'].default_value = p.inputs['Subsurface Color'].default_value = (*rgb(color), 1)
+    else: p.inputs['Base Color'].default_value = p.inputs['Subsurface Color'].default_value = (*linear_rgb(color), 1)
     for a, v in k.items(): p.inputs[a.replace('_', ' ')].default_value = v
     if bump:
         t = nt.nodes.new('ShaderNodeTexCoord')

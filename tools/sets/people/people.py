@@ -14,7 +14,7 @@ class Person:
             color='#e8e2d8', color2='#ffffff', extra=(), bg='#f4c9b4', yaw=-9, roll=0, lips=None, beard=None, blush=.5,
             age=0, acc='#2b2a33', frame='round', browz=0, lock=None):
         s.__dict__.update(locals())
-        s.skincol, s.haircol = rgb(SKIN[skin]), rgb(HAIR[hair])
+        s.skincol, s.haircol = linear_rgb(SKIN[skin]), linear_rgb(HAIR[hair])
         s.striped = wear == 'stripes' or wear == 'dungarees' and bool(lock)
         s.holes = smile in ('open', 'grin')
         s.ears = 0 if style == 'hijab' else ears
@@ -136,7 +136,7 @@ class Person:
     def eyesbrows(s):
         ink = material('#1b1213', .25)
         ex, ez = .315, .035
-        iris = rgb(s.iris)
+        iris = linear_rgb(s.iris)
         for k in (-1, 1):
             P = s.at(k * ex, ez)
             n = s.normal(P) * [.6, 1, .5]
@@ -585,7 +585,7 @@ class Person:
             blob('cup', (k * (r + .10), .06, -.04), (k, 0, 0), (.215, .11, .26), m, s.neck)
 
     def hair_hijab(s):
-        col = rgb(s.acc)
+        col = linear_rgb(s.acc)
         m = material(None, .8, (60, .08), Sheen=.5, Specular=.2)
         def fold(p):
             r = np.hypot(p[:, 0] / .74, (p[:, 2] + .10) / .95)
@@ -615,7 +615,7 @@ class Person:
 
     def beanie(s):
         m = material(None, .85, (45, .12), Sheen=.5, Specular=.15)
-        c = rgb(s.acc)
+        c = linear_rgb(s.acc)
         z0 = lambda p: .44 - .16 * p[:, 1]
         a = lambda p: np.sin(np.arctan2(p[:, 0], p[:, 1] - .06) * 34)
         s.add('beanie', lambda p: smax(smin(s.head(p) - .15, ell(p, (0, .16, .66), (.80, .80, .72)), .1),
@@ -627,7 +627,7 @@ class Person:
 
     def cap(s):
         m = material(None, .75, (70, .06), Sheen=.3, Specular=.2)
-        c = rgb(s.acc)
+        c = linear_rgb(s.acc)
         seam = lambda p: -np.exp(-(np.sin(np.arctan2(p[:, 0], p[:, 1] - .06) * 3) / .05) ** 2)
         s.add('cap', lambda p: smax(smin(s.head(p) - .14, ell(p, (0, .08, .50), (.90, .92, .68)), .1),
             .46 - .10 * p[:, 1] - p[:, 2], .05) - .010 * seam(p), .1, col=c, mat=m, hi=(1.3, 1.4, 1.7),
@@ -637,7 +637,8 @@ class Person:
             top = .57 + .32 * (y + .8) - .34 * x * x
             e = np.hypot(x / .76, (y + .62) / .95) - 1
             return smax(smax(np.abs(z - top) - .030, e * .6, .05), y + .55, .05).astype(F)
-        s.add('brim', brim, .05, col=rgb(s.color2) if s.lock else c * .85, mat=m, lo=(-1, -1.7, .0), hi=(1, -.3, .9),
+        s.add('brim', brim, .05, col=linear_rgb(s.color2) if s.lock else c * .85, mat=m, lo=(-1, -1.7, .0),
+            hi=(1, -.3, .9),
             h=.8)
         blob('button', (0, .08, 1.19), (0, 0, 1), (.07, .03, .07), material(s.acc, .7), s.neck)
 
@@ -650,7 +651,7 @@ class Person:
 
     # ---- clothes ----
     def cloth(s, name, f, color, grain=(55, .10), h=1.2, lo=(-1.7, -1.0, -2.6), hi=(1.7, 1.2, -.8), **k):
-        c = rgb(color)
+        c = linear_rgb(color)
         m = material(None, .82, grain, Sheen=.4, Specular=.18)
         return s.add(name, f, k.get('tone', .04), col=c, h=.6 if name == 'top' and s.striped else h, lo=lo, hi=hi,
             parent=s.trunk, mat=m)
@@ -687,7 +688,8 @@ class Person:
         o.data.vertices.foreach_get('co', v)
         z = v.reshape(-1, 3)[:, 2]
         k = step(-.22, .22, np.sin(z * 29 + .5))[:, None]
-        a.data.foreach_set('color', np.c_[rgb(s.color) * k + rgb(s.color2) * (1 - k), np.ones(n)].astype(F).reshape(-1))
+        a.data.foreach_set('color', np.c_[linear_rgb(s.color) * k + linear_rgb(s.color2) * (1 - k),
+            np.ones(n)].astype(F).reshape(-1))
 
     def wear_turtle(s):
         s.top(neck=.2)
@@ -784,7 +786,7 @@ p = Person(**look)
 p.__dict__.update(more)
 look.update(more)
 p.build()
-bg = rgb(p.bg)
+bg = linear_rgb(p.bg)
 sc = bpy.context.scene
 # one soft colour behind, lighter in the middle
 m = bpy.data.materials.new('bg')

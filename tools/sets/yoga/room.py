@@ -5,7 +5,7 @@ from athlete import *
 
 def backdrop(color, sun, ratio, leaves, cx, cy, r):
     """One colour, with a disc that is drawn where the camera sees it (cx, cy in shares of the picture, r of its width)."""
-    m, nt, p = principled('backdrop', rgb(color), .95, Specular=.05)
+    m, nt, p = principled('backdrop', linear_rgb(color), .95, Specular=.05)
     t = nt.nodes.new('ShaderNodeTexCoord')
     mix = None
     if sun:
@@ -15,8 +15,8 @@ def backdrop(color, sun, ratio, leaves, cx, cy, r):
         f = ((X(nt, r + .0012) - d) / .0024).op('MAXIMUM', 0.).op('MINIMUM', 1.)
         mix = nt.nodes.new('ShaderNodeMixRGB')
         nt.links.new(f.v, mix.inputs[0])
-        mix.inputs[1].default_value = (*rgb(color), 1)
-        mix.inputs[2].default_value = (*rgb(sun), 1)
+        mix.inputs[1].default_value = (*linear_rgb(color), 1)
+        mix.inputs[2].default_value = (*linear_rgb(sun), 1)
         nt.links.new(mix.outputs[0], p.inputs['Base Color'])
     if leaves:
         a = shade(ratio, *leaves[:2])
@@ -34,7 +34,7 @@ def backdrop(color, sun, ratio, leaves, cx, cy, r):
         nt.links.new((X(nt, i.outputs[0]) * leaves[2]).v, dark.inputs[0])
         dark.inputs[2].default_value = (.50, .47, .50, 1)
         if sun: nt.links.new(mix.outputs[0], dark.inputs[1])
-        else: dark.inputs[1].default_value = (*rgb(color), 1)
+        else: dark.inputs[1].default_value = (*linear_rgb(color), 1)
         nt.links.new(dark.outputs[0], p.inputs['Base Color'])
     return m
 
@@ -119,13 +119,13 @@ def studio(color, lo, hi, sun=None, mat=None, ratio=.75, fill=.74, disc=None, el
         b = o.modifiers.new('b', 'BEVEL')
         b.width = .005
         b.segments = 3
-        o.data.materials.append(principled('mat', rgb(mat), .85, Specular=.2)[0])
+        o.data.materials.append(principled('mat', linear_rgb(mat), .85, Specular=.2)[0])
         for x in bpy.context.scene.objects:
             if x.name.startswith('backdrop'): x.location.z = -.012
     w = bpy.data.worlds.new('w')
     bpy.context.scene.world = w
     w.use_nodes = True
-    w.node_tree.nodes['Background'].inputs[0].default_value = (*[.75 + .25 * x for x in rgb(color)], 1)
+    w.node_tree.nodes['Background'].inputs[0].default_value = (*[.75 + .25 * x for x in linear_rgb(color)], 1)
     w.node_tree.nodes['Background'].inputs[1].default_value = .72
     t = V(c)
     area(t + V((-2.6, -2.8, 3.0)), t, 86, 1.2, col=(1, .95, .89))
