@@ -145,34 +145,6 @@ PEOPLE = {
         style='buzz', brow='eyebrow010', wear=[('shorts', '#c98a4b'), ('tank', '#f0e6d6')]),
 }
 
-FINE = {}
-
-def mesh(name, v, q, uv=None, levels=1, key=None, **attributes):
-    """An object from points in decimetres. Attributes are smoothed once for each key."""
-    used = np.unique(q)
-    m = np.full(len(v), -1)
-    m[used] = np.arange(len(used))
-    q = m[q]
-    w = v[used]
-    if key:
-        w, f = refine(w, q, levels)
-        for a, x in attributes.items():
-            if (key, a) not in FINE: FINE[key, a] = refine(x[used], q, levels)[0]
-        q = f
-    w = w * .1
-    me = bpy.data.meshes.new(name)
-    me.from_pydata(np.stack([w[:, 0], -w[:, 2], w[:, 1]], 1).tolist(), [], q.tolist())
-    me.polygons.foreach_set('use_smooth', [True] * len(me.polygons))
-    if uv is not None: me.uv_layers.new(name='uv').data.foreach_set('uv', uv.reshape(-1).astype('f'))
-    for a in attributes:
-        me.attributes.new(a, 'FLOAT_VECTOR', 'POINT').data.foreach_set('vector', FINE[key, a].reshape(-1))
-    o = bpy.data.objects.new(name, me)
-    bpy.context.scene.collection.objects.link(o)
-    if levels and not key:
-        s = o.modifiers.new('s', 'SUBSURF')
-        s.levels = s.render_levels = levels
-    return o
-
 def dumbbell(h, side, low):
     """Across the palm of one hand."""
     a, b, w = (h.P[n + side] for n in ('finger2-1.', 'finger5-1.', 'wrist.'))
@@ -249,17 +221,17 @@ def person(name, pose, wearing=None):
         ears = np.hypot((h.rest[:, 1] - up) / .40, (h.rest[:, 2] - ear) / .30) < 1
         face = h.rest[:, 2] > ear + .24 + np.maximum(h.rest[:, 1] - eye - .1, 0) * 1.3
         h.scalp = np.repeat((np.clip((.17 - d) / .08, 0, 1) * ~ears * ~face)[:, None], 3, 1)
-    o = mesh('body', v, body, levels=2, key=(name, 'body'), place=place, tint=h.tint, scalp=h.scalp)
+    o = body_part('body', v, body, levels=2, key=(name, 'body'), place=place, tint=h.tint, scalp=h.scalp)
     o.data.materials.append(skin(who['skin'], clothes, who['lips'], who['hair'] if who['style'] == 'buzz' else None))
     obs.append(o)
     for i, (kind, color) in enumerate(clothes):
         w, tights = h.tights(v, {'shorts': .12, 'tee': .07, 'long': .07}.get(kind, .014 + .014 * i))
-        o = mesh(kind, w, tights, levels=2, key=(name, 'tights'), place=place, tint=h.tint)
+        o = body_part(kind, w, tights, levels=2, key=(name, 'tights'), place=place, tint=h.tint)
         o.data.materials.append(cloth(kind, color))
         obs.append(o)
     dark, _, _ = principled('lashes', linear_rgb('#1a1110'), .7)
     for g in ('l-eyelashes-1', 'r-eyelashes-1', 'l-eyelashes-2', 'r-eyelashes-2'):
-        o = mesh('lashes', v, h.quads[h.group == 'helper-' + g])
+        o = body_part('lashes', v, h.quads[h.group == 'helper-' + g])
         o.data.materials.append(dark)
         obs.append(o)
     def cap(r, q):  # the pulled-back hair without its tail
@@ -279,7 +251,7 @@ def person(name, pose, wearing=None):
         if keep is not None:
             ok = keep(rest, q)[q].all(1)
             q, uv = q[ok], uv[ok]
-        o = mesh(n, w, q, uv)
+        o = body_part(n, w, q, uv)
         o.data.materials.append(hairmat(color, tex))
         obs.append(o)
         return rest
@@ -298,7 +270,8 @@ def person(name, pose, wearing=None):
             z = rr * np.sin(u) * 1.05
             b = np.stack([x, y, z], 2).reshape(-1, 3) @ np.array(G @ Quaternion(LEFT, -.35).to_matrix()).T + np.array(c)
             i = np.arange(n * n).reshape(n, n)
-            o = mesh('bun', b, np.stack([i, np.roll(i, -1, 0), np.roll(np.roll(i, -1, 0), -1, 1), np.roll(i, -1, 1)],
+            o = body_part('bun', b, np.stack([i, np.roll(i, -1, 0), np.roll(np.roll(i, -1, 0), -1, 1),
+                np.roll(i, -1, 1)],
                 2).reshape(-1, 4))
             o.data.materials.append(hairmat(who['hair']))
             obs.append(o)

@@ -240,7 +240,7 @@ def shaped(key, h):
     file = f"{shelf('cars')}/{key}-{h}-{mark}"
     if not os.path.exists(file):
         part = f'{file}.{os.getpid()}'
-        pickle.dump(c.mesh(h), open(part, 'wb'))
+        pickle.dump(c.triangles(h), open(part, 'wb'))
         os.replace(part, file)
     return pickle.load(open(file, 'rb'))
 

@@ -148,7 +148,7 @@ class Car:
             p['cab'] > .012) & (p['low'] > .012), -1., 1.)
         m['belt'] = z-s.sh(x)
         return m
-    def mesh(s, h=.011):
+    def triangles(s, h=.011):
         x0, x1 = min(p[1] for p in s.rear)-.12, max(p[1] for p in s.front)+.12
         zt = max(p[1] for p in s.roof)+.12
         if s.wing: x0 -= .15

@@ -2,6 +2,7 @@
 import random
 
 import bmesh
+from geometry import mesh_object
 from stage import *
 
 pi, sin, cos = math.pi, math.sin, math.cos
@@ -34,18 +35,6 @@ def rough_bump(m, scale=400, k=.5, dist=.002, detail=2, kind='ShaderNodeTexNoise
     nt.links.new(n.outputs[0], b.inputs['Height'])
     nt.links.new(b.outputs[0], nt.nodes['Principled BSDF'].inputs['Normal'])
     return m
-
-def mesh(name, verts, faces, m, smooth=True, angle=35):
-    me = bpy.data.meshes.new(name)
-    me.from_pydata([tuple(v) for v in verts], [], faces)
-    o = bpy.data.objects.new(name, me)
-    bpy.context.scene.collection.objects.link(o)
-    if m:
-        me.materials.append(m)
-    if smooth:
-        me.polygons.foreach_set('use_smooth', [True] * len(me.polygons))
-        me.use_auto_smooth, me.auto_smooth_angle = True, math.radians(angle)
-    return o
 
 def put(objs, x=0, y=0, z=0, rot=0, tilt=0, lean=0, scale=1):
     """Moves a group of objects as one: rot about the upright, tilt forward, lean sideways (degrees)."""
@@ -83,7 +72,7 @@ def lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
         fs.append(tuple(reversed(range(seg))))
     if p[-1].x > 1e-6:
         fs.append(tuple(range((len(p) - 1) * seg, len(p) * seg)))
-    return mesh('lathe', vs, fs, m, angle=50)
+    return mesh_object('lathe', vs, fs, m, angle=50)
 
 def rbox(dx, dy, dz, m, r=.01, loc=(0, 0, 0), seg=4, sub=0):
     """Box with rounded edges, its foot at loc."""
@@ -110,7 +99,7 @@ def plate(outline, t, m, bevel=0):
     vs = [(x, y, 0) for x, y in outline] + [(x, y, t) for x, y in outline]
     fs = [tuple(reversed(range(n))), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i)
         for i in range(n)]
-    o = mesh('plate', vs, fs, m, angle=30)
+    o = mesh_object('plate', vs, fs, m, angle=30)
     if bevel:
         b = o.modifiers.new('b', 'BEVEL')
         b.width, b.segments, b.limit_method = bevel, 2, 'ANGLE'
@@ -183,7 +172,7 @@ def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=F
                 for a in (2 * pi * j / n for j in range(n))]
         fs = [(i * n + j, i * n + (j + 1) % n, (i + 1) * n + (j + 1) % n, (i + 1) * n + j) for i in range(k)
             for j in range(n)]
-        o += [mesh('tube', vs, fs + [tuple(reversed(range(n))), tuple(range(k * n, k * n + n))], body),
+        o += [mesh_object('tube', vs, fs + [tuple(reversed(range(n))), tuple(range(k * n, k * n + n))], body),
             rbox(r * 2.64, .0022, .012, body, .0006, (0, 0, .022 + h))]
     if text and kind != 'tube':
         a, *b = text.split('|')
@@ -240,7 +229,7 @@ def round_brush(wood, bristle, metal, r=.013, L=.085):
             e = .0006
             vs += [q + d * r - p, q + d * r + p, q + d * r + V((0, 0, e)), q + d * (r + .0115)]
             fs += [(k, k + 1, k + 3), (k + 1, k + 2, k + 3), (k + 2, k, k + 3)]
-    o.append(mesh('bristle', vs, fs, bristle, False))
+    o.append(mesh_object('bristle', vs, fs, bristle, False))
     for x in o:
         x.matrix_world = M4.Rotation(pi / 2, 4, 'Y') @ x.matrix_world
     return o
@@ -264,7 +253,7 @@ def folded(m, w=.20, d=.13, t=.009, layers=3):
         for i, (y, z) in enumerate(path) for j in range(k + 1)]
     fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n - 1)
         for j in range(k)]
-    o = mesh('towel', vs, fs, m, angle=80)
+    o = mesh_object('towel', vs, fs, m, angle=80)
     s = o.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = t * 1.75, 0
     b = o.modifiers.new('u', 'SUBSURF')
@@ -280,7 +269,7 @@ def rolled(m, w=.20, r=.038, t=.0085):
         for i, (y, z) in enumerate(path) for j in range(k + 1)]
     fs = [(i * (k + 1) + j, i * (k + 1) + j + 1, (i + 1) * (k + 1) + j + 1, (i + 1) * (k + 1) + j) for i in range(n)
         for j in range(k)]
-    o = mesh('roll', vs, fs, m, angle=80)
+    o = mesh_object('roll', vs, fs, m, angle=80)
     s = o.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = t * .86, 0
     b = o.modifiers.new('u', 'SUBSURF')
@@ -297,7 +286,7 @@ def petal(w, h, curl, cup, m, n=8):
             vs.append((half * s, -cup * (1 - s * s) * sin(pi * t * .9) - curl * t * t, h * t - .10 * h * s * s * t))
     fs = [(i * (n + 1) + j, i * (n + 1) + j + 1, (i + 1) * (n + 1) + j + 1, (i + 1) * (n + 1) + j) for i in range(n)
         for j in range(n)]
-    o = mesh('petal', vs, fs, m, angle=180)
+    o = mesh_object('petal', vs, fs, m, angle=180)
     s = o.modifiers.new('u', 'SUBSURF')
     s.levels = s.render_levels = 1
     return o
@@ -333,7 +322,7 @@ def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
                 (k * (1 + cos(a)) * .98 + .004, k * sin(a) * .92, -.18 * k * cos(a) ** 2 + .12 * k * sin(a) ** 2)
                 for a in (2 * pi * j / 28 for j in range(28))]
             vs[0] = (k, 0, .05 * k)
-            leaf = mesh('leaf', vs, [(0, j + 1, (j + 1) % 28 + 1) for j in range(28)], m, angle=180)
+            leaf = mesh_object('leaf', vs, [(0, j + 1, (j + 1) % 28 + 1) for j in range(28)], m, angle=180)
             put([leaf], rot=0, lean=-(28 + 30 * t) + R.uniform(-14, 14), tilt=R.uniform(-22, 22))
             p = at(t)
             put([leaf], p.x, p.y, p.z, rot=(0 if s > 0 else 180) + (90 if i % 2 else 0) + R.uniform(-28, 28))

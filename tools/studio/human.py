@@ -3,6 +3,7 @@
 from mathutils import Matrix, Quaternion
 from mathutils.bvhtree import BVHTree
 
+from geometry import mesh_object
 from stage import *
 
 MH = source('human')
@@ -63,6 +64,31 @@ def refine(v, q, levels):
     bpy.data.objects.remove(o)
     bpy.data.meshes.remove(me)
     return out.reshape(-1, 3), f.reshape(-1, 4)
+
+FINE = {}
+
+def body_part(name, v, q, uv=None, levels=1, key=None, m=None, **attributes):
+    """Skin, clothes or hair as an object, from the points that the quads use. Attributes are smoothed once for each key."""
+    used = np.unique(q)
+    number = np.full(len(v), -1)
+    number[used] = np.arange(len(used))
+    q = number[q]
+    w = v[used]
+    if key:
+        w, f = refine(w, q, levels)
+        for a, x in attributes.items():
+            if (key, a) not in FINE: FINE[key, a] = refine(x[used], q, levels)[0]
+        q = f
+    w = w * .1
+    o = mesh_object(name, np.stack([w[:, 0], -w[:, 2], w[:, 1]], 1).tolist(), q.tolist(), m, angle=None)
+    me = o.data
+    if uv is not None: me.uv_layers.new(name='uv').data.foreach_set('uv', uv.reshape(-1).astype('f'))
+    for a in attributes:
+        me.attributes.new(a, 'FLOAT_VECTOR', 'POINT').data.foreach_set('vector', FINE[key, a].reshape(-1))
+    if levels and not key:
+        s = o.modifiers.new('s', 'SUBSURF')
+        s.levels = s.render_levels = levels
+    return o
 
 class Human:
     def __init__(self, shape):

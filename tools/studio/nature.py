@@ -2,6 +2,7 @@
 import random
 
 import stage
+from geometry import mesh
 from mathutils import Matrix
 from stage import *
 
@@ -262,16 +263,6 @@ def obj(me, loc=(0, 0, 0), rot=(0, 0, 0), scale=1, m=None):
         o.data.materials.clear()
         o.data.materials.append(m)
     return o
-
-def mesh(v, f, m=None, smooth=True, idx=None):
-    me = bpy.data.meshes.new('m')
-    me.from_pydata([tuple(map(float, p)) for p in v], [], [tuple(map(int, q)) for q in f])
-    me.update()
-    if smooth: me.polygons.foreach_set('use_smooth', [True] * len(me.polygons))
-    for x in (m if isinstance(m, (list, tuple)) else [m]):
-        if x: me.materials.append(x)
-    if idx is not None: me.polygons.foreach_set('material_index', list(map(int, idx)))
-    return me
 
 class Build:
     """Gathers parts with their materials into one mesh."""

@@ -1,4 +1,5 @@
 # Surfaces and shapes to build own models of.
+from geometry import mesh
 from stage import *
 
 scene = bpy.context.scene
@@ -62,16 +63,6 @@ def skin(color, cut=None, rough=0.35, spots=None, scale=9, amount=0.5, bump=0.0,
 
 # ---- shapes ----
 
-def mesh(points, faces, m, name="m"):
-    d = bpy.data.meshes.new(name)
-    d.from_pydata([tuple(p) for p in points], [], faces)
-    d.materials.append(m)
-    d.use_auto_smooth = True
-    d.auto_smooth_angle = math.radians(50)
-    d.polygons.foreach_set("use_smooth", [True] * len(d.polygons))
-    d.update()
-    return d
-
 def grid(rows, columns, at, m, round_=False, caps=False):
     """A surface through at(u, v) with u and v from 0 to 1; `round_`: v closes on itself."""
     n = columns if round_ else columns + 1
@@ -83,7 +74,7 @@ def grid(rows, columns, at, m, round_=False, caps=False):
     ]
     if caps:
         faces += [tuple(range(n))[::-1], tuple(rows * n + j for j in range(n))]
-    return mesh(points, faces, m)
+    return mesh(points, faces, m, angle=50)
 
 def lathe(profile, m, sides=48, wave=lambda a: 1):
     """Turns an outline [(radius, height), ...] about the middle."""
@@ -148,7 +139,7 @@ def plate(outline, height, m, soft=0.25):
             (l * n + i, (l + 1) * n + i, (l + 1) * n + (i + 1) % n, l * n + (i + 1) % n) for i in range(n)
         ]
     faces += [tuple(range(n)), tuple((len(levels) - 1) * n + i for i in range(n))[::-1]]
-    return mesh(points, faces, m)
+    return mesh(points, faces, m, angle=50)
 
 def ball(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
     a, b, c = (size,) * 3 if isinstance(size, (int, float)) else size

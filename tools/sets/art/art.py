@@ -24,14 +24,6 @@ def smooth(o, on=True):
     for p in o.data.polygons: p.use_smooth = on
     return o
 
-def mesh(name, verts, faces, mat=None, sm=False):
-    me = bpy.data.meshes.new(name)
-    me.from_pydata(verts, [], faces)
-    me.update()
-    o = link(bpy.data.objects.new(name, me))
-    if mat: me.materials.append(mat)
-    return smooth(o) if sm else o
-
 class N:  # a small wrapper that keeps node code short
     def __init__(s, tree): s.t = tree
     def __call__(s, kind, ins=None, **props):

@@ -1,5 +1,6 @@
 # Floating iridescent sculptures, upright. Another one: tube() takes any closed curve, pearl() the colours.
 from art import *
+from geometry import mesh_object
 
 kind = job.scene
 O = (0, 0, 0)
@@ -26,9 +27,9 @@ def tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
             q = r*(1+deep*math.cos(lobes*c)) if lobes else r
             x, y = math.cos(c)*q, math.sin(c)*q*flat
             vs.append(P[i]+U[i]*(x*math.cos(b)-y*math.sin(b))+w*(x*math.sin(b)+y*math.cos(b)))
-    return mesh('tube', vs,
+    return mesh_object('tube', vs,
         [(i*k+j, i*k+(j+1) % k, ((i+1) % n)*k+(j+1+d) % k, ((i+1) % n)*k+(j+d) % k) for i in range(n)
-        for d in [turn if i == n-1 else 0] for j in range(k)], mat, True)
+        for d in [turn if i == n-1 else 0] for j in range(k)], mat, angle=None)
 
 def ball(p, r, m, sub=5):
     bpy.ops.mesh.primitive_ico_sphere_add(subdivisions=sub, radius=r, location=p)

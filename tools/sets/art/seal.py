@@ -1,5 +1,6 @@
 # A seal with a tick among confetti, on a clear ground.
 from art import *
+from geometry import mesh_object
 
 R = 960
 
@@ -82,7 +83,7 @@ for i in range(18):
     else:  # a curled strip of paper
         L, w, k = random.uniform(.24, .36), .05, random.uniform(1.5, 5)
         vs = [(math.sin(k*u)/k*L, v*w, (1-math.cos(k*u))/k*L) for u in [j/12-.5 for j in range(13)] for v in (-1, 1)]
-        o = mesh('p', vs, [(2*j, 2*j+1, 2*j+3, 2*j+2) for j in range(12)], m, True)
+        o = mesh_object('p', vs, [(2*j, 2*j+1, 2*j+3, 2*j+2) for j in range(12)], m, angle=None)
         o.location = p
         o.rotation_euler = [random.uniform(0, 6) for _ in range(3)]
         q = o.modifiers.new('s', 'SOLIDIFY')

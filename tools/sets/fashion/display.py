@@ -1,5 +1,6 @@
 # One studio for the whole shop: cloth, cords and knitted bands, the light, and how a piece hangs in it.
 import stage
+from geometry import mesh_object
 from stage import *
 
 WORK = shelf('fashion')
@@ -98,20 +99,15 @@ def plain(name, color, rough=.5, **k):
     for a, v in k.items(): I[a.replace('_', ' ')].default_value = v
     return m
 
-def mesh(name, x, f, uv=None, mats=(), which=None, thick=0, sub=0, offset=0, y_up=True):
+def y_up_object(name, x, f, uv=None, mats=(), which=None, thick=0, sub=0, offset=0):
+    """From points whose y is up and whose z comes towards the viewer, as the clothes are sewn."""
     x = np.asarray(x, float)
-    x = np.stack([x[:, 0], -x[:, 2], x[:, 1]], 1) if y_up else x
-    me = bpy.data.meshes.new(name)
-    me.from_pydata(x.tolist(), [], f if isinstance(f, list) else f.tolist())
-    me.polygons.foreach_set('use_smooth', np.ones(len(me.polygons), bool))
+    o = mesh_object(name, np.stack([x[:, 0], -x[:, 2], x[:, 1]], 1), f, mats, angle=None, idx=which)
+    me = o.data
     if uv is not None:
         i = np.empty(len(me.loops), 'i')
         me.loops.foreach_get('vertex_index', i)
         me.uv_layers.new(name='uv').data.foreach_set('uv', np.asarray(uv, 'f')[i].ravel())
-    for m in mats: me.materials.append(m)
-    if which is not None: me.polygons.foreach_set('material_index', np.asarray(which, 'i'))
-    o = bpy.data.objects.new(name, me)
-    bpy.context.scene.collection.objects.link(o)
     if sub:
         s = o.modifiers.new('sub', 'SUBSURF')
         s.levels = s.render_levels = sub
@@ -203,7 +199,7 @@ def band(name, loop, width, thick, mat, lean=0., under=.003, tuck=0., swell=.3, 
         for r in range(k - 1)])
     s = np.cumsum([0] + [math.dist(prof[q], prof[q + 1]) for q in range(k - 1)])
     uv = np.concatenate([np.stack([i * step, np.full(n, q)], 1) for q in s])
-    o = mesh(name, X, F, uv, [mat], sub=0)
+    o = y_up_object(name, X, F, uv, [mat], sub=0)
     l = o.data.uv_layers[0].data
     a = np.empty(len(l) * 2, 'f')
     l.foreach_get('uv', a)

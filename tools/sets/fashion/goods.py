@@ -18,7 +18,7 @@ def lathe(prof, mat, at=(0, 0, 0), axis='z', seg=160, knurl=0, name='turned'):
     if axis == 'x': X = X[:, [2, 1, 0]] * [1, 1, -1]
     i = np.arange(seg)
     j = (i + 1) % seg
-    o = mesh(name, X + np.array(at),
+    o = y_up_object(name, X + np.array(at),
         np.concatenate([np.stack([q * seg + i, q * seg + j, (q + 1) * seg + j, (q + 1) * seg + i], 1)
         for q in range(len(R) - 1)]), None, [mat])
     o.data.use_auto_smooth = True
@@ -29,7 +29,7 @@ def box(c, d, mat, turn=0, bevel=.0003, tilt=0):
     x = np.array([(i, j, k) for i in (-.5, .5) for j in (-.5, .5) for k in (-.5, .5)]) * d
     a = math.radians(turn)
     x = x @ np.array([[math.cos(a), math.sin(a), 0], [-math.sin(a), math.cos(a), 0], [0, 0, 1]])
-    o = mesh('box', x + np.array(c),
+    o = y_up_object('box', x + np.array(c),
         [(0, 1, 3, 2), (4, 6, 7, 5), (0, 4, 5, 1), (2, 3, 7, 6), (0, 2, 6, 4), (1, 5, 7, 3)], None, [mat])
     b = o.modifiers.new('b', 'BEVEL')
     b.width = bevel
@@ -104,7 +104,7 @@ def strap(path, width, thick, mat, across, edge=.0007, name='strap'):
     s = np.r_[0, np.cumsum(np.linalg.norm(np.diff(P, axis=0), axis=1))]
     uv = np.stack(np.broadcast_arrays(np.array([a * .5 * 1. + .5 for a, b, c in pr])[None] * w[:, None] * 2,
         s[:, None]), -1).reshape(-1, 2)
-    o = mesh(name, X.reshape(-1, 3), F, uv, [mat])
+    o = y_up_object(name, X.reshape(-1, 3), F, uv, [mat])
     o.data.use_auto_smooth = True
     o.data.auto_smooth_angle = .9
     return o, N
@@ -180,7 +180,7 @@ def loft(w, h, d, rad, taper, puff, mat, uvk=1, n=200, name='body', at=(0, 0, 0)
     F = np.concatenate([np.stack([q * n + i, (q + 1) * n + i, (q + 1) * n + j, q * n + j], 1) for q in range(k - 1)])
     if top: P[:, 2] *= 1 - top * np.clip(P[:, 1] / h + .5, 0, 1)
     P = P + np.array(at)
-    o = mesh(name, P, F, P[:, :2] * uvk, [mat], sub=1)
+    o = y_up_object(name, P, F, P[:, :2] * uvk, [mat], sub=1)
     return o, P.reshape(k, n, 3)
 
 @thing
@@ -224,7 +224,7 @@ def handbag(near):
     X = np.stack([X, Y, Z], -1)
     i = np.arange(70 * 61).reshape(70, 61)
     F = np.stack([i[:-1, :-1], i[:-1, 1:], i[1:, 1:], i[1:, :-1]], -1).reshape(-1, 4)
-    f = mesh('flap', X.reshape(-1, 3), F, None, [lea], thick=.0028, sub=1)
+    f = y_up_object('flap', X.reshape(-1, 3), F, None, [lea], thick=.0028, sub=1)
     m = f.modifiers.new('b', 'BEVEL')
     m.width = .0006
     m.segments = 2
@@ -286,7 +286,7 @@ def backpack(near):
     X = np.stack([X, Y, Z], -1)
     i = np.arange(80 * 71).reshape(80, 71)
     F = np.stack([i[:-1, :-1], i[:-1, 1:], i[1:, 1:], i[1:, :-1]], -1).reshape(-1, 4)
-    obs.append(mesh('flap', X.reshape(-1, 3), F, np.stack([X[..., 0], G], -1).reshape(-1, 2), [can], thick=.0035,
+    obs.append(y_up_object('flap', X.reshape(-1, 3), F, np.stack([X[..., 0], G], -1).reshape(-1, 2), [can], thick=.0035,
         sub=1))
     n = np.cross(*np.gradient(X, axis=(0, 1)))
     n /= np.linalg.norm(n, axis=-1, keepdims=True)

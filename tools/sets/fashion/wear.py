@@ -25,7 +25,7 @@ def body(name, weave, tile, near, thick=.0012, smooth=2, panel=None, **k):
     p.x[fix] = x0[fix]
     ms = [cloth(name + s, weave, tile, f'{WORK}/panels/{pn}-{s}', box[s], near=near, **k) for s in ('front', 'back')]
     fx, fuv, fT = finer(p.x, p.uv, p.T)
-    o = mesh(name, fx, fT, fuv, ms, np.repeat(p.face, 4), thick=thick)
+    o = y_up_object(name, fx, fT, fuv, ms, np.repeat(p.face, 4), thick=thick)
     p.thick = thick
     me = o.data
     i = np.empty(len(me.loops), 'i')
@@ -98,7 +98,7 @@ def turned(name, profile, p, uv, side, mat, off=0, seg=40, rot=0):
     k = len(R)
     i = np.arange(seg)
     j = (i + 1) % seg
-    return mesh(name, X.reshape(-1, 3),
+    return y_up_object(name, X.reshape(-1, 3),
         np.concatenate([np.stack([q * seg + i, q * seg + j, (q + 1) * seg + j, (q + 1) * seg + i], 1)
         for q in range(k - 1)]), None, [mat])
 
@@ -153,7 +153,7 @@ def collar(p, mat, stand=(.022, .034), fall=(.080, .045), spread=.42, gap=.010, 
         F = np.stack([i[:-1, :-1], i[:-1, 1:], i[1:, 1:], i[1:, :-1]], -1).reshape(-1, 4)
         L = np.concatenate([[0], np.cumsum(np.linalg.norm(X[1:, q // 2] - X[:-1, q // 2], axis=-1))])
         U = np.stack(np.broadcast_arrays((np.arange(q) * step)[None], L[:, None]), -1)
-        o = mesh(nm, X.reshape(-1, 3), F, U.reshape(-1, 2), [mat], thick=th, sub=1)
+        o = y_up_object(nm, X.reshape(-1, 3), F, U.reshape(-1, 2), [mat], thick=th, sub=1)
         return o, X, U
     out.append(sheet_(rows, np.arange(n + 1), 'stand', thick * .8)[0])
     # the leaf: from the fold outwards and down, its points further

@@ -119,12 +119,12 @@ def wood(c1, c2, gap, h=.14, w=2.6, rough=.5, **kw):
 # ---------- building
 def bx(x0, x1, y0, y1, z0, z1, m, T=None):
     vs = [V((x, y, z)) for z in (z0, z1) for x, y in ((x0, y0), (x1, y0), (x1, y1), (x0, y1))]
-    o = mesh('bx', [T @ v for v in vs] if T else vs,
+    o = mesh_object('bx', [T @ v for v in vs] if T else vs,
         [(3, 2, 1, 0), (4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)], m, False)
     return o
 
 def sheet(x0, x1, y0, y1, z, m):
-    return mesh('sheet', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
+    return mesh_object('sheet', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
 
 def along(a, b):
     """Frame of a wall that runs from a to b: x along it, y to its left, z up."""
@@ -154,7 +154,7 @@ def wall(a, b, z0, z1, holes, t, m, inner=None):
                 fs.append(tuple(range(len(vs), len(vs) + 4)))
                 vs += [T @ V(c) for c in f]
                 side.append(1 if k == 1 and inner else 0)
-    o = mesh('wall', vs, fs, m, False)
+    o = mesh_object('wall', vs, fs, m, False)
     if inner:
         o.data.materials.append(inner)
         o.data.polygons.foreach_set('material_index', side)
@@ -172,7 +172,7 @@ def window(a, b, u0, u1, z0, z1, n=1, m=None, d=.12, w=.05, bars=(), sill=None, 
         bx(u, u + w, d - .035, d + .035, z0 + .001, z1 - .001, m, T)
     for z in (z0, z1 - w, *[z0 + (z1 - z0 - w) * k for k in bars]):
         bx(u0 + .002, u1 - .002, d - .032, d + .032, z, z + w, m, T)
-    mesh('pane', [T @ V(p) for p in ((u0, d, z0), (u1, d, z0), (u1, d, z1), (u0, d, z1))], [(0, 1, 2, 3)],
+    mesh_object('pane', [T @ V(p) for p in ((u0, d, z0), (u1, d, z0), (u1, d, z1), (u0, d, z1))], [(0, 1, 2, 3)],
         glass or GLASS, False)
     if sill:
         bx(u0 - .06, u1 + .06, -.07, d - .04, z0 - .05, z0 + .012, sill, T)
@@ -197,7 +197,7 @@ def curtain(a, b, z0, z1, m, folds=9, deep=.05):
     k = folds * 10
     vs = [T @ V((n * i / k, deep * sin(2 * pi * i / 10) + .3 * deep * sin(i * .7), z)) for z in (z0, z1)
         for i in range(k + 1)]
-    return mesh('curtain', vs, [(i, i + 1, k + 2 + i, k + 1 + i) for i in range(k)], m, angle=180)
+    return mesh_object('curtain', vs, [(i, i + 1, k + 2 + i, k + 1 + i) for i in range(k)], m, angle=180)
 
 def cloth(c=(.96, .95, .92)):
     """Lets some daylight through, for curtains and parasols."""
@@ -229,7 +229,7 @@ def pool(x0, x1, y0, y1, rim, tile=None, deep=1.2, tint=(.76, .96, .98), lit=0, 
     inputs(tile)['Emission'].default_value, inputs(tile)['Emission Strength'].default_value = lin((.30, .80, .88)), glow
     sheet(x0, x1, y0, y1, z - deep, tile)
     for a, b in (((x0, y0), (x0, y1)), ((x0, y1), (x1, y1)), ((x1, y1), (x1, y0)), ((x1, y0), (x0, y0))):
-        mesh('side', [(*a, z - deep), (*b, z - deep), (*b, z), (*a, z)], [(0, 1, 2, 3)], tile, False)
+        mesh_object('side', [(*a, z - deep), (*b, z - deep), (*b, z), (*a, z)], [(0, 1, 2, 3)], tile, False)
     sheet(x0, x1, y0, y1, z - .09, thin(tint, 1.33, .16, 2.2, .45))
     e = ledge
     if rim:
@@ -426,7 +426,7 @@ def grow(kind, seed=1):
                     cs.append(np.array((.34, .56, .26)) * tone * (1.25 if k == nw // 2 else 1 - .10 * (j % 2)))
             fs += [(q + j * (nw + 1) + k, q + j * (nw + 1) + k + 1, q + (j + 1) * (nw + 1) + k + 1,
                 q + (j + 1) * (nw + 1) + k) for j in range(nt) for k in range(nw)]
-        o = mesh('fan', vs, fs, LEAF, True, 180)
+        o = mesh_object('fan', vs, fs, LEAF, True, 180)
         at = o.data.attributes.new('Col', 'FLOAT_COLOR', 'POINT')
         at.data.foreach_set('color', np.c_[linear(np.clip(np.array(cs), 0, 1)), np.ones(len(cs))].astype('f').ravel())
         parts.append(o)
@@ -517,7 +517,7 @@ def pillow(x, y, z, w, h, m, t=.11, tilt=-18, rot=0):
                     h / 2 * v * (.92 + .08 * u * u)))
         fs += [(q + j * (n + 1) + i, q + j * (n + 1) + i + 1, q + (j + 1) * (n + 1) + i + 1,
             q + (j + 1) * (n + 1) + i)[::side] for j in range(n) for i in range(n)]
-    o = mesh('pillow', vs, fs, m, angle=180)
+    o = mesh_object('pillow', vs, fs, m, angle=180)
     put([o], x, y, z + h / 2, rot, tilt)
     return o
 
@@ -553,7 +553,7 @@ def easy(x, y, rot, c, wd=(.62, .42, .25)):
         top = .80 - .20 * s * s * (3 - 2 * s)
         vs += [((.335 + .05 * j / k) * sin(t), (.33 + .05 * j / k) * cos(t), .26 + (top - .26) * j / k)
             for j in range(k + 1)]
-    b = mesh('shell', vs,
+    b = mesh_object('shell', vs,
         [(i * (k + 1) + j, (i + 1) * (k + 1) + j, (i + 1) * (k + 1) + j + 1, i * (k + 1) + j + 1) for i in range(n)
         for j in range(k)], m, angle=180)
     q = b.modifiers.new('s', 'SOLIDIFY')
@@ -602,7 +602,7 @@ def parasol(x, y, r=1.5, h=2.5, c=(.97, .95, .90), z=0, n=8, straw=False, pole=N
     k = .42 if not straw else .62
     vs = [(x, y, z + h + k)] + [(x + r * cos(2 * pi * i / n), y + r * sin(2 * pi * i / n), z + h) for i in range(n)] + [
         (x + r * cos(2 * pi * i / n), y + r * sin(2 * pi * i / n), z + h - .16) for i in range(n)]
-    mesh('canopy', vs, [(0, 1 + i, 1 + (i + 1) % n) for i in range(n)]
+    mesh_object('canopy', vs, [(0, 1 + i, 1 + (i + 1) % n) for i in range(n)]
         + [(1 + i, 1 + n + i, 1 + n + (i + 1) % n, 1 + (i + 1) % n) for i in range(n)], m, False)
     if straw:
         G = np.random.default_rng(3)
@@ -696,7 +696,7 @@ def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
     P = lambda u, s, h: T @ V((u, s * run / L - h * rise / L, z + s * rise / L + h * run / L))
     vs, fs = [], []
     if tile == 'seam':
-        mesh('roof', [P(0, 0, .01), P(n, 0, .01), P(n, L, .01), P(0, L, .01)], [(0, 1, 2, 3)], m, False)
+        mesh_object('roof', [P(0, 0, .01), P(n, 0, .01), P(n, L, .01), P(0, L, .01)], [(0, 1, 2, 3)], m, False)
         k = max(1, round(n / .45))
         for i in range(k + 1):
             u = n * i / k
@@ -705,7 +705,7 @@ def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
                 P(u - .014, L, .01), P(u + .014, L, .01), P(u + .014, L, .06), P(u - .014, L, .06)]
             fs += [(q, q + 4, q + 7, q + 3), (q + 1, q + 2, q + 6, q + 5), (q + 3, q + 7, q + 6, q + 2),
                 (q, q + 3, q + 2, q + 1)]
-        mesh('seams', vs, fs, m, False)
+        mesh_object('seams', vs, fs, m, False)
     else:
         rows, per = max(1, round(L / row)), 6 if tile == 'pan' else 1
         k = max(1, round(n / col)) * per
@@ -717,9 +717,10 @@ def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
             w = k + 1
             fs += [(q + i, q + i + 1, q + w + i + 1, q + w + i) for i in range(k)] + [
                 (q + 2 * w + i, q + 2 * w + i + 1, q + i + 1, q + i) for i in range(k)]
-        mesh('tiles', vs, fs, m, angle=40)
+        mesh_object('tiles', vs, fs, m, angle=40)
     vs = [P(u, s, h) for h in (-t, 0) for u, s in ((0, 0), (n, 0), (n, L), (0, L))]
-    mesh('under', vs, [(3, 2, 1, 0), (4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)], under,
+    mesh_object('under', vs, [(3, 2, 1, 0), (4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)],
+        under,
         False)
 
 def gable(x0, x1, y0, y1, z, rise, m, under, wallm=None, over=.45, axis='y', tile='pan', front=True, back=True, t=.28,
@@ -746,7 +747,7 @@ def gable(x0, x1, y0, y1, z, rise, m, under, wallm=None, over=.45, axis='y', til
     for p, on in ends:
         if on and wallm:
             a, b = tri(p), tri(p + t)
-            mesh('gable', a + b, [(0, 1, 2), (5, 4, 3), (0, 2, 5, 3), (1, 4, 5, 2), (0, 3, 4, 1)], wallm, False)
+            mesh_object('gable', a + b, [(0, 1, 2), (5, 4, 3), (0, 2, 5, 3), (1, 4, 5, 2), (0, 3, 4, 1)], wallm, False)
 
 def room_behind(x0, x1, y0, y1, z0, z1, watt, floor=None, wallm=None, c=(1, .80, .56)):
     """Floor, back wall and light, so that a window has a room behind it."""
@@ -781,7 +782,7 @@ def mountains(near, far, high, snow=.62, seed=3, cols=((.34, .46, .36), (.55, .5
             c = np.array(cols[0] if s < .30 else cols[1] if s < snow else cols[2])
             t = .30 + .35 * (y - near) / (far - near)
             cs.append(c * (1 - t) + np.array(haze) * t)
-    o = mesh('range', vs,
+    o = mesh_object('range', vs,
         [(j * n + i, j * n + i + 1, (j + 1) * n + i + 1, (j + 1) * n + i) for j in range(k - 1) for i in range(n - 1)],
         None, True, 180)
     m = mat('range', (1, 1, 1), 1, Specular=0)
@@ -938,14 +939,14 @@ def surf(line, z, sea, x0=-170, x1=60, step=.5):
     xs = [x0 + i * step for i in range(int((x1 - x0) / step) + 1)]
     n = len(xs)
     vs = [(x, line(x), z) for x in xs] + [(x, line(x) - 12, z) for x in xs]
-    mesh('edge', vs, [(i, n + i, n + i + 1, i + 1) for i in range(n - 1)], sea, False)
+    mesh_object('edge', vs, [(i, n + i, n + i + 1, i + 1) for i in range(n - 1)], sea, False)
     m = foamy()
     for k, rows in enumerate(
             (((.10, 0), (-.02, .85), (-.5, .55), (-1.7, 0)), ((-3.4, 0), (-3.7, .62), (-4.4, .34), (-5.6, 0)),
             ((-7.6, 0), (-7.9, .50), (-8.6, .28), (-9.8, 0)))):
         vs = [(x, line(x + 5 * k) * (1 if k == 0 else 1) + dy * (1 + .25 * sin(x * .23 + k)), z + .006 + .002 * k)
             for dy, _ in rows for x in xs]
-        o = mesh('foam', vs,
+        o = mesh_object('foam', vs,
             [(j * n + i, (j + 1) * n + i, (j + 1) * n + i + 1, j * n + i + 1) for j in range(3) for i in range(n - 1)],
             m, False)
         d = o.data.attributes.new('Col', 'FLOAT_COLOR', 'POINT')

@@ -19,7 +19,8 @@ def building(x0, n, storeys, lit=1.0):
         bx(x0, x1, .02, 14, z + h - .20, z + h - .021, W)
         bx(x0, x1, .36, 2.3, z - .02, z + .012, PAVE)
         bx(x0 + .02, x1 - .02, 5.4, 5.5, z, z + h - .2, mat('in', (.95, .88, .78), .9))
-        mesh('pane', [(x0, 2.3, z), (x1, 2.3, z), (x1, 2.3, z + h - .2), (x0, 2.3, z + h - .2)], [(0, 1, 2, 3)], gl,
+        mesh_object('pane', [(x0, 2.3, z), (x1, 2.3, z), (x1, 2.3, z + h - .2), (x0, 2.3, z + h - .2)], [(0, 1, 2, 3)],
+            gl,
             False)
         for i in range(n):
             a = x0 + i * w
@@ -64,7 +65,7 @@ if kind == 'front':
         for y in (3.2, 7.0, 10.8):
             pts = [(-.62, .55), (.62, .55)] + [(.62 * cos(pi * i / 20), 1.75 + .62 * sin(pi * i / 20))
                 for i in range(21)]
-            mesh('pane', [(7.512, y + u, z + v) for u, v in pts], [tuple(range(len(pts)))], pane, False)
+            mesh_object('pane', [(7.512, y + u, z + v) for u, v in pts], [tuple(range(len(pts)))], pane, False)
             wire([(7.52, y + u, z + v) for u, v in pts], .045, wood(**CEDAR), True)
             wire([(7.53, y, z + .55), (7.53, y, z + 2.36)], .022, wood(**CEDAR))
     P = (-17, 13, -11.5, -5.0)
@@ -117,7 +118,7 @@ elif kind == 'room':
     bx(-w + .3, w - .3, 2.33, 2.45, h - .53, h - .45, fr)
     gl = thin((.95, .98, .98), 1.45)
     for a, b in ((-w + .3, -1.65), (1.65, w - .3)):
-        mesh('pane', [(a, 2.4, 0), (b, 2.4, 0), (b, 2.4, h - .45), (a, 2.4, h - .45)], [(0, 1, 2, 3)], gl, False)
+        mesh_object('pane', [(a, 2.4, 0), (b, 2.4, 0), (b, 2.4, h - .45), (a, 2.4, h - .45)], [(0, 1, 2, 3)], gl, False)
     arcade(-2 * w, 4, w, h - .02, 0, 0, .35, W)
     for i in (-1, 0):
         bx(i * w + .42, i * w + w - .42, .16, .175, .03, 1.0, thin((.90, .97, .97), 1.4, most=.35))

@@ -105,7 +105,7 @@ def croissant(x, y, z=0, rot=0, s=1, seed=0):
             vs.append(p)
             g = np.array((.96, .72, .38)) * seg ** .7 + np.array((.76, .42, .16)) * (1 - seg ** .7)
             cs.append(g * (.84 + .20 * (.5 + .5 * sin(q))) + .05 * mnoise.noise(p * 140))
-    o = mesh('croissant', vs,
+    o = mesh_object('croissant', vs,
         [(i * k + j, i * k + (j + 1) % k, (i + 1) * k + (j + 1) % k, (i + 1) * k + j) for i in range(n)
         for j in range(k)] + [tuple(range(k)), tuple(range(n * k, n * k + k))],
         painted((.8, .5, .2), .36, Clearcoat=.25), angle=180)
@@ -468,7 +468,7 @@ def vanity():
         o = lathe([(0, 0), (.022, 0, .003), (.022, .04, .004), (0, .04)], G, 32)
         o.matrix_world = M4.Translation((s * .12, -.014, 1.10)) @ M4.Rotation(pi / 2, 4, 'X')
     c = [(.50 * cos(a), -.05, 1.80 + .50 * sin(a)) for a in (2 * pi * i / 96 for i in range(96))]
-    mesh('mirror', c, [tuple(range(96))], mat('mirror', (.93, .94, .94), 0, Metallic=1), False)
+    mesh_object('mirror', c, [tuple(range(96))], mat('mirror', (.93, .94, .94), 0, Metallic=1), False)
     wire(c, .016, G, True)
     wire([(x * .97, -.022, 1.80 + (z - 1.80) * .97) for x, _, z in c], .010, emit((1, .82, .6), 22), True)
     for s in (-1, 1):
@@ -577,7 +577,8 @@ def gym():
         rbox(.05, .14, 2.45, OK, .008, (x, -.085, .05))
     for k in range(13):
         wire([(-1.62, -.12, .30 + k * .17), (.18, -.12, .30 + k * .17)], .017, OK)
-    mesh('mirror', [(.52, -.02, 1.20), (1.92, -.02, 1.20), (1.92, -.02, 2.45), (.52, -.02, 2.45)], [(0, 1, 2, 3)],
+    mesh_object('mirror', [(.52, -.02, 1.20), (1.92, -.02, 1.20), (1.92, -.02, 2.45), (.52, -.02, 2.45)],
+        [(0, 1, 2, 3)],
         mat('mirror', (.93, .94, .94), 0, Metallic=1), False)
     wire([(.52, -.02, 1.20), (1.92, -.02, 1.20), (1.92, -.02, 2.45), (.52, -.02, 2.45)], .014, G, True)
     st = mat('rack', (.95, .93, .90), .4)
@@ -632,7 +633,7 @@ def desk():
     put([rbox(.33, .21, .008, mat('alu', (.86, .86, .87), .3, Metallic=.6), .004), ], -.06, -.445, .775, 0,
         0)[0].matrix_world = M4.Translation((-.06, -.435, .775)) @ M4.Rotation(rad(74), 4,
         'X') @ M4.Translation((0, .105, 0))
-    sc = mesh('screen', [(-.155, .012, .0), (.155, .012, .0), (.155, .20, .0), (-.155, .20, .0)], [(0, 1, 2, 3)],
+    sc = mesh_object('screen', [(-.155, .012, .0), (.155, .012, .0), (.155, .20, .0), (-.155, .20, .0)], [(0, 1, 2, 3)],
         emit((.26, .52, .62), .9, (.04, .05, .06)), False)
     sc.matrix_world = M4.Translation((-.06, -.435, .775)) @ M4.Rotation(rad(74), 4, 'X') @ M4.Translation((0, 0, .0095))
     lathe([(0, 0), (.085, 0, .01), (.085, .018, .006), (0, .02)], G, 64, (-.62, -.46, .766))

@@ -25,11 +25,11 @@ def boutique(wall=(.93, .73, .64), accent=(.10, .25, .21), day=False):
             n = 12
             for i in range(n):  # striped awning
                 p, q = a - .12 + (2.14 / n) * i, a - .12 + (2.14 / n) * (i + 1)
-                mesh('aw', [(p, -.03, 3.55), (q, -.03, 3.55), (q, -.85, 2.95), (p, -.85, 2.95)], [(0, 1, 2, 3)],
+                mesh_object('aw', [(p, -.03, 3.55), (q, -.03, 3.55), (q, -.85, 2.95), (p, -.85, 2.95)], [(0, 1, 2, 3)],
                     m[i % 2], False)
                 k = [(p, -.852, 2.95)] + [((p + q) / 2 - (q - p) / 2 * cos(t), -.852, 2.84 - (q - p) * .4 * sin(t))
                     for t in (pi * j / 10 for j in range(11))] + [(q, -.852, 2.95)]
-                mesh('val', k, [tuple(range(len(k)))], m[i % 2], False)
+                mesh_object('val', k, [tuple(range(len(k)))], m[i % 2], False)
             pot('box', x - .62, -.45, r=.20, h=.42, c=iron, scale=.85)
             pot('box', x + .62, -.45, r=.20, h=.42, c=iron, scale=.85)
     # entrance
@@ -50,7 +50,7 @@ def boutique(wall=(.93, .73, .64), accent=(.10, .25, .21), day=False):
     bulb(0, -.8, 3.2, 40)
     for k in range(2):
         rbox(2.4 - k * .3, .9 - k * .3, .08, white, .012, (0, -.40 + k * .12, -.01 + k * .08))
-    mesh('carpet', [(-.7, -3.3, .014), (.7, -3.3, .014), (.7, -.85, .014), (-.7, -.85, .014)], [(0, 1, 2, 3)],
+    mesh_object('carpet', [(-.7, -3.3, .014), (.7, -3.3, .014), (.7, -.85, .014), (-.7, -.85, .014)], [(0, 1, 2, 3)],
         mat('carpet', (.62, .12, .12), 1), False)
     rbox(3.6, .08, .98, green, .02, (0, -1.42, 3.66))
     rbox(3.66, .05, 1.04, G, .02, (0, -1.41, 3.63))

@@ -160,7 +160,8 @@ def cabin():
     # glazed gable
     y, gl = 1.55, thin((.96, .98, .97), 1.4, most=.5)
     H = lambda x: z + rise * (1 - abs(x) / 4.2) - .12
-    mesh('pane', [(x0 + .3, y, .4), (x1 - .3, y, .4), (x1 - .3, y, H(x1 - .3)), (0, y, H(0)), (x0 + .3, y, H(x0 + .3))],
+    mesh_object('pane', [(x0 + .3, y, .4), (x1 - .3, y, .4), (x1 - .3, y, H(x1 - .3)), (0, y, H(0)),
+        (x0 + .3, y, H(x0 + .3))],
         [(0, 1, 2, 3, 4)], gl, False)
     for x in (-3.88, -1.95, 0, 1.95, 3.88):
         bx(x - .035, x + .035, y - .05, y + .05, .4, H(x), fr)
@@ -168,7 +169,7 @@ def cabin():
         bx(x0 + .3, x1 - .3, y - .049, y + .049, zz - .04, zz + .04, fr)
     # inside
     bx(x0 + .28, x1 - .28, 1.5, 9.7, .36, .40, oak)
-    mesh('wall', [(x0 + .3, 7.4, .4), (x1 - .3, 7.4, .4), (x1 - .3, 7.4, H(x1 - .3)), (0, 7.4, H(0)),
+    mesh_object('wall', [(x0 + .3, 7.4, .4), (x1 - .3, 7.4, .4), (x1 - .3, 7.4, H(x1 - .3)), (0, 7.4, H(0)),
         (x0 + .3, 7.4, H(x0 + .3))], [(0, 1, 2, 3, 4)], wood((.86, .70, .52), (.80, .64, .46), (.5, .38, .26), h=.18),
         False)
     put(sofa(-1.9, 4.8, 60, (.90, .84, .74), 2.2, ((.75, .36, .22), (.40, .50, .40))), z=.40)
@@ -236,19 +237,20 @@ def tower(evening=False):
         rr = rounded(w / 2 + 1.42, d / 2 + 1.42, 2.75)
         vs = [(x + ox, y + oy + d / 2, z + q) for q in (0, 1.05) for x, y in rr]
         m = len(rr)
-        mesh('rail', vs, [(i, (i + 1) % m, m + (i + 1) % m, m + i) for i in range(m)], rail)
+        mesh_object('rail', vs, [(i, (i + 1) % m, m + (i + 1) % m, m + i) for i in range(m)], rail)
         wire([(x + ox, y + oy + d / 2, z + 1.06) for x, y in rr], .028, white, True)
         # glazed flats: glass, frames, lit rooms behind
         core = rounded(w / 2 - .4, d / 2 - .4, 1.6)
         m = len(core)
         vs = [(x, y + d / 2, z + q) for q in (0, h - .34) for x, y in core]
-        mesh('glass', vs, [(i, (i + 1) % m, m + (i + 1) % m, m + i) for i in range(m)], gl)
+        mesh_object('glass', vs, [(i, (i + 1) % m, m + (i + 1) % m, m + i) for i in range(m)], gl)
         for i in range(7):
             a = -w / 2 + 2 + i * (w - 4) / 6
             bx(a - .04, a + .04, .34, .46, z, z + h - .34, fr)
             if i < 6:
                 q = R.choice(tone)
-                mesh('room', [(a, 1.6, z), (a + (w - 4) / 6 - .05, 1.6, z), (a + (w - 4) / 6 - .05, 1.6, z + h - .34),
+                mesh_object('room', [(a, 1.6, z), (a + (w - 4) / 6 - .05, 1.6, z),
+                    (a + (w - 4) / 6 - .05, 1.6, z + h - .34),
                     (a, 1.6, z + h - .34)], [(0, 1, 2, 3)], q, False)
                 if R.random() < .55:
                     curtain((a + .1, .75), (a + U(.4, .9), .75), z, z + h - .35, CURT, 5, .05)
@@ -258,7 +260,7 @@ def tower(evening=False):
                 bx(s * (w / 2 - .4) - .06, s * (w / 2 - .4) + .06, a - .04, a + .04, z, z + h - .34, fr)
             if i < 4:
                 q = R.choice(tone)
-                mesh('room',
+                mesh_object('room',
                     [(-w / 2 + 1.6, a, z), (-w / 2 + 1.6, a + (d - 4) / 4 - .05, z),
                     (-w / 2 + 1.6, a + (d - 4) / 4 - .05, z + h - .34), (-w / 2 + 1.6, a, z + h - .34)], [(0, 3, 2, 1)],
                     q, False)

@@ -167,7 +167,7 @@ if kind == 'bathroom':
         lathe([(0, .02), (.14, 0, .02), (.20, .12, .03), (.188, .125), (.12, .03, .02), (0, .03)],
             mat('basin', (.97, .96, .94), .2), 64, (2.15, y, Z + .83))
         wire([(2.40, y, Z + 1.12), (2.22, y, Z + 1.12), (2.18, y, Z + 1.06)], .011, G)
-        r = mesh('mirror',
+        r = mesh_object('mirror',
             [(2.43, y + .36 * cos(a), Z + 1.68 + .36 * sin(a)) for a in (2 * pi * i / 72 for i in range(72))],
             [tuple(range(72))], mat('mirror', (.93, .94, .94), 0, Metallic=1), False)
         wire([(2.43, y + .365 * cos(a), Z + 1.68 + .365 * sin(a)) for a in (2 * pi * i / 72 for i in range(72))], .012,

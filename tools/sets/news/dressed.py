@@ -52,23 +52,6 @@ def shape(sex='male', race='caucasian', age='young'):
 
 BODIES = {}
 
-def mesh(name, v, q, uv=None, m=None, levels=1):
-    used = np.unique(q)
-    n = np.full(len(v), -1)
-    n[used] = np.arange(len(used))
-    w = v[used] * .1
-    me = bpy.data.meshes.new(name)
-    me.from_pydata(np.stack([w[:, 0], -w[:, 2], w[:, 1]], 1).tolist(), [], n[q].tolist())
-    me.polygons.foreach_set('use_smooth', [True] * len(me.polygons))
-    if uv is not None: me.uv_layers.new(name='uv').data.foreach_set('uv', uv.reshape(-1).astype('f'))
-    o = bpy.data.objects.new(name, me)
-    bpy.context.scene.collection.objects.link(o)
-    if levels:
-        s = o.modifiers.new('s', 'SUBSURF')
-        s.levels = s.render_levels = levels
-    if m: me.materials.append(m)
-    return o
-
 def textured(name, tex, tint=None, rough=.8, only=None):
     m = mat(name, tint or (.5, .5, .5), rough, Specular=.25)
     t = m.node_tree
@@ -102,7 +85,7 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
     if kit:  # sportswear: a second skin with loose edges, coloured by where it sits
         place = np.array(h.d['vertices']).reshape(-1, 3)
         arm = h.part('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')
-        obs.append(mesh('body', v, body, m=sk, levels=1))
+        obs.append(body_part('body', v, body, m=sk, levels=1))
         w, t = h.tights(v, .16)
         pl, _ = refine(place, t, 2)
         am, _ = refine(np.repeat(arm[:, None], 3, 1), t, 2)
@@ -115,7 +98,7 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
                 (c[:, 1] > .25) & ((ar < .5) | (al < sleeve)) & ((c[:, 0] / .85) ** 2
                 + ((c[:, 1] - 6.15) / .8) ** 2 > 1), kit[0]),
                 ('shorts', (c[:, 1] <= .8) & (c[:, 1] > (-7.9 if long else -2.7)) & (ar < .5), kit[1])):
-            o = mesh(n, w, t[sel], m=mat(n, col, .85, Sheen=.4), levels=0)
+            o = body_part(n, w, t[sel], m=mat(n, col, .85, Sheen=.4), levels=0)
             obs.append(o)
             d = o.modifiers.new('d', 'SOLIDIFY')
             d.thickness = .012 if n == 'shirt' else .006
@@ -123,15 +106,15 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
         w, t = h.tights(v, .05)
         w, t = refine(w, t, 2)
         sel = (c[:, 1] < -4.3) & (c[:, 1] > -8.2)
-        obs.append(mesh('socks', w, t[sel], m=mat('socks', kit[2], .9), levels=0))
+        obs.append(body_part('socks', w, t[sel], m=mat('socks', kit[2], .9), levels=0))
     else:
         on = h.part(*bare) if bare else 1 - h.part('spine', 'pelvis', 'root', 'breast', 'clavicle', 'shoulder',
             'upperarm', 'lowerarm', *(() if skirt else ('upperleg', 'lowerleg', 'foot', 'toe')))
-        obs.append(mesh('body', v, body[(on[body] > .2).all(1)], m=sk, levels=1))
+        obs.append(body_part('body', v, body[(on[body] > .2).all(1)], m=sk, levels=1))
     def add(kind, n, tint, levels=1):
         _, w, q, uv, tex = h.proxy(kind, n, v)
         w = w - down if kind != 'clothes' else w
-        obs.append(mesh(n, w, q, uv, textured(n, tex, tint, .8 if kind == 'clothes' else .45), levels))
+        obs.append(body_part(n, w, q, uv, levels, m=textured(n, tex, tint, .8 if kind == 'clothes' else .45)))
     for i, n in enumerate(wear): add('clothes', n, tint[i] if tint else None)
     if hair: add('hair', hair, haircol)
     add('eyebrows', 'eyebrow010', haircol, 0)

@@ -66,7 +66,6 @@ def relief(width, paint, detail=170, rough=0.42, wet=0.2):
     used, faces = np.unique(faces, return_inverse=True)
     points = np.column_stack([x.ravel(), y.ravel(), height.ravel()])[used]
     d = mesh(points, faces.reshape(-1, 4).tolist(), surface(rough, wet))
-    d.use_auto_smooth = False
     return painted(d, color.reshape(-1, 3)[used], cover.ravel()[used])
 
 def depth(x, y, outline):

@@ -80,7 +80,7 @@ def pane():
     return m
 
 def floor(m, x0=-4.5, x1=4.5, y0=-7, y1=.2, z=0):
-    o = mesh('floor', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
+    o = mesh_object('floor', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
     return o
 
 def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
@@ -102,7 +102,7 @@ def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
                     k = len(vs)
                     vs += [(u, v, 0) for u, v in q]
                     fs.append((k, k + 1, k + 2, k + 3))
-    o = mesh('herringbone', vs, fs, None, False)
+    o = mesh_object('herringbone', vs, fs, None, False)
     for m in mats:
         o.data.materials.append(m)
     for p in o.data.polygons:
@@ -127,7 +127,7 @@ def tub(c, metal, channels=True):
             vs.append((q * sin(t), -q * cos(t), z))
     fs = [(i * (k + 1) + j, (i + 1) * (k + 1) + j, (i + 1) * (k + 1) + j + 1, i * (k + 1) + j + 1) for i in range(n)
         for j in range(k)]
-    b = mesh('tub', vs, fs, m, angle=180)
+    b = mesh_object('tub', vs, fs, m, angle=180)
     s = b.modifiers.new('s', 'SOLIDIFY')
     s.thickness, s.offset = .055, 0
     e = b.modifiers.new('b', 'BEVEL')
@@ -192,7 +192,7 @@ def mirror(kind, x, z, w, h, frame, halo=0, bulbs=0, y=0, warm=(1, .80, .58)):
     global GLASS
     GLASS = GLASS or mat('mirror', (.93, .94, .94), 0, Metallic=1)
     pts, T = shape(kind, w, h), M4.Translation((x, y - .045, z)) @ M4.Rotation(pi / 2, 4, 'X')
-    g = mesh('mirror', [(a, b, 0) for a, b in pts], [tuple(range(len(pts)))], GLASS, False)
+    g = mesh_object('mirror', [(a, b, 0) for a, b in pts], [tuple(range(len(pts)))], GLASS, False)
     f = wire([(a, b, 0) for a, b in pts], .013, frame, True)
     back = plate(pts, .02, mat('back', (.2, .2, .2), .9))
     for o, d in ((g, 0), (f, 0), (back, -.022)):
@@ -281,7 +281,8 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
                 (d3.outputs[0], ramp.inputs[0]), (ramp.outputs[0], base(e)['Emission'])):
             e.node_tree.links.new(a, b)
         for i in (-1, 0, 1):
-            a = mesh('sky', [(i * 1.8 - .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, 2.6),
+            a = mesh_object('sky', [(i * 1.8 - .7, -d + .01, .5), (i * 1.8 + .7, -d + .01, .5),
+                (i * 1.8 + .7, -d + .01, 2.6),
                 (i * 1.8 - .7, -d + .01, 2.6)], [(0, 3, 2, 1)], e, False)
             for k in (-.7, 0, .7):
                 box(i * 1.8 + k - .02, i * 1.8 + k + .02, -d + .015, -d + .05, .5, 2.6, fr)
@@ -461,12 +462,14 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
         rbox(.05, .08, 2.2, f, .01, (x, .02, .66))
     rbox(3.4, .07, .05, f, .01, (-.965, .02, 2.32))
     p = pane()
-    mesh('pane', [(-2.65, .03, .66), (.72, .03, .66), (.72, .03, 2.86), (-2.65, .03, 2.86)], [(0, 1, 2, 3)], p, False)
+    mesh_object('pane', [(-2.65, .03, .66), (.72, .03, .66), (.72, .03, 2.86), (-2.65, .03, 2.86)], [(0, 1, 2, 3)], p,
+        False)
     # door
     for a, b, c, d in ((.92, 1.04, 0, 2.86), (1.90, 2.02, 0, 2.86), (1.041, 1.899, 0, .62), (1.041, 1.899, 2.30, 2.42),
             (1.041, 1.899, 2.74, 2.86)):
         rbox(b - a, .07, d - c, f, .008, ((a + b) / 2, .04, c))
-    mesh('pane', [(1.04, .05, .6), (1.90, .05, .6), (1.90, .05, 2.8), (1.04, .05, 2.8)], [(0, 1, 2, 3)], p, False)
+    mesh_object('pane', [(1.04, .05, .6), (1.90, .05, .6), (1.90, .05, 2.8), (1.04, .05, 2.8)], [(0, 1, 2, 3)], p,
+        False)
     wire([(1.10, -.04, 1.0), (1.10, -.04, 1.4)], .014, metal)
     rbox(1.3, .5, .06, mat('step', (.78, .76, .73), .7), .01, (1.47, -.2, 0))
     sign(text, 0 if not stripes else 0, -.145, 2.985, .27, emit((1, .85, .62), 3.5) if night
@@ -495,11 +498,12 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
         n, x0, w = 22, -2.95, 5.9 / 22
         for i in range(n):
             a, b, m = x0 + i * w, x0 + (i + 1) * w, cols[i % 2]
-            mesh('awning', [(a, -.14, 2.84), (b, -.14, 2.84), (b, -1.15, 2.42), (a, -1.15, 2.42)], [(0, 1, 2, 3)], m,
+            mesh_object('awning', [(a, -.14, 2.84), (b, -.14, 2.84), (b, -1.15, 2.42), (a, -1.15, 2.42)],
+                [(0, 1, 2, 3)], m,
                 False)
             k = [(a, -1.152, 2.42), (a, -1.152, 2.31)] + [(a + w / 2 - w / 2 * cos(t), -1.152, 2.31 - w * .36 * sin(t))
                 for t in (pi * j / 12 for j in range(1, 12))] + [(b, -1.152, 2.31), (b, -1.152, 2.42)]
-            mesh('valance', k, [tuple(range(len(k)))], m, False)
+            mesh_object('valance', k, [tuple(range(len(k)))], m, False)
         wire([(x0, -1.15, 2.42), (-x0, -1.15, 2.42)], .013, mat('rod', (.9, .89, .86), .4))
         for s in (-1, 1):
             wire([(s * 2.9, -1.14, 2.41), (s * 2.9, -.12, 2.35)], .011, mat('rod', (.9, .89, .86), .4))

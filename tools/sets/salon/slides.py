@@ -15,7 +15,7 @@ def stage(left, right, x0=-.30, x1=.30):
     nt.links.new(k.outputs[0], nt.nodes['Principled BSDF'].inputs['Base Color'])
     p = fillet([(-3, 0), (.42, 0, .3), (.42, 3)], 24)
     vs = [(x, q.x, q.y) for q in p for x in (-4, 4)]
-    return mesh('stage', vs, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(p) - 1)], m, angle=180)
+    return mesh_object('stage', vs, [(2 * i, 2 * i + 1, 2 * i + 3, 2 * i + 2) for i in range(len(p) - 1)], m, angle=180)
 
 def podium(x, y, r, h, m):
     return lathe([(0, 0), (r, 0), (r, h, .004), (0, h)], m, 128, (x, y, 0))

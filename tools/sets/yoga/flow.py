@@ -187,14 +187,14 @@ Human.pose = pose
 
 # ---- quick building: the objects of the first frame stay and only move --------------------------------------------------
 MADE, COUNT = {}, {}
-new_mesh = athlete.mesh
+new_part = athlete.body_part
 
-def mesh(name, v, q, uv=None, levels=1, key=None, **attributes):
+def moved_part(name, v, q, uv=None, levels=1, key=None, **attributes):
     COUNT[name] = COUNT.get(name, 0) + 1
     me = (name, COUNT[name])
     if key: levels = 1
     if me not in MADE:
-        MADE[me] = new_mesh(name, v, q, uv, levels, key, **attributes)
+        MADE[me] = new_part(name, v, q, uv, levels, key, **attributes)
         return MADE[me]
     o = MADE[me]
     used = np.unique(q)
@@ -217,7 +217,7 @@ def posed(who, p, wearing):
         if not m.users: bpy.data.materials.remove(m)
     return pts
 
-athlete.mesh = mesh
+athlete.body_part = moved_part
 
 def moment(t):
     """Station, share of the way to the next one (0 while it is held)."""

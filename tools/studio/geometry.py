@@ -1,0 +1,24 @@
+"""The plain shapes. lathe(), tube() and ball() give points and faces, mesh() makes Blender's data of them, and what ends in
+`_object` stands in the scene. A shape that differs has a name that says how: `import *` lets one hide another unnoticed.
+"""
+import math
+
+import bpy
+
+def mesh(points, faces, m=None, smooth=True, idx=None, angle=None, name='m'):
+    """m: a material, or several with `idx` telling each face's. Edges that bend by more than `angle` degrees stay sharp."""
+    me = bpy.data.meshes.new(name)
+    me.from_pydata([tuple(map(float, p)) for p in points], [], [tuple(map(int, q)) for q in faces])
+    me.update()
+    if smooth:
+        me.polygons.foreach_set('use_smooth', [True] * len(me.polygons))
+        if angle is not None: me.use_auto_smooth, me.auto_smooth_angle = True, math.radians(angle)
+    for x in (m if isinstance(m, (list, tuple)) else [m]):
+        if x: me.materials.append(x)
+    if idx is not None: me.polygons.foreach_set('material_index', list(map(int, idx)))
+    return me
+
+def mesh_object(name, points, faces, m=None, smooth=True, angle=35, idx=None):
+    o = bpy.data.objects.new(name, mesh(points, faces, m, smooth, idx, angle, name))
+    bpy.context.scene.collection.objects.link(o)
+    return o
