@@ -4,6 +4,7 @@ import hashlib
 import pickle
 
 from carshape import *
+from geometry import lathe
 from stage import *
 
 def obj(name, v, f, m, n=None, smooth=True):
@@ -164,14 +165,9 @@ def box(c, d, m, b=.01, rot=(0, 0, 0)):
     soft(o, b)
     return o
 
-def lathe(prof, m, n=96):  # profile (r, y) turned about the y axis
-    p = np.array(prof)
-    a = np.arange(n)*2*math.pi/n
-    k = len(p)
-    v = np.stack([np.outer(np.cos(a), p[:, 0]), np.tile(p[:, 1], (n, 1)), np.outer(np.sin(a), p[:, 0])], -1).reshape(-1,
-        3)
-    f = np.array([[i*k+j, i*k+j+1, (i+1) % n*k+j+1, (i+1) % n*k+j] for i in range(n) for j in range(k-1)])
-    return obj('lathe', v, f, m)
+def lathe_about_y(prof, m, n=96):  # profile (r, y)
+    v, f = map(np.array, lathe(prof, n))
+    return obj('lathe', v[:, [0, 2, 1]], f[:, [0, 3, 2, 1]], m)  # swapping two axes turns the faces inside out
 
 def wheel(R, kind, rimcol, rr=.70):
     rub = mat('rubber', (.045, .045, .048), .75)
@@ -184,7 +180,7 @@ def wheel(R, kind, rimcol, rr=.70):
         (R-.004, w-.03), (R, w-.05)]
     for y in (.045, .018): pr += [(R, y+.004), (R-.007, y+.003), (R-.007, y-.003), (R, y-.004)]
     pr += [(a, -b) for a, b in pr[::-1]]
-    t = lathe(pr, rub)
+    t = lathe_about_y(pr, rub)
     t.data.use_auto_smooth = True
     t.data.auto_smooth_angle = math.radians(40)
     o.append(t)

@@ -40,7 +40,7 @@ def stalk(path, rad, a='6b4a2b', b='8c9a4a', rough=.7, nv=24):
 
 def cut_cross(profile, skin, face, nu=260, nv=900, nr=420, lift=.0):
     """Lower half of a round fruit with its cut face on top. skin(P, t, a) -> P, C, M; face(r, a, P) -> C, height, M."""
-    P, t, a = lathe(profile, nu, nv)
+    P, t, a = lathe_grid(profile, nu, nv)
     nv = P.shape[1]
     nr = fine(nr)
     P, C, M = skin(P, t, a)
@@ -58,7 +58,7 @@ def cut_cross(profile, skin, face, nu=260, nv=900, nr=420, lift=.0):
 
 def cut_long(profile, skin, face, nu=640, nv=260, nx=520, warp=None):
     """Half of a long fruit, cut from base to stem, its face towards -y. face(x, z, d, P) -> C, height, M; d = distance from the skin."""
-    P, t, a = lathe(profile, nu, nv, half=(0, PI))
+    P, t, a = lathe_grid(profile, nu, nv, half=(0, PI))
     nu = P.shape[0]
     nx = fine(nx)
     warp = warp or (lambda p: p)
@@ -132,7 +132,7 @@ def citrus_face(k, n=10, seed=0):
     return f
 
 def citrus(k, stem=True):
-    P, t, a = lathe(k['body'], 620, 900)
+    P, t, a = lathe_grid(k['body'], 620, 900)
     P, C, M = citrus_skin(k)(P, t, a)
     top = k['body'][-1][1]
     C = mix(C, hx('8a9a3c'), .75 * step(.985, .997, t))
@@ -198,7 +198,7 @@ def fuzz(o, n=26000, L=.022, zmax=9):
     return group(o, build(Part(P, C, (.6, 0, 0), F=F), 'leaf'))
 
 def kiwi():
-    P, t, a = lathe(KIWI, 300, 420)
+    P, t, a = lathe_grid(KIWI, 300, 420)
     P, C, M = kiwi_skin(P, t, a)
     C = mix(C, hx('4a3418'), step(.965, .985, t))
     return fuzz(build(Part(P, C, M), name='kiwi'))
@@ -226,7 +226,7 @@ APPLE = [(0, .1), (.06, .075), (.16, .015), (.28, .0), (.43, .1), (.54, .32), (.
     (.2, .945), (.09, .88), (.03, .8), (0, .785)]
 
 def apple(a1='8f0a14', a2='cf1f1e', a3='f0b850'):
-    P, t, a = lathe(APPLE, 520, 700)
+    P, t, a = lathe_grid(APPLE, 520, 700)
     P[..., :2] *= (1 + .028 * np.cos(5 * a) * (1 - step(.1, .75, t)) + .018 * np.cos(5 * a + 1) * step(.6, .9, t))[...,
         None]
     P = out(P, .022 * noise(P, 1.6, 3))
@@ -247,7 +247,7 @@ PEAR = [(0, .06), (.07, .04), (.2, 0), (.38, .09), (.5, .34), (.47, .6), (.33, .
     (.12, 1.3), (.04, 1.31), (0, 1.29)]
 
 def pear():
-    P, t, a = lathe(PEAR, 560, 640)
+    P, t, a = lathe_grid(PEAR, 560, 640)
     P[..., 0] += .05 * step(.6, 1.3, P[..., 2])
     P = out(P, .03 * noise(P, 1.7, 4) + .002 * noise(P, 12))
     side = np.cos(a + 2.4)
@@ -270,7 +270,7 @@ def avo_skin(P, t, a):
         .02, .22)
 
 def avocado():
-    P, t, a = lathe(AVO, 560, 700)
+    P, t, a = lathe_grid(AVO, 560, 700)
     P, C, M = avo_skin(P, t, a)
     return group(build(Part(P, C, M), name='avocado'),
         build(stalk([(0, 0, 1.26), (0, 0, 1.33)], [(0, .05), (.7, .045), (1, .02)], '6b5a2c')))
@@ -286,7 +286,7 @@ def avocado_half(pit=True):
         return c, h, (.36, .3, .25)
     o = build(cut_long(AVO, avo_skin, face), name='avocado half')
     if not pit: return o
-    P, t, a = lathe([(0, -R), (R * .72, -R * .72), (R, 0), (R * .7, R * .72), (0, R * 1.04)], 240, 320)
+    P, t, a = lathe_grid([(0, -R), (R * .72, -R * .72), (R, 0), (R * .7, R * .72), (0, R * 1.04)], 240, 320)
     P = out(P, .004 * fbm(P, 9, 2))
     C = mix(hx('6a3a1c'), hx('a5683a'), np.clip(.45 + .7 * fbm(P * np.array([1, 1, .4]), 7, 4), 0, 1))
     return group(o, build(Part(P + np.array([0, .005, c0[1]]), C, (.32, .06, .35)), name='pit'))
@@ -301,7 +301,7 @@ def pap_skin(P, t, a):
         .12, .3)
 
 def papaya():
-    P, t, a = lathe(PAP, 560, 640)
+    P, t, a = lathe_grid(PAP, 560, 640)
     P, C, M = pap_skin(P, t, a)
     return group(build(Part(P, C, M), name='papaya'),
         build(stalk([(0, 0, 1.46), (0, 0, 1.55)], [(0, .06), (1, .045)], '6f6a35', '8a9a4a')))
@@ -343,7 +343,7 @@ def gua_skin(P, t, a):
         .45 * specks(P, 700, .007, 3)), (.42, .14, .2)
 
 def guava():
-    P, t, a = lathe(GUA, 520, 640)
+    P, t, a = lathe_grid(GUA, 520, 640)
     P, C, M = gua_skin(P, t, a)
     cal = [leaf(.11, .05, 62, 50, veins=0, dark='6a6a35',
         light='8f8a4a').move(Z(i * 72, .05 * math.cos(i * 1.257), .05 * math.sin(i * 1.257), 1.04)) for i in range(5)]
@@ -393,7 +393,7 @@ def man_skin(P, t, a):
     return out(P, .014 * noise(P, 2) + .001 * noise(P, 20)), C, (.33, .14, .4)
 
 def mango():
-    P, t, a = lathe(MAN, 560, 680)
+    P, t, a = lathe_grid(MAN, 560, 680)
     P, C, M = man_skin(man_warp(P), t, a)
     x = man_warp(np.array([[0., 0, 1.155]]))[0, 0]
     C = mix(C, hx('7a5a2c'), step(.985, .996, t))
@@ -430,12 +430,12 @@ def pom_skin(P, t, a):
     return P2, mix(C, hx('8a3a2a'), .5 * specks(P, 500, .008)), (.38, .1, .3)
 
 def pomegranate():
-    P, t, a = lathe(POM, 560, 680)
+    P, t, a = lathe_grid(POM, 560, 680)
     P, C, M = pom_skin(P, t, a)
     cr = [leaf(.2, .085, 82, 30 + 10 * (i % 2), .2, 'b8402e', 'd8704a', 0,
         [(0, 1), (.4, .85), (.8, .35), (1, .02)]).move(
         Z(60 * i, .135 * math.cos(i * PI / 3), .135 * math.sin(i * PI / 3), 1.10)) for i in range(6)]
-    P2, t2, a2 = lathe([(.16, 1.2), (.11, 1.12), (.06, 1.06), (0, 1.05)], 30, 60)
+    P2, t2, a2 = lathe_grid([(.16, 1.2), (.11, 1.12), (.06, 1.06), (0, 1.05)], 30, 60)
     return group(build([Part(P, C, M), Part(P2, hx('c98a4a'), (.8, 0, 0))], name='pomegranate'), build(cr, 'leaf'))
 
 def pomegranate_half():
@@ -483,7 +483,7 @@ def mel_skin(P, t, a, n=900):
     return P2, mix(C, hx('efe0b4'), net * .9), (.6, .06, .05)
 
 def melon():
-    P, t, a = lathe(MEL, 640, 1000)
+    P, t, a = lathe_grid(MEL, 640, 1000)
     P, C, M = mel_skin(P, t, a)
     return group(build(Part(P, C, M), name='melon'),
         build(stalk([(0, 0, 1.07), (.01, 0, 1.17), (.07, .02, 1.24)], [(0, .05), (.4, .03), (1, .036)], '8a8a4a',
@@ -528,7 +528,7 @@ def wat_skin(P, t, a):
     return out(P, .006 * noise(P, 3)), C, (.3, .06, .4)
 
 def watermelon():
-    P, t, a = lathe(WAT, 560, 1000)
+    P, t, a = lathe_grid(WAT, 560, 1000)
     P, C, M = wat_skin(P, t, a)
     return group(build(Part(P, C, M), name='watermelon'),
         build(stalk([(0, 0, .59), (.02, 0, .7), (.1, .02, .75), (.13, .05, .7)], [(0, .035), (.3, .022), (1, .018)],
@@ -621,7 +621,7 @@ def strawberry(seed=3, half=False):
         o = build(cut_long(STR, skin, face), name='strawberry half')
         L = L[L[:, 1] > .04]
     else:
-        P, t, a = lathe(STR, 520, 700)
+        P, t, a = lathe_grid(STR, 520, 700)
         P, C, M = skin(P, t, a)
         o = build(Part(P, C, M), name='strawberry')
     c = L.copy()
@@ -656,7 +656,7 @@ def grapes(c1='33093a', c2='86205a', seed=2):
         P[:, 1] *= f
         P[:, 2] *= f
         P[:, 0] = np.clip(P[:, 0], -.88, .76)
-    a, t, an = lathe([(0, -1), (.72, -.72), (1, 0), (.7, .74), (.1, 1.04), (0, 1.045)], 44, 60)
+    a, t, an = lathe_grid([(0, -1), (.72, -.72), (1, 0), (.7, .74), (.1, 1.04), (0, 1.045)], 44, 60)
     parts = []
     for i, p in enumerate(P):
         ax = p - np.array([p[0] + .25, 0, 0])
@@ -708,7 +708,7 @@ PIN = [(0, 0), (.2, .005), (.36, .08), (.45, .34), (.46, .62), (.41, .92), (.3, 
 def pineapple():
     L = lattice(PIN, 128)
     L = L[L[:, 2] < 1.15]
-    P, t, a = lathe(PIN, 760, 1000)
+    P, t, a = lathe_grid(PIN, 760, 1000)
     d, i = near(P, L, 2)
     e = d[..., 1] - d[..., 0]
     c0 = d[..., 0]
@@ -751,7 +751,7 @@ def tom_skin(P, t, a):
         .14, .7)
 
 def tomato():
-    P, t, a = lathe(TOM, 480, 640)
+    P, t, a = lathe_grid(TOM, 480, 640)
     P, C, M = tom_skin(P, t, a)
     return group(build(Part(P, C, M), name='tomato'),
         build(calyx(6, .36, .042, .765, 32, 62, .02, '3f7d2b', '7fb04a', 5, fold=.5), 'leaf'),
@@ -795,7 +795,7 @@ CAP = [(0, .1), (.08, .06), (.2, .0), (.34, .06), (.42, .28), (.47, .62), (.505,
     (.17, 1.04), (.08, .95), (0, .93)]
 
 def capsicum(c1='a80a10', c2='d4161a'):
-    P, t, a = lathe(CAP, 620, 760)
+    P, t, a = lathe_grid(CAP, 620, 760)
     w = a + .25 * np.sin(t * 2.5)
     k = np.abs(((w * 4 / TAU) % 1) - .5) * 2
     cre = 1 - np.exp(-((1 - k) / .16) ** 2)
@@ -894,7 +894,7 @@ def carrot(seed=0):
         (.42, .18, 1.2)), 'leaf', 'greens'))
 
 def potato(seed=0):
-    P, t, a = lathe([(0, -.66), (.2, -.63), (.4, -.4), (.47, 0), (.42, .38), (.24, .62), (0, .68)], 520, 640)
+    P, t, a = lathe_grid([(0, -.66), (.2, -.63), (.4, -.4), (.47, 0), (.42, .38), (.24, .62), (0, .68)], 520, 640)
     P = P * np.array([1, .86, 1])
     P = out(P, .085 * noise(P, 1.5, seed + 2) + .02 * noise(P, 4, seed))
     rs = np.random.RandomState(seed)
@@ -914,7 +914,7 @@ def domes(P, pts, r):
     return np.sqrt(np.clip(1 - (d / r) ** 2, 0, 1)), i
 
 def cauliflower():
-    P, t, a = lathe([(0, .12), (.3, .12), (.5, .3), (.56, .5), (.5, .72), (.3, .9), (0, .97)], 900, 1400)
+    P, t, a = lathe_grid([(0, .12), (.3, .12), (.5, .3), (.56, .5), (.5, .72), (.3, .9), (0, .97)], 900, 1400)
     L1 = lattice([(.3, .12), (.5, .3), (.56, .5), (.5, .72), (.3, .9), (.01, .97)], 34)
     rs = np.random.RandomState(3)
     L1 += rs.normal(size=L1.shape) * .02
@@ -972,7 +972,7 @@ def broccoli():
             f = np.clip(.15 + .5 * (u @ q) + .35 * (u @ ax) * .6 + .15 * rs.normal(size=len(u)), 0, 1)
             Bc.append(mix(hx('2c6a22'), hx('86ba4c'), f))
             Bs.append(np.full(len(u), rr * .185) * (.8 + .4 * rs.rand(len(u))))
-        P, t, a = lathe([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], 30, 40)
+        P, t, a = lathe_grid([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], 30, 40)
         parts.append(Part(P * r * .9 + c, hx('24551f'), (.6, 0, 0)))
     return group(build(many(np.concatenate(B), 4, np.concatenate(Bc), (.5, 0, .08), None, np.concatenate(Bs)),
         name='broccoli'), build(parts), build(st))

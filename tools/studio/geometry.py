@@ -2,6 +2,7 @@
 `_object` stands in the scene. A shape that differs has a name that says how: `import *` lets one hide another unnoticed.
 """
 import math
+import random
 
 import bpy
 
@@ -22,3 +23,18 @@ def mesh_object(name, points, faces, m=None, smooth=True, angle=35, idx=None):
     o = bpy.data.objects.new(name, mesh(points, faces, m, smooth, idx, angle, name))
     bpy.context.scene.collection.objects.link(o)
     return o
+
+def bands(rings, seg):
+    """The faces between so many rings of `seg` points each."""
+    return [(j * seg + k, j * seg + (k + 1) % seg, (j + 1) * seg + (k + 1) % seg, (j + 1) * seg + k)
+        for j in range(rings - 1) for k in range(seg)]
+
+def lathe(profile, seg=32, wob=0, G=random):
+    """Turns an outline [(radius, height), ...] about the upright; its ends stay open. wob: the share by which radii stray."""
+    points = []
+    for r, z in profile:
+        for k in range(seg):
+            a = math.tau * k / seg
+            q = r * (1 + (G.uniform(-wob, wob) if wob else 0))
+            points.append((q * math.cos(a), q * math.sin(a), z))
+    return points, bands(len(profile), seg)

@@ -2,7 +2,7 @@
 import random
 
 import bmesh
-from geometry import mesh_object
+from geometry import lathe, mesh_object
 from stage import *
 
 pi, sin, cos = math.pi, math.sin, math.cos
@@ -62,12 +62,11 @@ def fillet(points, n=7):
         out += [a * (1 - s) ** 2 + q * 2 * s * (1 - s) + b * s * s for s in (k / n for k in range(n + 1))]
     return out
 
-def lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
+def rounded_lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
+    """A turned object with closed ends; a third number rounds that corner of the profile."""
     p = fillet(points)
-    vs = [(q.x * cos(a) * sx + loc[0], q.x * sin(a) * sy + loc[1], q.y + loc[2]) for q in p
-        for a in (2 * pi * k / seg for k in range(seg))]
-    fs = [(i * seg + k, i * seg + (k + 1) % seg, (i + 1) * seg + (k + 1) % seg, (i + 1) * seg + k)
-        for i in range(len(p) - 1) for k in range(seg)]
+    vs, fs = lathe(p, seg)
+    vs = [(x * sx + loc[0], y * sy + loc[1], z + loc[2]) for x, y, z in vs]
     if p[0].x > 1e-6:
         fs.append(tuple(reversed(range(seg))))
     if p[-1].x > 1e-6:
@@ -143,27 +142,29 @@ def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=F
     ink = mat('ink', ink, .6)
     if kind == 'pump':
         r, h = r or .031, h or .15
-        o = [lathe([(0, 0), (r, 0, .004), (r, h, .014), (.012, h + .006, .003), (.012, h + .014)], body),
-             lathe([(0, h + .008), (.0145, h + .008, .001), (.0145, h + .026, .002), (.006, h + .027), (.0045, h + .05),
+        o = [rounded_lathe([(0, 0), (r, 0, .004), (r, h, .014), (.012, h + .006, .003), (.012, h + .014)], body),
+             rounded_lathe([(0, h + .008), (.0145, h + .008, .001), (.0145, h + .026, .002), (.006, h + .027),
+             (.0045, h + .05),
                  (0, h + .05)], cap),
              rbox(.024, .018, .009, cap, .004, (0, 0, h + .046)),
              rbox(.034, .0085, .0075, cap, .0035, (-.022, 0, h + .0472))]
     elif kind == 'flat':
         r, h = r or .029, h or .14
-        o = [lathe([(0, 0), (r, 0, .004), (r, h, .010), (.018, h + .003)], body),
-            lathe([(0, h), (.0195, h, .001), (.0195, h + .028, .003), (0, h + .028)], cap)]
+        o = [rounded_lathe([(0, 0), (r, 0, .004), (r, h, .010), (.018, h + .003)], body),
+            rounded_lathe([(0, h), (.0195, h, .001), (.0195, h + .028, .003), (0, h + .028)], cap)]
     elif kind == 'dropper':
         r, h = r or .018, h or .062
-        o = [lathe([(0, 0), (r, 0, .003), (r, h, .008), (.008, h + .004, .002), (.008, h + .010)], body),
-             lathe([(0, h + .006), (.0105, h + .006, .001), (.0105, h + .022, .001), (.0065, h + .023, .001),
+        o = [rounded_lathe([(0, 0), (r, 0, .003), (r, h, .008), (.008, h + .004, .002), (.008, h + .010)], body),
+             rounded_lathe([(0, h + .006), (.0105, h + .006, .001), (.0105, h + .022, .001), (.0065, h + .023, .001),
                  (.0068, h + .040, .006), (0, h + .044)], cap)]
     elif kind == 'jar':
         r, h = r or .037, h or .034
-        o = [lathe([(0, 0), (r, 0, .007), (r, h), (r - .004, h + .002)], body),
-            lathe([(0, h + .002), (r + .0008, h + .002, .001), (r + .0008, h + .021, .003), (0, h + .021)], cap)]
+        o = [rounded_lathe([(0, 0), (r, 0, .007), (r, h), (r - .004, h + .002)], body),
+            rounded_lathe([(0, h + .002), (r + .0008, h + .002, .001), (r + .0008, h + .021, .003), (0, h + .021)],
+            cap)]
     else:  # tube, standing on its cap
         r, h = r or .023, h or .13
-        o = [lathe([(0, 0), (r * .8, 0, .002), (r * .8, .024, .001), (0, .024)], cap)]
+        o = [rounded_lathe([(0, 0), (r * .8, 0, .002), (r * .8, .024, .001), (0, .024)], cap)]
         n, k, vs = 64, 24, []
         for i in range(k + 1):
             t = i / k
@@ -213,13 +214,14 @@ def scissors(m, open_=13, screw=None):
                 m, bezier=True))
         put(part, z=z, rot=-open_ / 2 * s)
         o += part
-    o.append(lathe([(0, 0), (.0042, 0, .0004), (.0042, .0068, .001), (0, .0072)], screw or m))
+    o.append(rounded_lathe([(0, 0), (.0042, 0, .0004), (.0042, .0068, .001), (0, .0072)], screw or m))
     return o
 
 def round_brush(wood, bristle, metal, r=.013, L=.085):
     """Lies along x, handle to -x."""
-    o = [lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003), (0, .001)],
-        wood), lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
+    o = [rounded_lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003),
+        (0, .001)],
+        wood), rounded_lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
     vs, fs = [], []
     for i in range(34):
         for j in range(26):
@@ -332,12 +334,13 @@ def twig(m, stem, L=.2, n=11, r=.016, seed=2, bend=.25):
 def dryer(c, metal):
     """Hair dryer standing on its handle, blowing to -x."""
     m = mat('dryer', c, .35, Clearcoat=.3)
-    o = [lathe([(.020, -.085), (.026, -.085, .002), (.036, -.02, .03), (.040, .045, .03), (.030, .085, .02),
-        (.0, .088)], m), lathe([(.0, -.083), (.020, -.084), (.0205, -.10, .001), (.023, -.10), (.027, -.082)], metal),
-         lathe([(.0405, .040), (.0412, .042, .001), (.0412, .046, .001), (.039, .048)], metal)]
+    o = [rounded_lathe([(.020, -.085), (.026, -.085, .002), (.036, -.02, .03), (.040, .045, .03), (.030, .085, .02),
+        (.0, .088)], m), rounded_lathe([(.0, -.083), (.020, -.084), (.0205, -.10, .001), (.023, -.10), (.027, -.082)],
+        metal),
+         rounded_lathe([(.0405, .040), (.0412, .042, .001), (.0412, .046, .001), (.039, .048)], metal)]
     for x in o:
         x.matrix_world = M4.Translation((0, 0, .155)) @ M4.Rotation(pi / 2, 4, 'Y') @ x.matrix_world
-    o += [lathe([(0, 0), (.0165, 0, .005), (.015, .06, .03), (.019, .135, .01), (0, .136)], m, sx=1.05, sy=.86),
+    o += [rounded_lathe([(0, 0), (.0165, 0, .005), (.015, .06, .03), (.019, .135, .01), (0, .136)], m, sx=1.05, sy=.86),
         rbox(.009, .004, .022, metal, .0018, (-.0, -.0148, .085))]
     return o
 
@@ -351,9 +354,10 @@ def flock(x0, x1, y, z, palette, n, metal, seed=1, kinds=('pump', 'flat', 'flat'
 
 def globe(x, y, z, r=.12, s=6, top=None, m=None, c=(1, .82, .58)):
     m = m or gold()
-    lathe([(0, -r)] + [(r * sin(pi * i / 24), -r * cos(pi * i / 24)) for i in range(1, 24)] + [(0, r)], emit(c, s), 48,
+    rounded_lathe([(0, -r)] + [(r * sin(pi * i / 24), -r * cos(pi * i / 24)) for i in range(1, 24)] + [(0, r)],
+        emit(c, s), 48,
         (x, y, z))
-    lathe([(0, 0), (.03, 0, .003), (.024, .05, .01), (0, .05)], m, 32, (x, y, z + r - .006))
+    rounded_lathe([(0, 0), (.03, 0, .003), (.024, .05, .01), (0, .05)], m, 32, (x, y, z + r - .006))
     if top:
         wire([(x, y, z + r), (x, y, top)], .005, m)
 

@@ -2,7 +2,7 @@
 import random
 
 import stage
-from geometry import mesh
+from geometry import lathe, mesh
 from mathutils import Matrix
 from stage import *
 
@@ -281,20 +281,6 @@ def tf(v, loc=(0, 0, 0), rot=(0, 0, 0), scale=1):
     M = Matrix.Translation(loc) @ Euler(rot).to_matrix().to_4x4() @ Matrix.Diagonal(
         (*((scale,) * 3 if isinstance(scale, (int, float)) else scale), 1))
     return [tuple(M @ V(p)) for p in v]
-
-def lathe(profile, seg=32, wob=0, G=random):
-    """profile: (radius, z) from below to the top"""
-    v, f = [], []
-    for r, z in profile:
-        for k in range(seg):
-            a = 2 * pi * k / seg
-            q = r * (1 + (G.uniform(-wob, wob) if wob else 0))
-            v.append((q * math.cos(a), q * math.sin(a), z))
-    for j in range(len(profile) - 1):
-        for k in range(seg):
-            a, b = j * seg + k, j * seg + (k + 1) % seg
-            f.append((a, b, b + seg, a + seg))
-    return v, f
 
 def box(x, y, z, bevel=.0):
     x, y, z = x / 2, y / 2, z / 2

@@ -81,7 +81,7 @@ def near(P, pts, k=1):  # distance to (and number of) the nearest of pts
     return d.reshape(s), i.reshape(s)
 
 # ---------- surfaces: grids of points ----------
-def lathe(profile, nu=420, nv=640, half=None):
+def lathe_grid(profile, nu=420, nv=640, half=None):
     """profile: (radius, height) from the base to the stem. Gives P (nu, nv, 3), t 0..1 along the profile, angle a."""
     nu, nv = fine(nu), fine(nv)
     q = spline(profile, nu)
@@ -150,7 +150,7 @@ class Part:
 
 def many(P, shape, C, M=(.4, .2, .2), axes=None, size=1., squash=(1, 1, 1), cube=0):
     """Copies of a small sphere at points P (n, 3); shape = its rings; size and colour for each."""
-    a, t, _ = lathe([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], shape, shape * 2)
+    a, t, _ = lathe_grid([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], shape, shape * 2)
     a = a / (np.linalg.norm(a, axis=-1, keepdims=True) if not cube
         else (np.abs(a) ** cube).sum(-1, keepdims=True) ** (1 / cube)) * np.array(squash)
     n = len(P)

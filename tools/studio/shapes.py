@@ -1,5 +1,5 @@
 # Surfaces and shapes to build own models of.
-from geometry import mesh
+from geometry import lathe, mesh
 from stage import *
 
 scene = bpy.context.scene
@@ -76,14 +76,11 @@ def grid(rows, columns, at, m, round_=False, caps=False):
         faces += [tuple(range(n))[::-1], tuple(rows * n + j for j in range(n))]
     return mesh(points, faces, m, angle=50)
 
-def lathe(profile, m, sides=48, wave=lambda a: 1):
-    """Turns an outline [(radius, height), ...] about the middle."""
-
-    def at(u, v):
-        r, z = profile[round(u * (len(profile) - 1))]
-        return (r * math.cos(v * tau) * wave(v * tau), r * math.sin(v * tau) * wave(v * tau), z)
-
-    return grid(len(profile) - 1, sides, at, m, round_=True)
+def lathe_mesh(profile, m, sides=48, wave=lambda a: 1):
+    """A lathe() to put(); `wave`: how much wider it is at each angle."""
+    points, faces = lathe(profile, sides)
+    wider = [wave(k / sides * tau) for k in range(sides)] * len(profile)
+    return mesh([(x * w, y * w, z) for (x, y, z), w in zip(points, wider)], faces, m, angle=50)
 
 def soft_ring(outer, inner, height, soft=0.3, steps=7):
     """The outline of a slice with a hole and round edges, closed."""

@@ -141,9 +141,9 @@ def pin(x, y, z, k=1., face=0., lean=0., col='ee4a34'):
     r1, z1 = top[-1]
     side = [(r1*(s**.93), z1*s) for s in np.linspace(1, .02, 40)[1:]]
     pr = [(max(r, .001), q) for r, q in top+side]+[(.001, 0)]
-    b = lathe(pr, mat('pin', hx(col), .16, Clearcoat=1), 96)
+    b = lathe_about_y(pr, mat('pin', hx(col), .16, Clearcoat=1), 96)
     b.data.flip_normals()
-    e = lathe([(.45, .80), (.45, .905), (.43, .935), (.34, .975), (.20, 1.015), (.001, 1.03)], M('ffffff', .25))
+    e = lathe_about_y([(.45, .80), (.45, .905), (.43, .935), (.34, .975), (.20, 1.015), (.001, 1.03)], M('ffffff', .25))
     bpy.context.view_layer.update()
     up = mathutils.Matrix.Rotation(math.pi/2, 4, 'X')
     b.data.transform(up)

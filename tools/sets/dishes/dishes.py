@@ -35,7 +35,7 @@ def thrown(outline, m, uneven=1.0):
         for i in range(8)
     ]
     wave = lambda a: 1 + uneven * (0.006 * math.sin(2 * a + 1) + 0.003 * math.sin(5 * a))
-    put(lathe(line + outline[-1:], m, 220, wave))
+    put(lathe_mesh(line + outline[-1:], m, 220, wave))
 
 def sun():
     area((-3.2, 1.4, 3.7), (0, 0, 0.3), 350, 0.55, col=(1, 0.95, 0.88))
@@ -138,7 +138,7 @@ def rings(sizes, highs, wall, outside, inside):
     flesh = s.step(s.reach(), min(sizes) * wall, max(sizes))
     s.color(s.mix(flesh, inside, s.patches(outside, inside, 22, 0.5, 0.9)))
     wave = lambda q: lambda a: 1 + 0.1 * math.sin(2 * a + q * 99) + 0.05 * math.sin(3 * a)
-    return [lathe(soft_ring(q, q * wall, high, 0.4), s.m, 30, wave(q)) for q in sizes for high in highs]
+    return [lathe_mesh(soft_ring(q, q * wall, high, 0.4), s.m, 30, wave(q)) for q in sizes for high in highs]
 
 def coriander():
     """Leaves of three notched lobes."""
@@ -323,21 +323,21 @@ def mojito():
     drink.color(drink.mix(drink.step(drink.noise(7, 3, (1, 1, 0.6)), 0.45, 0.7), tint, "e6f3bd"))
     inner = [(0.001, 0.06), (side(0.06) - wall - 0.02, 0.06), (side(0.1) - wall, 0.1)]
     inner += [(side(full) - wall, full), (0.001, full)]
-    put(lathe(inner, drink.m, 160))
+    put(lathe_mesh(inner, drink.m, 160))
     clear = Surface("glass", 0.02, "ffffff")
     clear.inputs["Transmission"].default_value = 1
     clear.inputs["IOR"].default_value = 1.12  # a thin wall, which hardly bends what is behind
     lets_light_in(clear)
     rim = side(1.02)
-    put(lathe([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.02), (rim - wall, 1.02)], clear.m, 160))
+    put(lathe_mesh([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.02), (rim - wall, 1.02)], clear.m, 160))
 
     rind, pith = Surface("rind", 0.4), Surface("pith", 0.6, "eef5cf")
     rind.color(rind.patches("4f9a1f", "78b934", 12)).bump(rind.noise(70, 3), 0.004)
     flesh = Surface("flesh", 0.18, glow=(0.06, 0.08, 0.02))
     flesh.color(flesh.patches("a8d24a", "d3eb86", 16, stretch=(1, 1, 0.2))).bump(flesh.noise(40, 3), 0.004)
     size = 0.19
-    parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)],
-        [lathe(soft_disc(size - 0.012, 0.04), pith.m, 90), (0, 0, -0.002)]]
+    parts = [[lathe_mesh(soft_disc(size, 0.036), rind.m, 90)],
+        [lathe_mesh(soft_disc(size - 0.012, 0.04), pith.m, 90), (0, 0, -0.002)]]
     for k in range(9):
         a, half = k * tau / 9, tau / 18 - 0.055
         arc = [a + half * (i / 5 - 1) for i in range(11)]
@@ -385,13 +385,13 @@ def orange():
     drink.color(drink.mix(drink.step(drink.noise(6, 3, (1, 1, 0.5)), 0.5, 0.9), tint, "ffb02c"))
     inner = [(0.001, 0.06), (side(0.06) - wall - 0.02, 0.06), (side(0.1) - wall, 0.1)]
     inner += [(side(full) - wall, full), (0.001, full)]
-    put(lathe(inner, drink.m, 160))
+    put(lathe_mesh(inner, drink.m, 160))
     clear = Surface("glass", 0.02, "ffffff")
     clear.inputs["Transmission"].default_value = 1
     clear.inputs["IOR"].default_value = 1.12
     lets_light_in(clear)
     rim = side(1.22)
-    put(lathe([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.22), (rim - wall, 1.22)], clear.m, 160))
+    put(lathe_mesh([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.22), (rim - wall, 1.22)], clear.m, 160))
 
     rind, pith = Surface("rind", 0.4), Surface("pith", 0.6, "ffe6b8")
     rind.color(rind.patches("f07c08", "ff9c1c", 12)).bump(rind.noise(70, 3), 0.004)
@@ -401,8 +401,8 @@ def orange():
 
     def wheel(inside, pith):
         """A slice; behind the glass it glows a little, or it would look grey there."""
-        parts = [[lathe(soft_disc(size, 0.036), rind.m, 90)],
-            [lathe(soft_disc(size - 0.013, 0.04), pith.m, 90), (0, 0, -0.002)]]
+        parts = [[lathe_mesh(soft_disc(size, 0.036), rind.m, 90)],
+            [lathe_mesh(soft_disc(size - 0.013, 0.04), pith.m, 90), (0, 0, -0.002)]]
         for k in range(10):
             a, half = k * tau / 10, tau / 20 - 0.032
             arc = [a + half * (i / 5 - 1) for i in range(11)]
@@ -538,7 +538,7 @@ def chicken_leg():
     bone = Surface("bone", 0.6)
     bone.color(bone.patches("c9ab80", "7d5232", 16))
     return several(
-        [lathe(outline, meat.m, 120, lambda a: 1 + 0.1 * math.sin(a + 0.5) + 0.05 * math.sin(2 * a))],
+        [lathe_mesh(outline, meat.m, 120, lambda a: 1 + 0.1 * math.sin(a + 0.5) + 0.05 * math.sin(2 * a))],
         [tube([(0, 0, 0.15), (0, 0, 0.24), (0, 0, 0.3)], [0.022, 0.019, 0.024], bone.m, 14)],
         [ball((0.034, 0.026, 0.022), bone.m, 16), (0.012, 0, 0.31)],
         [ball((0.03, 0.026, 0.022), bone.m, 16), (-0.014, 0, 0.308)],

@@ -25,7 +25,7 @@ def grains(kind, x, y, z, seed=0):
 
 def burrito_half(fill, seed=0, slant=.30, R=.46, L=1.35):
     """Lies along x with its cut face at x = 0, looking along +x."""
-    P, t, a = lathe([(.385, -.10), (.395, -.02), (.42, .005), (.445, -.005), (R, -.05), (R * 1.03, -.5),
+    P, t, a = lathe_grid([(.385, -.10), (.395, -.02), (.42, .005), (.445, -.005), (R, -.05), (R * 1.03, -.5),
         (R * .98, -L + .32), (R * .74, -L + .09), (.14, -L + .01), (0, -L)], 420, 420)
     P[..., :2] *= (R / .46 * (1 + .035 * ((a / TAU + .3) % 1)))[..., None]
     P = P[..., [2, 0, 1]]
@@ -37,7 +37,7 @@ def burrito_half(fill, seed=0, slant=.30, R=.46, L=1.35):
     C = mix(C, hx('a8642a'), step(.20, .48, noise(P, 4.2, seed + 6) + .3 * f) * .85)
     C = mix(C, hx('cf9a58'), step(.2, .6, fbm(P, 8, 2, seed)) * .3)
     ps = [Part(P, C, (.62, .15, .05))]
-    d, t, a = lathe([(0, 0), (.41, 0)], 40, 120)
+    d, t, a = lathe_grid([(0, 0), (.41, 0)], 40, 120)
     d = d[..., [2, 0, 1]]
     d[..., 0] = -.10
     d[..., 0] = sl(d)
@@ -152,7 +152,7 @@ def frill(R, seed=0, amp=.10, c=('5fa02e', 'c3e07c'), z=0):
     return Part(P, C, (.35, 0, .3))
 
 def bun_top(R=.98, seed=0):
-    P, t, a = lathe([(0, 0), (.80 * R, 0), (.97 * R, .05), (R, .17), (.90 * R, .38), (.62 * R, .55), (.3 * R, .62),
+    P, t, a = lathe_grid([(0, 0), (.80 * R, 0), (.97 * R, .05), (R, .17), (.90 * R, .38), (.62 * R, .55), (.3 * R, .62),
         (0, .635)], 420, 520)
     P = out(P, .012 * fbm(P, 1.6, 3, seed))
     C = mix(hx('f3c883'), hx('d98a34'), step(.05, .30, P[..., 2]))
@@ -169,7 +169,8 @@ def bun_top(R=.98, seed=0):
     return [Part(P, C, (.26, .12, .55)), S]
 
 def patty(R=.96, h=.24, seed=0):
-    P, t, a = lathe([(0, 0), (.85 * R, 0), (.98 * R, .05), (R, h * .5), (.97 * R, h - .04), (.85 * R, h), (0, h)], 260,
+    P, t, a = lathe_grid([(0, 0), (.85 * R, 0), (.98 * R, .05), (R, h * .5), (.97 * R, h - .04), (.85 * R, h), (0, h)],
+        260,
         520)
     f = fbm(P, 5.5, 4, seed)
     P = out(P, .035 * f + .010 * noise(P, 19, seed))
@@ -192,7 +193,7 @@ def cheese_sheet(S=.90, R=.98, c=('f39a14', 'fcb93a'), turn=0, seed=0):
 def burger(seed=0, double=False, c=('f39a14', 'fcb93a')):
     """About 1.9 high and 2.1 wide, standing at the origin."""
     up = lambda p, z, x=0, y=0: p.move(M4.Translation((x, y, z)))
-    P, t, a = lathe([(0, 0), (.84, 0), (.95, .06), (.97, .17), (.93, .24), (0, .25)], 260, 480)
+    P, t, a = lathe_grid([(0, 0), (.84, 0), (.95, .06), (.97, .17), (.93, .24), (0, .25)], 260, 480)
     ps = [Part(out(P, .010 * fbm(P, 2, 3)), mix(hx('d98f3c'), hx('f6d294'), step(.12, .24, P[..., 2])), (.4, .15, .2))]
     lf = [frill(1.12, seed, .055, z=.365)]
     z = .32
@@ -200,7 +201,7 @@ def burger(seed=0, double=False, c=('f39a14', 'fcb93a')):
         ps += [up(patty(.97, .25, seed + k), z), up(cheese_sheet(turn=20 + 38 * k, seed=k, c=c), z + .275)]
         z += .30
     for k in range(3):
-        T, t, a = lathe([(0, 0), (.44, 0), (.475, .03), (.475, .07), (.44, .10), (0, .10)], 90, 200)
+        T, t, a = lathe_grid([(0, 0), (.44, 0), (.475, .03), (.475, .07), (.44, .10), (0, .10)], 90, 200)
         w = k * TAU / 3 - .5 - PI / 2
         ps.append(
             up(Part(T, mix(hx('e23a22'), hx('c4160f'), step(.43, .47, np.hypot(T[..., 0], T[..., 1]))), (.14, .3, .9)),
@@ -219,7 +220,8 @@ def burger(seed=0, double=False, c=('f39a14', 'fcb93a')):
 
 def carton(n=30, seed=0, c=('f4efe4', 'd9412c')):
     """A striped paper cup of fries, standing at the origin."""
-    P, t, a = lathe([(0, 0), (.36, 0), (.385, .02), (.50, .80), (.515, .815), (.495, .80), (.37, .04), (0, .03)], 260,
+    P, t, a = lathe_grid([(0, 0), (.36, 0), (.385, .02), (.50, .80), (.515, .815), (.495, .80), (.37, .04), (0, .03)],
+        260,
         420)
     C = mix(hx(c[0]), hx(c[1]), step(.46, .5, np.abs(((a / TAU * 14) % 1) - .5) * 2) * (t < .62))
     obs = [build(Part(P, C, (.55, 0, .1)), name='carton')]
@@ -257,11 +259,12 @@ def crust(P, seed=0, deep_=.055):
     return P, mix(C, hx('f3c878'), step(.45, 1.0, h) * .45)
 
 def drumstick(seed=0):
-    P, t, a = lathe([(0, -.62), (.20, -.58), (.36, -.38), (.40, -.12), (.33, .18), (.20, .42), (.125, .60), (.10, .70),
+    P, t, a = lathe_grid([(0, -.62), (.20, -.58), (.36, -.38), (.40, -.12), (.33, .18), (.20, .42), (.125, .60),
+        (.10, .70),
         (0, .72)], 420, 460)
     P[..., 0] += .06 * np.sin(P[..., 2] * 3 + seed)
     P, C = crust(P, seed)
-    B, t, a = lathe([(.065, .55), (.060, .85), (.085, .93), (.095, .99), (.06, 1.04), (0, 1.03)], 120, 120)
+    B, t, a = lathe_grid([(.065, .55), (.060, .85), (.085, .93), (.095, .99), (.06, 1.04), (0, 1.03)], 120, 120)
     B[..., 0] *= 1 + .35 * step(.88, .98, B[..., 2])
     return build(
         [Part(P, C, (.42, .1, .3)), Part(B, mix(hx('e3cda8'), hx('f6ead2'), clamp(.5 + fbm(B, 5, 3))), (.4, .3, .2))],

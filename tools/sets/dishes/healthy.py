@@ -48,7 +48,7 @@ def asparagus(L=1.5, seed=0):
 # ---------- skewers ----------
 def tile(c1, c2, s=.44, th=.13, seed=0, bend=.10, dark='5a2a10'):
     """A square of pepper, its skin up."""
-    P, t, a = lathe([(0, 0), (.8, 0), (.97, .15), (1, .5), (.97, .85), (.8, 1), (0, 1)], 200, 300)
+    P, t, a = lathe_grid([(0, 0), (.8, 0), (.97, .15), (1, .5), (.97, .85), (.8, 1), (0, 1)], 200, 300)
     q = 1 / np.maximum(np.abs(np.cos(a)) ** 6 + np.abs(np.sin(a)) ** 6, 1e-9) ** (1 / 6)
     P = P * np.array([s / 2, s / 2, th])
     P[..., :2] *= (q * (1 + .05 * noise(np.stack([np.cos(a), np.sin(a), 0 * a + seed], -1), 1.5)))[..., None]
@@ -59,7 +59,8 @@ def tile(c1, c2, s=.44, th=.13, seed=0, bend=.10, dark='5a2a10'):
     return Part(P, C, (.20, .2, .7))
 
 def courgette(R=.27, th=.16, seed=0):
-    P, t, a = lathe([(0, 0), (.75 * R, 0), (.96 * R, .01), (R, .04), (R, th - .04), (.96 * R, th - .01), (.75 * R, th),
+    P, t, a = lathe_grid([(0, 0), (.75 * R, 0), (.96 * R, .01), (R, .04), (R, th - .04), (.96 * R, th - .01),
+        (.75 * R, th),
         (0, th)], 220, 320)
     r = np.hypot(P[..., 0], P[..., 1]) / R
     C = ramp(r + .03 * noise(P, 7, seed), (0, 'f0ecae'), (.55, 'f7f3c4'), (.86, 'dfe89a'), (.93, '5f9a34'),
@@ -80,7 +81,8 @@ def onion_piece(seed=0, s=.40):
     return ps
 
 def champignon(seed=0, R=.25):
-    P, t, a = lathe([(0, 0), (.9 * R, 0), (1.02 * R, .05), (.96 * R, .16), (.66 * R, .27), (.3 * R, .31), (0, .32)],
+    P, t, a = lathe_grid([(0, 0), (.9 * R, 0), (1.02 * R, .05), (.96 * R, .16), (.66 * R, .27), (.3 * R, .31),
+        (0, .32)],
         240, 300)
     C = mix(hx('c99a62'), hx('ecd0a0'), clamp(.5 + .8 * fbm(P, 4, 3, seed)))
     C = seared(P, C, 70 + seed * 20, .17, .28, .10, '4a2810', .8, seed)
@@ -95,7 +97,7 @@ def skewer(seed=0, order='rzoygmrz'):
         x += w / 2
         s = seed * 10 + i
         if k == 't':
-            P, t, a = lathe([(0, -.20), (.13, -.15), (.195, 0), (.14, .15), (0, .19)], 160, 220)
+            P, t, a = lathe_grid([(0, -.20), (.13, -.15), (.195, 0), (.14, .15), (0, .19)], 160, 220)
             C = seared(P, mix(hx('d0200f'), hx('ee4a2c'), clamp(.5 + fbm(P, 3, 2, s))), 40, .2, .2, .08, '5a1c0a', .7,
                 s)
             p = [Part(P + np.array([0, 0, .19]), C, (.12, .25, .9))]
@@ -115,7 +117,7 @@ def skewer(seed=0, order='rzoygmrz'):
     return build(ps, name='skewer')
 
 def long_board(L=3.75, W=2.0, th=.12):
-    P, t, a = lathe([(0, 0), (.9, 0), (.985, .15), (1, .5), (.985, .85), (.9, 1), (0, 1)], 260, 900)
+    P, t, a = lathe_grid([(0, 0), (.9, 0), (.985, .15), (1, .5), (.985, .85), (.9, 1), (0, 1)], 260, 900)
     q = 1 / (np.abs(np.cos(a)) ** 9 + np.abs(np.sin(a)) ** 9) ** (1 / 9)
     P = P * np.array([L / 2, W / 2, th])
     P[..., :2] *= q[..., None]

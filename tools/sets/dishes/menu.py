@@ -39,7 +39,8 @@ def pizza_base(seed=0, R=1.62, white=False, cheese=.62):
 def mix1(a, b, f): return a * (1 - f) + b * f
 
 def salami(seed=0, R=.27):
-    P, t, a = lathe([(0, 0), (.8 * R, 0), (R, .02), (1.01 * R, .055), (.93 * R, .052), (.6 * R, .028), (0, .022)], 130,
+    P, t, a = lathe_grid([(0, 0), (.8 * R, 0), (R, .02), (1.01 * R, .055), (.93 * R, .052), (.6 * R, .028), (0, .022)],
+        130,
         220)
     r = np.hypot(P[..., 0], P[..., 1]) / R
     P[..., 2] += .018 * np.sin(2 * a + seed) * r ** 3 + .008 * noise(P, 8, seed)
@@ -77,7 +78,8 @@ def pizza(kind, seed=0, board=True):
         balls = []
         for i, (x, y) in enumerate(spread(8, 1.15, .66, seed + 5)):  # soft discs of white cheese, half melted
             r0 = rs.uniform(.24, .33)
-            Q, t, a = lathe([(0, .075), (.5 * r0, .07), (.85 * r0, .045), (1.08 * r0, 0), (1.15 * r0, -.03)], 120, 200)
+            Q, t, a = lathe_grid([(0, .075), (.5 * r0, .07), (.85 * r0, .045), (1.08 * r0, 0), (1.15 * r0, -.03)], 120,
+                200)
             Q[..., :2] *= (1 + .13 * noise(np.stack([np.cos(a), np.sin(a), 0 * a], -1), 1.6, i))[..., None]
             Q[..., 2] += .014 * fbm(Q, 4, 3, i)
             Q = Q[::-1]
@@ -221,7 +223,7 @@ def heap(make, n, R=.75, kinds=6, seed=0, frames=110, shape='BOX', bowl=None, z0
     rs = R_(seed)
     m = [make(seed + k) for k in range(kinds)]
     items = []
-    hold = build(Part(lathe(bowl or [(0, .09), (.7, .09), (.92, .13), (1.25, .34), (1.4, 3)], 40, 64)[0], 0),
+    hold = build(Part(lathe_grid(bowl or [(0, .09), (.7, .09), (.92, .13), (1.25, .34), (1.4, 3)], 40, 64)[0], 0),
         name='holder')
     for i in range(n):
         o = m[i] if i < kinds else dup(m[i % kinds])
@@ -233,7 +235,7 @@ def heap(make, n, R=.75, kinds=6, seed=0, frames=110, shape='BOX', bowl=None, z0
     items = drop(items, hold, frames, shape)
     bpy.data.objects.remove(hold)
     if settle:  # the walls are gone: what leaned on them comes to rest
-        hold = build(Part(lathe([(0, .09), (1.2, .09), (1.7, .20)], 40, 64)[0], 0))
+        hold = build(Part(lathe_grid([(0, .09), (1.2, .09), (1.7, .20)], 40, 64)[0], 0))
         items = drop(items, hold, 60, shape)
         bpy.data.objects.remove(hold)
     for o in items: o.matrix_world = M4.Translation((*at, 0)) @ o.matrix_world
@@ -241,13 +243,14 @@ def heap(make, n, R=.75, kinds=6, seed=0, frames=110, shape='BOX', bowl=None, z0
     return items
 
 def jalapeno(seed=0, R=.135):
-    P, t, a = lathe([(.58 * R, .0), (.95 * R, 0), (R, .02), (R, .045), (.95 * R, .06), (.58 * R, .06), (.55 * R, .03),
+    P, t, a = lathe_grid([(.58 * R, .0), (.95 * R, 0), (R, .02), (R, .045), (.95 * R, .06), (.58 * R, .06),
+        (.55 * R, .03),
         (.58 * R, 0)], 70, 120)
     r = np.hypot(P[..., 0], P[..., 1]) / R
     C = ramp(r, (.5, 'cfe08a'), (.85, 'b3d062'), (.93, '4f8a22'), (1, '2f6a18'))
     P[..., :2] *= (1 + .04 * np.cos(3 * a + seed))[..., None]
     ps = [Part(P, C, (.18, .2, .7))]
-    w, tt, aa = lathe([(0, .02), (.60 * R, .02)], 20, 60)
+    w, tt, aa = lathe_grid([(0, .02), (.60 * R, .02)], 20, 60)
     w.copy()
     spoke = np.minimum(*[np.abs(((aa + seed + k) / TAU * 3) % 1 - .5) for k in (0, 0)])
     ps.append(Part(w, mix(hx('dfe9a6'), hx('9fbf52'), step(.1, .3, spoke)), (.25, .3, .4)))
@@ -311,14 +314,15 @@ def chives(f, n, R=.95, seed=0):
     ps = []
     for i in range(n):
         x, y = rs.uniform(-R, R, 2) * .8
-        P = lathe([(.026, 0), (.030, .035), (.026, .07), (.016, .07), (.016, 0), (.026, 0)], 20, 26)[0]
+        P = lathe_grid([(.026, 0), (.030, .035), (.026, .07), (.016, .07), (.016, 0), (.026, 0)], 20, 26)[0]
         ps.append(Part(P, mix(hx('3f8a22'), hx('86c04a'), rs.rand()),
             (.35, .1, .3)).move(M4.Translation((x, y, float(top(np.r_[x], np.r_[y])) + .025))
             @ Euler((rs.normal() * 1.2, rs.normal() * 1.2, 0)).to_matrix().to_4x4()))
     return ps
 
 def skillet(R=1.62, c='2b2a2c'):
-    P, t, a = lathe([(0, 0), (.80 * R, 0), (.84 * R, .03), (.98 * R, .34), (R, .38), (.975 * R, .385), (.92 * R, .30),
+    P, t, a = lathe_grid([(0, 0), (.80 * R, 0), (.84 * R, .03), (.98 * R, .34), (R, .38), (.975 * R, .385),
+        (.92 * R, .30),
         (.80 * R, .09), (0, .08)], 320, 420)
     hd = sweep([(.95 * R, 0, .33), (1.15 * R, 0, .34), (1.45 * R, 0, .40)], [(0, .10), (.5, .085), (.92, .13), (1, .0)],
         160, 60)[0]
@@ -358,7 +362,7 @@ def carbonara():
     p = p[np.hypot(p[:, 0], p[:, 1]) < 1.0]
     bc = bits(np.c_[p, top(p[:, 0], p[:, 1]) + .03], .070, 'a83a22', 'dc7a52', (.24, .15, .6), .22, 3, 12,
         (1.5, .8, .7), 4)
-    y, t, a = lathe([(0, -.10), (.14, -.08), (.215, .0), (.17, .10), (.08, .135), (0, .14)], 120, 200)
+    y, t, a = lathe_grid([(0, -.10), (.14, -.08), (.215, .0), (.17, .10), (.08, .135), (0, .14)], 120, 200)
     z = float(top(np.r_[0.], np.r_[-.05]))
     yolk = build(Part(y, mix(hx('f28a0a'), hx('fbab22'), clamp(.5 + fbm(y, 3, 2))), (.06, .4, 1)), name='yolk')
     pe = scatter(1.0, 150, lambda x, y: top(x, y) + .015, .013, '1c1815', '4a3c30', M=(.6, 0, 0), squash=(1, 1, 1))

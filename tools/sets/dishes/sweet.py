@@ -3,7 +3,8 @@ from grill import *
 
 # ---------- desserts ----------
 def berry(seed=0, r=.13):
-    P, t, a = lathe([(0, -r), (.7 * r, -.78 * r), (r, 0), (.72 * r, .72 * r), (.42 * r, .90 * r), (.34 * r, .80 * r),
+    P, t, a = lathe_grid([(0, -r), (.7 * r, -.78 * r), (r, 0), (.72 * r, .72 * r), (.42 * r, .90 * r),
+        (.34 * r, .80 * r),
         (0, .74 * r)], 110, 150)
     h = np.hypot(P[..., 0], P[..., 1]) / r
     P[..., 2] += .10 * r * np.abs(np.sin(2.5 * a)) * np.exp(-((h - .42) / .08) ** 2) * (P[..., 2] > 0)
@@ -20,7 +21,8 @@ def raspberry(seed=0, r=.15):
         name='raspberry')
 
 def pancake(seed=0, R=1.02, h=.17):
-    P, t, a = lathe([(0, 0), (.88 * R, 0), (.98 * R, .04), (R, h * .5), (.98 * R, h - .035), (.88 * R, h), (0, h)], 300,
+    P, t, a = lathe_grid([(0, 0), (.88 * R, 0), (.98 * R, .04), (R, h * .5), (.98 * R, h - .035), (.88 * R, h), (0, h)],
+        300,
         560)
     P[..., :2] *= (1 + .02 * noise(np.stack([np.cos(a), np.sin(a), 0 * a + seed], -1), 1.4))[..., None]
     r = np.hypot(P[..., 0], P[..., 1]) / R
@@ -50,7 +52,7 @@ def pancakes():
             z in ((.70, top), (.90, top + .005), (.985, top - .07), (1.005, top - .07 - L * .5),
             (1.015, top - .07 - L))], [(0, .10), (.35, .085), (.72, .048), (.90, .070), (1, 0)], 200, 60)[0],
             mix(hx('a8500a'), hx('d98218'), .55), (.05, .35, 1)))
-    B = Part(lathe([(0, 0), (.24, 0), (.26, .02), (.26, .12), (.24, .14), (0, .14)], 80, 200)[0], hx('fbdc7c'),
+    B = Part(lathe_grid([(0, 0), (.24, 0), (.26, .02), (.26, .12), (.24, .14), (0, .14)], 80, 200)[0], hx('fbdc7c'),
         (.25, .5, .5))
     sq = B.V[:, :2]
     w = np.arctan2(sq[:, 1], sq[:, 0])
@@ -171,7 +173,7 @@ def cheesecake():
         q in enumerate((-40, 70, 190))], 'leaf')]
 
 def scoop(c1, c2, seed=0, R=.50, chips=None):
-    d, t, a = lathe([(0, -.55 * R), (.80 * R, -.50 * R), (1.10 * R, -.42 * R), (1.13 * R, -.30 * R),
+    d, t, a = lathe_grid([(0, -.55 * R), (.80 * R, -.50 * R), (1.10 * R, -.42 * R), (1.13 * R, -.30 * R),
         (1.0 * R, -.18 * R), (R, 0), (.70 * R, .71 * R), (0, R)], 420, 520)
     low = np.exp(-((d[..., 2] + .34 * R) / (.14 * R)) ** 2)
     st = noise(np.stack([d[..., 0] * 2, d[..., 1] * 2, d[..., 2] * 9], -1), 1.4, seed)
@@ -184,11 +186,11 @@ def scoop(c1, c2, seed=0, R=.50, chips=None):
     return build(ps, name='scoop')
 
 def glass(profile, tint='f4f8f8'):
-    P, t, a = lathe(profile, 300, 360)
+    P, t, a = lathe_grid(profile, 300, 360)
     return build(Part(P, hx(tint), (.05, 0, 1)), 'glass', 'glass')
 
 def ice_cream():
-    P, t, a = lathe([(0, 0), (.55, 0), (.58, .03), (.30, .08), (.13, .20), (.13, .36), (.40, .50), (.90, .78),
+    P, t, a = lathe_grid([(0, 0), (.55, 0), (.58, .03), (.30, .08), (.13, .20), (.13, .36), (.40, .50), (.90, .78),
         (1.10, 1.08), (1.13, 1.10), (1.08, 1.10), (.86, .84), (.3, .58), (0, .55)], 420, 520)
     P[..., :2] *= (1 + .022 * np.cos(16 * a) * step(.42, .8, P[..., 2]))[..., None]
     cup = build(Part(P, hx('9fc6cc'), (.12, .1, .9)), name='cup')
@@ -215,7 +217,8 @@ def ice_cream():
         q in enumerate((60, 120))], 'leaf')]
 
 def cherry(r=.15):
-    P, t, a = lathe([(0, -r), (.7 * r, -.75 * r), (r, 0), (.75 * r, .72 * r), (.2 * r, .82 * r), (0, .70 * r)], 140,
+    P, t, a = lathe_grid([(0, -r), (.7 * r, -.75 * r), (r, 0), (.75 * r, .72 * r), (.2 * r, .82 * r), (0, .70 * r)],
+        140,
         200)
     return build(
         [Part(P, hx('b00c1e'), (.08, .3, 1)),
@@ -229,7 +232,8 @@ def tumbler(c1, c2, fill=.86, H=2.0, R=.56, slice_=None, straw='f2694c', ice=4, 
         (r(H) - .036, H), (r(H) - .040, H - .06)])
     f = H * fill
     k = .034
-    L, t, a = lathe([(0, .05), (r(.13) - k - .06, .05), (r(.2) - k, .14), (r(f * .6) - k, f * .6), (r(f) - k, f - .012),
+    L, t, a = lathe_grid([(0, .05), (r(.13) - k - .06, .05), (r(.2) - k, .14), (r(f * .6) - k, f * .6),
+        (r(f) - k, f - .012),
         (r(f) - k - .03, f), (0, f)], 420, 360)
     h = L[..., 2] / f
     C = mix(hx(c1), hx(c2), clamp(h + .10 * fbm(L, 3, 3, seed)))
@@ -238,7 +242,7 @@ def tumbler(c1, c2, fill=.86, H=2.0, R=.56, slice_=None, straw='f2694c', ice=4, 
     rs = R_(seed)
     for i in range(ice):
         w = i * 2.2 + seed
-        B, t, a = lathe([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], 60, 80)
+        B, t, a = lathe_grid([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], 60, 80)
         B = B / np.linalg.norm(B, axis=-1, keepdims=True)
         B = B / (np.abs(B) ** 7).sum(-1, keepdims=True) ** (1 / 7) * .135
         o = build(Part(B, mix(hx(c2), hx('ffffff'), .72), (.08, .6, 1)), name='ice')
@@ -273,7 +277,8 @@ def wheel(k='orange', R=.40, th=.07):
     return disc(R, th, col, 0, (.16, .35, .7))
 
 def cup(c='f6f3ec', inside=None, art=True, R=.78, H=.86):
-    P, t, a = lathe([(0, 0), (.42 * R, 0), (.45 * R, .03), (.47 * R, .07), (.80 * R, .36), (.97 * R, H - .05), (R, H),
+    P, t, a = lathe_grid([(0, 0), (.42 * R, 0), (.45 * R, .03), (.47 * R, .07), (.80 * R, .36), (.97 * R, H - .05),
+        (R, H),
         (.975 * R, H + .008), (.93 * R, H - .05), (.76 * R, .4), (0, .3)], 420, 460)
     h = sweep([(.88 * R, 0, H * .80), (1.30 * R, 0, H * .84), (1.42 * R, 0, H * .55), (1.15 * R, 0, H * .30),
         (.74 * R, 0, H * .36)], [(0, .07), (.5, .055), (1, .075)], 260, 60)[0]
@@ -306,7 +311,7 @@ def coffee(c='f6f3ec'):
         place(cookie(1), -.74, -.70, .225, (-4, 4, 20), .92)]
 
 def cookie(seed=0, R=.34):
-    P, t, a = lathe([(0, 0), (.85 * R, 0), (R, .05), (.9 * R, .10), (.5 * R, .13), (0, .135)], 160, 320)
+    P, t, a = lathe_grid([(0, 0), (.85 * R, 0), (R, .05), (.9 * R, .10), (.5 * R, .13), (0, .135)], 160, 320)
     P = out(P, .018 * fbm(P, 6, 3, seed))
     q = fib(60, seed, .5)
     q = q[q[:, 2] > .35]

@@ -1,6 +1,7 @@
 # Shoes and bags, in the same studio as the clothes.
 from canvas import canvas
 from display import *
+from geometry import lathe
 from models import load
 
 T = {}
@@ -10,17 +11,9 @@ def thing(f):
     return f
 
 # ---- shapes (x right, y up, z to the viewer) ----
-def lathe(prof, mat, at=(0, 0, 0), axis='z', seg=160, knurl=0, name='turned'):
-    a = np.linspace(0, 2 * np.pi, seg, endpoint=False)
-    R = np.array(prof, float)
-    k = 1 + (knurl * np.cos(a * 24) if knurl else 0 * a)
-    X = np.stack([R[:, :1] * np.cos(a) * k, R[:, :1] * np.sin(a) * k, np.repeat(R[:, 1:], seg, 1)], -1).reshape(-1, 3)
-    if axis == 'x': X = X[:, [2, 1, 0]] * [1, 1, -1]
-    i = np.arange(seg)
-    j = (i + 1) % seg
-    o = y_up_object(name, X + np.array(at),
-        np.concatenate([np.stack([q * seg + i, q * seg + j, (q + 1) * seg + j, (q + 1) * seg + i], 1)
-        for q in range(len(R) - 1)]), None, [mat])
+def y_up_lathe(prof, mat, at=(0, 0, 0), seg=160):
+    x, f = lathe(prof, seg)
+    o = y_up_object('turned', np.array(x) + at, f, None, [mat])
     o.data.use_auto_smooth = True
     o.data.auto_smooth_angle = .6
     return o
@@ -240,7 +233,7 @@ def handbag(near):
     pl = spline([(.017, 0), (.012, .0085), (0, .0105), (-.012, .0085), (-.017, 0), (-.012, -.0085), (0, -.0105),
         (.012, -.0085)], 80, True)
     obs.append(plate([pl], .0018, .0006, gold, 3, lambda v: v + [0, .004, z0]))
-    obs.append(lathe([(.0035, 0), (.0035, .005)], gold, (0, .004, z0), seg=40))
+    obs.append(y_up_lathe([(.0035, 0), (.0035, .005)], gold, (0, .004, z0), seg=40))
     obs.append(box((0, .004, z0 + .0062), (.019, .0052, .0030), gold, 0, .0012))
     a = np.linspace(0, np.pi, 90)
     hp = np.c_[np.cos(a) * .062, yt + .010 + np.sin(a) ** .75 * .062, np.zeros(90)]

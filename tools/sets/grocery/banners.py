@@ -88,7 +88,7 @@ def basket(R0=1.65, R1=2.25, H=1.45, handle=True):
                 H + (2.75 + .075 * np.cos(w)) * np.sin(t)], -1)
             P, tt, _ = sweep(q, [(0, .062), (1, .062)], 700, 12)
             p.append(Part(P, mix(hx('a8713a'), hx('dcae72'), np.clip(.5 + .6 * fbm(P, 3, 3), 0, 1)), (.5, 0, .15)))
-    a, t, _ = lathe([(0, .05), (R0 * .7, .05), (R0, .06)], 10, 60)
+    a, t, _ = lathe_grid([(0, .05), (R0 * .7, .05), (R0, .06)], 10, 60)
     p.append(Part(a, hx('7a4f28'), (.8, 0, 0)))
     return build(p, name='basket')
 

@@ -453,7 +453,7 @@ def pot(kind, x, y, z=0, r=.24, h=.42, c=(.95, .93, .89), scale=1, seed=1, sink=
         rbox(2 * r, 2 * r, h, m, .012, (x, y, z))
         sheet(x - r * .86, x + r * .86, y - r * .86, y + r * .86, z + h + .002, mat('soil', (.2, .14, .10), 1))
     else:
-        lathe([(0, 0), (r * .76, 0, .02), (r, h, .012), (r * .90, h), (r * .88, h - .05), (0, h - .05)], m, 64,
+        rounded_lathe([(0, 0), (r * .76, 0, .02), (r, h, .012), (r * .90, h), (r * .88, h - .05), (0, h - .05)], m, 64,
             (x, y, z))
     plant(kind, x, y, scale, seed=seed, z=z + h - .05 - sink)
 
@@ -560,7 +560,7 @@ def easy(x, y, rot, c, wd=(.62, .42, .25)):
     q.thickness, q.offset = .085, 0
     q = b.modifiers.new('u', 'SUBSURF')
     q.levels = q.render_levels = 1
-    o = [b, lathe([(0, 0), (.34, 0, .04), (.35, .17, .06), (0, .19)], m, 64, (0, -.02, .25))]
+    o = [b, rounded_lathe([(0, 0), (.34, 0, .04), (.35, .17, .06), (0, .19)], m, 64, (0, -.02, .25))]
     o += [wire([(sx * .24, sy * .22, .27), (sx * .31, sy * .30, 0)], .016, w) for sx in (-1, 1) for sy in (-1, 1)]
     return put(o, x, y, 0, rot)
 
@@ -613,7 +613,7 @@ def parasol(x, y, r=1.5, h=2.5, c=(.97, .95, .90), z=0, n=8, straw=False, pole=N
             np.array((.86, .70, .46)) * G.uniform(.7, 1.15, 5000)[:, None], G, .04))
         SCENE.collection.objects.link(o)
     wire([(x, y, z), (x, y, z + h + k + .06)], .028, pole or mat('pole', (.80, .62, .42), .5))
-    lathe([(0, 0), (.26, 0, .01), (.26, .07, .01), (0, .07)], mat('foot', (.90, .88, .84), .7), 48, (x, y, z))
+    rounded_lathe([(0, 0), (.26, 0, .01), (.26, .07, .01), (0, .07)], mat('foot', (.90, .88, .84), .7), 48, (x, y, z))
 
 def chairs(key, spots, **kw):
     for x, y, r in spots:
@@ -874,9 +874,10 @@ def city(x0, x1, y0, y1, n, low, high, base=0, seed=4, lit=.25):
 
 def basketlamp(x, y, z, r=.26, top=None, s=7):
     m = rough_bump(mat('basket', (.80, .62, .40), .9), 90, 1, .01)
-    o = lathe([(.05, r * 1.25), (r * .55, r * 1.1), (r, r * .35, .1), (r * .92, 0), (r * .88, 0),
+    o = rounded_lathe([(.05, r * 1.25), (r * .55, r * 1.1), (r, r * .35, .1), (r * .92, 0), (r * .88, 0),
         (r * .95, r * .35, .1), (r * .5, r * 1.05), (.03, r * 1.2)], m, 48, (x, y, z))
-    lathe([(0, -.06), (.06, -.06, .06), (.06, .06, .06), (0, .06)], emit((1, .82, .58), s * 3), 24, (x, y, z + r * .45))
+    rounded_lathe([(0, -.06), (.06, -.06, .06), (.06, .06, .06), (0, .06)], emit((1, .82, .58), s * 3), 24,
+        (x, y, z + r * .45))
     if top:
         wire([(x, y, z + r * 1.2), (x, y, top)], .006, mat('cord', (.3, .24, .18), .8))
     return o
@@ -885,33 +886,34 @@ def laid(x, y, z, rot=0, napkin=(.30, .58, .62), metal=None):
     """Plate, napkin, glass, cutlery for one guest who sits at -y."""
     ch, o = mat('china', (.98, .97, .95), .2), []
     metal = metal or gold()
-    o += [lathe([(0, .004), (.08, .0, .01), (.135, .016, .004), (.13, .018), (.08, .006), (0, .007)], ch, 64),
-        lathe([(0, .012), (.06, .01, .01), (.095, .024, .004), (.09, .026), (.05, .016), (0, .016)], ch, 64)]
+    o += [rounded_lathe([(0, .004), (.08, .0, .01), (.135, .016, .004), (.13, .018), (.08, .006), (0, .007)], ch, 64),
+        rounded_lathe([(0, .012), (.06, .01, .01), (.095, .024, .004), (.09, .026), (.05, .016), (0, .016)], ch, 64)]
     o += [rbox(.07, .17, .012, linen(napkin), .005, (0, 0, .026))]
     o += [rbox(.012, .19, .003, metal, .001, (s * .17, 0, .001)) for s in (-1, 1)]
     gl = thin((.97, .99, .99), 1.4, most=.6)
-    o += [lathe([(.032, 0), (.004, .004), (.004, .085), (.036, .13, .03), (.034, .20)], gl, 32, (.14, .16, 0))]
+    o += [rounded_lathe([(.032, 0), (.004, .004), (.004, .085), (.036, .13, .03), (.034, .20)], gl, 32, (.14, .16, 0))]
     return put(o, x, y, z, rot)
 
 def table(x, y, z=0, r=.45, top=None, foot=None, sides=(0, 180), napkin=(.30, .58, .62), candle=True):
     top, foot = top or wood(**OAK), foot or mat('iron', (.12, .11, .10), .4)
-    lathe([(0, 0), (.25, 0, .01), (.25, .02, .005), (.03, .03, .01), (.03, .71), (0, .71)], foot, 48, (x, y, z))
-    lathe([(0, .71), (r, .71, .01), (r, .745, .01), (0, .745)], top, 96, (x, y, z))
+    rounded_lathe([(0, 0), (.25, 0, .01), (.25, .02, .005), (.03, .03, .01), (.03, .71), (0, .71)], foot, 48, (x, y, z))
+    rounded_lathe([(0, .71), (r, .71, .01), (r, .745, .01), (0, .745)], top, 96, (x, y, z))
     for a in sides:
         q = rad(a)
         laid(x + (r - .17) * sin(q), y - (r - .17) * cos(q), z + .746, a, napkin)
     if candle:
-        lathe([(0, 0), (.035, 0, .004), (.04, .09, .01), (.036, .09), (.032, .01), (0, .01)], thin((1, .93, .82), 1.4),
+        rounded_lathe([(0, 0), (.035, 0, .004), (.04, .09, .01), (.036, .09), (.032, .01), (0, .01)],
+            thin((1, .93, .82), 1.4),
             32, (x, y, z + .746))
-        lathe([(0, 0), (.022, 0), (.022, .045), (0, .045)], emit((1, .66, .32), 12), 16, (x, y, z + .752))
+        rounded_lathe([(0, 0), (.022, 0), (.022, .045), (0, .045)], emit((1, .66, .32), 12), 16, (x, y, z + .752))
 
 def spots(xs, ys, z, s=18, r=.045):
     """Small lamps set into a ceiling."""
     m, ring = emit((1, .90, .76), s), mat('ring', (.97, .96, .94), .4)
     for x in xs:
         for y in ys:
-            lathe([(0, 0), (r, 0)], m, 24, (x, y, z - .004))
-            lathe([(r, -.002), (r + .018, -.004), (r + .020, 0)], ring, 24, (x, y, z - .002))
+            rounded_lathe([(0, 0), (r, 0)], m, 24, (x, y, z - .004))
+            rounded_lathe([(r, -.002), (r + .018, -.004), (r + .020, 0)], ring, 24, (x, y, z - .002))
 
 def foamy():
     """Foam that breaks up; its strength lies in the attribute Col."""

@@ -2,6 +2,7 @@
 import random
 
 from dressed import person
+from geometry import lathe, mesh_object
 from models import *
 
 pi, sin, cos, rad = math.pi, math.sin, math.cos, math.radians
@@ -85,18 +86,8 @@ def block(c, d, m, r=.01, rot=(0, 0, 0)):  # a box with soft edges: centre, size
         o.data.use_auto_smooth = True
     return o
 
-def lathe(pts, m, loc=(0, 0, 0), seg=64, rot=(0, 0, 0), smooth=40):  # [(radius, height)]
-    n = len(pts)
-    v = [(r*cos(2*pi*k/seg), r*sin(2*pi*k/seg), z) for r, z in pts for k in range(seg)]
-    f = [(i*seg+k, i*seg+(k+1) % seg, (i+1)*seg+(k+1) % seg, (i+1)*seg+k) for i in range(n-1) for k in range(seg)]
-    me = bpy.data.meshes.new('lathe')
-    me.from_pydata(v, [], f)
-    me.polygons.foreach_set('use_smooth', [True]*len(f))
-    me.use_auto_smooth = True
-    me.auto_smooth_angle = rad(smooth)
-    me.materials.append(m)
-    o = bpy.data.objects.new('lathe', me)
-    bpy.context.scene.collection.objects.link(o)
+def lathe_object(pts, m, loc=(0, 0, 0), seg=64, rot=(0, 0, 0), smooth=40):  # [(radius, height)]
+    o = mesh_object('lathe', *lathe(pts, seg), m, angle=smooth)
     o.location = loc
     o.rotation_euler = [rad(a) for a in rot]
     return o

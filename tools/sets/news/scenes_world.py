@@ -61,8 +61,8 @@ def passports(ban):
             block((0, 0, .0030), (.088, .125, .006), mat('c', c, .55), .0015)
             block((.001, 0, .0030), (.086, .122, .0045), mat('p', (.93, .91, .86), .8), .0005)
             text('PASSPORT', (0, .043, .0061), .0105, gold, (0, 0, 0), space=1.1)
-            lathe([(.0165, .0061), (.0180, .0061)], gold, (0, .002, 0), 64)
-            lathe([(0, .0061), (.006, .0061)], gold, (0, .002, 0), 32)
+            lathe_object([(.0165, .0061), (.0180, .0061)], gold, (0, .002, 0), 64)
+            lathe_object([(0, .0061), (.006, .0061)], gold, (0, .002, 0), 32)
             for a in [i*pi/8 for i in range(16)]:
                 quads('r',
                     [([(.008*cos(a-.08), .002+.008*sin(a-.08), .0062), (.0145*cos(a), .002+.0145*sin(a), .0062),
@@ -155,7 +155,7 @@ def parliament():  # the parliament, closed off, in the blue hour
     w = mat('w', (.95, .95, .95), .6)
     for i in range(30): block((-8+i*.55, 7.7, .86), (.54, .02, .10), (red, w)[i % 2], 0)
     for x, y in ((-3.1, 5.6), (-1.2, 5.2), (3.3, 5.4)):
-        lathe([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
+        lathe_object([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
             (x, y, 0), 28)
     for x in (-12, -4, 4, 12): spot((x, 19, .5), (x*.9, 30, 12), 3800, 70, (1, .80, .55), 1)
     area((0, -6, 8), (0, 6, 0), 500, 6, col=(.7, .8, 1))
@@ -291,11 +291,13 @@ def rings():  # two rings among petals
     pt = [mat('p', c, .75, Sheen=.6) for c in ((.93, .34, .10), (.98, .55, .10), (.90, .20, .26), (.98, .78, .72))]
     def ring(loc, rot, r=.0105, st=False):
         with group(*loc, rot=rot):
-            lathe([(r, -.0018), (r+.0009, -.0016), (r+.0012, 0), (r+.0009, .0016), (r, .0018), (r, -.0018)], gold,
+            lathe_object([(r, -.0018), (r+.0009, -.0016), (r+.0012, 0), (r+.0009, .0016), (r, .0018), (r, -.0018)],
+                gold,
                 seg=128, smooth=60)
             if st:
                 d = mat('dia', (.95, .97, 1), .0, Transmission=1, IOR=2.4)
-                lathe([(0, -.0035), (.0034, 0), (.0026, .0012), (0, .0012)], d, (0, r+.0042, 0), 8, (-90, 0, 0), 5)
+                lathe_object([(0, -.0035), (.0034, 0), (.0026, .0012), (0, .0012)], d, (0, r+.0042, 0), 8, (-90, 0, 0),
+                    5)
     ring((-.006, 0, .0022), (0, 0, 0))
     ring((.012, .003, .0072), (38, 24, 12), .0098, True)
     for i in range(230):
@@ -328,7 +330,7 @@ def mandap():  # a wedding pavilion with garlands and lamps at nightfall
     plane(-1.1, 1.1, -12, 8, mat('carpet', (.62, .05, .10), .95, Sheen=.5), .01)
     w = mat('w', (.95, .90, .82), .6)
     gold = mat('gold', (.95, .70, .34), .25, Metallic=1)
-    lathe([(0, 0), (3.3, 0), (3.3, .25), (0, .25)], w, (0, 9, 0), 8)
+    lathe_object([(0, 0), (3.3, 0), (3.3, .25), (0, .25)], w, (0, 9, 0), 8)
     mg = [mat('f', c, .8, Sheen=.5) for c in ((.98, .42, .04), (.99, .68, .06), (.93, .90, .84), (.85, .10, .20))]
     proto = [ball((0, 0, -50), 1, m, 10).data for m in mg]
     bpy.data.batch_remove([o for o in bpy.data.objects if o.location.z == -50])
@@ -350,14 +352,15 @@ def mandap():  # a wedding pavilion with garlands and lamps at nightfall
             [fl(c.lerp(d, t)+V((0, -.05, -.62*4*t*(1-t))), .06, (0, 1)[s % 2]) for t in [j/20 for j in range(21)]]
     for x in [-1.9+i*.42 for i in range(10)]:
         [fl((x, 10.8, 3.3-j*.105), .055, (0, 1, 2)[(j//5+int(x*3)) % 3]) for j in range(27)]
-    lathe([(2.95, 3.55), (2.2, 3.9), (1.2, 4.5), (.3, 5.2), (0, 5.4)], mat('silk', (.85, .20, .25), .5, Sheen=.6),
+    lathe_object([(2.95, 3.55), (2.2, 3.9), (1.2, 4.5), (.3, 5.2), (0, 5.4)],
+        mat('silk', (.85, .20, .25), .5, Sheen=.6),
         (0, 9, 0), 8, (0, 0, 22.5), 10)
     [place('winchesterArmchair', x, 9.3, 180, .25, .9, color=(.75, .10, .14))
         for x in (-.62, .62)] if 'winchesterArmchair' in cat else 0
     for i in range(8):
         for s in (1, -1):
             y = -3.5+i*1.35
-            lathe([(0, 0), (.09, 0), (.10, .02), (.10, .24), (.04, .30), (0, .3)], thin((1, .9, .7), .2, .5),
+            lathe_object([(0, 0), (.09, 0), (.10, .02), (.10, .24), (.04, .30), (0, .3)], thin((1, .9, .7), .2, .5),
                 (s*1.35, y, 0), 20)
             ball((s*1.35, y, .12), .045, glow((1, .62, .22), 34), 12)
     for k in range(7):
@@ -439,10 +442,10 @@ def lighthouse(x, y, white, red, stone, lit):
         o.scale = (1.2, 1, R(.6, 1))
         o.data.polygons.foreach_set('use_smooth', [False]*len(o.data.polygons))
     h = [(2.65, 2), (2.25, 7), (2, 12), (1.8, 17), (1.6, 21)]
-    for i in range(4): lathe([h[i], h[i+1]], (white, red)[i % 2], (x, y, 0), 48)
-    lathe([(2.4, 21), (2.4, 21.4), (0, 21.4)], white, (x, y, 0), 48)
-    lathe([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
-    lathe([(1.6, 23.6), (.9, 24.7), (0, 25.3)], red, (x, y, 0), 48)
+    for i in range(4): lathe_object([h[i], h[i+1]], (white, red)[i % 2], (x, y, 0), 48)
+    lathe_object([(2.4, 21), (2.4, 21.4), (0, 21.4)], white, (x, y, 0), 48)
+    lathe_object([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
+    lathe_object([(1.6, 23.6), (.9, 24.7), (0, 25.3)], red, (x, y, 0), 48)
     ball((x, y, 22.5), .62, lit, 24)
 
 @scene(.35)
@@ -490,7 +493,7 @@ def storm_flood():  # a flooded street after the storm, cars up to the doors
         e.rotation_euler = (rad(1.5), rad(-1), rad(r+180))
     for i in range(7): [place('candelabre', s*6.3, 6+i*13, 90*s, 0) for s in (1, -1)] if i < 4 else 0
     with group(2.1, 6.2, .35, rot=(0, 0, 0)):
-        lathe([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
+        lathe_object([(0, 0), (.19, 0), (.19, .03), (.13, .04), (.03, .68), (0, .68)], mat('cone', (.95, .30, .04), .5),
             (0, 0, 0), 28, (8, 12, 0))
     rain(1500, (-7, 7), (1, 18), (.4, 7), .4, .15, .005, .45)
     sun(45, -60, .7, (.9, .95, 1), 30)

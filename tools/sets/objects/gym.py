@@ -164,7 +164,7 @@ def dumbbell(size=1.0, number="20"):
     c.append([head, (0, 0.175, 0.065), (math.pi / 2, 0, 0)])
     c.append(
         [
-            lathe([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], cap),
+            lathe_mesh([(0.001, 0), (0.045, 0), (0.05, 0.004), (0.05, 0.008), (0.001, 0.008)], cap),
             (0, -0.17, 0.065),
             (math.pi / 2, 0, 0),
         ]
@@ -175,7 +175,7 @@ def dumbbell(size=1.0, number="20"):
     t.materials.append(white)
     c.append([t, (0, -0.1795, 0.065), (math.pi / 2, 0, 0)])
     bar = [(0.0155 + 0.003 * math.sin(i / 16 * math.pi), i / 16 * 0.15) for i in range(17)]
-    c.append([lathe(bar, knurl, 32), (0, 0.077, 0.065), (math.pi / 2, 0, 0)])
+    c.append([lathe_mesh(bar, knurl, 32), (0, 0.077, 0.065), (math.pi / 2, 0, 0)])
     return several(*c)
 
 def disc(radius, thick, band, text=""):
@@ -200,9 +200,9 @@ def disc(radius, thick, band, text=""):
     fine.append(side[-1])
     hub = [(0.026, t * 0.92), (0.05, t * 0.92), (0.052, t * 0.86)]
     parts = [
-        [lathe(fine + [(x, -y) for x, y in fine[::-1]], m, 128), (0, 0, 0), (0, math.pi / 2, 0)],
-        [lathe(hub, steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
-        [lathe([(x, -y) for x, y in hub], steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
+        [lathe_mesh(fine + [(x, -y) for x, y in fine[::-1]], m, 128), (0, 0, 0), (0, math.pi / 2, 0)],
+        [lathe_mesh(hub, steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
+        [lathe_mesh([(x, -y) for x, y in hub], steel, 64), (0, 0, 0), (0, math.pi / 2, 0)],
     ]
     return several(*parts)
 
@@ -318,21 +318,21 @@ else:
         ):
             lay(disc(radius, thick, tone), (x * at, 0, z))
         put(
-            lathe([(0.025, 0), (0.025, 0.42), (0.022, 0.425), (0.001, 0.425)], steel, 40),
+            lathe_mesh([(0.025, 0), (0.025, 0.42), (0.022, 0.425), (0.001, 0.425)], steel, 40),
             (x * 0.62, 0, z),
             (0, x * math.pi / 2, 0),
         )
         put(
-            lathe([(0.04, 0), (0.04, 0.02), (0.025, 0.022)], steel, 40),
+            lathe_mesh([(0.04, 0), (0.04, 0.02), (0.025, 0.022)], steel, 40),
             (x * 0.6, 0, z),
             (0, x * math.pi / 2, 0),
         )
         put(
-            lathe([(0.026, 0), (0.037, 0), (0.037, 0.03), (0.026, 0.03)], skin("e8452c", rough=0.35), 40),
+            lathe_mesh([(0.026, 0), (0.037, 0), (0.037, 0.03), (0.026, 0.03)], skin("e8452c", rough=0.35), 40),
             (x * 0.868, 0, z),
             (0, x * math.pi / 2, 0),
         )
-    put(lathe([(0.014, 0), (0.014, 1.2)], knurl, 32), (-0.6, 0, z), (0, math.pi / 2, 0))
+    put(lathe_mesh([(0.014, 0), (0.014, 1.2)], knurl, 32), (-0.6, 0, z), (0, math.pi / 2, 0))
     lamp((-1.35, 2.9, 1.2), (0.04, 2.6), "ff4a2a", 30, (0, 0.5, 0))
     lamp((-0.55, 2.9, 1.2), (0.04, 2.6), "ff4a2a", 30, (0, 0.5, 0))
     area((0.2, 1.8, 1.7), (0.5, 0, 0.2), 60, 0.4, 1.2, col=(1, 0.62, 0.42))

@@ -35,9 +35,9 @@ def word(text, size, color, at, parent=None, thick=0.05):
 
 def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
     g = group(at, turn, size)
-    put(lathe(soft_disc(0.98, 0.26, 0.3), gloss(edge), 96), (0, 0, 0.03), parent=g)
-    put(lathe(soft_ring(1.0, 0.8, 0.34), gloss(color), 96), parent=g)
-    put(lathe([(0.001, 0.3), (0.85, 0.3)], gloss(color), 96), parent=g)
+    put(lathe_mesh(soft_disc(0.98, 0.26, 0.3), gloss(edge), 96), (0, 0, 0.03), parent=g)
+    put(lathe_mesh(soft_ring(1.0, 0.8, 0.34), gloss(color), 96), parent=g)
+    put(lathe_mesh([(0.001, 0.3), (0.85, 0.3)], gloss(color), 96), parent=g)
     if sign:
         word(sign, 1.9, PLUM, (0, 0, 0.32), g, 0.06)
     else:
@@ -46,7 +46,7 @@ def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
 
 def keyhole(parent, color, z, size=1.0):
     """The app's own mark."""
-    put(lathe(soft_disc(0.26, 0.1), gloss(color), 48), (0, 0.16 * size, z), size=size, parent=parent)
+    put(lathe_mesh(soft_disc(0.26, 0.1), gloss(color), 48), (0, 0.16 * size, z), size=size, parent=parent)
     foot = plate([(-0.12, 0.05), (-0.22, -0.5), (0.22, -0.5), (0.12, 0.05)], 0.1, gloss(color))
     put(foot, (0, 0.05 * size, z - 0.015), size=size, parent=parent)
 
@@ -67,7 +67,7 @@ def note(at, turn, size=1.0):
     g = group(at, turn, size)
     card(2.5, 1.25, 0.16, 0.07, "2fd19a", parent=g)
     card(2.26, 1.01, 0.1, 0.03, "5fe3b5", (0, 0, 0.06), g)
-    put(lathe(soft_disc(0.34, 0.06), gloss("e9fff6"), 48), (0, 0, 0.07), parent=g)
+    put(lathe_mesh(soft_disc(0.34, 0.06), gloss("e9fff6"), 48), (0, 0, 0.07), parent=g)
 
 def sell():
     """A phone takes coins and pays in notes."""
@@ -78,7 +78,7 @@ def sell():
         o.location.y += 1.32
     for i, (w, c) in enumerate(((1.96, "e9d7ea"), (1.96, "e9d7ea"))):
         card(w, 0.5, 0.14, 0.06, c, (0, 0.12 - i * 0.66, 0.33), g)
-        put(lathe(soft_disc(0.16, 0.07), gloss((GOLD, GREEN)[i]), 32), (-0.7, 0.12 - i * 0.66, 0.39), parent=g)
+        put(lathe_mesh(soft_disc(0.16, 0.07), gloss((GOLD, GREEN)[i]), 32), (-0.7, 0.12 - i * 0.66, 0.39), parent=g)
     card(1.96, 0.6, 0.28, 0.1, GREEN, (0, -1.72, 0.33), g)
     note((1.45, -1.25, 0.9), (-14, 18, 20))
     note((1.4, -2.0, 1.5), (-10, 12, 4), 0.9)
@@ -89,9 +89,9 @@ def sell():
 def time():
     """A stopwatch whose hand has hardly moved."""
     g = group((0, -0.25, 0), (-8, 12, -8))
-    put(lathe(soft_disc(2.1, 0.7, 0.35), gloss(PLUM), 128), parent=g)
-    put(lathe(soft_ring(2.1, 1.72, 0.86), gloss(DARK), 128), parent=g)
-    put(lathe(soft_disc(1.72, 0.05), gloss(WHITE), 128), (0, 0, 0.68), parent=g)
+    put(lathe_mesh(soft_disc(2.1, 0.7, 0.35), gloss(PLUM), 128), parent=g)
+    put(lathe_mesh(soft_ring(2.1, 1.72, 0.86), gloss(DARK), 128), parent=g)
+    put(lathe_mesh(soft_disc(1.72, 0.05), gloss(WHITE), 128), (0, 0, 0.68), parent=g)
     slice_ = [(0, 0)] + [(1.3 * math.sin(math.radians(a)), 1.3 * math.cos(math.radians(a))) for a in range(0, 61, 4)]
     put(plate(slice_[::-1], 0.06, gloss("8ee9c6"), 0.1), (0, 0, 0.72), parent=g)
     for i in range(12):
@@ -99,7 +99,7 @@ def time():
         card(0.09, 0.3 if i % 3 == 0 else 0.17, 0.04, 0.06, LILAC, (1.46 * math.sin(a), 1.46 * math.cos(a), 0.72), g,
             -i * 30)
     card(0.15, 1.35, 0.07, 0.1, GREEN, (0.5, 0.29, 0.8), g, -60)
-    put(lathe(soft_disc(0.2, 0.2), gloss(DARK), 48), (0, 0, 0.76), parent=g)
+    put(lathe_mesh(soft_disc(0.2, 0.2), gloss(DARK), 48), (0, 0, 0.76), parent=g)
     card(0.62, 0.5, 0.1, 0.5, DARK, (0, 2.25, 0.1), g)
     card(1.0, 0.46, 0.2, 0.62, GREEN, (0, 2.62, 0.05), g)
     card(0.5, 0.42, 0.14, 0.5, LILAC, (1.6, 1.62, 0.1), g, -45)
@@ -116,11 +116,11 @@ def free():
     card(4.1, 3.0, 0.45, 0.55, DARK, parent=g)
     card(4.1, 2.62, 0.45, 0.5, PLUM, (0, -0.19, 0.45), g)
     card(1.35, 0.95, 0.42, 0.3, LILAC, (1.55, -0.1, 0.85), g)
-    put(lathe(soft_disc(0.2, 0.14), gloss(GOLD), 48), (1.25, -0.1, 1.12), parent=g)
+    put(lathe_mesh(soft_disc(0.2, 0.14), gloss(GOLD), 48), (1.25, -0.1, 1.12), parent=g)
     t = group((-1.15, -1.35, 1.7), (-8, -8, 10))
     tag = [(-1.25, 0), (-0.75, 0.62), (1.15, 0.62), (1.25, 0.52), (1.25, -0.52), (1.15, -0.62), (-0.75, -0.62)]
     put(plate(tag[::-1], 0.2, gloss(GREEN), 0.4), parent=t)
-    put(lathe(soft_disc(0.12, 0.06), gloss(WHITE), 32), (-0.86, 0, 0.18), parent=t)
+    put(lathe_mesh(soft_disc(0.12, 0.06), gloss(WHITE), 32), (-0.86, 0, 0.18), parent=t)
     word("0%", 0.95, WHITE, (0.25, 0, 0.24), t, 0.08)
     coin((1.75, 1.9, 0.9), (-12, -24, 10), 0.72)
     coin((-2.05, 1.35, 0.8), (16, 26, -10), 0.5)

@@ -291,13 +291,13 @@ def pan():
     for (r, z), (r2, z2) in zip(profile, profile[1:]):
         fine += [(r + (r2 - r) * i / 5, z + (z2 - z) * i / 5) for i in range(5)]
     put(
-        lathe(
+        lathe_mesh(
             fine + [profile[-1]],
             skin("3b3d45", rough=0.36, spots="2c2e35", scale=4, amount=0.5, wet=0.5, Metallic=0.75),
             200,
         )
     )
-    put(lathe([(0.001, 0.003), (0.79, 0.003)], skin("17171b", rough=0.5, wet=0.1), 120))
+    put(lathe_mesh([(0.001, 0.003), (0.79, 0.003)], skin("17171b", rough=0.5, wet=0.1), 120))
     area((0.6, 3.5, 2.0), (0, 0, 0), 160, 1.5, col=(1, 0.95, 0.9))
     from_above(2.0, 560)
     studio(2.2)

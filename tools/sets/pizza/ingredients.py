@@ -13,7 +13,7 @@ def olive():
         (0.067, 0.024, "3d2431", "8d626a"),
     ):
         rings.append(
-            lathe(
+            lathe_mesh(
                 soft_ring(r, hole, 0.026, 0.48),
                 skin(edge, flesh, rough=0.32, spots=edge, scale=16, amount=0.28, bump=0.12, wet=0.55),
                 44,

@@ -110,7 +110,7 @@ def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
 
 # ---------- furniture
 def foot(m, z=.42):
-    return [lathe([(0, 0), (.27, 0, .004), (.265, .014, .01), (.05, .026, .02), (.045, .05), (.045, .2, .003),
+    return [rounded_lathe([(0, 0), (.27, 0, .004), (.265, .014, .01), (.05, .026, .02), (.045, .05), (.045, .2, .003),
         (.030, .2), (.030, z)], m, 96)]
 
 def tub(c, metal, channels=True):
@@ -132,8 +132,8 @@ def tub(c, metal, channels=True):
     s.thickness, s.offset = .055, 0
     e = b.modifiers.new('b', 'BEVEL')
     e.width, e.segments, e.limit_method, e.angle_limit = .022, 4, 'ANGLE', rad(60)
-    o += [b, lathe([(0, 0), (.265, 0, .03), (.275, .12, .045), (0, .135)], m, 96, (0, 0, .425)),
-        lathe([(0, 0), (.29, 0, .01), (.29, .035, .01), (0, .035)], m, 96, (0, 0, .40))]
+    o += [b, rounded_lathe([(0, 0), (.265, 0, .03), (.275, .12, .045), (0, .135)], m, 96, (0, 0, .425)),
+        rounded_lathe([(0, 0), (.29, 0, .01), (.29, .035, .01), (0, .035)], m, 96, (0, 0, .40))]
     o.append(rbox(.30, .14, .012, metal, .005, (0, .36, .16)))
     o += [wire([(x, .05, .38), (x, .30, .30), (x, .34, .17)], .009, metal) for x in (-.11, .11)]
     return o
@@ -160,7 +160,8 @@ def washplace(c, ceramic, metal):
     """Reclined seat with a basin behind; its guest looks to -y, basin at the wall side."""
     m = mat('leather', c, .5, Sheen=.2)
     o = [rbox(.34, .34, .74, ceramic, .05, (0, .62, 0)),
-        lathe([(0, .02), (.12, .0, .03), (.23, .08, .06), (.285, .20, .015), (.270, .205, .006), (.205, .11, .06),
+        rounded_lathe([(0, .02), (.12, .0, .03), (.23, .08, .06), (.285, .20, .015), (.270, .205, .006),
+        (.205, .11, .06),
         (.0, .05)], ceramic, 96, (0, .55, .72), 1, 1.05)]
     o += [wire([(.0, .84, .86), (.0, .84, 1.10), (0, .78, 1.16), (0, .68, 1.12)], .012, metal, bezier=True),
         rbox(.05, .05, .05, metal, .01, (0, .84, .84))]
@@ -205,7 +206,7 @@ def mirror(kind, x, z, w, h, frame, halo=0, bulbs=0, y=0, warm=(1, .80, .58)):
         m = emit((1, .84, .64), bulbs)
         for s in (-1, 1):
             for i in range(6):
-                lathe([(0, -.026), (.026, -.026, .026), (.026, .026, .026), (0, .026)], m, 24,
+                rounded_lathe([(0, -.026), (.026, -.026, .026), (.026, .026, .026), (0, .026)], m, 24,
                     (x + s * (w / 2 + .06), y - .065, z + .08 + (h - .16) * i / 5))
             rbox(.075, .035, h, frame, .01, (x + s * (w / 2 + .06), y - .02, z))
 
@@ -213,13 +214,13 @@ def sconce(x, z, metal, s=8, r=.075, y=0):
     rbox(.05, .02, .16, metal, .008, (x, y - .012, z - .10))
     wire([(x, y - .02, z - .06), (x, y - .12, z - .07), (x, y - .12, z - .02)], .007, metal, bezier=True)
     globe(x, y - .12, z + r - .03, r, s, 0, metal)
-    lathe([(0, 0), (.03, 0, .003), (.038, .022, .005), (0, .02)], metal, 32, (x, y - .12, z - .045))
+    rounded_lathe([(0, 0), (.03, 0, .003), (.038, .022, .005), (0, .02)], metal, 32, (x, y - .12, z - .045))
 
 def planted(key, x, y, h, pot, r=.17, ph=.32, rot=0, scale=None):
     """A plant from the furniture library in a pot of our own."""
-    lathe([(0, 0), (r * .78, 0, .02), (r, ph, .01), (r * .92, ph), (r * .90, ph - .05), (0, ph - .05)], pot, 64,
+    rounded_lathe([(0, 0), (r * .78, 0, .02), (r, ph, .01), (r * .92, ph), (r * .90, ph - .05), (0, ph - .05)], pot, 64,
         (x, y, 0))
-    lathe([(0, 0), (r * .9, 0)], mat('soil', (.16, .11, .08), 1), 48, (x, y, ph - .035))
+    rounded_lathe([(0, 0), (r * .9, 0)], mat('soil', (.16, .11, .08), 1), 48, (x, y, ph - .035))
     green = [o for o in place(key, x, y, rot) if o.type == 'MESH']
     bpy.context.view_layer.update()
     low, top = 9, -9
@@ -391,7 +392,8 @@ def loft():
         planted('ficus', x, y, h, mat('pot', (.62, .42, .30), .8), .2, .38)
     planted('mediumIndoorPlant', -2.5, -1.25, 1.0, mat('pot', (.93, .91, .88), .7), .17, .28)
     for x in (-2, -.65, .65, 2):
-        lathe([(.012, .20), (.05, .17, .03), (.15, .02, .05), (.155, 0), (.150, 0), (.045, .165, .03), (.01, .19)], bl,
+        rounded_lathe([(.012, .20), (.05, .17, .03), (.15, .02, .05), (.155, 0), (.150, 0), (.045, .165, .03),
+            (.01, .19)], bl,
             64, (x, -1.0, 2.15))
         globe(x, -1.0, 2.19, .045, 20, 2.95, bl)
     shoot((1.2, -4.9, 1.42), (-.1, -.4, 1.24), 28, -.2)
@@ -421,10 +423,11 @@ def desk():
         a = max(-pi / 2, min(pi / 2, s / r)) if s < 0 else (0 if s < L else min(pi / 2, (s - L) / r))
         x = .15 - L / 2 + min(max(s, 0), L) + r * sin(a)
         y = -1.75 - r * cos(a)
-        lathe([(.022, .02), (.022, .98)], mat('flute', terra, .8), 16, (x, y, 0))
+        rounded_lathe([(.022, .02), (.022, .98)], mat('flute', terra, .8), 16, (x, y, 0))
     rbox(2.42, .74, .05, mat('marble', (.96, .94, .92), .12), .02, (.15, -1.75, 1.0), 8)
     put(flower((.99, .86, .80), .06, 3), .86, -1.72, 1.30)
-    lathe([(0, 0), (.05, 0, .01), (.065, .10, .05), (.035, .22, .03), (.042, .25)], mat('vase', (.96, .93, .89), .5),
+    rounded_lathe([(0, 0), (.05, 0, .01), (.065, .10, .05), (.035, .22, .03), (.042, .25)],
+        mat('vase', (.96, .93, .89), .5),
         64, (.86, -1.72, 1.05))
     e, st = mat('leaf', (.46, .55, .45), .6), mat('stem', (.48, .42, .33), .7)
     for k in range(5):
