@@ -5,6 +5,7 @@ import math
 import random
 
 import bpy
+from mathutils import Vector as V
 
 def mesh(points, faces, m=None, smooth=True, idx=None, angle=None, name='m'):
     """m: a material, or several with `idx` telling each face's. Edges that bend by more than `angle` degrees stay sharp."""
@@ -38,3 +39,17 @@ def lathe(profile, seg=32, wob=0, G=random):
             q = r * (1 + (G.uniform(-wob, wob) if wob else 0))
             points.append((q * math.cos(a), q * math.sin(a), z))
     return points, bands(len(profile), seg)
+
+def tube(pts, r, seg=8):
+    """Straight from point to point, open at its ends; r: one radius, or one for each point."""
+    v = []
+    for i, p in enumerate(pts):
+        a, b = V(pts[max(i - 1, 0)]), V(pts[min(i + 1, len(pts) - 1)])
+        d = (b - a).normalized()
+        u = d.orthogonal().normalized() if abs(d.x) > .9 or abs(d.z) > .9 else d.cross(V((0, 0, 1))).normalized()
+        w = d.cross(u)
+        q = r[i] if isinstance(r, (list, tuple)) else r
+        for k in range(seg):
+            t = math.tau * k / seg
+            v.append(V(p) + u * math.cos(t) * q + w * math.sin(t) * q)
+    return v, bands(len(pts), seg)

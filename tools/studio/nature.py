@@ -2,7 +2,7 @@
 import random
 
 import stage
-from geometry import lathe, mesh
+from geometry import lathe, mesh, tube
 from mathutils import Matrix
 from stage import *
 
@@ -286,23 +286,6 @@ def box(x, y, z, bevel=.0):
     x, y, z = x / 2, y / 2, z / 2
     v = [(i, j, k) for i in (-x, x) for j in (-y, y) for k in (-z, z)]
     return v, [(0, 1, 3, 2), (4, 6, 7, 5), (0, 4, 5, 1), (2, 3, 7, 6), (0, 2, 6, 4), (1, 5, 7, 3)]
-
-def tube(pts, r, seg=8):
-    v, f = [], []
-    for i, p in enumerate(pts):
-        a, b = V(pts[max(i - 1, 0)]), V(pts[min(i + 1, len(pts) - 1)])
-        d = (b - a).normalized()
-        u = d.orthogonal().normalized() if abs(d.x) > .9 or abs(d.z) > .9 else d.cross(V((0, 0, 1))).normalized()
-        w = d.cross(u)
-        q = r[i] if isinstance(r, (list, tuple)) else r
-        for k in range(seg):
-            t = 2 * pi * k / seg
-            v.append(V(p) + u * math.cos(t) * q + w * math.sin(t) * q)
-    for j in range(len(pts) - 1):
-        for k in range(seg):
-            a, b = j * seg + k, j * seg + (k + 1) % seg
-            f.append((a, b, b + seg, a + seg))
-    return v, f
 
 def ball(sub=3, lump=0, seed=0, squash=1):
     key = ('ball', sub)

@@ -147,8 +147,8 @@ def ball(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
 
     return grid(detail, detail * 2, at, m, round_=True)
 
-def tube(points, thick, m, sides=10, resolution=6):
-    """A rod along points; `thick`: one number, or one for each point."""
+def tube_curve(points, thick, m, sides=10, resolution=6):
+    """A curve to put(), bending softly along points; `thick`: one number, or one for each point."""
     c = bpy.data.curves.new("t", "CURVE")
     c.dimensions = "3D"
     c.bevel_depth = 1

@@ -1,4 +1,4 @@
-# Floating iridescent sculptures, upright. Another one: tube() takes any closed curve, pearl() the colours.
+# Floating iridescent sculptures, upright. Another one: closed_tube() takes any closed curve, pearl() the colours.
 from art import *
 from geometry import mesh_object
 
@@ -7,7 +7,7 @@ O = (0, 0, 0)
 holo = ['#ff7ad0', '#a06bff', '#4b7bff', '#45e0ff', '#b8ffe6', '#ffe6a0', '#ffa27a']
 
 # a closed tube along f(t), with a frame that does not jump
-def tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
+def closed_tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
     P = [V(f(i/n)) for i in range(n)]
     turn = round(k*twist) % k
     Tn = [(P[(i+1) % n]-P[i-1]).normalized() for i in range(n)]
@@ -45,7 +45,7 @@ if kind == 'knot':
     def f(t):
         t *= math.tau
         return .45*(math.sin(t)+2*math.sin(2*t)), -.55*math.sin(3*t), .45*(math.cos(t)-2*math.cos(2*t))
-    o = tube(f, 420, .25, pearl(holo, .07, 1.1, .22), 48)
+    o = closed_tube(f, 420, .25, pearl(holo, .07, 1.1, .22), 48)
     o.rotation_euler = (.25, .2, .25)
     for p, r in (((-1.25, -.8, 1.45), .13), ((1.2, .5, 1.62), .2), ((1.25, -1, -1.35), .16), ((-1.15, .8, -1.62), .09)):
         ball(p, r, clear())
@@ -58,7 +58,7 @@ elif kind == 'links':
     for i in range(3):  # three rings, each linked with both others
         t = math.pi/2+i*math.tau/3
         c = V((math.cos(t), 0, math.sin(t)))*.52
-        o = tube(lambda u: (.80*math.cos(u*math.tau), 0, .80*math.sin(u*math.tau)), 240, .185,
+        o = closed_tube(lambda u: (.80*math.cos(u*math.tau), 0, .80*math.sin(u*math.tau)), 240, .185,
             pearl(warm, .07, .9, .16, shift=i*.22), 48)
         o.matrix_world = G @ M4.Translation(c) @ M4.Rotation(.55, 4, c.normalized())
     ball((-.95, -.6, 1.5), .17, clear())
@@ -70,7 +70,8 @@ else:
     env = ('#45e0ff', '#4b6bff', '#ffffff', '#c08aff', '#12205e')
     turn = (.2, .9, 2)
     # a fluted ring that twists as it runs round
-    o = tube(lambda t: (.88*math.cos(t*math.tau), 0, .88*math.sin(t*math.tau)), 480, .44, pearl(holo, .07, .9, .16),
+    o = closed_tube(lambda t: (.88*math.cos(t*math.tau), 0, .88*math.sin(t*math.tau)), 480, .44,
+        pearl(holo, .07, .9, .16),
         160, 1, 1.2, 5, .22)
     o.rotation_euler = (.45, .2, .55)
     ball((-1.1, -.7, 1.45), .14, clear())

@@ -112,7 +112,7 @@ def bundle(path, count, thick, ms, reach):
             back = min(1, reach / math.hypot(x, y))
             points.append((x * back, y * back, z + row * gap * 0.8 + 0.008 * math.sin(i * 0.7 + phase)))
         some = points[r.randrange(4) : len(points) - r.randrange(4)]  # not all cut at one place
-        put(tube(some, thick * r.uniform(0.9, 1.08), r.choice(ms), 10, 4))
+        put(tube_curve(some, thick * r.uniform(0.9, 1.08), r.choice(ms), 10, 4))
 
 def noodles(hill, ms, thick, wide, sizes, sweeps, reach, count=60, nest=0.0):
     """Bundles that wind over each other; `nest`: how much narrower they get to the top, as if turned on a fork."""
@@ -152,7 +152,7 @@ def coriander():
             z = size * (0.16 * math.sin(u * 3 + a) + 0.22 * u * u * math.cos(a * 3))
             return (q * math.cos(a), q * math.sin(a), z)
 
-        stalk = tube([(0, 0, 0), (-size * 0.6, 0.01, 0), (-size * 1.3, 0, 0.01)], 0.003, s.m, 6)
+        stalk = tube_curve([(0, 0, 0), (-size * 0.6, 0.01, 0), (-size * 1.3, 0, 0.01)], 0.003, s.m, 6)
         return several([grid(14, 80, at, s.m)], [stalk])
 
     return [leaf_of(size) for size in (0.055, 0.065, 0.075)]
@@ -273,7 +273,7 @@ def waffles():
     for a, far in ((-1.9, 0.2), (-1.35, 0.31), (-0.8, 0.16), (-2.5, 0.26), (0.1, 0.2)):
         down = [(0.33, top - 0.012), (0.44, top - 0.004), (0.5, top - 0.02), (0.52, top - 0.07), (0.517, top - far)]
         line = [(q * math.cos(a) + 0.01, q * math.sin(a) - 0.01, z) for q, z in down]
-        put(tube(line, [0.02, 0.026, 0.024, 0.02, 0.031], syrup.m, 18))
+        put(tube_curve(line, [0.02, 0.026, 0.024, 0.02, 0.031], syrup.m, 18))
 
     butter = Surface("butter", 0.32, "ffdf78", glow=(0.06, 0.04, 0.015))
     put(slab((0.19, 0.17, 0.065), butter.m), (-0.05, -0.05, top + 0.03), (0.03, 0.02, 0.5))
@@ -369,7 +369,8 @@ def mojito():
         put(basil(0.15, 0.1), (x, -math.sqrt(q * q - x * x), z), (math.pi / 2, turn, math.atan2(x, q)))
     for x, y, turn in ((0.5, -0.06, 0.6), (0.62, 0.02, 2.4)):
         put(basil(0.2, 0.5), (x, y, 0.03), (0, 0, turn))
-    put(tube([(0.0, 0.06, 0.5), (0.06, 0.1, 1.0), (0.11, 0.14, 1.3)], 0.019, Surface("straw", 0.4, "fff7ee").m, 20))
+    put(tube_curve([(0.0, 0.06, 0.5), (0.06, 0.1, 1.0), (0.11, 0.14, 1.3)], 0.019, Surface("straw", 0.4, "fff7ee").m,
+        20))
     sun()
     look(24, 4.5, (0, 0, 0.62), 84, 0.3, 0.13)
 
@@ -449,7 +450,8 @@ def orange():
         put(basil(r.uniform(0.18, 0.24), 0.5), at, (r.gauss(0, 0.2), -0.5 + 0.03 * k, a))
     for x, y, turn in ((0.42, -0.16, 0.6), (0.54, -0.07, 2.4)):
         put(basil(0.18, 0.5), (x, y, 0.03), (0, 0, turn))
-    put(tube([(0.0, 0.06, 0.5), (0.06, 0.1, 1.2), (0.11, 0.14, 1.52)], 0.018, Surface("straw", 0.4, "fff7ee").m, 20))
+    put(tube_curve([(0.0, 0.06, 0.5), (0.06, 0.1, 1.2), (0.11, 0.14, 1.52)], 0.018, Surface("straw", 0.4, "fff7ee").m,
+        20))
     sun()
     look(24, 5.0, (0, 0, 0.78), 84, 0.3, 0.13)
 
@@ -482,7 +484,7 @@ def biryani():
     )
     for s in (-1, 1):
         bow = [(0.6, -0.16), (0.68, -0.165), (0.77, -0.13), (0.79, 0), (0.77, 0.13), (0.68, 0.165), (0.6, 0.16)]
-        put(tube([(s * x, y, 0.43) for x, y in bow], 0.031, enamel.m, 20, 10))
+        put(tube_curve([(s * x, y, 0.43) for x, y in bow], 0.031, enamel.m, 20, 10))
 
     hill = Hill(0.67, 0.47, 0.6, 2.2, 0.03)
     hill.fill(Surface("rice below", 0.9, "e2bf7c").m, 0.02, 0.6)
@@ -517,7 +519,7 @@ def biryani():
             b = turn + j / 10 * far
             line.append((size * r.uniform(0.8, 1.2) * math.cos(b), size * 0.7 * math.sin(b * 1.2), r.uniform(0, 0.014)))
         thick = [0.002] + [r.uniform(0.003, 0.0062) for _ in range(9)] + [0.001]
-        onions.append(tube(line, thick, Surface("onion", 0.5, ("7a3a12", "a35a1e", "4f210b")[i % 3]).m, 8))
+        onions.append(tube_curve(line, thick, Surface("onion", 0.5, ("7a3a12", "a35a1e", "4f210b")[i % 3]).m, 8))
     hill.strew(onions, 230, 0.22, 0.028, 0.5)
     hill.strew(coriander(), 34, 0.3, 0.03)
     hill.strew(coriander(), 8, 0.07, 0.11, 0.5)
@@ -539,7 +541,7 @@ def chicken_leg():
     bone.color(bone.patches("c9ab80", "7d5232", 16))
     return several(
         [lathe_mesh(outline, meat.m, 120, lambda a: 1 + 0.1 * math.sin(a + 0.5) + 0.05 * math.sin(2 * a))],
-        [tube([(0, 0, 0.15), (0, 0, 0.24), (0, 0, 0.3)], [0.022, 0.019, 0.024], bone.m, 14)],
+        [tube_curve([(0, 0, 0.15), (0, 0, 0.24), (0, 0, 0.3)], [0.022, 0.019, 0.024], bone.m, 14)],
         [ball((0.034, 0.026, 0.022), bone.m, 16), (0.012, 0, 0.31)],
         [ball((0.03, 0.026, 0.022), bone.m, 16), (-0.014, 0, 0.308)],
     )
@@ -573,7 +575,7 @@ def chilli_noodles():
     wood = Surface("wood", 0.5)
     wood.color(wood.patches("3a1c10", "6b3a20", 20, stretch=(0.1, 1, 1)))
     for y, turn in ((0.24, 0.62), (0.29, 0.66)):
-        stick = tube([(-0.9, 0, 0), (0, 0, 0), (0.9, 0, 0)], [0.01, 0.015, 0.019], wood.m, 14)
+        stick = tube_curve([(-0.9, 0, 0), (0, 0, 0), (0.9, 0, 0)], [0.01, 0.015, 0.019], wood.m, 14)
         put(stick, (0.42, y, 0.4), (0, -0.06, turn))
     window(235, (1.3, 1.6))
     look(38, 2.6, (0.0, -0.02, 0.27), 72, 0.16)

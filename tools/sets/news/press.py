@@ -92,7 +92,8 @@ def lathe_object(pts, m, loc=(0, 0, 0), seg=64, rot=(0, 0, 0), smooth=40):  # [(
     o.rotation_euler = [rad(a) for a in rot]
     return o
 
-def tube(pts, r, m, cyclic=False, res=6):
+def tube_object(pts, r, m, cyclic=False, res=6):
+    """Open at its ends; along four points or more it bends softly."""
     c = bpy.data.curves.new('c', 'CURVE')
     c.dimensions = '3D'
     c.bevel_depth = r

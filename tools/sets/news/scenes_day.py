@@ -47,7 +47,8 @@ def finance():  # the sheet of December, stacked coins, a calculator
         text('12', (0, -.022, 1.475), .30, white, space=1.05)
         for i in range(12):
             x = -.66+i*.12
-            tube([(x, -.03, 1.62), (x, -.05, 1.70), (x, .01, 1.755), (x, .07, 1.70), (x, .05, 1.62)], .009, steel,
+            tube_object([(x, -.03, 1.62), (x, -.05, 1.70), (x, .01, 1.755), (x, .07, 1.70), (x, .05, 1.62)], .009,
+                steel,
                 res=4)
         for d in range(1, 32):
             k = d+1
@@ -152,7 +153,7 @@ def nursery():  # an application form and its pencil in a sunny nursery
             block((-.098, y-.0005, z), (.0125, .001, .0125), pap, 0)
             block((.012, y, z), ((.17, .14, .165, .12, .15)[i], .001, .0055), mat('l', (.66, .71, .80), .8), 0)
             if i < 3:
-                tube([(-.105, y-.002, z+.001), (-.099, y-.002, z-.006), (-.086, y-.002, z+.012)], .0017, gr,
+                tube_object([(-.105, y-.002, z+.001), (-.099, y-.002, z-.006), (-.086, y-.002, z+.012)], .0017, gr,
                     res=2).data.splines[0].order_u = 2
     def pencil(a, b, r=.0085, c=(.99, .72, .08)):
         a, b = V(a), V(b)
@@ -200,7 +201,8 @@ def gale(x, y, rot=0, s=1., k=1., z=0):
     bm.to_mesh(tr.data)
     bm.free()
     lean = lambda w: k*(.10*w+.30*w**2)*H
-    c = tube([(x+lean(i/12), y, i/12*H-k*.14*H*(i/12)**2) for i in range(13)], .13*s, mat('trunk', (.74, .64, .50), .9))
+    c = tube_object([(x+lean(i/12), y, i/12*H-k*.14*H*(i/12)**2) for i in range(13)], .13*s,
+        mat('trunk', (.74, .64, .50), .9))
     for i, p in enumerate(c.data.splines[0].points): p.radius = 1.25-.5*i/12
     for o in obs:
         v = W(o)
@@ -242,14 +244,14 @@ def hurricane_road():  # palms bent over the road along the beach, the storm's w
         gale(x, y, r, s, 1+i*.04)
     w = mat('post', (.97, .97, .96), .6)
     [cyl((-1.3, y, 0), (-1.3, y, .75), .07, w) for y in range(2, 80, 3)]
-    tube([(-1.3, -6, .62), (-1.3, 90, .62)], .035, w)
+    tube_object([(-1.3, -6, .62), (-1.3, 90, .62)], .035, w)
     with group(6.1, 8.6, 0, rot=(0, 13, 0)):
         cyl((0, 0, 0), (0, 0, 2.6), .045, mat('st', (.8, .82, .85), .3, Metallic=.7))
         block((0, -.05, 2.45), (.86, .03, .86), mat('sg', (.99, .74, .08), .5), .04, (0, 45, 0))
         ring((0, -.07, 2.45), .10, .17, .01, mat('bk', (.08, .09, .12), .6), (90, 0, 0))
-        [tube([(k*.13*cos(a), -.075, 2.45+k*.13*sin(a)) for k, a in ((1, .2), (1.6, .9), (2.1, 1.7))], .022,
+        [tube_object([(k*.13*cos(a), -.075, 2.45+k*.13*sin(a)) for k, a in ((1, .2), (1.6, .9), (2.1, 1.7))], .022,
             mat('bk', (.08, .09, .12), .6)).data for _ in (0,)]
-        tube([(-.13*cos(.2), -.075, 2.45-.13*sin(.2)), (-.21*cos(.9), -.075, 2.45-.21*sin(.9)),
+        tube_object([(-.13*cos(.2), -.075, 2.45-.13*sin(.2)), (-.21*cos(.9), -.075, 2.45-.21*sin(.9)),
             (-.27*cos(1.7), -.075, 2.45-.27*sin(1.7))], .022, mat('bk', (.08, .09, .12), .6))
     lf = mat('leaf', (.36, .58, .16), .7)
     for _ in range(46):
@@ -275,10 +277,10 @@ def micro(x, y, z, s=1., tilt=18, rot=0, stand=True, c=(.95, .74, .36)):  # a si
         v = [q(2*pi*i/m, t, .93) for t in ts for i in range(m)]
         obj('in', v, [(j*m+i, j*m+(i+1) % m, (j+1)*m+(i+1) % m, (j+1)*m+i) for j in range(20) for i in range(m)], k,
             True)
-        for i in range(22): tube([q(2*pi*(i+.5)/22, t) for t in ts], .0040, g, res=3)
+        for i in range(22): tube_object([q(2*pi*(i+.5)/22, t) for t in ts], .0040, g, res=3)
         for t, w in ((.10, .0085), (-.10, .0085), (0, .0085)):
-            tube([q(2*pi*i/40, t, 1.03) for i in range(40)], w, g, True, 3)
-        tube([(0, q(-pi/2, t, 1.04)[1], q(-pi/2, t, 1.04)[2]) for t in ts], .0075, g, res=4)
+            tube_object([q(2*pi*i/40, t, 1.03) for i in range(40)], w, g, True, 3)
+        tube_object([(0, q(-pi/2, t, 1.04)[1], q(-pi/2, t, 1.04)[2]) for t in ts], .0075, g, res=4)
         lathe_object([(0, 0), (.020, 0), (.024, .012), (.034, .024), (.030, .034), (0, .036)], g, (0, 0, .0), 40)
     if stand:
         cyl((x, y, z+.01*s), (x, y, z-1.6*s), .011*s, mat('st', (.86, .88, .9), .15, Metallic=1))
@@ -493,7 +495,8 @@ def charge_day():  # the car at its charger by the coast
     car('hatch', .2, 0, 205, lit=1., color=(.98, .98, .97), **EV)
     for x in (-2.9, 3.1): charger(x, 2.5, 0)
     k = mat('cable', (.06, .06, .08), .4)
-    tube([(-2.7, 2.4, 1.0), (-2.5, 1.9, .55), (-2.2, 1.3, .22), (-1.8, .8, .40), (-1.45, .45, .82), (-1.27, .33, .80)],
+    tube_object([(-2.7, 2.4, 1.0), (-2.5, 1.9, .55), (-2.2, 1.3, .22), (-1.8, .8, .40), (-1.45, .45, .82),
+        (-1.27, .33, .80)],
         .017, k)
     for x in (-4.4, 2.6): plane(x-.05, x+.05, -1.8, 2.0, mat('l', (.98, .98, .98), .6), .004)
     rf = mat('roof', (.98, .98, .97), .5)

@@ -29,7 +29,7 @@ def lighthouse_day():  # the lighthouse in the first sun, the sea still high
     w, r = mat('w', (.98, .98, .96), .7), mat('r', (.92, .17, .14), .6)
     x, y = 3, 50
     lighthouse(x, y, w, r, mat('rock', (.42, .40, .38), .9), glow((1, .86, .45), 6))
-    [tube([(x+2.35*cos(a), y+2.35*sin(a), 22.3) for a in [j*2*pi/24 for j in range(24)]], .05, w, True)]
+    [tube_object([(x+2.35*cos(a), y+2.35*sin(a), 22.3) for a in [j*2*pi/24 for j in range(24)]], .05, w, True)]
     [cyl((x+2.35*cos(a), y+2.35*sin(a), 21.4), (x+2.35*cos(a), y+2.35*sin(a), 22.3), .04, w)
         for a in [j*pi/8 for j in range(16)]]
     f = mat('foam', (.97, .99, 1), 1)
@@ -78,7 +78,7 @@ def warning_flags():  # two warning flags at the lifeguards' tower
         block((0, -.66, 2.6), (1.5, .08, .07), w, .01)
         for s in (1, -1): block((0, .2+s*.55, 4.42), (2.5, 1.28, .09), o_, .01, (-s*24, 0, 0))
         for z in (2.55, 2.95):
-            tube([(-1.35, -.4, z), (-1.35, -1.7, z), (1.35, -1.7, z), (1.35, -.4, z)], .03,
+            tube_object([(-1.35, -.4, z), (-1.35, -1.7, z), (1.35, -1.7, z), (1.35, -.4, z)], .03,
                 w).data.splines[0].order_u = 2
         for a in (-1.35, -.45, .45, 1.35): cyl((a, -1.7, 2.05), (a, -1.7, 2.95), .03, w)
         for i in range(7): block((0, -1.95-i*.26, 1.85-i*.26), (.8, .26, .05), w, .01)
@@ -225,7 +225,7 @@ def showroom_day():  # one car in a bright showroom
     cam((-1.2, -6.6, 1.45), (.25, 2, 1.35), 35, (0, 0, .8), 5.6)
 
 def curve3(pts, r, m):
-    c = tube(pts, r, m, res=3)
+    c = tube_object(pts, r, m, res=3)
     c.data.splines[0].order_u = 2
     return c
 
@@ -331,7 +331,8 @@ def plug_day():  # the plug in the car's side by day
     lathe_object([(.056, .007), (.060, .007)], g, (x, y-.004, z), 48, (90, 0, 0))
     lathe_object([(0, 0), (.046, 0), (.046, .05), (.036, .07), (.034, .13), (.028, .16), (0, .16)], k, (x, y, z), 40,
         (80, 0, 0))
-    tube([(x, y-.15, z-.02), (x-.01, y-.30, z-.08), (x-.03, y-.38, z-.32), (x-.08, y-.34, z-.75), (x-.5, y-.5, .02)],
+    tube_object([(x, y-.15, z-.02), (x-.01, y-.30, z-.08), (x-.03, y-.38, z-.32), (x-.08, y-.34, z-.75),
+        (x-.5, y-.5, .02)],
         .016, mat('cb', (.98, .50, .14), .5))
     lathe_object([(.0362, .075), (.0362, .085)], g, (x, y, z), 40, (80, 0, 0))
     for q in (-9, -6.5, -3.5, -.5, 2, 5): tree(q, 9+R(0, 5), R(.8, 1.1))
@@ -353,7 +354,7 @@ def transporter():  # new cars on their way along the coast
     w, o_, k, gm = mat('w', (.98, .98, .98), .35, Clearcoat=.5), mat('o', (.97, .40, .13), .4), mat('k',
         (.09, .10, .12), .6), mat('gl', (.12, .22, .30), .06)
     [plane(x, x+2.4, -1.8, -1.62, mat('l', (.98, .98, .98), .7), .006) for x in range(-60, 60, 5)]
-    tube([(-60, 7.6, .8), (60, 7.6, .8)], .07, w)
+    tube_object([(-60, 7.6, .8), (60, 7.6, .8)], .07, w)
     [cyl((x, 7.6, 0), (x, 7.6, .8), .06, w) for x in range(-50, 51, 3)]
     def wheels(x, y=2.2):
         for s in (1, -1): cyl((x, y+s*1.22-.16, .50), (x, y+s*1.22+.16, .50), .50, k, seg=40)
@@ -396,7 +397,7 @@ def downhill():  # a steep road, a warning, a car
         (q(-60, 60, -2.4, -2.28, .008), 0)], [w])
     plane(-900, 900, 16, 900, mat('sea', (.08, .52, .68), .15), -9)
     for x in range(-40, 41, 3): cyl((x, 5.2, T(x)), (x, 5.2, T(x)+.75), .06, w)
-    tube([(-60, 5.2, T(-60)+.72), (60, 5.2, T(60)+.72)], .07, w)
+    tube_object([(-60, 5.2, T(-60)+.72), (60, 5.2, T(60)+.72)], .07, w)
     e = car('hatch', -.4, 2.4, 0, 0, lit=1.2, color=(.96, .28, .14), **EV)
     e.rotation_euler = (0, rad(-a), 0)
     e.location.z = T(-.4)+.01

@@ -105,7 +105,7 @@ def fence(x0, x1, y, z=0):  # street barriers
     st = mat('st', (.55, .57, .60), .35, Metallic=.9)
     x = x0
     while x < x1:
-        for h in (.18, 1.08): tube([(x+.05, y, z+h), (x+2.0, y, z+h)], .022, st)
+        for h in (.18, 1.08): tube_object([(x+.05, y, z+h), (x+2.0, y, z+h)], .022, st)
         for i in range(14):
             cyl((x+.05+i*.15, y, z+.18), (x+.05+i*.15, y, z+1.08), .009 if 0 < i < 13 else .022, st, seg=10)
         for q in (.3, 1.7): cyl((x+q, y-.25, z+.02), (x+q, y+.25, z+.02), .018, st, seg=10)
@@ -125,7 +125,7 @@ def soldier(x, y, rot, **k):
 
 def wire(y, x0, x1, z, r=.28):
     n = int((x1-x0)*26)
-    tube([(x0+(x1-x0)*i/n, y+r*sin(i*.62), z+r*cos(i*.62)) for i in range(n+1)], .006,
+    tube_object([(x0+(x1-x0)*i/n, y+r*sin(i*.62), z+r*cos(i*.62)) for i in range(n+1)], .006,
         mat('wire', (.6, .62, .66), .3, Metallic=1), res=2)
 
 @scene(.25)
@@ -260,7 +260,8 @@ def petrol():  # a filling station in the evening
         k = mat('hose', (.02, .02, .02), .5)
         for s, c in ((-.3, (.05, .55, .25)), (0, (.06, .06, .07)), (.3, (.85, .10, .08))):
             block((x+s, 4.30, .98), (.07, .10, .22), mat('n', c, .4), .02, (18, 0, 0))
-            tube([(x+s, 4.28, .86), (x+s, 4.1, .45), (x+s+.1, 4.15, .30), (x+s+.16, 4.3, .6), (x+s+.16, 4.36, 1.2)],
+            tube_object([(x+s, 4.28, .86), (x+s, 4.1, .45), (x+s+.1, 4.15, .30), (x+s+.16, 4.3, .6),
+                (x+s+.16, 4.36, 1.2)],
                 .016, k)
     block((0, 13, 1.9), (15, 4, 3.8), w, 0)
     block((0, 10.95, 1.6), (13, .06, 2.6), glow((1, .86, .62), 1.1), 0)
@@ -532,7 +533,7 @@ def storm_live():  # a reporter in a yellow coat in the storm, camera lamp on he
     sea(90, 13, 3.4, 17, 1.3, 9, (.08, .15, .17), (0, 56, -.5))
     plane(-60, 60, -10, 11, uneven(mat('quay', (.14, .15, .17), .3), 1.2, .05, .35, .2, .01, 14))
     st = mat('rail', (.75, .78, .8), .3, Metallic=.8)
-    for z in (.55, 1.05): tube([(-30, 9, z), (30, 9, z)], .03, st)
+    for z in (.55, 1.05): tube_object([(-30, 9, z), (30, 9, z)], .03, st)
     for x in range(-14, 15): cyl((x*1.8, 9, 0), (x*1.8, 9, 1.08), .03, st)
     bendpalm(-5.2, 14, 4, 1.0, 26)
     bendpalm(4.8, 16, -5, 1.05, 30)

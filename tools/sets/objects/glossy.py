@@ -222,7 +222,8 @@ def tprof(pts, r):  # a turned profile with rounded corners, closed at the axis
     q = rnd([(-.5, pts[0][1]), *pts, (-.5, pts[-1][1])], [0, *([r] * k if not hasattr(r, '__len__') else r), 0])
     return [(0, pts[0][1])] + [(x, z) for x, z in q if x > 0] + [(0, pts[-1][1])]
 
-def tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
+def capped_tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
+    """Straight from point to point, with a ball on each end."""
     c = bpy.data.curves.new('c', 'CURVE')
     c.dimensions = '3D'
     c.bevel_depth = r
@@ -245,7 +246,8 @@ def tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
 
 def ring(R, r, mat, p=(0, 0, 0), rx=90, ry=0, rz=0):  # rx=90: seen from the front
     with at(*p, rx, ry, rz):
-        return tube([(R * math.cos(TAU * i / 96), R * math.sin(TAU * i / 96), 0) for i in range(96)], r, mat, True)
+        return capped_tube([(R * math.cos(TAU * i / 96), R * math.sin(TAU * i / 96), 0) for i in range(96)], r, mat,
+            True)
 
 # ---------- light, camera, picture ----------
 def lamp(loc, watt, sx, sy, col, tgt=(0, 0, 0)):

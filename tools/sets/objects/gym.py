@@ -93,7 +93,7 @@ def kettlebell(band="e8452c", text="24"):
         (0.078, 0, 0.2),
         (0.062, 0, 0.14),
     ]
-    handle = put(tube(line, [0.025, 0.019, 0.0175, 0.0165, 0.0165, 0.0165, 0.0175, 0.019, 0.025], iron, 20))
+    handle = put(tube_curve(line, [0.025, 0.019, 0.0175, 0.0165, 0.0165, 0.0165, 0.0175, 0.019, 0.025], iron, 20))
     bpy.context.view_layer.update()
     bpy.ops.object.select_all(action="DESELECT")
     for o in [handle, *parts]:
@@ -130,7 +130,7 @@ def kettlebell(band="e8452c", text="24"):
         c.objects.link(w)
     for s in (-1, 1):
         b = put(
-            tube(
+            tube_curve(
                 [(s * 0.0785, 0, 0.187), (s * 0.0785, 0, 0.2), (s * 0.077, 0, 0.213)],
                 0.0198,
                 skin(band, rough=0.35, wet=0.4),
@@ -237,7 +237,7 @@ def rope(path, thick=0.024):
             a = far / (thick * 4.4) * tau + k * tau / 3
             strands[k].append(p + (side * math.cos(a) + up * math.sin(a)) * thick * 0.52)
     for k in range(3):
-        put(tube([tuple(p) for p in strands[k]], thick * 0.6, tones[k], 10, 2))
+        put(tube_curve([tuple(p) for p in strands[k]], thick * 0.6, tones[k], 10, 2))
 
 def lamp(at, size, color, strength, turn=(0, 0, 0)):
     """A bright tube that is seen, too."""

@@ -46,8 +46,9 @@ def reading():
         for s in (-1, 1):
             ring(.33, .05, 'navy', (s * .41, 0, 0))
             disc(.32, 'glass', .03, .012, (s * .41, .01, 0))
-            tube([(s * .74, 0, .06), (s * .86, .03, .08), (s * .90, .12, .08), (s * .92, .62, .07)], .04, 'navy')
-        tube([(-.085, 0, .05), (-.05, -.02, .10), (0, -.03, .115), (.05, -.02, .10), (.085, 0, .05)], .042, 'navy')
+            capped_tube([(s * .74, 0, .06), (s * .86, .03, .08), (s * .90, .12, .08), (s * .92, .62, .07)], .04, 'navy')
+        capped_tube([(-.085, 0, .05), (-.05, -.02, .10), (0, -.03, .115), (.05, -.02, .10), (.085, 0, .05)], .042,
+            'navy')
 
 @thing('#ffd39a', 4, 34, 16, .82)
 def guitar():
@@ -69,7 +70,7 @@ def guitar():
             ball(.03, 'gold', (s * .10, -.2, 1.82 + i * .12))
     for z, m in ((-.10, 'navy'), (-.36, 'navy')): plate(rr(.40, .13, .05), m, .07, .02, (0, -.175, z))
     plate(rr(.42, .11, .05), 'gold', .08, .03, (0, -.17, -.62))
-    for i in range(4): tube([(-.066 + i * .044, -.245, -.62), (-.066 + i * .044, -.25, 1.66)], .0075, 'silver')
+    for i in range(4): capped_tube([(-.066 + i * .044, -.245, -.62), (-.066 + i * .044, -.25, 1.66)], .0075, 'silver')
     for x, z in ((.32, -.44), (.28, -.66)): disc(.065, 'gold', .12, .03, (x, -.18, z))
 
 @thing('#c3b4ff', 15, 0, 0)
@@ -77,9 +78,9 @@ def modelling():
     def cage(h, r, m, k=1.0):
         for a in (-h, h):
             for b in (-h, h):
-                tube([(-h, a, b), (h, a, b)], r, m)
-                tube([(a, -h, b), (a, h, b)], r, m)
-                tube([(a, b, -h), (a, b, h)], r, m)
+                capped_tube([(-h, a, b), (h, a, b)], r, m)
+                capped_tube([(a, -h, b), (a, h, b)], r, m)
+                capped_tube([(a, b, -h), (a, b, h)], r, m)
             for b in (-h, h):
                 ball(r * 2.1, m, (a, b, -h))
                 ball(r * 2.1, m, (a, b, h))
@@ -118,8 +119,8 @@ def webdev():
     plate(rr(1.1, .16, .079), 'lilac', .04, .015, (.38, -.115, .645))
     with at(-.15, -.36, -.2):
         for s in (-1, 1):
-            tube(rndl([(s * .42, .34), (s * .82, 0), (s * .42, -.34)], .10), .095, 'pink' if s < 0 else 'violet')
-        tube([(.13, .42), (-.13, -.42)], .095, 'yellow')
+            capped_tube(rndl([(s * .42, .34), (s * .82, 0), (s * .42, -.34)], .10), .095, 'pink' if s < 0 else 'violet')
+        capped_tube([(.13, .42), (-.13, -.42)], .095, 'yellow')
 
 def rndl(pts, r):
     q = rnd([*pts], [0, r, 0] if len(pts) == 3 else [0] + [r] * (len(pts) - 2) + [0], 12)
@@ -139,7 +140,7 @@ def marketing():
     with at(-.26, 0, -.50, 0, 14, 0): box(.24, .2, .62, 'navy', .09)
     for a, l in ((28, .34), (0, .42), (-28, .34)):
         c, s = math.cos(math.radians(a)), math.sin(math.radians(a))
-        tube([(1.12 + .12 * c, 0, 1.0 * s), (1.12 + (.12 + l) * c, 0, (1.0 + l) * s)], .055, 'yellow')
+        capped_tube([(1.12 + .12 * c, 0, 1.0 * s), (1.12 + (.12 + l) * c, 0, (1.0 + l) * s)], .055, 'yellow')
 
 @thing('#ffb3d4', 4, 0, 18)
 def social():
@@ -184,9 +185,9 @@ def vector():
     c = [(-1.02, -.62), (-.98, .55), (.25, .95), (1.02, -.35)]
     B = lambda t: tuple((1 - t) ** 3 * a + 3 * t * (1 - t) ** 2 * b + 3 * t * t * (1 - t) * e + t ** 3 * f for a, b, e,
         f in zip(*c))
-    tube([B(i / 60) for i in range(61)], .08, 'pink')
-    tube([c[0], (-1.0, .34)], .03, 'white')
-    tube([c[3], (.55, .46)], .03, 'white')
+    capped_tube([B(i / 60) for i in range(61)], .08, 'pink')
+    capped_tube([c[0], (-1.0, .34)], .03, 'white')
+    capped_tube([c[3], (.55, .46)], .03, 'white')
     ball(.10, 'white', (-1.0, 0, .34))
     ball(.10, 'white', (.55, 0, .46))
     for p in (c[0], c[3]): box(.30, .30, .30, 'yellow', .06, (p[0], 0, p[1]))
@@ -260,7 +261,7 @@ def writing():
         line(w, m, -.68, .32 - i * .26, -.09, .10)
     for x in (-.46, -.20):
         disc(.075, 'white', .05, .02, (x, -.18, .72))
-        tube([(x + .062, -.18, .74), (x + .04, -.18, .79), (x - .02, -.18, .835)], .026, 'white')
+        capped_tube([(x + .062, -.18, .74), (x + .04, -.18, .79), (x - .02, -.18, .835)], .026, 'white')
     with at(.66, -.50, -.44, 0, 28, 0, 1.05):  # a fountain pen, its tip on the last line
         plate(rnd([(0, -.78), (.17, -.42), (.11, -.12), (-.11, -.12), (-.17, -.42)], [.02, .08, .03, .03, .08]),
             'yellow', .10, .04)
@@ -289,7 +290,8 @@ def prototype():
         line(.44, 'lilac', -.35, -.58, -.09, .08)
     with at(-.66, .12, .26): sheet('pink', 'yellow')
     with at(.66, -.12, -.26): sheet('violet', 'mint')
-    tube(spline([(-.46, -.40, .66), (-.02, -.62, .92), (.44, -.66, .78), (.62, -.56, .50)], 12, False), .05, 'orange')
+    capped_tube(spline([(-.46, -.40, .66), (-.02, -.62, .92), (.44, -.66, .78), (.62, -.56, .50)], 12, False), .05,
+        'orange')
     ball(.12, 'white', (-.46, -.36, .66))
     with at(.635, -.54, .42, 0, 0, 0): plate(rnd([(-.17, .10), (0, -.16), (.17, .10)], .04), 'orange', .12, .05)
 
@@ -298,20 +300,20 @@ def robot():
     box(1.50, 1.10, 1.12, 'violet', .34, (0, 0, .42))
     plate(rr(1.16, .72, .26), 'navy', .12, .05, (0, -.56, .44))
     for x in (-.27, .27): plate(rr(.17, .27, .08), 'mint', .07, .03, (x, -.64, .50))
-    tube([(-.16, -.655, .26), (-.06, -.665, .205), (.06, -.665, .205), (.16, -.655, .26)], .028, 'mint')
+    capped_tube([(-.16, -.655, .26), (-.06, -.665, .205), (.06, -.665, .205), (.16, -.655, .26)], .028, 'mint')
     for s in (-1, 1):
         with at(s * .80, 0, .44, 0, 90, 0): turned(tprof([(.25, -.10), (.25, .10)], .05), 'pink')
-    tube([(0, 0, .96), (0, 0, 1.24)], .045, 'silver')
+    capped_tube([(0, 0, .96), (0, 0, 1.24)], .045, 'silver')
     ball(.13, 'yellow', (0, 0, 1.32))
     box(.98, .78, .72, 'lilac', .24, (0, 0, -.58))
     plate(heart(.16), 'pink', .10, .04, (0, -.42, -.54))
     for s, z in ((-1, -.72), (1, -.08)):
-        tube([(s * .50, -.02, -.42), (s * .82, -.08, (-.42 + z) / 2 - .04), (s * .96, -.16, z)], .085, 'silver')
+        capped_tube([(s * .50, -.02, -.42), (s * .82, -.08, (-.42 + z) / 2 - .04), (s * .96, -.16, z)], .085, 'silver')
         ball(.17, 'pink', (s * .97, -.17, z))
 
 @thing('#ffd0a0', 8, 0, -24)
 def business():
-    tube(rndl([(-.40, .62), (-.40, .98), (.40, .98), (.40, .62)], .14), .085, 'navy')
+    capped_tube(rndl([(-.40, .62), (-.40, .98), (.40, .98), (.40, .62)], .14), .085, 'navy')
     box(2.1, .62, 1.44, 'coral', .20, (0, 0, -.06))
     box(2.14, .66, .20, 'rose', .08, (0, 0, .06))
     for x in (-.56, .56): plate(rr(.22, .42, .06), 'gold', .10, .04, (x, -.34, .02))
@@ -332,7 +334,8 @@ def savings():
     for y in (-.60, .06): ball(.20, 'rose', (-.58, y, .62), (.7, .8, 1.25))
     ball(.075, 'navy', (-.70, -.60, .22))
     ball(.026, 'white', (-.735, -.655, .25))
-    tube(spline([(1.0, 0, .05), (1.14, 0, .20), (1.06, -.03, .34), (.98, 0, .22), (1.18, .02, .10), (1.34, 0, .22)], 10,
+    capped_tube(spline([(1.0, 0, .05), (1.14, 0, .20), (1.06, -.03, .34), (.98, 0, .22), (1.18, .02, .10),
+        (1.34, 0, .22)], 10,
         False), .045, 'rose')
 
 @thing('#a8d8ff', 4, 0, 16)
@@ -352,7 +355,7 @@ def data():
         box(.40, .40, h, m, .09, (-.84 + i * .56, 0, -.86 + h / 2))
     box(2.5, .84, .14, 'white', .06, (0, 0, -.95))
     p = rndl([(-1.0, .16), (-.34, .54), (.12, .30), (.72, 1.04)], .06)
-    tube([(x, -.34, z + .0) for x, z in p], .055, 'coral')
+    capped_tube([(x, -.34, z + .0) for x, z in p], .055, 'coral')
     with at(.72, -.34, 1.04, 0, 39, 0): plate(rnd([(-.20, -.10), (.20, -.10), (0, .24)], .05), 'coral', .14, .05)
     for x, z in p[:1]: ball(.1, 'coral', (x, -.34, z))
 
@@ -368,7 +371,7 @@ def physics():
     for a, m, t in ((0, 'sky', 40), (60, 'violet', 165), (120, 'pink', 285)):
         with at(0, 0, 0, 0, a, 0):
             with at(0, 0, 0, 21, 0, 0):
-                tube([(1.14 * math.cos(TAU * i / 120), 1.14 * math.sin(TAU * i / 120), 0) for i in range(120)],
+                capped_tube([(1.14 * math.cos(TAU * i / 120), 1.14 * math.sin(TAU * i / 120), 0) for i in range(120)],
                     .045 * w, m, True)
                 t = math.radians(t)
                 ball(.13 * w ** .5, m, (1.14 * math.cos(t), 1.14 * math.sin(t), 0))
@@ -396,20 +399,21 @@ def biology():
         a = t * 1.5 * TAU + k * PI
         return (.42 * math.cos(a), .42 * math.sin(a), -1.15 + 2.3 * t)
     with at(.34, .25, 0):
-        for k, m in ((0, 'violet'), (1, 'pink')): tube([P(i / 90, k) for i in range(91)], .085, m)
+        for k, m in ((0, 'violet'), (1, 'pink')): capped_tube([P(i / 90, k) for i in range(91)], .085, m)
         for i in range(1, 14):
             a, b = P(i / 14, 0), P(i / 14, 1)
             c = tuple((x + y) / 2 for x, y in zip(a, b))
-            tube([a, c], .04, 'yellow')
-            tube([c, b], .04, 'sky')
+            capped_tube([a, c], .04, 'yellow')
+            capped_tube([c, b], .04, 'sky')
     with at(-.34, -.52, -.86, 0, -22, -8):
         q = spline([(0, 0), (.34, .20), (.50, .62), (.36, 1.10), (0, 1.52)], 12, False)
         leaf = q + [(-x, z) for x, z in q[::-1]][1:-1]
         plate(leaf, 'green', .16, .075)
-        tube([(0, -.03, -.34), (0, -.09, 0), (0, -.105, .7), (0, -.09, 1.26)], .036, 'cream', taper=(1.3, .5))
+        capped_tube([(0, -.03, -.34), (0, -.09, 0), (0, -.105, .7), (0, -.09, 1.26)], .036, 'cream', taper=(1.3, .5))
         for z in (.30, .58, .86):
             for s in (-1, 1):
-                tube([(0, -.10, z), (s * .16, -.10, z + .10), (s * .28, -.085, z + .23)], .022, 'cream', taper=(1, .5))
+                capped_tube([(0, -.10, z), (s * .16, -.10, z + .10), (s * .28, -.085, z + .23)], .022, 'cream',
+                    taper=(1, .5))
 
 @thing('#ffcf9a', 8, 0, -22)
 def maths():
@@ -451,7 +455,7 @@ def history():
         sp = [((.26 - .020 * i / 3) * math.cos(s * i * .35 + (0 if s > 0 else PI)),
             (.26 - .020 * i / 3) * math.sin(s * i * .35 + (0 if s > 0 else PI))) for i in range(0, 34)]
         disc(.27, 'cream', .80, .06, (s * .54, 0, .84))
-        tube([(s * .54 + x * .8, -.41, .84 + z * .8) for x, z in sp], .035, 'wood')
+        capped_tube([(s * .54 + x * .8, -.41, .84 + z * .8) for x, z in sp], .035, 'wood')
 
 @thing('#9cd6ff', 6, 0, -10)
 def geography():
@@ -479,11 +483,12 @@ def geography():
             me.update()
             for f in me.polygons: f.use_smooth = True
             add(me, 'green', angle=180)
-        tube([(1.02 * math.sin(a), 0, 1.02 * math.cos(a)) for a in np.linspace(-.08, PI + .08, 60)], .052, 'yellow')
+        capped_tube([(1.02 * math.sin(a), 0, 1.02 * math.cos(a)) for a in np.linspace(-.08, PI + .08, 60)], .052,
+            'yellow')
         ball(.085, 'coral', (0, 0, 1.02))
         ball(.085, 'coral', (0, 0, -1.02))
-        tube([(0, 0, -1.02), (0, 0, -.8)], .035, 'yellow')
-        tube([(0, 0, 1.02), (0, 0, .8)], .035, 'yellow')
+        capped_tube([(0, 0, -1.02), (0, 0, -.8)], .035, 'yellow')
+        capped_tube([(0, 0, 1.02), (0, 0, .8)], .035, 'yellow')
     turned(tprof([(.10, -1.16), (.07, -.86)], .02), 'yellow', (-.0, 0, 0))
     turned(tprof([(.58, -1.32), (.50, -1.17), (.16, -1.10)], .05), 'coral')
 
@@ -493,8 +498,8 @@ def computing():
     plate(rr(1.62, 1.0, .14), 'navy', .06, .025, (0, -.17, .42))
     box(.5, .34, .24, 'cream', .05, (0, .02, -.5))
     box(1.0, .62, .12, 'cream', .055, (0, 0, -.64))
-    tube([(x, -.24, z) for x, z in rndl([(-.56, .66), (-.30, .46), (-.56, .26)], .04)], .055, 'mint')
-    tube([(-.12, -.24, .24), (.22, -.24, .24)], .055, 'yellow')
+    capped_tube([(x, -.24, z) for x, z in rndl([(-.56, .66), (-.30, .46), (-.56, .26)], .04)], .055, 'mint')
+    capped_tube([(-.12, -.24, .24), (.22, -.24, .24)], .055, 'yellow')
     disc(.045, 'coral', .05, .02, (.74, -.18, -.22))
     line(.3, 'lilac', -.78, -.22, -.18, .06, .04)
     with at(-.1, -.86, -.74, 12, 0, 0):
@@ -523,7 +528,7 @@ def trophy():
     turned(spline([(.02, -.20), (.14, -.18), (.34, -.08), (.53, .16), (.63, .52), (.66, .92)], 12, False)
         + [(.66 + x, 1.02 + z) for x, z in circ(.075, 16, -90, 150)] + [(.57, 1.0), (.50, .6), (0, .4)], 'yellow')
     for s in (-1, 1):
-        tube([(s * x, 0, z) for x,
+        capped_tube([(s * x, 0, z) for x,
             z in spline([(.60, .86), (.86, .92), (1.00, .70), (.86, .38), (.50, .20)], 10, False)], .075, 'yellow')
     turned([(.12, -.2), (.10, -.32), (.11, -.42), (.24, -.52), (.30, -.55), (.30, -.60), (0, -.60)][::-1], 'yellow')
     turned(tprof([(.50, -.98), (.42, -.58)], .06), 'violet')
@@ -538,17 +543,18 @@ def coinface(m):
 def power_fifty():
     coinface('violet')
     def five(x, z):
-        tube([(x + a, -.28, z + b) for a, b in [(.15, .24), (-.12, .24), (-.14, .03)]
+        capped_tube([(x + a, -.28, z + b) for a, b in [(.15, .24), (-.12, .24), (-.14, .03)]
             + [(.01 + .155 * math.cos(t), -.08 + .155 * math.sin(t)) for t in np.linspace(2.2, -2.5, 22)]], .055,
             'white')
     def nil(x, z):
-        tube([(x + .135 * math.cos(t), -.28, z + .0 + .24 * math.sin(t)) for t in np.arange(40) / 40 * TAU], .055,
+        capped_tube([(x + .135 * math.cos(t), -.28, z + .0 + .24 * math.sin(t)) for t in np.arange(40) / 40 * TAU],
+            .055,
             'white', True)
     five(-.38, .30)
     nil(.02, .30)
     five(-.02, -.33)
     nil(.38, -.33)
-    tube([(-.64, -.22, -.19), (.64, -.22, .17)], .04, 'yellow')
+    capped_tube([(-.64, -.22, -.19), (.64, -.22, .17)], .04, 'yellow')
 
 @thing('#a8e4ff', 0, 12, 0)
 def hourglass():
@@ -559,8 +565,8 @@ def hourglass():
         False), 'yellow')
     turned(spline([(.02, -.05), (.05, 0), (.12, .12), (.36, .34), (.44, .48)], 10, False) + [(.40, .49), (0, .45)],
         'yellow')
-    tube([(0, 0, -.3), (0, 0, 0)], .035, 'yellow')
-    for x in (-.62, .62): tube([(x, -.0, -.9), (x, -.0, .9)], .06, 'orange')
+    capped_tube([(0, 0, -.3), (0, 0, 0)], .035, 'yellow')
+    for x in (-.62, .62): capped_tube([(x, -.0, -.9), (x, -.0, .9)], .06, 'orange')
 
 @thing('#a8ffd8', 0, 0, 0)
 def power_skip():
@@ -602,12 +608,13 @@ def m_leaf(y):  # three marks, like no real currency's
     with at(-.27, y, -.32, 0, 40, 0):
         h = spline([(0, 0), (.24, .16), (.33, .42), (.22, .72), (0, .98)], 10, False)
         plate(h + [(-x, z) for x, z in h[::-1]][1:-1], 'yellow', .12, .05)
-        tube([(0, -.02, -.16), (0, -.07, .0), (0, -.07, .66)], .032, 'cream')
+        capped_tube([(0, -.02, -.16), (0, -.07, .0), (0, -.07, .66)], .032, 'cream')
 
 def m_planet(y):
     disc(.35, 'yellow', .14, .06, (0, y, 0))
     with at(0, y - .05, 0, 0, -22, 0):
-        tube([(.62 * math.cos(t), 0, .18 * math.sin(t)) for t in np.linspace(math.radians(142), math.radians(398), 60)],
+        capped_tube([(.62 * math.cos(t), 0, .18 * math.sin(t))
+            for t in np.linspace(math.radians(142), math.radians(398), 60)],
             .05, 'cream')
 
 def m_crown(y):
@@ -629,7 +636,7 @@ def wallet():
     part[0] += 1
     for i in range(52):
         a, b = P(i / 52), P((i + .55) / 52)
-        tube([(a[0], -.302, a[1] - .34), (b[0], -.302, b[1] - .34)], .014, 'lilac', same=True, caps=False)
+        capped_tube([(a[0], -.302, a[1] - .34), (b[0], -.302, b[1] - .34)], .014, 'lilac', same=True, caps=False)
     plate(rr(.86, .48, .23), 'pink', .20, .085, (.80, -.34, -.30))
     disc(.13, 'gold', .10, .04, (.60, -.46, -.30))
     with at(-.86, -.74, -.80, 4, -12, 16, .44): coin('blue', m_planet)
@@ -694,7 +701,7 @@ def watch():
                 .14, .055)
             if s < 0:
                 for i in range(4): disc(.036, 'navy', .05, .015, (0, -.06, -.50 - .14 * i))
-            for k in (-1, 1): tube([(k * .235, -.072, s * .12), (k * .185, -.072, s * .92)], .010, 'lilac')
+            for k in (-1, 1): capped_tube([(k * .235, -.072, s * .12), (k * .185, -.072, s * .92)], .010, 'lilac')
         box(.70, .10, .10, 'gold', .04, (0, .07, s * .82))
         for k in (-1, 1): box(.10, .16, .26, 'gold', .045, (k * .27, .04, s * .68))
     disc(.74, 'gold', .26, .10, (0, 0, 0))

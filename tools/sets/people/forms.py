@@ -171,7 +171,7 @@ def solid(name, f, lo, hi, h, mat, color=None, parent=None):
     g /= np.linalg.norm(g, axis=1, keepdims=True) + 1e-9
     return put(name, v, q, mat, color(v, g) if color else None, parent, g)
 
-def tube(name, pts, rad, mat, parent=None, n=48, m=20, flat=1, closed=False):
+def spline_tube(name, pts, rad, mat, parent=None, n=48, m=20, flat=1, closed=False):
     """A round-ended tube through pts; rad: radii along the way."""
     c = curve(pts, n)
     t = np.linspace(0, 1, n)

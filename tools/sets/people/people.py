@@ -142,7 +142,7 @@ class Person:
             n = s.normal(P) * [.6, 1, .5]
             n = n / np.linalg.norm(n)
             if s.eyes == 'happy':
-                tube('eye',
+                spline_tube('eye',
                     [s.at(k * ex + x, ez - .035 + .075 * (1 - (x / .105) ** 2), .006)
                     for x in np.linspace(-.105, .105, 7)], [.020, .027, .020], ink, s.neck)
             else:
@@ -156,24 +156,24 @@ class Person:
                 blob('light', f + [-.030, 0, .048], n, (.026, .012, .030), w, s.neck)
                 blob('light', f + [.030, .004, -.045], n, (.012, .010, .013), w, s.neck)
                 if s.lash:
-                    tube('lash',
+                    spline_tube('lash',
                         [s.at(k * (ex + r[0] * np.cos(a) * 1.05), ez + r[2] * np.sin(a) * 1.04, .022)
                         for a in np.linspace(2.5, .42, 8)] + [s.at(k * (ex + .135), ez + .092, .03)],
                         [.010, .019, .021, .008], ink, s.neck)
             b = s.brow
             z = .245 + s.browz
-            tube('brow',
+            spline_tube('brow',
                 [s.at(k * (ex + x), z + y, .012) for x,
                 y in ((-.125, -.012), (-.03, .032), (.07, .026), (.145, -.028))], [b * .95, b * 1.1, b * .9, b * .45],
                 s.bm, s.neck, flat=.7)
             if s.age:
                 wr = material(
                     '#%02x%02x%02x' % tuple(int(255 * (x * .80) ** (1 / 2.2)) for x in s.skincol * [1, .8, .75]), .6)
-                tube('line',
+                spline_tube('line',
                     [s.at(k * (.235 + .02 * np.sin(t * 3) + .1 * t), -.20 - .17 * t, -.003)
                     for t in np.linspace(0, 1, 5)], [.004, .010, .004], wr, s.neck)
                 for q in (-.03, .03):
-                    tube('line',
+                    spline_tube('line',
                         [s.at(k * (.455 + .07 * t), .03 + q * (1 + 1.1 * t), -.003) for t in np.linspace(0, 1, 4)],
                         [.004, .008, .003], wr, s.neck)
 
@@ -183,21 +183,22 @@ class Person:
             + [.10, .02, .02]))
         m = material(lip, .42)
         if s.smile == 'closed':
-            tube('smile', [s.at(x, s.mz - .02 + 1.55 * x * x, .002) for x in np.linspace(-.20, .20, 9)],
+            spline_tube('smile', [s.at(x, s.mz - .02 + 1.55 * x * x, .002) for x in np.linspace(-.20, .20, 9)],
                 [.014, .024, .027, .024, .014], m, s.neck)
         elif s.smile == 'side':
-            tube('smile', [s.at(x + .03, s.mz - .02 + 1.3 * x * x + .14 * x, .002) for x in np.linspace(-.18, .19, 9)],
+            spline_tube('smile', [s.at(x + .03, s.mz - .02 + 1.3 * x * x + .14 * x, .002)
+                for x in np.linspace(-.18, .19, 9)],
                 [.014, .024, .027, .024, .014], m, s.neck)
         elif s.smile == 'lips':
-            tube('lip', [s.at(x, s.mz - .055 + 1.5 * x * x, .004) for x in np.linspace(-.155, .155, 9)],
+            spline_tube('lip', [s.at(x, s.mz - .055 + 1.5 * x * x, .004) for x in np.linspace(-.155, .155, 9)],
                 [.012, .036, .046, .036, .012], m, s.neck, flat=.8)
-            tube('lip',
+            spline_tube('lip',
                 [s.at(x, s.mz - .002 + 1.0 * x * x - .02 * np.exp(-(x / .03) ** 2), .004)
                 for x in np.linspace(-.175, .175, 15)], [.010, .026, .030, .024, .030, .026, .010], m, s.neck, flat=.8)
         elif s.lips:
-            tube('lip', [s.at(x, s.mz + .03 + .9 * x * x, .004) for x in np.linspace(-.20, .20, 9)],
+            spline_tube('lip', [s.at(x, s.mz + .03 + .9 * x * x, .004) for x in np.linspace(-.20, .20, 9)],
                 [.010, .022, .024, .022, .010], m, s.neck)
-            tube('lip',
+            spline_tube('lip',
                 [s.at(.205 * np.sin(a), s.mz + .03 - (.165 if s.smile == 'open' else .115) * np.cos(a), .004)
                 for a in np.linspace(-1.35, 1.35, 15)], [.008, .022, .028, .022, .008], m, s.neck)
 
@@ -261,7 +262,7 @@ class Person:
         c = np.array([.0, .22, 1.27])
         g = lambda p: np.sin(np.arctan2(p[:, 2] - c[2], p[:, 0] - c[0]) * 3 + np.linalg.norm(p - c, axis=1) * 15)
         s.add('bun', lambda p: ell(p, c, (.36, .34, .31)) - .018 * g(p), flow=g)
-        tube('band', [c + [.22 * np.cos(a), .2 * np.sin(a), -.22] for a in np.linspace(0, 2 * np.pi, 24)], .05,
+        spline_tube('band', [c + [.22 * np.cos(a), .2 * np.sin(a), -.22] for a in np.linspace(0, 2 * np.pi, 24)], .05,
             material(s.acc, .5), s.neck, closed=True)
 
     def hair_low(s):
@@ -277,7 +278,7 @@ class Person:
         c = [(.12, .78, .92), (.55, 1.0, 1.10), (1.02, .92, .62), (1.10, .75, -.10), (.98, .62, -.72)]
         g = lambda p: np.sin(p[:, 0] * 20 + p[:, 2] * 6 + p[:, 1] * 9)
         s.add('tail', lambda p: lock(p, c, [.12, .27, .31, .25, .05], 14) - .018 * g(p), flow=g)
-        tube('band',
+        spline_tube('band',
             [np.array([.28, .88, 1.03]) + [.08 * np.sin(a), .17 * np.cos(a), .17 * np.sin(a)]
             for a in np.linspace(0, 2 * np.pi, 24)], .055, material(s.acc, .5), s.neck, closed=True)
 
@@ -287,7 +288,7 @@ class Person:
         r = np.random.RandomState(4)
         pts = c + (fib(330) + r.normal(size=(330, 3)) * .06) * [.55, .49, .43]
         s.add('puff', lambda p: smin(balls(p, pts, .068, .03), ell(p, c, (.54, .48, .42)), .03), hi=(1.7, 1.5, 2.1))
-        tube('band', [c + [.36 * np.cos(a), .33 * np.sin(a), -.36] for a in np.linspace(0, 2 * np.pi, 30)], .06,
+        spline_tube('band', [c + [.36 * np.cos(a), .33 * np.sin(a), -.36] for a in np.linspace(0, 2 * np.pi, 30)], .06,
             material(s.acc, .5), s.neck, closed=True)
 
     def hair_puffs(s):
@@ -298,7 +299,7 @@ class Person:
             c = np.array([k * .72, .15, .98])
             pts = c + (fib(210) + r.normal(size=(210, 3)) * .06) * [.39, .37, .37]
             s.add('puff', lambda p: smin(balls(p, pts, .062, .03), ell(p, c, (.38, .36, .36)), .03))
-            tube('band',
+            spline_tube('band',
                 [c + [-k * .23 + .17 * np.sin(a) * k * .8, .24 * np.cos(a), -.20 + .17 * np.sin(a)]
                 for a in np.linspace(0, 2 * np.pi, 30)], .05, material(s.acc, .5), s.neck, closed=True)
 
@@ -393,7 +394,8 @@ class Person:
         m = material('#e9b949', .25, Metallic=.9)
         f = sorted(L, key=lambda c: c[-8][1])
         for c in (next(c for c in f if c[-8][0] > 0), next(c for c in f if c[-8][0] < 0)):
-            tube('ring', [c[-12] + [.088 * np.cos(t), .088 * np.sin(t), 0] for t in np.linspace(0, 2 * np.pi, 24)],
+            spline_tube('ring', [c[-12] + [.088 * np.cos(t), .088 * np.sin(t), 0]
+                for t in np.linspace(0, 2 * np.pi, 24)],
                 .030, m, s.neck, closed=True)
 
     def goatee(s):
@@ -533,7 +535,7 @@ class Person:
 
     def moustache(s, r=.062):
         for k in (-1, 1):
-            tube('moustache',
+            spline_tube('moustache',
                 [s.at(k * x, z, .025) for x,
                 z in ((.012, s.mz + .145), (.10, s.mz + .150), (.21, s.mz + .105), (.285, s.mz + .01))],
                 [r * .8, r * 1.1, r * .9, r * .3], s.bm, s.neck, flat=.8)
@@ -549,11 +551,12 @@ class Person:
             Z += (.05 * max(0, X / a) * (q > -.2) if s.frame == 'cat' else 0)
             return np.array([k * (cx + X), y0 + .30 * max(0, (cx + X) - .28) ** 2 * 2.2, z + Z])
         for k in (-1, 1):
-            tube('rim', [ring(k, t) for t in np.linspace(0, 2 * np.pi, 41)], .024, m, s.neck, closed=True, n=90)
+            spline_tube('rim', [ring(k, t) for t in np.linspace(0, 2 * np.pi, 41)], .024, m, s.neck, closed=True, n=90)
             if s.style != 'hijab':
-                tube('temple', [ring(k, .35), (k * (s.wide * .88), -.42, z + .06), (k * (s.wide + .045), .05, z + .07)],
+                spline_tube('temple', [ring(k, .35), (k * (s.wide * .88), -.42, z + .06),
+                    (k * (s.wide + .045), .05, z + .07)],
                     .022, m, s.neck)
-        tube('bridge', [ring(-1, 2.9), (0, y0 - .01, z + .075), ring(1, 2.9)], .022, m, s.neck)
+        spline_tube('bridge', [ring(-1, 2.9), (0, y0 - .01, z + .075), ring(1, 2.9)], .022, m, s.neck)
 
     def freckles(s):
         r = np.random.RandomState(3)
@@ -570,7 +573,7 @@ class Person:
     def hoops(s):
         m = material('#e9b949', .25, Metallic=.9)
         for k in (-1, 1):
-            tube('hoop',
+            spline_tube('hoop',
                 [(k * (s.wide + .08) + .11 * np.cos(t), .0, -.38 + .13 * np.sin(t))
                 for t in np.linspace(0, 2 * np.pi, 30)], .019, m, s.neck, closed=True)
 
@@ -578,7 +581,8 @@ class Person:
         m, pad = material(s.acc, .35, Specular=.5), material('#2c2a35', .7)
         r, up = s.wide + .13, 1.08
         if s.style not in ('buzz', 'bald', 'fade'): r, up = r + .12, 1.27
-        tube('bow', [((r + .03) * np.cos(a), .06, .05 + up * np.sin(a)) for a in np.linspace(.08, np.pi - .08, 15)],
+        spline_tube('bow', [((r + .03) * np.cos(a), .06, .05 + up * np.sin(a))
+            for a in np.linspace(.08, np.pi - .08, 15)],
             .062, m, s.neck, n=80, flat=1.5)
         for k in (-1, 1):
             blob('pad', (k * (r - .02), .06, -.04), (k, 0, 0), (.25, .12, .30), pad, s.neck)
@@ -668,7 +672,7 @@ class Person:
         s.top()
         r = [s.drop(x, y, .052) for x,
             y in [(.455 * np.sin(a), .18 - .49 * np.cos(a)) for a in np.linspace(0, 2 * np.pi, 30)]]
-        tube('rib', r, .040, material(s.color, .8, (60, .1), Sheen=.3), s.trunk, closed=True, n=90)
+        spline_tube('rib', r, .040, material(s.color, .8, (60, .1), Sheen=.3), s.trunk, closed=True, n=90)
 
     def drop(s, x, y, out):
         """The point of the shoulders under (x, y)."""
@@ -706,7 +710,8 @@ class Person:
             [.10, .16, .20, .24, .26, .24, .20, .16, .10], 30), ell(p, (0, .75, -1.35), (.62, .40, .42)), .08), s.color)
         m = material(s.color2, .6)
         for k in (-1, 1):
-            tube('cord', [(k * .15, -.50, -1.60), (k * .19, -.56, -1.76), (k * .20, -.52, -2.02)], .028, m, s.trunk)
+            spline_tube('cord', [(k * .15, -.50, -1.60), (k * .19, -.56, -1.76), (k * .20, -.52, -2.02)], .028, m,
+                s.trunk)
             blob('tip', (k * .20, -.52, -2.03), (0, -1, 0), (.034, .034, .05), m, s.trunk)
 
     def layer(s, name, pts, t, thick, color, mirror=True, round_=.03, deep=.25, **k):

@@ -324,7 +324,7 @@ def leafs():
             )
             for t in [k / 12 for k in range(13)]
         ]
-        put(tube(line, [0.009 - 0.0005 * k for k in range(13)], skin("7a6a48", rough=0.8)))
+        put(tube_curve(line, [0.009 - 0.0005 * k for k in range(13)], skin("7a6a48", rough=0.8)))
         for k in range(46):
             t = k / 46
             x, y, z = line[min(12, int(t * 13))]

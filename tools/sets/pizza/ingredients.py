@@ -54,7 +54,7 @@ def garlic():
             0.019,
             skin("e2bd7d", "f8ecd2", rough=0.4, spots="edc98b", scale=15, amount=0.35, wet=0.3),
         )
-        core = tube(
+        core = tube_curve(
             [(-0.045 * s, 0.004, 0.0185), (0, 0.009, 0.0185), (0.035 * s, 0.01, 0.0185)],
             [0.003, 0.0055, 0.002],
             skin("dccf95", rough=0.5),
@@ -78,5 +78,5 @@ def leaf(length=0.24, wide=0.075, curl=0.35, tone="2f7d22", light="5fae3c", poin
     middle = [at(t, 0.5) for t in [i / 8 for i in range(9)]]
     return several(
         [grid(60, 26, at, m)],
-        [tube([(x, y, z + 0.0012) for x, y, z in middle], [0.0042 * (1 - 0.09 * i) for i in range(9)], rib)],
+        [tube_curve([(x, y, z + 0.0012) for x, y, z in middle], [0.0042 * (1 - 0.09 * i) for i in range(9)], rib)],
     )

@@ -296,7 +296,8 @@ def whole_chilli(bend=0.5, length=0.42):
     stalk = [(0.012, 0), (-0.008, 0.002), (-0.03, 0.012), (-0.06, 0.032), (-0.088, 0.06)]
     return several(
         [painted(d, red.color)],
-        [tube([(x + p, y + q, 0.04 + 0.1 * q) for p, q in stalk], [0.031, 0.026, 0.0105, 0.0075, 0.0095], green, 14)],
+        [tube_curve([(x + p, y + q, 0.04 + 0.1 * q) for p, q in stalk], [0.031, 0.026, 0.0105, 0.0075, 0.0095], green,
+        14)],
     )
 
 def corn():
