@@ -3,9 +3,12 @@
 """
 import math
 import random
+from functools import cache
 
+import bmesh
 import bpy
 from mathutils import Vector as V
+from mathutils.noise import noise
 
 def mesh(points, faces, m=None, smooth=True, idx=None, angle=None, name='m'):
     """m: a material, or several with `idx` telling each face's. Edges that bend by more than `angle` degrees stay sharp."""
@@ -53,3 +56,32 @@ def tube(pts, r, seg=8):
             t = math.tau * k / seg
             v.append(V(p) + u * math.cos(t) * q + w * math.sin(t) * q)
     return v, bands(len(pts), seg)
+
+@cache
+def icosphere(sub):
+    b = bmesh.new()
+    bmesh.ops.create_icosphere(b, subdivisions=sub, radius=1)
+    b.verts.ensure_lookup_table()
+    shape = [tuple(x.co) for x in b.verts], [tuple(x.index for x in q.verts) for q in b.faces]
+    b.free()
+    return shape
+
+def ball(sub=3, lump=0, seed=0, squash=1):
+    """Of even triangles, with radius 1; lumpy, it is a stone or a bush."""
+    v, f = icosphere(sub)
+    if lump:
+        o = V((seed * 7.3, seed * 3.1, 1))
+        v = [V(p) * (1 + lump * noise(V(p) * 1.6 + o) + lump * .45 * noise(V(p) * 4 + o)) for p in v]
+    return [(p[0], p[1], p[2] * squash) for p in v], f
+
+def ball_object(loc, r, m, seg=48):
+    """Of rings between two poles. Made without operators, which grow slow in big scenes."""
+    n = max(6, seg // 2)
+    rings, _ = lathe([(r * math.sin(math.pi * j / n), -r * math.cos(math.pi * j / n)) for j in range(1, n)], seg)
+    top = len(rings) + 1
+    faces = [(0, 1 + (k + 1) % seg, 1 + k) for k in range(seg)]
+    faces += [tuple(1 + i for i in face) for face in bands(n - 1, seg)]
+    faces += [(top, top - seg + k, top - seg + (k + 1) % seg) for k in range(seg)]
+    o = mesh_object('ball', [(0, 0, -r), *rings, (0, 0, r)], faces, m, angle=None)
+    o.location = loc
+    return o

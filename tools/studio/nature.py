@@ -2,7 +2,7 @@
 import random
 
 import stage
-from geometry import lathe, mesh, tube
+from geometry import ball, lathe, mesh, tube
 from mathutils import Matrix
 from stage import *
 
@@ -253,8 +253,6 @@ def rain(n=1500, x=9, y=(1.5, 26), z=(-1, 12), slant=.06, color='#c9dcf0', alpha
     return obj(b.done())
 
 # ---------- meshes
-_meshes = {}
-
 def obj(me, loc=(0, 0, 0), rot=(0, 0, 0), scale=1, m=None):
     o = bpy.data.objects.new('o', me)
     bpy.context.scene.collection.objects.link(o)
@@ -286,22 +284,6 @@ def box(x, y, z, bevel=.0):
     x, y, z = x / 2, y / 2, z / 2
     v = [(i, j, k) for i in (-x, x) for j in (-y, y) for k in (-z, z)]
     return v, [(0, 1, 3, 2), (4, 6, 7, 5), (0, 4, 5, 1), (2, 3, 7, 6), (0, 2, 6, 4), (1, 5, 7, 3)]
-
-def ball(sub=3, lump=0, seed=0, squash=1):
-    key = ('ball', sub)
-    if key not in _meshes:
-        import bmesh
-        b = bmesh.new()
-        bmesh.ops.create_icosphere(b, subdivisions=sub, radius=1)
-        b.verts.ensure_lookup_table()
-        _meshes[key] = ([tuple(x.co) for x in b.verts], [tuple(x.index for x in q.verts) for q in b.faces])
-        b.free()
-    v, f = _meshes[key]
-    if lump:
-        from mathutils import noise
-        o = V((seed * 7.3, seed * 3.1, 1))
-        v = [V(p) * (1 + lump * noise.noise(V(p) * 1.6 + o) + lump * .45 * noise.noise(V(p) * 4 + o)) for p in v]
-    return [(p[0], p[1], p[2] * squash) for p in v], f
 
 TAB = {}
 

@@ -138,7 +138,7 @@ def plate(outline, height, m, soft=0.25):
     faces += [tuple(range(n)), tuple((len(levels) - 1) * n + i for i in range(n))[::-1]]
     return mesh(points, faces, m, angle=50)
 
-def ball(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
+def ball_mesh(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
     a, b, c = (size,) * 3 if isinstance(size, (int, float)) else size
 
     def at(u, v):

@@ -1,6 +1,6 @@
 # Floating iridescent sculptures, upright. Another one: closed_tube() takes any closed curve, pearl() the colours.
 from art import *
-from geometry import mesh_object
+from geometry import ball_object, mesh_object
 
 kind = job.scene
 O = (0, 0, 0)
@@ -31,12 +31,6 @@ def closed_tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
         [(i*k+j, i*k+(j+1) % k, ((i+1) % n)*k+(j+1+d) % k, ((i+1) % n)*k+(j+d) % k) for i in range(n)
         for d in [turn if i == n-1 else 0] for j in range(k)], mat, angle=None)
 
-def ball(p, r, m, sub=5):
-    bpy.ops.mesh.primitive_ico_sphere_add(subdivisions=sub, radius=r, location=p)
-    o = smooth(bpy.context.object)
-    o.data.materials.append(m)
-    return o
-
 clear = lambda ior=1.35, film=holo, mix=.35: glass('#ffffff', ior=ior, spread=.07, film=film, film_mix=mix)
 if kind == 'knot':
     bg = ('#8a4be0', '#2c1460', '#0c0618')
@@ -48,7 +42,7 @@ if kind == 'knot':
     o = closed_tube(f, 420, .25, pearl(holo, .07, 1.1, .22), 48)
     o.rotation_euler = (.25, .2, .25)
     for p, r in (((-1.25, -.8, 1.45), .13), ((1.2, .5, 1.62), .2), ((1.25, -1, -1.35), .16), ((-1.15, .8, -1.62), .09)):
-        ball(p, r, clear())
+        ball_object(p, r, clear())
 elif kind == 'links':
     bg = ('#e05aa8', '#4a1860', '#0c0618')
     env = ('#ff9ad8', '#ff5fa0', '#ffffff', '#8a6bff', '#3a1a70')
@@ -61,10 +55,10 @@ elif kind == 'links':
         o = closed_tube(lambda u: (.80*math.cos(u*math.tau), 0, .80*math.sin(u*math.tau)), 240, .185,
             pearl(warm, .07, .9, .16, shift=i*.22), 48)
         o.matrix_world = G @ M4.Translation(c) @ M4.Rotation(.55, 4, c.normalized())
-    ball((-.95, -.6, 1.5), .17, clear())
-    ball((1.1, .4, 1.6), .1, pearl(holo, .06, 1, .2))
-    ball((1.12, -.8, -1.42), .21, clear())
-    ball((-1.2, .5, -1.55), .13, pearl(holo, .06, 1, .2))
+    ball_object((-.95, -.6, 1.5), .17, clear())
+    ball_object((1.1, .4, 1.6), .1, pearl(holo, .06, 1, .2))
+    ball_object((1.12, -.8, -1.42), .21, clear())
+    ball_object((-1.2, .5, -1.55), .13, pearl(holo, .06, 1, .2))
 else:
     bg = ('#3f8af0', '#14286e', '#070818')
     env = ('#45e0ff', '#4b6bff', '#ffffff', '#c08aff', '#12205e')
@@ -74,8 +68,8 @@ else:
         pearl(holo, .07, .9, .16),
         160, 1, 1.2, 5, .22)
     o.rotation_euler = (.45, .2, .55)
-    ball((-1.1, -.7, 1.45), .14, clear())
-    ball((1.15, .6, -1.5), .18, clear())
+    ball_object((-1.1, -.7, 1.45), .14, clear())
+    ball_object((1.15, .6, -1.5), .18, clear())
 backdrop(*bg, at=(.5, .54), size=.62, aspect=1.25)
 studio(env, 1.5, 1.2, .42, .6, .05, turn)
 panel((-3, -4, 4), O, 1.2, 3.5, '#ffffff', 9)

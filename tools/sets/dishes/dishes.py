@@ -222,7 +222,7 @@ def brownie():
     for _ in range(80):
         a, q = r.random() * tau, r.uniform(0.33, 0.62) if r.random() < 0.85 else r.uniform(0.72, 0.95)
         size = 0.005 + 0.018 * r.random() ** 6
-        piece = ball(size, bit.m, 8, lambda x, y, z: (x * 1.2, y * (1 + 20 * x), z * 0.8))
+        piece = ball_mesh(size, bit.m, 8, lambda x, y, z: (x * 1.2, y * (1 + 20 * x), z * 0.8))
         z = 0 if q > 0.7 else 0.035 + max(0, q - 0.45) * 0.22
         put(piece, (q * math.cos(a), q * math.sin(a), z + size * 0.6), (r.random() * 3, r.random() * 3, a))
     sun()
@@ -281,13 +281,13 @@ def waffles():
     blue = Surface("blueberry", 0.55)
     blue.color(blue.patches("1f2a5c", "56659c", 14))
     dent = lambda x, y, z: (x, y, z - 0.018 * math.exp(-(x * x + y * y) / 0.0002) if z > 0 else z)
-    berry = ball((0.05, 0.05, 0.045), blue.m, 36, dent)
+    berry = ball_mesh((0.05, 0.05, 0.045), blue.m, 36, dent)
     red = Surface("raspberry", 0.35, "c2183c", glow=(0.05, 0.01, 0.01)).m
     drops = []
     for k in range(64):
         t, a = math.acos(1 - 1.75 * (k + 0.5) / 64), k * 2.39996
         where = (0.046 * math.sin(t) * math.cos(a), 0.046 * math.sin(t) * math.sin(a), 0.058 * math.cos(t))
-        drops.append([ball(0.0135, red, 8), where])
+        drops.append([ball_mesh(0.0135, red, 8), where])
     raspberry = several(*drops)
     for x, y, z in ((0.15, 0.02, 0.03), (0.2, -0.1, 0.02), (0.1, 0.14, 0.03), (-0.22, 0.1, 0.02)):
         put(berry, (x, y, top + z), (r.gauss(0, 0.5), r.gauss(0, 0.5), 0))
@@ -426,7 +426,7 @@ def orange():
 
     skin = Surface("skin", 0.36, glow=(0.06, 0.02, 0.004))
     skin.color(skin.patches("f27a0a", "ff9a22", 5)).bump(skin.noise(60, 3), 0.006)
-    put(ball((0.235, 0.235, 0.225), skin.m, 90, lambda x, y,
+    put(ball_mesh((0.235, 0.235, 0.225), skin.m, 90, lambda x, y,
         z: (x, y, z - 0.03 * math.exp(-(x * x + y * y) / 0.002) if z > 0 else z)), (0.62, 0.42, 0.22), (0.25, 0.2, 0))
     put(basil(0.27, 0.5), (0.58, 0.38, 0.47), (0.1, -0.3, 2.7))
 
@@ -438,7 +438,7 @@ def orange():
     for x, y, z in ((-0.1, -0.08, 1.09), (0.09, -0.09, 1.11), (0.0, 0.1, 1.12)):
         put(cube, (x, y, z), (r.gauss(0, 0.4), r.gauss(0, 0.4), r.random() * 3))
 
-    seed = ball((0.0075, 0.0075, 0.011), Surface("seed", 0.3, "2a1a12").m, 10)
+    seed = ball_mesh((0.0075, 0.0075, 0.011), Surface("seed", 0.3, "2a1a12").m, 10)
     for _ in range(46):  # basil seeds float behind the glass
         a, z = -math.pi / 2 + r.uniform(-1.5, 1.5), 0.08 + 0.88 * r.random() ** 1.5
         q = side(z) - wall + 0.001
@@ -492,7 +492,7 @@ def biryani():
     for tone in ("f8edd6", "f3e3c2", "ecd6a4", "f9bd2c", "ee8f16"):
         m = Surface("rice", 0.5, tone, glow=(0.01, 0.008, 0.005)).m
         bent = lambda k: lambda x, y, z: (x, y + k * x * x, z)
-        grains.append([ball((size, 0.0068, 0.0064), m, 8, bent(k)) for size,
+        grains.append([ball_mesh((size, 0.0068, 0.0064), m, 8, bent(k)) for size,
             k in ((0.037, 3), (0.042, -2), (0.031, 5))])
     for _ in range(11500):
         a, q = r.random() * tau, hill.reach * math.sqrt(r.random())
@@ -542,8 +542,8 @@ def chicken_leg():
     return several(
         [lathe_mesh(outline, meat.m, 120, lambda a: 1 + 0.1 * math.sin(a + 0.5) + 0.05 * math.sin(2 * a))],
         [tube_curve([(0, 0, 0.15), (0, 0, 0.24), (0, 0, 0.3)], [0.022, 0.019, 0.024], bone.m, 14)],
-        [ball((0.034, 0.026, 0.022), bone.m, 16), (0.012, 0, 0.31)],
-        [ball((0.03, 0.026, 0.022), bone.m, 16), (-0.014, 0, 0.308)],
+        [ball_mesh((0.034, 0.026, 0.022), bone.m, 16), (0.012, 0, 0.31)],
+        [ball_mesh((0.03, 0.026, 0.022), bone.m, 16), (-0.014, 0, 0.308)],
     )
 
 def bowl(tone, spots):
@@ -570,8 +570,9 @@ def chilli_noodles():
     onion = rings((0.013, 0.016, 0.02), (0.009, 0.016, 0.03), 0.78, "2f6a20", "a8c277")
     hill.strew(onion, 130, 0.19, 0.05, 0.6, (-0.06, 0.04))
     flake = Surface("flake", 0.6, "6e1207").m
-    hill.strew([ball((0.009, 0.006, 0.002), flake, 6), ball((0.006, 0.005, 0.002), flake, 6)], 220, 0.25, 0.045)
-    hill.strew([ball((0.0105, 0.0062, 0.0035), Surface("sesame", 0.55, "ecd9b0").m, 8)], 170, 0.22, 0.052, 0.6)
+    hill.strew([ball_mesh((0.009, 0.006, 0.002), flake, 6), ball_mesh((0.006, 0.005, 0.002), flake, 6)], 220, 0.25,
+        0.045)
+    hill.strew([ball_mesh((0.0105, 0.0062, 0.0035), Surface("sesame", 0.55, "ecd9b0").m, 8)], 170, 0.22, 0.052, 0.6)
     wood = Surface("wood", 0.5)
     wood.color(wood.patches("3a1c10", "6b3a20", 20, stretch=(0.1, 1, 1)))
     for y, turn in ((0.24, 0.62), (0.29, 0.66)):
@@ -594,7 +595,8 @@ def sauce_noodles():
     for x, y, length, turn in ((0.03, 0.0, 0.2, 0.5), (-0.06, 0.04, 0.18, 2.4), (0.06, 0.07, 0.15, 4.3)):
         put(basil(length, 0.4), (x, y, hill(x, y) + 0.09), (r.gauss(0, 0.25), r.gauss(0, 0.25), turn))
     cheese = Surface("cheese", 0.6, "efdca6", glow=(0.02, 0.015, 0.01)).m
-    hill.strew([ball((0.02, 0.006, 0.004), cheese, 6), ball((0.013, 0.005, 0.004), cheese, 6)], 110, 0.26, 0.05, 0.5)
+    hill.strew([ball_mesh((0.02, 0.006, 0.004), cheese, 6), ball_mesh((0.013, 0.005, 0.004), cheese, 6)], 110, 0.26,
+        0.05, 0.5)
     window(210, (1.3, 1.6))
     look(40, 2.6, (0.0, -0.02, 0.27), 72, 0.16)
 
@@ -650,7 +652,7 @@ def tomato_noodles():
         line = [(0.036 * ragged(a, 2) * math.cos(a), 0.016 * ragged(a, 3) * math.sin(a)) for a in turns]
         flakes.append(plate(line, 0.005, cheese.m, 0.3))
     hill.strew(flakes, 50, 0.2, 0.045, 0.5)
-    hill.strew([ball(0.0045, Surface("pepper", 0.7, "1d1511").m, 5)], 130, 0.25, 0.035, reach=0.42)
+    hill.strew([ball_mesh(0.0045, Surface("pepper", 0.7, "1d1511").m, 5)], 130, 0.25, 0.035, reach=0.42)
     window(160, (0.8, 1.2))
     look(70, 2.5, (-0.06, 0.04, 0.08), 72, 0.2)
 
@@ -665,7 +667,7 @@ def roasted_tomatoes():
         """Flat below, sunk above where the stalk was."""
         return (x, y, z * (1 - 0.12 * math.exp(-(x * x + y * y) / 0.0008)) if z > 0 else z * 0.9)
 
-    return [ball((size, size, size * 0.87), s.m, 48, form) for size in (0.068, 0.078, 0.086)]
+    return [ball_mesh((size, size, size * 0.87), s.m, 48, form) for size in (0.068, 0.078, 0.086)]
 
 bright = {"brownie": brownie, "biryani": biryani, "waffles": waffles, "mojito": mojito, "orange": orange}
 dark = {"chilli_noodles": chilli_noodles, "tomato_noodles": tomato_noodles, "sauce_noodles": sauce_noodles}

@@ -1,6 +1,7 @@
 """Square pictures for the gallery of any good hotel: rooms, table, bar, bath, spa; no front, no sea. The camera looks to +y, the
 back wall stands at y = 0."""
 from arch import *
+from geometry import ball_object
 
 G, OK, WHITE = gold(), wood(**OAK, h=3.1, w=9.), mat('white', (.97, .955, .93), .55)
 TERRA, SAGE, TEAL, BLUSH, OCHRE, CREAM, INK = (.85, .47, .33), (.60, .68, .55), (.17, .46, .48), (.93, .72, .65), (.93,
@@ -67,10 +68,6 @@ def shade(at=(-1.1, -.6, 1.2), n=26, seed=3, size=1.):
             at[2] + Q.uniform(-.2, .2) * size, rot=Q.uniform(20, 75), tilt=Q.uniform(-40, 40), lean=Q.uniform(-40, 40))
 
 # ---------- things on tables
-def ball(x, y, z, r, m, sz=1, n=24):
-    return rounded_lathe([(0, -r * sz)] + [(r * sin(pi * i / n), -r * sz * cos(pi * i / n)) for i in range(1, n)]
-        + [(0, r * sz)], m, 2 * n, (x, y, z))
-
 def cup(x, y, z=0, c=(.97, .96, .94), art=True, rot=0, s=1):
     ch = mat('china', c, .16, Clearcoat=.4)
     o = [rounded_lathe([(0, .004), (.045, 0, .008), (.082, .014, .004), (.080, .017), (.045, .006), (0, .007)], ch, 96)]
@@ -431,7 +428,7 @@ def breakfast():
     for i in range(11):
         a, q = i * 2.4, (.018 + .045 * (i / 11)) if i < 6 else .112
         c, r = (((.30, .30, .56), .0105), ((.90, .16, .20), .0125))[i % 2]
-        ball(q * cos(a) + .01, -.27 + q * sin(a), .0835 + r if i < 6 else .018 + r, r,
+        ball_object((q * cos(a) + .01, -.27 + q * sin(a), .0835 + r if i < 6 else .018 + r), r,
             mat('berry', c, .3, Clearcoat=.4))
     cup(-.24, -.12, 0, TEAL, rot=-150, s=1.15)
     juice(.185, -.10, c=(.99, .60, .08), h=.125, r=.034)
@@ -443,8 +440,8 @@ def breakfast():
         a = i * .9
         c = ((.98, .62, .12), (.90, .20, .16), (.62, .74, .24))[i % 3]
         r = .033
-        ball(.07 + .052 * cos(a) * (i > 0), .19 + .052 * sin(a) * (i > 0), .060 + .035 * (i == 0), r,
-            mat('fruit', c, .32, Clearcoat=.3), .94)
+        ball_object((.07 + .052 * cos(a) * (i > 0), .19 + .052 * sin(a) * (i > 0), .060 + .035 * (i == 0)), r,
+            mat('fruit', c, .32, Clearcoat=.3)).scale.z = .94
     put([vase((.97, .95, .91), .72)], -.17, .16)
     for i in range(7):
         a = i * 1.05

@@ -86,7 +86,7 @@ def record():
         grey, alpha = grey * (1 - m) + tone * m, np.maximum(alpha, m)
     return grey, alpha
 
-def ball():
+def mirror_ball():
     """A mirror ball: small flat mirrors that show the lamps of a dark room."""
     y, x = np.mgrid[0:N, 0:N].astype(np.float32)
     cx, cy, R = 600, 640, 430
@@ -182,6 +182,6 @@ def headphones(img):
     return np.dstack([rgb, alpha]).clip(0, 1)
 
 def thing(name):
-    """'record' or 'ball': grey, with alpha."""
+    """'record' or 'mirror_ball': grey, with alpha."""
     grey, alpha = globals()[name]()
     return np.dstack([grey if grey.ndim == 3 else np.dstack([grey] * 3), alpha]).clip(0, 1).astype(np.float32)

@@ -196,7 +196,7 @@ const posters = {
     tone: { gamma: 0.85, crisp: 0 },
   },
   'style-party': {
-    from: 'ball',
+    from: 'mirror_ball',
     size: [600, 600],
     box: [0.07, 0.08, 0.86],
     ground: ['#ff3fa0', '#ff8a3d'],

@@ -2,7 +2,7 @@
 import random
 
 from dressed import person
-from geometry import lathe, mesh_object
+from geometry import ball_object, lathe, mesh_object
 from models import *
 
 pi, sin, cos, rad = math.pi, math.sin, math.cos, math.radians
@@ -49,17 +49,6 @@ def obj(name, v, f, m, smooth=None):  # without operators: they grow slow in big
         else [smooth]*len(f))
     o = bpy.data.objects.new(name, me)
     bpy.context.scene.collection.objects.link(o)
-    return o
-
-def ball(loc, r, m, seg=48):
-    n = max(6, seg//2)
-    v = [(0, 0, -r)]+[(r*sin(pi*j/n)*cos(2*pi*i/seg), r*sin(pi*j/n)*sin(2*pi*i/seg), -r*cos(pi*j/n))
-        for j in range(1, n) for i in range(seg)]+[(0, 0, r)]
-    q = lambda j, i: 1+(j-1)*seg+i % seg
-    o = obj('ball', v,
-        [(0, q(1, i+1), q(1, i)) for i in range(seg)]+[(q(j, i), q(j, i+1), q(j+1, i+1), q(j+1, i))
-        for j in range(1, n-1) for i in range(seg)]+[(len(v)-1, q(n-1, i), q(n-1, i+1)) for i in range(seg)], m, True)
-    o.location = loc
     return o
 
 def cyl(a, b, r, m, r2=None, seg=32):
@@ -129,7 +118,7 @@ def bokeh(y, x, z, cols, n, r=(.05, .12), s=(4, 16), depth=2):  # lights far beh
     ms = [glow(c, R(*s)) for c in cols for _ in range(3)]
     proto = {}
     for m in ms:
-        o = ball((0, 0, -99), 1, m, 20)
+        o = ball_object((0, 0, -99), 1, m, 20)
         proto[m.name] = o.data
         bpy.data.objects.remove(o)
     for _ in range(n):

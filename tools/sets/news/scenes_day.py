@@ -18,7 +18,7 @@ def puffs(y=300, z=(40, 95), x=(-190, 190), n=7, s=1., m=None):  # fair-weather 
         cx, cz, w = x[0]+(x[1]-x[0])*(i+R(.2, .8))/n, R(*z), R(14, 26)*s
         for j in range(9):
             t = (j-4)/4
-            o = ball((cx+t*w, y+R(-4, 4), cz+R(0, 3)*s+(1-t*t)*5*s), (1-.62*t*t)*R(7, 9.5)*s, m, 24)
+            o = ball_object((cx+t*w, y+R(-4, 4), cz+R(0, 3)*s+(1-t*t)*5*s), (1-.62*t*t)*R(7, 9.5)*s, m, 24)
             o.scale = (1.25, .3, .62)
             o.visible_shadow = False
 
@@ -102,13 +102,13 @@ def kidroom():
     for z in (.55, 2.55): block((-.7, 4.14, z), (3.3, .18, .07), fr, 0)
     day(1.15)
     plane(-60, 60, 5, 90, glow((.62, .82, .40), .9), -.3)
-    [ball((x, 13+R(-1, 1), R(.3, .7)), R(.45, .85), glow((.36+R(0, .1), .64+R(0, .08), .24), .85), 24)
+    [ball_object((x, 13+R(-1, 1), R(.3, .7)), R(.45, .85), glow((.36+R(0, .1), .64+R(0, .08), .24), .85), 24)
         for x in (-5.2, -4.1, -3.3, -1.6, -.7, 1.0, 1.9, 2.8, 4.4)]
     cs = [(.95, .30, .24), (.99, .74, .16), (.16, .62, .78), (.35, .72, .38), (.98, .52, .20)]
     block((2.7, 3.9, .62), (2.6, .4, 1.24), mat('shelf', (.97, .94, .88), .5), .01)
     [block((1.75+i*.63, 3.68, .34+j*.56), (.54, .08, .46), mat('bin', cs[(i+j*2) % 5], .6), .03) for i in range(4)
         for j in range(2)]
-    for i in range(5): ball((2.0+i*.36, 3.85, 1.36), .12, mat('b', cs[i], .5), 24)
+    for i in range(5): ball_object((2.0+i*.36, 3.85, 1.36), .12, mat('b', cs[i], .5), 24)
     lathe_object([(0, 0), (1.25, 0), (1.25, .015), (0, .015)], mat('rug', (.38, .74, .78), .95), (-.5, 2.2, 0), 64)
     block((-.55, 2.25, .48), (1.1, .62, .04), mat('tb', (.97, .84, .62), .5), .02)
     for a in (1, -1):
@@ -284,7 +284,7 @@ def micro(x, y, z, s=1., tilt=18, rot=0, stand=True, c=(.95, .74, .36)):  # a si
         lathe_object([(0, 0), (.020, 0), (.024, .012), (.034, .024), (.030, .034), (0, .036)], g, (0, 0, .0), 40)
     if stand:
         cyl((x, y, z+.01*s), (x, y, z-1.6*s), .011*s, mat('st', (.86, .88, .9), .15, Metallic=1))
-        ball((x, y, z), .022*s, g, 24)
+        ball_object((x, y, z), .022*s, g, 24)
 
 @scene(.25)
 def court_mic():  # the singer's microphone before the courthouse in the sun
@@ -296,7 +296,8 @@ def court_mic():  # the singer's microphone before the courthouse in the sun
     [block((x, 12, .02), (.06, 24, .01), mat('jn', (.78, .72, .62), .9), 0) for x in range(-20, 24, 3)]
     for x in (-13, 15.5):
         cyl((x, 12, 0), (x, 12, .8), .9, st, 1.15)
-        for _ in range(7): ball((x+R(-.6, .6), 12+R(-.5, .5), 1.2+R(0, .9)), .62, mat('bush', (.24, .56, .20), .9), 20)
+        for _ in range(7): ball_object((x+R(-.6, .6), 12+R(-.5, .5), 1.2+R(0, .9)), .62,
+            mat('bush', (.24, .56, .20), .9), 20)
     for x, y, r, w in ((-4.2, 12.5, 176, 'male_elegantsuit01'), (-3.3, 12.8, 184, 'male_elegantsuit01'),
             (6.6, 11.5, 30, 'male_casualsuit05')):
         person('walk', x, y, r, wear=(w, 'shoes02'))
@@ -480,7 +481,8 @@ def factory_yard():  # full lots before the factory
             block((x-1.375, y, .006), (.10, 5.0, .006), l, 0)
             again(base[G.choice((0, 0, 1, 2, 2, 3, 4, 5))], x, y, -90)
     for x in (-34, -30, 31, 36):
-        for _ in range(5): ball((x+R(-1, 1), 44+R(-1, 1), 3.5+R(0, 2.5)), 2.0, mat('tr', (.30, .58, .20), .9), 20)
+        for _ in range(5): ball_object((x+R(-1, 1), 44+R(-1, 1), 3.5+R(0, 2.5)), 2.0, mat('tr', (.30, .58, .20), .9),
+            20)
         cyl((x, 44, 0), (x, 44, 3), .2, mat('tk', (.5, .36, .25), .9))
     sun(44, -44, 4.3, (1, .93, .80), 1.2)
     cam((3.5, -11.5, 7.4), (-.5, 24, 4.1), 34)

@@ -16,7 +16,7 @@ def studio(k=1., warm=(1, .96, .90)):
 def virus(loc, r, c=(.80, .16, .14), seed=1):
     m = mat('virus', c, .5, Subsurface=.0, Sheen=.5)
     uneven(m, 8/r*.05, .4, .6, .6, r*.05, 3.2/r)
-    ball(loc, r, m, 48)
+    ball_object(loc, r, m, 48)
     k = mat('spike', tuple(min(1, q*1.15+.05) for q in c), .45)
     n = 64
     for i in range(n):
@@ -25,7 +25,7 @@ def virus(loc, r, c=(.80, .16, .14), seed=1):
         d = V((math.sqrt(1-z*z)*cos(a), math.sqrt(1-z*z)*sin(a), z))
         p = V(loc)
         cyl(p+d*r*.95, p+d*r*1.2, r*.022, k, r*.03, 10)
-        o = ball(p+d*r*1.23, r*.075, k, 12)
+        o = ball_object(p+d*r*1.23, r*.075, k, 12)
         o.scale = (1, 1, .7)
         o.rotation_euler = d.to_track_quat('Z', 'Y').to_euler()
 
@@ -101,7 +101,7 @@ def swab(a, b):
     a, b = V(a), V(b)
     d = (b-a).normalized()
     cyl(a, b, .0011, white((.95, .95, .95), .4))
-    o = ball(b, .0026, uneven(mat('cotton', (.98, .98, .97), 1, Sheen=1), 200, .9, 1, .4, .0006, 1500), 24)
+    o = ball_object(b, .0026, uneven(mat('cotton', (.98, .98, .97), 1, Sheen=1), 200, .9, 1, .4, .0006, 1500), 24)
     o.scale = (1, 1, 2.6)
     o.rotation_euler = d.to_track_quat('Z', 'Y').to_euler()
 

@@ -17,7 +17,7 @@ def dark(*names):  # takes an older scene's lamps or things away
 def tree(x, y, s=1., c=(.30, .58, .20)):
     cyl((x, y, 0), (x, y, 2.2*s), .13*s, mat('tk', (.52, .38, .26), .9))
     m = mat('tr', c, .9)
-    for _ in range(7): ball((x+R(-.7, .7)*s, y+R(-.7, .7)*s, (2.6+R(0, 1.5))*s), R(.8, 1.25)*s, m, 20)
+    for _ in range(7): ball_object((x+R(-.7, .7)*s, y+R(-.7, .7)*s, (2.6+R(0, 1.5))*s), R(.8, 1.25)*s, m, 20)
 
 # ---- the hurricane
 @scene(.3)
@@ -33,7 +33,7 @@ def lighthouse_day():  # the lighthouse in the first sun, the sea still high
     [cyl((x+2.35*cos(a), y+2.35*sin(a), 21.4), (x+2.35*cos(a), y+2.35*sin(a), 22.3), .04, w)
         for a in [j*pi/8 for j in range(16)]]
     f = mat('foam', (.97, .99, 1), 1)
-    pr = ball((0, 0, -50), 1, f, 8).data
+    pr = ball_object((0, 0, -50), 1, f, 8).data
     for k in range(7000):
         a = R(-1, 1)
         t = G.random()**1.5
@@ -84,7 +84,7 @@ def warning_flags():  # two warning flags at the lifeguards' tower
         for i in range(7): block((0, -1.95-i*.26, 1.85-i*.26), (.8, .26, .05), w, .01)
         ring((1.35, -1.76, 2.5), .20, .32, .09, mat('lr', (.96, .25, .18), .5), (90, 0, 0))
     cyl((.75, 6.4, 0), (.75, 6.4, 6.0), .05, w)
-    ball((.75, 6.4, 6.0), .09, o_, 20)
+    ball_object((.75, 6.4, 6.0), .09, o_, 20)
     warnflag(.80, 5.85, 1.45, 6.4, .5)
     warnflag(.80, 4.25, 1.45, 6.4, 1.9)
     gale(5.0, 12, 30, .85)
@@ -176,7 +176,7 @@ def robot(x, y, rot, a=35, b=70, c=(.99, .52, .10)):
         cyl(p, q, .19, o_, .15, 32)
         cyl(q-e*.30, r_, .15, o_, .095, 32)
         cyl(r_, r_+V((.03, 0, -.28)), .07, k, .05, 24)
-        ball(r_+V((.03, 0, -.32)), .05, glow((1, .90, .60), 8), 16)
+        ball_object(r_+V((.03, 0, -.32)), .05, glow((1, .90, .60), 8), 16)
 
 @scene(.25, up=0.09)
 def robots():  # the line is still running
@@ -278,7 +278,7 @@ def shares_bars():  # falling columns, the arrow goes down, the car before them
     pts = [(-4.3, 2.5, 5.1), (-2.9, 2.5, 5.35), (-1.0, 2.5, 4.0), (.1, 2.5, 4.1), (3.0, 2.5, 1.95)]
     red = mat('red', (.92, .10, .16), .4)
     curve3(pts, .12, red)
-    for p in pts[:-1]: ball(p, .12, red, 20)
+    for p in pts[:-1]: ball_object(p, .12, red, 20)
     d = (V(pts[-1])-V(pts[-2])).normalized()
     cyl(V(pts[-1])-d*.05, V(pts[-1])+d*.62, .34, red, .001, 40)
     car('sedan', .1, .2, 206, lit=1.2, color=(.98, .98, .97), **EV)
@@ -310,7 +310,8 @@ def headquarters():  # the maker's head office in the sun
             block((x, 34-(9.0-k*.5)-.02, z+1.9), (.10, .12, 3.1), w, 0)
     [tree(x, y, s) for x, y, s in ((-24, 20, 1.6), (-18, 15, 1.2), (19, 15, 1.3), (25, 21, 1.7), (-30, 27, 1.6),
         (31, 28, 1.8), (-11.5, 13, .9), (12, 13, .9))]
-    [ball((s*(8.4+i*1.3), 11.5, .35), .62, mat('hg', (.26, .54, .20), .9), 16) for s in (1, -1) for i in range(6)]
+    [ball_object((s*(8.4+i*1.3), 11.5, .35), .62, mat('hg', (.26, .54, .20), .9), 16) for s in (1, -1)
+        for i in range(6)]
     car('hatch', 3.2, 1.7, 180, .03, lit=1, color=(.96, .30, .12), **EV)
     car('sedan', -7.5, 5.2, 0, .03, lit=1, h=.014, color=(.98, .98, .97), **EV)
     sun(44, -42, 4.3, (1, .93, .80), 1.2)
@@ -428,7 +429,7 @@ def trader_day():  # the falling curve on a wall, a trader holds his head
     curve3(pts, .028, red)
     quads('ar', [([(a[0], 2.43, .88), (b[0], 2.43, .88), (b[0], 2.43, b[2]), (a[0], 2.43, a[2])], 0) for a,
         b in zip(pts, pts[1:])], [glow((1, .80, .79), .9)])
-    ball(pts[-1], .06, red, 24)
+    ball_object(pts[-1], .06, red, 24)
     e, h = person(
         dict(P['stand'], head=((0, 1, .12), (0, -.12, 1)),
         **pair('arm', dict(to=(.75, 15.6, 1.1), pole=(1, -.4, .2), fingers=(-.5, .6, -.3), palm=(-.5, -.2, -.8),

@@ -116,9 +116,9 @@ def cinema():  # a full cinema, a teaser on the screen
             block((x, y, z+.48), (.80, .20, .95), seat, .09)
             if G.random() < .62:
                 c = mat('h', G.choice(hairs), .6)
-                o = ball((x+R(-.05, .05), y+.25, z+1.12+R(0, .08)), .125, c, 24)
+                o = ball_object((x+R(-.05, .05), y+.25, z+1.12+R(0, .08)), .125, c, 24)
                 o.scale = (.88, 1.02, 1.18)
-                b = ball((x, y+.3, z+.70), .25, mat('c', (R(.05, .3), R(.05, .2), R(.05, .3)), .9), 20)
+                b = ball_object((x, y+.3, z+.70), .25, mat('c', (R(.05, .3), R(.05, .2), R(.05, .3)), .9), 20)
                 b.scale = (1, .6, .85)
     cam((0, -4.6, 2.5), (0, 13, 3.35), 36, 12, 3, .09)
 
@@ -157,7 +157,7 @@ def tvcamera(x, y, z, rot):  # a broadcast camera on its pedestal, seen from beh
         block((0, .62, 1.46), (.30, .5, .30), k, .04)
         block((0, -.22, 1.78), (.34, .10, .24), k, .02)
         block((0, -.28, 1.78), (.29, .01, .19), glow((.35, .55, .9), 1.2), 0)
-        ball((.1, -.215, 1.58), .014, glow((1, .05, .02), 20), 12)
+        ball_object((.1, -.215, 1.58), .014, glow((1, .05, .02), 20), 12)
         for q in (1, -1):
             cyl((q*.1, -.1, 1.3), (q*.32, -.62, 1.16), .016, k)
             cyl((q*.32, -.62, 1.16), (q*.32, -.78, 1.15), .024, k)
@@ -328,10 +328,10 @@ def premiere():  # the picture palace on the night of the premiere, car at the c
     text('PREMIERE TONIGHT', (0, 8.62, 5.22), .72, k, space=1.05)
     text('LAST LIGHT', (0, 8.62, 4.50), .60, glow((.75, .02, .05), 1), space=1.2)
     for x in range(-14, 15):
-        for z in (4.02, 5.78): ball((x*.355, 8.62, z), .055, W, 10)
-    [ball((s*5.15, 8.62, 4.02+i*.29), .055, W, 10) for s in (1, -1) for i in range(7)]
+        for z in (4.02, 5.78): ball_object((x*.355, 8.62, z), .055, W, 10)
+    [ball_object((s*5.15, 8.62, 4.02+i*.29), .055, W, 10) for s in (1, -1) for i in range(7)]
     for x in range(-6, 7):
-        for j in range(3): ball((x*.8, 9+j*.8, 3.92), .07, W, 10)
+        for j in range(3): ball_object((x*.8, 9+j*.8, 3.92), .07, W, 10)
     for o in bpy.data.objects: o.visible_diffuse = o.visible_glossy = not o.name.startswith('ball')
     area((0, 10, 3.9), (0, 9.6, 0), 420, 8, 2, (1, .82, .52))
     area((0, 7.2, 5.2), (0, 10, 5.5), 60, 9, 1, (1, .85, .6))
@@ -351,7 +351,8 @@ def premiere():  # the picture palace on the night of the premiere, car at the c
                 (90 if s < 0 else -90)+R(-14, 14), wear=(G.choice(['male_casualsuit05', 'male_elegantsuit01']),),
                 tint=(G.choice([(.08, .08, .10), (.14, .12, .11)]),), hair=G.choice(['short02', 'short04']),
                 scale=R(.95, 1.04))
-            G.random() < .45 and ball((h['L']+h['R'])/2+V((-s*.12, 0, .10)), .05, glow((.92, .96, 1), R(60, 130)), 12)
+            G.random() < .45 and ball_object((h['L']+h['R'])/2+V((-s*.12, 0, .10)), .05,
+                glow((.92, .96, 1), R(60, 130)), 12)
     person('wave', -.25, 4.9, 185, sex='female', hair='long01', haircol=(.20, .09, .04),
         wear=('female_elegantsuit01', 'shoes04'), tint=((.90, .88, .92), (.1, .1, .1)), skirt=True)
     person('walk', .55, 5.3, 175)
@@ -376,7 +377,7 @@ def luggage():  # a suitcase, a hat of sun glasses, an aeroplane taking off
             for i in range(6): block((-.17+i*.068, 0, .41), (.022, .272, .62), c, .010)
             block((0, 0, .41), (.468, .012, .708), k, .005)
             for i in (1, -1):
-                for j in (1, -1): ball((i*.18, j*.08, .035), .035, k, 16)
+                for j in (1, -1): ball_object((i*.18, j*.08, .035), .035, k, 16)
             for i in (1, -1): cyl((i*.10, .09, .75), (i*.10, .09, 1.08), .009, st)
             block((0, .09, 1.09), (.24, .035, .03), k, .012)
             tube_object([(-.06, 0, .765), (-.05, 0, .80), (.05, 0, .80), (.06, 0, .765)], .010, k)

@@ -163,7 +163,7 @@ def corner_flag():  # an empty corner in the evening, the flag in the wind
 def leather(loc, rot=(20, 66, 29), r=.036):
     red = mat('leather', (.48, .03, .04), .33, Clearcoat=.6)
     uneven(red, 30, .25, .4, .1, .001, 90)
-    ball(loc, r, red, 96)
+    ball_object(loc, r, red, 96)
     E = mathutils.Euler([rad(a) for a in rot]).to_matrix()
     th = mat('thread', (.93, .88, .78), .8)
     _vs, _fs = [], []
@@ -217,7 +217,7 @@ def batsman():  # a stroke against the low sun
     e, h = person('bat', -.1, 0, 0, wear=('shoes02',), kit=((.95, .95, .93), (.94, .94, .92), (.95, .95, .93)),
         hair='short02', long=True)
     g = (h['L']+h['R'])/2
-    helmet = ball(h['head']+V((.02, 0, .10)), .135, mat('hel', (.04, .09, .25), .3), 32)
+    helmet = ball_object(h['head']+V((.02, 0, .10)), .135, mat('hel', (.04, .09, .25), .3), 32)
     helmet.scale = (1.1, .95, .95)
     block(h['head']+V((.15, -.01, .09)), (.15, .19, .012), mat('hel', (.04, .09, .25), .3), .005, (0, 12, -12))
     d = V((.80, -.10, .45)).normalized()
@@ -244,7 +244,7 @@ def wicket():  # the ball hits the stumps, bails fly, floodlights
             glow((1, .25, .08), 5, (.8, .6, .3)), p, 16, r)
     leather((-.085, -.10, .47))
     for _ in range(70):
-        ball((R(-.35, .3), R(-.15, .1), .02+abs(R(0, .25))), R(.002, .006), mat('soil', (.55, .40, .24), 1), 8)
+        ball_object((R(-.35, .3), R(-.15, .1), .02+abs(R(0, .25))), R(.002, .006), mat('soil', (.55, .40, .24), 1), 8)
     area((-1.2, 1.2, 1.8), (0, 0, .4), 42, .6, col=(.9, .95, 1))
     area((1.4, .8, 1.6), (0, 0, .4), 34, .6, col=(1, .9, .75))
     area((.4, -1.6, 1.3), (0, 0, .4), 16, .8)
@@ -260,7 +260,7 @@ def mics(n=9, y=0, spread=.30, z=.78):
         cyl(a, b, .011, k[0])
         d = (b-a).normalized()
         cyl(b, b+d*.09, .017, k[0], .021)
-        ball(b+d*.115, .032, uneven(mat('foam', (.025, .025, .028), 1), 9, .9, 1, .4, .004, 120), 28)
+        ball_object(b+d*.115, .032, uneven(mat('foam', (.025, .025, .028), 1), 9, .9, 1, .4, .004, 120), 28)
         c = b+d*.05
         block(c, (.058, .058, .046), mat('cube', cu[i % 6], .45), .006,
             [math.degrees(q) for q in d.to_track_quat('Z', 'Y').to_euler()])

@@ -34,7 +34,7 @@ def cloth(path, x, z, w, h, y=0, seed=0, rot=0):  # a flag in the wind, from a p
 
 def pole(x, y, h):
     cyl((x, y, 0), (x, y, h), .045, mat('pole', (.86, .87, .89), .25, Metallic=.8))
-    ball((x, y, h), .085, mat('g', (.95, .75, .3), .2, Metallic=1), 24)
+    ball_object((x, y, h), .085, mat('g', (.95, .75, .3), .2, Metallic=1), 24)
 
 @scene(.2)
 def flags():  # two countries' flags, blown apart
@@ -114,7 +114,7 @@ def fence(x0, x1, y, z=0):  # street barriers
 def soldier(x, y, rot, **k):
     e, h = person('rifle', x, y, rot, wear=('male_casualsuit05', 'shoes04'), tint=((.13, .15, .10), (.03, .03, .03)),
         hair=None, **k)
-    o = ball(h['head']+V((0, .01, .095)), .135, mat('hel', (.10, .12, .08), .6), 28)
+    o = ball_object(h['head']+V((0, .01, .095)), .135, mat('hel', (.10, .12, .08), .6), 28)
     o.scale = (1.0, 1.12, .88)
     k = mat('gun', (.02, .02, .022), .5)
     a, b = h['R'], h['L']
@@ -333,7 +333,7 @@ def mandap():  # a wedding pavilion with garlands and lamps at nightfall
     gold = mat('gold', (.95, .70, .34), .25, Metallic=1)
     lathe_object([(0, 0), (3.3, 0), (3.3, .25), (0, .25)], w, (0, 9, 0), 8)
     mg = [mat('f', c, .8, Sheen=.5) for c in ((.98, .42, .04), (.99, .68, .06), (.93, .90, .84), (.85, .10, .20))]
-    proto = [ball((0, 0, -50), 1, m, 10).data for m in mg]
+    proto = [ball_object((0, 0, -50), 1, m, 10).data for m in mg]
     bpy.data.batch_remove([o for o in bpy.data.objects if o.location.z == -50])
     def fl(p, r, k):
         o = bpy.data.objects.new('f', proto[k])
@@ -363,7 +363,7 @@ def mandap():  # a wedding pavilion with garlands and lamps at nightfall
             y = -3.5+i*1.35
             lathe_object([(0, 0), (.09, 0), (.10, .02), (.10, .24), (.04, .30), (0, .3)], thin((1, .9, .7), .2, .5),
                 (s*1.35, y, 0), 20)
-            ball((s*1.35, y, .12), .045, glow((1, .62, .22), 34), 12)
+            ball_object((s*1.35, y, .12), .045, glow((1, .62, .22), 34), 12)
     for k in range(7):
         for j in range(30):
             t = j/29
@@ -385,7 +385,7 @@ def LAMP():
         _l['m'].name
         return _l['m']
     except Exception:
-        o = ball((0, 0, -90), 1, glow((1, .78, .42), 26), 10)
+        o = ball_object((0, 0, -90), 1, glow((1, .78, .42), 26), 10)
         _l['m'] = o.data
         bpy.data.objects.remove(o)
         return _l['m']
@@ -439,7 +439,7 @@ def bendpalm(x, y, rot, s=1., lean=30):
 def lighthouse(x, y, white, red, stone, lit):
     """On its rocks in the sea."""
     for i in range(28):
-        o = ball((x+R(-9.5, 9.5), y+R(-4, 4), R(-2, 2)), R(2, 4.2), stone, 10)
+        o = ball_object((x+R(-9.5, 9.5), y+R(-4, 4), R(-2, 2)), R(2, 4.2), stone, 10)
         o.scale = (1.2, 1, R(.6, 1))
         o.data.polygons.foreach_set('use_smooth', [False]*len(o.data.polygons))
     h = [(2.65, 2), (2.25, 7), (2, 12), (1.8, 17), (1.6, 21)]
@@ -447,7 +447,7 @@ def lighthouse(x, y, white, red, stone, lit):
     lathe_object([(2.4, 21), (2.4, 21.4), (0, 21.4)], white, (x, y, 0), 48)
     lathe_object([(1.2, 21.4), (1.2, 23.6)], thin((1, 1, .9), .1, .4), (x, y, 0), 32)
     lathe_object([(1.6, 23.6), (.9, 24.7), (0, 25.3)], red, (x, y, 0), 48)
-    ball((x, y, 22.5), .62, lit, 24)
+    ball_object((x, y, 22.5), .62, lit, 24)
 
 @scene(.35)
 def storm_light():  # a lighthouse in heavy sea
@@ -541,7 +541,7 @@ def storm_live():  # a reporter in a yellow coat in the storm, camera lamp on he
         wear=('male_casualsuit05', 'shoes04'), tint=((.98, .70, .03), (.05, .05, .05)))
     p = h['R']
     cyl(p+V((0, 0, -.10)), p+V((0, -.01, .10)), .014, mat('m', (.03, .03, .03), .4))
-    ball(p+V((0, -.01, .135)), .038, mat('foam', (.03, .03, .03), 1), 24)
+    ball_object(p+V((0, -.01, .135)), .038, mat('foam', (.03, .03, .03), 1), 24)
     block(p+V((0, -.01, .075)), (.06, .06, .055), mat('cube', (.85, .08, .10), .4), .006)
     rain(1500, (-6, 6), (1.4, 9), (0, 6), .30, .7, .004, .5)
     area((-.6, -2.6, 2.2), (.95, 1.2, 1.3), 210, .5, col=(1, .97, .92))

@@ -194,7 +194,8 @@ def box(x, y, z, mat, r=.08, p=(0, 0, 0), same=False):
     m.harden_normals = True
     return add(meshed(o), mat, p, same)
 
-def ball(r, mat, p=(0, 0, 0), s=(1, 1, 1), same=False, e=2):
+def superellipsoid(r, mat, p=(0, 0, 0), s=(1, 1, 1), same=False, e=2):
+    """A ball, stretched by s; e above 2 makes it squarer."""
     bpy.ops.mesh.primitive_uv_sphere_add(segments=96, ring_count=48, radius=1)
     o = bpy.context.object
     me = o.data
@@ -241,7 +242,7 @@ def capped_tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
     for f in me.polygons: f.use_smooth = True
     o = add(me, mat, same=same)
     if not closed and caps:
-        for i, e in ((0, pts[0]), (-1, pts[-1])): ball(r * (taper[i] if taper else 1), mat, e, same=True)
+        for i, e in ((0, pts[0]), (-1, pts[-1])): superellipsoid(r * (taper[i] if taper else 1), mat, e, same=True)
     return o
 
 def ring(R, r, mat, p=(0, 0, 0), rx=90, ry=0, rz=0):  # rx=90: seen from the front

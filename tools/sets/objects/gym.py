@@ -81,7 +81,7 @@ def wall(y):
 
 def kettlebell(band="e8452c", text="24"):
     """0.28 high; its handle runs along x."""
-    parts = [put(ball((0.105, 0.105, 0.1), iron, 32), (0, 0, 0.092))]
+    parts = [put(ball_mesh((0.105, 0.105, 0.1), iron, 32), (0, 0, 0.092))]
     line = [
         (-0.062, 0, 0.14),
         (-0.078, 0, 0.2),

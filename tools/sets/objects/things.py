@@ -1,4 +1,5 @@
-# Own designs. A new object is a function of 5 to 15 lines, built from plate, box, ball, turned, tube and ring of glossy.py.
+# Own designs. A new object is a function of 5 to 15 lines, built from plate, box, superellipsoid, turned, capped_tube and
+# ring of glossy.py.
 from continents import continents
 from glossy import *
 THINGS = {}
@@ -66,8 +67,8 @@ def guitar():
         .05, (0, -.12, 1.66))
     for i in range(3):
         for s in (-1, 1):
-            ball(.055, 'gold', (s * .245, -.12, 1.82 + i * .12), (1.15, .8, .75))
-            ball(.03, 'gold', (s * .10, -.2, 1.82 + i * .12))
+            superellipsoid(.055, 'gold', (s * .245, -.12, 1.82 + i * .12), (1.15, .8, .75))
+            superellipsoid(.03, 'gold', (s * .10, -.2, 1.82 + i * .12))
     for z, m in ((-.10, 'navy'), (-.36, 'navy')): plate(rr(.40, .13, .05), m, .07, .02, (0, -.175, z))
     plate(rr(.42, .11, .05), 'gold', .08, .03, (0, -.17, -.62))
     for i in range(4): capped_tube([(-.066 + i * .044, -.245, -.62), (-.066 + i * .044, -.25, 1.66)], .0075, 'silver')
@@ -82,14 +83,14 @@ def modelling():
                 capped_tube([(a, -h, b), (a, h, b)], r, m)
                 capped_tube([(a, b, -h), (a, b, h)], r, m)
             for b in (-h, h):
-                ball(r * 2.1, m, (a, b, -h))
-                ball(r * 2.1, m, (a, b, h))
+                superellipsoid(r * 2.1, m, (a, b, -h))
+                superellipsoid(r * 2.1, m, (a, b, h))
     with at(-.42, .0, -.22, 0, 0, 40):
         box(.92, .92, .92, 'violet', .06)
         cage(.54, .026, 'white')
     turned(tprof([(.50, -.76), (.04, .98)], [.09, .035]), 'yellow', (.60, .62, .0))
     with at(.50, -.62, -.30, 0, 0, 0, 1.15):
-        ball(.40, 'pink')
+        superellipsoid(.40, 'pink')
         for a in range(0, 180, 45): ring(.412, .013, 'white', rx=90, rz=a + 20)
         for z in (-.5, 0, .5): ring(.412 * math.cos(math.asin(z)), .013, 'white', (0, 0, .412 * z), 0)
 
@@ -135,7 +136,7 @@ def marketing():
         turned(tprof([(.28, -.74), (.30, -.42)], .06), 'cream')
         turned(tprof([(.20, -1.0), (.25, -.74)], .07), 'navy')
         turned(tprof([(.07, .0), (.05, .58)], .04), 'cream')
-        ball(.17, 'yellow', (0, 0, .60))
+        superellipsoid(.17, 'yellow', (0, 0, .60))
     ring(.885, .045, 'cream', (.75, 0, 0), 0, 90, 0)
     with at(-.26, 0, -.50, 0, 14, 0): box(.24, .2, .62, 'navy', .09)
     for a, l in ((28, .34), (0, .42), (-28, .34)):
@@ -153,7 +154,7 @@ def social():
     plate(bubble(1.7, 1.22, .40, -.44), 'violet', .34, .085, (-.2, 0, .28))
     plate(heart(.44), 'white', .22, .10, (-.2, -.24, .28))
     plate(bubble(1.2, .74, .30, .26, .42), 'yellow', .30, .08, (.62, -.46, -.52))
-    for i in (-1, 0, 1): ball(.085, 'white', (.62 + i * .26, -.62, -.52))
+    for i in (-1, 0, 1): superellipsoid(.085, 'white', (.62 + i * .26, -.62, -.52))
     with at(.98, -.1, .92, 0, 16, 0): plate(heart(.34), 'pink', .22, .07)
     with at(-1.02, -.3, -.62, 0, -18, 0): plate(heart(.24), 'pink', .16, .05)
 
@@ -188,8 +189,8 @@ def vector():
     capped_tube([B(i / 60) for i in range(61)], .08, 'pink')
     capped_tube([c[0], (-1.0, .34)], .03, 'white')
     capped_tube([c[3], (.55, .46)], .03, 'white')
-    ball(.10, 'white', (-1.0, 0, .34))
-    ball(.10, 'white', (.55, 0, .46))
+    superellipsoid(.10, 'white', (-1.0, 0, .34))
+    superellipsoid(.10, 'white', (.55, 0, .46))
     for p in (c[0], c[3]): box(.30, .30, .30, 'yellow', .06, (p[0], 0, p[1]))
     x, z = B(.47)
     x, z = x + .0, z - .02
@@ -245,8 +246,8 @@ def illustration():
     plate(q, 'wood', .17, .07, (0, .1, 0), [[(x + .52, z - .08) for x, z in circ(.12, 40)]])
     for x, z, m, s in ((-.62, .22, 'coral', 1), (-.24, .56, 'yellow', 1), (.26, .54, 'mint', 1), (.64, .28, 'sky', .9),
             (-.60, -.26, 'violet', 1), (-.22, -.58, 'pink', .9)):
-        ball(.175 * s, m, (x, -.0, z), (1.05, .5, .95))
-        ball(.09 * s, m, (x + .12, -.01, z - .11), (1, .6, 1), True)
+        superellipsoid(.175 * s, m, (x, -.0, z), (1.05, .5, .95))
+        superellipsoid(.09 * s, m, (x + .12, -.01, z - .11), (1, .6, 1), True)
     for x, z, a, m, t in ((.30, .02, 38, 'blue', 'pink'), (.05, -.08, 12, 'coral', 'yellow')):
         with at(x, -.36, z, 0, a, 0):
             turned([(0, 1.35), (.05, 1.33), (.07, 1.2), (.105, .5), (.075, .0)][::-1], m)
@@ -275,7 +276,7 @@ def bolt():
     plate(rnd([(-.06, -1.12), (.74, .22), (.16, .22), (.44, 1.10), (-.44, 1.10), (-.72, -.14), (-.14, -.14)],
         [.14, .11, .05, .11, .11, .11, .05]), 'yellow', .38, .10)
     for x, z, s, m in ((-.96, .74, .13, 'pink'), (.94, -.52, .16, 'violet'), (-.82, -.74, .10, 'sky')):
-        ball(s, m, (x, -.2, z))
+        superellipsoid(s, m, (x, -.2, z))
     sparkle(.26, 'white', .92, -.2, .82)
 
 @thing('#bcd0ff', 5, 0, 22)
@@ -292,7 +293,7 @@ def prototype():
     with at(.66, -.12, -.26): sheet('violet', 'mint')
     capped_tube(spline([(-.46, -.40, .66), (-.02, -.62, .92), (.44, -.66, .78), (.62, -.56, .50)], 12, False), .05,
         'orange')
-    ball(.12, 'white', (-.46, -.36, .66))
+    superellipsoid(.12, 'white', (-.46, -.36, .66))
     with at(.635, -.54, .42, 0, 0, 0): plate(rnd([(-.17, .10), (0, -.16), (.17, .10)], .04), 'orange', .12, .05)
 
 @thing('#b6f0dc', 5, 0, -24)
@@ -304,12 +305,12 @@ def robot():
     for s in (-1, 1):
         with at(s * .80, 0, .44, 0, 90, 0): turned(tprof([(.25, -.10), (.25, .10)], .05), 'pink')
     capped_tube([(0, 0, .96), (0, 0, 1.24)], .045, 'silver')
-    ball(.13, 'yellow', (0, 0, 1.32))
+    superellipsoid(.13, 'yellow', (0, 0, 1.32))
     box(.98, .78, .72, 'lilac', .24, (0, 0, -.58))
     plate(heart(.16), 'pink', .10, .04, (0, -.42, -.54))
     for s, z in ((-1, -.72), (1, -.08)):
         capped_tube([(s * .50, -.02, -.42), (s * .82, -.08, (-.42 + z) / 2 - .04), (s * .96, -.16, z)], .085, 'silver')
-        ball(.17, 'pink', (s * .97, -.17, z))
+        superellipsoid(.17, 'pink', (s * .97, -.17, z))
 
 @thing('#ffd0a0', 8, 0, -24)
 def business():
@@ -322,18 +323,18 @@ def business():
 
 @thing('#ffc2da', 9, 0, 36)
 def savings():
-    ball(.92, 'pink', (0, 0, 0), (1.12, .86, .88))
+    superellipsoid(.92, 'pink', (0, 0, 0), (1.12, .86, .88))
     box(.46, .20, .03, 'navy', .012, (.04, -.04, .80))
     disc(.34, 'gold', .13, .05, (.06, 0, 1.16))
     disc(.23, 'yellow', .15, .05, (.06, 0, 1.16))
     with at(-.98, -.26, -.04, 0, 0, -62):
         disc(.30, 'rose', .30, .09)
-        [ball(.06, 'navy', (x, -.16, 0), (.8, .5, 1.3)) for x in (-.10, .10)]
+        [superellipsoid(.06, 'navy', (x, -.16, 0), (.8, .5, 1.3)) for x in (-.10, .10)]
     for x, y in ((-.56, -.36), (.50, -.36), (-.50, .36), (.54, .36)):
         turned(tprof([(.20, -1.08), (.23, -.56)], .06), 'pink', (x, y, 0))
-    for y in (-.60, .06): ball(.20, 'rose', (-.58, y, .62), (.7, .8, 1.25))
-    ball(.075, 'navy', (-.70, -.60, .22))
-    ball(.026, 'white', (-.735, -.655, .25))
+    for y in (-.60, .06): superellipsoid(.20, 'rose', (-.58, y, .62), (.7, .8, 1.25))
+    superellipsoid(.075, 'navy', (-.70, -.60, .22))
+    superellipsoid(.026, 'white', (-.735, -.655, .25))
     capped_tube(spline([(1.0, 0, .05), (1.14, 0, .20), (1.06, -.03, .34), (.98, 0, .22), (1.18, .02, .10),
         (1.34, 0, .22)], 10,
         False), .045, 'rose')
@@ -342,7 +343,7 @@ def savings():
 def cloud():
     for x, y, z, r in ((-.72, 0, -.22, .46), (-.26, .04, .16, .60), (.36, .05, .04, .52), (.80, 0, -.24, .42),
             (.05, -.10, -.26, .44)):
-        ball(r, 'mist', (x, y, z), same=part[0] > 0)
+        superellipsoid(r, 'mist', (x, y, z), same=part[0] > 0)
     box(1.5, .66, .7, 'mist', .32, (.02, 0, -.34), True)
     plate(arrow(.24, .92, .40, .66), 'blue', .18, .07, (-.06, -.70, -.44))
     for x, z, m, s in ((-1.06, .62, 'pink', .32), (1.04, .60, 'yellow', .30), (1.02, -.92, 'mint', .26),
@@ -357,7 +358,7 @@ def data():
     p = rndl([(-1.0, .16), (-.34, .54), (.12, .30), (.72, 1.04)], .06)
     capped_tube([(x, -.34, z + .0) for x, z in p], .055, 'coral')
     with at(.72, -.34, 1.04, 0, 39, 0): plate(rnd([(-.20, -.10), (.20, -.10), (0, .24)], .05), 'coral', .14, .05)
-    for x, z in p[:1]: ball(.1, 'coral', (x, -.34, z))
+    for x, z in p[:1]: superellipsoid(.1, 'coral', (x, -.34, z))
 
 # ---------- school ----------
 @thing('#b0a4ff', 0, 12, 0, .8)
@@ -367,14 +368,14 @@ def physics():
         a = i * 2.4
         z = 1 - 2 * (i + .5) / 7
         q = math.sqrt(1 - z * z)
-        ball(.215, m, (.22 * q * math.cos(a), .22 * q * math.sin(a), .22 * z))
+        superellipsoid(.215, m, (.22 * q * math.cos(a), .22 * q * math.sin(a), .22 * z))
     for a, m, t in ((0, 'sky', 40), (60, 'violet', 165), (120, 'pink', 285)):
         with at(0, 0, 0, 0, a, 0):
             with at(0, 0, 0, 21, 0, 0):
                 capped_tube([(1.14 * math.cos(TAU * i / 120), 1.14 * math.sin(TAU * i / 120), 0) for i in range(120)],
                     .045 * w, m, True)
                 t = math.radians(t)
-                ball(.13 * w ** .5, m, (1.14 * math.cos(t), 1.14 * math.sin(t), 0))
+                superellipsoid(.13 * w ** .5, m, (1.14 * math.cos(t), 1.14 * math.sin(t), 0))
 
 @thing('#9ff0d8', 8, 10, 0)
 def chemistry():
@@ -391,7 +392,7 @@ def chemistry():
     for x, y, z, s, m in ((-.24, -.50, -.50, .10, 'white'), (.26, -.55, -.62, .07, 'white'),
             (.06, -.50, -.30, .075, 'white'), (.02, 0, .34, .09, 'mint'), (-.05, 0, .62, .06, 'mint'),
             (.08, 0, 1.14, .12, 'pink'), (-.16, 0, 1.36, .08, 'yellow'), (.26, 0, 1.44, .06, 'violet')):
-        ball(s, m, (x, y, z))
+        superellipsoid(s, m, (x, y, z))
 
 @thing('#b8f0a0', 4, 14, 0)
 def biology():
@@ -465,7 +466,7 @@ def geography():
         m = (m + np.roll(m, 1, 1) + np.roll(m, -1, 1)) / 3
         m[1:-1] = (m[:-2] + m[1:-1] + m[2:]) / 3
     with at(0, 0, .18, 0, 22, 0):
-        ball(.86, 'sky')
+        superellipsoid(.86, 'sky')
         with at(0, 0, 0, 0, 0, 78):
             nu, nv = 300, 600
             th = np.linspace(0, PI, nu)[:, None]
@@ -485,8 +486,8 @@ def geography():
             add(me, 'green', angle=180)
         capped_tube([(1.02 * math.sin(a), 0, 1.02 * math.cos(a)) for a in np.linspace(-.08, PI + .08, 60)], .052,
             'yellow')
-        ball(.085, 'coral', (0, 0, 1.02))
-        ball(.085, 'coral', (0, 0, -1.02))
+        superellipsoid(.085, 'coral', (0, 0, 1.02))
+        superellipsoid(.085, 'coral', (0, 0, -1.02))
         capped_tube([(0, 0, -1.02), (0, 0, -.8)], .035, 'yellow')
         capped_tube([(0, 0, 1.02), (0, 0, .8)], .035, 'yellow')
     turned(tprof([(.10, -1.16), (.07, -.86)], .02), 'yellow', (-.0, 0, 0))
@@ -508,7 +509,7 @@ def computing():
             for i in range(8 if j else 6):
                 box(.155, .13, .08, 'white' if (i + j) % 5 else 'pink', .03,
                     (-.665 + i * .19 + (0 if j else .19), -.17 + j * .17, .08))
-    ball(.19, 'coral', (1.04, -.88, -.72), (.85, 1.2, .55))
+    superellipsoid(.19, 'coral', (1.04, -.88, -.72), (.85, 1.2, .55))
 
 # ---------- quiz ----------
 @thing('#ffd38a', 0, 0, 0)
@@ -620,7 +621,7 @@ def m_planet(y):
 def m_crown(y):
     plate(rnd([(-.40, -.30), (.40, -.30), (.50, .24), (.22, .0), (0, .34), (-.22, .0), (-.50, .24)],
         [.05, .05, .05, .03, .05, .03, .05]), 'yellow', .12, .04, (0, y, .02))
-    for x, z in ((-.49, .25), (0, .36), (.49, .25)): ball(.085, 'cream', (x, y, z))
+    for x, z in ((-.49, .25), (0, .36), (.49, .25)): superellipsoid(.085, 'cream', (x, y, z))
     plate(rr(.62, .09, .044), 'cream', .05, .02, (0, y - .07, -.17))
 
 @thing('#c8a8ff', 6, 0, 24)
@@ -651,7 +652,7 @@ def scene(m, k, others):  # a large coin, two small ones and some beads, for wid
         with at(x, y, z, a, b, c, s): coin(m2, k2)
     for x, z, r, c in ((-1.18, .62, .085, 'pink'), (1.32, -.56, .11, 'lilac'), (1.02, -.92, .055, 'yellow'),
             (-.86, .98, .045, 'sky')):
-        ball(r, c, (x, 0, z))
+        superellipsoid(r, c, (x, 0, z))
 
 MARKS = [('mint', m_leaf), ('blue', m_planet), ('pink', m_crown)]
 for i, n in enumerate(('wide_leaf', 'wide_planet', 'wide_crown')):

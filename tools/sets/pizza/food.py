@@ -312,7 +312,7 @@ def leafs():
             tones * 2, (0.13, 0.155, 0.12, 0.14) * 2, (0.3, 0.18, 0.42, 0.25, 0.12, 0.35, 0.22, 0.4)
         )
     ]
-    needle = ball((0.062, 0.0085, 0.004), skin("4f7d56", rough=0.6, spots="7ba080", scale=20, wet=0.05), 10)
+    needle = ball_mesh((0.062, 0.0085, 0.004), skin("4f7d56", rough=0.6, spots="7ba080", scale=20, wet=0.05), 10)
     for i in range(9):  # twigs of rosemary
         a = (i + r.uniform(-0.25, 0.25)) / 9 * tau
         bend = r.uniform(-0.25, 0.25)

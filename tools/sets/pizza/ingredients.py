@@ -35,8 +35,8 @@ def clove():
     ivory = skin("f8ebd2", rough=0.42, spots="e3bfae", scale=5, amount=0.42, bump=0.05, wet=0.2)
     root = skin("c39a72", rough=0.7)
     return several(
-        [ball((0.1, 0.052, 0.05), ivory, 28, form), (0, 0, 0.045)],
-        [ball((0.009, 0.015, 0.014), root, 10), (-0.124, -0.014, 0.042)],
+        [ball_mesh((0.1, 0.052, 0.05), ivory, 28, form), (0, 0, 0.045)],
+        [ball_mesh((0.009, 0.015, 0.014), root, 10), (-0.124, -0.014, 0.042)],
     )
 
 def garlic():

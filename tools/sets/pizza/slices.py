@@ -312,7 +312,7 @@ def corn():
             dent = 0.008 * rise(0.6, 1, t) * math.exp(-((y / 0.016) ** 2))
             return (x * (1 - 0.12 * t) - dent, y * k + 0.004 * math.sin(3 * t + seed), z * k - 0.35 * dent)
 
-        d = ball((long, wide, 0.027), surface(0.36, 0.3), rows, form)
+        d = ball_mesh((long, wide, 0.027), surface(0.36, 0.3), rows, form)
         at = np.array([p.co for p in d.vertices])
         t = (at[:, 0] / long + 1) / 2
         skin_ = Paint(("f3b21f", "f7c23a", "eda41c")[seed % 3], t)

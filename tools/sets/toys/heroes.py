@@ -13,48 +13,49 @@ def glowing(code, strength=0.5):
 def limb(a, b, r, end=None, steps=6):
     """Balls in a row; they melt into an arm or a leg."""
     return [
-        ball([p + (q - p) * i / steps for p, q in zip(a, b)], r + ((end or r) - r) * i / steps)
+        ellipsoid([p + (q - p) * i / steps for p, q in zip(a, b)], r + ((end or r) - r) * i / steps)
         for i in range(steps + 1)
     ]
 
 def hero(suit, trim, skin, hands):
     """A big head on a small body; `hands` are where the left and the right one are."""
     melt(
-        [ball((0, 0, 0.6), (0.37, 0.31, 0.38))]
-        + both(lambda s: ball((s * 0.19, 0, 0.27), (0.175, 0.18, 0.25)))
+        [ellipsoid((0, 0, 0.6), (0.37, 0.31, 0.38))]
+        + both(lambda s: ellipsoid((s * 0.19, 0, 0.27), (0.175, 0.18, 0.25)))
         + limb((-0.27, 0, 0.8), hands[0], 0.125, 0.105)
         + limb((0.27, 0, 0.8), hands[1], 0.125, 0.105),
         suit,
     )
     for s, (x, y, z) in zip((-1, 1), hands):
-        smooth(ball((x, y, z), 0.15), trim)
+        smooth(ellipsoid((x, y, z), 0.15), trim)
         cuff = V((x - s * 0.27, y, z - 0.8)).normalized()
         wrist = V((x, y, z)) - cuff * 0.12
         o = smooth(ring(wrist, 0.115, 0.045), trim)
         o.rotation_euler = cuff.to_track_quat("Z", "Y").to_euler()
-        melt([ball((s * 0.21, -0.08, 0.1), (0.2, 0.26, 0.13)), ball((s * 0.2, 0, 0.2), (0.19, 0.19, 0.16))], trim)
+        melt([ellipsoid((s * 0.21, -0.08, 0.1), (0.2, 0.26, 0.13)), ellipsoid((s * 0.2, 0, 0.2), (0.19, 0.19, 0.16))],
+            trim)
     smooth(ring((0, 0, 0.47), 0.325, 0.05, scale=(1.05, 0.92, 1)), trim)
-    smooth(ball(HEAD, (0.6, 0.55, 0.53), detail=240), vinyl(SKINS[skin], 0.42))
+    smooth(ellipsoid(HEAD, (0.6, 0.55, 0.53), detail=240), vinyl(SKINS[skin], 0.42))
 
 def masked(color):
     """A mask with bright eyes, and a smile below it."""
     melt(
-        both(lambda s: ball((s * 0.22, -0.425, 1.34), (0.225, 0.13, 0.145), (0, s * -9, s * 24)))
-        + [ball((0, -0.485, 1.33), (0.13, 0.07, 0.075))],
+        both(lambda s: ellipsoid((s * 0.22, -0.425, 1.34), (0.225, 0.13, 0.145), (0, s * -9, s * 24)))
+        + [ellipsoid((0, -0.485, 1.33), (0.13, 0.07, 0.075))],
         vinyl(color, 0.28),
         voxel=0.014,
         soft=6,
     )
     for s in (-1, 1):
-        smooth(ball((s * 0.215, -0.52, 1.34), (0.12, 0.055, 0.105), (0, 0, s * 20)), WHITE)
-        smooth(ball((s * 0.195, -0.563, 1.34), (0.06, 0.03, 0.074), (0, 0, s * 14)), INK)
-        smooth(ball((s * 0.195 - 0.02, -0.588, 1.368), 0.02), WHITE)
-        smooth(ball((s * 0.37, -0.405, 1.135), (0.08, 0.035, 0.052), (0, 0, s * 34)), BLUSH)
+        smooth(ellipsoid((s * 0.215, -0.52, 1.34), (0.12, 0.055, 0.105), (0, 0, s * 20)), WHITE)
+        smooth(ellipsoid((s * 0.195, -0.563, 1.34), (0.06, 0.03, 0.074), (0, 0, s * 14)), INK)
+        smooth(ellipsoid((s * 0.195 - 0.02, -0.588, 1.368), 0.02), WHITE)
+        smooth(ellipsoid((s * 0.37, -0.405, 1.135), (0.08, 0.035, 0.052), (0, 0, s * 34)), BLUSH)
     curve([(-0.08, -0.515, 1.13), (0, -0.515, 1.085), (0.08, -0.515, 1.13)], 0.016, INK)
 
 def hood(m):
     """Covers the head and leaves the face free."""
-    return smooth(ball((0, 0.1, 1.45), (0.665, 0.585, 0.565), detail=240), m)
+    return smooth(ellipsoid((0, 0.1, 1.45), (0.665, 0.585, 0.565), detail=240), m)
 
 def cape(m, wind=0.0):
     wide, high = 72, 36
@@ -96,7 +97,7 @@ def flame(at, size, m):
         for a, b in zip(line, line[1:])
         for k in range(4)
     ]
-    return melt([ball((x + u * size, y, z + v * size), r * size) for u, v, r in steps], m, voxel=0.013, soft=5)
+    return melt([ellipsoid((x + u * size, y, z + v * size), r * size) for u, v, r in steps], m, voxel=0.013, soft=5)
 
 BOLT = [(0.14, 0.5), (-0.27, -0.06), (-0.03, -0.06), (-0.14, -0.5), (0.27, 0.1), (0.04, 0.1), (0.2, 0.5)]
 
@@ -130,15 +131,16 @@ def argent():
         for i, (long, lean) in enumerate(((0.34, 22), (0.28, 44), (0.21, 68))):
             a = math.radians(lean)
             x, z = s * (0.62 + math.sin(a) * long * 0.8), 1.58 - i * 0.09 + math.cos(a) * long * 0.8
-            smooth(ball((x, 0.06 + i * 0.03, z), (0.095, 0.05, long), (0, s * lean, 0)), gold)
-        smooth(ball((s * 0.63, 0.02, 1.5), (0.08, 0.13, 0.13)), gold)
-    melt([ball((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085) for a in [i / 12 for i in range(-9, 10)]],
+            smooth(ellipsoid((x, 0.06 + i * 0.03, z), (0.095, 0.05, long), (0, s * lean, 0)), gold)
+        smooth(ellipsoid((s * 0.63, 0.02, 1.5), (0.08, 0.13, 0.13)), gold)
+    melt([ellipsoid((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085)
+        for a in [i / 12 for i in range(-9, 10)]],
         vinyl("3567e0"), soft=6)
     smooth(brick((-0.7, -0.3, 1.22), (0.15, 0.06, 0.8), 0.028), steel)
-    smooth(ball((-0.7, -0.3, 1.62), (0.075, 0.03, 0.14)), steel)
+    smooth(ellipsoid((-0.7, -0.3, 1.62), (0.075, 0.03, 0.14)), steel)
     smooth(brick((-0.7, -0.3, 0.86), (0.42, 0.1, 0.1), 0.045), gold)
-    smooth(ball((-0.7, -0.3, 0.54), 0.07), gold)
-    shield = smooth(ball((0.62, -0.42, 0.58), (0.33, 0.07, 0.36)), vinyl("3567e0"))
+    smooth(ellipsoid((-0.7, -0.3, 0.54), 0.07), gold)
+    shield = smooth(ellipsoid((0.62, -0.42, 0.58), (0.33, 0.07, 0.36)), vinyl("3567e0"))
     shield.rotation_euler = (0, 0, math.radians(10))
     smooth(ring((0.62, -0.42, 0.58), 0.32, 0.04, (90, 0, 10), (1, 1.08, 1)), gold)
     star((0.635, -0.5, 0.58), 0.19, gold, 0.07, (90, 0, 10))
@@ -153,7 +155,7 @@ def tempest():
     for s in (-1, 1):
         o = smooth(cone((s * 0.66, 0.08, 1.78), 0.15, 0.015, 0.6, (-12, s * 24, 0)), navy)
         o.scale = (0.6, 1, 1)
-        smooth(ball((s * 0.63, 0.02, 1.48), (0.09, 0.17, 0.17)), navy)
+        smooth(ellipsoid((s * 0.63, 0.02, 1.48), (0.09, 0.17, 0.17)), navy)
     bolt((0, -0.52, 1.8), 0.34, white, 0.07, (62, 0, 0))
     bolt((-0.88, -0.3, 1.47), 1.05, glowing("ffd21f", 0.3), 0.13, (90, -14, 0))
     bolt((0, -0.315, 0.7), 0.36, sun, 0.07, (84, 0, 0))
@@ -165,10 +167,10 @@ def astra():
     hero(pink, white, "light", [(-0.72, -0.16, 1.0), (0.6, -0.16, 0.56)])
     hair = vinyl("c9a6ff", 0.32)
     melt(
-        [ball((0, 0.12, 1.44), (0.66, 0.57, 0.57))]
-        + both(lambda s: ball((s * 0.5, 0.1, 1.96), 0.24))
-        + both(lambda s: ball((s * 0.56, -0.08, 1.2), (0.13, 0.2, 0.3), (0, s * 8, 0)))
-        + [ball((x, -0.36 + abs(x) * 0.32, 1.7 - abs(x) * 0.22), (0.2, 0.14, 0.13), (0, x * 60, 0))
+        [ellipsoid((0, 0.12, 1.44), (0.66, 0.57, 0.57))]
+        + both(lambda s: ellipsoid((s * 0.5, 0.1, 1.96), 0.24))
+        + both(lambda s: ellipsoid((s * 0.56, -0.08, 1.2), (0.13, 0.2, 0.3), (0, s * 8, 0)))
+        + [ellipsoid((x, -0.36 + abs(x) * 0.32, 1.7 - abs(x) * 0.22), (0.2, 0.14, 0.13), (0, x * 60, 0))
             for x in (-0.36, -0.14, 0.12, 0.36)],
         hair,
         soft=6,

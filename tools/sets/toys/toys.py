@@ -6,22 +6,22 @@ from vinyl import *
 def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
     m = vinyl(main)
     tuft = [
-        ball((0.04, 0.02, 1.73), (0.07, 0.07, 0.16), (0, 25, 0)),
-        ball((-0.05, 0.02, 1.71), (0.06, 0.06, 0.13), (0, -25, 0)),
+        ellipsoid((0.04, 0.02, 1.73), (0.07, 0.07, 0.16), (0, 25, 0)),
+        ellipsoid((-0.05, 0.02, 1.71), (0.06, 0.06, 0.13), (0, -25, 0)),
     ]
     melt(
         [
-            ball((0, 0, 0.98), (0.66, 0.6, 0.72)),
-            ball((0, 0, 0.62), (0.7, 0.62, 0.55)),
-            ball((0, 0.6, 0.5), (0.2, 0.4, 0.14), (28, 0, 0)),
+            ellipsoid((0, 0, 0.98), (0.66, 0.6, 0.72)),
+            ellipsoid((0, 0, 0.62), (0.7, 0.62, 0.55)),
+            ellipsoid((0, 0.6, 0.5), (0.2, 0.4, 0.14), (28, 0, 0)),
         ]
         + tuft,
         m,
     )
     for s in (-1, 1):
-        smooth(ball((s * 0.68, 0.02, 0.72), (0.13, 0.32, 0.36), (18, s * -16, 0)), vinyl(main, 0.3))
-        smooth(ball((s * 0.22, -0.26, 0.07), (0.15, 0.24, 0.07)), vinyl(beak))
-    smooth(ball((0, -0.4, 0.58), (0.46, 0.26, 0.42)), vinyl(light))
+        smooth(ellipsoid((s * 0.68, 0.02, 0.72), (0.13, 0.32, 0.36), (18, s * -16, 0)), vinyl(main, 0.3))
+        smooth(ellipsoid((s * 0.22, -0.26, 0.07), (0.15, 0.24, 0.07)), vinyl(beak))
+    smooth(ellipsoid((0, -0.4, 0.58), (0.46, 0.26, 0.42)), vinyl(light))
     face(0.25, 0.085, 1.2, -0.585, smile=False)
     b = smooth(cone((0, -0.7, 1.08), 0.13, 0.015, 0.26, (90, 0, 0)), vinyl(beak))
     b.scale = (1, 0.75, 1)
@@ -29,25 +29,25 @@ def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
 
 def rabbit(main="ffb3c7", light="fff0f3", paper="ffe3ea"):
     m = vinyl(main)
-    ears = both(lambda s: ball((s * 0.24, 0.04, 2.12), (0.135, 0.09, 0.42), (0, s * 9, 0)))
+    ears = both(lambda s: ellipsoid((s * 0.24, 0.04, 2.12), (0.135, 0.09, 0.42), (0, s * 9, 0)))
     figure(m, ears)
     for s in (-1, 1):
-        smooth(ball((s * 0.245, -0.035, 2.14), (0.075, 0.035, 0.3), (0, s * 9, 0)), vinyl(light))
+        smooth(ellipsoid((s * 0.245, -0.035, 2.14), (0.075, 0.035, 0.3), (0, s * 9, 0)), vinyl(light))
     belly(vinyl(light))
     face(0.25)
-    smooth(ball((0, -0.6, 1.24), (0.045, 0.035, 0.032)), BLUSH)
-    smooth(ball((0.0, 0.42, 0.4), 0.14), WHITE)
+    smooth(ellipsoid((0, -0.6, 1.24), (0.045, 0.035, 0.032)), BLUSH)
+    smooth(ellipsoid((0.0, 0.42, 0.4), 0.14), WHITE)
     c = vinyl("ff8a3c")
     smooth(cone((0.54, -0.32, 0.52), 0.085, 0.012, 0.36, (160, 20, 0)), c)
     for i in (-1, 0, 1):
-        smooth(ball((0.6 + i * 0.035, -0.26, 0.75), (0.025, 0.025, 0.09), (0, i * 22, 0)), vinyl("5ac46b"))
+        smooth(ellipsoid((0.6 + i * 0.035, -0.26, 0.75), (0.025, 0.025, 0.09), (0, i * 22, 0)), vinyl("5ac46b"))
     return paper
 
 def bear(main="c98c5a", light="f4dcbf", paper="ffe7c9", scarf="ef4f5f"):
     m = vinyl(main, 0.42)
-    figure(m, both(lambda s: ball((s * 0.43, 0.02, 1.76), (0.19, 0.13, 0.19))))
+    figure(m, both(lambda s: ellipsoid((s * 0.43, 0.02, 1.76), (0.19, 0.13, 0.19))))
     for s in (-1, 1):
-        smooth(ball((s * 0.43, -0.085, 1.76), (0.115, 0.05, 0.115)), vinyl(light))
+        smooth(ellipsoid((s * 0.43, -0.085, 1.76), (0.115, 0.05, 0.115)), vinyl(light))
     belly(vinyl(light))
     muzzle(vinyl(light))
     face(0.26, z=1.37, y=-0.585, smile=False, cheeks=False)
@@ -59,13 +59,13 @@ def bear(main="c98c5a", light="f4dcbf", paper="ffe7c9", scarf="ef4f5f"):
 
 def angel(paper="e6e4ff"):
     skin, hair, dress = vinyl("ffd9c2", 0.4), vinyl("f5c24c", 0.35), vinyl("fdfdff", 0.4)
-    smooth(ball(HEAD, (0.56, 0.52, 0.52)), skin)
+    smooth(ellipsoid(HEAD, (0.56, 0.52, 0.52)), skin)
     melt([cone((0, 0, 0.46), 0.56, 0.2, 0.86)], dress, soft=22)
-    melt(both(lambda s: ball((s * 0.36, -0.14, 0.68), (0.11, 0.12, 0.25), (0, s * -42, 0))), dress)
+    melt(both(lambda s: ellipsoid((s * 0.36, -0.14, 0.68), (0.11, 0.12, 0.25), (0, s * -42, 0))), dress)
     for s in (-1, 1):
-        smooth(ball((s * 0.53, -0.2, 0.52), 0.085), skin)
+        smooth(ellipsoid((s * 0.53, -0.2, 0.52), 0.085), skin)
         wing = [
-            ball(
+            ellipsoid(
                 (s * (0.56 + i * 0.05), 0.3, 0.98 - i * 0.17),
                 (0.36 - i * 0.06, 0.07, 0.12),
                 (0, s * (-28 + i * 16), s * 10),
@@ -74,12 +74,12 @@ def angel(paper="e6e4ff"):
         ]
         melt(wing, vinyl("ffffff", 0.3), soft=8)
     curls = [
-        ball((0.5 * math.cos(a) * 1.02, 0.06 + 0.12 * math.sin(a * 3), 1.46 + 0.42 * math.sin(a)), 0.17)
+        ellipsoid((0.5 * math.cos(a) * 1.02, 0.06 + 0.12 * math.sin(a * 3), 1.46 + 0.42 * math.sin(a)), 0.17)
         for a in [math.pi * i / 8 for i in range(9)]
     ]
-    curls += [ball((0, 0.16, 1.44), (0.57, 0.5, 0.5))] + both(lambda s: ball((s * 0.53, 0.05, 1.22), 0.16))
+    curls += [ellipsoid((0, 0.16, 1.44), (0.57, 0.5, 0.5))] + both(lambda s: ellipsoid((s * 0.53, 0.05, 1.22), 0.16))
     curls += [
-        ball((x, -0.36 + abs(x) * 0.3, 1.72 - abs(x) * 0.2), (0.16, 0.13, 0.11))
+        ellipsoid((x, -0.36 + abs(x) * 0.3, 1.72 - abs(x) * 0.2), (0.16, 0.13, 0.11))
         for x in (-0.28, -0.08, 0.13, 0.31)
     ]
     melt(curls, hair, soft=5)
@@ -89,9 +89,9 @@ def angel(paper="e6e4ff"):
     return paper
 
 def party(main="8f7bff", light="e9e4ff", paper="fff1c4", colors=("ff5c7a", "ffe066")):
-    figure(vinyl(main), both(lambda s: ball((s * 0.46, 0.02, 1.72), (0.17, 0.1, 0.2), (0, s * 30, 0))))
+    figure(vinyl(main), both(lambda s: ellipsoid((s * 0.46, 0.02, 1.72), (0.17, 0.1, 0.2), (0, s * 30, 0))))
     for s in (-1, 1):
-        smooth(ball((s * 0.47, -0.06, 1.73), (0.1, 0.05, 0.13), (0, s * 30, 0)), vinyl(light))
+        smooth(ellipsoid((s * 0.47, -0.06, 1.73), (0.1, 0.05, 0.13), (0, s * 30, 0)), vinyl(light))
     belly(vinyl(light))
     face(0.26)
     hat((0.02, 0, 2.03), colors, (0, 6, 0), 1.15)
@@ -106,7 +106,7 @@ def rings(paper="ffe0ef"):
         r = 0.47 - i * 0.065
         smooth(ring((0, 0, z), r, 0.185 - i * 0.012), vinyl(t))
         z += 0.33 - i * 0.018
-    smooth(ball((0, 0, z + 0.2), (0.38, 0.38, 0.36)), vinyl("a77bff"))
+    smooth(ellipsoid((0, 0, z + 0.2), (0.38, 0.38, 0.36)), vinyl("a77bff"))
     face(0.15, 0.056, z + 0.23, -0.385)
     return paper
 
@@ -127,22 +127,22 @@ def jigsaw(paper="dcf5d9"):
     plate(pts, (0, 0, 0.98), 0.44, vinyl("4fc3a1"), (90, 0, 0), 0.07)
     face(0.24, 0.09, 1.08, -0.27, cheeks=False)
     for s in (-1, 1):
-        smooth(ball((s * 0.36, -0.06, 0.14), (0.18, 0.26, 0.14)), vinyl("ffd34e"))
+        smooth(ellipsoid((s * 0.36, -0.06, 0.14), (0.18, 0.26, 0.14)), vinyl("ffd34e"))
         curve([(s * 0.36, 0, 0.2), (s * 0.36, 0, 0.42)], 0.06, vinyl("4fc3a1"))
     return paper
 
 def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
     m = vinyl(main)
     melt(
-        [ball((0, 0, 0.86), (0.72, 0.6, 0.72)), ball((0, 0, 0.5), (0.68, 0.56, 0.46))]
-        + both(lambda s: ball((s * 0.74, -0.05, 0.62), (0.13, 0.14, 0.28), (0, s * -34, 0)))
-        + both(lambda s: ball((s * 0.28, -0.14, 0.1), (0.21, 0.27, 0.13))),
+        [ellipsoid((0, 0, 0.86), (0.72, 0.6, 0.72)), ellipsoid((0, 0, 0.5), (0.68, 0.56, 0.46))]
+        + both(lambda s: ellipsoid((s * 0.74, -0.05, 0.62), (0.13, 0.14, 0.28), (0, s * -34, 0)))
+        + both(lambda s: ellipsoid((s * 0.28, -0.14, 0.1), (0.21, 0.27, 0.13))),
         m,
     )
     for s in (-1, 1):
         melt(
             [
-                ball((s * (0.4 + 0.024 * i + 0.0016 * i * i), 0, 1.4 + i * 0.042), 0.14 - i * 0.0125)
+                ellipsoid((s * (0.4 + 0.024 * i + 0.0016 * i * i), 0, 1.4 + i * 0.042), 0.14 - i * 0.0125)
                 for i in range(11)
             ],
             vinyl("ffd9a8"),
@@ -154,9 +154,9 @@ def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
         r = {1: 0.27, 2: 0.2, 3: 0.16}[eyes]
         z = 1.06 + (0.07 if eyes == 3 and x == 0 else 0)
         y = -0.5 + x * x * 0.55
-        smooth(ball((x, y, z), r), white)
-        smooth(ball((x * 0.93, y - r * 0.66, z), (r * 0.52, r * 0.42, r * 0.52)), vinyl("2a2340", 0.08))
-        smooth(ball((x * 0.93 - r * 0.16, y - r * 1.04, z + r * 0.2), r * 0.13), white)
+        smooth(ellipsoid((x, y, z), r), white)
+        smooth(ellipsoid((x * 0.93, y - r * 0.66, z), (r * 0.52, r * 0.42, r * 0.52)), vinyl("2a2340", 0.08))
+        smooth(ellipsoid((x * 0.93 - r * 0.16, y - r * 1.04, z + r * 0.2), r * 0.13), white)
     curve([(-0.24, -0.585, 0.68), (0, -0.635, 0.6), (0.24, -0.585, 0.68)], 0.026, INK)
     for x in (-0.1, 0.1):
         smooth(cone((x, -0.625, 0.585), 0.045, 0.006, 0.1, (180, 0, 0)), WHITE)
@@ -167,7 +167,7 @@ def monster(main="9b6bff", light="d9c7ff", paper="e9ddff", eyes=1):
         (0.38, 1.3, 0.06),
         (-0.5, 1.2, 0.05),
     ):
-        smooth(ball((x, -0.4 - (0.5 - abs(x)) * 0.22, z), (r, r * 0.5, r)), vinyl(light))
+        smooth(ellipsoid((x, -0.4 - (0.5 - abs(x)) * 0.22, z), (r, r * 0.5, r)), vinyl(light))
     return paper
 
 def fox(paper="ffe2d1"):
@@ -177,14 +177,14 @@ def fox(paper="ffe2d1"):
     for s in (-1, 1):
         i = smooth(cone((s * 0.385, -0.085, 1.81), 0.115, 0.012, 0.28, (0, s * 16, 0)), dark)
         i.scale = (1, 0.6, 1)
-        smooth(ball((s * 0.26, -0.42, 1.14), (0.26, 0.15, 0.19), (0, s * 14, s * 30)), light)
-        smooth(ball((s * 0.22, -0.13, 0.07), (0.18, 0.24, 0.095)), dark)
-    smooth(ball((0, -0.6, 1.15), (0.13, 0.14, 0.1)), light)
-    smooth(ball((0, -0.73, 1.19), (0.06, 0.045, 0.045)), INK)
+        smooth(ellipsoid((s * 0.26, -0.42, 1.14), (0.26, 0.15, 0.19), (0, s * 14, s * 30)), light)
+        smooth(ellipsoid((s * 0.22, -0.13, 0.07), (0.18, 0.24, 0.095)), dark)
+    smooth(ellipsoid((0, -0.6, 1.15), (0.13, 0.14, 0.1)), light)
+    smooth(ellipsoid((0, -0.73, 1.19), (0.06, 0.045, 0.045)), INK)
     belly(light)
     face(0.25, z=1.36, y=-0.59, cheeks=False, smile=False)
-    melt([ball((0.42 + i * 0.1, 0.3, 0.28 + i * i * 0.028), 0.13 + 0.02 * math.sin(i)) for i in range(5)], m)
-    smooth(ball((0.9, 0.3, 0.84), (0.13, 0.13, 0.2), (0, 14, 0)), light)
+    melt([ellipsoid((0.42 + i * 0.1, 0.3, 0.28 + i * i * 0.028), 0.13 + 0.02 * math.sin(i)) for i in range(5)], m)
+    smooth(ellipsoid((0.9, 0.3, 0.84), (0.13, 0.13, 0.2), (0, 14, 0)), light)
     return paper
 
 def dino(paper="d4f3e3"):
@@ -192,9 +192,9 @@ def dino(paper="d4f3e3"):
     figure(
         m,
         [
-            ball((0, -0.42, 1.2), (0.4, 0.36, 0.3)),
-            ball((0.2, 0.5, 0.3), (0.2, 0.5, 0.2), (-12, 0, -24)),
-            ball((0.42, 0.85, 0.2), (0.11, 0.34, 0.11), (-6, 0, -32)),
+            ellipsoid((0, -0.42, 1.2), (0.4, 0.36, 0.3)),
+            ellipsoid((0.2, 0.5, 0.3), (0.2, 0.5, 0.2), (-12, 0, -24)),
+            ellipsoid((0.42, 0.85, 0.2), (0.11, 0.34, 0.11), (-6, 0, -32)),
         ],
     )
     belly(light, size=(0.32, 0.11, 0.36))
@@ -206,10 +206,10 @@ def dino(paper="d4f3e3"):
         )
         star_.scale = (0.55, 1, 1)
     for s in (-1, 1):
-        smooth(ball((s * 0.32, -0.38, 1.54), 0.14), WHITE)
-        smooth(ball((s * 0.325, -0.485, 1.55), (0.07, 0.05, 0.08)), INK)
-        smooth(ball((s * 0.3, -0.535, 1.58), 0.02), WHITE)
-        smooth(ball((s * 0.1, -0.765, 1.28), (0.025, 0.015, 0.02)), INK)
+        smooth(ellipsoid((s * 0.32, -0.38, 1.54), 0.14), WHITE)
+        smooth(ellipsoid((s * 0.325, -0.485, 1.55), (0.07, 0.05, 0.08)), INK)
+        smooth(ellipsoid((s * 0.3, -0.535, 1.58), 0.02), WHITE)
+        smooth(ellipsoid((s * 0.1, -0.765, 1.28), (0.025, 0.015, 0.02)), INK)
     curve([(-0.26, -0.67, 1.13), (0, -0.79, 1.08), (0.26, -0.67, 1.13)], 0.016, INK)
     return paper
 
@@ -221,10 +221,10 @@ def robot(main="4fb4e8", light="f3f7fb", accent="ff6b57", paper="dfe7f5", wheels
     smooth(brick((0, 0, 1.38), (1.18, 0.86, 0.84), 0.2), m)
     smooth(brick((0, -0.4, 1.38), (0.9, 0.12, 0.56), 0.055), glass)
     for s in (-1, 1):
-        smooth(ball((s * 0.22, -0.455, 1.41), (0.085, 0.025, 0.105)), glow)
+        smooth(ellipsoid((s * 0.22, -0.455, 1.41), (0.085, 0.025, 0.105)), glow)
         smooth(cone((s * 0.63, 0, 1.38), 0.16, 0.14, 0.12, (0, 90 * s, 0)), vinyl(accent))
         curve([(s * 0.44, 0, 0.76), (s * 0.62, -0.06, 0.66), (s * 0.64, -0.16, 0.48)], 0.062, metal)
-        smooth(ball((s * 0.64, -0.18, 0.42), 0.115), vinyl(accent))
+        smooth(ellipsoid((s * 0.64, -0.18, 0.42), 0.115), vinyl(accent))
         if wheels:
             smooth(ring((s * 0.36, 0, 0.2), 0.13, 0.085, (0, 90, 0)), vinyl("2b2f3a", 0.5))
             smooth(cone((s * 0.36, 0, 0.2), 0.09, 0.09, 0.14, (0, 90, 0)), vinyl(accent))
@@ -236,26 +236,26 @@ def robot(main="4fb4e8", light="f3f7fb", accent="ff6b57", paper="dfe7f5", wheels
     smooth(brick((0, 0, 0.62), (0.84, 0.62, 0.56), 0.14), vinyl(light))
     smooth(brick((0, -0.31, 0.64), (0.42, 0.05, 0.26), 0.02), m)
     for i, c in enumerate(("ff6b57", "ffd34e", "4fc3a1")):
-        smooth(ball((-0.12 + i * 0.12, -0.345, 0.64), (0.04, 0.025, 0.04)), vinyl(c))
+        smooth(ellipsoid((-0.12 + i * 0.12, -0.345, 0.64), (0.04, 0.025, 0.04)), vinyl(c))
     curve([(0, 0, 1.78), (0, 0, 2.02)], 0.022, metal)
-    smooth(ball((0, 0, 2.06), 0.085), vinyl(accent, 0.15))
+    smooth(ellipsoid((0, 0, 2.06), 0.085), vinyl(accent, 0.15))
     return paper
 
 def astronaut(paper="d9e2ff"):
     suit, _glass = vinyl("f7f8fb", 0.38), vinyl("ffb347", 0.05, Metallic=0.75)
     figure(suit, head=(0.66, 0.62, 0.6), body=(0.5, 0.44, 0.5))
-    smooth(ball((0, -0.24, 1.34), (0.49, 0.44, 0.41)), vinyl("263a6b", 0.05))
+    smooth(ellipsoid((0, -0.24, 1.34), (0.49, 0.44, 0.41)), vinyl("263a6b", 0.05))
     o = ring((0, -0.4, 1.34), 0.43, 0.055, (90, 0, 0), (1.1, 0.92, 1))
     smooth(o, vinyl("4d7cfe"))
     smooth(ring((0, 0, 0.86), 0.36, 0.07), vinyl("4d7cfe"))
     face(0.17, 0.07, 1.34, -0.69, cheeks=False)
     for s in (-1, 1):
-        smooth(ball((s * 0.17, -0.69, 1.34), (0.068, 0.03, 0.088)), vinyl("eafcff", 0.2))
+        smooth(ellipsoid((s * 0.17, -0.69, 1.34), (0.068, 0.03, 0.088)), vinyl("eafcff", 0.2))
         smooth(ring((s * 0.57, -0.1, 0.5), 0.115, 0.04, (0, s * -38, 0)), vinyl("ff6b57"))
     curve([(-0.06, -0.705, 1.2), (0, -0.71, 1.17), (0.06, -0.705, 1.2)], 0.015, vinyl("eafcff", 0.2))
     smooth(brick((0, -0.42, 0.56), (0.34, 0.08, 0.22), 0.03), vinyl("c9d2de", 0.4))
     for i, c in enumerate(("ff6b57", "ffd34e", "4fc3a1")):
-        smooth(ball((-0.09 + i * 0.09, -0.465, 0.57), 0.03), vinyl(c))
+        smooth(ellipsoid((-0.09 + i * 0.09, -0.465, 0.57), 0.03), vinyl(c))
     smooth(brick((0, 0.48, 0.75), (0.6, 0.26, 0.7), 0.1), vinyl("dfe4ee"))
     return paper
 
@@ -263,7 +263,7 @@ def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     m = vinyl(main)
     ears = both(lambda s: cone((s * 0.36, 0.02, 1.82), 0.19, 0.03, 0.34, (0, s * 14, 0)))
     figure(
-        m, ears + [ball((0.42 + 0.2 * math.sin(i * 0.2), 0.28, 0.16 + i * 0.042), 0.075) for i in range(17)]
+        m, ears + [ellipsoid((0.42 + 0.2 * math.sin(i * 0.2), 0.28, 0.16 + i * 0.042), 0.075) for i in range(17)]
     )
     for s in (-1, 1):
         i = smooth(cone((s * 0.365, -0.08, 1.8), 0.11, 0.015, 0.22, (0, s * 14, 0)), BLUSH)
@@ -274,25 +274,25 @@ def cat(paper="ffe9d6", main="5c6b8a", light="f2efe9"):
     belly(vinyl(light))
     face(0.26, 0.085, 1.37, -0.58, cheeks=False, smile=False)
     smooth(ring((0, 0, 0.88), 0.35, 0.05), vinyl("ff5c7a"))
-    smooth(ball((0, -0.4, 0.8), 0.085), GOLD)
+    smooth(ellipsoid((0, -0.4, 0.8), 0.085), GOLD)
     return paper
 
 def penguin(paper="cdeffa"):
     m, light, beak = vinyl("27395c"), vinyl("ffffff"), vinyl("ffa62b")
-    melt([ball((0, 0, 0.7), (0.62, 0.54, 0.66)), ball((0, 0, 1.3), (0.54, 0.5, 0.5))], m)
-    smooth(ball((0, -0.2, 0.62), (0.48, 0.4, 0.54)), light)
+    melt([ellipsoid((0, 0, 0.7), (0.62, 0.54, 0.66)), ellipsoid((0, 0, 1.3), (0.54, 0.5, 0.5))], m)
+    smooth(ellipsoid((0, -0.2, 0.62), (0.48, 0.4, 0.54)), light)
     for s in (-1, 1):
-        smooth(ball((s * 0.19, -0.27, 1.28), (0.24, 0.245, 0.27)), light)
-        smooth(ball((s * 0.63, -0.04, 0.76), (0.09, 0.2, 0.38), (0, s * -24, 0)), m)
-        smooth(ball((s * 0.23, -0.28, 0.07), (0.17, 0.26, 0.075)), beak)
+        smooth(ellipsoid((s * 0.19, -0.27, 1.28), (0.24, 0.245, 0.27)), light)
+        smooth(ellipsoid((s * 0.63, -0.04, 0.76), (0.09, 0.2, 0.38), (0, s * -24, 0)), m)
+        smooth(ellipsoid((s * 0.23, -0.28, 0.07), (0.17, 0.26, 0.075)), beak)
     smooth(cone((0, -0.58, 1.18), 0.1, 0.015, 0.18, (90, 0, 0)), beak)
     face(0.2, 0.07, 1.32, -0.525, smile=False)
     s = vinyl("ff5c7a", 0.6)
     smooth(ring((0, -0.01, 0.98), 0.47, 0.085, scale=(1, 0.93, 1)), s)
     smooth(brick((0.27, -0.53, 0.76), (0.17, 0.07, 0.36), 0.03, (-4, 8, 0)), s)
-    melt([ball((0, 0.03, 1.62), (0.46, 0.43, 0.27))], s)
+    melt([ellipsoid((0, 0.03, 1.62), (0.46, 0.43, 0.27))], s)
     smooth(ring((0, 0.03, 1.6), 0.43, 0.075, scale=(1, 0.94, 1)), WHITE)
-    smooth(ball((0, 0.03, 1.95), 0.13), WHITE)
+    smooth(ellipsoid((0, 0.03, 1.95), 0.13), WHITE)
     return paper
 
 def unicorn(paper="ffe6fb"):
@@ -300,7 +300,7 @@ def unicorn(paper="ffe6fb"):
     figure(
         m,
         both(lambda s: cone((s * 0.4, 0.05, 1.8), 0.13, 0.02, 0.3, (0, s * 22, 0)))
-        + [ball((0, -0.36, 1.14), (0.36, 0.32, 0.27))],
+        + [ellipsoid((0, -0.36, 1.14), (0.36, 0.32, 0.27))],
     )
     gold = vinyl("ffcf4d", 0.18, Metallic=0.5)
     for i in range(7):
@@ -312,17 +312,17 @@ def unicorn(paper="ffe6fb"):
         a = math.radians(-8 + i * 31)
         melt(
             [
-                ball(
+                ellipsoid(
                     (0.1 * math.sin(i * 2), 0.62 * math.sin(a), 1.36 + 0.6 * math.cos(a)), (0.2, 0.17, 0.17)
                 ),
-                ball((0.34, 0.5 * math.sin(a) + 0.05, 1.32 + 0.5 * math.cos(a)), (0.2, 0.14, 0.14)),
+                ellipsoid((0.34, 0.5 * math.sin(a) + 0.05, 1.32 + 0.5 * math.cos(a)), (0.2, 0.14, 0.14)),
             ],
             vinyl(c),
         )
-        smooth(ball((0.44 + i * 0.055, 0.42, 0.62 - i * 0.08), (0.11, 0.11, 0.13)), vinyl(c))
+        smooth(ellipsoid((0.44 + i * 0.055, 0.42, 0.62 - i * 0.08), (0.11, 0.11, 0.13)), vinyl(c))
     melt(
         [
-            ball(
+            ellipsoid(
                 (0.1 + 0.09 * i, -0.36 - 0.04 * i, 1.83 - i * i * 0.025),
                 (0.14, 0.12, 0.09),
                 (0, 24 + i * 14, 0),
@@ -336,8 +336,8 @@ def unicorn(paper="ffe6fb"):
     star((0, -0.465, 0.55), 0.13, vinyl("c39bff"), 0.08, (84, 0, 0))
     face(0.29, 0.075, 1.4, -0.535, smile=False)
     for s in (-1, 1):
-        smooth(ball((s * 0.09, -0.665, 1.2), (0.022, 0.014, 0.026)), BLUSH)
-        smooth(ball((s * 0.22, -0.13, 0.06), (0.185, 0.245, 0.09)), vinyl("c39bff"))
+        smooth(ellipsoid((s * 0.09, -0.665, 1.2), (0.022, 0.014, 0.026)), BLUSH)
+        smooth(ellipsoid((s * 0.22, -0.13, 0.06), (0.185, 0.245, 0.09)), vinyl("c39bff"))
     curve([(-0.08, -0.675, 1.07), (0, -0.69, 1.04), (0.08, -0.675, 1.07)], 0.013, INK)
     return paper
 
@@ -345,18 +345,18 @@ def panda(paper="ffdfe0"):
     white, black = vinyl("fffdf8"), vinyl("2a2833", 0.4)
     figure(white, arms=False, feet=False)
     melt(
-        both(lambda s: ball((s * 0.45, -0.1, 0.64), (0.135, 0.15, 0.27), (0, s * -36, 0)))
-        + [ball((0, 0.04, 0.76), (0.46, 0.38, 0.16))],
+        both(lambda s: ellipsoid((s * 0.45, -0.1, 0.64), (0.135, 0.15, 0.27), (0, s * -36, 0)))
+        + [ellipsoid((0, 0.04, 0.76), (0.46, 0.38, 0.16))],
         black,
     )
     for s in (-1, 1):
-        smooth(ball((s * 0.43, 0.02, 1.77), (0.18, 0.13, 0.18)), black)
-        smooth(ball((s * 0.24, -0.12, 0.1), (0.2, 0.27, 0.135)), black)
-        smooth(ball((s * 0.25, -0.47, 1.35), (0.145, 0.1, 0.175), (0, s * 28, 0)), black)
-        smooth(ball((s * 0.235, -0.565, 1.365), (0.065, 0.035, 0.075)), vinyl("ffffff", 0.1))
-        smooth(ball((s * 0.228, -0.592, 1.362), (0.042, 0.025, 0.05)), INK)
-        smooth(ball((s * 0.4, -0.46, 1.16), (0.085, 0.035, 0.055), (0, 0, s * 36)), BLUSH)
-    smooth(ball((0, -0.59, 1.22), (0.065, 0.045, 0.045)), INK)
+        smooth(ellipsoid((s * 0.43, 0.02, 1.77), (0.18, 0.13, 0.18)), black)
+        smooth(ellipsoid((s * 0.24, -0.12, 0.1), (0.2, 0.27, 0.135)), black)
+        smooth(ellipsoid((s * 0.25, -0.47, 1.35), (0.145, 0.1, 0.175), (0, s * 28, 0)), black)
+        smooth(ellipsoid((s * 0.235, -0.565, 1.365), (0.065, 0.035, 0.075)), vinyl("ffffff", 0.1))
+        smooth(ellipsoid((s * 0.228, -0.592, 1.362), (0.042, 0.025, 0.05)), INK)
+        smooth(ellipsoid((s * 0.4, -0.46, 1.16), (0.085, 0.035, 0.055), (0, 0, s * 36)), BLUSH)
+    smooth(ellipsoid((0, -0.59, 1.22), (0.065, 0.045, 0.045)), INK)
     curve([(-0.06, -0.585, 1.15), (0, -0.6, 1.12), (0.06, -0.585, 1.15)], 0.013, INK)
     hat((-0.04, 0, 2.03), ("4d7cfe", "ffffff"), (0, -7, 0), 1.05)
     balloon((0.86, 0.3, 1.82), "ffb72e")

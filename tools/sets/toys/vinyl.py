@@ -20,7 +20,8 @@ def smooth(o, m):
         p.use_smooth = True
     return o
 
-def ball(at, size, turn=(0, 0, 0), detail=40):
+def ellipsoid(at, size, turn=(0, 0, 0), detail=40):
+    """A ball with one radius or three, still without a surface."""
     bpy.ops.mesh.primitive_uv_sphere_add(segments=detail, ring_count=detail // 2, location=at)
     o = bpy.context.object
     o.scale = (size,) * 3 if isinstance(size, (int, float)) else size
@@ -84,11 +85,11 @@ HEAD = (0, 0, 1.34)
 
 def face(eyes=0.25, size=0.075, z=1.3, y=-0.60, cheeks=True, smile=True, blush=BLUSH):
     for s in (-1, 1):
-        smooth(ball((s * eyes, y + 0.02 + abs(eyes) * 0.12, z), (size, size * 0.6, size * 1.18)), INK)
-        smooth(ball((s * eyes - 0.024, y - 0.025 + abs(eyes) * 0.12, z + 0.035), size * 0.27), WHITE)
+        smooth(ellipsoid((s * eyes, y + 0.02 + abs(eyes) * 0.12, z), (size, size * 0.6, size * 1.18)), INK)
+        smooth(ellipsoid((s * eyes - 0.024, y - 0.025 + abs(eyes) * 0.12, z + 0.035), size * 0.27), WHITE)
         if cheeks:
             smooth(
-                ball((s * (eyes + 0.15), y + 0.105, z - 0.13), (0.085, 0.035, 0.055), (0, 0, s * 32)), blush
+                ellipsoid((s * (eyes + 0.15), y + 0.105, z - 0.13), (0.085, 0.035, 0.055), (0, 0, s * 32)), blush
             )
     if smile:
         curve(
@@ -116,19 +117,19 @@ def curve(points, thick, m, closed=False):
     return o
 
 def figure(m, ears=(), arms=True, feet=True, head=(0.64, 0.58, 0.56), body=(0.46, 0.4, 0.5)):
-    parts = [ball(HEAD, head), ball((0, 0, 0.52), body)]
+    parts = [ellipsoid(HEAD, head), ellipsoid((0, 0, 0.52), body)]
     if arms:
-        parts += both(lambda s: ball((s * 0.47, -0.08, 0.62), (0.12, 0.13, 0.25), (0, s * -38, 0)))
+        parts += both(lambda s: ellipsoid((s * 0.47, -0.08, 0.62), (0.12, 0.13, 0.25), (0, s * -38, 0)))
     if feet:
-        parts += both(lambda s: ball((s * 0.22, -0.1, 0.1), (0.19, 0.25, 0.13)))
+        parts += both(lambda s: ellipsoid((s * 0.22, -0.1, 0.1), (0.19, 0.25, 0.13)))
     return melt(parts + list(ears), m)
 
 def belly(m, z=0.5, size=(0.31, 0.1, 0.34)):
-    smooth(ball((0, -0.345, z), size), m)
+    smooth(ellipsoid((0, -0.345, z), size), m)
 
 def muzzle(m, z=1.17, nose=INK):
-    smooth(ball((0, -0.53, z), (0.21, 0.13, 0.15)), m)
-    smooth(ball((0, -0.665, z + 0.07), (0.06, 0.04, 0.042)), nose)
+    smooth(ellipsoid((0, -0.53, z), (0.21, 0.13, 0.15)), m)
+    smooth(ellipsoid((0, -0.665, z + 0.07), (0.06, 0.04, 0.042)), nose)
     curve([(-0.06, -0.645, z - 0.035), (0, -0.665, z - 0.06), (0.06, -0.645, z - 0.035)], 0.012, INK)
 
 def hat(at=(0, 0, 2.03), colors=("ff5c7a", "ffe066"), turn=(0, 0, 0), size=1.0):
@@ -141,12 +142,12 @@ def hat(at=(0, 0, 2.03), colors=("ff5c7a", "ffe066"), turn=(0, 0, 0), size=1.0):
         o.matrix_world = t @ M4.Translation((0, 0, (i + 0.5) * 0.5 * size / steps - 0.2))
         smooth(o, vinyl(colors[i % 2]))
     tip = t @ V((0, 0, 0.5 * size - 0.19))
-    smooth(ball(tip, 0.075 * size), WHITE)
+    smooth(ellipsoid(tip, 0.075 * size), WHITE)
 
 def balloon(at, code):
     x, y, z = at
     m = vinyl(code, 0.12)
-    smooth(ball(at, (0.3, 0.3, 0.36)), m)
+    smooth(ellipsoid(at, (0.3, 0.3, 0.36)), m)
     smooth(cone((x, y, z - 0.38), 0.05, 0.01, 0.07), m)
     curve([(x, y, z - 0.4), (x - 0.05, y - 0.1, z - 0.8), (0.6, -0.14, 0.56)], 0.011, vinyl("fff6f0", 0.5))
 
