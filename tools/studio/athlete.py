@@ -154,8 +154,7 @@ def dumbbell(h, side, low):
     f = lambda p: V((p.x, -p.z, p.y)) * .1
     obs = []
     for at, r, d, m in ((0, .15, 1.7, principled('steel', linear_rgb('#c9c5bf'), .3, Metallic=.9)[0]),
-        (-.95, .46, .62, None),
-            (.95, .46, .62, None)):
+        (-.95, .46, .62, None), (.95, .46, .62, None)):
         bpy.ops.mesh.primitive_cylinder_add(vertices=48, radius=r * .1, depth=d * .1, location=f(c + axis * at),
             rotation=(f(axis)).to_track_quat('Z', 'Y').to_euler())
         o = bpy.context.object
@@ -271,8 +270,7 @@ def person(name, pose, wearing=None):
             b = np.stack([x, y, z], 2).reshape(-1, 3) @ np.array(G @ Quaternion(LEFT, -.35).to_matrix()).T + np.array(c)
             i = np.arange(n * n).reshape(n, n)
             o = body_part('bun', b, np.stack([i, np.roll(i, -1, 0), np.roll(np.roll(i, -1, 0), -1, 1),
-                np.roll(i, -1, 1)],
-                2).reshape(-1, 4))
+                np.roll(i, -1, 1)], 2).reshape(-1, 4))
             o.data.materials.append(hairmat(who['hair']))
             obs.append(o)
         else:  # a round puff of curls

@@ -144,8 +144,7 @@ def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=F
         r, h = r or .031, h or .15
         o = [rounded_lathe([(0, 0), (r, 0, .004), (r, h, .014), (.012, h + .006, .003), (.012, h + .014)], body),
              rounded_lathe([(0, h + .008), (.0145, h + .008, .001), (.0145, h + .026, .002), (.006, h + .027),
-             (.0045, h + .05),
-                 (0, h + .05)], cap),
+             (.0045, h + .05), (0, h + .05)], cap),
              rbox(.024, .018, .009, cap, .004, (0, 0, h + .046)),
              rbox(.034, .0085, .0075, cap, .0035, (-.022, 0, h + .0472))]
     elif kind == 'flat':
@@ -220,8 +219,7 @@ def scissors(m, open_=13, screw=None):
 def round_brush(wood, bristle, metal, r=.013, L=.085):
     """Lies along x, handle to -x."""
     o = [rounded_lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003),
-        (0, .001)],
-        wood), rounded_lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
+        (0, .001)], wood), rounded_lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
     vs, fs = [], []
     for i in range(34):
         for j in range(26):
@@ -336,8 +334,7 @@ def dryer(c, metal):
     m = mat('dryer', c, .35, Clearcoat=.3)
     o = [rounded_lathe([(.020, -.085), (.026, -.085, .002), (.036, -.02, .03), (.040, .045, .03), (.030, .085, .02),
         (.0, .088)], m), rounded_lathe([(.0, -.083), (.020, -.084), (.0205, -.10, .001), (.023, -.10), (.027, -.082)],
-        metal),
-         rounded_lathe([(.0405, .040), (.0412, .042, .001), (.0412, .046, .001), (.039, .048)], metal)]
+        metal), rounded_lathe([(.0405, .040), (.0412, .042, .001), (.0412, .046, .001), (.039, .048)], metal)]
     for x in o:
         x.matrix_world = M4.Translation((0, 0, .155)) @ M4.Rotation(pi / 2, 4, 'Y') @ x.matrix_world
     o += [rounded_lathe([(0, 0), (.0165, 0, .005), (.015, .06, .03), (.019, .135, .01), (0, .136)], m, sx=1.05, sy=.86),
@@ -355,8 +352,7 @@ def flock(x0, x1, y, z, palette, n, metal, seed=1, kinds=('pump', 'flat', 'flat'
 def globe(x, y, z, r=.12, s=6, top=None, m=None, c=(1, .82, .58)):
     m = m or gold()
     rounded_lathe([(0, -r)] + [(r * sin(pi * i / 24), -r * cos(pi * i / 24)) for i in range(1, 24)] + [(0, r)],
-        emit(c, s), 48,
-        (x, y, z))
+        emit(c, s), 48, (x, y, z))
     rounded_lathe([(0, 0), (.03, 0, .003), (.024, .05, .01), (0, .05)], m, 32, (x, y, z + r - .006))
     if top:
         wire([(x, y, z + r), (x, y, top)], .005, m)

@@ -65,8 +65,7 @@ else:
     turn = (.2, .9, 2)
     # a fluted ring that twists as it runs round
     o = closed_tube(lambda t: (.88*math.cos(t*math.tau), 0, .88*math.sin(t*math.tau)), 480, .44,
-        pearl(holo, .07, .9, .16),
-        160, 1, 1.2, 5, .22)
+        pearl(holo, .07, .9, .16), 160, 1, 1.2, 5, .22)
     o.rotation_euler = (.45, .2, .55)
     ball_object((-1.1, -.7, 1.45), .14, clear())
     ball_object((1.15, .6, -1.5), .18, clear())

@@ -170,8 +170,7 @@ def bun_top(R=.98, seed=0):
 
 def patty(R=.96, h=.24, seed=0):
     P, t, a = lathe_grid([(0, 0), (.85 * R, 0), (.98 * R, .05), (R, h * .5), (.97 * R, h - .04), (.85 * R, h), (0, h)],
-        260,
-        520)
+        260, 520)
     f = fbm(P, 5.5, 4, seed)
     P = out(P, .035 * f + .010 * noise(P, 19, seed))
     return Part(P, mix(hx('3f1c0e'), hx('8a4a26'), clamp(.5 + .75 * f)), (.30, .05, .55))
@@ -221,8 +220,7 @@ def burger(seed=0, double=False, c=('f39a14', 'fcb93a')):
 def carton(n=30, seed=0, c=('f4efe4', 'd9412c')):
     """A striped paper cup of fries, standing at the origin."""
     P, t, a = lathe_grid([(0, 0), (.36, 0), (.385, .02), (.50, .80), (.515, .815), (.495, .80), (.37, .04), (0, .03)],
-        260,
-        420)
+        260, 420)
     C = mix(hx(c[0]), hx(c[1]), step(.46, .5, np.abs(((a / TAU * 14) % 1) - .5) * 2) * (t < .62))
     obs = [build(Part(P, C, (.55, 0, .1)), name='carton')]
     rs = R_(seed + 4)
@@ -260,8 +258,7 @@ def crust(P, seed=0, deep_=.055):
 
 def drumstick(seed=0):
     P, t, a = lathe_grid([(0, -.62), (.20, -.58), (.36, -.38), (.40, -.12), (.33, .18), (.20, .42), (.125, .60),
-        (.10, .70),
-        (0, .72)], 420, 460)
+        (.10, .70), (0, .72)], 420, 460)
     P[..., 0] += .06 * np.sin(P[..., 2] * 3 + seed)
     P, C = crust(P, seed)
     B, t, a = lathe_grid([(.065, .55), (.060, .85), (.085, .93), (.095, .99), (.06, 1.04), (0, 1.03)], 120, 120)

@@ -60,8 +60,7 @@ def tile(c1, c2, s=.44, th=.13, seed=0, bend=.10, dark='5a2a10'):
 
 def courgette(R=.27, th=.16, seed=0):
     P, t, a = lathe_grid([(0, 0), (.75 * R, 0), (.96 * R, .01), (R, .04), (R, th - .04), (.96 * R, th - .01),
-        (.75 * R, th),
-        (0, th)], 220, 320)
+        (.75 * R, th), (0, th)], 220, 320)
     r = np.hypot(P[..., 0], P[..., 1]) / R
     C = ramp(r + .03 * noise(P, 7, seed), (0, 'f0ecae'), (.55, 'f7f3c4'), (.86, 'dfe89a'), (.93, '5f9a34'),
         (1, '2f6a20'))
@@ -82,8 +81,7 @@ def onion_piece(seed=0, s=.40):
 
 def champignon(seed=0, R=.25):
     P, t, a = lathe_grid([(0, 0), (.9 * R, 0), (1.02 * R, .05), (.96 * R, .16), (.66 * R, .27), (.3 * R, .31),
-        (0, .32)],
-        240, 300)
+        (0, .32)], 240, 300)
     C = mix(hx('c99a62'), hx('ecd0a0'), clamp(.5 + .8 * fbm(P, 4, 3, seed)))
     C = seared(P, C, 70 + seed * 20, .17, .28, .10, '4a2810', .8, seed)
     return Part(out(P, .012 * noise(P, 3, seed)), C, (.34, .25, .4))

@@ -22,8 +22,7 @@ def clamp(x): return np.clip(x, 0, 1)
 def wood(R=1.74, cols=WOOD, handle=False):
     """A round board, .12 thick; with a handle it becomes a pizza peel."""
     P, t, a = lathe_grid([(0, 0), (R - .24, 0), (R - .06, .02), (R, .07), (R - .06, .115), (R - .24, .12), (0, .12)],
-        260,
-        900)
+        260, 900)
     if handle:
         an = (a - math.radians(-38) + PI) % TAU - PI
         r = np.hypot(P[..., 0], P[..., 1])
@@ -36,8 +35,7 @@ def wood(R=1.74, cols=WOOD, handle=False):
 def deep(R=1.82, c='f6f3ec', rim=None):
     """A pasta plate with a hollow middle and, if wanted, a coloured rim."""
     P, t, a = lathe_grid([(0, 0), (.5 * R, 0), (.62 * R, .04), (.74 * R, .20), (.98 * R, .34), (R, .37),
-        (.98 * R, .385),
-        (.76 * R, .27), (.66 * R, .12), (.5 * R, .07), (0, .06)], 420, 420)
+        (.98 * R, .385), (.76 * R, .27), (.66 * R, .12), (.5 * R, .07), (0, .06)], 420, 420)
     C = np.broadcast_to(hx(c), P.shape)
     if rim:
         r = np.hypot(P[..., 0], P[..., 1]) / R
@@ -47,8 +45,7 @@ def deep(R=1.82, c='f6f3ec', rim=None):
 def dip(c1, c2, R=.42, bowl='fbf8f1', seed=0, herbs=True, rough=.18):
     """A small bowl of sauce, standing at the origin."""
     P, t, a = lathe_grid([(0, 0), (.62 * R, 0), (.70 * R, .03), (.95 * R, .28), (R, .36), (.965 * R, .37),
-        (.90 * R, .30),
-        (.6 * R, .12), (0, .1)], 240, 260)
+        (.90 * R, .30), (.6 * R, .12), (0, .1)], 240, 260)
     ps = [Part(P, hx(bowl), (.16, 0, .6))]
     S, t, a = lathe_grid([(0, .305), (.5 * R, .305), (.80 * R, .30), (.92 * R, .29)], 160, 260)
     r = np.hypot(S[..., 0], S[..., 1]) / R

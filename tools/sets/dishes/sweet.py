@@ -4,8 +4,7 @@ from grill import *
 # ---------- desserts ----------
 def berry(seed=0, r=.13):
     P, t, a = lathe_grid([(0, -r), (.7 * r, -.78 * r), (r, 0), (.72 * r, .72 * r), (.42 * r, .90 * r),
-        (.34 * r, .80 * r),
-        (0, .74 * r)], 110, 150)
+        (.34 * r, .80 * r), (0, .74 * r)], 110, 150)
     h = np.hypot(P[..., 0], P[..., 1]) / r
     P[..., 2] += .10 * r * np.abs(np.sin(2.5 * a)) * np.exp(-((h - .42) / .08) ** 2) * (P[..., 2] > 0)
     C = mix(hx('27366e'), hx('5a70b0'), clamp(.45 + .6 * fbm(P, 9, 3, seed)))
@@ -22,8 +21,7 @@ def raspberry(seed=0, r=.15):
 
 def pancake(seed=0, R=1.02, h=.17):
     P, t, a = lathe_grid([(0, 0), (.88 * R, 0), (.98 * R, .04), (R, h * .5), (.98 * R, h - .035), (.88 * R, h), (0, h)],
-        300,
-        560)
+        300, 560)
     P[..., :2] *= (1 + .02 * noise(np.stack([np.cos(a), np.sin(a), 0 * a + seed], -1), 1.4))[..., None]
     r = np.hypot(P[..., 0], P[..., 1]) / R
     flat = 1 - step(.86, .955, r + .02 * noise(P, 4, seed))
@@ -218,8 +216,7 @@ def ice_cream():
 
 def cherry(r=.15):
     P, t, a = lathe_grid([(0, -r), (.7 * r, -.75 * r), (r, 0), (.75 * r, .72 * r), (.2 * r, .82 * r), (0, .70 * r)],
-        140,
-        200)
+        140, 200)
     return build(
         [Part(P, hx('b00c1e'), (.08, .3, 1)),
         stalk([(0, 0, .10), (.03, 0, .3), (.12, 0, .48)], [(0, .012), (1, .014)], '5a7a2a', '7a9a3a')], name='cherry')
@@ -233,8 +230,7 @@ def tumbler(c1, c2, fill=.86, H=2.0, R=.56, slice_=None, straw='f2694c', ice=4, 
     f = H * fill
     k = .034
     L, t, a = lathe_grid([(0, .05), (r(.13) - k - .06, .05), (r(.2) - k, .14), (r(f * .6) - k, f * .6),
-        (r(f) - k, f - .012),
-        (r(f) - k - .03, f), (0, f)], 420, 360)
+        (r(f) - k, f - .012), (r(f) - k - .03, f), (0, f)], 420, 360)
     h = L[..., 2] / f
     C = mix(hx(c1), hx(c2), clamp(h + .10 * fbm(L, 3, 3, seed)))
     C = mix(C, hx(froth or c2), step(.955, .975, h) * (.9 if froth else .4))
@@ -278,8 +274,7 @@ def wheel(k='orange', R=.40, th=.07):
 
 def cup(c='f6f3ec', inside=None, art=True, R=.78, H=.86):
     P, t, a = lathe_grid([(0, 0), (.42 * R, 0), (.45 * R, .03), (.47 * R, .07), (.80 * R, .36), (.97 * R, H - .05),
-        (R, H),
-        (.975 * R, H + .008), (.93 * R, H - .05), (.76 * R, .4), (0, .3)], 420, 460)
+        (R, H), (.975 * R, H + .008), (.93 * R, H - .05), (.76 * R, .4), (0, .3)], 420, 460)
     h = sweep([(.88 * R, 0, H * .80), (1.30 * R, 0, H * .84), (1.42 * R, 0, H * .55), (1.15 * R, 0, H * .30),
         (.74 * R, 0, H * .36)], [(0, .07), (.5, .055), (1, .075)], 260, 60)[0]
     hd = Part(h, hx(c), (.14, 0, .7)).move(M4.Rotation(math.radians(-24), 4, 'Z'))

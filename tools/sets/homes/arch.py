@@ -720,8 +720,7 @@ def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
         mesh_object('tiles', vs, fs, m, angle=40)
     vs = [P(u, s, h) for h in (-t, 0) for u, s in ((0, 0), (n, 0), (n, L), (0, L))]
     mesh_object('under', vs, [(3, 2, 1, 0), (4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)],
-        under,
-        False)
+        under, False)
 
 def gable(x0, x1, y0, y1, z, rise, m, under, wallm=None, over=.45, axis='y', tile='pan', front=True, back=True, t=.28,
         cap=True, **kw):
@@ -903,8 +902,7 @@ def table(x, y, z=0, r=.45, top=None, foot=None, sides=(0, 180), napkin=(.30, .5
         laid(x + (r - .17) * sin(q), y - (r - .17) * cos(q), z + .746, a, napkin)
     if candle:
         rounded_lathe([(0, 0), (.035, 0, .004), (.04, .09, .01), (.036, .09), (.032, .01), (0, .01)],
-            thin((1, .93, .82), 1.4),
-            32, (x, y, z + .746))
+            thin((1, .93, .82), 1.4), 32, (x, y, z + .746))
         rounded_lathe([(0, 0), (.022, 0), (.022, .045), (0, .045)], emit((1, .66, .32), 12), 16, (x, y, z + .752))
 
 def spots(xs, ys, z, s=18, r=.045):

@@ -20,8 +20,7 @@ def building(x0, n, storeys, lit=1.0):
         bx(x0, x1, .36, 2.3, z - .02, z + .012, PAVE)
         bx(x0 + .02, x1 - .02, 5.4, 5.5, z, z + h - .2, mat('in', (.95, .88, .78), .9))
         mesh_object('pane', [(x0, 2.3, z), (x1, 2.3, z), (x1, 2.3, z + h - .2), (x0, 2.3, z + h - .2)], [(0, 1, 2, 3)],
-            gl,
-            False)
+            gl, False)
         for i in range(n):
             a = x0 + i * w
             bx(a - .12, a + .12, 2.0, 5.4, z, z + h - .201, W)
@@ -133,8 +132,7 @@ elif kind == 'room':
         put([rbox(.45, .45, .42, OK, .015)], -3.05, y, .06)
         basketlamp(-3.02, y, 1.35, .16, h - .2, 6)
     put([rounded_lathe([(0, 0), (.05, 0, .01), (.07, .10, .05), (.035, .2, .03), (.042, .23)], mat('v', TEAL, .35),
-        48)], -3.0,
-        4.05, .48)
+        48)], -3.0, 4.05, .48)
     r = rounded_lathe([(0, 0), (.42, 0, .01), (.44, .03, .01), (0, .03)],
         rough_bump(mat('rattan', (.84, .66, .44), .9), 60, 1, .01), 96)
     r.matrix_world = M4.Translation((-w + .25, 5.5, 2.1)) @ M4.Rotation(pi / 2, 4, 'Y')

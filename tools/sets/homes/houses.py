@@ -161,8 +161,7 @@ def cabin():
     y, gl = 1.55, thin((.96, .98, .97), 1.4, most=.5)
     H = lambda x: z + rise * (1 - abs(x) / 4.2) - .12
     mesh_object('pane', [(x0 + .3, y, .4), (x1 - .3, y, .4), (x1 - .3, y, H(x1 - .3)), (0, y, H(0)),
-        (x0 + .3, y, H(x0 + .3))],
-        [(0, 1, 2, 3, 4)], gl, False)
+        (x0 + .3, y, H(x0 + .3))], [(0, 1, 2, 3, 4)], gl, False)
     for x in (-3.88, -1.95, 0, 1.95, 3.88):
         bx(x - .035, x + .035, y - .05, y + .05, .4, H(x), fr)
     for zz in (.42, 2.85):
@@ -250,8 +249,7 @@ def tower(evening=False):
             if i < 6:
                 q = R.choice(tone)
                 mesh_object('room', [(a, 1.6, z), (a + (w - 4) / 6 - .05, 1.6, z),
-                    (a + (w - 4) / 6 - .05, 1.6, z + h - .34),
-                    (a, 1.6, z + h - .34)], [(0, 1, 2, 3)], q, False)
+                    (a + (w - 4) / 6 - .05, 1.6, z + h - .34), (a, 1.6, z + h - .34)], [(0, 1, 2, 3)], q, False)
                 if R.random() < .55:
                     curtain((a + .1, .75), (a + U(.4, .9), .75), z, z + h - .35, CURT, 5, .05)
         for i in range(5):

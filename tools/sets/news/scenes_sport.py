@@ -273,8 +273,7 @@ def press():  # the press desk is ready: microphones, water, a cricket ball
         for j in range(7):
             x, z = i*.52+(j % 2)*.26, .35+j*.36
             (lathe_object([(.055, 0), (.075, 0)], mat('lg', (.85, .88, .95), .6), (x, 1.64, z), 32,
-                (90, 0, 0)) if (i+j) % 2
-                else block((x, 1.64, z), (.22, .004, .045), mat('lg', (.95, .72, .20), .6), 0))
+                (90, 0, 0)) if (i+j) % 2 else block((x, 1.64, z), (.22, .004, .045), mat('lg', (.95, .72, .20), .6), 0))
     block((0, .12, .38), (3.4, .75, .78), mat('cloth', (.06, .07, .10), .9), .02)
     block((0, .95, .98), (.52, .09, .75), mat('ch', (.08, .08, .09), .5), .06)
     mics(9)

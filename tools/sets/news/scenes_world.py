@@ -261,8 +261,7 @@ def petrol():  # a filling station in the evening
         for s, c in ((-.3, (.05, .55, .25)), (0, (.06, .06, .07)), (.3, (.85, .10, .08))):
             block((x+s, 4.30, .98), (.07, .10, .22), mat('n', c, .4), .02, (18, 0, 0))
             tube_object([(x+s, 4.28, .86), (x+s, 4.1, .45), (x+s+.1, 4.15, .30), (x+s+.16, 4.3, .6),
-                (x+s+.16, 4.36, 1.2)],
-                .016, k)
+                (x+s+.16, 4.36, 1.2)], .016, k)
     block((0, 13, 1.9), (15, 4, 3.8), w, 0)
     block((0, 10.95, 1.6), (13, .06, 2.6), glow((1, .86, .62), 1.1), 0)
     [block((x, 10.9, 1.6), (.08, .06, 2.6), mat('k', (.1, .1, .1), .5), 0) for x in range(-6, 7, 2)]
@@ -293,8 +292,7 @@ def rings():  # two rings among petals
     def ring(loc, rot, r=.0105, st=False):
         with group(*loc, rot=rot):
             lathe_object([(r, -.0018), (r+.0009, -.0016), (r+.0012, 0), (r+.0009, .0016), (r, .0018), (r, -.0018)],
-                gold,
-                seg=128, smooth=60)
+                gold, seg=128, smooth=60)
             if st:
                 d = mat('dia', (.95, .97, 1), .0, Transmission=1, IOR=2.4)
                 lathe_object([(0, -.0035), (.0034, 0), (.0026, .0012), (0, .0012)], d, (0, r+.0042, 0), 8, (-90, 0, 0),
@@ -354,8 +352,7 @@ def mandap():  # a wedding pavilion with garlands and lamps at nightfall
     for x in [-1.9+i*.42 for i in range(10)]:
         [fl((x, 10.8, 3.3-j*.105), .055, (0, 1, 2)[(j//5+int(x*3)) % 3]) for j in range(27)]
     lathe_object([(2.95, 3.55), (2.2, 3.9), (1.2, 4.5), (.3, 5.2), (0, 5.4)],
-        mat('silk', (.85, .20, .25), .5, Sheen=.6),
-        (0, 9, 0), 8, (0, 0, 22.5), 10)
+        mat('silk', (.85, .20, .25), .5, Sheen=.6), (0, 9, 0), 8, (0, 0, 22.5), 10)
     [place('winchesterArmchair', x, 9.3, 180, .25, .9, color=(.75, .10, .14))
         for x in (-.62, .62)] if 'winchesterArmchair' in cat else 0
     for i in range(8):

@@ -336,8 +336,7 @@ def savings():
     superellipsoid(.075, 'navy', (-.70, -.60, .22))
     superellipsoid(.026, 'white', (-.735, -.655, .25))
     capped_tube(spline([(1.0, 0, .05), (1.14, 0, .20), (1.06, -.03, .34), (.98, 0, .22), (1.18, .02, .10),
-        (1.34, 0, .22)], 10,
-        False), .045, 'rose')
+        (1.34, 0, .22)], 10, False), .045, 'rose')
 
 @thing('#a8d8ff', 4, 0, 16)
 def cloud():
@@ -549,8 +548,7 @@ def power_fifty():
             'white')
     def nil(x, z):
         capped_tube([(x + .135 * math.cos(t), -.28, z + .0 + .24 * math.sin(t)) for t in np.arange(40) / 40 * TAU],
-            .055,
-            'white', True)
+            .055, 'white', True)
     five(-.38, .30)
     nil(.02, .30)
     five(-.02, -.33)
@@ -615,8 +613,7 @@ def m_planet(y):
     disc(.35, 'yellow', .14, .06, (0, y, 0))
     with at(0, y - .05, 0, 0, -22, 0):
         capped_tube([(.62 * math.cos(t), 0, .18 * math.sin(t))
-            for t in np.linspace(math.radians(142), math.radians(398), 60)],
-            .05, 'cream')
+            for t in np.linspace(math.radians(142), math.radians(398), 60)], .05, 'cream')
 
 def m_crown(y):
     plate(rnd([(-.40, -.30), (.40, -.30), (.50, .24), (.22, .0), (0, .34), (-.22, .0), (-.50, .24)],

@@ -187,8 +187,7 @@ class Person:
                 [.014, .024, .027, .024, .014], m, s.neck)
         elif s.smile == 'side':
             spline_tube('smile', [s.at(x + .03, s.mz - .02 + 1.3 * x * x + .14 * x, .002)
-                for x in np.linspace(-.18, .19, 9)],
-                [.014, .024, .027, .024, .014], m, s.neck)
+                for x in np.linspace(-.18, .19, 9)], [.014, .024, .027, .024, .014], m, s.neck)
         elif s.smile == 'lips':
             spline_tube('lip', [s.at(x, s.mz - .055 + 1.5 * x * x, .004) for x in np.linspace(-.155, .155, 9)],
                 [.012, .036, .046, .036, .012], m, s.neck, flat=.8)
@@ -395,8 +394,7 @@ class Person:
         f = sorted(L, key=lambda c: c[-8][1])
         for c in (next(c for c in f if c[-8][0] > 0), next(c for c in f if c[-8][0] < 0)):
             spline_tube('ring', [c[-12] + [.088 * np.cos(t), .088 * np.sin(t), 0]
-                for t in np.linspace(0, 2 * np.pi, 24)],
-                .030, m, s.neck, closed=True)
+                for t in np.linspace(0, 2 * np.pi, 24)], .030, m, s.neck, closed=True)
 
     def goatee(s):
         s.add('goatee',
@@ -554,8 +552,7 @@ class Person:
             spline_tube('rim', [ring(k, t) for t in np.linspace(0, 2 * np.pi, 41)], .024, m, s.neck, closed=True, n=90)
             if s.style != 'hijab':
                 spline_tube('temple', [ring(k, .35), (k * (s.wide * .88), -.42, z + .06),
-                    (k * (s.wide + .045), .05, z + .07)],
-                    .022, m, s.neck)
+                    (k * (s.wide + .045), .05, z + .07)], .022, m, s.neck)
         spline_tube('bridge', [ring(-1, 2.9), (0, y0 - .01, z + .075), ring(1, 2.9)], .022, m, s.neck)
 
     def freckles(s):
@@ -582,8 +579,7 @@ class Person:
         r, up = s.wide + .13, 1.08
         if s.style not in ('buzz', 'bald', 'fade'): r, up = r + .12, 1.27
         spline_tube('bow', [((r + .03) * np.cos(a), .06, .05 + up * np.sin(a))
-            for a in np.linspace(.08, np.pi - .08, 15)],
-            .062, m, s.neck, n=80, flat=1.5)
+            for a in np.linspace(.08, np.pi - .08, 15)], .062, m, s.neck, n=80, flat=1.5)
         for k in (-1, 1):
             blob('pad', (k * (r - .02), .06, -.04), (k, 0, 0), (.25, .12, .30), pad, s.neck)
             blob('cup', (k * (r + .10), .06, -.04), (k, 0, 0), (.215, .11, .26), m, s.neck)
@@ -642,8 +638,7 @@ class Person:
             e = np.hypot(x / .76, (y + .62) / .95) - 1
             return smax(smax(np.abs(z - top) - .030, e * .6, .05), y + .55, .05).astype(F)
         s.add('brim', brim, .05, col=linear_rgb(s.color2) if s.lock else c * .85, mat=m, lo=(-1, -1.7, .0),
-            hi=(1, -.3, .9),
-            h=.8)
+            hi=(1, -.3, .9), h=.8)
         blob('button', (0, .08, 1.19), (0, 0, 1), (.07, .03, .07), material(s.acc, .7), s.neck)
 
     def flower(s):

@@ -134,8 +134,7 @@ def argent():
             smooth(ellipsoid((x, 0.06 + i * 0.03, z), (0.095, 0.05, long), (0, s * lean, 0)), gold)
         smooth(ellipsoid((s * 0.63, 0.02, 1.5), (0.08, 0.13, 0.13)), gold)
     melt([ellipsoid((0, 0.1 - 0.6 * math.sin(a), 1.45 + 0.6 * math.cos(a)), 0.085)
-        for a in [i / 12 for i in range(-9, 10)]],
-        vinyl("3567e0"), soft=6)
+        for a in [i / 12 for i in range(-9, 10)]], vinyl("3567e0"), soft=6)
     smooth(brick((-0.7, -0.3, 1.22), (0.15, 0.06, 0.8), 0.028), steel)
     smooth(ellipsoid((-0.7, -0.3, 1.62), (0.075, 0.03, 0.14)), steel)
     smooth(brick((-0.7, -0.3, 0.86), (0.42, 0.1, 0.1), 0.045), gold)
