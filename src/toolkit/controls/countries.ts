@@ -1,21 +1,52 @@
 import { holds } from '@/toolkit/texts/holds'
 
-/** Country codes, each followed by the dial code. */
-const DIAL_CODES = `
-  AD376 AE971 AF93 AG1 AI1 AL355 AM374 AO244 AR54 AS1 AT43 AU61 AW297 AX358 AZ994 BA387 BB1 BD880 BE32
-  BF226 BG359 BH973 BI257 BJ229 BL590 BM1 BN673 BO591 BQ599 BR55 BS1 BT975 BW267 BY375 BZ501 CA1 CC61
-  CD243 CF236 CG242 CH41 CI225 CK682 CL56 CM237 CN86 CO57 CR506 CU53 CV238 CW599 CX61 CY357 CZ420 DE49
-  DJ253 DK45 DM1 DO1 DZ213 EC593 EE372 EG20 EH212 ER291 ES34 ET251 FI358 FJ679 FK500 FM691 FO298 FR33
-  GA241 GB44 GD1 GE995 GF594 GG44 GH233 GI350 GL299 GM220 GN224 GP590 GQ240 GR30 GT502 GU1 GW245 GY592
-  HK852 HN504 HR385 HT509 HU36 ID62 IE353 IL972 IM44 IN91 IO246 IQ964 IR98 IS354 IT39 JE44 JM1 JO962 JP81
-  KE254 KG996 KH855 KI686 KM269 KN1 KP850 KR82 KW965 KY1 KZ7 LA856 LB961 LC1 LI423 LK94 LR231 LS266 LT370
-  LU352 LV371 LY218 MA212 MC377 MD373 ME382 MF590 MG261 MH692 MK389 ML223 MM95 MN976 MO853 MP1 MQ596 MR222
-  MS1 MT356 MU230 MV960 MW265 MX52 MY60 MZ258 NA264 NC687 NE227 NF672 NG234 NI505 NL31 NO47 NP977 NR674
-  NU683 NZ64 OM968 PA507 PE51 PF689 PG675 PH63 PK92 PL48 PM508 PR1 PS970 PT351 PW680 PY595 QA974 RE262
-  RO40 RS381 RU7 RW250 SA966 SB677 SC248 SD249 SE46 SG65 SH290 SI386 SJ47 SK421 SL232 SM378 SN221 SO252
-  SR597 SS211 ST239 SV503 SX1 SY963 SZ268 TC1 TD235 TG228 TH66 TJ992 TK690 TL670 TM993 TN216 TO676 TR90
-  TT1 TV688 TW886 TZ255 UA380 UG256 US1 UY598 UZ998 VA39 VC1 VE58 VG1 VI1 VN84 VU678 WF681 WS685 XK383
-  YE967 YT262 ZA27 ZM260 ZW263
+/**
+ * Code, dial code and name, in the order of the names. Written out: a browser that is first asked for such names keeps a
+ * slow phone busy for a fifth of a second.
+ */
+const COUNTRIES = `
+  AF93 Afghanistan, AX358 Åland Islands, AL355 Albania, DZ213 Algeria, AS1 American Samoa, AD376 Andorra,
+  AO244 Angola, AI1 Anguilla, AG1 Antigua & Barbuda, AR54 Argentina, AM374 Armenia, AW297 Aruba,
+  AU61 Australia, AT43 Austria, AZ994 Azerbaijan, BS1 Bahamas, BH973 Bahrain, BD880 Bangladesh,
+  BB1 Barbados, BY375 Belarus, BE32 Belgium, BZ501 Belize, BJ229 Benin, BM1 Bermuda, BT975 Bhutan,
+  BO591 Bolivia, BA387 Bosnia & Herzegovina, BW267 Botswana, BR55 Brazil,
+  IO246 British Indian Ocean Territory, VG1 British Virgin Islands, BN673 Brunei, BG359 Bulgaria,
+  BF226 Burkina Faso, BI257 Burundi, KH855 Cambodia, CM237 Cameroon, CA1 Canada, CV238 Cape Verde,
+  BQ599 Caribbean Netherlands, KY1 Cayman Islands, CF236 Central African Republic, TD235 Chad, CL56 Chile,
+  CN86 China, CX61 Christmas Island, CC61 Cocos (Keeling) Islands, CO57 Colombia, KM269 Comoros,
+  CG242 Congo - Brazzaville, CD243 Congo - Kinshasa, CK682 Cook Islands, CR506 Costa Rica,
+  CI225 Côte d’Ivoire, HR385 Croatia, CU53 Cuba, CW599 Curaçao, CY357 Cyprus, CZ420 Czechia, DK45 Denmark,
+  DJ253 Djibouti, DM1 Dominica, DO1 Dominican Republic, EC593 Ecuador, EG20 Egypt, SV503 El Salvador,
+  GQ240 Equatorial Guinea, ER291 Eritrea, EE372 Estonia, SZ268 Eswatini, ET251 Ethiopia,
+  FK500 Falkland Islands (Islas Malvinas), FO298 Faroe Islands, FJ679 Fiji, FI358 Finland, FR33 France,
+  GF594 French Guiana, PF689 French Polynesia, GA241 Gabon, GM220 Gambia, GE995 Georgia, DE49 Germany,
+  GH233 Ghana, GI350 Gibraltar, GR30 Greece, GL299 Greenland, GD1 Grenada, GP590 Guadeloupe, GU1 Guam,
+  GT502 Guatemala, GG44 Guernsey, GN224 Guinea, GW245 Guinea-Bissau, GY592 Guyana, HT509 Haiti,
+  HN504 Honduras, HK852 Hong Kong, HU36 Hungary, IS354 Iceland, IN91 India, ID62 Indonesia, IR98 Iran,
+  IQ964 Iraq, IE353 Ireland, IM44 Isle of Man, IL972 Israel, IT39 Italy, JM1 Jamaica, JP81 Japan,
+  JE44 Jersey, JO962 Jordan, KZ7 Kazakhstan, KE254 Kenya, KI686 Kiribati, XK383 Kosovo, KW965 Kuwait,
+  KG996 Kyrgyzstan, LA856 Laos, LV371 Latvia, LB961 Lebanon, LS266 Lesotho, LR231 Liberia, LY218 Libya,
+  LI423 Liechtenstein, LT370 Lithuania, LU352 Luxembourg, MO853 Macao, MG261 Madagascar, MW265 Malawi,
+  MY60 Malaysia, MV960 Maldives, ML223 Mali, MT356 Malta, MH692 Marshall Islands, MQ596 Martinique,
+  MR222 Mauritania, MU230 Mauritius, YT262 Mayotte, MX52 Mexico, FM691 Micronesia, MD373 Moldova,
+  MC377 Monaco, MN976 Mongolia, ME382 Montenegro, MS1 Montserrat, MA212 Morocco, MZ258 Mozambique,
+  MM95 Myanmar (Burma), NA264 Namibia, NR674 Nauru, NP977 Nepal, NL31 Netherlands, NC687 New Caledonia,
+  NZ64 New Zealand, NI505 Nicaragua, NE227 Niger, NG234 Nigeria, NU683 Niue, NF672 Norfolk Island,
+  KP850 North Korea, MK389 North Macedonia, MP1 Northern Mariana Islands, NO47 Norway, OM968 Oman,
+  PK92 Pakistan, PW680 Palau, PS970 Palestine, PA507 Panama, PG675 Papua New Guinea, PY595 Paraguay,
+  PE51 Peru, PH63 Philippines, PL48 Poland, PT351 Portugal, PR1 Puerto Rico, QA974 Qatar, RE262 Réunion,
+  RO40 Romania, RU7 Russia, RW250 Rwanda, WS685 Samoa, SM378 San Marino, ST239 São Tomé & Príncipe,
+  SA966 Saudi Arabia, SN221 Senegal, RS381 Serbia, SC248 Seychelles, SL232 Sierra Leone, SG65 Singapore,
+  SX1 Sint Maarten, SK421 Slovakia, SI386 Slovenia, SB677 Solomon Islands, SO252 Somalia, ZA27 South Africa,
+  KR82 South Korea, SS211 South Sudan, ES34 Spain, LK94 Sri Lanka, BL590 St. Barthélemy, SH290 St. Helena,
+  KN1 St. Kitts & Nevis, LC1 St. Lucia, MF590 St. Martin, PM508 St. Pierre & Miquelon,
+  VC1 St. Vincent & Grenadines, SD249 Sudan, SR597 Suriname, SJ47 Svalbard & Jan Mayen, SE46 Sweden,
+  CH41 Switzerland, SY963 Syria, TW886 Taiwan, TJ992 Tajikistan, TZ255 Tanzania, TH66 Thailand,
+  TL670 Timor-Leste, TG228 Togo, TK690 Tokelau, TO676 Tonga, TT1 Trinidad & Tobago, TN216 Tunisia,
+  TR90 Türkiye, TM993 Turkmenistan, TC1 Turks & Caicos Islands, TV688 Tuvalu, VI1 U.S. Virgin Islands,
+  UG256 Uganda, UA380 Ukraine, AE971 United Arab Emirates, GB44 United Kingdom, US1 United States,
+  UY598 Uruguay, UZ998 Uzbekistan, VU678 Vanuatu, VA39 Vatican City, VE58 Venezuela, VN84 Vietnam,
+  WF681 Wallis & Futuna, EH212 Western Sahara, YE967 Yemen, ZM260 Zambia, ZW263 Zimbabwe
 `
 
 export interface Country {
@@ -26,16 +57,10 @@ export interface Country {
   dialCode: string
 }
 
-const names = new Intl.DisplayNames('en', { type: 'region' })
-
-/** By name. */
-export const countries: readonly Country[] = DIAL_CODES.trim()
-  .split(/\s+/)
-  .map((entry) => {
-    const code = entry.slice(0, 2)
-    return { code, name: names.of(code) ?? code, dialCode: `+${entry.slice(2)}` }
-  })
-  .sort((a, b) => a.name.localeCompare(b.name, 'en'))
+export const countries: readonly Country[] = COUNTRIES.split(',').map((entry) => {
+  const [, code = '', dial, name = ''] = entry.match(/([A-Z]+)(\d+) (.+)/) ?? []
+  return { code, name, dialCode: `+${dial}` }
+})
 
 /** Finds by any part of the name, by the code's beginning or by dial code, with or without its plus. */
 export function countriesMatching(search: string) {

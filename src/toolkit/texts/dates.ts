@@ -3,12 +3,12 @@ const FIELDS: Record<string, (date: Date) => string> = {
   yyyy: (date) => digits(date.getFullYear(), 4),
   yy: (date) => digits(date.getFullYear() % 100),
   y: (date) => String(date.getFullYear()),
-  MMMM: (date) => named(date, { month: 'long' }),
-  MMM: (date) => named(date, { month: 'short' }),
+  MMMM: (date) => monthName(date),
+  MMM: (date) => monthName(date).slice(0, 3),
   MM: (date) => digits(date.getMonth() + 1),
   M: (date) => String(date.getMonth() + 1),
-  EEEE: (date) => named(date, { weekday: 'long' }),
-  EEE: (date) => named(date, { weekday: 'short' }),
+  EEEE: (date) => weekdayName(date),
+  EEE: (date) => weekdayName(date).slice(0, 3),
   dd: (date) => digits(date.getDate()),
   d: (date) => String(date.getDate()),
   HH: (date) => digits(date.getHours()),
@@ -22,7 +22,14 @@ const FIELDS: Record<string, (date: Date) => string> = {
 const FIELD = new RegExp(Object.keys(FIELDS).join('|'), 'g')
 
 const digits = (value: number, count = 2) => String(value).padStart(count, '0')
-const named = (date: Date, part: Intl.DateTimeFormatOptions) => date.toLocaleDateString('en-US', part)
+
+// Written out: a browser that is first asked for such names holds up the page that shows them.
+const MONTHS = 'January February March April May June July August September October November December'.split(
+  ' ',
+)
+const WEEKDAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' ')
+const monthName = (date: Date) => MONTHS[date.getMonth()] ?? ''
+const weekdayName = (date: Date) => WEEKDAYS[date.getDay()] ?? ''
 
 /** `dateText(date, 'EEE, dd MMM yyyy hh:mm a')` reads "Mon, 02 Mar 2026 09:05 AM". */
 export function dateText(date: Date, pattern: string) {

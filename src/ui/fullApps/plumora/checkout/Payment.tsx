@@ -1,5 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { CheckBox, RadioRow } from '@/toolkit/controls/choices'
+import { addDays, dateText } from '@/toolkit/texts/dates'
 import { Card } from './Card'
 
 const paymentMethodList = ['Cash On Delivery', 'PayPal', 'RazorPay', 'PayUMoney', 'PayStack', 'Flutterwave']
@@ -60,9 +61,7 @@ interface DateCellProps {
 }
 
 function DateCell({ index, selected, onTap }: DateCellProps) {
-  const date = new Date()
-  date.setDate(date.getDate() + index)
-  const text = (format: Intl.DateTimeFormatOptions) => date.toLocaleDateString('en-US', format)
+  const date = addDays(new Date(), index)
   return (
     <button
       type="button"
@@ -70,9 +69,9 @@ function DateCell({ index, selected, onTap }: DateCellProps) {
       class="group ink flex w-56 shrink-0 flex-col items-center rounded-10 border border-primary bg-white py-6 text-black/54 aria-pressed:bg-primary"
       onClick={onTap}
     >
-      <span>{text({ weekday: 'short' })}</span>
-      <span class="font-bold text-primary group-aria-pressed:text-white">{text({ day: '2-digit' })}</span>
-      <span>{text({ month: 'short' })}</span>
+      <span>{dateText(date, 'EEE')}</span>
+      <span class="font-bold text-primary group-aria-pressed:text-white">{dateText(date, 'dd')}</span>
+      <span>{dateText(date, 'MMM')}</span>
     </button>
   )
 }
