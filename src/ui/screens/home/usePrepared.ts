@@ -5,8 +5,8 @@ import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
 const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.map(({ route }) => route))
 
-/** ms until a page's first demo is fetched: on the first one its card has just come in by then, elsewhere all rest. */
-const startAfter = (index: number) => (index === 0 ? 600 : 800)
+/** ms until a page's first demo is fetched: on the first one it is there when its card comes in, elsewhere all rest. */
+const startAfter = (index: number) => (index === 0 ? 200 : 800)
 
 /** ms between two demos: the pace of the cards, whose demos come with them. In between a finger is answered. */
 const PAUSE = 250
