@@ -35,8 +35,19 @@ test('from the splash through introduction and sign-in to the home, and back out
   await phone.tapTwice('Continue')
   await phone.wait(500)
   await phone.sees('Categories', 'Notifications, 1')
+  await phone.tap('Cart')
+  await phone.wait(2000)
+  await phone.tap('One more')
+  await phone.back()
   await phone.back()
   await phone.sees('NFT App')
+
+  // Who comes again finds the amounts as they were left.
+  await phone.wait(3500)
+  await phone.go('Furniture App')
+  await phone.wait(1600)
+  for (const word of ['Skip', 'Login', 'Continue', 'Cart']) await phone.go(word)
+  await expect(phone.top.locator('output')).toHaveText(['2', '1', '1'])
 })
 
 test('a splash left early leads nowhere, and the phone may be turned again', async ({ phone }) => {
