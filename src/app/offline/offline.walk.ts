@@ -32,20 +32,28 @@ class Site {
     return new Promise((gone) => this.server.once('exit', gone))
   }
 
-  /** The same app with another title and song; its first script has a new name, and the old one is gone. */
+  /**
+   * The same app with another title and song; its scripts have new names, and the old ones are gone. All of them: one
+   * that still asked for the old first script would start the app a second time.
+   */
   release(title: string) {
-    const [script] = readdirSync(join(this.folder, 'app')).filter((file) => /^index-.*\.js$/.test(file))
+    const scripts = readdirSync(join(this.folder, 'app')).filter((file) => file.endsWith('.js'))
+    const script = scripts.find((file) => file.startsWith('index-'))
     if (!script) throw new Error('The built app has no first script')
-    const renamed = `index-${title.replace(/\W/g, '')}.js`
-    renameSync(join(this.folder, 'app', script), join(this.folder, 'app', renamed))
-    for (const file of ['index.html', 'sw.js']) {
-      const text = readFileSync(join(this.folder, file), 'utf8')
-      const changed = text
-        .replaceAll(script, renamed)
-        .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
-        .replace(/pictures:`.*?`/, 'pictures:`other`')
-      writeFileSync(join(this.folder, file), changed)
-    }
+    const renamed = (file: string) =>
+      scripts.includes(file) ? file.replace(/\.js$/, `-${title.replace(/\W/g, '')}.js`) : file
+    const change = (file: string, how: (text: string) => string) =>
+      writeFileSync(join(this.folder, file), how(readFileSync(join(this.folder, file), 'utf8')))
+    for (const file of ['index.html', 'sw.js', ...scripts.map((file) => `app/${file}`)])
+      change(file, (text) => text.replace(/(?<![\w.-])[\w.-]+\.js\b/g, renamed))
+    for (const file of scripts)
+      renameSync(join(this.folder, 'app', file), join(this.folder, 'app', renamed(file)))
+    for (const file of ['index.html', 'sw.js'])
+      change(file, (text) =>
+        text
+          .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
+          .replace(/pictures:`.*?`/, 'pictures:`other`'),
+      )
     writeFileSync(join(this.folder, 'remote-song.ogg'), 'another song')
     return script
   }
