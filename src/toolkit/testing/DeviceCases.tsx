@@ -22,14 +22,16 @@ const text = createTexts({
 })
 
 /** An application in light or dark, and in two languages, both changed while it is open. */
-export const DeviceCases = () => (
-  <NestedApp
-    dark={useDark(look)}
-    first="letter"
-    routes={(name) => ({ name, page: () => <Letter /> })}
-    class="[--background:#fff] dark:text-white dark:[--background:#202020]"
-  />
-)
+export function DeviceCases() {
+  return (
+    <NestedApp
+      dark={useDark(look)}
+      first="letter"
+      routes={(name) => ({ name, page: () => <Letter /> })}
+      class="[--background:#fff] dark:text-white dark:[--background:#202020]"
+    />
+  )
+}
 
 function Letter() {
   const navigation = useNavigation()

@@ -3,6 +3,6 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { generateRoute } from './routes'
 
 /** An application of its own: it opens on its splash, and back closes its pages before it leaves the demo. */
-export const HotelBookingApp = () => (
-  <NestedApp routes={generateRoute} first="/splashScreen" dir="ltr" lang="en-US" />
-)
+export function HotelBookingApp() {
+  return <NestedApp routes={generateRoute} first="/splashScreen" dir="ltr" lang="en-US" />
+}

@@ -7,11 +7,13 @@ import { getImagePath } from './shared/images'
 new Image().src = getImagePath('image_a.jpg')
 
 /** An application of its own: the phone's back closes it whole, only its own arrows lead from page to page. */
-export const NFTApp = () => (
-  <NestedApp
-    routes={(name) => ({ name, page: () => <OnBoardingScreen /> })}
-    first="/"
-    back="whole"
-    lang="en-US"
-  />
-)
+export function NFTApp() {
+  return (
+    <NestedApp
+      routes={(name) => ({ name, page: () => <OnBoardingScreen /> })}
+      first="/"
+      back="whole"
+      lang="en-US"
+    />
+  )
+}

@@ -21,16 +21,20 @@ export function FormPage({ head, children }: FormPageProps) {
 }
 
 /** The step's large words; on a narrow phone they shrink to keep to one line. */
-export const Headline = ({ children }: { children: ComponentChildren }) => (
-  <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 flat:text-38/44 tracking-[-0.02em] text-primary">
-    {children}
-  </h1>
-)
+export function Headline({ children }: { children: ComponentChildren }) {
+  return (
+    <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 flat:text-38/44 tracking-[-0.02em] text-primary">
+      {children}
+    </h1>
+  )
+}
 
-export const Explanation = ({
+export function Explanation({
   children,
   class: className = '',
 }: {
   children: ComponentChildren
   class?: string
-}) => <p class={`px-20 text-20/28 font-bold text-pretty ${className}`}>{children}</p>
+}) {
+  return <p class={`px-20 text-20/28 font-bold text-pretty ${className}`}>{children}</p>
+}

@@ -12,6 +12,6 @@ export function InputBox({ class: className = 'mx-20', ...field }: FieldProps) {
   return <Field inputClass={inputBox.inputClass} {...field} class={`${inputBox.class} ${className}`} />
 }
 
-export const FieldLabel = ({ children, class: className = '' }: { children: string; class?: string }) => (
-  <p class={`px-20 text-20/28 font-bold text-primary ${className}`}>{children}</p>
-)
+export function FieldLabel({ children, class: className = '' }: { children: string; class?: string }) {
+  return <p class={`px-20 text-20/28 font-bold text-primary ${className}`}>{children}</p>
+}

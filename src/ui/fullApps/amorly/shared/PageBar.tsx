@@ -15,15 +15,17 @@ interface PageBarProps {
   actions?: ComponentChild
 }
 
-export const PageBar = ({ title, onBack, actions }: PageBarProps) => (
-  <AppBar
-    centered
-    class="bg-background"
-    leading={<BackButton onTap={onBack} />}
-    title={<strong>{title}</strong>}
-    actions={actions}
-  />
-)
+export function PageBar({ title, onBack, actions }: PageBarProps) {
+  return (
+    <AppBar
+      centered
+      class="bg-background"
+      leading={<BackButton onTap={onBack} />}
+      title={<strong>{title}</strong>}
+      actions={actions}
+    />
+  )
+}
 
 /** At the end of the bars of all pages that show people. */
 export function PeopleActions() {

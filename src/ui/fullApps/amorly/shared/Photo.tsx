@@ -7,11 +7,11 @@ interface PhotoProps {
 }
 
 /** A remote picture that fills its box; what has to go is cut from the lower end, not from the face. */
-export const Photo = ({ name, alt, class: className = 'size-full' }: PhotoProps) => (
-  <Picture name={name} alt={alt} class={`object-[50%_20%] ${className}`} />
-)
+export function Photo({ name, alt, class: className = 'size-full' }: PhotoProps) {
+  return <Picture name={name} alt={alt} class={`object-[50%_20%] ${className}`} />
+}
 
 /** A face in a circle. */
-export const Avatar = ({ name, class: className = 'size-50' }: PhotoProps) => (
-  <Photo name={name} class={`shrink-0 rounded-full ${className}`} />
-)
+export function Avatar({ name, class: className = 'size-50' }: PhotoProps) {
+  return <Photo name={name} class={`shrink-0 rounded-full ${className}`} />
+}

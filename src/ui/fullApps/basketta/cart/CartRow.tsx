@@ -13,34 +13,36 @@ interface CartRowProps {
 }
 
 /** Swiped out at its end, it leaves the cart. */
-export const CartRow = ({ line, onCount, onRemove }: CartRowProps) => (
-  <SlidingRow
-    removeLabel={`Remove ${line.name}`}
-    onRemove={onRemove}
-    end={
-      <span class="absolute inset-x-0 inset-y-4 mx-column-20 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
-        <BinIcon />
-      </span>
-    }
-  >
-    <article class="px-column-20 py-4">
-      <div class="flex gap-12 rounded-10 bg-white p-8 faint-lift">
-        <Picture name={line.picture} class="size-80 shrink-0 rounded-10" />
-        <div class="flex min-w-0 grow flex-col justify-between">
-          <p class="text-offer">{line.qty}</p>
-          <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
-          <div class="flex items-center justify-between">
-            <Stepper line={line} onCount={onCount} />
-            <p>
-              <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
-              <s class="title-small text-muted">${line.price}</s>
-            </p>
+export function CartRow({ line, onCount, onRemove }: CartRowProps) {
+  return (
+    <SlidingRow
+      removeLabel={`Remove ${line.name}`}
+      onRemove={onRemove}
+      end={
+        <span class="absolute inset-x-0 inset-y-4 mx-column-20 flex items-center justify-end rounded-5 bg-grey pe-20 text-24 text-white">
+          <BinIcon />
+        </span>
+      }
+    >
+      <article class="px-column-20 py-4">
+        <div class="flex gap-12 rounded-10 bg-white p-8 faint-lift">
+          <Picture name={line.picture} class="size-80 shrink-0 rounded-10" />
+          <div class="flex min-w-0 grow flex-col justify-between">
+            <p class="text-offer">{line.qty}</p>
+            <h2 class="title-medium line-clamp-2 font-bold text-quiet">{line.name}</h2>
+            <div class="flex items-center justify-between">
+              <Stepper line={line} onCount={onCount} />
+              <p>
+                <bdi class="title-medium text-primary">${line.descprice}</bdi>{' '}
+                <s class="title-small text-muted">${line.price}</s>
+              </p>
+            </div>
           </div>
         </div>
-      </div>
-    </article>
-  </SlidingRow>
-)
+      </article>
+    </SlidingRow>
+  )
+}
 
 /** Never less than one: only a swipe removes a line. */
 const Stepper = ({ line, onCount }: Omit<CartRowProps, 'onRemove'>) => (

@@ -5,15 +5,17 @@ interface LinkLineProps {
 }
 
 /** A question and the link that answers it. */
-export const LinkLine = ({ text, link, onTap }: LinkLineProps) => (
-  <p class="my-30 text-center">
-    <bdi>{text}</bdi>
-    <button
-      type="button"
-      class="ink body-small -my-14 rounded-4 py-14 text-primary underline"
-      onClick={onTap}
-    >
-      {link}
-    </button>
-  </p>
-)
+export function LinkLine({ text, link, onTap }: LinkLineProps) {
+  return (
+    <p class="my-30 text-center">
+      <bdi>{text}</bdi>
+      <button
+        type="button"
+        class="ink body-small -my-14 rounded-4 py-14 text-primary underline"
+        onClick={onTap}
+      >
+        {link}
+      </button>
+    </p>
+  )
+}

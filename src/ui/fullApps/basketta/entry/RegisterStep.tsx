@@ -11,19 +11,21 @@ interface RegisterStepProps {
 }
 
 /** A question of the registration. Whatever the answer is, "Next" leads on. */
-export const RegisterStep = ({ title, explanation, onNext, children }: RegisterStepProps) => (
-  <Screen
-    appBar={<BaskettaAppbar title="Register" />}
-    bottomBar={
-      <BottomButton class="py-30" onTap={onNext}>
-        Next
-      </BottomButton>
-    }
-  >
-    <div class="scroll-y size-full px-column-20 pt-20">
-      <h2 class="text-28/36 text-heading">{title}</h2>
-      <p class="py-8 text-quiet">{explanation}</p>
-      {children}
-    </div>
-  </Screen>
-)
+export function RegisterStep({ title, explanation, onNext, children }: RegisterStepProps) {
+  return (
+    <Screen
+      appBar={<BaskettaAppbar title="Register" />}
+      bottomBar={
+        <BottomButton class="py-30" onTap={onNext}>
+          Next
+        </BottomButton>
+      }
+    >
+      <div class="scroll-y size-full px-column-20 pt-20">
+        <h2 class="text-28/36 text-heading">{title}</h2>
+        <p class="py-8 text-quiet">{explanation}</p>
+        {children}
+      </div>
+    </Screen>
+  )
+}

@@ -8,41 +8,45 @@ const underlined =
   'h-48 border-b border-black/40 focus-within:border-primary focus-within:shadow-[0_1px_0_var(--primary)]'
 
 /** Nobody reads what is typed: any text will do, also none. */
-export const FormField = (field: FieldProps) => <Field {...field} class={underlined} />
+export function FormField(field: FieldProps) {
+  return <Field {...field} class={underlined} />
+}
 
-export const EmailField = () => (
-  <FormField hint="Email Address" type="email" trailing={<MailIcon class="text-24 text-primary" />} />
-)
+export function EmailField() {
+  return <FormField hint="Email Address" type="email" trailing={<MailIcon class="text-24 text-primary" />} />
+}
 
-export const PassField = ({ hint = 'Password' }: { hint?: string }) => (
-  <PasswordField hint={hint} class={underlined} eyeClass="-me-12 text-primary" />
-)
+export function PassField({ hint = 'Password' }: { hint?: string }) {
+  return <PasswordField hint={hint} class={underlined} eyeClass="-me-12 text-primary" />
+}
 
 /** The number, after the dial code of its country. */
-export const MobileField = () => (
-  <div class={`flex items-center ${underlined}`}>
-    <CountryPicker
-      initial="IN"
-      searchHint="Select country code"
-      searchClass="bg-black/5 text-heading"
-      class="flex h-full w-90 shrink-0 items-center gap-8 text-16"
-    >
-      {({ code, dialCode }) => (
-        <>
-          <Flag code={code} />
-          {dialCode}
-        </>
-      )}
-    </CountryPicker>
-    <div class="min-w-0 grow">
-      <Field
-        hint="Mobile Number"
-        type="tel"
-        keyboard="numeric"
-        filter={digits}
-        class="h-46"
-        trailing={<PhoneIcon class="text-24 text-primary" />}
-      />
+export function MobileField() {
+  return (
+    <div class={`flex items-center ${underlined}`}>
+      <CountryPicker
+        initial="IN"
+        searchHint="Select country code"
+        searchClass="bg-black/5 text-heading"
+        class="flex h-full w-90 shrink-0 items-center gap-8 text-16"
+      >
+        {({ code, dialCode }) => (
+          <>
+            <Flag code={code} />
+            {dialCode}
+          </>
+        )}
+      </CountryPicker>
+      <div class="min-w-0 grow">
+        <Field
+          hint="Mobile Number"
+          type="tel"
+          keyboard="numeric"
+          filter={digits}
+          class="h-46"
+          trailing={<PhoneIcon class="text-24 text-primary" />}
+        />
+      </div>
     </div>
-  </div>
-)
+  )
+}

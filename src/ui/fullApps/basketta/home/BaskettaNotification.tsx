@@ -17,18 +17,20 @@ const notices: readonly Notice[] = [
   { name: 'Hurry! Big discount on backery product for limited stock', time: '7 day ago', picture: 'watermelon' },
 ]
 
-export const BaskettaNotification = () => (
-  <Screen appBar={<BaskettaAppbar title="Notifications" />}>
-    <div class="scroll-y size-full space-y-8 px-column-20 pt-12 pb-[calc(12px+var(--bottom-inset))]">
-      {notices.map((notice) => (
-        <article key={notice.name} class="flex gap-8 rounded-10 bg-white p-8 faint-lift">
-          <Picture name={notice.picture} class="size-80 shrink-0 rounded-10" />
-          <div class="min-w-0">
-            <h2 class="title-medium line-clamp-2 font-bold text-heading">{notice.name}</h2>
-            <p class="title-medium truncate text-quiet">{notice.time}</p>
-          </div>
-        </article>
-      ))}
-    </div>
-  </Screen>
-)
+export function BaskettaNotification() {
+  return (
+    <Screen appBar={<BaskettaAppbar title="Notifications" />}>
+      <div class="scroll-y size-full space-y-8 px-column-20 pt-12 pb-[calc(12px+var(--bottom-inset))]">
+        {notices.map((notice) => (
+          <article key={notice.name} class="flex gap-8 rounded-10 bg-white p-8 faint-lift">
+            <Picture name={notice.picture} class="size-80 shrink-0 rounded-10" />
+            <div class="min-w-0">
+              <h2 class="title-medium line-clamp-2 font-bold text-heading">{notice.name}</h2>
+              <p class="title-medium truncate text-quiet">{notice.time}</p>
+            </div>
+          </article>
+        ))}
+      </div>
+    </Screen>
+  )
+}

@@ -7,12 +7,14 @@ const searchList = ['Categories', 'Sections', 'Product']
 const curStatus = signal('Categories')
 
 /** What to search in. Its size comes with `class`. */
-export const ScopeDropDown = ({ class: className }: { class: string }) => (
-  <DropDown
-    hint="Search in"
-    choices={searchList}
-    chosen={curStatus}
-    class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
-    menuClass="w-160 rounded-4 bg-primary text-on-primary elevation-8"
-  />
-)
+export function ScopeDropDown({ class: className }: { class: string }) {
+  return (
+    <DropDown
+      hint="Search in"
+      choices={searchList}
+      chosen={curStatus}
+      class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
+      menuClass="w-160 rounded-4 bg-primary text-on-primary elevation-8"
+    />
+  )
+}

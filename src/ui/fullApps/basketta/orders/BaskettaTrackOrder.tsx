@@ -9,45 +9,47 @@ import { address, type Order } from './orderList'
 import { type Station, timeline } from './timeline'
 
 /** Its buttons are for show: an order stays as it is. */
-export const BaskettaTrackOrder = ({ order }: { order: Order }) => (
-  <Screen appBar={<BaskettaAppbar title="Track Order" />}>
-    <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
-      <header class="flex items-center justify-between">
-        <div>
-          <h2>
-            <bdi>Order #{order.id}</bdi>
-          </h2>
-          <p class="text-quiet">
-            <bdi>Amount : ${order.price}</bdi>
-          </p>
-        </div>
-        <button type="button" class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary reach-8">
-          Cancel Order
-        </button>
-      </header>
-      <section class="my-12 rounded-5 border border-line p-8">
-        <DeliveryRow icon={ClockIcon} link="Change Time">
-          {order.delivery_date} {order.delivery_time}
-        </DeliveryRow>
-        <DeliveryRow icon={PinIcon} link="Edit">
-          {address}
-        </DeliveryRow>
-        <hr class="mt-4 border-black/12" />
-        <button
-          type="button"
-          class="ink -mb-6 block h-44 w-full rounded-4 text-center font-medium text-primary"
-        >
-          Write Instructions (Optional)
-        </button>
-      </section>
-      <ol class="p-8">
-        {timeline(order.status).map((station, place) => (
-          <StationRow key={station.label} station={station} isFirst={place === 0} />
-        ))}
-      </ol>
-    </div>
-  </Screen>
-)
+export function BaskettaTrackOrder({ order }: { order: Order }) {
+  return (
+    <Screen appBar={<BaskettaAppbar title="Track Order" />}>
+      <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
+        <header class="flex items-center justify-between">
+          <div>
+            <h2>
+              <bdi>Order #{order.id}</bdi>
+            </h2>
+            <p class="text-quiet">
+              <bdi>Amount : ${order.price}</bdi>
+            </p>
+          </div>
+          <button type="button" class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary reach-8">
+            Cancel Order
+          </button>
+        </header>
+        <section class="my-12 rounded-5 border border-line p-8">
+          <DeliveryRow icon={ClockIcon} link="Change Time">
+            {order.delivery_date} {order.delivery_time}
+          </DeliveryRow>
+          <DeliveryRow icon={PinIcon} link="Edit">
+            {address}
+          </DeliveryRow>
+          <hr class="mt-4 border-black/12" />
+          <button
+            type="button"
+            class="ink -mb-6 block h-44 w-full rounded-4 text-center font-medium text-primary"
+          >
+            Write Instructions (Optional)
+          </button>
+        </section>
+        <ol class="p-8">
+          {timeline(order.status).map((station, place) => (
+            <StationRow key={station.label} station={station} isFirst={place === 0} />
+          ))}
+        </ol>
+      </div>
+    </Screen>
+  )
+}
 
 interface DeliveryRowProps {
   icon: ComponentType<{ class?: string }>

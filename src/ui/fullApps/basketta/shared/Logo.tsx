@@ -1,4 +1,4 @@
 /** The shop's name, for green grounds. */
-export const Logo = ({ class: className = '' }: { class?: string }) => (
-  <img src="assets/images/fullApps/basketta/splashlogo.svg" alt="Basketta" class={className} />
-)
+export function Logo({ class: className = '' }: { class?: string }) {
+  return <img src="assets/images/fullApps/basketta/splashlogo.svg" alt="Basketta" class={className} />
+}

@@ -6,21 +6,25 @@ interface PrimaryButtonProps {
 }
 
 /** The green bar that leads on. */
-export const PrimaryButton = ({ children, onTap, class: className = 'h-48 w-full' }: PrimaryButtonProps) => (
-  <button
-    type="button"
-    class={`dims shrink-0 rounded-5 bg-primary text-center text-on-primary button-shadow ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function PrimaryButton({ children, onTap, class: className = 'h-48 w-full' }: PrimaryButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`dims shrink-0 rounded-5 bg-primary text-center text-on-primary button-shadow ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
 /** Stays in view at the foot of a page. */
-export const BottomButton = ({ class: className = 'py-20', ...button }: PrimaryButtonProps) => (
-  <div class={`px-column-20 ${className}`}>
-    <div class="pb-(--bottom-inset)">
-      <PrimaryButton {...button} />
+export function BottomButton({ class: className = 'py-20', ...button }: PrimaryButtonProps) {
+  return (
+    <div class={`px-column-20 ${className}`}>
+      <div class="pb-(--bottom-inset)">
+        <PrimaryButton {...button} />
+      </div>
     </div>
-  </div>
-)
+  )
+}

@@ -1,14 +1,16 @@
 import { Picture } from './pictures'
 
 /** Stands whole in a wide box. Its plain ground goes on at both sides: the outermost pixels, drawn out. */
-export const WholePicture = ({ name }: { name: string }) => (
-  <span dir="ltr" class="relative flex size-full justify-center">
-    <span class="absolute inset-y-0 left-0 w-1/2 overflow-hidden">
-      <Picture name={name} class="aspect-square h-full origin-left scale-x-[60]" />
+export function WholePicture({ name }: { name: string }) {
+  return (
+    <span dir="ltr" class="relative flex size-full justify-center">
+      <span class="absolute inset-y-0 left-0 w-1/2 overflow-hidden">
+        <Picture name={name} class="aspect-square h-full origin-left scale-x-[60]" />
+      </span>
+      <span class="absolute inset-y-0 right-0 flex w-1/2 justify-end overflow-hidden">
+        <Picture name={name} class="aspect-square h-full shrink-0 origin-right scale-x-[60]" />
+      </span>
+      <Picture name={name} class="aspect-square h-full" />
     </span>
-    <span class="absolute inset-y-0 right-0 flex w-1/2 justify-end overflow-hidden">
-      <Picture name={name} class="aspect-square h-full shrink-0 origin-right scale-x-[60]" />
-    </span>
-    <Picture name={name} class="aspect-square h-full" />
-  </span>
-)
+  )
+}

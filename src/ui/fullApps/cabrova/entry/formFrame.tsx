@@ -18,19 +18,21 @@ interface FormFrameProps {
 }
 
 /** A drawing on yellow over a white sheet with a form, or beside it. Nothing typed into it is checked, kept or sent. */
-export const FormFrame = ({ image, showBackBtn = true, titleClass, children }: FormFrameProps) => (
-  <Screen
-    class="bg-primary flat:flex-row"
-    appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
-  >
-    <main
-      class="corner scroll-y beside size-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
-      data-ahead={ahead('rider')}
+export function FormFrame({ image, showBackBtn = true, titleClass, children }: FormFrameProps) {
+  return (
+    <Screen
+      class="bg-primary flat:flex-row"
+      appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
     >
-      {children}
-    </main>
-  </Screen>
-)
+      <main
+        class="corner scroll-y beside size-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
+        data-ahead={ahead('rider')}
+      >
+        {children}
+      </main>
+    </Screen>
+  )
+}
 
 interface AppbarImageDesignProps {
   image: string
@@ -53,12 +55,14 @@ interface FormTitleProps {
   children: ComponentChildren
 }
 
-export const FormTitle = ({ title, children }: FormTitleProps) => (
-  <div class="px-[8vw] text-center">
-    <h1 class="text-24/32 font-bold text-on-primary">{title}</h1>
-    <p class="pt-4 text-15 text-balance text-[#a2a2a2]">{children}</p>
-  </div>
-)
+export function FormTitle({ title, children }: FormTitleProps) {
+  return (
+    <div class="px-[8vw] text-center">
+      <h1 class="text-24/32 font-bold text-on-primary">{title}</h1>
+      <p class="pt-4 text-15 text-balance text-[#a2a2a2]">{children}</p>
+    </div>
+  )
+}
 
 const fieldIcons: Record<string, ComponentChild> = {
   email: <MailIcon class="text-24 text-on-primary/70" />,
@@ -84,16 +88,26 @@ function FormField({ icon, ...field }: FormFieldProps) {
   )
 }
 
-export const EmailField = () => <FormField type="email" hint="rowan@example.com" icon={fieldIcons.email} />
-export const NameField = () => <FormField hint="Enter Name" icon={fieldIcons.name} />
-export const PhoneField = () => <FormField hint="9876543210" icon={fieldIcons.tel} />
+export function EmailField() {
+  return <FormField type="email" hint="rowan@example.com" icon={fieldIcons.email} />
+}
+
+export function NameField() {
+  return <FormField hint="Enter Name" icon={fieldIcons.name} />
+}
+
+export function PhoneField() {
+  return <FormField hint="9876543210" icon={fieldIcons.tel} />
+}
 
 /** Its eye is a drawing: the text stays hidden. */
-export const PasswordField = ({ hint = '●●●●●●●' }: { hint?: string }) => (
-  <FormField
-    mark="●"
-    hint={hint}
-    icon={<img src="assets/images/fullApps/cabrova/pass_icon.svg" alt="" class="size-24" />}
-    trailing={<img src="assets/images/fullApps/cabrova/eye_icon.svg" alt="" class="size-22" />}
-  />
-)
+export function PasswordField({ hint = '●●●●●●●' }: { hint?: string }) {
+  return (
+    <FormField
+      mark="●"
+      hint={hint}
+      icon={<img src="assets/images/fullApps/cabrova/pass_icon.svg" alt="" class="size-24" />}
+      trailing={<img src="assets/images/fullApps/cabrova/eye_icon.svg" alt="" class="size-22" />}
+    />
+  )
+}

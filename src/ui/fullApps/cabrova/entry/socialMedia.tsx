@@ -66,10 +66,14 @@ export function SocialMedia({ slideIn }: { slideIn: Controller }) {
   )
 }
 
-export const SocialMediaText = () => <p class="text-center text-15 text-[#7b859a]">Sign with social media</p>
+export function SocialMediaText() {
+  return <p class="text-center text-15 text-[#7b859a]">Sign with social media</p>
+}
 
-export const TermText = () => (
-  <p class="px-20 text-center text-13 text-[#a2a2a2]">
-    By signing up, you are agree with our <span class="text-[#1f59b6] underline">Term &amp; Condition</span>
-  </p>
-)
+export function TermText() {
+  return (
+    <p class="px-20 text-center text-13 text-[#a2a2a2]">
+      By signing up, you are agree with our <span class="text-[#1f59b6] underline">Term &amp; Condition</span>
+    </p>
+  )
+}

@@ -3,52 +3,62 @@ import { Picture } from '../shared/pictures'
 import { driver } from './trip'
 
 /** Who drives, in which car; `children` stand at the end of the row. */
-export const DriverRow = ({
+export function DriverRow({
   children,
   class: className = '',
 }: {
   children: ComponentChildren
   class?: string
-}) => <div class={`flex items-center gap-8 ${className}`}>{children}</div>
+}) {
+  return <div class={`flex items-center gap-8 ${className}`}>{children}</div>
+}
 
-export const DriverPhoto = ({ class: className }: { class: string }) => (
-  <Picture name="driver" alt={driver.name} class={`shrink-0 rounded-10 ${className}`} />
-)
+export function DriverPhoto({ class: className }: { class: string }) {
+  return <Picture name="driver" alt={driver.name} class={`shrink-0 rounded-10 ${className}`} />
+}
 
 /** The driver's photo over one end of the car's. */
-export const CarAndDriver = () => (
-  <div class="flex shrink-0">
-    <Picture
-      name="car"
-      alt={driver.car}
-      class="h-60 w-80 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
-    />
-    <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
-  </div>
-)
+export function CarAndDriver() {
+  return (
+    <div class="flex shrink-0">
+      <Picture
+        name="car"
+        alt={driver.car}
+        class="h-60 w-80 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
+      />
+      <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
+    </div>
+  )
+}
 
-export const DriverText = () => (
-  <div class="grow whitespace-nowrap">
-    <p class="text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
-    <p class="text-12/17 text-[#676767]">{driver.car}</p>
-    <p class="text-12/17 text-[#676767]">
-      OTP :<span class="font-semibold text-[#8a6d00]">{driver.otp}</span>
-    </p>
-  </div>
-)
+export function DriverText() {
+  return (
+    <div class="grow whitespace-nowrap">
+      <p class="text-14/19 font-bold text-on-primary uppercase">{driver.name}</p>
+      <p class="text-12/17 text-[#676767]">{driver.car}</p>
+      <p class="text-12/17 text-[#676767]">
+        OTP :<span class="font-semibold text-[#8a6d00]">{driver.otp}</span>
+      </p>
+    </div>
+  )
+}
 
-export const CallDriver = () => (
-  <button
-    type="button"
-    class="ink h-40 rounded-8 bg-primary px-8 text-center text-12/15 font-semibold text-on-primary elevation-2"
-  >
-    Call Driver
-  </button>
-)
+export function CallDriver() {
+  return (
+    <button
+      type="button"
+      class="ink h-40 rounded-8 bg-primary px-8 text-center text-12/15 font-semibold text-on-primary elevation-2"
+    >
+      Call Driver
+    </button>
+  )
+}
 
-export const Cost = ({ label, children }: { label: string; children: string }) => (
-  <div class="shrink-0 text-12/19 text-on-primary">
-    <p>{label}</p>
-    <p class="text-14 font-bold text-[#676767]">{children}</p>
-  </div>
-)
+export function Cost({ label, children }: { label: string; children: string }) {
+  return (
+    <div class="shrink-0 text-12/19 text-on-primary">
+      <p>{label}</p>
+      <p class="text-14 font-bold text-[#676767]">{children}</p>
+    </div>
+  )
+}

@@ -34,17 +34,19 @@ interface MapPageProps {
 }
 
 /** A page with a title, whose sheet begins under a strip of the map; held sideways, a phone has them beside each other. */
-export const MapPage = ({ title, onMap, class: className, children }: MapPageProps) => (
-  <Page title={title} class="relative">
-    <StreetMap end="left-1/2 top-[calc(15dvh-18px)] flat:top-[calc(40dvh-18px)] flat:left-[22vw] flat:rtl:left-[78vw]" />
-    {onMap}
-    <section
-      class={`corner beside relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-auto flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:[--foot:-8px] ${className}`}
-    >
-      {children}
-    </section>
-  </Page>
-)
+export function MapPage({ title, onMap, class: className, children }: MapPageProps) {
+  return (
+    <Page title={title} class="relative">
+      <StreetMap end="left-1/2 top-[calc(15dvh-18px)] flat:top-[calc(40dvh-18px)] flat:left-[22vw] flat:rtl:left-[78vw]" />
+      {onMap}
+      <section
+        class={`corner beside relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-auto flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:[--foot:-8px] ${className}`}
+      >
+        {children}
+      </section>
+    </Page>
+  )
+}
 
 /** A page of the running ride: the map fills the screen, a card covers its lower part, or its end if held sideways. */
 export function MapWithCard({

@@ -11,17 +11,19 @@ interface PickUpDropProps {
 }
 
 /** From where to where, joined by a dotted line. */
-export const PickUpDrop = ({ ride = usualRide, times, class: className = '' }: PickUpDropProps) => (
-  <div class={className}>
-    <Stop label="PICK UP" address={pickUpOf(ride)} time={times?.[0]} markClass="text-black">
-      <div class="absolute start-12 top-[calc(50%+15px)] h-28 text-black/50">
-        <DashedLine dashes="3 4" down class="w-1" />
-      </div>
-    </Stop>
-    <Rule class="ms-42 my-7" />
-    <Stop label="DROP-OFF" address={ride.dropOff} time={times?.[1]} markClass="text-primary" />
-  </div>
-)
+export function PickUpDrop({ ride = usualRide, times, class: className = '' }: PickUpDropProps) {
+  return (
+    <div class={className}>
+      <Stop label="PICK UP" address={pickUpOf(ride)} time={times?.[0]} markClass="text-black">
+        <div class="absolute start-12 top-[calc(50%+15px)] h-28 text-black/50">
+          <DashedLine dashes="3 4" down class="w-1" />
+        </div>
+      </Stop>
+      <Rule class="ms-42 my-7" />
+      <Stop label="DROP-OFF" address={ride.dropOff} time={times?.[1]} markClass="text-primary" />
+    </div>
+  )
+}
 
 interface StopProps {
   label: string

@@ -15,6 +15,6 @@ interface AnimatedFadeAnimationProps {
   children: ComponentChildren
 }
 
-export const AnimatedFadeAnimation = ({ delay, ...props }: AnimatedFadeAnimationProps) => (
-  <Entrance delay={delay * 500} duration={500} moves={drop} {...props} />
-)
+export function AnimatedFadeAnimation({ delay, ...props }: AnimatedFadeAnimationProps) {
+  return <Entrance delay={delay * 500} duration={500} moves={drop} {...props} />
+}

@@ -1,6 +1,6 @@
-export const Logo = () => (
-  <img src="assets/images/fullApps/cabrova/appicon.svg" alt="" class="relative size-120 shrink-0" />
-)
+export function Logo() {
+  return <img src="assets/images/fullApps/cabrova/appicon.svg" alt="" class="relative size-120 shrink-0" />
+}
 
 interface BrandNameProps {
   /** Blanks between its two parts. */
@@ -9,9 +9,11 @@ interface BrandNameProps {
   class?: string
 }
 
-export const BrandName = ({ gap, end = '', class: className = '' }: BrandNameProps) => (
-  <span class={`whitespace-pre text-on-primary ${className}`}>
-    <b class="font-bold">CAB</b>
-    {' '.repeat(gap)}ROVA{end}
-  </span>
-)
+export function BrandName({ gap, end = '', class: className = '' }: BrandNameProps) {
+  return (
+    <span class={`whitespace-pre text-on-primary ${className}`}>
+      <b class="font-bold">CAB</b>
+      {' '.repeat(gap)}ROVA{end}
+    </span>
+  )
+}

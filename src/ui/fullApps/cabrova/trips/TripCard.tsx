@@ -4,32 +4,34 @@ import { Rule } from '../shared/Rule'
 import type { Trip } from './trips'
 
 /** A trip to come shows its cost, a past one its driver. */
-export const TripCard = ({ trip }: { trip: Trip }) => (
-  <section class="mb-16 rounded-15 bg-white p-14 card-shadow">
-    {!trip.rideCost && (
-      <>
-        <DriverRow>
-          <DriverPhoto class="h-50 w-50" />
-          <DriverText />
-          {trip.paid ? <Paid {...trip.paid} /> : <CancelTag />}
-        </DriverRow>
-        <Rule class="my-9" />
-        <h3 class="text-12 font-semibold text-on-primary">Trip Route</h3>
-        <Rule class="my-9" />
-      </>
-    )}
-    <PickUpDrop times={trip.times} />
-    {trip.rideCost && (
-      <>
-        <Rule class="mt-14 mb-9" />
-        <p class="flex justify-between text-14 font-semibold text-on-primary">
-          <span>Ride Cost</span>
-          <span>{trip.rideCost}</span>
-        </p>
-      </>
-    )}
-  </section>
-)
+export function TripCard({ trip }: { trip: Trip }) {
+  return (
+    <section class="mb-16 rounded-15 bg-white p-14 card-shadow">
+      {!trip.rideCost && (
+        <>
+          <DriverRow>
+            <DriverPhoto class="h-50 w-50" />
+            <DriverText />
+            {trip.paid ? <Paid {...trip.paid} /> : <CancelTag />}
+          </DriverRow>
+          <Rule class="my-9" />
+          <h3 class="text-12 font-semibold text-on-primary">Trip Route</h3>
+          <Rule class="my-9" />
+        </>
+      )}
+      <PickUpDrop times={trip.times} />
+      {trip.rideCost && (
+        <>
+          <Rule class="mt-14 mb-9" />
+          <p class="flex justify-between text-14 font-semibold text-on-primary">
+            <span>Ride Cost</span>
+            <span>{trip.rideCost}</span>
+          </p>
+        </>
+      )}
+    </section>
+  )
+}
 
 const Paid = ({ finalCost, time }: { finalCost: string; time: string }) => (
   <>

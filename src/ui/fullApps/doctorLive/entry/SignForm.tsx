@@ -98,19 +98,21 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
 }
 
 /** Nothing is remembered, so nobody listens to the box. */
-export const RememberMe = ({ checked = true }: { checked?: boolean }) => (
-  <label class="flex h-40 w-fit cursor-pointer items-center gap-10">
-    <span class="relative flex size-20 text-18 text-white">
-      <input
-        type="checkbox"
-        defaultChecked={checked}
-        class="peer absolute inset-0 cursor-pointer appearance-none rounded-5 border border-primary transition-colors checked:bg-primary"
-      />
-      <TickIcon class="pointer-events-none relative m-auto scale-0 transition-transform peer-checked:scale-100" />
-    </span>
-    Remember me
-  </label>
-)
+export function RememberMe({ checked = true }: { checked?: boolean }) {
+  return (
+    <label class="flex h-40 w-fit cursor-pointer items-center gap-10">
+      <span class="relative flex size-20 text-18 text-white">
+        <input
+          type="checkbox"
+          defaultChecked={checked}
+          class="peer absolute inset-0 cursor-pointer appearance-none rounded-5 border border-primary transition-colors checked:bg-primary"
+        />
+        <TickIcon class="pointer-events-none relative m-auto scale-0 transition-transform peer-checked:scale-100" />
+      </span>
+      Remember me
+    </label>
+  )
+}
 
 /** Both lead straight in. */
 function FbGoogleBtn({ controller }: { controller: Controller }) {

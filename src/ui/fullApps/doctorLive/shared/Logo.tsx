@@ -1,3 +1,3 @@
-export const Logo = ({ class: className = 'size-[16dvh]' }: { class?: string }) => (
-  <img src="assets/images/fullApps/doctorapp/logo/logo.svg" alt="Dr. Live" class={className} />
-)
+export function Logo({ class: className = 'size-[16dvh]' }: { class?: string }) {
+  return <img src="assets/images/fullApps/doctorapp/logo/logo.svg" alt="Dr. Live" class={className} />
+}

@@ -49,20 +49,22 @@ interface BackNextRowProps {
 }
 
 /** The two ways out at the foot of a page or a sheet. */
-export const BackNextRow = ({ onBack, onNext, class: height, boxClass }: BackNextRowProps) => (
-  <div class="mx-auto flex w-(--form) justify-evenly pb-[calc(25px+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
-    <CustomRoundedButton
-      title="Back"
-      light
-      onTap={onBack}
-      class={`w-2/5 flat:max-h-48 ${height}`}
-      boxClass={boxClass}
-    />
-    <CustomRoundedButton
-      title="Next"
-      onTap={onNext}
-      class={`w-2/5 flat:max-h-48 ${height}`}
-      boxClass={boxClass}
-    />
-  </div>
-)
+export function BackNextRow({ onBack, onNext, class: height, boxClass }: BackNextRowProps) {
+  return (
+    <div class="mx-auto flex w-(--form) justify-evenly pb-[calc(25px+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
+      <CustomRoundedButton
+        title="Back"
+        light
+        onTap={onBack}
+        class={`w-2/5 flat:max-h-48 ${height}`}
+        boxClass={boxClass}
+      />
+      <CustomRoundedButton
+        title="Next"
+        onTap={onNext}
+        class={`w-2/5 flat:max-h-48 ${height}`}
+        boxClass={boxClass}
+      />
+    </div>
+  )
+}

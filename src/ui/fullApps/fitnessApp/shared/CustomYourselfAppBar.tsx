@@ -6,17 +6,19 @@ interface CustomYourselfAppBarProps {
 }
 
 /** A large title with its explanation, each broken into lines as it was written. */
-export const CustomYourselfAppBar = ({
+export function CustomYourselfAppBar({
   title,
   substring = '',
   titleClass = 'text-25/33 text-center',
-}: CustomYourselfAppBarProps) => (
-  <header class="pt-[calc(3dvh+var(--top-inset))]">
-    <h1 class={`font-bold whitespace-pre-line flat:text-22/28 flat:whitespace-normal ${titleClass}`}>
-      {title}
-    </h1>
-    <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] whitespace-pre-wrap">
-      {substring}
-    </p>
-  </header>
-)
+}: CustomYourselfAppBarProps) {
+  return (
+    <header class="pt-[calc(3dvh+var(--top-inset))]">
+      <h1 class={`font-bold whitespace-pre-line flat:text-22/28 flat:whitespace-normal ${titleClass}`}>
+        {title}
+      </h1>
+      <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] whitespace-pre-wrap">
+        {substring}
+      </p>
+    </header>
+  )
+}

@@ -10,10 +10,12 @@ interface LogoRowProps {
 }
 
 /** The app's mark and a name, at the top of each tab. */
-export const LogoRow = ({ title, children, logoClass = 'size-40', titleClass = 'text-17' }: LogoRowProps) => (
-  <header class="flex w-full items-center">
-    <img src={getImagePath('smalllogo.png')} alt="" class={logoClass} />
-    <h1 class={`grow ps-15 font-bold ${titleClass}`}>{title}</h1>
-    {children}
-  </header>
-)
+export function LogoRow({ title, children, logoClass = 'size-40', titleClass = 'text-17' }: LogoRowProps) {
+  return (
+    <header class="flex w-full items-center">
+      <img src={getImagePath('smalllogo.png')} alt="" class={logoClass} />
+      <h1 class={`grow ps-15 font-bold ${titleClass}`}>{title}</h1>
+      {children}
+    </header>
+  )
+}

@@ -14,14 +14,16 @@ export function Page({ children, class: className = '' }: PageProps) {
 }
 
 /** The purple arrow in the upper corner. */
-export const CustomBackButton = () => (
-  <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1 text-22 text-primary" />
-)
+export function CustomBackButton() {
+  return <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1 text-22 text-primary" />
+}
 
 /** An arrow back with the page's name beside it. */
-export const TitleRow = ({ title, class: className = 'text-20' }: { title: string; class?: string }) => (
-  <header class="flex shrink-0 items-center gap-5 pt-[calc(10px+var(--top-inset))]">
-    <BackButton class="-ms-10" />
-    <h1 class={`font-bold ${className}`}>{title}</h1>
-  </header>
-)
+export function TitleRow({ title, class: className = 'text-20' }: { title: string; class?: string }) {
+  return (
+    <header class="flex shrink-0 items-center gap-5 pt-[calc(10px+var(--top-inset))]">
+      <BackButton class="-ms-10" />
+      <h1 class={`font-bold ${className}`}>{title}</h1>
+    </header>
+  )
+}

@@ -13,20 +13,22 @@ const fieldLook = {
   inputClass: 'text-16 text-black placeholder:font-bold placeholder:text-on-secondary',
 }
 
-export const EmailField = () => (
-  <Field {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
-)
+export function EmailField() {
+  return <Field {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
+}
 
 /** Its eye only decorates it: the password stays hidden. */
-export const HiddenField = ({ hint = 'Password' }: { hint?: string }) => (
-  <Field
-    {...fieldLook}
-    hint={hint}
-    mark="•"
-    leading={<LockIcon class="text-24" />}
-    trailing={<EyeIcon class="text-24" />}
-  />
-)
+export function HiddenField({ hint = 'Password' }: { hint?: string }) {
+  return (
+    <Field
+      {...fieldLook}
+      hint={hint}
+      mark="•"
+      leading={<LockIcon class="text-24" />}
+      trailing={<EyeIcon class="text-24" />}
+    />
+  )
+}
 
 export function RememberRow() {
   const isTicked = useSignal(false)
@@ -38,26 +40,30 @@ export function RememberRow() {
 }
 
 /** A word between two lines. */
-export const OrRow = ({ children, class: className }: { children: string; class: string }) => (
-  <p
-    class={`flex w-full items-center gap-10 px-10 before:h-1 before:grow before:bg-black/40 after:h-1 after:grow after:bg-black/40 ${className}`}
-  >
-    {children}
-  </p>
-)
+export function OrRow({ children, class: className }: { children: string; class: string }) {
+  return (
+    <p
+      class={`flex w-full items-center gap-10 px-10 before:h-1 before:grow before:bg-black/40 after:h-1 after:grow after:bg-black/40 ${className}`}
+    >
+      {children}
+    </p>
+  )
+}
 
-export const SocialMediaRow = () => (
-  <div class="flex w-full justify-evenly">
-    {['fb.png', 'google.png', 'apple.png'].map((logo) => (
-      <span
-        key={logo}
-        class="flex h-[max(7dvh,48px)] w-1/4 items-center justify-center rounded-10 border border-grey/25"
-      >
-        <img src={getImagePath(logo)} alt="" class="h-3/5" />
-      </span>
-    ))}
-  </div>
-)
+export function SocialMediaRow() {
+  return (
+    <div class="flex w-full justify-evenly">
+      {['fb.png', 'google.png', 'apple.png'].map((logo) => (
+        <span
+          key={logo}
+          class="flex h-[max(7dvh,48px)] w-1/4 items-center justify-center rounded-10 border border-grey/25"
+        >
+          <img src={getImagePath(logo)} alt="" class="h-3/5" />
+        </span>
+      ))}
+    </div>
+  )
+}
 
 interface PromptProps {
   children: ComponentChildren
@@ -67,11 +73,13 @@ interface PromptProps {
 }
 
 /** Leads from signing in to signing up, and the other way round. */
-export const Prompt = ({ children, link, linkClass = '', onTap }: PromptProps) => (
-  <p class="flex items-center justify-center pb-[calc(8px+var(--bottom-inset))] whitespace-pre">
-    {children}
-    <button type="button" class={`ink h-44 rounded-10 px-8 font-bold ${linkClass}`} onClick={onTap}>
-      {link}
-    </button>
-  </p>
-)
+export function Prompt({ children, link, linkClass = '', onTap }: PromptProps) {
+  return (
+    <p class="flex items-center justify-center pb-[calc(8px+var(--bottom-inset))] whitespace-pre">
+      {children}
+      <button type="button" class={`ink h-44 rounded-10 px-8 font-bold ${linkClass}`} onClick={onTap}>
+        {link}
+      </button>
+    </p>
+  )
+}

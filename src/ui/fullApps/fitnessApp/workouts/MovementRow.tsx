@@ -8,16 +8,18 @@ interface MovementRowProps {
 }
 
 /** An exercise of the session; a tap begins there. */
-export const MovementRow = ({ image, name, time, onTap }: MovementRowProps) => (
-  <button type="button" class="ink my-8 flex w-full gap-15 rounded-20" onClick={onTap}>
-    <img
-      src={getImagePath(image)}
-      alt=""
-      class="size-100 shrink-0 rounded-s-[20px] rounded-es-[25px] object-cover"
-    />
-    <span class="flex min-w-0 flex-col justify-evenly">
-      <b class="truncate text-20/26">{name}</b>
-      <span class="text-15">{time}</span>
-    </span>
-  </button>
-)
+export function MovementRow({ image, name, time, onTap }: MovementRowProps) {
+  return (
+    <button type="button" class="ink my-8 flex w-full gap-15 rounded-20" onClick={onTap}>
+      <img
+        src={getImagePath(image)}
+        alt=""
+        class="size-100 shrink-0 rounded-s-[20px] rounded-es-[25px] object-cover"
+      />
+      <span class="flex min-w-0 flex-col justify-evenly">
+        <b class="truncate text-20/26">{name}</b>
+        <span class="text-15">{time}</span>
+      </span>
+    </button>
+  )
+}

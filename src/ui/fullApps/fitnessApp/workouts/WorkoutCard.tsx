@@ -17,37 +17,41 @@ interface WorkoutCardProps {
 }
 
 /** A picture with the workout's name; a tap anywhere but on the bookmark opens it. */
-export const WorkoutCard = ({
+export function WorkoutCard({
   workout,
   onTap,
   nameClass = 'text-20 font-bold',
   factsClass = 'text-14 font-bold',
   gap = '  |  ',
   ...props
-}: WorkoutCardProps) => (
-  <article class={`relative flex flex-col justify-end overflow-hidden rounded-25 text-white ${props.class}`}>
-    <img
-      src={getImagePath(workout.image ?? workout.images[0] ?? '')}
-      alt=""
-      class={`absolute inset-0 size-full object-cover ${workout.isLow ? 'object-[68%_100%]' : 'object-[68%_35%]'}`}
-    />
-    <div class="shaded absolute inset-0" />
-    {onTap && (
-      <button
-        type="button"
-        aria-label={workout.name}
-        class="ink absolute inset-0 rounded-25"
-        onClick={onTap}
+}: WorkoutCardProps) {
+  return (
+    <article
+      class={`relative flex flex-col justify-end overflow-hidden rounded-25 text-white ${props.class}`}
+    >
+      <img
+        src={getImagePath(workout.image ?? workout.images[0] ?? '')}
+        alt=""
+        class={`absolute inset-0 size-full object-cover ${workout.isLow ? 'object-[68%_100%]' : 'object-[68%_35%]'}`}
       />
-    )}
-    <div class="pointer-events-none relative ps-18 text-shadow-[0_1px_8px_rgb(0_0_0/0.5)]">
-      <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
-      <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
-        {`${workout.time}${gap}${workout.level}`}
-        <IconButton label={`Bookmark ${workout.name}`} class="pointer-events-auto -ms-12 shrink-0">
-          {workout.isBookmark ? <BookmarkedIcon /> : <BookmarkIcon />}
-        </IconButton>
-      </p>
-    </div>
-  </article>
-)
+      <div class="shaded absolute inset-0" />
+      {onTap && (
+        <button
+          type="button"
+          aria-label={workout.name}
+          class="ink absolute inset-0 rounded-25"
+          onClick={onTap}
+        />
+      )}
+      <div class="pointer-events-none relative ps-18 text-shadow-[0_1px_8px_rgb(0_0_0/0.5)]">
+        <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
+        <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
+          {`${workout.time}${gap}${workout.level}`}
+          <IconButton label={`Bookmark ${workout.name}`} class="pointer-events-auto -ms-12 shrink-0">
+            {workout.isBookmark ? <BookmarkedIcon /> : <BookmarkIcon />}
+          </IconButton>
+        </p>
+      </div>
+    </article>
+  )
+}

@@ -5,21 +5,25 @@ import { Divider } from '../shared/Divider'
 import { LinkRow } from '../shared/LinkRow'
 import { SocialMediaButtons } from '../shared/SocialMediaButtons'
 
-export const SignInScreen = () => (
-  <WaysIn
-    title="Let's you in!" // sic
-    own={{ text: 'Signing with password', page: '/loginWithPasswordScreen' }} // sic
-    other={{ text: "Don't have an account?", link: ' Sign up', page: '/signupScreen' }}
-  />
-)
+export function SignInScreen() {
+  return (
+    <WaysIn
+      title="Let's you in!" // sic
+      own={{ text: 'Signing with password', page: '/loginWithPasswordScreen' }} // sic
+      other={{ text: "Don't have an account?", link: ' Sign up', page: '/signupScreen' }}
+    />
+  )
+}
 
-export const SignUpScreen = () => (
-  <WaysIn
-    title="Sign up!"
-    own={{ text: 'Create Account', page: '/signUpManuallyScreen' }}
-    other={{ text: 'Already have an account?', link: ' Sign in', page: '/signInScreen' }}
-  />
-)
+export function SignUpScreen() {
+  return (
+    <WaysIn
+      title="Sign up!"
+      own={{ text: 'Create Account', page: '/signUpManuallyScreen' }}
+      other={{ text: 'Already have an account?', link: ' Sign in', page: '/signInScreen' }}
+    />
+  )
+}
 
 interface WaysInProps {
   title: string

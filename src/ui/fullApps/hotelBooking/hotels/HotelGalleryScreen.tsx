@@ -4,12 +4,14 @@ import { RoundedImageView } from '../shared/RoundedImageView'
 /** Of one house; every hotel shows them. */
 export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `gallery_${index + 1}.jpg`)
 
-export const HotelGalleryScreen = () => (
-  <HotelPage title="Hotel Gallery Photos" class="px-15">
-    <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
-      {galleryPhotos.map((photo) => (
-        <RoundedImageView key={photo} name={photo} class="aspect-square w-full" />
-      ))}
-    </div>
-  </HotelPage>
-)
+export function HotelGalleryScreen() {
+  return (
+    <HotelPage title="Hotel Gallery Photos" class="px-15">
+      <div class="grid grid-cols-2 gap-10 min-[700px]:grid-cols-4">
+        {galleryPhotos.map((photo) => (
+          <RoundedImageView key={photo} name={photo} class="aspect-square w-full" />
+        ))}
+      </div>
+    </HotelPage>
+  )
+}

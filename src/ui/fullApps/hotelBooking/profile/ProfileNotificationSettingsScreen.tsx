@@ -1,17 +1,19 @@
 import { HotelPage } from '../shared/HotelPage'
 import { SwitchRows } from './SwitchRows'
 
-export const ProfileNotificationSettingsScreen = () => (
-  <HotelPage title="Notification Settings" class="px-[calc(var(--side)+10px)] pt-20">
-    <SwitchRows
-      labels={[
-        'General Notification',
-        'Sound',
-        'Vibrate',
-        'App Updates',
-        'New Service Available',
-        'New Tips Available',
-      ]}
-    />
-  </HotelPage>
-)
+export function ProfileNotificationSettingsScreen() {
+  return (
+    <HotelPage title="Notification Settings" class="px-[calc(var(--side)+10px)] pt-20">
+      <SwitchRows
+        labels={[
+          'General Notification',
+          'Sound',
+          'Vibrate',
+          'App Updates',
+          'New Service Available',
+          'New Tips Available',
+        ]}
+      />
+    </HotelPage>
+  )
+}

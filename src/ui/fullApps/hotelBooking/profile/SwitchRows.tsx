@@ -2,13 +2,15 @@ import { useSignal } from '@preact/signals'
 import { Switch } from '@/toolkit/controls/choices'
 
 /** A switch for each label, all off at first. */
-export const SwitchRows = ({ labels }: { labels: readonly string[] }) => (
-  <div class="space-y-20">
-    {labels.map((label) => (
-      <SwitchRow key={label} label={label} />
-    ))}
-  </div>
-)
+export function SwitchRows({ labels }: { labels: readonly string[] }) {
+  return (
+    <div class="space-y-20">
+      {labels.map((label) => (
+        <SwitchRow key={label} label={label} />
+      ))}
+    </div>
+  )
+}
 
 /** The whole row can be tapped. */
 const SwitchRow = ({ label }: { label: string }) => (

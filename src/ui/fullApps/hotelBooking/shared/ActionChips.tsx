@@ -17,29 +17,33 @@ interface ActionChipsProps extends Pick<ChipRowProps, 'labels' | 'class'> {
 }
 
 /** Chips of which one is chosen. */
-export const ActionChips = ({ chosen, ...row }: ActionChipsProps) => (
-  <ChipRow
-    {...row}
-    isSelected={(index) => index === chosen.value}
-    onPressed={(index) => {
-      chosen.value = index
-    }}
-  />
-)
+export function ActionChips({ chosen, ...row }: ActionChipsProps) {
+  return (
+    <ChipRow
+      {...row}
+      isSelected={(index) => index === chosen.value}
+      onPressed={(index) => {
+        chosen.value = index
+      }}
+    />
+  )
+}
 
 /** It scrolls sideways. */
-export const ChipRow = ({ labels, isSelected, onPressed, showStar, ...props }: ChipRowProps) => (
-  <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-(--side) px-(--side)'}`}>
-    {labels.map((label, index) => (
-      <ChoiceChip
-        key={index}
-        chosen={isSelected(index)}
-        onChoose={() => onPressed(index)}
-        class="flex h-35 shrink-0 items-center gap-5 border-2 border-primary px-15 font-bold text-on-secondary transition-colors aria-pressed:bg-primary aria-pressed:text-white"
-      >
-        {showStar && <StarIcon class="text-20" />}
-        {label}
-      </ChoiceChip>
-    ))}
-  </div>
-)
+export function ChipRow({ labels, isSelected, onPressed, showStar, ...props }: ChipRowProps) {
+  return (
+    <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-(--side) px-(--side)'}`}>
+      {labels.map((label, index) => (
+        <ChoiceChip
+          key={index}
+          chosen={isSelected(index)}
+          onChoose={() => onPressed(index)}
+          class="flex h-35 shrink-0 items-center gap-5 border-2 border-primary px-15 font-bold text-on-secondary transition-colors aria-pressed:bg-primary aria-pressed:text-white"
+        >
+          {showStar && <StarIcon class="text-20" />}
+          {label}
+        </ChoiceChip>
+      ))}
+    </div>
+  )
+}

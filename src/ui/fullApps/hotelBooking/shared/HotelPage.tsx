@@ -12,17 +12,19 @@ interface HotelPageProps {
 }
 
 /** A page with an arrow back and its title over a scrolling body. */
-export const HotelPage = ({ title, actions, children, class: className = 'px-(--side)' }: HotelPageProps) => (
-  <Screen
-    appBar={
-      <AppBar
-        class=""
-        leading={<BackButton class="text-20" />}
-        title={<span class="text-15 font-normal">{title}</span>}
-        actions={actions}
-      />
-    }
-  >
-    <main class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] ${className}`}>{children}</main>
-  </Screen>
-)
+export function HotelPage({ title, actions, children, class: className = 'px-(--side)' }: HotelPageProps) {
+  return (
+    <Screen
+      appBar={
+        <AppBar
+          class=""
+          leading={<BackButton class="text-20" />}
+          title={<span class="text-15 font-normal">{title}</span>}
+          actions={actions}
+        />
+      }
+    >
+      <main class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] ${className}`}>{children}</main>
+    </Screen>
+  )
+}

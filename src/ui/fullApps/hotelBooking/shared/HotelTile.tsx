@@ -12,21 +12,23 @@ interface HotelTileProps {
 }
 
 /** A hotel as an upright card. Its picture flies to the head of the page that a tap opens. */
-export const HotelTile = ({ hotel, class: className, currency = '' }: HotelTileProps) => (
-  <OpenHotel hotel={hotel} class={`flex flex-col justify-between bg-white p-10 ${className}`}>
-    <RoundedImageView name={hotel.image} tag={hotel.id} class="aspect-square w-full" />
-    <p class="fades font-bold">{hotel.name}</p>
-    <p class="fades flex gap-10 text-12">
-      <Rating hotel={hotel} />
-      {hotel.location}
-    </p>
-    <p class="flex items-center">
-      <b>
-        {hotel.price}
-        {currency}
-      </b>
-      <span class="ms-4 grow text-10">/ per night</span>
-      <BookmarkButton hotel={hotel} class="z-2 -m-9 text-30" />
-    </p>
-  </OpenHotel>
-)
+export function HotelTile({ hotel, class: className, currency = '' }: HotelTileProps) {
+  return (
+    <OpenHotel hotel={hotel} class={`flex flex-col justify-between bg-white p-10 ${className}`}>
+      <RoundedImageView name={hotel.image} tag={hotel.id} class="aspect-square w-full" />
+      <p class="fades font-bold">{hotel.name}</p>
+      <p class="fades flex gap-10 text-12">
+        <Rating hotel={hotel} />
+        {hotel.location}
+      </p>
+      <p class="flex items-center">
+        <b>
+          {hotel.price}
+          {currency}
+        </b>
+        <span class="ms-4 grow text-10">/ per night</span>
+        <BookmarkButton hotel={hotel} class="z-2 -m-9 text-30" />
+      </p>
+    </OpenHotel>
+  )
+}

@@ -5,11 +5,13 @@ interface LinkRowProps {
 }
 
 /** A question and the link that answers it. */
-export const LinkRow = ({ text, link, onTap }: LinkRowProps) => (
-  <p class="text-center">
-    {text}
-    <button type="button" class="ink rounded-4 py-10 font-bold whitespace-pre text-primary" onClick={onTap}>
-      {link}
-    </button>
-  </p>
-)
+export function LinkRow({ text, link, onTap }: LinkRowProps) {
+  return (
+    <p class="text-center">
+      {text}
+      <button type="button" class="ink rounded-4 py-10 font-bold whitespace-pre text-primary" onClick={onTap}>
+        {link}
+      </button>
+    </p>
+  )
+}

@@ -21,34 +21,38 @@ interface ProfileFormProps {
 }
 
 /** Who the user is, filled in on signing up and changed from the profile. */
-export const ProfileForm = ({ gender, onCreate }: ProfileFormProps) => (
-  <HotelPage title="Fill your profile" class="px-(--side) pt-20 short:pt-0">
-    <Avatar />
-    <div class="mt-20 short:mt-12">
-      <GuestFields />
-    </div>
-    <div class="relative mb-20 text-on-secondary short:mb-12">
-      <span class="pointer-events-none absolute inset-y-0 start-12 flex items-center text-25">
-        {gender.value === 'Male' ? <MaleIcon /> : <FemaleIcon />}
-      </span>
-      <DropDown
-        choices={dropdownItems}
-        chosen={gender}
-        hint="Gender"
-        class="h-52 w-full rounded-15 border border-black/60 bg-secondary ps-49 pe-12 text-on-background"
-        menuClass="rounded-15 bg-secondary elevation-8"
-      />
-    </div>
-    <AppButton text="Create Account" onTap={onCreate} />
-  </HotelPage>
-)
+export function ProfileForm({ gender, onCreate }: ProfileFormProps) {
+  return (
+    <HotelPage title="Fill your profile" class="px-(--side) pt-20 short:pt-0">
+      <Avatar />
+      <div class="mt-20 short:mt-12">
+        <GuestFields />
+      </div>
+      <div class="relative mb-20 text-on-secondary short:mb-12">
+        <span class="pointer-events-none absolute inset-y-0 start-12 flex items-center text-25">
+          {gender.value === 'Male' ? <MaleIcon /> : <FemaleIcon />}
+        </span>
+        <DropDown
+          choices={dropdownItems}
+          chosen={gender}
+          hint="Gender"
+          class="h-52 w-full rounded-15 border border-black/60 bg-secondary ps-49 pe-12 text-on-background"
+          menuClass="rounded-15 bg-secondary elevation-8"
+        />
+      </div>
+      <AppButton text="Create Account" onTap={onCreate} />
+    </HotelPage>
+  )
+}
 
-export const GuestFields = () => (
-  <>
-    <AppTextField hint="Full name" icon={<PersonIcon />} />
-    <AppTextField hint="Nickname" icon={<PersonIcon />} />
-    <AppTextField hint="Date of birth" icon={<CalendarIcon />} />
-    <AppTextField hint="Email" icon={<MailIcon />} type="email" />
-    <AppTextField hint="Phone number" icon={<PhoneIcon />} type="tel" />
-  </>
-)
+export function GuestFields() {
+  return (
+    <>
+      <AppTextField hint="Full name" icon={<PersonIcon />} />
+      <AppTextField hint="Nickname" icon={<PersonIcon />} />
+      <AppTextField hint="Date of birth" icon={<CalendarIcon />} />
+      <AppTextField hint="Email" icon={<MailIcon />} type="email" />
+      <AppTextField hint="Phone number" icon={<PhoneIcon />} type="tel" />
+    </>
+  )
+}

@@ -8,11 +8,13 @@ interface RoundedImageViewProps {
   class: string
 }
 
-export const RoundedImageView = ({ name, tag, class: className }: RoundedImageViewProps) => (
-  <img
-    src={`${imagePath}${name}`}
-    alt=""
-    data-shared={tag}
-    class={`shrink-0 rounded-25 object-cover ${className}`}
-  />
-)
+export function RoundedImageView({ name, tag, class: className }: RoundedImageViewProps) {
+  return (
+    <img
+      src={`${imagePath}${name}`}
+      alt=""
+      data-shared={tag}
+      class={`shrink-0 rounded-25 object-cover ${className}`}
+    />
+  )
+}

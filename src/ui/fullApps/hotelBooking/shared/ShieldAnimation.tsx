@@ -1,10 +1,12 @@
 import { Lottie } from '@/toolkit/pictures/Lottie'
 
 /** Plays once. */
-export const ShieldAnimation = ({ class: className }: { class: string }) => (
-  <Lottie
-    src="assets/images/fullApps/hotelBookingApp/lottiefiles/shield_animation.json"
-    loop={false}
-    class={className}
-  />
-)
+export function ShieldAnimation({ class: className }: { class: string }) {
+  return (
+    <Lottie
+      src="assets/images/fullApps/hotelBookingApp/lottiefiles/shield_animation.json"
+      loop={false}
+      class={className}
+    />
+  )
+}

@@ -17,34 +17,36 @@ interface SignInPageProps {
 }
 
 /** The frame of the forms on the way in. */
-export const SignInPage = ({
+export function SignInPage({
   title,
   subtitle,
   children,
   foot,
   class: className = 'justify-center',
-}: SignInPageProps) => (
-  <main class="flex size-full flex-col" data-ahead={homePictures}>
-    <TitleBar title={title} />
-    <div class="scroll-y min-h-0 grow">
-      <div
-        class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:items-center flat:gap-40 flat:px-50 ${className}`}
-      >
-        <div class="flat:w-1/2">
-          <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface flat:pt-0 flat:pb-15 flat:text-18/24">
-            {subtitle}
-          </p>
-          {children}
+}: SignInPageProps) {
+  return (
+    <main class="flex size-full flex-col" data-ahead={homePictures}>
+      <TitleBar title={title} />
+      <div class="scroll-y min-h-0 grow">
+        <div
+          class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:items-center flat:gap-40 flat:px-50 ${className}`}
+        >
+          <div class="flat:w-1/2">
+            <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface flat:pt-0 flat:pb-15 flat:text-18/24">
+              {subtitle}
+            </p>
+            {children}
+          </div>
+          <div class="flex flex-col flat:w-1/2">{foot}</div>
         </div>
-        <div class="flex flex-col flat:w-1/2">{foot}</div>
       </div>
-    </div>
-  </main>
-)
+    </main>
+  )
+}
 
-export const InputBox = ({ children }: { children: ComponentChildren }) => (
-  <div class="card shrink-0 overflow-hidden">{children}</div>
-)
+export function InputBox({ children }: { children: ComponentChildren }) {
+  return <div class="card shrink-0 overflow-hidden">{children}</div>
+}
 
 const row = {
   class: 'h-61 ps-10',
@@ -52,25 +54,31 @@ const row = {
 }
 
 /** A row of an input box. Nobody reads what is typed. */
-export const InputRow = (field: FieldProps) => <Field {...field} {...row} />
+export function InputRow(field: FieldProps) {
+  return <Field {...field} {...row} />
+}
 
 /** Says itself whether it can be read. */
-export const PasswordRow = () => (
-  <PasswordField
-    hint="Password"
-    mark="*"
-    {...row}
-    eye={(hides) => <span class="text-18">{hides ? 'SHOW' : 'HIDE'}</span>}
-    eyeClass="h-full w-auto rounded-none px-10 text-on-surface"
-  />
-)
+export function PasswordRow() {
+  return (
+    <PasswordField
+      hint="Password"
+      mark="*"
+      {...row}
+      eye={(hides) => <span class="text-18">{hides ? 'SHOW' : 'HIDE'}</span>}
+      eyeClass="h-full w-auto rounded-none px-10 text-on-surface"
+    />
+  )
+}
 
-export const Continue = ({ onPress }: { onPress: () => void }) => (
-  <GradientButton class="h-65 w-full gap-65 ps-65" onPress={onPress}>
-    CONTINUE
-    <TintedIcon src="assets/images/fullApps/lexora/continue.svg" class="size-26 rtl:-scale-x-100" />
-  </GradientButton>
-)
+export function Continue({ onPress }: { onPress: () => void }) {
+  return (
+    <GradientButton class="h-65 w-full gap-65 ps-65" onPress={onPress}>
+      CONTINUE
+      <TintedIcon src="assets/images/fullApps/lexora/continue.svg" class="size-26 rtl:-scale-x-100" />
+    </GradientButton>
+  )
+}
 
 interface TextLinkProps {
   onTap?: () => void
@@ -79,12 +87,14 @@ interface TextLinkProps {
 }
 
 /** A line of text to tap. Some lead nowhere. */
-export const TextLink = ({ onTap, children, class: className = 'text-18 text-primary' }: TextLinkProps) => (
-  <button
-    type="button"
-    class={`ink mx-auto min-h-40 rounded-8 px-16 text-center ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function TextLink({ onTap, children, class: className = 'text-18 text-primary' }: TextLinkProps) {
+  return (
+    <button
+      type="button"
+      class={`ink mx-auto min-h-40 rounded-8 px-16 text-center ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

@@ -9,21 +9,23 @@ interface GroupRowProps {
 }
 
 /** A school subject, and when its lessons were held. */
-export const GroupRow = ({ group, onTap, class: className }: GroupRowProps) => (
-  <li>
-    <button
-      type="button"
-      class={`ink card flex w-full items-center gap-16 text-start ${className}`}
-      onClick={onTap}
-    >
-      <DisplayCourseImage name={group.picture} class="size-60 shrink-0 rounded-full" />
-      <span class="min-w-0 space-y-5 text-14/17 text-on-secondary">
-        <span class="block text-16/20 text-on-background">{group.subject}</span>
-        <span class="block">
-          {group.date} {group.time}
+export function GroupRow({ group, onTap, class: className }: GroupRowProps) {
+  return (
+    <li>
+      <button
+        type="button"
+        class={`ink card flex w-full items-center gap-16 text-start ${className}`}
+        onClick={onTap}
+      >
+        <DisplayCourseImage name={group.picture} class="size-60 shrink-0 rounded-full" />
+        <span class="min-w-0 space-y-5 text-14/17 text-on-secondary">
+          <span class="block text-16/20 text-on-background">{group.subject}</span>
+          <span class="block">
+            {group.date} {group.time}
+          </span>
+          <span class="block">{group.count}</span>
         </span>
-        <span class="block">{group.count}</span>
-      </span>
-    </button>
-  </li>
-)
+      </button>
+    </li>
+  )
+}

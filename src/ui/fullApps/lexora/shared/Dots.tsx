@@ -1,8 +1,10 @@
 /** One for each page, in its colours; that of the current page is longer. */
-export const Dots = ({ count, current }: { count: number; current: number }) => (
-  <div class="flex gap-5">
-    {Array.from({ length: count }, (_, index) => (
-      <span key={index} class={`accent-gradient h-10 rounded-20 ${index === current ? 'w-25' : 'w-10'}`} />
-    ))}
-  </div>
-)
+export function Dots({ count, current }: { count: number; current: number }) {
+  return (
+    <div class="flex gap-5">
+      {Array.from({ length: count }, (_, index) => (
+        <span key={index} class={`accent-gradient h-10 rounded-20 ${index === current ? 'w-25' : 'w-10'}`} />
+      ))}
+    </div>
+  )
+}

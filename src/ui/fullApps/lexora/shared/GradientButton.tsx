@@ -7,16 +7,14 @@ interface GradientButtonProps {
 }
 
 /** The one thing to do next. */
-export const GradientButton = ({
-  onPress,
-  children,
-  class: className = 'h-50 w-full',
-}: GradientButtonProps) => (
-  <button
-    type="button"
-    class={`ink accent-gradient flex shrink-0 items-center justify-center rounded-10 text-20 text-white ${className}`}
-    onClick={onPress}
-  >
-    {children}
-  </button>
-)
+export function GradientButton({ onPress, children, class: className = 'h-50 w-full' }: GradientButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink accent-gradient flex shrink-0 items-center justify-center rounded-10 text-20 text-white ${className}`}
+      onClick={onPress}
+    >
+      {children}
+    </button>
+  )
+}

@@ -9,14 +9,16 @@ interface LightBarProps {
 }
 
 /** The pale bar that stays on top of a page as that scrolls. */
-export const LightBar = ({ title, onBack }: LightBarProps) => (
-  <div class="sticky top-0 z-2 isolate shrink-0 bg-surface">
-    <TopBackFoot titled={Boolean(title)} />
-    <AppBar
-      centered
-      class="[&_h1]:text-28/34 [&_h1]:font-normal"
-      leading={<BackButton class="text-primary" onTap={onBack} />}
-      title={title}
-    />
-  </div>
-)
+export function LightBar({ title, onBack }: LightBarProps) {
+  return (
+    <div class="sticky top-0 z-2 isolate shrink-0 bg-surface">
+      <TopBackFoot titled={Boolean(title)} />
+      <AppBar
+        centered
+        class="[&_h1]:text-28/34 [&_h1]:font-normal"
+        leading={<BackButton class="text-primary" onTap={onBack} />}
+        title={title}
+      />
+    </div>
+  )
+}

@@ -2,11 +2,13 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 
 /** The clear bar of the forms. */
-export const TitleBar = ({ title }: { title: string }) => (
-  <AppBar
-    centered
-    class="[&_h1]:inset-x-48 [&_h1]:text-28/34 [&_h1]:font-normal"
-    leading={<BackButton class="text-primary" />}
-    title={title}
-  />
-)
+export function TitleBar({ title }: { title: string }) {
+  return (
+    <AppBar
+      centered
+      class="[&_h1]:inset-x-48 [&_h1]:text-28/34 [&_h1]:font-normal"
+      leading={<BackButton class="text-primary" />}
+      title={title}
+    />
+  )
+}

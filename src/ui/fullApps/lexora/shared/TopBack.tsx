@@ -3,18 +3,22 @@ const src = 'assets/images/fullApps/lexora/topback.svg'
 new Image().src = src
 
 /** The school's pattern: a square as wide as the screen, of which a header shows the upper part. */
-export const TopBack = () => (
-  <img
-    src={src}
-    alt=""
-    class="absolute inset-x-0 top-0 h-[max(100vw,var(--header)*1.32)] w-full object-cover object-top"
-  />
-)
+export function TopBack() {
+  return (
+    <img
+      src={src}
+      alt=""
+      class="absolute inset-x-0 top-0 h-[max(100vw,var(--header)*1.32)] w-full object-cover object-top"
+    />
+  )
+}
 
 /** The pale foot of the same pattern, for the bars of pages; paler still behind a title. */
-export const TopBackFoot = ({ titled }: { titled: boolean }) => (
-  <span
-    class={`absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}
-    style={`background:url("${src}") 0 100% / 412px repeat-x`}
-  />
-)
+export function TopBackFoot({ titled }: { titled: boolean }) {
+  return (
+    <span
+      class={`absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}
+      style={`background:url("${src}") 0 100% / 412px repeat-x`}
+    />
+  )
+}

@@ -17,31 +17,35 @@ interface FormScreenProps {
 }
 
 /** A page with a cross, a title and the rows of a form. */
-export const FormScreen = ({ title, entrance, children }: FormScreenProps) => (
-  <Screen appBar={<CloseBar entrance={entrance} />}>
-    <form
-      class="scroll-y flex size-full flex-col px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]"
-      data-ahead={homePictures}
-      onSubmit={(event) => event.preventDefault()}
-    >
-      <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
-        <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
-      </SlideAnimation>
-      {children}
-    </form>
-  </Screen>
-)
+export function FormScreen({ title, entrance, children }: FormScreenProps) {
+  return (
+    <Screen appBar={<CloseBar entrance={entrance} />}>
+      <form
+        class="scroll-y flex size-full flex-col px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]"
+        data-ahead={homePictures}
+        onSubmit={(event) => event.preventDefault()}
+      >
+        <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
+          <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
+        </SlideAnimation>
+        {children}
+      </form>
+    </Screen>
+  )
+}
 
-export const ArrowButton = ({ onTap }: { onTap?: () => void }) => (
-  <button
-    type="button"
-    aria-label="Continue"
-    class="ink ms-auto flex size-60 items-center justify-center rounded-full bg-primary text-28 text-white"
-    onClick={onTap}
-  >
-    <ArrowIcon class="rtl:-scale-x-100" />
-  </button>
-)
+export function ArrowButton({ onTap }: { onTap?: () => void }) {
+  return (
+    <button
+      type="button"
+      aria-label="Continue"
+      class="ink ms-auto flex size-60 items-center justify-center rounded-full bg-primary text-28 text-white"
+      onClick={onTap}
+    >
+      <ArrowIcon class="rtl:-scale-x-100" />
+    </button>
+  )
+}
 
 interface LinkRowProps {
   text: string
@@ -50,11 +54,17 @@ interface LinkRowProps {
 }
 
 /** A question, and the link to the form that answers it. */
-export const LinkRow = ({ text, link, onTap }: LinkRowProps) => (
-  <p class="flex items-center justify-center gap-2 text-15 text-quiet">
-    {text}
-    <button type="button" class="ink h-44 rounded-8 px-6 font-medium text-heading underline" onClick={onTap}>
-      {link}
-    </button>
-  </p>
-)
+export function LinkRow({ text, link, onTap }: LinkRowProps) {
+  return (
+    <p class="flex items-center justify-center gap-2 text-15 text-quiet">
+      {text}
+      <button
+        type="button"
+        class="ink h-44 rounded-8 px-6 font-medium text-heading underline"
+        onClick={onTap}
+      >
+        {link}
+      </button>
+    </p>
+  )
+}

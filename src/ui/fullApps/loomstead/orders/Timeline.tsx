@@ -65,25 +65,27 @@ const steps: Record<OrderType, readonly Step[]> = {
 }
 
 /** The way of an order; its days are the same for all. */
-export const Timeline = ({ type }: { type: OrderType }) => (
-  <ol>
-    {steps[type].map(({ title, text, icon, textClass, rail: [above, dot, below] }) => (
-      <li key={title} class="flex min-h-76 items-center gap-14">
-        <span class="flex flex-col items-center self-stretch">
-          <span class={`w-2 grow ${above}`} />
-          <span class={`size-12 rounded-full ${dot}`} />
-          <span class={`w-2 grow ${below}`} />
-        </span>
-        <img src={`assets/images/fullApps/loomstead/${icon}`} alt="" class="size-34" />
-        <p class={`grow py-8 text-15/20 font-bold ${textClass}`}>
-          {title}
-          <span
-            class={`line-clamp-2 text-13/18 font-normal ${textClass === 'text-heading' ? 'text-quiet' : ''}`}
-          >
-            {text}
+export function Timeline({ type }: { type: OrderType }) {
+  return (
+    <ol>
+      {steps[type].map(({ title, text, icon, textClass, rail: [above, dot, below] }) => (
+        <li key={title} class="flex min-h-76 items-center gap-14">
+          <span class="flex flex-col items-center self-stretch">
+            <span class={`w-2 grow ${above}`} />
+            <span class={`size-12 rounded-full ${dot}`} />
+            <span class={`w-2 grow ${below}`} />
           </span>
-        </p>
-      </li>
-    ))}
-  </ol>
-)
+          <img src={`assets/images/fullApps/loomstead/${icon}`} alt="" class="size-34" />
+          <p class={`grow py-8 text-15/20 font-bold ${textClass}`}>
+            {title}
+            <span
+              class={`line-clamp-2 text-13/18 font-normal ${textClass === 'text-heading' ? 'text-quiet' : ''}`}
+            >
+              {text}
+            </span>
+          </p>
+        </li>
+      ))}
+    </ol>
+  )
+}

@@ -4,21 +4,23 @@ import type { ProductLine } from './products'
 import { Stepper } from './Stepper'
 
 /** A product and how many of it. The cross is there to be seen: nothing takes a product out of its list. */
-export const AmountCard = ({ line, onStep }: { line: ProductLine; onStep?: () => void }) => (
-  <article class="relative flex items-center gap-14 rounded-10 bg-white px-14 py-10 soft-shadow">
-    <ProductRow product={line}>
-      <div class="-mb-8">
-        <Stepper qty={line.qty} onStep={onStep} />
-      </div>
-    </ProductRow>
-    <button
-      type="button"
-      aria-label={`Remove ${line.name}`}
-      class="absolute -end-4 -top-4 flex size-44 cursor-pointer items-center justify-center text-16 text-quiet"
-    >
-      <span class="ink flex size-24 items-center justify-center rounded-8 bg-background">
-        <CloseIcon />
-      </span>
-    </button>
-  </article>
-)
+export function AmountCard({ line, onStep }: { line: ProductLine; onStep?: () => void }) {
+  return (
+    <article class="relative flex items-center gap-14 rounded-10 bg-white px-14 py-10 soft-shadow">
+      <ProductRow product={line}>
+        <div class="-mb-8">
+          <Stepper qty={line.qty} onStep={onStep} />
+        </div>
+      </ProductRow>
+      <button
+        type="button"
+        aria-label={`Remove ${line.name}`}
+        class="absolute -end-4 -top-4 flex size-44 cursor-pointer items-center justify-center text-16 text-quiet"
+      >
+        <span class="ink flex size-24 items-center justify-center rounded-8 bg-background">
+          <CloseIcon />
+        </span>
+      </button>
+    </article>
+  )
+}

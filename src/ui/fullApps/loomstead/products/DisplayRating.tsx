@@ -1,14 +1,16 @@
 import { Stars } from '@/toolkit/controls/RatingBar'
 
 /** Stars, exact to their fraction, and the number. */
-export const DisplayRating = ({ rating }: { rating: string }) => (
-  <p class="flex items-center gap-8 text-13/16 text-quiet">
-    <Stars
-      rating={Number(rating)}
-      starClass="size-14"
-      class="text-[#f2b93b]"
-      emptyClass="text-secondary/60"
-    />
-    {rating}
-  </p>
-)
+export function DisplayRating({ rating }: { rating: string }) {
+  return (
+    <p class="flex items-center gap-8 text-13/16 text-quiet">
+      <Stars
+        rating={Number(rating)}
+        starClass="size-14"
+        class="text-[#f2b93b]"
+        emptyClass="text-secondary/60"
+      />
+      {rating}
+    </p>
+  )
+}

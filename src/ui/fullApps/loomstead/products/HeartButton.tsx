@@ -7,15 +7,17 @@ interface HeartButtonProps {
   class?: string
 }
 
-export const HeartButton = ({ filled, onTap, class: className = '' }: HeartButtonProps) => (
-  <button
-    type="button"
-    aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
-    class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
-    onClick={onTap}
-  >
-    <span class="ink flex size-48 items-center justify-center rounded-full">
-      {filled ? <HeartIcon /> : <EmptyHeartIcon />}
-    </span>
-  </button>
-)
+export function HeartButton({ filled, onTap, class: className = '' }: HeartButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
+      class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
+      onClick={onTap}
+    >
+      <span class="ink flex size-48 items-center justify-center rounded-full">
+        {filled ? <HeartIcon /> : <EmptyHeartIcon />}
+      </span>
+    </button>
+  )
+}

@@ -12,19 +12,21 @@ interface ProductRowProps {
 }
 
 /** What every list tells of a product: its picture, and beside it name, description and price. */
-export const ProductRow = ({
+export function ProductRow({
   product,
   pictureClass = 'size-105',
   priceClass = 'text-accent',
   children,
-}: ProductRowProps) => (
-  <>
-    <Picture name={product.picture} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
-    <div class="min-w-0 grow">
-      <h3 class="line-clamp-2 text-16/20 font-medium">{product.name}</h3>
-      <p class="mt-3 line-clamp-3 text-12/16 text-quiet">{desc}</p>
-      <p class={`mt-5 text-16/20 font-bold ${priceClass}`}>{product.price}</p>
-      {children}
-    </div>
-  </>
-)
+}: ProductRowProps) {
+  return (
+    <>
+      <Picture name={product.picture} class={`shrink-0 rounded-10 bg-ground ${pictureClass}`} />
+      <div class="min-w-0 grow">
+        <h3 class="line-clamp-2 text-16/20 font-medium">{product.name}</h3>
+        <p class="mt-3 line-clamp-3 text-12/16 text-quiet">{desc}</p>
+        <p class={`mt-5 text-16/20 font-bold ${priceClass}`}>{product.price}</p>
+        {children}
+      </div>
+    </>
+  )
+}

@@ -1,15 +1,17 @@
 import AddIcon from '~icons/ic/round-add'
 
 /** Adds one more to the list above it. */
-export const AddButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
-  <button
-    type="button"
-    class="ink flex h-52 w-full items-center gap-12 rounded-10 border border-secondary px-14 text-16 font-medium text-heading"
-    onClick={onTap}
-  >
-    <span class="flex size-26 items-center justify-center rounded-full bg-secondary/50 text-18">
-      <AddIcon />
-    </span>
-    {children}
-  </button>
-)
+export function AddButton({ children, onTap }: { children: string; onTap: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink flex h-52 w-full items-center gap-12 rounded-10 border border-secondary px-14 text-16 font-medium text-heading"
+      onClick={onTap}
+    >
+      <span class="flex size-26 items-center justify-center rounded-full bg-secondary/50 text-18">
+        <AddIcon />
+      </span>
+      {children}
+    </button>
+  )
+}

@@ -8,20 +8,24 @@ export const outlined = {
   leadsOn: true,
 }
 
-export const Labelled = ({ label, children }: { label: string; children: ComponentChild }) => (
-  <div class="relative">
-    {children}
-    <span
-      aria-hidden="true"
-      class="pointer-events-none absolute start-12 -top-8 bg-background px-4 text-12/16 text-heading"
-    >
-      {label}
-    </span>
-  </div>
-)
+export function Labelled({ label, children }: { label: string; children: ComponentChild }) {
+  return (
+    <div class="relative">
+      {children}
+      <span
+        aria-hidden="true"
+        class="pointer-events-none absolute start-12 -top-8 bg-background px-4 text-12/16 text-heading"
+      >
+        {label}
+      </span>
+    </div>
+  )
+}
 
-export const LabelledField = ({ label, ...field }: FieldProps & { label: string }) => (
-  <Labelled label={label}>
-    <Field {...outlined} {...field} />
-  </Labelled>
-)
+export function LabelledField({ label, ...field }: FieldProps & { label: string }) {
+  return (
+    <Labelled label={label}>
+      <Field {...outlined} {...field} />
+    </Labelled>
+  )
+}

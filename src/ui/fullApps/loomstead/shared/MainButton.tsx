@@ -5,12 +5,14 @@ interface MainButtonProps {
 }
 
 /** The green button on which a page ends. */
-export const MainButton = ({ children, onTap, class: className = 'rounded-10' }: MainButtonProps) => (
-  <button
-    type="button"
-    class={`ink h-52 w-full shrink-0 bg-primary text-center text-18 font-medium text-white ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function MainButton({ children, onTap, class: className = 'rounded-10' }: MainButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink h-52 w-full shrink-0 bg-primary text-center text-18 font-medium text-white ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

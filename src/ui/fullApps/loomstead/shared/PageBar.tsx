@@ -14,16 +14,18 @@ interface PageBarProps {
 }
 
 /** The bar of the shop's pages: a thin line divides it from them. */
-export const PageBar = (props: PageBarProps) => (
-  <AppBar centered {...props} class="border-b border-secondary/50 bg-background" />
-)
+export function PageBar(props: PageBarProps) {
+  return <AppBar centered {...props} class="border-b border-secondary/50 bg-background" />
+}
 
 /** Comes in from above where its page builds itself up. */
-export const BackArrow = ({ entrance }: { entrance: Entrance }) => (
-  <SlideAnimation {...entrance.slide(1, 'fromTop')}>
-    <BackButton class="text-heading" />
-  </SlideAnimation>
-)
+export function BackArrow({ entrance }: { entrance: Entrance }) {
+  return (
+    <SlideAnimation {...entrance.slide(1, 'fromTop')}>
+      <BackButton class="text-heading" />
+    </SlideAnimation>
+  )
+}
 
 /** A bar with nothing but a cross. */
 export function CloseBar({ entrance }: { entrance: Entrance }) {

@@ -10,13 +10,15 @@ interface PillTabsProps {
 }
 
 /** The chosen tab lies on an orange pill, which goes along with the pages. */
-export const PillTabs = ({ pager, tabClass = '', ...props }: PillTabsProps) => (
-  <TabStrip
-    {...props}
-    chosen={pager.chosen}
-    position={pager.position}
-    class={`py-8 ${props.class ?? ''}`}
-    tabClass={`h-40 rounded-20 text-center font-medium text-quiet transition-colors aria-selected:text-white ${tabClass}`}
-    lineClass="-z-1 h-40 -translate-y-8 rounded-20 bg-accent drop-shadow-2"
-  />
-)
+export function PillTabs({ pager, tabClass = '', ...props }: PillTabsProps) {
+  return (
+    <TabStrip
+      {...props}
+      chosen={pager.chosen}
+      position={pager.position}
+      class={`py-8 ${props.class ?? ''}`}
+      tabClass={`h-40 rounded-20 text-center font-medium text-quiet transition-colors aria-selected:text-white ${tabClass}`}
+      lineClass="-z-1 h-40 -translate-y-8 rounded-20 bg-accent drop-shadow-2"
+    />
+  )
+}

@@ -6,15 +6,17 @@ interface TagChipProps {
 }
 
 /** One of a row of equal chips; the chosen one is orange. */
-export const TagChip = ({ tag, chosen }: TagChipProps) => (
-  <button
-    type="button"
-    aria-pressed={tag === chosen.value}
-    class="ink h-44 w-full rounded-10 border border-[#dedede] text-center text-15 font-medium text-quiet transition-colors aria-pressed:border-accent aria-pressed:bg-accent aria-pressed:text-white"
-    onClick={() => {
-      chosen.value = tag
-    }}
-  >
-    {tag}
-  </button>
-)
+export function TagChip({ tag, chosen }: TagChipProps) {
+  return (
+    <button
+      type="button"
+      aria-pressed={tag === chosen.value}
+      class="ink h-44 w-full rounded-10 border border-[#dedede] text-center text-15 font-medium text-quiet transition-colors aria-pressed:border-accent aria-pressed:bg-accent aria-pressed:text-white"
+      onClick={() => {
+        chosen.value = tag
+      }}
+    >
+      {tag}
+    </button>
+  )
+}

@@ -1,6 +1,8 @@
 /** The same whatever is chosen. */
-export const Total = ({ class: className = '' }: { class?: string }) => (
-  <p class={`flex gap-8 title-small font-bold text-primary ${className}`}>
-    Total: <span class="text-[#f44336]">$50.00</span>
-  </p>
-)
+export function Total({ class: className = '' }: { class?: string }) {
+  return (
+    <p class={`flex gap-8 title-small font-bold text-primary ${className}`}>
+      Total: <span class="text-[#f44336]">$50.00</span>
+    </p>
+  )
+}

@@ -39,11 +39,13 @@ interface FormButtonProps {
   class?: string
 }
 
-export const FormButton = ({ children, onPress, class: className = '' }: FormButtonProps) => (
-  <PressAndAct
-    class={`block w-full rounded-15 py-15 flat:mt-16 flat:py-12 text-center font-bold tracking-[0.5px] text-primary ${className}`}
-    onPress={onPress}
-  >
-    {children}
-  </PressAndAct>
-)
+export function FormButton({ children, onPress, class: className = '' }: FormButtonProps) {
+  return (
+    <PressAndAct
+      class={`block w-full rounded-15 py-15 flat:mt-16 flat:py-12 text-center font-bold tracking-[0.5px] text-primary ${className}`}
+      onPress={onPress}
+    >
+      {children}
+    </PressAndAct>
+  )
+}

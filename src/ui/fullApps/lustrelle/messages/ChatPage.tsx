@@ -8,27 +8,29 @@ import { SvgImg } from '../shared/SvgImg'
 import { type ChatMessage, type Conversation, chatList } from './conversations'
 
 /** Everybody has written the same. */
-export const ChatPage = ({ selecteduser }: { selecteduser: Conversation }) => (
-  <main class="flex size-full flex-col">
-    <RoundBackBar class="h-[min(130px,25dvh)]">
-      <div class="flex min-w-0 grow items-center justify-center gap-20">
-        <Portrait name={selecteduser.picture} />
-        <div class="min-w-0">
-          <h1 class="truncate body-large font-bold text-primary">{selecteduser.name}</h1>
-          <p class="pt-5 body-small text-on-secondary">{selecteduser.time}</p>
+export function ChatPage({ selecteduser }: { selecteduser: Conversation }) {
+  return (
+    <main class="flex size-full flex-col">
+      <RoundBackBar class="h-[min(130px,25dvh)]">
+        <div class="flex min-w-0 grow items-center justify-center gap-20">
+          <Portrait name={selecteduser.picture} />
+          <div class="min-w-0">
+            <h1 class="truncate body-large font-bold text-primary">{selecteduser.name}</h1>
+            <p class="pt-5 body-small text-on-secondary">{selecteduser.time}</p>
+          </div>
         </div>
+        <RoundButton label="Call" icon="call" />
+      </RoundBackBar>
+      <h2 class="pt-15 pb-5 text-center title-medium font-bold tracking-[0.5px] text-primary">Today</h2>
+      <div class="scroll-y min-h-0 grow px-column-10 py-10">
+        {chatList.map((message, index) => (
+          <Message key={index} message={message} partner={selecteduser.picture} />
+        ))}
       </div>
-      <RoundButton label="Call" icon="call" />
-    </RoundBackBar>
-    <h2 class="pt-15 pb-5 text-center title-medium font-bold tracking-[0.5px] text-primary">Today</h2>
-    <div class="scroll-y min-h-0 grow px-column-10 py-10">
-      {chatList.map((message, index) => (
-        <Message key={index} message={message} partner={selecteduser.picture} />
-      ))}
-    </div>
-    <MessageBar />
-  </main>
-)
+      <MessageBar />
+    </main>
+  )
+}
 
 const Message = ({ message, partner }: { message: ChatMessage; partner: string }) =>
   message.isReceived ? (

@@ -4,13 +4,15 @@ import { WaveScreen } from '../shared/WaveScreen'
 import { ChatPage } from './ChatPage'
 import { type Conversation, msgUserlist } from './conversations'
 
-export const ChatUserListPage = () => (
-  <WaveScreen title="Message" class="flex flex-col gap-15 px-column-15 pb-25">
-    {msgUserlist.map((user) => (
-      <ConversationRow key={user.name} user={user} />
-    ))}
-  </WaveScreen>
-)
+export function ChatUserListPage() {
+  return (
+    <WaveScreen title="Message" class="flex flex-col gap-15 px-column-15 pb-25">
+      {msgUserlist.map((user) => (
+        <ConversationRow key={user.name} user={user} />
+      ))}
+    </WaveScreen>
+  )
+}
 
 function ConversationRow({ user }: { user: Conversation }) {
   const navigation = useNavigation()

@@ -6,39 +6,41 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 
 /** Held sideways, a phone has the field and its button beside the stars. */
-export const FeedbackPage = () => (
-  <main class="flex size-full flex-col">
-    <RoundBackBar>
-      <h1 class="section-title">Feedback</h1>
-    </RoundBackBar>
-    <div class="scroll-y min-h-0 grow px-column-15 pt-25 pb-20 flat:grid flat:grid-cols-[320px_1fr] flat:content-start flat:items-start flat:gap-x-30 flat:px-20 flat:pt-15 flat:pb-12">
-      <StarRating />
-      <h2 class="p-8 pt-18 text-center title-large text-balance text-primary">
-        Please share your opinion about Product
-      </h2>
-      <div class="pt-25 flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:pt-0">
-        <Field
-          hint="Write your feedback.."
-          lines={10}
-          class="rounded-15 p-15 new-inner-decoration"
-          inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary flat:min-h-[6lh]!"
-        />
+export function FeedbackPage() {
+  return (
+    <main class="flex size-full flex-col">
+      <RoundBackBar>
+        <h1 class="section-title">Feedback</h1>
+      </RoundBackBar>
+      <div class="scroll-y min-h-0 grow px-column-15 pt-25 pb-20 flat:grid flat:grid-cols-[320px_1fr] flat:content-start flat:items-start flat:gap-x-30 flat:px-20 flat:pt-15 flat:pb-12">
+        <StarRating />
+        <h2 class="p-8 pt-18 text-center title-large text-balance text-primary">
+          Please share your opinion about Product
+        </h2>
+        <div class="pt-25 flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:pt-0">
+          <Field
+            hint="Write your feedback.."
+            lines={10}
+            class="rounded-15 p-15 new-inner-decoration"
+            inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary flat:min-h-[6lh]!"
+          />
+        </div>
+        <button
+          type="button"
+          class="sinks mt-20 flex w-1/3 flex-col items-center gap-15 rounded-10 px-8 py-10 text-center body-small text-primary outer-decoration flat:mx-auto flat:mt-12 flat:w-auto flat:flex-row flat:py-7 flat:pe-20"
+        >
+          <span class="p-15 outer-circular-decoration">
+            <SvgImg name="addphoto" />
+          </span>
+          Add your Photos
+        </button>
+        <div class="pt-30 flat:pt-12">
+          <WideButton>Submit</WideButton>
+        </div>
       </div>
-      <button
-        type="button"
-        class="sinks mt-20 flex w-1/3 flex-col items-center gap-15 rounded-10 px-8 py-10 text-center body-small text-primary outer-decoration flat:mx-auto flat:mt-12 flat:w-auto flat:flex-row flat:py-7 flat:pe-20"
-      >
-        <span class="p-15 outer-circular-decoration">
-          <SvgImg name="addphoto" />
-        </span>
-        Add your Photos
-      </button>
-      <div class="pt-30 flat:pt-12">
-        <WideButton>Submit</WideButton>
-      </div>
-    </div>
-  </main>
-)
+    </main>
+  )
+}
 
 /** The stars given stand up from the page; one always does. */
 function StarRating() {

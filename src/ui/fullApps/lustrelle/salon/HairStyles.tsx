@@ -23,38 +23,40 @@ const hairstylelist = [
   hairstyle('style_9', 'V - Shape cut', '-20%'),
 ]
 
-export const HairStyles = () => (
-  <div class="flex flex-col gap-25 px-column-12 py-15">
-    {hairstylelist.map((style) => (
-      <article key={style.title} class="flex h-110 rounded-10 outer-decoration-service">
-        <Picture name={style.picture} class="h-full w-120 shrink-0 rounded-s-10" />
-        <div class="flex min-w-0 grow flex-col justify-between p-10 body-medium text-on-secondary">
-          <div class="flex items-center justify-between gap-8">
-            <h3 class="truncate text-[clamp(14px,3.9vw,16px)] leading-24 font-bold tracking-[0.5px] text-primary">
-              {style.title}
-            </h3>
-            {style.discount && <Discount>{style.discount}</Discount>}
+export function HairStyles() {
+  return (
+    <div class="flex flex-col gap-25 px-column-12 py-15">
+      {hairstylelist.map((style) => (
+        <article key={style.title} class="flex h-110 rounded-10 outer-decoration-service">
+          <Picture name={style.picture} class="h-full w-120 shrink-0 rounded-s-10" />
+          <div class="flex min-w-0 grow flex-col justify-between p-10 body-medium text-on-secondary">
+            <div class="flex items-center justify-between gap-8">
+              <h3 class="truncate text-[clamp(14px,3.9vw,16px)] leading-24 font-bold tracking-[0.5px] text-primary">
+                {style.title}
+              </h3>
+              {style.discount && <Discount>{style.discount}</Discount>}
+            </div>
+            <p class="flex items-center gap-6">
+              <b class="tracking-[0.5px] text-primary">{style.price}</b>
+              <DotIcon class="text-7" />
+              {style.time}
+            </p>
+            <div class="flex items-end gap-8">
+              <p class="line-clamp-2 min-w-0 grow text-14/18">{style.desc}</p>
+              <button
+                type="button"
+                aria-label={`Add ${style.title}`}
+                class="dims rounded-10 p-8 text-18 text-primary new-inner-decoration"
+              >
+                <PlusIcon />
+              </button>
+            </div>
           </div>
-          <p class="flex items-center gap-6">
-            <b class="tracking-[0.5px] text-primary">{style.price}</b>
-            <DotIcon class="text-7" />
-            {style.time}
-          </p>
-          <div class="flex items-end gap-8">
-            <p class="line-clamp-2 min-w-0 grow text-14/18">{style.desc}</p>
-            <button
-              type="button"
-              aria-label={`Add ${style.title}`}
-              class="dims rounded-10 p-8 text-18 text-primary new-inner-decoration"
-            >
-              <PlusIcon />
-            </button>
-          </div>
-        </div>
-      </article>
-    ))}
-  </div>
-)
+        </article>
+      ))}
+    </div>
+  )
+}
 
 const Discount = ({ children }: { children: string }) => (
   <span class="flex shrink-0 items-center gap-3 rounded-15 bg-(--rose) px-8 py-2 text-12 font-bold text-primary outer-decoration-service">

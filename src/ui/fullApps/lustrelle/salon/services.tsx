@@ -37,12 +37,14 @@ const serviceimagelist: readonly string[] = [
   'style_5',
 ]
 
-export const ServicePictures = () => (
-  <section tabIndex={0} aria-label="Choose Service" class="scroll-x flex gap-15 px-column-20 py-12">
-    {serviceimagelist.map((picture) => (
-      <div key={picture} class="shrink-0 rounded-10 p-3 outer-decoration">
-        <Picture name={picture} class="size-95 rounded-10" />
-      </div>
-    ))}
-  </section>
-)
+export function ServicePictures() {
+  return (
+    <section tabIndex={0} aria-label="Choose Service" class="scroll-x flex gap-15 px-column-20 py-12">
+      {serviceimagelist.map((picture) => (
+        <div key={picture} class="shrink-0 rounded-10 p-3 outer-decoration">
+          <Picture name={picture} class="size-95 rounded-10" />
+        </div>
+      ))}
+    </section>
+  )
+}

@@ -10,10 +10,12 @@ interface WaveScreenProps {
 }
 
 /** A page that scrolls away under the plum wave. */
-export const WaveScreen = ({ title, class: className, children }: WaveScreenProps) => (
-  <Screen appBar={<SalonAppBar title={title} />} behindBars>
-    <div class={`scroll-y size-full scroll-pt-(--bar) pt-[calc(var(--bar)+5px)] ${className}`}>
-      {children}
-    </div>
-  </Screen>
-)
+export function WaveScreen({ title, class: className, children }: WaveScreenProps) {
+  return (
+    <Screen appBar={<SalonAppBar title={title} />} behindBars>
+      <div class={`scroll-y size-full scroll-pt-(--bar) pt-[calc(var(--bar)+5px)] ${className}`}>
+        {children}
+      </div>
+    </Screen>
+  )
+}

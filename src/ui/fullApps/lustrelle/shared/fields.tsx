@@ -10,13 +10,17 @@ const sunken = {
 }
 
 /** Nobody reads what is typed. */
-export const InputField = (field: FieldProps) => <Field {...field} {...sunken} />
+export function InputField(field: FieldProps) {
+  return <Field {...field} {...sunken} />
+}
 
-export const PasswordInput = (field: Pick<PasswordFieldProps, 'hint' | 'hides'>) => (
-  <PasswordField
-    {...field}
-    {...sunken}
-    eye={(hides) => (hides ? <EyeIcon /> : <StruckEyeIcon />)}
-    eyeClass="-me-12 text-grey"
-  />
-)
+export function PasswordInput(field: Pick<PasswordFieldProps, 'hint' | 'hides'>) {
+  return (
+    <PasswordField
+      {...field}
+      {...sunken}
+      eye={(hides) => (hides ? <EyeIcon /> : <StruckEyeIcon />)}
+      eyeClass="-me-12 text-grey"
+    />
+  )
+}

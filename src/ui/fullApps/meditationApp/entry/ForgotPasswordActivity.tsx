@@ -5,25 +5,27 @@ import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 
 /** Shows where a new password could go; nothing is sent. */
-export const ForgotPasswordActivity = () => (
-  <Screen appBar={<AppBar class="bg-background" leading={<BackButton class="text-black" />} />}>
-    <div class="scroll-y size-full px-column-[calc(100dvh/20)] pb-20">
-      <h1 class="pt-15 pb-10 font-heading text-24/29 text-black">Forgot password?</h1>
-      <p class="pt-15 pb-10 text-16/22 text-quiet">
-        Select which contact details is should we use to reset your password.
-      </p>
-      <ContactCard icon="mobile_verification.svg" caption="vie SMS">
-        <Dots count={8} gapAfter={4} />
-        <span class="whitespace-pre">{' 210'}</span>
-      </ContactCard>
-      <ContactCard icon="mail_verification.svg" caption="vie Email">
-        <Dots count={5} />
-        <span class="truncate">dale@example.com</span>
-      </ContactCard>
-      <MainButton class="mt-[calc(100dvh/22.2)] w-full rounded-30">SEND</MainButton>
-    </div>
-  </Screen>
-)
+export function ForgotPasswordActivity() {
+  return (
+    <Screen appBar={<AppBar class="bg-background" leading={<BackButton class="text-black" />} />}>
+      <div class="scroll-y size-full px-column-[calc(100dvh/20)] pb-20">
+        <h1 class="pt-15 pb-10 font-heading text-24/29 text-black">Forgot password?</h1>
+        <p class="pt-15 pb-10 text-16/22 text-quiet">
+          Select which contact details is should we use to reset your password.
+        </p>
+        <ContactCard icon="mobile_verification.svg" caption="vie SMS">
+          <Dots count={8} gapAfter={4} />
+          <span class="whitespace-pre">{' 210'}</span>
+        </ContactCard>
+        <ContactCard icon="mail_verification.svg" caption="vie Email">
+          <Dots count={5} />
+          <span class="truncate">dale@example.com</span>
+        </ContactCard>
+        <MainButton class="mt-[calc(100dvh/22.2)] w-full rounded-30">SEND</MainButton>
+      </div>
+    </Screen>
+  )
+}
 
 interface ContactCardProps {
   icon: string

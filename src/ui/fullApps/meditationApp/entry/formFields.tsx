@@ -14,12 +14,16 @@ const underlined = (icon: string) =>
     inputClass: 'font-heading text-15 text-black',
   }) satisfies Partial<FieldProps>
 
-export const ShowEmail = (props: { value?: Signal<string>; type?: 'email' }) => (
-  <Field {...underlined('mail.svg')} {...props} hint="Email" />
-)
+export function ShowEmail(props: { value?: Signal<string>; type?: 'email' }) {
+  return <Field {...underlined('mail.svg')} {...props} hint="Email" />
+}
 
-export const ShowName = () => <Field {...underlined('name.svg')} hint="Name" />
+export function ShowName() {
+  return <Field {...underlined('name.svg')} hint="Name" />
+}
 
-export const ShowPassword = ({ hint = 'Password', value }: { hint?: string; value?: Signal<string> }) => (
-  <PasswordField {...underlined('password.svg')} hint={hint} eyeClass="-me-12 text-black" value={value} />
-)
+export function ShowPassword({ hint = 'Password', value }: { hint?: string; value?: Signal<string> }) {
+  return (
+    <PasswordField {...underlined('password.svg')} hint={hint} eyeClass="-me-12 text-black" value={value} />
+  )
+}

@@ -11,6 +11,6 @@ export function LibraryPage({ children }: { children: ComponentChildren }) {
   )
 }
 
-export const Heading = ({ children }: { children: string }) => (
-  <h1 class="font-heading text-24/29 text-black">{children}</h1>
-)
+export function Heading({ children }: { children: string }) {
+  return <h1 class="font-heading text-24/29 text-black">{children}</h1>
+}

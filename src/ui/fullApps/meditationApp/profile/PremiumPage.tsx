@@ -35,20 +35,24 @@ export function PremiumPage({ title, offer, children }: PremiumPageProps) {
   )
 }
 
-export const Benefits = ({ children }: { children: readonly string[] }) => (
-  <ul class="ps-[calc(100vw/36)]">
-    {children.map((benefit) => (
-      <li key={benefit} class="flex items-center gap-15 pt-[calc(100dvh/45)]">
-        <Icon name="check.svg" class="size-22" />
-        {benefit}
-      </li>
-    ))}
-  </ul>
-)
+export function Benefits({ children }: { children: readonly string[] }) {
+  return (
+    <ul class="ps-[calc(100vw/36)]">
+      {children.map((benefit) => (
+        <li key={benefit} class="flex items-center gap-15 pt-[calc(100dvh/45)]">
+          <Icon name="check.svg" class="size-22" />
+          {benefit}
+        </li>
+      ))}
+    </ul>
+  )
+}
 
 /** Nothing is bought. */
-export const ContinueButton = ({ class: className }: { class: string }) => (
-  <MainButton class={`mx-auto w-[calc(100vw*7/9)] max-w-full rounded-24 text-19 uppercase ${className}`}>
-    Continue
-  </MainButton>
-)
+export function ContinueButton({ class: className }: { class: string }) {
+  return (
+    <MainButton class={`mx-auto w-[calc(100vw*7/9)] max-w-full rounded-24 text-19 uppercase ${className}`}>
+      Continue
+    </MainButton>
+  )
+}

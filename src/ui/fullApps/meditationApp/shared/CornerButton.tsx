@@ -8,9 +8,11 @@ interface CornerButtonProps {
 }
 
 /** Leaves a page that is one large picture. */
-export const CornerButton = (props: CornerButtonProps) => (
-  <IconButton
-    {...props}
-    class="absolute! start-[calc(100vw/16-12px)] top-[max(calc(100dvh/15.9-12px),var(--top-inset))] text-white"
-  />
-)
+export function CornerButton(props: CornerButtonProps) {
+  return (
+    <IconButton
+      {...props}
+      class="absolute! start-[calc(100vw/16-12px)] top-[max(calc(100dvh/15.9-12px),var(--top-inset))] text-white"
+    />
+  )
+}

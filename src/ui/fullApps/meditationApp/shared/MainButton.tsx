@@ -10,13 +10,15 @@ interface MainButtonProps {
 }
 
 /** The button in the brand's colours on which a page ends. */
-export const MainButton = ({ children, onTap, opens, class: className }: MainButtonProps) => (
-  <button
-    type="button"
-    data-ahead={opens}
-    class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function MainButton({ children, onTap, opens, class: className }: MainButtonProps) {
+  return (
+    <button
+      type="button"
+      data-ahead={opens}
+      class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

@@ -16,16 +16,18 @@ const circles: readonly Circle[] = [
 ]
 
 /** Swing slowly behind the frosted slides. They are blurred themselves: what moves stays cheap to paint. */
-export const SwayingCircles = () => (
-  <div class="absolute inset-0" aria-hidden="true">
-    {circles.map(({ place, look, pivot: [x, y] }) => (
-      <div
-        key={place}
-        class={`sways absolute ${place}`}
-        style={{ '--sway': `calc(50% + ${x}px) calc(50% + ${y}px)` }}
-      >
-        <div class={`rounded-full blur-[10px] ${look}`} />
-      </div>
-    ))}
-  </div>
-)
+export function SwayingCircles() {
+  return (
+    <div class="absolute inset-0" aria-hidden="true">
+      {circles.map(({ place, look, pivot: [x, y] }) => (
+        <div
+          key={place}
+          class={`sways absolute ${place}`}
+          style={{ '--sway': `calc(50% + ${x}px) calc(50% + ${y}px)` }}
+        >
+          <div class={`rounded-full blur-[10px] ${look}`} />
+        </div>
+      ))}
+    </div>
+  )
+}

@@ -12,16 +12,18 @@ interface TileRowProps {
   children: ComponentChildren
 }
 
-export const TileRow = ({ title, empty, children }: TileRowProps) => (
-  <section class="mt-20">
-    <h2 class="title-medium mb-10 font-semibold">{title}</h2>
-    {toChildArray(children).length ? (
-      <div class="scroll-x -mx-15 flex gap-6 px-15">{children}</div>
-    ) : (
-      empty && <p class="py-20 text-center">{empty}</p>
-    )}
-  </section>
-)
+export function TileRow({ title, empty, children }: TileRowProps) {
+  return (
+    <section class="mt-20">
+      <h2 class="title-medium mb-10 font-semibold">{title}</h2>
+      {toChildArray(children).length ? (
+        <div class="scroll-x -mx-15 flex gap-6 px-15">{children}</div>
+      ) : (
+        empty && <p class="py-20 text-center">{empty}</p>
+      )}
+    </section>
+  )
+}
 
 /** Two of them leave room for a glimpse of the third. */
 const tile = 'relative isolate h-250 flat:h-190 w-[min(193px,44vw)] shrink-0 overflow-hidden rounded-10'

@@ -10,28 +10,30 @@ interface CommentViewProps {
   typed: Signal<string>
 }
 
-export const CommentView = ({ mode, typed }: CommentViewProps) => (
-  <>
-    <PanelHeader
-      title={commentList.length ? `${text('all_lbl')}\t${commentList.length}\t${text('coms_lbl')}` : ''}
-      onClose={() => {
-        mode.value = 'article'
-      }}
-    />
-    <InputRow typed={typed} hint={text('share_thoght_lbl')} />
-    <ul class="mt-10 divide-y divide-on-background/50">
-      {commentList.map((comment, index) => (
-        <CommentItem
-          key={comment.userName}
-          comment={comment}
-          onOpen={() => {
-            mode.value = { repliesTo: index }
-          }}
-        />
-      ))}
-    </ul>
-  </>
-)
+export function CommentView({ mode, typed }: CommentViewProps) {
+  return (
+    <>
+      <PanelHeader
+        title={commentList.length ? `${text('all_lbl')}\t${commentList.length}\t${text('coms_lbl')}` : ''}
+        onClose={() => {
+          mode.value = 'article'
+        }}
+      />
+      <InputRow typed={typed} hint={text('share_thoght_lbl')} />
+      <ul class="mt-10 divide-y divide-on-background/50">
+        {commentList.map((comment, index) => (
+          <CommentItem
+            key={comment.userName}
+            comment={comment}
+            onOpen={() => {
+              mode.value = { repliesTo: index }
+            }}
+          />
+        ))}
+      </ul>
+    </>
+  )
+}
 
 const CommentItem = ({ comment, onOpen }: { comment: Comment; onOpen: () => void }) => (
   <li class="relative isolate py-12">

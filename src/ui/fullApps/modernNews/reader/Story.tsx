@@ -1,16 +1,18 @@
 import type { BreakingNewsModel, News } from '../news/News'
 
 /** Headline and text. A paragraph of several lines begins with its own heading; more than one line after it are points. */
-export const Story = ({ item, size }: { item: News | BreakingNewsModel; size: number }) => (
-  <>
-    <h1 class="mt-10 text-18/25 font-semibold">{item.title}</h1>
-    <div class="mt-10 space-y-[1.2em] leading-[1.55]" style={{ fontSize: `${size}px` }}>
-      {item.description.split('\n\n').map((paragraph) => (
-        <Paragraph key={paragraph} lines={paragraph.split('\n')} />
-      ))}
-    </div>
-  </>
-)
+export function Story({ item, size }: { item: News | BreakingNewsModel; size: number }) {
+  return (
+    <>
+      <h1 class="mt-10 text-18/25 font-semibold">{item.title}</h1>
+      <div class="mt-10 space-y-[1.2em] leading-[1.55]" style={{ fontSize: `${size}px` }}>
+        {item.description.split('\n\n').map((paragraph) => (
+          <Paragraph key={paragraph} lines={paragraph.split('\n')} />
+        ))}
+      </div>
+    </>
+  )
+}
 
 function Paragraph({ lines }: { lines: readonly string[] }) {
   const [first, ...rest] = lines

@@ -5,9 +5,9 @@ import { ImagePreview } from './ImagePreview'
 
 const box = 'h-[42dvh] w-full'
 
-export const BreakingPicture = ({ news }: { news: BreakingNewsModel }) => (
-  <img src={`${imagePath}${news.image}`} alt="" class={`object-cover ${box}`} />
-)
+export function BreakingPicture({ news }: { news: BreakingNewsModel }) {
+  return <img src={`${imagePath}${news.image}`} alt="" class={`object-cover ${box}`} />
+}
 
 /** A tap shows the picture whole. */
 export function ArticlePictures({ news }: { news: News }) {

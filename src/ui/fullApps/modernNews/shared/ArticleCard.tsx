@@ -13,35 +13,39 @@ interface ArticleCardProps {
 }
 
 /** An article in a list: its picture, and over its lower part a frosted panel. */
-export const ArticleCard = ({ news, onOpen }: ArticleCardProps) => (
-  <article class="relative isolate h-320 overflow-hidden rounded-10">
-    <CardPicture news={news} />
-    <CardButton title={news.title} onOpen={onOpen} />
-    <div class="pointer-events-none absolute inset-x-10 bottom-10 flex h-123 flex-col rounded-10 bg-white/85 px-10 py-8 text-[#5c5c5c] backdrop-blur-[15px]">
-      <p class="text-13/16">{news.date}</p>
-      <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold opacity-90">{news.title}</h2>
-      <div class="mt-auto flex items-center gap-4">
-        <Tags news={news} most={3} leads={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
-        <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
+export function ArticleCard({ news, onOpen }: ArticleCardProps) {
+  return (
+    <article class="relative isolate h-320 overflow-hidden rounded-10">
+      <CardPicture news={news} />
+      <CardButton title={news.title} onOpen={onOpen} />
+      <div class="pointer-events-none absolute inset-x-10 bottom-10 flex h-123 flex-col rounded-10 bg-white/85 px-10 py-8 text-[#5c5c5c] backdrop-blur-[15px]">
+        <p class="text-13/16">{news.date}</p>
+        <h2 class="mt-6 line-clamp-3 text-15/17 font-semibold opacity-90">{news.title}</h2>
+        <div class="mt-auto flex items-center gap-4">
+          <Tags news={news} most={3} leads={Boolean(onOpen)} class="w-65 px-4 text-12/23" />
+          <SaveAndShare news={news} class="ms-auto gap-13" iconClass="size-19" />
+        </div>
       </div>
-    </div>
-    <LikeDisc news={news} class="start-[72%] bottom-103 size-55" iconClass="size-24" />
-  </article>
-)
+      <LikeDisc news={news} class="start-[72%] bottom-103 size-55" iconClass="size-24" />
+    </article>
+  )
+}
 
-export const CardPicture = ({ news }: { news: Pick<News, 'image'> }) => (
-  <img
-    src={`${imagePath}${news.image}`}
-    alt=""
-    loading="lazy"
-    decoding="async"
-    class="absolute inset-0 size-full bg-panel object-cover"
-  />
-)
+export function CardPicture({ news }: { news: Pick<News, 'image'> }) {
+  return (
+    <img
+      src={`${imagePath}${news.image}`}
+      alt=""
+      loading="lazy"
+      decoding="async"
+      class="absolute inset-0 size-full bg-panel object-cover"
+    />
+  )
+}
 
 /** The card as a whole is a button, with those that stand on it in front. */
-export const CardButton = ({ title, onOpen }: { title: string; onOpen?: () => void }) =>
-  onOpen ? (
+export function CardButton({ title, onOpen }: { title: string; onOpen?: () => void }) {
+  return onOpen ? (
     <button
       type="button"
       aria-label={title}
@@ -49,6 +53,7 @@ export const CardButton = ({ title, onOpen }: { title: string; onOpen?: () => vo
       onClick={onOpen}
     />
   ) : null
+}
 
 interface TagsProps {
   news: News
@@ -85,22 +90,26 @@ interface CardIconsProps {
   iconClass: string
 }
 
-export const SaveAndShare = ({ news, class: className, iconClass }: CardIconsProps) => (
-  <div class={`pointer-events-auto flex items-center text-primary ${className}`}>
+export function SaveAndShare({ news, class: className, iconClass }: CardIconsProps) {
+  return (
+    <div class={`pointer-events-auto flex items-center text-primary ${className}`}>
+      <IconTap
+        icon={news.bookmark === '1' ? 'bookmarkfilled_icon.svg' : 'bookmark_icon.svg'}
+        label="bookmark icon"
+        iconClass={iconClass}
+      />
+      <IconTap icon="share_icon.svg" label="share icon" iconClass={iconClass} />
+    </div>
+  )
+}
+
+export function LikeDisc({ news, class: className, iconClass }: CardIconsProps) {
+  return (
     <IconTap
-      icon={news.bookmark === '1' ? 'bookmarkfilled_icon.svg' : 'bookmark_icon.svg'}
-      label="bookmark icon"
+      icon={news.like === '1' ? 'likefilled_button.svg' : 'Like_icon.svg'}
+      label="like icon"
+      class={`absolute rounded-full bg-white/50 text-primary shadow-[0_1px_6px_#0000002e] backdrop-blur-[10px] ${className}`}
       iconClass={iconClass}
     />
-    <IconTap icon="share_icon.svg" label="share icon" iconClass={iconClass} />
-  </div>
-)
-
-export const LikeDisc = ({ news, class: className, iconClass }: CardIconsProps) => (
-  <IconTap
-    icon={news.like === '1' ? 'likefilled_button.svg' : 'Like_icon.svg'}
-    label="like icon"
-    class={`absolute rounded-full bg-white/50 text-primary shadow-[0_1px_6px_#0000002e] backdrop-blur-[10px] ${className}`}
-    iconClass={iconClass}
-  />
-)
+  )
+}

@@ -2,9 +2,9 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { imagePath } from '../news/News'
 
 /** One of the app's own icons, in the text's colour. */
-export const Icon = ({ name, class: className = 'size-20' }: { name: string; class?: string }) => (
-  <TintedIcon src={`${imagePath}svg/${name}`} class={className} />
-)
+export function Icon({ name, class: className = 'size-20' }: { name: string; class?: string }) {
+  return <TintedIcon src={`${imagePath}svg/${name}`} class={className} />
+}
 
 interface IconTapProps {
   icon: string
@@ -17,15 +17,17 @@ interface IconTapProps {
 }
 
 /** An icon to tap. The finger may come down a little beside it. */
-export const IconTap = ({ icon, label, onTap, class: className = '', iconClass }: IconTapProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class={`dims flex shrink-0 items-center justify-center ${className}`}
-    onClick={onTap}
-  >
-    <span class="relative flex reach-10">
-      <Icon name={icon} class={iconClass} />
-    </span>
-  </button>
-)
+export function IconTap({ icon, label, onTap, class: className = '', iconClass }: IconTapProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class={`dims flex shrink-0 items-center justify-center ${className}`}
+      onClick={onTap}
+    >
+      <span class="relative flex reach-10">
+        <Icon name={icon} class={iconClass} />
+      </span>
+    </button>
+  )
+}

@@ -32,11 +32,13 @@ export function NewsPage({ title, leading, trailing, children }: NewsPageProps) 
   )
 }
 
-export const PageTitle = ({ children, class: className }: { children: string; class?: string }) => (
-  <h1 class={`title-large shrink-0 truncate font-semibold tracking-[0.5px] text-primary ${className}`}>
-    {children}
-  </h1>
-)
+export function PageTitle({ children, class: className }: { children: string; class?: string }) {
+  return (
+    <h1 class={`title-large shrink-0 truncate font-semibold tracking-[0.5px] text-primary ${className}`}>
+      {children}
+    </h1>
+  )
+}
 
 /** Closes its page. */
 export function BackBox({ class: className = '' }: { class?: string }) {

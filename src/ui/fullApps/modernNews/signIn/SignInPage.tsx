@@ -70,24 +70,30 @@ const box =
   'h-52 rounded-10 bg-surface px-14 shadow-[inset_0_0_0_1.5px_var(--line)] focus-within:shadow-[inset_0_0_0_1px_var(--line)]'
 const letters = 'title-medium placeholder:text-current'
 
-export const TextBox = (props: FieldProps) => <Field {...props} class={box} inputClass={letters} />
+export function TextBox(props: FieldProps) {
+  return <Field {...props} class={box} inputClass={letters} />
+}
 
-export const PasswordBox = (props: FieldProps) => (
-  <PasswordField
-    {...props}
-    class={box}
-    inputClass={letters}
-    eye={(hides) => <Icon name="eye_icon.svg" class={`size-16 ${hides ? '' : 'text-primary'}`} />}
-    eyeClass="-me-14"
-  />
-)
+export function PasswordBox(props: FieldProps) {
+  return (
+    <PasswordField
+      {...props}
+      class={box}
+      inputClass={letters}
+      eye={(hides) => <Icon name="eye_icon.svg" class={`size-16 ${hides ? '' : 'text-primary'}`} />}
+      eyeClass="-me-14"
+    />
+  )
+}
 
-export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
-  <button
-    type="button"
-    class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-primary px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function PrimaryButton({ children, onTap }: { children: string; onTap: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink mx-auto block h-48 w-[60vw] max-w-288 truncate rounded-7 bg-primary px-8 text-center text-21/28 font-semibold tracking-[0.6px] text-white"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

@@ -1,10 +1,12 @@
 import { FormPage } from './FormPage'
 import { EmailField, NameField, PasswordField } from './fields'
 
-export const SignUp = () => (
-  <FormPage title="Sign Up" class="gap-15 py-15">
-    <NameField />
-    <EmailField />
-    <PasswordField />
-  </FormPage>
-)
+export function SignUp() {
+  return (
+    <FormPage title="Sign Up" class="gap-15 py-15">
+      <NameField />
+      <EmailField />
+      <PasswordField />
+    </FormPage>
+  )
+}

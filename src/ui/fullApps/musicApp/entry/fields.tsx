@@ -14,12 +14,14 @@ const TextFormField = ({ icon: Icon, ...props }: FieldProps & { icon: ComponentT
   />
 )
 
-export const NameField = () => (
-  <TextFormField icon={PersonIcon} hint="Enter your Name" capitals="words" leadsOn />
-)
+export function NameField() {
+  return <TextFormField icon={PersonIcon} hint="Enter your Name" capitals="words" leadsOn />
+}
 
-export const EmailField = () => (
-  <TextFormField icon={EnvelopeIcon} hint="Enter your Email" type="email" leadsOn />
-)
+export function EmailField() {
+  return <TextFormField icon={EnvelopeIcon} hint="Enter your Email" type="email" leadsOn />
+}
 
-export const PasswordField = () => <TextFormField icon={PasswordIcon} hint="Enter your Password" mark="•" />
+export function PasswordField() {
+  return <TextFormField icon={PasswordIcon} hint="Enter your Password" mark="•" />
+}

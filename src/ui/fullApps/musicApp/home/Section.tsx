@@ -7,19 +7,21 @@ interface SectionProps {
   children: ComponentChildren
 }
 
-export const Section = ({ title, onViewAll, children }: SectionProps) => (
-  <section aria-label={title}>
-    <div class="flex items-center p-10 flat:py-0">
-      <h2 class="grow text-20/24 font-bold">{title}</h2>
-      <button type="button" class="dims py-12 text-14/20 text-primary" onClick={() => onViewAll(title)}>
-        View All
-      </button>
-    </div>
-    {children}
-  </section>
-)
+export function Section({ title, onViewAll, children }: SectionProps) {
+  return (
+    <section aria-label={title}>
+      <div class="flex items-center p-10 flat:py-0">
+        <h2 class="grow text-20/24 font-bold">{title}</h2>
+        <button type="button" class="dims py-12 text-14/20 text-primary" onClick={() => onViewAll(title)}>
+          View All
+        </button>
+      </div>
+      {children}
+    </section>
+  )
+}
 
 /** Cards side by side; `class` gives it its height. */
-export const Strip = ({ class: className, children }: { class: string; children: ComponentChildren }) => (
-  <div class={`scroll-x flex px-10 ${className}`}>{children}</div>
-)
+export function Strip({ class: className, children }: { class: string; children: ComponentChildren }) {
+  return <div class={`scroll-x flex px-10 ${className}`}>{children}</div>
+}

@@ -2,21 +2,23 @@ import { type MusicModel, type SingerModel, tagOf } from '../shared/music'
 import { SongRow } from '../shared/SongRow'
 import { letFly } from '../shared/tappedCover'
 
-export const SingerCard = ({ singer, onTap }: { singer: SingerModel; onTap: () => void }) => (
-  <button
-    type="button"
-    class="ink mx-10 flex h-full w-[min(40vw,max(24dvh,150px))] shrink-0 flex-col items-center rounded-10"
-    onClick={onTap}
-  >
-    <img
-      src={singer.imgurl}
-      alt=""
-      data-shared={tagOf(singer)}
-      class="aspect-square min-h-0 grow rounded-full object-cover"
-    />
-    <span class="max-w-full shrink-0 truncate px-3 pt-5 text-14/17 font-bold">{singer.name}</span>
-  </button>
-)
+export function SingerCard({ singer, onTap }: { singer: SingerModel; onTap: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink mx-10 flex h-full w-[min(40vw,max(24dvh,150px))] shrink-0 flex-col items-center rounded-10"
+      onClick={onTap}
+    >
+      <img
+        src={singer.imgurl}
+        alt=""
+        data-shared={tagOf(singer)}
+        class="aspect-square min-h-0 grow rounded-full object-cover"
+      />
+      <span class="max-w-full shrink-0 truncate px-3 pt-5 text-14/17 font-bold">{singer.name}</span>
+    </button>
+  )
+}
 
 interface SongCardProps {
   music: MusicModel
@@ -24,13 +26,15 @@ interface SongCardProps {
   onTap: () => void
 }
 
-export const SongCard = ({ music, class: className, onTap }: SongCardProps) => (
-  <SongRow
-    of={music}
-    class={className}
-    onTap={(card) => {
-      letFly(card, music)
-      onTap()
-    }}
-  />
-)
+export function SongCard({ music, class: className, onTap }: SongCardProps) {
+  return (
+    <SongRow
+      of={music}
+      class={className}
+      onTap={(card) => {
+        letFly(card, music)
+        onTap()
+      }}
+    />
+  )
+}

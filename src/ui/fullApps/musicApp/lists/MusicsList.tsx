@@ -15,18 +15,20 @@ interface ListPanelProps<Item> {
   onTap: (item: Item) => void
 }
 
-export const ListPanel = <Item extends MusicModel | PlaylistModel>({ list, onTap }: ListPanelProps<Item>) => (
-  <div class="mx-column-10 flex flex-col rounded-10 bg-white/70 py-5">
-    {list.map((item) => (
-      <SongRow
-        key={item.id}
-        of={item}
-        tag={tagOf(item)}
-        class="mx-10 my-5 h-[max(10dvh,64px)]"
-        onTap={() => onTap(item)}
-      >
-        <DotsIcon class="me-5 text-24" />
-      </SongRow>
-    ))}
-  </div>
-)
+export function ListPanel<Item extends MusicModel | PlaylistModel>({ list, onTap }: ListPanelProps<Item>) {
+  return (
+    <div class="mx-column-10 flex flex-col rounded-10 bg-white/70 py-5">
+      {list.map((item) => (
+        <SongRow
+          key={item.id}
+          of={item}
+          tag={tagOf(item)}
+          class="mx-10 my-5 h-[max(10dvh,64px)]"
+          onTap={() => onTap(item)}
+        >
+          <DotsIcon class="me-5 text-24" />
+        </SongRow>
+      ))}
+    </div>
+  )
+}

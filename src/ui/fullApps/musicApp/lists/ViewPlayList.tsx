@@ -8,19 +8,21 @@ import { MusicsList } from './MusicsList'
 type ViewPlayListProps = { data: PlaylistModel; type: 'PlayList' } | { data: SingerModel; type: 'Singer' }
 
 /** A collection with its songs, of which only the songs can be played. */
-export const ViewPlayList = ({ data, type }: ViewPlayListProps) => (
-  <CoverPage of={data} blurClass="blur-[5px]">
-    <h1 class="px-20 pt-5 text-18/22 font-bold">{data.name}</h1>
-    {type === 'PlayList' && <p class="text-14/17">{data.artistName}</p>}
-    <div class="flex pt-15">
-      <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-primary text-white">
-        Play
-      </SimpleButton>
-      <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-white">Shuffle</SimpleButton>
-    </div>
-    <Options type="Playlist" />
-    <div class="w-full pb-(--bottom-inset)">
-      <MusicsList list={data.artistsMusicList} />
-    </div>
-  </CoverPage>
-)
+export function ViewPlayList({ data, type }: ViewPlayListProps) {
+  return (
+    <CoverPage of={data} blurClass="blur-[5px]">
+      <h1 class="px-20 pt-5 text-18/22 font-bold">{data.name}</h1>
+      {type === 'PlayList' && <p class="text-14/17">{data.artistName}</p>}
+      <div class="flex pt-15">
+        <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-primary text-white">
+          Play
+        </SimpleButton>
+        <SimpleButton class="h-[max(7dvh,44px)] w-[calc(0.4*var(--form))] bg-white">Shuffle</SimpleButton>
+      </div>
+      <Options type="Playlist" />
+      <div class="w-full pb-(--bottom-inset)">
+        <MusicsList list={data.artistsMusicList} />
+      </div>
+    </CoverPage>
+  )
+}

@@ -4,7 +4,7 @@ import InfoIcon from '~icons/ic/outline-info'
 import ShareIcon from '~icons/ic/outline-share'
 
 /** What one could do with a song or a playlist; each only answers the finger. */
-export const Options = ({ type }: { type: 'Song' | 'Playlist' }) => {
+export function Options({ type }: { type: 'Song' | 'Playlist' }) {
   const elements = [
     { label: 'Favorite', icon: HeartIcon },
     { label: `${type} Info`, icon: InfoIcon },

@@ -8,17 +8,19 @@ interface CoverCardProps {
 }
 
 /** A playlist, a podcast or a song of a strip, as high as that. */
-export const CoverCard = ({ of, class: className, onTap }: CoverCardProps) => (
-  <button
-    type="button"
-    class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
-    onClick={(event) => {
-      letFly(event.currentTarget, of)
-      onTap()
-    }}
-  >
-    <img src={of.imgurl} alt="" class="min-h-0 w-full grow rounded-t-10 object-cover" />
-    <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
-    <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-on-secondary">{of.artistName}</span>
-  </button>
-)
+export function CoverCard({ of, class: className, onTap }: CoverCardProps) {
+  return (
+    <button
+      type="button"
+      class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
+      onClick={(event) => {
+        letFly(event.currentTarget, of)
+        onTap()
+      }}
+    >
+      <img src={of.imgurl} alt="" class="min-h-0 w-full grow rounded-t-10 object-cover" />
+      <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
+      <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-on-secondary">{of.artistName}</span>
+    </button>
+  )
+}

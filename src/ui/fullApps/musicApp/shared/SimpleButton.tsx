@@ -7,15 +7,19 @@ interface SimpleButtonProps {
 }
 
 /** The room around it is the button, too. */
-export const SimpleButton = ({ class: className, onButtonPressed, children }: SimpleButtonProps) => (
-  <button
-    type="button"
-    class={`p-16 flat:py-8 ${onButtonPressed ? 'dims' : ''}`}
-    disabled={!onButtonPressed}
-    onClick={() => onButtonPressed?.()}
-  >
-    <span class={`flex items-center justify-center rounded-10 border border-primary text-16/19 ${className}`}>
-      {children}
-    </span>
-  </button>
-)
+export function SimpleButton({ class: className, onButtonPressed, children }: SimpleButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`p-16 flat:py-8 ${onButtonPressed ? 'dims' : ''}`}
+      disabled={!onButtonPressed}
+      onClick={() => onButtonPressed?.()}
+    >
+      <span
+        class={`flex items-center justify-center rounded-10 border border-primary text-16/19 ${className}`}
+      >
+        {children}
+      </span>
+    </button>
+  )
+}

@@ -11,17 +11,19 @@ interface SongRowProps {
 }
 
 /** A cover with its title and singer beside it. */
-export const SongRow = ({ of, tag, class: className, onTap, children }: SongRowProps) => (
-  <button
-    type="button"
-    class={`ink flex shrink-0 items-center rounded-10 bg-(--card) ${className}`}
-    onClick={(event) => onTap(event.currentTarget)}
-  >
-    <img src={of.imgurl} alt="" data-shared={tag} class="aspect-square h-full rounded-s-10 object-cover" />
-    <span class="min-w-0 grow px-10">
-      <span class="line-clamp-2 text-14/17 font-bold">{of.name}</span>
-      <span class="block truncate pt-2 text-14/17 text-on-secondary">{of.artistName}</span>
-    </span>
-    {children}
-  </button>
-)
+export function SongRow({ of, tag, class: className, onTap, children }: SongRowProps) {
+  return (
+    <button
+      type="button"
+      class={`ink flex shrink-0 items-center rounded-10 bg-(--card) ${className}`}
+      onClick={(event) => onTap(event.currentTarget)}
+    >
+      <img src={of.imgurl} alt="" data-shared={tag} class="aspect-square h-full rounded-s-10 object-cover" />
+      <span class="min-w-0 grow px-10">
+        <span class="line-clamp-2 text-14/17 font-bold">{of.name}</span>
+        <span class="block truncate pt-2 text-14/17 text-on-secondary">{of.artistName}</span>
+      </span>
+      {children}
+    </button>
+  )
+}

@@ -14,11 +14,11 @@ const slide = (axis: 'X' | 'Y', percent: number) => (p: number) =>
 const fromRight = slide('X', 35)
 const fromAbove = slide('Y', -100)
 
-export const AnimationFromRightSide = (props: AnimationProps) => (
-  <Entrance {...props} duration={500} moves={fromRight} />
-)
+export function AnimationFromRightSide(props: AnimationProps) {
+  return <Entrance {...props} duration={500} moves={fromRight} />
+}
 
 /** Comes down from above, whatever its name says. */
-export const AnimationFromBottomSide = (props: AnimationProps) => (
-  <Entrance {...props} duration={500} moves={fromAbove} />
-)
+export function AnimationFromBottomSide(props: AnimationProps) {
+  return <Entrance {...props} duration={500} moves={fromAbove} />
+}

@@ -6,18 +6,20 @@ import { Picture } from '../shared/pictures'
 import { KavriEditProfile } from './KavriEditProfile'
 import { KavriPasswordUpdate } from './KavriPasswordUpdate'
 
-export const KavriProfile = () => (
-  <PanelPage title="Profile" class="scroll-y px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
-    <ProfileShow />
-    <h2 class="border-t border-line pt-10 pb-6 text-16 font-semibold">Personal Details</h2>
-    <Detail image="edit.user.png" text={user.name} />
-    <Detail image="edit.mail.png" text={user.email} />
-    <Detail image="edit.phone.png" text={user.phone} />
-    <Password />
-    <h2 class="mt-10 border-t border-line pt-10 pb-6 text-16 font-semibold">Address</h2>
-    <Detail image="edit.address.png" text={address(35)} />
-  </PanelPage>
-)
+export function KavriProfile() {
+  return (
+    <PanelPage title="Profile" class="scroll-y px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))]">
+      <ProfileShow />
+      <h2 class="border-t border-line pt-10 pb-6 text-16 font-semibold">Personal Details</h2>
+      <Detail image="edit.user.png" text={user.name} />
+      <Detail image="edit.mail.png" text={user.email} />
+      <Detail image="edit.phone.png" text={user.phone} />
+      <Password />
+      <h2 class="mt-10 border-t border-line pt-10 pb-6 text-16 font-semibold">Address</h2>
+      <Detail image="edit.address.png" text={address(35)} />
+    </PanelPage>
+  )
+}
 
 function ProfileShow() {
   const navigation = useNavigation()

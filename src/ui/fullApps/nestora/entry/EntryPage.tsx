@@ -61,11 +61,13 @@ interface AccountTextProps {
   onTap: () => void
 }
 
-export const AccountText = ({ question, answer, onTap }: AccountTextProps) => (
-  <p class="flex items-center justify-center text-14">
-    {question}
-    <button type="button" class="dims min-h-44 ps-4 font-bold" onClick={onTap}>
-      {answer}
-    </button>
-  </p>
-)
+export function AccountText({ question, answer, onTap }: AccountTextProps) {
+  return (
+    <p class="flex items-center justify-center text-14">
+      {question}
+      <button type="button" class="dims min-h-44 ps-4 font-bold" onClick={onTap}>
+        {answer}
+      </button>
+    </p>
+  )
+}

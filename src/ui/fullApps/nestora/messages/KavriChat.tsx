@@ -12,36 +12,38 @@ interface KavriChatProps {
   image: string
 }
 
-export const KavriChat = ({ title, image }: KavriChatProps) => (
-  <PanelPage
-    title={title}
-    action={
-      <IconButton label="More" class="text-black">
-        <MoreIcon />
-      </IconButton>
-    }
-    class="flex flex-col overflow-hidden"
-  >
-    <ol class="scroll-y flex min-h-0 grow flex-col gap-10 px-column-25 pt-[5dvh] pb-10">
-      {kavriChatList(title).map(({ message, side }, place) => {
-        const isReceived = side === 'receiver'
-        return (
-          <li key={message} class={`flex flex-col gap-10 ${isReceived ? 'items-start' : 'items-end'}`}>
-            {place % 2 === 0 && (
-              <Picture name={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
-            )}
-            <p
-              class={`rounded-5 px-10 py-5 text-12/18 ${isReceived ? 'me-2/5 bg-[#5a5a68] text-white' : 'ms-3/10 bg-secondary'}`}
-            >
-              {message}
-            </p>
-          </li>
-        )
-      })}
-    </ol>
-    <InputBar />
-  </PanelPage>
-)
+export function KavriChat({ title, image }: KavriChatProps) {
+  return (
+    <PanelPage
+      title={title}
+      action={
+        <IconButton label="More" class="text-black">
+          <MoreIcon />
+        </IconButton>
+      }
+      class="flex flex-col overflow-hidden"
+    >
+      <ol class="scroll-y flex min-h-0 grow flex-col gap-10 px-column-25 pt-[5dvh] pb-10">
+        {kavriChatList(title).map(({ message, side }, place) => {
+          const isReceived = side === 'receiver'
+          return (
+            <li key={message} class={`flex flex-col gap-10 ${isReceived ? 'items-start' : 'items-end'}`}>
+              {place % 2 === 0 && (
+                <Picture name={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
+              )}
+              <p
+                class={`rounded-5 px-10 py-5 text-12/18 ${isReceived ? 'me-2/5 bg-[#5a5a68] text-white' : 'ms-3/10 bg-secondary'}`}
+              >
+                {message}
+              </p>
+            </li>
+          )
+        })}
+      </ol>
+      <InputBar />
+    </PanelPage>
+  )
+}
 
 /** What is typed stays there: nothing is sent. */
 function InputBar() {

@@ -5,26 +5,28 @@ import { SearchPill } from '../shared/SearchPill'
 import { KavriChat } from './KavriChat'
 import { type KavriMessageModel, messageList } from './messages'
 
-export const KavriMessage = () => (
-  <PanelPage
-    title="Messages"
-    below={
-      <SearchPill
-        hint="Search"
-        class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] flat:mb-10 shrink-0"
-      />
-    }
-    class="scroll-y px-column-25 pt-20 pb-(--bar-room) flat:pt-10"
-  >
-    <ul>
-      {messageList.map((message) => (
-        <li key={message.title} class="border-line not-first:border-t">
-          <MessageRow message={message} />
-        </li>
-      ))}
-    </ul>
-  </PanelPage>
-)
+export function KavriMessage() {
+  return (
+    <PanelPage
+      title="Messages"
+      below={
+        <SearchPill
+          hint="Search"
+          class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] flat:mb-10 shrink-0"
+        />
+      }
+      class="scroll-y px-column-25 pt-20 pb-(--bar-room) flat:pt-10"
+    >
+      <ul>
+        {messageList.map((message) => (
+          <li key={message.title} class="border-line not-first:border-t">
+            <MessageRow message={message} />
+          </li>
+        ))}
+      </ul>
+    </PanelPage>
+  )
+}
 
 function MessageRow({ message }: { message: KavriMessageModel }) {
   const navigation = useNavigation()

@@ -15,35 +15,39 @@ interface StepFrameProps {
   children: ComponentChildren
 }
 
-export const Step = ({
+export function Step({
   title = 'Tell us about your \n Property!',
   number,
   buttons,
   children,
-}: StepFrameProps) => (
-  <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
-    <header class="flex items-center justify-between border-b border-line pb-10">
-      <h2 class="text-20/26 font-semibold whitespace-pre-line">{title}</h2>
-      <p class="text-12 text-[#565656]">step {number} of 4</p>
-    </header>
-    {children}
-    <div class="mt-auto flex items-center justify-evenly pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
-      {buttons}
-    </div>
-  </section>
-)
+}: StepFrameProps) {
+  return (
+    <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
+      <header class="flex items-center justify-between border-b border-line pb-10">
+        <h2 class="text-20/26 font-semibold whitespace-pre-line">{title}</h2>
+        <p class="text-12 text-[#565656]">step {number} of 4</p>
+      </header>
+      {children}
+      <div class="mt-auto flex items-center justify-evenly pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
+        {buttons}
+      </div>
+    </section>
+  )
+}
 
 interface BackNextProps extends StepProps {
   next?: string
 }
 
-export const BackNextBtn = ({ onBack, onNext, next = 'Next Step' }: BackNextProps) => (
-  <>
-    <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-medium" onClick={onBack}>
-      Back
-    </button>
-    <MainButton class="h-48 w-186 text-16" onTap={onNext}>
-      {next}
-    </MainButton>
-  </>
-)
+export function BackNextBtn({ onBack, onNext, next = 'Next Step' }: BackNextProps) {
+  return (
+    <>
+      <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-medium" onClick={onBack}>
+        Back
+      </button>
+      <MainButton class="h-48 w-186 text-16" onTap={onNext}>
+        {next}
+      </MainButton>
+    </>
+  )
+}

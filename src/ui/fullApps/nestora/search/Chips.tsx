@@ -14,29 +14,31 @@ interface ChipsProps {
 const counts = ['1', '2', '3', '4', '+5']
 
 /** One of several, at most. */
-export const Chips = ({ label, chosen, options, clears, class: className = '', chipClass }: ChipsProps) => (
-  // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out as freely
-  <div class={`flex flex-wrap ${className}`} role="group" aria-label={label}>
-    {options.map((option) => (
-      <button
-        key={option}
-        type="button"
-        aria-pressed={chosen.value === option}
-        class={`ink rounded-10 bg-secondary text-center font-semibold transition-colors duration-150 aria-pressed:bg-primary aria-pressed:text-white ${chipClass}`}
-        onClick={() => {
-          chosen.value = option === clears && chosen.value === option ? '' : option
-        }}
-      >
-        {option}
-      </button>
-    ))}
-  </div>
-)
+export function Chips({ label, chosen, options, clears, class: className = '', chipClass }: ChipsProps) {
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out as freely
+    <div class={`flex flex-wrap ${className}`} role="group" aria-label={label}>
+      {options.map((option) => (
+        <button
+          key={option}
+          type="button"
+          aria-pressed={chosen.value === option}
+          class={`ink rounded-10 bg-secondary text-center font-semibold transition-colors duration-150 aria-pressed:bg-primary aria-pressed:text-white ${chipClass}`}
+          onClick={() => {
+            chosen.value = option === clears && chosen.value === option ? '' : option
+          }}
+        >
+          {option}
+        </button>
+      ))}
+    </div>
+  )
+}
 
-export const CountChips = (props: Omit<ChipsProps, 'options'>) => (
-  <Chips {...props} options={counts} class="justify-around" chipClass="size-50 text-14" />
-)
+export function CountChips(props: Omit<ChipsProps, 'options'>) {
+  return <Chips {...props} options={counts} class="justify-around" chipClass="size-50 text-14" />
+}
 
-export const LabelChips = (props: ChipsProps) => (
-  <Chips {...props} class="gap-15" chipClass="h-45 min-w-80 px-18 text-12" />
-)
+export function LabelChips(props: ChipsProps) {
+  return <Chips {...props} class="gap-15" chipClass="h-45 min-w-80 px-18 text-12" />
+}

@@ -5,20 +5,22 @@ export const propertyTypes = [
 ]
 
 /** To look at: the first one is always marked. */
-export const PropertyTypes = ({ class: className = '' }: { class?: string }) => (
-  <ul class={`scroll-x flex gap-10 py-8 ${className}`}>
-    {propertyTypes.map(({ imageUrl, title }, place) => (
-      <li
-        key={title}
-        class={`flex h-56 min-w-max grow basis-0 items-center justify-center gap-6 rounded-10 px-6 text-13 ${place ? 'bg-secondary text-black' : 'bg-primary text-white'}`}
-      >
-        <img
-          src={`assets/images/fullApps/nestora/${place ? imageUrl : 'images/hover.home.png'}`}
-          alt=""
-          class="size-22"
-        />
-        {title === 'Commercial' ? 'commercial' : title /* sic */}
-      </li>
-    ))}
-  </ul>
-)
+export function PropertyTypes({ class: className = '' }: { class?: string }) {
+  return (
+    <ul class={`scroll-x flex gap-10 py-8 ${className}`}>
+      {propertyTypes.map(({ imageUrl, title }, place) => (
+        <li
+          key={title}
+          class={`flex h-56 min-w-max grow basis-0 items-center justify-center gap-6 rounded-10 px-6 text-13 ${place ? 'bg-secondary text-black' : 'bg-primary text-white'}`}
+        >
+          <img
+            src={`assets/images/fullApps/nestora/${place ? imageUrl : 'images/hover.home.png'}`}
+            alt=""
+            class="size-22"
+          />
+          {title === 'Commercial' ? 'commercial' : title /* sic */}
+        </li>
+      ))}
+    </ul>
+  )
+}

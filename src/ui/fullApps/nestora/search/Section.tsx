@@ -1,9 +1,11 @@
 import type { ComponentChildren } from 'preact'
 
 /** A line divides it from what stands above. */
-export const Section = ({ title, children }: { title: string; children: ComponentChildren }) => (
-  <section class="border-t border-line pt-10 pb-14">
-    <h2 class="pb-10 text-14">{title}</h2>
-    {children}
-  </section>
-)
+export function Section({ title, children }: { title: string; children: ComponentChildren }) {
+  return (
+    <section class="border-t border-line pt-10 pb-14">
+      <h2 class="pb-10 text-14">{title}</h2>
+      {children}
+    </section>
+  )
+}

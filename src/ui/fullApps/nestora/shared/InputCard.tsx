@@ -20,9 +20,9 @@ export function InputCard({ label, ...field }: InputCardProps) {
 
 const HIDDEN = '**************'
 
-export const PasswordCard = ({ label = 'Password' }: { label?: string }) => (
-  <InputCard label={label} hint={HIDDEN} mark="*" />
-)
+export function PasswordCard({ label = 'Password' }: { label?: string }) {
+  return <InputCard label={label} hint={HIDDEN} mark="*" />
+}
 
 /** A name above a line to write on. */
 export function LineField({ label, hint = HIDDEN, mark }: Partial<InputCardProps> & { label: string }) {

@@ -8,16 +8,18 @@ interface MainButtonProps {
 }
 
 /** The navy pill that leads on. */
-export const MainButton = ({
+export function MainButton({
   onTap,
   children,
   class: className = 'h-55 w-full max-w-480 text-20',
-}: MainButtonProps) => (
-  <button
-    type="button"
-    class={`ink flex items-center justify-center rounded-full bg-primary font-semibold text-white ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+}: MainButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink flex items-center justify-center rounded-full bg-primary font-semibold text-white ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

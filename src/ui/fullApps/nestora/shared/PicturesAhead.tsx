@@ -7,13 +7,15 @@ interface PicturesAheadProps {
 }
 
 /** Loads, unseen, what the next page begins with, so that it slides in with its pictures in place. */
-export const PicturesAhead = ({ photos, drawings = [] }: PicturesAheadProps) => (
-  <div class="hidden">
-    {photos.map((name) => (
-      <Picture key={name} name={name} />
-    ))}
-    {drawings.map((file) => (
-      <img key={file} src={`assets/images/fullApps/nestora/${file}`} alt="" />
-    ))}
-  </div>
-)
+export function PicturesAhead({ photos, drawings = [] }: PicturesAheadProps) {
+  return (
+    <div class="hidden">
+      {photos.map((name) => (
+        <Picture key={name} name={name} />
+      ))}
+      {drawings.map((file) => (
+        <img key={file} src={`assets/images/fullApps/nestora/${file}`} alt="" />
+      ))}
+    </div>
+  )
+}

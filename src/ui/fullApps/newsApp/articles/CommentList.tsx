@@ -14,24 +14,26 @@ const commentlist = [
 ] as const
 
 /** They all say the same. */
-export const CommentList = () => (
-  <Screen appBar={<NewsAppBar title="Comments" />}>
-    <ul class="scroll-y flex size-full flex-col gap-20 px-column-15 pt-15 pb-[calc(15px+var(--bottom-inset))]">
-      {commentlist.map(({ name, time, imageUrl }) => (
-        <li key={name} class="shrink-0 rounded-8 bg-white p-10 shadow-[4px_4px_10px_#7d8ceb4d]">
-          <div class="flex items-center gap-10">
-            <Picture name={imageUrl} class="size-60 rounded-full" />
-            <div>
-              <h2 class="title-medium font-bold">{name}</h2>
-              <p class="body-small flex items-center gap-4">
-                <AlarmIcon class="text-15 text-on-background" />
-                {time}
-              </p>
+export function CommentList() {
+  return (
+    <Screen appBar={<NewsAppBar title="Comments" />}>
+      <ul class="scroll-y flex size-full flex-col gap-20 px-column-15 pt-15 pb-[calc(15px+var(--bottom-inset))]">
+        {commentlist.map(({ name, time, imageUrl }) => (
+          <li key={name} class="shrink-0 rounded-8 bg-white p-10 shadow-[4px_4px_10px_#7d8ceb4d]">
+            <div class="flex items-center gap-10">
+              <Picture name={imageUrl} class="size-60 rounded-full" />
+              <div>
+                <h2 class="title-medium font-bold">{name}</h2>
+                <p class="body-small flex items-center gap-4">
+                  <AlarmIcon class="text-15 text-on-background" />
+                  {time}
+                </p>
+              </div>
             </div>
-          </div>
-          <p class="pt-8">{hurricane.desc}</p>
-        </li>
-      ))}
-    </ul>
-  </Screen>
-)
+            <p class="pt-8">{hurricane.desc}</p>
+          </li>
+        ))}
+      </ul>
+    </Screen>
+  )
+}

@@ -35,16 +35,18 @@ interface FormHeadProps {
   title: string
 }
 
-export const FormHead = ({ greeting, name, subheading, title }: FormHeadProps) => (
-  <div class="pb-5">
-    <h1 class="headline-small text-(--heading)">
-      {greeting} <b>{name}</b>
-    </h1>
-    <p>{subheading}</p>
-    <h2 class="headline-small pt-30 font-bold flat:pt-10">{title}</h2>
-    <div class="mt-4 h-2 w-1/2 bg-(--heading)" />
-  </div>
-)
+export function FormHead({ greeting, name, subheading, title }: FormHeadProps) {
+  return (
+    <div class="pb-5">
+      <h1 class="headline-small text-(--heading)">
+        {greeting} <b>{name}</b>
+      </h1>
+      <p>{subheading}</p>
+      <h2 class="headline-small pt-30 font-bold flat:pt-10">{title}</h2>
+      <div class="mt-4 h-2 w-1/2 bg-(--heading)" />
+    </div>
+  )
+}
 
 /** White on the photograph. */
 export const fieldLooks = {
@@ -54,29 +56,33 @@ export const fieldLooks = {
   messageClass: 'ps-10 pt-6 text-13 font-semibold text-[#ffb4ab]',
 } as const
 
-export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
-  <button
-    type="button"
-    class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary flat:py-12"
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function PrimaryButton({ children, onTap }: { children: string; onTap: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary flat:py-12"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
-export const SocialButtons = () => (
-  <>
-    <div class="flex items-center gap-10 before:h-px before:grow before:bg-white after:h-px after:grow after:bg-white">
-      Or
-    </div>
-    <p class="pt-6">Signin with</p>
-    <div class="flex font-bold">
-      <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
-        Facebook
-      </button>
-      <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#dd4b39] py-18 text-center">
-        Google
-      </button>
-    </div>
-  </>
-)
+export function SocialButtons() {
+  return (
+    <>
+      <div class="flex items-center gap-10 before:h-px before:grow before:bg-white after:h-px after:grow after:bg-white">
+        Or
+      </div>
+      <p class="pt-6">Signin with</p>
+      <div class="flex font-bold">
+        <button type="button" class="ink m-15 ms-0 grow basis-0 rounded-15 bg-secondary py-18 text-center">
+          Facebook
+        </button>
+        <button type="button" class="ink m-15 me-0 grow basis-0 rounded-15 bg-[#dd4b39] py-18 text-center">
+          Google
+        </button>
+      </div>
+    </>
+  )
+}

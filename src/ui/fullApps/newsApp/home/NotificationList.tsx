@@ -43,17 +43,19 @@ const notificationlist: readonly NotificationData[] = [
   },
 ]
 
-export const NotificationList = () => (
-  <Screen appBar={<NewsAppBar title="Notification" />}>
-    <ul class="scroll-y size-full px-column-0 pt-8 pb-[calc(15px+var(--bottom-inset))]">
-      {notificationlist.map((notification) => (
-        <li key={notification.name}>
-          <Notification {...notification} />
-        </li>
-      ))}
-    </ul>
-  </Screen>
-)
+export function NotificationList() {
+  return (
+    <Screen appBar={<NewsAppBar title="Notification" />}>
+      <ul class="scroll-y size-full px-column-0 pt-8 pb-[calc(15px+var(--bottom-inset))]">
+        {notificationlist.map((notification) => (
+          <li key={notification.name}>
+            <Notification {...notification} />
+          </li>
+        ))}
+      </ul>
+    </Screen>
+  )
+}
 
 const Notification = ({ name, time, isLiked, isFollowing, imageUrl }: NotificationData) => (
   <ButtonClickAnimation class="flex items-center gap-10 px-15 py-10">

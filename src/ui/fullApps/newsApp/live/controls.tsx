@@ -7,19 +7,21 @@ import ShrinkIcon from '~icons/ic/round-keyboard-arrow-down'
 import PauseIcon from '~icons/ic/round-pause'
 import PlayIcon from '~icons/ic/round-play-arrow'
 
-export const FullControls = ({ player, onShrink }: { player: Player; onShrink: () => void }) => (
-  <>
-    <button
-      type="button"
-      aria-label="Shrink"
-      class="dims absolute top-8 left-8 flex size-40 items-center justify-center text-36 text-white drop-shadow-[0_0_3px_#0009]"
-      onClick={onShrink}
-    >
-      <ShrinkIcon />
-    </button>
-    <PlayControls player={player} class="size-44 text-30" />
-  </>
-)
+export function FullControls({ player, onShrink }: { player: Player; onShrink: () => void }) {
+  return (
+    <>
+      <button
+        type="button"
+        aria-label="Shrink"
+        class="dims absolute top-8 left-8 flex size-40 items-center justify-center text-36 text-white drop-shadow-[0_0_3px_#0009]"
+        onClick={onShrink}
+      >
+        <ShrinkIcon />
+      </button>
+      <PlayControls player={player} class="size-44 text-30" />
+    </>
+  )
+}
 
 interface MiniControlsProps {
   player: Player
@@ -28,31 +30,33 @@ interface MiniControlsProps {
   onClose: () => void
 }
 
-export const MiniControls = ({ player, title, onExpand, onClose }: MiniControlsProps) => (
-  <>
-    <button
-      type="button"
-      aria-label={`Enlarge ${title}`}
-      class="absolute inset-0 flex cursor-pointer items-end px-10 pb-7 text-13 font-bold"
-      onClick={onExpand}
-    >
-      {title}
-    </button>
-    <div class="pointer-events-none absolute inset-x-0 top-0 bottom-33 *:pointer-events-auto">
-      <PlayControls player={player} class="size-36 text-24" />
-    </div>
-    <button
-      type="button"
-      aria-label="Close"
-      class="dims absolute top-0 right-0 flex size-36 items-center justify-center text-on-background"
-      onClick={onClose}
-    >
-      <span class="flex size-22 items-center justify-center rounded-full bg-white/80 text-18">
-        <CloseIcon />
-      </span>
-    </button>
-  </>
-)
+export function MiniControls({ player, title, onExpand, onClose }: MiniControlsProps) {
+  return (
+    <>
+      <button
+        type="button"
+        aria-label={`Enlarge ${title}`}
+        class="absolute inset-0 flex cursor-pointer items-end px-10 pb-7 text-13 font-bold"
+        onClick={onExpand}
+      >
+        {title}
+      </button>
+      <div class="pointer-events-none absolute inset-x-0 top-0 bottom-33 *:pointer-events-auto">
+        <PlayControls player={player} class="size-36 text-24" />
+      </div>
+      <button
+        type="button"
+        aria-label="Close"
+        class="dims absolute top-0 right-0 flex size-36 items-center justify-center text-on-background"
+        onClick={onClose}
+      >
+        <span class="flex size-22 items-center justify-center rounded-full bg-white/80 text-18">
+          <CloseIcon />
+        </span>
+      </button>
+    </>
+  )
+}
 
 /** Before the video has come there is nothing to play. */
 const PlayControls = ({ player, class: className }: { player: Player; class: string }) => (

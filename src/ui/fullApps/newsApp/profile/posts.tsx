@@ -34,8 +34,8 @@ export function TextPost() {
   ))
 }
 
-export const VideoPost = () =>
-  mypost.map((article) => (
+export function VideoPost() {
+  return mypost.map((article) => (
     <PostCard
       key={article.title}
       article={article}
@@ -49,9 +49,10 @@ export const VideoPost = () =>
       <Actions likes="15.5k" comments="5.5k" />
     </PostCard>
   ))
+}
 
-export const AudioPost = () =>
-  mypost.map((article) => (
+export function AudioPost() {
+  return mypost.map((article) => (
     <PostCard key={article.title} article={article}>
       <PostDate date={article.date} />
       <h2 class="truncate text-16/21 font-bold">{article.title}</h2>
@@ -64,8 +65,11 @@ export const AudioPost = () =>
       <Actions likes="15.5k" comments="5.5k" />
     </PostCard>
   ))
+}
 
-export const BookmarkPost = () => (mypost.length ? <BookmarkList /> : <NoHistory />)
+export function BookmarkPost() {
+  return mypost.length ? <BookmarkList /> : <NoHistory />
+}
 
 const BookmarkList = () =>
   mypost.map((article) => (

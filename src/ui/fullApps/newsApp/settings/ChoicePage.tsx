@@ -14,25 +14,27 @@ interface ChoicePageProps {
 }
 
 /** One of several. It is forgotten once the page closes, saved or not. */
-export const ChoicePage = ({ title, options, selected, onSelect, children }: ChoicePageProps) => (
-  <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>
-    <div class="scroll-y flex size-full flex-col px-column-20 pt-20">
-      {options.map((option, place) => (
-        <div key={option} class="shrink-0">
-          {place > 0 && <hr class="my-14.5 border-on-background/30" />}
-          <PressButton
-            class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
-            onPress={() => onSelect(option)}
-          >
-            <span class="grow">{option}</span>
-            {option === selected && <CheckIcon class="text-24 text-secondary" aria-label="Chosen" />}
-          </PressButton>
-        </div>
-      ))}
-      {children}
-    </div>
-  </Screen>
-)
+export function ChoicePage({ title, options, selected, onSelect, children }: ChoicePageProps) {
+  return (
+    <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>
+      <div class="scroll-y flex size-full flex-col px-column-20 pt-20">
+        {options.map((option, place) => (
+          <div key={option} class="shrink-0">
+            {place > 0 && <hr class="my-14.5 border-on-background/30" />}
+            <PressButton
+              class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
+              onPress={() => onSelect(option)}
+            >
+              <span class="grow">{option}</span>
+              {option === selected && <CheckIcon class="text-24 text-secondary" aria-label="Chosen" />}
+            </PressButton>
+          </div>
+        ))}
+        {children}
+      </div>
+    </Screen>
+  )
+}
 
 const Save = () => (
   <div class="px-column-10 pt-10 pb-[calc(10px+var(--bottom-inset))]">

@@ -2,20 +2,22 @@ import { useSignal } from '@preact/signals'
 import { languagelist } from '../shared/languages'
 import { ChoicePage } from './ChoicePage'
 
-export const LanguagePage = () => (
-  <PlainChoice title="Languages" options={languagelist.map(({ name }) => name)} />
-)
+export function LanguagePage() {
+  return <PlainChoice title="Languages" options={languagelist.map(({ name }) => name)} />
+}
 
-export const MediaAutoplayPage = () => (
-  <PlainChoice
-    title="Autoplay Media"
-    options={['Never', 'When using Wi-Fi', 'When using Mobile Data', 'When using Wi-Fi or Mobile Data']}
-  />
-)
+export function MediaAutoplayPage() {
+  return (
+    <PlainChoice
+      title="Autoplay Media"
+      options={['Never', 'When using Wi-Fi', 'When using Mobile Data', 'When using Wi-Fi or Mobile Data']}
+    />
+  )
+}
 
-export const StartupMediaPage = () => (
-  <PlainChoice title="Startup Screen" options={['Latest View', 'Top Stories']} />
-)
+export function StartupMediaPage() {
+  return <PlainChoice title="Startup Screen" options={['Latest View', 'Top Stories']} />
+}
 
 /** Opens on its first option. */
 function PlainChoice({ title, options }: { title: string; options: readonly string[] }) {

@@ -11,18 +11,20 @@ interface NewsAppBarProps {
 }
 
 /** The blue bar of nearly every page. */
-export const NewsAppBar = ({
+export function NewsAppBar({
   title,
   leading = <BackButton />,
   actions,
   class: className = 'elevation-3',
-}: NewsAppBarProps) => (
-  <AppBar
-    centered
-    leading={leading}
-    title={<b>{title}</b>}
-    actions={actions}
-    class={`bg-primary text-white ${className}`}
-    statusIcons="light"
-  />
-)
+}: NewsAppBarProps) {
+  return (
+    <AppBar
+      centered
+      leading={leading}
+      title={<b>{title}</b>}
+      actions={actions}
+      class={`bg-primary text-white ${className}`}
+      statusIcons="light"
+    />
+  )
+}

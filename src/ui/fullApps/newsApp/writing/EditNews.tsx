@@ -11,39 +11,41 @@ const TITLE = 'text-20/26 font-bold'
 const TEXT = 'text-16/21 tracking-[0.5px] text-on-background'
 
 /** Starts from the article as it is, and leaves it so. The app has its own copy of the picture of each post. */
-export const EditNews = ({ article }: { article: Article }) => (
-  <Screen
-    appBar={
-      <NewsAppBar
-        title="Edit News"
-        actions={
-          <IconButton label="Save">
-            <CheckIcon />
-          </IconButton>
-        }
-      />
-    }
-  >
-    <div class="scroll-y size-full">
-      <div class="mx-auto max-w-700 px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
-        <Text first={article.title} hint="Title" class={TITLE} />
-        <hr class="my-8 border-black/12" />
-        <Text first={article.shortdesc} hint="Short Description" class={TEXT} />
-        <div class="relative my-15">
-          <img
-            src={`assets/images/fullApps/newsapp/${article.imgurl}.jpg`}
-            alt=""
-            class="h-250 w-full rounded-15 object-cover"
-          />
-          <span class="absolute end-12 bottom-0 flex size-40 items-center justify-center rounded-full bg-secondary text-24 text-white">
-            <EditIcon />
-          </span>
+export function EditNews({ article }: { article: Article }) {
+  return (
+    <Screen
+      appBar={
+        <NewsAppBar
+          title="Edit News"
+          actions={
+            <IconButton label="Save">
+              <CheckIcon />
+            </IconButton>
+          }
+        />
+      }
+    >
+      <div class="scroll-y size-full">
+        <div class="mx-auto max-w-700 px-15 pt-10 pb-[calc(15px+var(--bottom-inset))]">
+          <Text first={article.title} hint="Title" class={TITLE} />
+          <hr class="my-8 border-black/12" />
+          <Text first={article.shortdesc} hint="Short Description" class={TEXT} />
+          <div class="relative my-15">
+            <img
+              src={`assets/images/fullApps/newsapp/${article.imgurl}.jpg`}
+              alt=""
+              class="h-250 w-full rounded-15 object-cover"
+            />
+            <span class="absolute end-12 bottom-0 flex size-40 items-center justify-center rounded-full bg-secondary text-24 text-white">
+              <EditIcon />
+            </span>
+          </div>
+          <Text first={article.desc} hint="Description" class={TEXT} />
         </div>
-        <Text first={article.desc} hint="Description" class={TEXT} />
       </div>
-    </div>
-  </Screen>
-)
+    </Screen>
+  )
+}
 
 function Text({ first, hint, class: className }: { first: string; hint: string; class: string }) {
   const text = useSignal(first)

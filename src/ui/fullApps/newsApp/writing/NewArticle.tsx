@@ -9,32 +9,34 @@ import { NewsAppBar } from '../shared/NewsAppBar'
 import { selectAttachmentMenu } from './selectAttachmentMenu'
 
 /** Nothing written here is kept or sent. */
-export const NewArticle = () => (
-  <Screen
-    appBar={
-      <NewsAppBar
-        title="Write Article"
-        actions={
-          <PressButton class="px-12 py-12" onPress={() => {}}>
-            Draft
-          </PressButton>
-        }
-      />
-    }
-    bottomBar={
-      <button
-        type="button"
-        class="ink title-medium mx-auto mt-10 mb-[calc(10px+var(--bottom-inset))] block w-[calc(100%-20px)] max-w-680 rounded-10 bg-secondary py-15 text-center font-bold text-white"
-      >
-        Publish Now
-      </button>
-    }
-  >
-    <div class="scroll-y size-full">
-      <NewArticleForm />
-    </div>
-  </Screen>
-)
+export function NewArticle() {
+  return (
+    <Screen
+      appBar={
+        <NewsAppBar
+          title="Write Article"
+          actions={
+            <PressButton class="px-12 py-12" onPress={() => {}}>
+              Draft
+            </PressButton>
+          }
+        />
+      }
+      bottomBar={
+        <button
+          type="button"
+          class="ink title-medium mx-auto mt-10 mb-[calc(10px+var(--bottom-inset))] block w-[calc(100%-20px)] max-w-680 rounded-10 bg-secondary py-15 text-center font-bold text-white"
+        >
+          Publish Now
+        </button>
+      }
+    >
+      <div class="scroll-y size-full">
+        <NewArticleForm />
+      </div>
+    </Screen>
+  )
+}
 
 function NewArticleForm() {
   const navigation = useNavigation()

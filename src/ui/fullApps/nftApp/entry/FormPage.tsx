@@ -27,12 +27,14 @@ export function FormPage({ head, title, text, children }: FormPageProps) {
   )
 }
 
-export const Headline = ({ title, text }: { title: string; text: string }) => (
-  <div class="shrink-0 px-(--side) pt-[5dvh]">
-    <h1 class="text-26/32 font-bold">{title}</h1>
-    <p class="pt-[1dvh] text-16/21 text-pretty">{text}</p>
-  </div>
-)
+export function Headline({ title, text }: { title: string; text: string }) {
+  return (
+    <div class="shrink-0 px-(--side) pt-[5dvh]">
+      <h1 class="text-26/32 font-bold">{title}</h1>
+      <p class="pt-[1dvh] text-16/21 text-pretty">{text}</p>
+    </div>
+  )
+}
 
 /** Leads back to sign-in from everywhere. */
 export function CloseButton() {
@@ -44,12 +46,14 @@ export function CloseButton() {
   )
 }
 
-export const SocialRow = () => (
-  <div class="mt-[6dvh] flex justify-center gap-20">
-    {['google.png', 'fbcircle.png', 'apple.png'].map((picture) => (
-      <span key={picture} class="size-[7dvh] min-h-48 min-w-48 rounded-full bg-on-background p-5">
-        <img src={getImagePath(picture)} alt="" class="size-full" />
-      </span>
-    ))}
-  </div>
-)
+export function SocialRow() {
+  return (
+    <div class="mt-[6dvh] flex justify-center gap-20">
+      {['google.png', 'fbcircle.png', 'apple.png'].map((picture) => (
+        <span key={picture} class="size-[7dvh] min-h-48 min-w-48 rounded-full bg-on-background p-5">
+          <img src={getImagePath(picture)} alt="" class="size-full" />
+        </span>
+      ))}
+    </div>
+  )
+}

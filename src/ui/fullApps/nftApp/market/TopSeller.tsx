@@ -4,25 +4,27 @@ import { SellerAvatar } from '../shared/images'
 import { MarketPage } from '../shared/MarketPage'
 import { sellers } from '../shared/names'
 
-export const TopSeller = () => (
-  <MarketPage title="Top Sellers" tools={<Choosers />}>
-    <ol class="space-y-20 px-(--side) pt-[5dvh] pb-20">
-      {sellers.map((seller, place) => (
-        <li key={seller.handle} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
-          <span class="w-9 text-on-secondary">{place + 1}</span>
-          <SellerAvatar {...seller} />
-          <div class="min-w-0 grow space-y-[min(2vw,9px)]">
-            <p class="truncate text-14 font-semibold">{seller.handle}</p>
-            <p class="text-14 text-on-secondary">056 ETH</p>
-          </div>
-          <span class="w-[min(25vw,120px)] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
-            Follow
-          </span>
-        </li>
-      ))}
-    </ol>
-  </MarketPage>
-)
+export function TopSeller() {
+  return (
+    <MarketPage title="Top Sellers" tools={<Choosers />}>
+      <ol class="space-y-20 px-(--side) pt-[5dvh] pb-20">
+        {sellers.map((seller, place) => (
+          <li key={seller.handle} class="card flex min-h-[12dvh] items-center gap-10 px-10 py-10">
+            <span class="w-9 text-on-secondary">{place + 1}</span>
+            <SellerAvatar {...seller} />
+            <div class="min-w-0 grow space-y-[min(2vw,9px)]">
+              <p class="truncate text-14 font-semibold">{seller.handle}</p>
+              <p class="text-14 text-on-secondary">056 ETH</p>
+            </div>
+            <span class="w-[min(25vw,120px)] rounded-5 border border-on-secondary py-7 text-center font-semibold text-on-secondary">
+              Follow
+            </span>
+          </li>
+        ))}
+      </ol>
+    </MarketPage>
+  )
+}
 
 /** Keep what is chosen; the list stays as it is. */
 const Choosers = () => (

@@ -13,19 +13,21 @@ const rows = [
   { icon: LoginIcon, color: '#a0a0a0', background: '#f5f5f7' },
 ]
 
-export const SettingPage = () => (
-  <div class="scroll-y size-full px-(--side) pt-[calc(var(--top-inset)+40px)] pb-[calc(var(--bar)+20px)]">
-    <h1 class="pb-20 text-22 font-semibold">Setting</h1>
-    <ul class="card">
-      {rows.map(({ icon: Icon, color, background }) => (
-        <li key={color} class="flex items-center gap-10 px-10 py-15">
-          <span class="rounded-10 p-5 text-24" style={{ color, background }}>
-            <Icon />
-          </span>
-          <span class="grow font-semibold">My Bought</span>
-          <ForwardIcon class="text-20" />
-        </li>
-      ))}
-    </ul>
-  </div>
-)
+export function SettingPage() {
+  return (
+    <div class="scroll-y size-full px-(--side) pt-[calc(var(--top-inset)+40px)] pb-[calc(var(--bar)+20px)]">
+      <h1 class="pb-20 text-22 font-semibold">Setting</h1>
+      <ul class="card">
+        {rows.map(({ icon: Icon, color, background }) => (
+          <li key={color} class="flex items-center gap-10 px-10 py-15">
+            <span class="rounded-10 p-5 text-24" style={{ color, background }}>
+              <Icon />
+            </span>
+            <span class="grow font-semibold">My Bought</span>
+            <ForwardIcon class="text-20" />
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+}

@@ -9,12 +9,12 @@ interface ChooserProps {
   menuClass?: string
 }
 
-export const Chooser = ({
+export function Chooser({
   label,
   chosen,
   entries,
   class: className,
   menuClass = 'rounded-5 bg-white elevation-8',
-}: ChooserProps) => (
-  <DropDown hint={label} choices={entries} chosen={chosen} class={className} menuClass={menuClass} />
-)
+}: ChooserProps) {
+  return <DropDown hint={label} choices={entries} chosen={chosen} class={className} menuClass={menuClass} />
+}

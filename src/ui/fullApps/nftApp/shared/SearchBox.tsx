@@ -3,12 +3,14 @@ import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 
 /** Keeps what is typed; nothing is searched. */
-export const SearchBox = () => (
-  <Field
-    value={useSignal('')}
-    hint="Search"
-    leading={<SearchIcon class="me-2 text-24 text-on-secondary" />}
-    class="card h-[7dvh] min-h-44 ps-20 pe-10"
-    inputClass="text-16 text-secondary placeholder:text-secondary/40"
-  />
-)
+export function SearchBox() {
+  return (
+    <Field
+      value={useSignal('')}
+      hint="Search"
+      leading={<SearchIcon class="me-2 text-24 text-on-secondary" />}
+      class="card h-[7dvh] min-h-44 ps-20 pe-10"
+      inputClass="text-16 text-secondary placeholder:text-secondary/40"
+    />
+  )
+}

@@ -8,12 +8,14 @@ interface TabPageProps {
 }
 
 /** A tab of the home, whose content ends above the bottom bar. */
-export const TabPage = ({ title, tools, children }: TabPageProps) => (
-  <div class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
-    <header class="fades-below">
-      <h1 class="text-center text-20 font-semibold">{title}</h1>
-      {tools}
-    </header>
-    <div class="scroll-y min-h-0 grow pb-[calc(var(--bar)+20px)]">{children}</div>
-  </div>
-)
+export function TabPage({ title, tools, children }: TabPageProps) {
+  return (
+    <div class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">
+      <header class="fades-below">
+        <h1 class="text-center text-20 font-semibold">{title}</h1>
+        {tools}
+      </header>
+      <div class="scroll-y min-h-0 grow pb-[calc(var(--bar)+20px)]">{children}</div>
+    </div>
+  )
+}

@@ -5,22 +5,28 @@ export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name
 /** The gem leads the collection, with a sculpture after each gem; no list shows a piece twice at a time. */
 const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 
-export const Artwork = ({ place = 0, class: className }: { place?: number; class: string }) => (
-  <img
-    src={getImagePath(collection[place % collection.length] as string)}
-    alt=""
-    class={`bg-[#0a0416] object-cover object-[50%_20%] ${className}`}
-  />
-)
+export function Artwork({ place = 0, class: className }: { place?: number; class: string }) {
+  return (
+    <img
+      src={getImagePath(collection[place % collection.length] as string)}
+      alt=""
+      class={`bg-[#0a0416] object-cover object-[50%_20%] ${className}`}
+    />
+  )
+}
 
-export const Avatar = ({ name, class: className }: { name: string; class: string }) => (
-  <img src={getImagePath(name)} alt="" class={`shrink-0 rounded-full object-cover ${className}`} />
-)
+export function Avatar({ name, class: className }: { name: string; class: string }) {
+  return <img src={getImagePath(name)} alt="" class={`shrink-0 rounded-full object-cover ${className}`} />
+}
 
-export const SellerAvatar = ({ avatar, hue = 0 }: Seller) => (
-  <span style={{ filter: `hue-rotate(${hue}deg)` }}>
-    <Avatar name={avatar} class="size-60" />
-  </span>
-)
+export function SellerAvatar({ avatar, hue = 0 }: Seller) {
+  return (
+    <span style={{ filter: `hue-rotate(${hue}deg)` }}>
+      <Avatar name={avatar} class="size-60" />
+    </span>
+  )
+}
 
-export const Eth = () => <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
+export function Eth() {
+  return <img src={getImagePath('eth.jpg')} alt="ETH" class="size-20 rounded-full" />
+}

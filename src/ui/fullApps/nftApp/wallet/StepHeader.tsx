@@ -4,25 +4,27 @@ import CheckIcon from '~icons/ic/baseline-check'
 const steps = ['Create\nPassword', 'Secure\nPassword', 'Confirm\nPassword']
 
 /** The way through the phases; `current` is the place of the one shown. */
-export const StepHeader = ({ current }: { current: number }) => (
-  <div class="shrink-0 px-[calc(var(--side)-10px)]">
-    <div class="flex items-center px-20">
-      {steps.map((label, step) => (
-        <Fragment key={label}>
-          {step > 0 && <span class={`h-1 grow ${step <= current ? 'bg-primary' : 'bg-on-background'}`} />}
-          <StepCircle step={step} current={current} />
-        </Fragment>
-      ))}
+export function StepHeader({ current }: { current: number }) {
+  return (
+    <div class="shrink-0 px-[calc(var(--side)-10px)]">
+      <div class="flex items-center px-20">
+        {steps.map((label, step) => (
+          <Fragment key={label}>
+            {step > 0 && <span class={`h-1 grow ${step <= current ? 'bg-primary' : 'bg-on-background'}`} />}
+            <StepCircle step={step} current={current} />
+          </Fragment>
+        ))}
+      </div>
+      <div class="mt-[2dvh] flex justify-between text-center whitespace-pre">
+        {steps.map((label, step) => (
+          <p key={label} class={step <= current ? 'text-primary' : 'text-on-secondary'}>
+            {label}
+          </p>
+        ))}
+      </div>
     </div>
-    <div class="mt-[2dvh] flex justify-between text-center whitespace-pre">
-      {steps.map((label, step) => (
-        <p key={label} class={step <= current ? 'text-primary' : 'text-on-secondary'}>
-          {label}
-        </p>
-      ))}
-    </div>
-  </div>
-)
+  )
+}
 
 const StepCircle = ({ step, current }: { step: number; current: number }) => (
   <span

@@ -5,15 +5,17 @@ import { momentText } from '../shared/dates'
 import { PageBar } from '../shared/parts'
 import { type NotificationData, notificationlist } from './notifications'
 
-export const NotificationList = () => (
-  <Screen appBar={<PageBar title="Notifications" />} class="bg-background">
-    <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
-      {notificationlist.map((notification) => (
-        <NotificationCard key={notification.title} notification={notification} />
-      ))}
-    </div>
-  </Screen>
-)
+export function NotificationList() {
+  return (
+    <Screen appBar={<PageBar title="Notifications" />} class="bg-background">
+      <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
+        {notificationlist.map((notification) => (
+          <NotificationCard key={notification.title} notification={notification} />
+        ))}
+      </div>
+    </Screen>
+  )
+}
 
 function NotificationCard({ notification }: { notification: NotificationData }) {
   const navigation = useNavigation()

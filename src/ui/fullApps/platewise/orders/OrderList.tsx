@@ -9,15 +9,17 @@ import { Picture } from '../shared/pictures'
 import { OrderDetailPage } from './OrderDetailPage'
 import { type Order, orderlist, totalOf } from './orders'
 
-export const OrderList = () => (
-  <Screen appBar={<PageBar title="My Orders" />} class="bg-background">
-    <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
-      {orderlist.map((order, place) => (
-        <OrderCard key={place} order={order} />
-      ))}
-    </div>
-  </Screen>
-)
+export function OrderList() {
+  return (
+    <Screen appBar={<PageBar title="My Orders" />} class="bg-background">
+      <div class="scroll-y flex size-full flex-col gap-14 px-column-16 py-16">
+        {orderlist.map((order, place) => (
+          <OrderCard key={place} order={order} />
+        ))}
+      </div>
+    </Screen>
+  )
+}
 
 function OrderCard({ order }: { order: Order }) {
   const navigation = useNavigation()

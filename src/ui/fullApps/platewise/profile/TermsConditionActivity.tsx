@@ -14,8 +14,10 @@ Before you go on we advise you to read our privacy policy. It tells what we keep
 3. Intellectual property
 You agree that all content published in this app belongs to Platewise or to the restaurants that it stands for. This covers every text, picture, logo and recipe. You may share a menu with your friends, but you may not sell it or reprint it elsewhere without asking us first`
 
-export const TermsConditionActivity = () => (
-  <Screen appBar={<PageBar title="Terms and Conditions" />} class="bg-background">
-    <p class="scroll-y size-full px-column-20 py-20 text-15/23 whitespace-pre-line text-black">{terms}</p>
-  </Screen>
-)
+export function TermsConditionActivity() {
+  return (
+    <Screen appBar={<PageBar title="Terms and Conditions" />} class="bg-background">
+      <p class="scroll-y size-full px-column-20 py-20 text-15/23 whitespace-pre-line text-black">{terms}</p>
+    </Screen>
+  )
+}

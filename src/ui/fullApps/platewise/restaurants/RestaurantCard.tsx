@@ -6,13 +6,15 @@ import { itemlist } from './items'
 import { RestaurantDetail } from './RestaurantDetail'
 import type { Restaurant } from './restaurants'
 
-export const RestaurantCards = ({ restaurants }: { restaurants: readonly Restaurant[] }) => (
-  <div class="columns-wide">
-    {restaurants.map((restaurant) => (
-      <RestaurantCard key={restaurant.image} restaurant={restaurant} />
-    ))}
-  </div>
-)
+export function RestaurantCards({ restaurants }: { restaurants: readonly Restaurant[] }) {
+  return (
+    <div class="columns-wide">
+      {restaurants.map((restaurant) => (
+        <RestaurantCard key={restaurant.image} restaurant={restaurant} />
+      ))}
+    </div>
+  )
+}
 
 /** What is in view of its menu. */
 const firstDishes = ahead(...itemlist.slice(0, 8).map(({ image }) => image))

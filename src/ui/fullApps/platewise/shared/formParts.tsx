@@ -39,19 +39,23 @@ const box = {
 }
 
 /** A white box under its label. */
-export const LabelledField = ({ label, ...field }: FieldProps & { label: string }) => (
-  <div>
-    <p class="pt-14 pb-8 text-18 text-black">{label}</p>
-    <Field {...box} class={`${box.class} ${field.disabled ? 'bg-white/50!' : ''}`} {...field} />
-  </div>
-)
+export function LabelledField({ label, ...field }: FieldProps & { label: string }) {
+  return (
+    <div>
+      <p class="pt-14 pb-8 text-18 text-black">{label}</p>
+      <Field {...box} class={`${box.class} ${field.disabled ? 'bg-white/50!' : ''}`} {...field} />
+    </div>
+  )
+}
 
-export const LabelledPassword = ({
+export function LabelledPassword({
   label,
   ...field
-}: Pick<FieldProps, 'value' | 'hint'> & { label: string }) => (
-  <div>
-    <p class="pt-14 pb-8 text-18 text-black">{label}</p>
-    <PasswordField {...box} {...field} eyeClass="-me-12 text-on-secondary" />
-  </div>
-)
+}: Pick<FieldProps, 'value' | 'hint'> & { label: string }) {
+  return (
+    <div>
+      <p class="pt-14 pb-8 text-18 text-black">{label}</p>
+      <PasswordField {...box} {...field} eyeClass="-me-12 text-on-secondary" />
+    </div>
+  )
+}

@@ -7,13 +7,15 @@ interface LargePictureProps {
 }
 
 /** A picture as large as its box. A wide screen shows it whole, and lets its ground go on at both sides. */
-export const LargePicture = ({ name, class: className = 'min-[600px]:aspect-9/11' }: LargePictureProps) => (
-  <span dir="ltr" class="relative flex size-full justify-center overflow-hidden">
-    <Ground name={name} class="-left-60" pictureClass={`origin-left ${className}`} />
-    <Ground name={name} class="-right-60 justify-end" pictureClass={`origin-right ${className}`} />
-    <Picture name={name} class={`size-full object-top min-[600px]:w-auto ${className}`} />
-  </span>
-)
+export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11' }: LargePictureProps) {
+  return (
+    <span dir="ltr" class="relative flex size-full justify-center overflow-hidden">
+      <Ground name={name} class="-left-60" pictureClass={`origin-left ${className}`} />
+      <Ground name={name} class="-right-60 justify-end" pictureClass={`origin-right ${className}`} />
+      <Picture name={name} class={`size-full object-top min-[600px]:w-auto ${className}`} />
+    </span>
+  )
+}
 
 /** The pixels at a picture's side, drawn out; the very last ones, which may be half white, stay outside. */
 const Ground = ({ name, ...props }: { name: string; class: string; pictureClass: string }) => (

@@ -2,6 +2,6 @@ import { MovieList } from '../movies/MovieList'
 import { type ListType, movieAt } from '../movies/movies'
 
 /** A movie's trailer, review, song and clip. Nothing plays: each opens a page under its own name. */
-export const VideoActivity = ({ index, type }: { index: number; type: ListType }) => (
-  <MovieList title="Videos" movies={movieAt(type, index).images} type={type} />
-)
+export function VideoActivity({ index, type }: { index: number; type: ListType }) {
+  return <MovieList title="Videos" movies={movieAt(type, index).images} type={type} />
+}

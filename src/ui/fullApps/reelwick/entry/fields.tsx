@@ -4,9 +4,18 @@ import PersonIcon from '~icons/ic/round-person'
 import { LineField } from '../shared/LineField'
 
 // Whatever is typed here is taken: nothing reads it.
-export const UserName = () => <LineField hint="User Name" trailing={<PersonIcon />} />
-export const FullName = () => <LineField hint="Full Name" trailing={<PersonIcon />} />
-export const Email = () => <LineField hint="Phone or Email" trailing={<MailIcon />} />
-export const Password = ({ hint = 'Password' }: { hint?: string }) => (
-  <LineField hint={hint} trailing={<LockIcon />} mark="•" />
-)
+export function UserName() {
+  return <LineField hint="User Name" trailing={<PersonIcon />} />
+}
+
+export function FullName() {
+  return <LineField hint="Full Name" trailing={<PersonIcon />} />
+}
+
+export function Email() {
+  return <LineField hint="Phone or Email" trailing={<MailIcon />} />
+}
+
+export function Password({ hint = 'Password' }: { hint?: string }) {
+  return <LineField hint={hint} trailing={<LockIcon />} mark="•" />
+}

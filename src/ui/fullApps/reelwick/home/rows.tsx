@@ -23,25 +23,27 @@ import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
 import { Picture } from '../shared/pictures'
 
 /** What stands under the slider, the same for every genre. */
-export const Rows = () => (
-  <>
-    <Row title="New" more={NewMovieActivity}>
-      <NewMovie />
-    </Row>
-    <Row title="Recommend" more={RecommendedMovieActivity}>
-      <RecommendedMovie />
-    </Row>
-    <Row title="Top score" more={TopScoreMovieActivity}>
-      <DetailRows movies={topScoreList} type="toplist" />
-    </Row>
-    <Row title="This month" more={ThisMonthMovieActivity}>
-      <ThisMonthMovie />
-    </Row>
-    <Row title="Up Next" more={UpNextMovieActivity}>
-      <DetailRows movies={watchList} type="watchlist" />
-    </Row>
-  </>
-)
+export function Rows() {
+  return (
+    <>
+      <Row title="New" more={NewMovieActivity}>
+        <NewMovie />
+      </Row>
+      <Row title="Recommend" more={RecommendedMovieActivity}>
+        <RecommendedMovie />
+      </Row>
+      <Row title="Top score" more={TopScoreMovieActivity}>
+        <DetailRows movies={topScoreList} type="toplist" />
+      </Row>
+      <Row title="This month" more={ThisMonthMovieActivity}>
+        <ThisMonthMovie />
+      </Row>
+      <Row title="Up Next" more={UpNextMovieActivity}>
+        <DetailRows movies={watchList} type="watchlist" />
+      </Row>
+    </>
+  )
+}
 
 interface RowProps {
   title: string

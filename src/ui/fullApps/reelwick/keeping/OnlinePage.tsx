@@ -12,7 +12,9 @@ import { PageBar } from '../shared/PageBar'
 const NO_INTERNET = 'assets/images/fullApps/reelwick/svg/no_internet.svg'
 
 /** Stands unseen wherever a tab may need it: without a connection it would come too late. */
-export const FetchedAhead = () => <img src={NO_INTERNET} alt="" hidden />
+export function FetchedAhead() {
+  return <img src={NO_INTERNET} alt="" hidden />
+}
 
 /** A tab whose list needs a connection. Its arrow leads to a fresh home. */
 export function OnlinePage({ title, children }: { title: string; children: ComponentChildren }) {

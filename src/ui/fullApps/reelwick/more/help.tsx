@@ -27,17 +27,21 @@ const questions = [
 ]
 
 /** Only the questions: nobody has answered them. */
-export const FaqActivity = () => (
-  <Screen appBar={<PageBar title="FAQ" />}>
-    <p class="scroll-y size-full px-column-20 py-12 text-16/24 whitespace-pre-line">
-      {questions.join('\n\n')}
-    </p>
-  </Screen>
-)
+export function FaqActivity() {
+  return (
+    <Screen appBar={<PageBar title="FAQ" />}>
+      <p class="scroll-y size-full px-column-20 py-12 text-16/24 whitespace-pre-line">
+        {questions.join('\n\n')}
+      </p>
+    </Screen>
+  )
+}
 
-export const LegalActivity = () => (
-  <Screen appBar={<PageBar title="Legal" />}>
-    <MoreListTileUI title="Privacy Policy" />
-    <MoreListTileUI title="Terms & Conditions" />
-  </Screen>
-)
+export function LegalActivity() {
+  return (
+    <Screen appBar={<PageBar title="Legal" />}>
+      <MoreListTileUI title="Privacy Policy" />
+      <MoreListTileUI title="Terms & Conditions" />
+    </Screen>
+  )
+}

@@ -5,7 +5,7 @@ import ArrowIcon from '~icons/ic/outline-arrow-drop-down-circle'
 import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
 
 /** In the lower corner of every poster. */
-export const Heart = ({ filled = false }: { filled?: boolean }) => {
+export function Heart({ filled = false }: { filled?: boolean }) {
   const Icon = filled ? FavoriteIcon : OutlinedFavoriteIcon
   return (
     <Icon
@@ -22,20 +22,18 @@ interface BookmarkProps {
   class?: string
 }
 
-export const Bookmark = ({
-  kept = false,
-  plus = !kept,
-  class: className = 'start-6 top-0',
-}: BookmarkProps) => (
-  <span class={`absolute flex h-30 w-24 justify-center ${className}`}>
-    <img
-      src={`assets/images/fullApps/reelwick/svg/${kept ? 'bookmark.svg' : 'bookmark01.svg'}`}
-      alt=""
-      class="absolute size-full"
-    />
-    {plus && <PlusIcon class="relative mt-4 text-18 text-white" />}
-  </span>
-)
+export function Bookmark({ kept = false, plus = !kept, class: className = 'start-6 top-0' }: BookmarkProps) {
+  return (
+    <span class={`absolute flex h-30 w-24 justify-center ${className}`}>
+      <img
+        src={`assets/images/fullApps/reelwick/svg/${kept ? 'bookmark.svg' : 'bookmark01.svg'}`}
+        alt=""
+        class="absolute size-full"
+      />
+      {plus && <PlusIcon class="relative mt-4 text-18 text-white" />}
+    </span>
+  )
+}
 
 interface ScoreProps {
   rating: string
@@ -43,15 +41,17 @@ interface ScoreProps {
 }
 
 /** The rating and the running time, half a line each. */
-export const Score = ({ rating, duration }: ScoreProps) => (
-  <span class="flex items-center text-13">
-    <span class="flex flex-1 items-center gap-4">
-      <StarIcon class="text-16 text-primary" />
-      {rating}
+export function Score({ rating, duration }: ScoreProps) {
+  return (
+    <span class="flex items-center text-13">
+      <span class="flex flex-1 items-center gap-4">
+        <StarIcon class="text-16 text-primary" />
+        {rating}
+      </span>
+      <span class="flex flex-1 items-center gap-4">
+        <ArrowIcon class="text-16 text-secondary" />
+        {duration}
+      </span>
     </span>
-    <span class="flex flex-1 items-center gap-4">
-      <ArrowIcon class="text-16 text-secondary" />
-      {duration}
-    </span>
-  </span>
-)
+  )
+}

@@ -49,9 +49,11 @@ const SearchField = () => (
 )
 
 /** Looks like the field, but opens the page that has it. */
-export const SearchButton = ({ onTap }: { onTap: () => void }) => (
-  <button type="button" class={`ink flex w-full items-center gap-8 text-16 ${BOX}`} onClick={onTap}>
-    {icon}
-    <span class="text-[#6b7080]">Search</span>
-  </button>
-)
+export function SearchButton({ onTap }: { onTap: () => void }) {
+  return (
+    <button type="button" class={`ink flex w-full items-center gap-8 text-16 ${BOX}`} onClick={onTap}>
+      {icon}
+      <span class="text-[#6b7080]">Search</span>
+    </button>
+  )
+}

@@ -2,18 +2,20 @@ import type { ComponentChildren } from 'preact'
 import { YellowButton } from './YellowButton'
 
 /** A picture and a few words where there is nothing else to show. */
-export const EmptyPage = ({
+export function EmptyPage({
   picture,
   children,
 }: {
   picture: ComponentChildren
   children: ComponentChildren
-}) => (
-  <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 flat:gap-12 text-center text-18">
-    {picture}
-    {children}
-  </div>
-)
+}) {
+  return (
+    <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 flat:gap-12 text-center text-18">
+      {picture}
+      {children}
+    </div>
+  )
+}
 
 interface NoConnectionProps {
   picture: string
@@ -21,11 +23,13 @@ interface NoConnectionProps {
   onTap: () => void
 }
 
-export const NoConnection = ({ picture, button, onTap }: NoConnectionProps) => (
-  <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
-    <p data-says-offline>No internet Connection</p>
-    <YellowButton onTap={onTap} class="w-200">
-      {button}
-    </YellowButton>
-  </EmptyPage>
-)
+export function NoConnection({ picture, button, onTap }: NoConnectionProps) {
+  return (
+    <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
+      <p data-says-offline>No internet Connection</p>
+      <YellowButton onTap={onTap} class="w-200">
+        {button}
+      </YellowButton>
+    </EmptyPage>
+  )
+}

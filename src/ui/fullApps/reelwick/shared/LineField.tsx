@@ -1,13 +1,15 @@
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
 /** White on a white line, with its name above what is typed. */
-export const LineField = (field: FieldProps) => (
-  <Field
-    floats
-    leadsOn
-    {...field}
-    class="h-58 border-b border-white text-22"
-    inputClass="text-16"
-    hintClass="translate-y-8 text-16 peer-[:focus,:not(:placeholder-shown)]:-translate-y-2 peer-[:focus,:not(:placeholder-shown)]:scale-80"
-  />
-)
+export function LineField(field: FieldProps) {
+  return (
+    <Field
+      floats
+      leadsOn
+      {...field}
+      class="h-58 border-b border-white text-22"
+      inputClass="text-16"
+      hintClass="translate-y-8 text-16 peer-[:focus,:not(:placeholder-shown)]:-translate-y-2 peer-[:focus,:not(:placeholder-shown)]:scale-80"
+    />
+  )
+}

@@ -10,13 +10,15 @@ interface PageBarProps {
 }
 
 /** The bar of every page that an arrow leads out of. */
-export const PageBar = ({ title, onBack, actions }: PageBarProps) => (
-  <AppBar
-    class="bg-background"
-    statusIcons="light"
-    leading={<BackButton onTap={onBack} />}
-    title={title}
-    actions={actions}
-    centered
-  />
-)
+export function PageBar({ title, onBack, actions }: PageBarProps) {
+  return (
+    <AppBar
+      class="bg-background"
+      statusIcons="light"
+      leading={<BackButton onTap={onBack} />}
+      title={title}
+      actions={actions}
+      centered
+    />
+  )
+}

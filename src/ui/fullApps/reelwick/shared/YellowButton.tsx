@@ -7,12 +7,14 @@ interface YellowButtonProps {
   class?: string
 }
 
-export const YellowButton = ({ onTap, children, class: className = 'rounded-10' }: YellowButtonProps) => (
-  <button
-    type="button"
-    class={`ink h-50 bg-primary px-24 text-center text-16 font-bold text-background ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function YellowButton({ onTap, children, class: className = 'rounded-10' }: YellowButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink h-50 bg-primary px-24 text-center text-16 font-bold text-background ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

@@ -35,37 +35,43 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
   )
 }
 
-export const FormTitle = ({ children }: { children: string }) => (
-  <h1 class="pt-40 text-center text-35/45 text-black short:pt-20 flat:col-span-2 flat:pt-15 flat:text-28/36">
-    {children}
-  </h1>
-)
+export function FormTitle({ children }: { children: string }) {
+  return (
+    <h1 class="pt-40 text-center text-35/45 text-black short:pt-20 flat:col-span-2 flat:pt-15 flat:text-28/36">
+      {children}
+    </h1>
+  )
+}
 
 /** The pill that fields and choices share. */
 export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
 
-export const FormField = (props: FieldProps) => (
-  <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-grey" leadsOn />
-)
+export function FormField(props: FieldProps) {
+  return <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-grey" leadsOn />
+}
 
-export const PasswordField = () => <FormField hint="Password" mark="•" />
+export function PasswordField() {
+  return <FormField hint="Password" mark="•" />
+}
 
-export const TickRow = ({ on, children }: { on: Signal<boolean>; children: string }) => (
-  <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 flat:pt-15 flat:pb-0">
-    <input
-      type="checkbox"
-      class="absolute inset-0 cursor-pointer opacity-0"
-      checked={on}
-      onChange={(event) => {
-        on.value = event.currentTarget.checked
-      }}
-    />
-    <span class="rounded-10 bg-white/80 p-5 text-24 text-grey">
-      <CheckIcon class={`transition-opacity ${on.value ? '' : 'opacity-0'}`} />
-    </span>
-    {children}
-  </label>
-)
+export function TickRow({ on, children }: { on: Signal<boolean>; children: string }) {
+  return (
+    <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 flat:pt-15 flat:pb-0">
+      <input
+        type="checkbox"
+        class="absolute inset-0 cursor-pointer opacity-0"
+        checked={on}
+        onChange={(event) => {
+          on.value = event.currentTarget.checked
+        }}
+      />
+      <span class="rounded-10 bg-white/80 p-5 text-24 text-grey">
+        <CheckIcon class={`transition-opacity ${on.value ? '' : 'opacity-0'}`} />
+      </span>
+      {children}
+    </label>
+  )
+}
 
 interface ActionButtonProps {
   onTap: () => void
@@ -74,19 +80,21 @@ interface ActionButtonProps {
   children: ComponentChildren
 }
 
-export const ActionButton = ({
+export function ActionButton({
   onTap,
   class: className = 'w-[clamp(160px,40vw,220px)]',
   children,
-}: ActionButtonProps) => (
-  <button
-    type="button"
-    class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white flat:col-start-2 flat:mt-15 flat:py-8 ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+}: ActionButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white flat:col-start-2 flat:mt-15 flat:py-8 ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
 interface LinkRowProps {
   question: string
@@ -95,11 +103,13 @@ interface LinkRowProps {
 }
 
 /** Below a line, the way for those who came for something else. */
-export const LinkRow = ({ question, link, onTap }: LinkRowProps) => (
-  <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15">
-    <span>{question}</span>
-    <button type="button" class="ink rounded-4 py-10 text-black" onClick={onTap}>
-      <span class="border-b border-black pb-1">{link}</span>
-    </button>
-  </div>
-)
+export function LinkRow({ question, link, onTap }: LinkRowProps) {
+  return (
+    <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15">
+      <span>{question}</span>
+      <button type="button" class="ink rounded-4 py-10 text-black" onClick={onTap}>
+        <span class="border-b border-black pb-1">{link}</span>
+      </button>
+    </div>
+  )
+}

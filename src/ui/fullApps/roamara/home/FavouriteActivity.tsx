@@ -14,17 +14,19 @@ const favouriteList: readonly FavouriteModel[] = [
   { name: 'The CN Tower', location: 'Toronto, ON, Canada', picture: 'favourite_b' },
 ]
 
-export const FavouriteActivity = () => (
-  <GlassBoxFull>
-    <MenuAndNotifications />
-    <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4,var(--top-inset)+65px)] text-35/46 flat:pt-25">
-      Favourites
-    </h1>
-    {favouriteList.map((favourite) => (
-      <FavouriteItem key={favourite.name} favourite={favourite} />
-    ))}
-  </GlassBoxFull>
-)
+export function FavouriteActivity() {
+  return (
+    <GlassBoxFull>
+      <MenuAndNotifications />
+      <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4,var(--top-inset)+65px)] text-35/46 flat:pt-25">
+        Favourites
+      </h1>
+      {favouriteList.map((favourite) => (
+        <FavouriteItem key={favourite.name} favourite={favourite} />
+      ))}
+    </GlassBoxFull>
+  )
+}
 
 const FavouriteItem = ({ favourite }: { favourite: FavouriteModel }) => (
   <article class="milk relative mx-column-20 mt-20 flex last:mb-[calc(110px+var(--bottom-inset))] items-center gap-10 rounded-40 p-15">

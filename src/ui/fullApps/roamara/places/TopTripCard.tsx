@@ -5,13 +5,15 @@ import { DetailActivity } from './DetailActivity'
 import { firstPictures, type TopTripsModel, topTripsList } from './places'
 
 /** The top trips side by side. */
-export const TopTrips = () => (
-  <div class="scroll-x flex gap-20 py-10 ps-18 pe-10">
-    {topTripsList.map((trip, index) => (
-      <TopTripCard key={trip.name} trip={trip} index={index} />
-    ))}
-  </div>
-)
+export function TopTrips() {
+  return (
+    <div class="scroll-x flex gap-20 py-10 ps-18 pe-10">
+      {topTripsList.map((trip, index) => (
+        <TopTripCard key={trip.name} trip={trip} index={index} />
+      ))}
+    </div>
+  )
+}
 
 function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
   const navigation = useNavigation()

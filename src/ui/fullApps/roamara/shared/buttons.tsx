@@ -10,16 +10,18 @@ interface GlassButtonProps {
 }
 
 /** A disc of glass that lies on a picture. */
-export const GlassButton = ({ label, onTap, children }: GlassButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class="glass-box ink flex size-50 shrink-0 items-center justify-center rounded-full text-24 shadow-[0_1px_8px_#102a3b26]"
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function GlassButton({ label, onTap, children }: GlassButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class="glass-box ink flex size-50 shrink-0 items-center justify-center rounded-full text-24 shadow-[0_1px_8px_#102a3b26]"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
 export function GlassBackButton() {
   const navigation = useNavigation()
@@ -31,11 +33,13 @@ export function GlassBackButton() {
 }
 
 /** What stays at the top of a page while the picture under it goes. */
-export const FloatingBar = ({ children }: { children: ComponentChildren }) => (
-  <header class="sticky top-0 z-2 h-0">
-    <div class="flex justify-between px-10 pt-[max(25px,var(--top-inset)+5px)]">{children}</div>
-  </header>
-)
+export function FloatingBar({ children }: { children: ComponentChildren }) {
+  return (
+    <header class="sticky top-0 z-2 h-0">
+      <div class="flex justify-between px-10 pt-[max(25px,var(--top-inset)+5px)]">{children}</div>
+    </header>
+  )
+}
 
 interface MilkButtonProps {
   label: string
@@ -46,26 +50,28 @@ interface MilkButtonProps {
 }
 
 /** A raised white disc. */
-export const MilkButton = ({
+export function MilkButton({
   label,
   onTap,
   children,
   class: className = 'size-50 text-24',
-}: MilkButtonProps) => (
-  <button
-    type="button"
-    aria-label={label}
-    class={`ink milk flex shrink-0 items-center justify-center rounded-full shadow-[0_2px_7px_#88959d80] ${className}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+}: MilkButtonProps) {
+  return (
+    <button
+      type="button"
+      aria-label={label}
+      class={`ink milk flex shrink-0 items-center justify-center rounded-full shadow-[0_2px_7px_#88959d80] ${className}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
 /** A vector icon of the app in the text's colour: `<Icon name="active_heart" class="size-20" />` */
-export const Icon = ({ name, class: className }: { name: string; class: string }) => (
-  <TintedIcon src={iconFile(name)} class={className} />
-)
+export function Icon({ name, class: className }: { name: string; class: string }) {
+  return <TintedIcon src={iconFile(name)} class={className} />
+}
 
 const iconFile = (name: string) => `assets/images/fullApps/roamara/svg/${name}.svg`
 

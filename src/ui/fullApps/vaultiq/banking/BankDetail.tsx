@@ -2,15 +2,17 @@ import { account } from '../shared/account'
 import { DetailRow } from '../shared/DetailRow'
 import { CURRENCYSYMBOL } from '../shared/texts'
 
-export const BankingBalance = () => (
-  <p class="title-large text-center font-bold">
-    Banking Balance
-    <span class="block text-32/40">
-      {CURRENCYSYMBOL}
-      {account.bankbalance}
-    </span>
-  </p>
-)
+export function BankingBalance() {
+  return (
+    <p class="title-large text-center font-bold">
+      Banking Balance
+      <span class="block text-32/40">
+        {CURRENCYSYMBOL}
+        {account.bankbalance}
+      </span>
+    </p>
+  )
+}
 
 /** The account that the wallet made for its user. */
 export function BankDetail({ currency }: { currency: string }) {
@@ -25,9 +27,11 @@ export function BankDetail({ currency }: { currency: string }) {
 }
 
 /** In the colours that top-ups and transfers have in the list of transactions. */
-export const Fees = () => (
-  <div class="flex gap-10 text-center text-12 font-bold text-white">
-    <p class="flex-1 rounded-8 bg-[#3b83fc] px-4 py-10">TOPUP FEES - {CURRENCYSYMBOL}50</p>
-    <p class="flex-1 rounded-8 bg-[#17c69b] px-4 py-10">TRANSFER FEES - {CURRENCYSYMBOL}100</p>
-  </div>
-)
+export function Fees() {
+  return (
+    <div class="flex gap-10 text-center text-12 font-bold text-white">
+      <p class="flex-1 rounded-8 bg-[#3b83fc] px-4 py-10">TOPUP FEES - {CURRENCYSYMBOL}50</p>
+      <p class="flex-1 rounded-8 bg-[#17c69b] px-4 py-10">TRANSFER FEES - {CURRENCYSYMBOL}100</p>
+    </div>
+  )
+}

@@ -1,2 +1,4 @@
 /** The first thing in a scrolling page: keeps the phone's white clock readable once pale things pass under it. */
-export const ClockGround = () => <div class="sticky clock-ground z-2 -mb-(--top-inset) bg-primary/80" />
+export function ClockGround() {
+  return <div class="sticky clock-ground z-2 -mb-(--top-inset) bg-primary/80" />
+}

@@ -1,7 +1,9 @@
 /** A line of a `dl`: a name, and what it says. */
-export const DetailRow = ({ name, children }: { name: string; children: string }) => (
-  <div class="flex">
-    <dt class="w-2/5">{name}</dt>
-    <dd class="w-3/5">: {children}</dd>
-  </div>
-)
+export function DetailRow({ name, children }: { name: string; children: string }) {
+  return (
+    <div class="flex">
+      <dt class="w-2/5">{name}</dt>
+      <dd class="w-3/5">: {children}</dd>
+    </div>
+  )
+}

@@ -1,10 +1,12 @@
 import type { ComponentChildren } from 'preact'
 
 /** A white card with fine lines between its cells; `class` says how wide they are. */
-export const TableRow = ({ class: className, children }: { class: string; children: ComponentChildren }) => (
-  <div
-    class={`elevation-1 grid divide-x divide-on-secondary/60 rounded-8 bg-white px-4 py-10 *:grid *:items-center ${className}`}
-  >
-    {children}
-  </div>
-)
+export function TableRow({ class: className, children }: { class: string; children: ComponentChildren }) {
+  return (
+    <div
+      class={`elevation-1 grid divide-x divide-on-secondary/60 rounded-8 bg-white px-4 py-10 *:grid *:items-center ${className}`}
+    >
+      {children}
+    </div>
+  )
+}

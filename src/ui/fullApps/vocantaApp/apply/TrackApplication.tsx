@@ -19,18 +19,20 @@ const stepsAt = (companyName: string): readonly Step[] => [
   { title: 'Application submitted', subtitle: '29/06/22', state: 'complete' },
 ]
 
-export const TrackApplication = ({ job }: { job: Job }) => (
-  <ApplicationPage
-    appBar={<CustomAppBar text="Applied Job Details" job={job} />}
-    class="pb-[calc(var(--bottom-inset)+20px)]"
-  >
-    <ol class="px-column-24 pt-24">
-      {stepsAt(job.companyName).map((step, index) => (
-        <StepRow key={step.title} {...step} number={index + 1} />
-      ))}
-    </ol>
-  </ApplicationPage>
-)
+export function TrackApplication({ job }: { job: Job }) {
+  return (
+    <ApplicationPage
+      appBar={<CustomAppBar text="Applied Job Details" job={job} />}
+      class="pb-[calc(var(--bottom-inset)+20px)]"
+    >
+      <ol class="px-column-24 pt-24">
+        {stepsAt(job.companyName).map((step, index) => (
+          <StepRow key={step.title} {...step} number={index + 1} />
+        ))}
+      </ol>
+    </ApplicationPage>
+  )
+}
 
 const StepRow = ({ title, subtitle, state, number }: Step & { number: number }) => (
   <li class="group flex gap-12 text-16">

@@ -19,7 +19,9 @@ export function EntryPage({ children }: { children: ComponentChildren }) {
   )
 }
 
-export const Brand = () => <p class="text-24 font-bold text-primary">Vocanta</p>
+export function Brand() {
+  return <p class="text-24 font-bold text-primary">Vocanta</p>
+}
 
 const box =
   'h-(--control) gap-[calc(var(--phone)*0.05)] rounded-12 border border-secondary/50 ps-20 pe-10 focus-within:border-primary'
@@ -29,9 +31,9 @@ const Leading = ({ children }: { children: ComponentChild }) => (
 )
 
 /** An outlined field behind its icon. */
-export const FieldBox = ({ leading, ...field }: FieldProps) => (
-  <Field {...field} class={box} inputClass={inputClass} leading={<Leading>{leading}</Leading>} />
-)
+export function FieldBox({ leading, ...field }: FieldProps) {
+  return <Field {...field} class={box} inputClass={inputClass} leading={<Leading>{leading}</Leading>} />
+}
 
 /** Tells of a mistyped address once the field has been left. No button waits for a better one. */
 export function EmailField() {
@@ -59,29 +61,33 @@ export function EmailField() {
   )
 }
 
-export const PasswordBox = ({ hint }: { hint: string }) => (
-  <PasswordField
-    hint={hint}
-    class={box}
-    inputClass={inputClass}
-    leading={
-      <Leading>
-        <PasswordIcon />
-      </Leading>
-    }
-    eyeClass="text-secondary"
-  />
-)
+export function PasswordBox({ hint }: { hint: string }) {
+  return (
+    <PasswordField
+      hint={hint}
+      class={box}
+      inputClass={inputClass}
+      leading={
+        <Leading>
+          <PasswordIcon />
+        </Leading>
+      }
+      eyeClass="text-secondary"
+    />
+  )
+}
 
-export const PrimaryButton = ({ children, onTap }: { children: string; onTap: () => void }) => (
-  <button
-    type="button"
-    class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary/70"
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function PrimaryButton({ children, onTap }: { children: string; onTap: () => void }) {
+  return (
+    <button
+      type="button"
+      class="ink h-(--control) w-full rounded-12 bg-primary text-center text-18 font-bold text-secondary/70"
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}
 
 const companies = [
   { name: 'Apple', picture: 'apple.png' },
@@ -96,44 +102,48 @@ interface OrContinueWithProps {
   class: string
 }
 
-export const OrContinueWith = ({ delay, onChoose, class: className }: OrContinueWithProps) => (
-  <>
-    <ShowDown
-      delay={delay}
-      class={`flex items-center justify-center gap-10 text-14 text-secondary/40 ${className}`}
-    >
-      <Line />
-      <span class="shrink-0">Or continue with</span>
-      <Line />
-    </ShowDown>
-    <ShowDown delay={delay + 100} class="flex h-[14dvh] min-h-80 items-center justify-center gap-20">
-      {companies.map(({ name, picture }) => {
-        const logo = <RoundPicture name={picture} class="size-full" />
-        const circle = 'size-[calc(var(--phone)*0.14)] rounded-full bg-secondary p-10'
-        if (!onChoose)
+export function OrContinueWith({ delay, onChoose, class: className }: OrContinueWithProps) {
+  return (
+    <>
+      <ShowDown
+        delay={delay}
+        class={`flex items-center justify-center gap-10 text-14 text-secondary/40 ${className}`}
+      >
+        <Line />
+        <span class="shrink-0">Or continue with</span>
+        <Line />
+      </ShowDown>
+      <ShowDown delay={delay + 100} class="flex h-[14dvh] min-h-80 items-center justify-center gap-20">
+        {companies.map(({ name, picture }) => {
+          const logo = <RoundPicture name={picture} class="size-full" />
+          const circle = 'size-[calc(var(--phone)*0.14)] rounded-full bg-secondary p-10'
+          if (!onChoose)
+            return (
+              <span key={name} class={circle}>
+                {logo}
+              </span>
+            )
           return (
-            <span key={name} class={circle}>
+            <button key={name} type="button" aria-label={name} class={`dims ${circle}`} onClick={onChoose}>
               {logo}
-            </span>
+            </button>
           )
-        return (
-          <button key={name} type="button" aria-label={name} class={`dims ${circle}`} onClick={onChoose}>
-            {logo}
-          </button>
-        )
-      })}
-    </ShowDown>
-  </>
-)
+        })}
+      </ShowDown>
+    </>
+  )
+}
 
 const Line = () => <span class="h-1 w-[calc(var(--phone)*0.25)] bg-secondary/40" />
 
 /** A question and the link that answers it. */
-export const LinkRow = ({ text, link, onTap }: { text: string; link: string; onTap: () => void }) => (
-  <p class="text-center text-14 whitespace-pre text-secondary/70">
-    {text}
-    <button type="button" class="ink -my-14 rounded-4 py-14 text-primary" onClick={onTap}>
-      {link}
-    </button>
-  </p>
-)
+export function LinkRow({ text, link, onTap }: { text: string; link: string; onTap: () => void }) {
+  return (
+    <p class="text-center text-14 whitespace-pre text-secondary/70">
+      {text}
+      <button type="button" class="ink -my-14 rounded-4 py-14 text-primary" onClick={onTap}>
+        {link}
+      </button>
+    </p>
+  )
+}

@@ -10,30 +10,32 @@ import { getImagePath, RoundPicture } from '../shared/RoundPicture'
 import { SectionTitle } from '../shared/SectionTitle'
 import { user } from '../shared/user'
 
-export const HomeContent = ({ onAvatar }: { onAvatar?: () => void }) => (
-  <main class="scroll-y size-full pt-(--top-inset) pb-10">
-    <Greeting onAvatar={onAvatar} />
-    <SearchRow />
-    <Title>Featured Jobs</Title>
-    <ShowUp delay={900} class="scroll-x flex gap-10 px-10">
-      {jobs.map((job) => (
-        <FeaturedJob key={job.title} job={job} />
-      ))}
-    </ShowUp>
-    <Title>Recommended Jobs</Title>
-    <ShowUp delay={1200} class="scroll-x flex gap-20 px-10">
-      {jobs.map((job) => (
-        <RecommendedJob key={job.title} {...job} />
-      ))}
-    </ShowUp>
-    <Title>Popular Jobs</Title>
-    <div class="space-y-10 px-10">
-      {jobs.map((job) => (
-        <PopularJob key={job.title} {...job} />
-      ))}
-    </div>
-  </main>
-)
+export function HomeContent({ onAvatar }: { onAvatar?: () => void }) {
+  return (
+    <main class="scroll-y size-full pt-(--top-inset) pb-10">
+      <Greeting onAvatar={onAvatar} />
+      <SearchRow />
+      <Title>Featured Jobs</Title>
+      <ShowUp delay={900} class="scroll-x flex gap-10 px-10">
+        {jobs.map((job) => (
+          <FeaturedJob key={job.title} job={job} />
+        ))}
+      </ShowUp>
+      <Title>Recommended Jobs</Title>
+      <ShowUp delay={1200} class="scroll-x flex gap-20 px-10">
+        {jobs.map((job) => (
+          <RecommendedJob key={job.title} {...job} />
+        ))}
+      </ShowUp>
+      <Title>Popular Jobs</Title>
+      <div class="space-y-10 px-10">
+        {jobs.map((job) => (
+          <PopularJob key={job.title} {...job} />
+        ))}
+      </div>
+    </main>
+  )
+}
 
 const Title = ({ children }: { children: string }) => (
   <SectionTitle class="px-10 pt-30 pb-15 text-18 flat:pt-15" moreClass="text-16 text-on-secondary">

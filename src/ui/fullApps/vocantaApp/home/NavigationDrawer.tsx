@@ -25,23 +25,25 @@ const rows = [
 ]
 
 /** Only the profile opens. */
-export const NavigationDrawer = () => (
-  <div class="pt-[calc(var(--top-inset)+15px)] pb-20">
-    <Header />
-    <ul class="text-14 font-bold text-secondary/70">
-      {rows.map(({ icon, text }) => (
-        <li key={text} class="flex h-54 items-center gap-8 px-16">
-          <span class="text-24 text-on-secondary/60">{icon}</span>
-          {text}
-        </li>
-      ))}
-    </ul>
-    <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-primary text-16 font-bold">
-      <PremiumIcon class="text-24" />
-      Go Premium
-    </p>
-  </div>
-)
+export function NavigationDrawer() {
+  return (
+    <div class="pt-[calc(var(--top-inset)+15px)] pb-20">
+      <Header />
+      <ul class="text-14 font-bold text-secondary/70">
+        {rows.map(({ icon, text }) => (
+          <li key={text} class="flex h-54 items-center gap-8 px-16">
+            <span class="text-24 text-on-secondary/60">{icon}</span>
+            {text}
+          </li>
+        ))}
+      </ul>
+      <p class="mx-auto mt-20 flex h-50 w-[calc(var(--phone)*0.4)] items-center justify-center gap-5 rounded-10 bg-primary text-16 font-bold">
+        <PremiumIcon class="text-24" />
+        Go Premium
+      </p>
+    </div>
+  )
+}
 
 function Header() {
   const navigation = useNavigation()

@@ -23,17 +23,19 @@ const interview: readonly Notification[] = [
 /** The first and the second of every list say the same. */
 const messages = ['Want to take a final interview', 'Want to contact with in 24 hours'] // sic
 
-export const NotificationContent = () => (
-  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)]">
-    <h1 class="text-center text-18 font-bold">Notification</h1>
-    <h2 class="my-20 text-14 font-bold">New activity</h2>
-    <Notifications list={activity} />
-    <SectionTitle class="mt-10 mb-20 text-14">Application</SectionTitle>
-    <Notifications list={application} />
-    <SectionTitle class="mt-10 mb-20 text-14">Interview</SectionTitle>
-    <Notifications list={interview} />
-  </main>
-)
+export function NotificationContent() {
+  return (
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)]">
+      <h1 class="text-center text-18 font-bold">Notification</h1>
+      <h2 class="my-20 text-14 font-bold">New activity</h2>
+      <Notifications list={activity} />
+      <SectionTitle class="mt-10 mb-20 text-14">Application</SectionTitle>
+      <Notifications list={application} />
+      <SectionTitle class="mt-10 mb-20 text-14">Interview</SectionTitle>
+      <Notifications list={interview} />
+    </main>
+  )
+}
 
 const Notifications = ({ list }: { list: readonly Notification[] }) => (
   <ul>

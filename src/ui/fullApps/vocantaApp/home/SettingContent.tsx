@@ -34,13 +34,15 @@ const about: readonly Setting[] = [
   { icon: <BankIcon />, title: 'About' },
 ]
 
-export const SettingContent = () => (
-  <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)]">
-    <h1 class="mb-20 text-center text-18 font-bold">Setting</h1>
-    <Settings title="Applications" list={applications} />
-    <Settings title="About" list={about} />
-  </main>
-)
+export function SettingContent() {
+  return (
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)]">
+      <h1 class="mb-20 text-center text-18 font-bold">Setting</h1>
+      <Settings title="Applications" list={applications} />
+      <Settings title="About" list={about} />
+    </main>
+  )
+}
 
 const Settings = ({ title, list }: { title: string; list: readonly Setting[] }) => (
   <section class="mb-10">

@@ -11,27 +11,29 @@ const companies = ['Google', 'Meta', 'Amazon', 'Apple', 'Microsoft', 'Netflix']
 const jobTypes = ['Any', 'Full-Time', 'Contract', 'Part-Time']
 
 /** Forgets everything once it is left: nothing is filtered by it. */
-export const FiltersPage = () => (
-  <main class="scroll-y size-full px-column-10 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+20px)]">
-    <div class="px-10">
-      <CommonAppBar title="Filters" actionText="Done" />
-    </div>
-    <Field
-      hint="Add a role or company or type"
-      class="h-(--control) gap-10 rounded-10 border border-secondary/60 px-20 focus-within:border-primary"
-      inputClass="h-full text-16 placeholder:text-secondary/40"
-      leading={<SearchIcon class="text-24 text-secondary/40" />}
-    />
-    <Companies />
-    <Divider class="mt-20 bg-white" />
-    <SalaryRange />
-    <Choice label="Experience Level">Entery Level,Mid Le...</Choice> {/* sic */}
-    <Divider class="mt-20 bg-secondary" />
-    <Choice label="Location">Los Angels, San Jose, San F... </Choice> {/* sic */}
-    <Divider class="mt-20 bg-secondary" />
-    <JobTypes />
-  </main>
-)
+export function FiltersPage() {
+  return (
+    <main class="scroll-y size-full px-column-10 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+20px)]">
+      <div class="px-10">
+        <CommonAppBar title="Filters" actionText="Done" />
+      </div>
+      <Field
+        hint="Add a role or company or type"
+        class="h-(--control) gap-10 rounded-10 border border-secondary/60 px-20 focus-within:border-primary"
+        inputClass="h-full text-16 placeholder:text-secondary/40"
+        leading={<SearchIcon class="text-24 text-secondary/40" />}
+      />
+      <Companies />
+      <Divider class="mt-20 bg-white" />
+      <SalaryRange />
+      <Choice label="Experience Level">Entery Level,Mid Le...</Choice> {/* sic */}
+      <Divider class="mt-20 bg-secondary" />
+      <Choice label="Location">Los Angels, San Jose, San F... </Choice> {/* sic */}
+      <Divider class="mt-20 bg-secondary" />
+      <JobTypes />
+    </main>
+  )
+}
 
 const Divider = ({ class: className }: { class: string }) => <hr class={`mx-10 h-1 border-0 ${className}`} />
 

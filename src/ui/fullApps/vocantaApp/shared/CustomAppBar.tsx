@@ -10,30 +10,34 @@ interface ApplicationPageProps {
 }
 
 /** A step of an application, under its bar; sideways, beside it. */
-export const ApplicationPage = ({ appBar, class: className, children }: ApplicationPageProps) => (
-  <main class={`scroll-y size-full flat:flex flat:pb-0 ${className}`}>
-    <div class="contents flat:block flat:w-[45%] flat:shrink-0">{appBar}</div>
-    <div class="scroll-y contents flat:block flat:min-w-0 flat:grow">{children}</div>
-  </main>
-)
+export function ApplicationPage({ appBar, class: className, children }: ApplicationPageProps) {
+  return (
+    <main class={`scroll-y size-full flat:flex flat:pb-0 ${className}`}>
+      <div class="contents flat:block flat:w-[45%] flat:shrink-0">{appBar}</div>
+      <div class="scroll-y contents flat:block flat:min-w-0 flat:grow">{children}</div>
+    </main>
+  )
+}
 
 /** The job that the user applies for, under the step that the page is. */
-export const CustomAppBar = ({ text, job }: { text: string; job: Job }) => (
-  <header class="relative flex h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
-    <div class="relative h-24 shrink-0">
-      <BackButton class="absolute -start-12 -top-12" />
-      <h1 class="text-center text-18/24 font-bold">{text}</h1>
-    </div>
-    <div class="flex grow items-center gap-10 pe-10">
-      <RoundPicture name={job.companyLogo} class="size-60" />
-      <div class="space-y-5">
-        <p class="text-16 font-bold">{job.title}</p>
-        <p class="text-14 text-secondary/60">{job.companyName}</p>
+export function CustomAppBar({ text, job }: { text: string; job: Job }) {
+  return (
+    <header class="relative flex h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
+      <div class="relative h-24 shrink-0">
+        <BackButton class="absolute -start-12 -top-12" />
+        <h1 class="text-center text-18/24 font-bold">{text}</h1>
       </div>
-      <div class="ms-auto shrink-0 space-y-5">
-        <p class="text-16 font-bold">${job.salary}</p>
-        <p class="text-14 text-secondary/60">{job.location}</p>
+      <div class="flex grow items-center gap-10 pe-10">
+        <RoundPicture name={job.companyLogo} class="size-60" />
+        <div class="space-y-5">
+          <p class="text-16 font-bold">{job.title}</p>
+          <p class="text-14 text-secondary/60">{job.companyName}</p>
+        </div>
+        <div class="ms-auto shrink-0 space-y-5">
+          <p class="text-16 font-bold">${job.salary}</p>
+          <p class="text-14 text-secondary/60">{job.location}</p>
+        </div>
       </div>
-    </div>
-  </header>
-)
+    </header>
+  )
+}

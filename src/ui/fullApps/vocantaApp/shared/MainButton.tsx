@@ -6,12 +6,14 @@ interface MainButtonProps {
 }
 
 /** Leads an application on from page to page. */
-export const MainButton = ({ children, onTap, outlined = false }: MainButtonProps) => (
-  <button
-    type="button"
-    class={`ink h-50 w-full rounded-10 text-center text-20 font-bold whitespace-pre ${outlined ? 'border border-primary text-primary/90' : 'bg-primary text-secondary/90'}`}
-    onClick={onTap}
-  >
-    {children}
-  </button>
-)
+export function MainButton({ children, onTap, outlined = false }: MainButtonProps) {
+  return (
+    <button
+      type="button"
+      class={`ink h-50 w-full rounded-10 text-center text-20 font-bold whitespace-pre ${outlined ? 'border border-primary text-primary/90' : 'bg-primary text-secondary/90'}`}
+      onClick={onTap}
+    >
+      {children}
+    </button>
+  )
+}

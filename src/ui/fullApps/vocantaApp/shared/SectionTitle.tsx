@@ -7,9 +7,11 @@ interface SectionTitleProps {
   moreClass?: string
 }
 
-export const SectionTitle = ({ children, more = 'See all', ...props }: SectionTitleProps) => (
-  <div class={`flex items-center justify-between ${props.class}`}>
-    <h2 class="font-bold">{children}</h2>
-    <span class={props.moreClass ?? 'text-secondary/60'}>{more}</span>
-  </div>
-)
+export function SectionTitle({ children, more = 'See all', ...props }: SectionTitleProps) {
+  return (
+    <div class={`flex items-center justify-between ${props.class}`}>
+      <h2 class="font-bold">{children}</h2>
+      <span class={props.moreClass ?? 'text-secondary/60'}>{more}</span>
+    </div>
+  )
+}

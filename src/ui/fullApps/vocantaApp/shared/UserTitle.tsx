@@ -1,11 +1,13 @@
 import CheckIcon from '~icons/ic/baseline-check'
 
 /** What the user is, with the sign that it has been looked into. */
-export const UserTitle = () => (
-  <p class="flex items-center justify-center gap-5 text-14 text-secondary/60">
-    UX Designer
-    <span class="flex size-12 items-center justify-center rounded-full bg-(--verified) text-8 text-white">
-      <CheckIcon />
-    </span>
-  </p>
-)
+export function UserTitle() {
+  return (
+    <p class="flex items-center justify-center gap-5 text-14 text-secondary/60">
+      UX Designer
+      <span class="flex size-12 items-center justify-center rounded-full bg-(--verified) text-8 text-white">
+        <CheckIcon />
+      </span>
+    </p>
+  )
+}

@@ -64,15 +64,17 @@ interface SlabButtonProps {
   children: ComponentChild
 }
 
-export const SlabButton = ({ color, onPressed, class: className, children }: SlabButtonProps) => (
-  <Slab class={className}>
-    <PressFace
-      pressOffset={['var(--rim)', '0.9 * var(--h)']}
-      onPressed={onPressed}
-      color={color}
-      class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
-    >
-      {children}
-    </PressFace>
-  </Slab>
-)
+export function SlabButton({ color, onPressed, class: className, children }: SlabButtonProps) {
+  return (
+    <Slab class={className}>
+      <PressFace
+        pressOffset={['var(--rim)', '0.9 * var(--h)']}
+        onPressed={onPressed}
+        color={color}
+        class={`${face} flex items-center justify-center gap-10 text-18 text-black`}
+      >
+        {children}
+      </PressFace>
+    </Slab>
+  )
+}

@@ -9,7 +9,9 @@ interface TumblingCardProps {
 }
 
 /** One of many that come up one after another, each from half its height below its place. */
-export const TumblingCard = (props: TumblingCardProps) => <Entrance {...props} moves={rise} />
+export function TumblingCard(props: TumblingCardProps) {
+  return <Entrance {...props} moves={rise} />
+}
 
 const rise = (progress: number) => {
   const risen = easeInOut(progress)

@@ -10,13 +10,15 @@ interface RoundPictureProps {
   color?: string
 }
 
-export const RoundPicture = ({ name, alt = '', class: className, ringClass, color }: RoundPictureProps) => (
-  <span class={`@container-size flex shrink-0 items-center justify-center ${className}`}>
-    <span
-      class={`size-[min(100cqw,100cqh)] overflow-hidden rounded-full ${ringClass}`}
-      style={color && `background:${color}`}
-    >
-      <img src={getImagePath(name)} alt={alt} class="size-full object-cover" />
+export function RoundPicture({ name, alt = '', class: className, ringClass, color }: RoundPictureProps) {
+  return (
+    <span class={`@container-size flex shrink-0 items-center justify-center ${className}`}>
+      <span
+        class={`size-[min(100cqw,100cqh)] overflow-hidden rounded-full ${ringClass}`}
+        style={color && `background:${color}`}
+      >
+        <img src={getImagePath(name)} alt={alt} class="size-full object-cover" />
+      </span>
     </span>
-  </span>
-)
+  )
+}

@@ -8,4 +8,6 @@ interface ShowDownProps {
   children: ComponentChildren
 }
 
-export const ShowDown = (props: ShowDownProps) => <Entrance duration={500} {...props} />
+export function ShowDown(props: ShowDownProps) {
+  return <Entrance duration={500} {...props} />
+}
