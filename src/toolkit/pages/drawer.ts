@@ -26,6 +26,8 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || page.offsetWidth
       end = followEdgePull(down, page, {
         onStart() {
+          // Something else may have opened since the finger came down.
+          if (stack.top !== entry) return
           latest.current()
           drawer = stack.top
         },

@@ -28,6 +28,8 @@ export function startFocusRing() {
     ring.style.borderRadius = getComputedStyle(marked).borderRadius
     ring.hidden = false
     unfollow = eachFrame(() => {
+      // Firefox doesn't tell when what had the focus has gone from the page.
+      if (!marked.isConnected) return leave()
       const box = marked.getBoundingClientRect()
       const left = Math.max(RING, box.left)
       const top = Math.max(RING, box.top)

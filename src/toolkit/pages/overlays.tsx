@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
-import type { ComponentChild } from 'preact'
-import { useRef } from 'preact/hooks'
+import type { ComponentChild, RefObject } from 'preact'
+import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { forwardIn } from '@/toolkit/touch/direction'
@@ -207,6 +207,8 @@ export function showMenu<Choice>(
   const Menu = () => {
     const { entry } = usePage()
     const own = useNavigation()
+    const list = useRef<HTMLDivElement>(null)
+    useArrowKeys(list)
     const place = useComputed(() => placeAt(anchor, screenSize.value))
     const style = useComputed(() => {
       const shown = easeOut(entry.entrance.progress.value)
@@ -216,7 +218,8 @@ export function showMenu<Choice>(
       <>
         <Barrier clear />
         <div
-          class={`scroll-y absolute max-h-[60vh] py-8 ${className}`}
+          ref={list}
+          class={`scroll-y absolute max-h-[min(60vh,var(--room))] py-8 ${className}`}
           style={style}
           role="menu"
           aria-label={label}
@@ -240,6 +243,26 @@ export function showMenu<Choice>(
   return navigation.show<Choice>({ page: () => <Menu />, overlay: true, look: 'fade', duration: 150 })
 }
 
+/** The arrow keys lead from choice to choice, round and round; first to the one that holds. */
+function useArrowKeys(list: RefObject<HTMLElement | null>) {
+  const { entry } = usePage()
+  useEffect(() => {
+    const move = (event: KeyboardEvent) => {
+      const way = { ArrowDown: 1, ArrowUp: -1 }[event.key]
+      const items = [...(list.current?.querySelectorAll('button') ?? [])]
+      if (!way || !items.length) return
+      event.preventDefault()
+      const place = items.indexOf(document.activeElement as HTMLButtonElement)
+      const holds = items.find((item) => item.ariaChecked === 'true') ?? items[0]
+      const next = place < 0 ? holds : items.at((place + way) % items.length)
+      next?.focus()
+    }
+    // The focus is on the whole until a key moves it.
+    entry.frame?.addEventListener('keydown', move)
+    return () => entry.frame?.removeEventListener('keydown', move)
+  }, [])
+}
+
 /** Over the anchor, from its leading edge on, and growing towards the middle of the screen. */
 function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
@@ -247,7 +270,7 @@ function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const inside = Math.max(8, Math.min(start, screen.width - 8 - Math.max(box.width, 160)))
   const vertical =
     box.top < screen.height / 2
-      ? `top:${box.top}px;transform-origin:top`
-      : `bottom:${screen.height - box.bottom}px;transform-origin:bottom`
+      ? `top:${box.top}px;transform-origin:top;--room:${screen.height - box.top - 8}px`
+      : `bottom:${screen.height - box.bottom}px;transform-origin:bottom;--room:${box.bottom - 8}px`
   return `${vertical};inset-inline-start:${inside}px;min-width:${Math.max(box.width, 112)}px`
 }

@@ -122,12 +122,12 @@ test('Escape first leaves a text field, and held down it closes one page only', 
   await keyboard.press('Escape')
   await phone.wait(500)
   await expect(phone.find('Only digits')).toHaveValue('12')
-  await phone.go('Country: India')
+  await phone.go('Country: +91 India')
   for (const _ of [1, 2, 3]) {
     await keyboard.down('Escape')
     await phone.wait(500)
   }
-  await phone.sees('Country: India')
+  await phone.sees('Country: +91 India')
 })
 
 test('a menu opens from the leading edge of its button, and stays with it when the phone is turned', async ({
@@ -148,6 +148,32 @@ test('a menu opens from the leading edge of its button, and stays with it when t
     await phone.page.setViewportSize({ width, height: 700 })
     await expect.poll(async () => new Set(await rightEdges()).size).toBe(1)
   }
+})
+
+test('a long menu ends where the screen does, and the arrow keys lead through its choices', async ({
+  phone,
+}) => {
+  await open(phone)
+  const { keyboard } = phone.page
+  const button = phone.page.getByText('Open menu')
+  const top = (await button.boundingBox())?.y ?? 0
+  await phone.page.setViewportSize({ width: 412, height: Math.round(top * 2 + 20) })
+  await button.focus()
+  await keyboard.press('Enter')
+  await phone.wait(300)
+  await expect(phone.page.getByRole('menu')).toBeInViewport({ ratio: 1 })
+  for (const [key, choice] of [
+    ['ArrowDown', 'Tea'],
+    ['ArrowDown', 'Coffee'],
+    ['ArrowUp', 'Tea'],
+    ['ArrowUp', 'Water'],
+  ] as const) {
+    await keyboard.press(key)
+    await expect(phone.find(choice)).toBeFocused()
+  }
+  await keyboard.press('Enter')
+  await phone.wait(300)
+  await phone.sees('Answer: water')
 })
 
 test('right-to-left, pages come from the left and leave to it', async ({ phone }) => {
@@ -318,11 +344,16 @@ test('a message gives way to a newer one, covers no button and goes with its pag
   await phone.tap('Two messages')
   const message = phone.page.getByRole('status')
   await expect(message).toHaveText('Second message')
+  const page = await phone.page.evaluateHandle(
+    () => new WeakRef(document.querySelector('.page:last-child') as Element),
+  )
   await phone.back()
   await phone.sees('Toolkit')
   await expect(message).toHaveCount(0)
   await phone.go('Pages, dialogs, sheets, menus, messages')
   await phone.go('Message over a sheet')
+  await phone.page.requestGC()
+  expect(await page.evaluate((page) => page.deref() && 'still there'), 'the closed page').toBeUndefined()
   await phone.go('Order')
   await expect(message).toContainText('Ordered')
   await phone.go('Order')
@@ -360,4 +391,12 @@ test('a drawer is pulled from the edge, and back closes it before its page', asy
   await phone.back()
   await phone.misses('Really?')
   await phone.sees('Answer: none yet')
+  // A finger that rests there has nothing to do with the dialog that opens meanwhile.
+  await phone.touch('touchStart', [5, 500])
+  await phone.find('Dialog').press('Enter')
+  await phone.wait(400)
+  for (const x of [15, 30, 60]) await phone.touch('touchMove', [x, 500])
+  await expect(phone.page.locator('.overlay .barrier')).toHaveCSS('opacity', '1')
+  await phone.touch('touchEnd')
+  await phone.back()
 })

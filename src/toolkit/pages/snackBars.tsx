@@ -63,6 +63,10 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       await leave()
     }
     show()
+    // Else the page would be kept until the next message.
+    return () => {
+      if (bars.peek().includes(bar)) bars.value = bars.peek().filter((other) => other !== bar)
+    }
   }, [])
   const style = useComputed(() => `transform:translateY(${(1 - fastOutSlowIn(rise.progress.value)) * 100}%)`)
   const place = useComputed(() => `bottom:${raised.value}px`)

@@ -7,14 +7,14 @@ const STAND_IN = `data:image/svg+xml,${encodeURIComponent(
 
 /** Puts a tidy stand-in where a picture of the app's own can't come, says once why, and tries again with a connection. */
 export function startStandIns() {
-  const missing = new Map<HTMLImageElement, string>()
   let told = false
   addEventListener(
     'error',
     ({ target }) => {
       // Remote pictures have an icon of their own for this.
       if (!(target instanceof HTMLImageElement) || target.dataset.remote || target.src === STAND_IN) return
-      missing.set(target, target.src)
+      // Marked, not listed: a list would keep the pictures of closed pages.
+      target.dataset.missing = target.src
       target.src = STAND_IN
       // A page below tells nothing, nor does one that speaks of the connection itself.
       const page = target.closest('.page, .overlay')
@@ -30,7 +30,10 @@ export function startStandIns() {
   )
   addEventListener('online', () => {
     told = false
-    for (const [picture, address] of missing) if (picture.src === STAND_IN) picture.src = address
-    missing.clear()
+    for (const picture of document.querySelectorAll<HTMLImageElement>('img[data-missing]')) {
+      const { missing = '' } = picture.dataset
+      delete picture.dataset.missing
+      if (picture.src === STAND_IN) picture.src = missing
+    }
   })
 }

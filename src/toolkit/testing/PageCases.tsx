@@ -59,10 +59,10 @@ export function PageCases() {
   )
 }
 
-const choices = [
-  { value: 'tea', label: 'Tea' },
-  { value: 'coffee', label: 'Coffee' },
-]
+const choices = ['Tea', 'Coffee', 'Cocoa', 'Milk', 'Juice', 'Lemonade', 'Cider', 'Water'].map((label) => ({
+  value: label.toLowerCase(),
+  label,
+}))
 
 function Plain({ title }: { title: string }) {
   const navigation = useNavigation()

@@ -146,6 +146,14 @@ export class Phone {
     await this.wait(FRAME)
   }
 
+  /** Several fingers, each where it is now; none once all have left. */
+  async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) {
+    this.dragged ??= await this.page.context().newCDPSession(this.page)
+    const touchPoints = places.map(([x, y], id) => ({ x, y, id }))
+    await this.dragged.send('Input.dispatchTouchEvent', { type, touchPoints })
+    await this.wait(FRAME)
+  }
+
   /** Ends a swipe that was held. */
   async letGo() {
     await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
