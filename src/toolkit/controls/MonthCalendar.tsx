@@ -63,7 +63,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
         <IconButton
           label="Previous month"
           disabled={shown.value <= monthOf(first)}
-          onTap={() => pager.go(shown.peek() - 1)}
+          onTap={() => pager.turn(-1)}
         >
           <BackIcon class="rtl:-scale-x-100" />
         </IconButton>
@@ -76,11 +76,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
           {dateText(firstOfMonth(shown.value), 'MMMM yyyy')}
           <OpenIcon class={`text-20 transition ${choosesYear.value ? 'rotate-180' : ''}`} />
         </button>
-        <IconButton
-          label="Next month"
-          disabled={shown.value >= monthOf(last)}
-          onTap={() => pager.go(shown.peek() + 1)}
-        >
+        <IconButton label="Next month" disabled={shown.value >= monthOf(last)} onTap={() => pager.turn(1)}>
           <ForwardIcon class="rtl:-scale-x-100" />
         </IconButton>
       </div>
@@ -136,6 +132,8 @@ function useMonths(shown: number, first: number, last: number) {
     return {
       ...pager,
       go: (month: number, duration?: number, curve?: Curve) => pager.go(inside(month), duration, curve),
+      /** Quick taps add up. */
+      turn: (months: number) => pager.go(inside(pager.heading() + months)),
       jump: (month: number) => pager.jump(inside(month)),
     }
   }, [first, last])

@@ -63,7 +63,8 @@ export function RatingBar({
   }
   useDrag(element, {
     axis: 'x',
-    onTouch: () => {
+    onTouch: ({ clientX }) => {
+      from.current = clientX
       touched.value = true
     },
     onMove: ({ x }) => rate(from.current + (element.current ? forwardIn(element.current) * x : 0)),
@@ -90,9 +91,6 @@ export function RatingBar({
       aria-valuemax={count}
       aria-valuenow={rating.value}
       tabIndex={0}
-      onPointerDown={(event) => {
-        from.current = event.clientX
-      }}
       onClick={(event) => {
         rate(event.clientX, tapStep)
         onRate?.(rating.peek())

@@ -79,7 +79,8 @@ export function Thumbs({
   }
   useDrag(slider, {
     axis: 'x',
-    onTouch() {
+    onTouch({ clientX }) {
+      from.current = clientX
       held.current = undefined
       isInUse.value = true
     },
@@ -122,9 +123,6 @@ export function Thumbs({
     <div
       ref={slider}
       class={`relative flex h-48 cursor-pointer items-center px-10 ${className}`}
-      onPointerDown={(event) => {
-        from.current = event.clientX
-      }}
       onClick={(event) => {
         const value = valueUnder(event.clientX)
         move(thumbFor(value, values.peek()), value)

@@ -49,12 +49,15 @@ export function SlidingRow({
   const widthOf = (part: { current: HTMLElement | null }) => part.current?.offsetWidth ?? 0
 
   const rest = (place: number) => {
+    // What an action has left behind, such as the focus, must not stop the row on its way out.
+    if (isLeaving.current) return
     isOpen.value = place > 0
-    return to(place, 200, easeOut)
+    to(place, 200, easeOut)
   }
   const remove = async () => {
     isLeaving.current = true
-    await rest(-widthOf(row))
+    isOpen.value = false
+    await to(-widthOf(row), 200, easeOut)
     onRemove?.()
     await wait(100)
     isLeaving.current = false
@@ -132,7 +135,7 @@ export function SlidingRow({
           style={useComputed(() => (at.value < 0 ? '' : 'opacity:0'))}
           onClick={remove}
           onFocusIn={peek(-PEEK)}
-          onFocusOut={() => isLeaving.current || rest(0)}
+          onFocusOut={() => rest(0)}
         >
           {end}
         </button>

@@ -44,7 +44,7 @@ export function Wheel({
 }: WheelProps) {
   const wheel = useRef<HTMLDivElement>(null)
   const count = items.length
-  const { at, hold, letGo, turnTo } = useTurning(chosen, count, endless)
+  const { at, hold, letGo, step, turnTo } = useTurning(chosen, count, endless)
   const caughtAt = useRef(0)
   const wasTurning = useRef(false)
   useDrag(wheel, {
@@ -68,10 +68,10 @@ export function Wheel({
     if (notch === notches.current) letGo(0)
   }
   const press = (event: KeyboardEvent) => {
-    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
-    if (!step) return
+    const rows = { ArrowDown: 1, ArrowUp: -1 }[event.key]
+    if (!rows) return
     event.preventDefault()
-    if (endless || items[chosen.peek() + step]) turnTo(Math.round(at.peek()) + step)
+    step(rows)
   }
   const text = useComputed(() => items[chosen.value])
   return (

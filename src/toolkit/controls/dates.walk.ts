@@ -20,6 +20,19 @@ test('a birthday is found by its year, and a dismissed picker gives nothing', as
   await phone.sees('Birthday: none')
 })
 
+test('steps that come faster than the motion add up', async ({ phone }) => {
+  await phone.open('dates', { file: 'toolkit.html' })
+  for (const _ of [1, 2, 3]) await phone.find('Next month').tap()
+  await phone.wait(500)
+  await phone.sees('June 2026')
+  for (let step = 0; step < 30; step++) {
+    await phone.find('Age').press('ArrowDown')
+    await phone.wait(32)
+  }
+  await phone.wait(300)
+  await phone.sees('Age: 52')
+})
+
 test('a stay is chosen across months, from today on', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   await expect(phone.find('Sunday, 1 March 2026')).toBeDisabled()

@@ -27,6 +27,23 @@ test('a row slides aside to its actions, which act once and close it', async ({ 
   expect(await place()).toBe(atRest)
 })
 
+test('a row that is swiped out right after one of its actions goes, wherever the next tap falls', async ({
+  phone,
+}) => {
+  await phone.open('rows', { file: 'toolkit.html' })
+  await swipe(phone, 'Oat', 100, 250)
+  await phone.tap('Share Oat')
+  await phone.wait(300)
+  for (const _ of ['first', 'again']) {
+    const box = await phone.find('Oat').boundingBox()
+    const y = (box?.y ?? 0) + 40
+    await phone.swipe([350, y], [50, y])
+    await phone.find('Rye').tap()
+    await phone.wait(500)
+    await phone.sees('Told: Oat stays')
+  }
+})
+
 test('who swipes in one place again and again takes the row that is still on its way there', async ({
   phone,
 }) => {

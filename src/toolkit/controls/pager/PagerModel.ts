@@ -82,6 +82,8 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     away,
     go,
     jump,
+    /** The page that it rests on or is on its way to, as it is numbered. */
+    heading: () => target,
     next: (duration?: number, curve?: Curve) => go(Math.round(position.peek()) + 1, duration, curve),
     /** A finger is on it. */
     hold() {

@@ -24,10 +24,13 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
     const row = at.value
     if (isTurned.current) choose(row)
   })
+  /** The row that it rests on or is on its way to. */
+  const heading = useRef(chosen.peek())
   const turnTo = (row: number) => {
     isTurned.current = false
+    heading.current = within(row)
     choose(row)
-    to(within(row), 250, easeOut)
+    to(heading.current, 250, easeOut)
   }
   useEffect(
     () =>
@@ -41,13 +44,17 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
   return {
     at,
     turnTo,
+    /** From where it is heading: the steps of a key that is held add up. */
+    step: (rows: number) => turnTo(heading.current + rows),
     hold(row: number) {
       isTurned.current = true
+      heading.current = Math.round(within(row))
       hold(mix(within(row), row, 0.35))
     },
     letGo(speed: number) {
       isTurned.current = true
       const { row, duration } = settling(at.peek(), speed, endless ? undefined : count)
+      heading.current = row
       to(row, duration, rubs)
     },
   }
