@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { ownClock } from '@/toolkit/testing/clock'
 import { createController } from './controller'
+import { eachFrame } from './frames'
 
 const pass = ownClock()
 
@@ -22,6 +23,20 @@ test('a run ends exactly at its end, and tells', async () => {
   await pass(300)
   expect(controller.progress.value).toBe(1)
   expect(run.ended).toBe(true)
+})
+
+test('a frame function that fails is told of, and stops nobody else', async () => {
+  const told = vi.fn()
+  vi.stubGlobal('reportError', told)
+  const controller = createController(100)
+  const stop = eachFrame(() => {
+    throw new Error('Broken')
+  })
+  const run = watched(controller.forward())
+  await pass(200)
+  stop()
+  expect(run.ended).toBe(true)
+  expect(told).toHaveBeenCalled()
 })
 
 test('from the middle, only the rest of the time is used', async () => {

@@ -7,10 +7,22 @@ let asked = false
 
 function beat(now: number) {
   asked = false
-  batch(() => {
-    for (const watcher of [...watchers]) if (watchers.has(watcher)) watcher(now)
-  })
-  ask()
+  try {
+    batch(() => {
+      for (const watcher of [...watchers]) if (watchers.has(watcher)) call(watcher, now)
+    })
+  } finally {
+    ask()
+  }
+}
+
+/** One that fails is told of, and holds up nobody else. */
+function call(watcher: OnFrame, now: number) {
+  try {
+    watcher(now)
+  } catch (error) {
+    reportError(error)
+  }
 }
 
 function ask() {
