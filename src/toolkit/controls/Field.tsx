@@ -146,6 +146,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     return (
       <textarea
         {...shared}
+        rows={lines}
         class={`field-sizing-content resize-none ${shared.class}`}
         style={{ minHeight: `${lines}lh` }}
       />
@@ -160,7 +161,8 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
       autoCapitalize={isPlain ? 'off' : props.capitals}
       enterKeyHint={props.leadsOn ? 'next' : undefined}
       onKeyDown={(event) => {
-        if (event.key !== 'Enter') return
+        // An Enter that only ends an input method's word; Safari tells it by its old code alone.
+        if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return
         onSubmit?.()
         if (props.leadsOn) nextStop(event.currentTarget)?.focus()
       }}

@@ -25,6 +25,11 @@ test("an address keeps the caret where a phone's keyboard adds a word and a blan
   await phone.find('E-mail').focus()
   for (const word of ['lena ', '@post.org']) await phone.page.keyboard.insertText(word)
   await expect(phone.find('E-mail')).toHaveValue('lena @post.org')
+  // An Enter that only takes the word an input method offers leads nowhere.
+  await phone.find('E-mail').dispatchEvent('keydown', { key: 'Enter', isComposing: true })
+  await expect(phone.find('E-mail')).toBeFocused()
+  await phone.page.keyboard.press('Enter')
+  await expect(phone.find('City')).toBeFocused()
 })
 
 test('a hidden password is no password to the browser, which would offer to keep it', async ({ phone }) => {

@@ -28,7 +28,7 @@ export function FormCases() {
         when="button"
         check={needed('Enter your phone')}
       />
-      <Field value={email} hint="E-mail" type="email" />
+      <Field value={email} hint="E-mail" type="email" leadsOn />
       <Field value={city} hint="City" floats />
       <Field value={story} hint="Story" lines={3} inputClass="max-h-120 text-16" />
       <PasswordField value={password} hint="Password" mark="*" />
