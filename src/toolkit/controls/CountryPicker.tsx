@@ -62,7 +62,7 @@ export function CountryPicker({
       type="button"
       class={`ink text-start ${className}`}
       onClick={choose}
-      aria-label={`Country: ${country.value.name}`}
+      aria-label={`Country: ${country.value.dialCode} ${country.value.name}`}
     >
       {children(country.value)}
     </button>

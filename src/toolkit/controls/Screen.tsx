@@ -56,11 +56,13 @@ export function AppBar({
     <header class={`pt-(--top-inset) ${className}`}>
       <div class="relative flex h-56 items-center px-4">
         {leading}
-        <h1
-          class={`title-large truncate ${centered ? 'pointer-events-none absolute inset-x-56 text-center' : 'grow px-16'}`}
-        >
-          {title}
-        </h1>
+        {title && (
+          <h1
+            class={`title-large truncate ${centered ? 'pointer-events-none absolute inset-x-56 text-center' : 'grow px-16'}`}
+          >
+            {title}
+          </h1>
+        )}
         {actions && <div class="ms-auto flex items-center">{actions}</div>}
       </div>
     </header>

@@ -49,13 +49,17 @@ export function BaskettaCart() {
 }
 
 const Amounts = ({ bill }: { bill: Bill }) => (
-  <dl class="space-y-4 px-column-20 pt-8">
-    <Amount label="Total Price" amount={bill.price} />
-    <Amount label="Delivery Charge" amount={bill.delivery} />
-    <Amount label="Discount" amount={bill.discount} />
+  <div class="space-y-4 px-column-20 pt-8">
+    <dl class="space-y-4">
+      <Amount label="Total Price" amount={bill.price} />
+      <Amount label="Delivery Charge" amount={bill.delivery} />
+      <Amount label="Discount" amount={bill.discount} />
+    </dl>
     <hr class="mx-20 border-black/12" />
-    <Amount label="Grand Total" amount={bill.grandTotal} class="title-medium font-bold" />
-  </dl>
+    <dl>
+      <Amount label="Grand Total" amount={bill.grandTotal} class="title-medium font-bold" />
+    </dl>
+  </div>
 )
 
 interface AmountProps {

@@ -31,10 +31,7 @@ export function TownMap() {
     console.log(check.value)
   }
   return (
-    <section
-      aria-label="Map"
-      class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:w-[56vw]"
-    >
+    <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:w-[56vw]">
       <StillMap />
       <div
         ref={holder}
@@ -50,7 +47,7 @@ export function TownMap() {
       >
         <TintedIcon src="assets/images/fullApps/cabrova/add.location.svg" class="size-26" />
       </button>
-    </section>
+    </div>
   )
 }
 

@@ -34,7 +34,6 @@ function SpecialityTile({ speciality, searchText }: { speciality: SpecialistMode
   return (
     <button
       type="button"
-      aria-label={name}
       class="ink toned flex aspect-6/5 w-full flex-col items-center justify-center rounded-10 text-white"
       style={`--tone:${color}`}
       onClick={() => navigation.push(() => <DoctorSpecialistDetail title={name} doctors={doctors} />)}

@@ -19,7 +19,7 @@ export function HotelPage({ title, actions, children, class: className = 'px-(--
         <AppBar
           class=""
           leading={<BackButton class="text-20" />}
-          title={<span class="text-15 font-normal">{title}</span>}
+          title={title && <span class="text-15 font-normal">{title}</span>}
           actions={actions}
         />
       }

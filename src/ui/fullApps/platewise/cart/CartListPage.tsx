@@ -98,19 +98,25 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
 
 /** Delivery and taxes are in the prices. */
 const Bill = ({ total }: { total: number }) => (
-  <dl class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
-    <BillLine label="Item Total">$ {decimalText(total)}</BillLine>
-    <BillLine label="Delivery Charges">Free</BillLine>
+  <div class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
+    <dl class="contents">
+      <BillLine label="Item Total">$ {decimalText(total)}</BillLine>
+      <BillLine label="Delivery Charges">Free</BillLine>
+    </dl>
     <hr class="border-black/10" />
-    <BillLine label="Delivery Tip">
-      <span class="text-primary">Add tip</span>
-    </BillLine>
-    <BillLine label="Taxes and charges">Included</BillLine>
+    <dl class="contents">
+      <BillLine label="Delivery Tip">
+        <span class="text-primary">Add tip</span>
+      </BillLine>
+      <BillLine label="Taxes and charges">Included</BillLine>
+    </dl>
     <hr class="border-black/10" />
-    <BillLine label="Total payment" class="text-18 font-semibold text-black">
-      $ {decimalText(total)}
-    </BillLine>
-  </dl>
+    <dl class="contents">
+      <BillLine label="Total payment" class="text-18 font-semibold text-black">
+        $ {decimalText(total)}
+      </BillLine>
+    </dl>
+  </div>
 )
 
 interface BillLineProps {

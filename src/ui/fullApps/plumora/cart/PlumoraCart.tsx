@@ -51,13 +51,17 @@ const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void
 function PriceSummary({ lines }: { lines: readonly CartLine[] }) {
   const { price, delivery, tax, total } = billOf(lines)
   return (
-    <dl class="space-y-6 px-column-15 py-8">
-      <Amount label="Original Price" amount={`$${price}`} />
-      <Amount label="Delivery Charge" amount={`$${delivery}`} />
-      <Amount label="Tax(18%)" amount={`$${tax}`} />
+    <div class="space-y-6 px-column-15 py-8">
+      <dl class="space-y-6">
+        <Amount label="Original Price" amount={`$${price}`} />
+        <Amount label="Delivery Charge" amount={`$${delivery}`} />
+        <Amount label="Tax(18%)" amount={`$${tax}`} />
+      </dl>
       <hr class="border-black" />
-      <Amount label="Total Price" amount={`$${total}`} class="title-medium font-bold" />
-    </dl>
+      <dl>
+        <Amount label="Total Price" amount={`$${total}`} class="title-medium font-bold" />
+      </dl>
+    </div>
   )
 }
 

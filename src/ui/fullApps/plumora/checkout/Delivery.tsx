@@ -48,12 +48,13 @@ function OrderSummary({ lines }: { lines: readonly CartLine[] }) {
       {lines.map((line) => (
         <OrderRow key={line.picture} cells={[line.name, line.qty, line.descprice, priceOf(line)]} />
       ))}
-      <dl class="mt-8 space-y-8 border-t border-black pt-8">
+      <dl class="mt-8 space-y-8 border-t border-black py-8">
         <Amount label="Sub Total" amount={`$${price}`} />
         <Amount label="Delivery Charge" amount={`$ ${delivery}`} />
         <Amount label="Tax(18 %)" amount={`$ ${tax}`} />
         <Amount label="Promo Code (promocode)" amount={`$ ${PROMO_DISCOUNT}`} />
-        <hr class="border-black" />
+      </dl>
+      <dl class="border-t border-black pt-8">
         <Amount label="Total Price" amount={`$${total}`} class="title-medium font-bold" />
       </dl>
     </Card>

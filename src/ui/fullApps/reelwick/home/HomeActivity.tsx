@@ -34,7 +34,7 @@ export function HomeActivity() {
         <Pager pager={genre} flows neighbours={1}>
           {(place) => (
             <div class="pb-40">
-              <Slider films={sliderLists[place] ?? []} pager={slide} />
+              <Slider label={`${genres[place]} films`} films={sliderLists[place] ?? []} pager={slide} />
               <Rows />
             </div>
           )}

@@ -7,17 +7,18 @@ import { Picture } from '../shared/pictures'
 export const SLIDES = 5
 
 interface SliderProps {
+  label: string
   films: readonly TitledFilm[]
   /** Shared by the sliders of all genres: they turn their pages together. */
   pager: PagerModel
 }
 
-export function Slider({ films, pager }: SliderProps) {
+export function Slider({ label, films, pager }: SliderProps) {
   const openMovie = useMovieDetail('watchlist')
   return (
     // Grows on a tablet, where a low strip would cut off the faces.
     <div class="relative h-[max(200px,min(33vw,40dvh))]">
-      <Pager pager={pager} class="size-full overflow-hidden" label="Films">
+      <Pager pager={pager} class="size-full overflow-hidden" label={label}>
         {(place) => {
           const film = films[place] as TitledFilm
           return (
