@@ -2,10 +2,11 @@ import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 
 /** The sheet's code comes when a finger goes down on its button: the catalogue opens without it. */
-const loadMoreMenu = () => import('../more/MoreMenuBottomSheet')
+const loadMoreMenu = () => import('../more/MoreMenuBottomSheet').catch(() => undefined)
 
 /** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
 export function TopBackgroundContainer({ title }: { title: string }) {
@@ -16,8 +17,9 @@ export function TopBackgroundContainer({ title }: { title: string }) {
     logo.value = 'assets/images/quillon_logo.svg'
   }, [])
   const openMore = async () => {
-    const { showMoreMenu } = await loadMoreMenu()
-    showMoreMenu(navigation)
+    const more = await loadMoreMenu()
+    if (more) more.showMoreMenu(navigation)
+    else showSnackBar('The menu could not be loaded. Check your connection and try again.')
   }
   return (
     <header class="relative h-[calc(22.5dvh+var(--top-inset))] px-[7.5vw] pt-(--top-inset)">
