@@ -1,8 +1,11 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals'
 
+/** A language's texts; it may lack some. */
+type Texts<Key extends string> = Partial<Readonly<Record<Key, string>>>
+
 interface TextFiles<Key extends string> {
   /** Fetches a language's texts, when it is first chosen. */
-  load: (language: string) => Promise<Readonly<Record<Key, string>>>
+  load: (language: string) => Promise<Texts<Key>>
   language: ReadonlySignal<string>
   /** Has every text; shown where the chosen language lacks one. */
   fallback: string
@@ -13,8 +16,7 @@ interface TextFiles<Key extends string> {
  * come the old one stays, also if it never comes; nothing should be shown before `text.ready`.
  */
 export function createTexts<Key extends string>({ load, language, fallback }: TextFiles<Key>) {
-  type Texts = Partial<Readonly<Record<Key, string>>>
-  const files = new Map<string, Promise<Texts | undefined>>()
+  const files = new Map<string, Promise<Texts<Key> | undefined>>()
   const file = (name: string) => {
     const known = files.get(name)
     if (known) return known
@@ -27,7 +29,7 @@ export function createTexts<Key extends string>({ load, language, fallback }: Te
     return coming
   }
 
-  const shown = signal<Texts | undefined>(undefined)
+  const shown = signal<Texts<Key> | undefined>(undefined)
   effect(() => {
     const wanted = language.value
     Promise.all([file(fallback), file(wanted)]).then(([spare, chosen]) => {

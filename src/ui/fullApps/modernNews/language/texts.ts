@@ -4,7 +4,7 @@ import type en from './en.json'
 
 export type TextKey = keyof typeof en
 
-const files: Record<LanguageCode, () => Promise<{ default: Record<TextKey, string> }>> = {
+const files: Record<LanguageCode, () => Promise<{ default: Partial<Record<TextKey, string>> }>> = {
   en: () => import('./en.json'),
   es: () => import('./es.json'),
   hi: () => import('./hi.json'),
