@@ -8,5 +8,8 @@ export function canOpenLink(address: string) {
 }
 
 export function openLink(address: string) {
-  if (canOpenLink(address)) open(address, '_blank', 'noopener')
+  if (!canOpenLink(address)) return
+  // The phone takes a call over; Firefox would leave an empty tab behind.
+  if (address.startsWith('tel:')) location.href = address
+  else open(address, '_blank', 'noopener')
 }
