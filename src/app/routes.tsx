@@ -33,7 +33,7 @@ async function loadDemo(name: string) {
   if (known) return known
   // Both come at once, but the pieces' sheet is asked for first and so stands before the demo's, as it has to.
   const [file = {}] = await Promise.all([
-    import('./demos').then(({ demos }) => demos[name]?.()),
+    import('./demos').then(({ demos }) => (Object.hasOwn(demos, name) ? demos[name]?.() : undefined)),
     import('@/toolkit/pieces.css'),
   ])
   const [view = () => null] = Object.values(file)

@@ -29,7 +29,8 @@ export function keepDemo(route: string) {
   const timer = setTimeout(async () => {
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
-    const { linkedPictures, pictureFolders } = await import('../demos')
+    const { demos, linkedPictures, pictureFolders } = await import('../demos')
+    if (!Object.hasOwn(demos, route)) return
     for (const opened of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
       if (opened) worker?.active?.postMessage({ opened })
   }, REST)
