@@ -17,7 +17,7 @@ export function nearestDay(day: Date, first: Date, last: Date) {
 }
 
 /** The day that calendars begin a week with, if they don't say another: 0 for Sunday, 1 for Monday. */
-export const WEEK_START = 0
+const WEEK_START = 0
 
 /** How many days of its week lie before a day. */
 export const placeInWeek = (day: Date, weekStart = WEEK_START) => (day.getDay() - weekStart + 7) % 7

@@ -62,7 +62,7 @@ export const countries: readonly Country[] = COUNTRIES.split(',').map((entry) =>
   return { code, name, dialCode: `+${dial}` }
 })
 
-/** Finds by any part of the name, by the code's beginning or by dial code, with or without its plus. */
+/** Finds by any part of the name, by its whole code or by the beginning of its dial code, with or without the plus. */
 export function countriesMatching(search: string) {
   const wanted = search.trim().toLowerCase()
   const dial = wanted.replace('+', '')

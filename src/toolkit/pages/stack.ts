@@ -127,6 +127,9 @@ export class Stack {
       this.holder?.stack.pop(result, this.holder.entry)
       return
     }
+    // Nobody is left without a page: a fresh home comes to lie below.
+    if (this.home !== undefined && this.live.peek().length === 1)
+      this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
     noteArrival()
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
@@ -197,12 +200,9 @@ export class Stack {
   }
   private asking?: Entry
 
-  /** Whether nothing would be left without it. Where the last page is not the home, a fresh home comes to lie below. */
+  /** Whether the application ends with it; from any other last page, back leads home. */
   private isLast(entry: Entry) {
-    if (this.live.peek().length > 1) return false
-    if (this.home === undefined || entry.route.name === this.home) return true
-    this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
-    return false
+    return this.live.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
   }
 
   private remove(...gone: Entry[]) {

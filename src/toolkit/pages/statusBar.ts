@@ -3,7 +3,7 @@ import { useContext, useEffect } from 'preact/hooks'
 import { PageContext } from './navigation'
 import type { Entry, Stack } from './stack'
 
-export interface StatusBarStyle {
+interface StatusBarStyle {
   icons: 'light' | 'dark'
   /** What lies under the bar, for devices that paint it themselves. */
   color?: string

@@ -125,7 +125,7 @@ function hideUnderTexts(icon: HTMLElement | null) {
 const SIDE = 32
 
 /** The few colours that a picture's hash remembers, spread over the whole box. */
-export function BlurHash({ hash }: { hash: string }) {
+function BlurHash({ hash }: { hash: string }) {
   const paint = (canvas: HTMLCanvasElement | null) => {
     const pixels = new ImageData(SIDE, SIDE)
     pixels.data.set(decodeBlurHash(hash, SIDE, SIDE))

@@ -3,7 +3,7 @@ import type { Controller } from '@/toolkit/motion/controller'
 import { easeIn, easeInOut, easeOut, part } from '@/toolkit/motion/curves'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 
-export interface BottomNavItem {
+interface BottomNavItem {
   label: string
   activeIcon: string
   inactiveIcon: string
