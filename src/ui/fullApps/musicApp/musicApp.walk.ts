@@ -73,12 +73,18 @@ test('the numbers count up and the rows come down each time the profile is shown
   await phone.expectPages(1)
 })
 
-test('the cover that was tapped flies into the player and back, also where others bear its name', async ({
+test("a cover flies into the player and back from a list's row; on the home tab only singers do", async ({
   phone,
 }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
   await phone.wait(1200)
-  const card = phone.top.getByRole('region', { name: 'Recently Played' }).getByRole('button').nth(1)
+  const played = phone.top.getByRole('region', { name: 'Recently Played' })
+  await phone.tap(played.getByRole('button').nth(1))
+  await expect(flying(phone)).toHaveCount(0)
+  await phone.sees('Song Info')
+  await phone.back()
+  await phone.go(played.getByRole('button', { name: 'View All' }))
+  const card = phone.top.getByRole('button', { name: 'River Journey Talia Moreau' })
   const from = await card.boundingBox()
   await phone.tap(card)
   await expect(flying(phone)).toHaveCount(1)
@@ -89,11 +95,10 @@ test('the cover that was tapped flies into the player and back, also where other
   await phone.back(100)
   await expect(flying(phone)).toHaveCount(1)
   await phone.wait(500)
+  await phone.back()
 
   // This playlist and its first song have one tag.
-  await phone.tap(phone.top.getByRole('region', { name: 'Popular Playlist' }).getByRole('button').nth(1))
-  await expect(flying(phone)).toHaveCount(1)
-  await phone.wait(500)
+  await phone.go(phone.top.getByRole('region', { name: 'Popular Playlist' }).getByRole('button').nth(1))
   await phone.go(phone.top.getByRole('button', { name: 'River Journey Talia Moreau' }))
   await phone.sees('Song Info')
   await phone.back()

@@ -4,7 +4,7 @@ import { ViewPlayList } from '../lists/ViewPlayList'
 import { CoverCard } from '../shared/CoverCard'
 import { Grid } from '../shared/Grid'
 import { getAppBar } from '../shared/getAppBar'
-import { singerList } from '../shared/music'
+import { singerList, tagOf } from '../shared/music'
 import { SearchBar } from '../shared/SearchBar'
 import { SingerCell } from '../shared/SingerCell'
 import { categoriesList } from './categories'
@@ -22,6 +22,7 @@ export function Explore() {
             <CoverCard
               key={podcast.id}
               of={podcast}
+              tag={tagOf(podcast)}
               class="w-[min(40vw,max(25dvh,170px))]"
               onTap={() => navigation.push(() => <ViewPlayList data={podcast} type="PlayList" />)}
             />

@@ -1,4 +1,3 @@
-import type { JSX } from 'preact'
 import { PullToRefresh } from '@/toolkit/controls/PullToRefresh'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -12,10 +11,10 @@ import { PlayMusic } from '../player/PlayMusic'
 import { CoverCard } from '../shared/CoverCard'
 import { type MusicModel, musicsList, playList, singerList } from '../shared/music'
 import { SearchBar } from '../shared/SearchBar'
+import { SongRow } from '../shared/SongRow'
 import { AnimationFromRightSide } from '../shared/slideIns'
-import { keepCovers } from '../shared/tappedCover'
-import { SingerCard, SongCard } from './cards'
 import { Section, Strip } from './Section'
+import { SingerCard } from './SingerCard'
 
 /** As many of a list as a section shows. */
 const few = <Item,>(list: readonly Item[]) => list.slice(0, 5)
@@ -24,11 +23,7 @@ export function HomeScreen() {
   useStatusBar('dark')
   const navigation = useNavigation()
   const play = (music: MusicModel) => navigation.push(() => <PlayMusic music={music} />)
-  const view = (page: () => JSX.Element) => {
-    keepCovers()
-    navigation.push(page)
-  }
-  const viewSongs = (title: string) => view(() => <MusicList title={title} list={musicsList} />)
+  const viewSongs = (title: string) => navigation.push(() => <MusicList title={title} list={musicsList} />)
   return (
     <Screen appBar={<Heading />}>
       <div class="scroll-y size-full">
@@ -36,7 +31,7 @@ export function HomeScreen() {
           <SearchBar />
           <Section
             title="Popular Playlist"
-            onViewAll={(title) => view(() => <PlaylistList title={title} list={playList} />)}
+            onViewAll={(title) => navigation.push(() => <PlaylistList title={title} list={playList} />)}
           >
             <AnimationFromRightSide delay={400}>
               <Strip class="h-[max(25dvh,160px)] flat:h-130">
@@ -67,7 +62,7 @@ export function HomeScreen() {
           </Section>
           <Section
             title="Popular Singer"
-            onViewAll={(title) => view(() => <SingerList title={title} list={singerList} />)}
+            onViewAll={(title) => navigation.push(() => <SingerList title={title} list={singerList} />)}
           >
             <AnimationFromRightSide delay={600}>
               <Strip class="h-[max(20dvh,136px)]">
@@ -75,7 +70,7 @@ export function HomeScreen() {
                   <SingerCard
                     key={singer.id}
                     singer={singer}
-                    onTap={() => view(() => <ViewPlayList data={singer} type="Singer" />)}
+                    onTap={() => navigation.push(() => <ViewPlayList data={singer} type="Singer" />)}
                   />
                 ))}
               </Strip>
@@ -84,9 +79,9 @@ export function HomeScreen() {
           <Section title="Songs For you" onViewAll={viewSongs}>
             <Strip class="h-[max(10dvh,64px)]">
               {few(musicsList).map((music) => (
-                <SongCard
+                <SongRow
                   key={music.id}
-                  music={music}
+                  of={music}
                   class="mx-10 w-[min(60vw,360px)]"
                   onTap={() => play(music)}
                 />
@@ -96,9 +91,9 @@ export function HomeScreen() {
           <Section title="Today's Hits" onViewAll={viewSongs}>
             <div class="flex flex-col px-10">
               {few(musicsList).map((music) => (
-                <SongCard
+                <SongRow
                   key={music.id}
-                  music={music}
+                  of={music}
                   class="mx-10 my-5 h-[max(10dvh,64px)]"
                   onTap={() => play(music)}
                 />

@@ -1,24 +1,22 @@
 import type { MusicModel, PlaylistModel } from './music'
-import { letFly } from './tappedCover'
 
 interface CoverCardProps {
   of: MusicModel | PlaylistModel
+  /** By which its cover flies. */
+  tag?: string
   class: string
   onTap: () => void
 }
 
 /** A playlist, a podcast or a song of a strip, as high as that. */
-export function CoverCard({ of, class: className, onTap }: CoverCardProps) {
+export function CoverCard({ of, tag, class: className, onTap }: CoverCardProps) {
   return (
     <button
       type="button"
       class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
-      onClick={(event) => {
-        letFly(event.currentTarget, of)
-        onTap()
-      }}
+      onClick={onTap}
     >
-      <img src={of.imgurl} alt="" class="min-h-0 w-full grow rounded-t-10 object-cover" />
+      <img src={of.imgurl} alt="" data-shared={tag} class="min-h-0 w-full grow rounded-t-10 object-cover" />
       <span class="line-clamp-2 shrink-0 px-3 pt-5 text-14/17 font-bold">{of.name}</span>
       <span class="w-full shrink-0 truncate px-3 py-5 text-14/17 text-on-secondary">{of.artistName}</span>
     </button>

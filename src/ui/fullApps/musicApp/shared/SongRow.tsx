@@ -5,7 +5,7 @@ interface SongRowProps {
   /** By which its cover flies. */
   tag?: string
   class: string
-  onTap: (row: HTMLElement) => void
+  onTap: () => void
   /** At its end. */
   children?: ComponentChild
 }
@@ -16,7 +16,7 @@ export function SongRow({ of, tag, class: className, onTap, children }: SongRowP
     <button
       type="button"
       class={`ink flex shrink-0 items-center rounded-10 bg-(--card) ${className}`}
-      onClick={(event) => onTap(event.currentTarget)}
+      onClick={onTap}
     >
       <img src={of.imgurl} alt="" data-shared={tag} class="aspect-square h-full rounded-s-10 object-cover" />
       <span class="min-w-0 grow px-10">

@@ -1,6 +1,4 @@
-import { type MusicModel, type SingerModel, tagOf } from '../shared/music'
-import { SongRow } from '../shared/SongRow'
-import { letFly } from '../shared/tappedCover'
+import { type SingerModel, tagOf } from '../shared/music'
 
 export function SingerCard({ singer, onTap }: { singer: SingerModel; onTap: () => void }) {
   return (
@@ -17,24 +15,5 @@ export function SingerCard({ singer, onTap }: { singer: SingerModel; onTap: () =
       />
       <span class="max-w-full shrink-0 truncate px-3 pt-5 text-14/17 font-bold">{singer.name}</span>
     </button>
-  )
-}
-
-interface SongCardProps {
-  music: MusicModel
-  class: string
-  onTap: () => void
-}
-
-export function SongCard({ music, class: className, onTap }: SongCardProps) {
-  return (
-    <SongRow
-      of={music}
-      class={className}
-      onTap={(card) => {
-        letFly(card, music)
-        onTap()
-      }}
-    />
   )
 }
