@@ -6,7 +6,6 @@ import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import DownIcon from '~icons/ic/baseline-keyboard-arrow-down'
 import { type Character, latestMovies, relatedMovies, sharedTags } from './characters'
 
@@ -83,10 +82,10 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
         data-shared={tags.background}
       />
       <div
-        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 text-background flat:ms-[7.5vw]"
+        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 flat:ms-[7.5vw]"
         data-shared={tags.emblem}
       >
-        <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
+        <img src={character.backgroundImage} alt="" class="aspect-15/11 w-full object-contain" />
       </div>
       <img
         src={character.foregroundImage}
