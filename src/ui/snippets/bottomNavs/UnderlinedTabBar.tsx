@@ -11,7 +11,7 @@ export function UnderlinedTabBar({ items }: { items: readonly NavItem[] }) {
           key={label}
           type="button"
           aria-current={index === selectedIndex.value}
-          class="ink flex w-1/5 flex-col items-center justify-center gap-5 transition-colors duration-300 aria-[current=true]:text-primary"
+          class="ink flex min-w-0 flex-1 flex-col items-center justify-center gap-5 transition-colors duration-300 aria-[current=true]:text-primary"
           onClick={() => {
             selectedIndex.value = index
           }}

@@ -23,16 +23,20 @@ interface Button3DProps {
 export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
   const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
   const pressed = useSignal(false)
-  /** It stays down until the finger leaves the screen, wherever that is. */
+  /** It stays down until the finger leaves it. */
   const press = (event: PointerEvent) => {
-    pressed.value = true
+    const button = event.currentTarget as Element
+    const rise = () => {
+      pressed.value = false
+      letGo()
+    }
     const letGo = followFinger(event, {
-      onMove() {},
-      onUp() {
-        pressed.value = false
-        letGo()
+      onMove({ clientX, clientY }) {
+        if (!button.contains(document.elementFromPoint(clientX, clientY))) rise()
       },
+      onUp: rise,
     })
+    pressed.value = true
   }
   const slab = `height:calc(100% - ${depth}px);border-radius:${radius}px`
   return (

@@ -22,7 +22,8 @@ export function GoToPage({ count, typed, onTap }: GoToPageProps) {
       <div class="min-w-0 grow">
         <Field
           value={typed}
-          hint="Page"
+          hint=""
+          label="Page"
           keyboard="numeric"
           filter={(text) => keptInRange(text, count)}
           onSubmit={go}
