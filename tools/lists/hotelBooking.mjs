@@ -7,7 +7,7 @@ const GREEN = '#39B75C'
 const mark = fs.readFileSync(new URL('../art/logos/hotel.svg', import.meta.url), 'utf8')
 /** The mark with the app's name, amid as much room as the splash has. */
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400">
-<g transform="translate(132 86)">${mark.replace('width="120" height="120"', 'width="136" height="136"')}</g>
+${mark.replace('width="120" height="120"', 'x="132" y="86" width="136" height="136"')}
 <path fill="#171717" d="${outlined('Hotel Booking', { size: 30, x: 200, y: 276, align: 'middle' })}"/></svg>`
 const own = (name, wish) => ({ path: `assets/images/fullApps/hotelBookingApp/${name}`, ...wish })
 const icon = (name, glyph, color = GREEN) => own(name, { from: `phosphor/fill/${glyph}-fill.svg`, color })
