@@ -60,6 +60,15 @@ function note(list, change) {
   )
 }
 
+/** Deletes a file of public/, and its folders if they are empty now. */
+function drop(file) {
+  fs.rmSync(`${publicFolder}/${file}`, { force: true })
+  for (let folder = path.dirname(file); folder !== '.'; folder = path.dirname(folder)) {
+    const place = `${publicFolder}/${folder}`
+    if (fs.existsSync(place) && !fs.readdirSync(place).length) fs.rmdirSync(place)
+  }
+}
+
 /** What a file depends on; drawings made by a function count by what they look like. */
 function settled(entry) {
   const plain = JSON.parse(
@@ -104,7 +113,7 @@ for (const name of fs
       })
   }
   for (const gone of Object.keys(before).filter((file) => !paths.has(file))) {
-    fs.rmSync(`${publicFolder}/${gone}`, { force: true })
+    drop(gone)
     note(name, (now) => delete now[gone])
     console.log(`gone  ${gone}`)
   }
@@ -114,7 +123,7 @@ for (const name of fs
 for (const file of fs.readdirSync(`${toolsFolder}/made`).filter((name) => name.endsWith('.json'))) {
   const name = file.slice(0, -5)
   if (fs.existsSync(`${toolsFolder}/lists/${name}.mjs`)) continue
-  for (const gone of Object.keys(record(name))) fs.rmSync(`${publicFolder}/${gone}`, { force: true })
+  for (const gone of Object.keys(record(name))) drop(gone)
   fs.rmSync(recordFile(name))
   console.log(`gone  the files of ${name}`)
 }
