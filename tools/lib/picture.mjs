@@ -34,7 +34,7 @@ async function open(wish) {
     const { file, credits } = await sourceFile(wish.from)
     return { file: wish.finer ? await finer(wish.from, file) : file, credits }
   }
-  if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: [] }
+  if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: wish.credits ?? [] }
   if (wish.cutout) return cutout(wish.cutout)
   if (wish.product) return product(wish.product)
   if (wish.scene) return scene(wish.scene)
