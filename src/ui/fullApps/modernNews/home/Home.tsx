@@ -44,7 +44,14 @@ export function Home() {
         bottomBar={
           <>
             <div class="pointer-events-none absolute inset-x-0 bottom-0 -z-1 h-(--bar) bg-linear-to-t from-background from-35% to-transparent" />
-            {hints.value > 0 && <ExitHint key={hints.value} />}
+            {hints.value > 0 && (
+              <ExitHint
+                key={hints.value}
+                onEnd={() => {
+                  hints.value = 0
+                }}
+              />
+            )}
             <BottomBar />
           </>
         }
@@ -55,9 +62,11 @@ export function Home() {
   )
 }
 
-const ExitHint = () => (
+/** It leaves the page once it has faded: out of sight it would still lie over what is below it. */
+const ExitHint = ({ onEnd }: { onEnd: () => void }) => (
   <p
     role="status"
+    onAnimationEnd={onEnd}
     class="passes mx-10 mb-8 rounded-10 bg-[#eee] px-20 py-14 text-center elevation-1 dark:bg-[#5c5c5c]"
   >
     {text('EXIT_WR')}
