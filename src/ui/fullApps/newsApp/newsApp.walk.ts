@@ -88,8 +88,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(500)
   // It has come, and its size is known.
   await phone.sees('Pause')
-  // Back leaves the large video first.
-  await phone.back()
+  await phone.go('Shrink')
   expect(await cornerOf(phone)).toEqual([412, 690])
 
   await phone.tap('Home')
@@ -108,11 +107,10 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([200, 48])
 
-  // A tap on its picture enlarges it; back shrinks it into its first corner, also while it still grows.
+  // A tap on its picture enlarges it, and then it shrinks into its first corner, also while it still grows.
   await phone.page.touchscreen.tap(20, 70)
   await phone.wait(50)
-  await phone.sees('Shrink')
-  await phone.back()
+  await phone.go('Shrink')
   expect(await cornerOf(phone)).toEqual([412, 690])
 
   await phone.back()
@@ -135,7 +133,8 @@ test('a new video takes the place of the old one, and a fling to the left closes
     await phone.wait(16)
     expect(await phone.page.getByText('The video could not be loaded.').count()).toBe(1)
   }).toPass()
-  for (const _ of ['shrinks it', 'closes it']) await phone.back()
+  await phone.back()
+  await expect(phone.page.locator('video')).toHaveCount(0)
   await phone.page.unroute('**/live.mp4')
   await phone.tap('Live Video')
   await phone.wait(500)

@@ -47,7 +47,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
     <BackGuard
       active={!inPipMode}
       onBack={() => {
-        handler.enablePip()
+        handler.removeOverlay()
         return false
       }}
     >

@@ -20,7 +20,7 @@ export function ChoicePage({ title, options, selected, onSelect, children }: Cho
       <div class="scroll-y flex size-full flex-col px-column-20 pt-20">
         {options.map((option, place) => (
           <div key={option} class="shrink-0">
-            {place > 0 && <hr class="my-14.5 border-on-background/30" />}
+            {place > 0 && <hr class="my-14.5 border-on-background" />}
             <PressButton
               class="relative flex w-full items-center text-16/24 font-bold text-black/50 before:absolute before:inset-x-0 before:-inset-y-12"
               onPress={() => onSelect(option)}
