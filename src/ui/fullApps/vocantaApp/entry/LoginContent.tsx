@@ -29,7 +29,7 @@ export function LoginContent() {
         <ShowDown delay={600} class="mt-[6dvh]">
           <EmailField />
         </ShowDown>
-        <ShowDown delay={700} class="mt-[2dvh]">
+        <ShowDown delay={700} class="mt-(--field-gap)">
           <PasswordBox hint="Password" />
         </ShowDown>
         <ShowDown delay={800} class="mt-[4.5dvh]">

@@ -34,16 +34,16 @@ export function RegistrationContent() {
         </ShowDown>
       </div>
       <div>
-        <ShowDown delay={600} class="mt-[4dvh]">
+        <ShowDown delay={600} class="mt-[4dvh] flat:mt-0">
           <FieldBox hint="Full Name" leading={<AccountIcon />} />
         </ShowDown>
-        <ShowDown delay={700} class="mt-[2dvh]">
+        <ShowDown delay={700} class="mt-(--field-gap)">
           <EmailField />
         </ShowDown>
-        <ShowDown delay={800} class="mt-[2dvh]">
+        <ShowDown delay={800} class="mt-(--field-gap)">
           <PasswordBox hint="Password" />
         </ShowDown>
-        <ShowDown delay={900} class="mt-[2dvh]">
+        <ShowDown delay={900} class="mt-(--field-gap)">
           <PasswordBox hint="Confirm Password" />
         </ShowDown>
         <ShowDown delay={1000} class="mt-[4.5dvh]">

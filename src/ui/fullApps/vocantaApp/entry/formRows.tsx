@@ -52,7 +52,7 @@ export function EmailField() {
         leading={<EmailIcon />}
         message={message.value}
         // In the gap below: what follows stays where the finger is about to tap.
-        messageClass="absolute px-20 text-12 text-error"
+        messageClass="absolute px-20 text-12/13 text-error"
         onEdit={() => {
           message.value = undefined
         }}

@@ -84,7 +84,7 @@ function SearchRow() {
 }
 
 function FeaturedJob({ job }: { job: Job }) {
-  const { title, companyName, companyLogo, salary, location } = job
+  const { title, cardTitle = title, companyName, companyLogo, salary, location } = job
   const navigation = useNavigation()
   return (
     <button
@@ -97,7 +97,7 @@ function FeaturedJob({ job }: { job: Job }) {
           <img src={getImagePath(companyLogo)} alt="" class="size-full rounded-8" />
         </span>
         <span class="grow">
-          <span class="block text-16 font-bold">{title}</span>
+          <span class="block text-16 font-bold">{cardTitle}</span>
           <span class="block text-14 text-secondary/60">{companyName}</span>
         </span>
         <BookmarkIcon class="-me-4 text-24" />
@@ -117,25 +117,25 @@ function FeaturedJob({ job }: { job: Job }) {
   )
 }
 
-const RecommendedJob = ({ title, companyName, companyLogo, salary }: Job) => (
+const RecommendedJob = ({ title, cardTitle = title, companyName, companyLogo, salary }: Job) => (
   <article class="flex h-150 w-140 shrink-0 flex-col items-center rounded-20 bg-on-primary pt-10 text-center">
     <span class="flex size-60 shrink-0 items-center justify-center rounded-full bg-black">
       <img src={getImagePath(companyLogo)} alt="" class="size-32 rounded-8" />
     </span>
-    <h3 class="mt-5 text-14 font-bold">{title}</h3>
+    <h3 class="mt-5 text-14 font-bold">{cardTitle}</h3>
     <p class="mt-3 text-12 text-on-secondary">{companyName}</p>
     <p class="mt-5 text-14 font-bold text-secondary/70">{salary}</p>
   </article>
 )
 
 /** They all wear one company's mark. */
-const PopularJob = ({ title, companyName, salary }: Job) => (
+const PopularJob = ({ title, cardTitle = title, companyName, salary }: Job) => (
   <article class="flex h-100 items-center rounded-20 bg-on-primary text-16 text-secondary/80">
     <span class="flex w-[15%] justify-center">
       <RoundPicture name="drible.jpg" class="size-30" />
     </span>
     <div class="w-1/2 ps-10">
-      <h3 class="truncate font-bold text-secondary">{title}</h3>
+      <h3 class="truncate font-bold text-secondary">{cardTitle}</h3>
       <p class="truncate">{companyName}</p>
     </div>
     <p class="w-[35%] pe-10 text-end">{salary}</p>

@@ -1,5 +1,7 @@
 export interface Job {
   title: string
+  /** On the home's cards, where it reads otherwise. */
+  cardTitle?: string
   companyName: string
   salary: string
   location: string
@@ -8,7 +10,8 @@ export interface Job {
 
 export const jobs: readonly Job[] = [
   {
-    title: 'Product Desginer', // sic
+    title: 'Product Designer',
+    cardTitle: 'Product Desginer', // sic
     companyName: 'Google',
     salary: '160.00/year',
     location: 'California, USA',
