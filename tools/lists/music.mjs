@@ -53,7 +53,7 @@ export default {
     { path: `${folder}/google_logo.png`, art: 'logos/google.svg', size: [96, 96] },
     {
       path: `${folder}/music_banner_girl.jpg`,
-      shows: 'A listener with headphones',
+      shows: 'A young woman with headphones',
       from: 'sets/music/banner.webp',
       crop: [0.3, 0, 0.7, 1],
       size: [672, 480],

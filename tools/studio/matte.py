@@ -7,7 +7,7 @@ import cv2
 import numpy as np
 import scipy.sparse as sp
 from scipy.sparse.linalg import cg
-from stage import freed, source
+from stage import finer, freed, source
 
 def polygon(text, size, rounded=False):
     """An area from its corners 'x,y x,y ...' in shares of the picture's width, perhaps as a smooth line through them."""
@@ -100,14 +100,16 @@ def foreground(img, a):
             F, B = np.clip((a22 * b1 - a12 * b2) / det, 0, 1), np.clip((a11 * b2 - a12 * b1) / det, 0, 1)
     return F
 
-def person(photo, width=0, side=0, band=14, key=0, outline='', add=(), cut=()):
+def person(photo, width=0, side=0, band=14, key=0, outline='', add=(), cut=(), small=False):
     """Blue, green, red and alpha of the people of a source's photograph.
 
     width, or side: its width or shorter side in pixels; band: half width of the edge that is worked out anew (curls want 25
     to 40); key: for a photograph before one plain colour, how near to it a pixel is backdrop (8 to 14). Where the rough
-    cut-out fails: an outline instead of it, areas to add and to cut.
+    cut-out fails: an outline instead of it, areas to add and to cut. small: a photograph of few pixels, which
+    is made finer first.
     """
-    img, rough = cv2.imread(source(photo)), cv2.imread(freed(photo), cv2.IMREAD_UNCHANGED)[..., 3]
+    img = cv2.imread((finer if small else source)(photo))
+    rough = cv2.imread(freed(photo), cv2.IMREAD_UNCHANGED)[..., 3]
     k = width / img.shape[1] if width else side / min(img.shape[:2])
     size = (round(img.shape[0] * k), round(img.shape[1] * k))
     img = cv2.resize(img, size[::-1], interpolation=cv2.INTER_AREA if k < 1 else cv2.INTER_LANCZOS4) / 255.

@@ -35,6 +35,10 @@ def part(name):
     """A flat picture that a scene shows, such as the one on a screen: 'news/radar' of `parts` in that set's table."""
     return fetched("part", name)
 
+def finer(photo):
+    """A small photograph with twice as many pixels."""
+    return fetched("finer", photo)
+
 def freed(photo):
     """A photograph's people, roughly cut out; matte.py works out their hair."""
     return fetched("freed", photo)

@@ -135,16 +135,17 @@ def mirror_ball():
     return grey, alpha
 
 def headphones(img):
-    """Puts headphones on the man of profile.png (900 px, seen from the side)."""
+    """Puts headphones on the woman of card-profile5-square.jpg, whose ear shows."""
     img = cv2.resize(img, (N, N), interpolation=cv2.INTER_CUBIC)
     rgb, alpha = img[..., :3], img[..., 3]
     y, x = np.mgrid[0:N, 0:N].astype(np.float32) / N
-    cx, cy, tilt = .441, .452, -.12  # middle of the ear cup, and how it leans
+    cx, cy, tilt = .204, .425, -.14  # middle of the ear cup, and how it leans
 
     def oval(rx, ry, dx=0., dy=0.):
         u, v = x - cx - dx, y - cy - dy
         u, v = u * math.cos(tilt) - v * math.sin(tilt), u * math.sin(tilt) + v * math.cos(tilt)
-        return np.hypot(u / rx, v / ry), u / rx, v / ry
+        u, v = u / rx / 1.15, v / ry / 1.15
+        return np.hypot(u, v), u, v
 
     def put(m, tone):
         nonlocal rgb, alpha
@@ -156,7 +157,7 @@ def headphones(img):
     rgb = rgb * (1 - .75 * shade * inside)[..., None]
     # the band: a strip that runs over the crown
     t = np.linspace(0, 1, 240)[:, None]
-    p = np.float32([(.437, .4), (.428, .32), (.448, .243), (.499, .2495)])
+    p = np.float32([(.196, .35), (.168, .19), (.225, .064), (.362, .073)])
     c = (1 - t) ** 3 * p[0] + 3 * (1 - t) ** 2 * t * p[1] + 3 * (1 - t) * t * t * p[2] + t ** 3 * p[3]
     d = np.gradient(c, axis=0)
     n = np.stack([-d[:, 1], d[:, 0]], 1) / np.hypot(d[:, 0], d[:, 1])[:, None]

@@ -44,7 +44,7 @@ const people = {
       ],
     },
   ],
-  headphones: ['argon-dashboard/team-4.jpg', { side: 900, band: 9 }, true],
+  headphones: ['material-faces/card-profile5-square.jpg', { side: 900, band: 8, small: true }, true],
   guitar: [
     'one-page-wonder/01.jpg',
     {
@@ -217,7 +217,8 @@ const posters = {
     from: people.headphones,
     size: [960, 480],
     flip: true,
-    box: [0.08, 0.19, 1.28],
+    box: [-0.06, 0.01, 1.4],
+    tone: { gamma: 0.9, crisp: 0.1, calm: 1 },
     ground: ['#5a1fff', '#ff3f9a'],
     angle: 10,
     shapes: [{ kind: 'rings', at: [1.46, 0.45, 0.52], colours: ['#ffc63d', '#ff8a3d'] }],
