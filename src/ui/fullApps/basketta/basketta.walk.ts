@@ -201,7 +201,7 @@ test("an order's way shows its stations", async ({ phone }) => {
   await phone.go('My Orders')
   await phone.sees('awaiting', '$230979')
   await phone.go(phone.top.getByText('Track Your Order').nth(8))
-  await phone.sees('Order #887', 'Amount : $200', 'Order Cancelled', '16-03-2021 12:48:52pm')
+  await phone.sees('Order #887', 'Amount : $210', 'Order Cancelled', '16-03-2021 12:48:52pm')
   await phone.misses('Order Delivered')
   await phone.go('Back')
   await phone.go('Past Orders')

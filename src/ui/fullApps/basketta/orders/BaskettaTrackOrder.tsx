@@ -19,7 +19,7 @@ export function BaskettaTrackOrder({ order }: { order: Order }) {
               <bdi>Order #{order.id}</bdi>
             </h2>
             <p class="text-quiet">
-              <bdi>Amount : ${order.price}</bdi>
+              <bdi>Amount : ${order.final_total}</bdi>
             </p>
           </div>
           <button type="button" class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary reach-8">
