@@ -4,7 +4,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { ItemCards } from '../restaurants/ItemCards'
 import { RestaurantCards } from '../restaurants/RestaurantCard'
-import { restaurantlist1 } from '../restaurants/restaurants'
+import { restaurantlist } from '../restaurants/restaurants'
 import { favouriteItems, removeFavourite } from './favouriteItems'
 
 export function FavouriteList() {
@@ -29,7 +29,7 @@ export function FavouriteList() {
       <Pager pager={pager} class="size-full overflow-hidden" label="Favourites">
         {(page) => (
           <div class="scroll-y size-full p-16 pb-[calc(16px+var(--bottom-inset))]">
-            {page === 0 ? <RestaurantCards restaurants={restaurantlist1} /> : <FoodItems />}
+            {page === 0 ? <RestaurantCards restaurants={restaurantlist.value} /> : <FoodItems />}
           </div>
         )}
       </Pager>

@@ -67,7 +67,7 @@ const opening = restaurants([
 ])
 
 /** Every restaurant, for the choices of a category and of a city. */
-export const restaurantlist1 = restaurants([
+const restaurantlist1 = restaurants([
   [1, 'Drinks, Lunch, Bbq'],
   [2, 'Italian, Pasta'],
   [3, 'Drinks, Beef Burgers'],
