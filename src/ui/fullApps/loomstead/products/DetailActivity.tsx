@@ -123,7 +123,11 @@ const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
         }}
       >
         <span class="rounded-full p-4 transition group-aria-pressed:bg-white group-aria-pressed:soft-shadow">
-          <span class="block size-20 rounded-full" style={`background:${color}`} />
+          {/* Without its ring a colour stands on the ring's shadow alone. */}
+          <span
+            class="block size-20 rounded-full transition-[box-shadow] group-not-aria-pressed:soft-shadow-4"
+            style={`background:${color}`}
+          />
         </span>
       </button>
     ))}
