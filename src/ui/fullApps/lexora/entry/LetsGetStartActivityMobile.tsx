@@ -22,7 +22,7 @@ export function LetsGetStartActivityMobile() {
           <CountryPicker
             initial="IN"
             class="flex h-61 w-2/5 shrink-0 items-center gap-8 ps-10 text-20 font-bold text-black"
-            dialogClass="h-[100dvh]"
+            dialogClass="h-[100dvh] max-h-none! w-screen! max-w-none! -mx-40! rounded-none! pt-(--top-inset)"
             searchHint="Search country"
           >
             {({ code, dialCode }) => (
