@@ -1,6 +1,4 @@
 // The fashion shop: three advertisements, three products for each of them, and the signs of its departments.
-import { jeans, trackSuit, wornJeans } from './shoppingAnimation/kids.mjs'
-
 const folder = 'assets/images/animatedScreens/shoppingAnimation'
 
 const advert = (name, shows, more) => ({
@@ -9,13 +7,14 @@ const advert = (name, shows, more) => ({
   size: [824, 1144],
   ...more,
 })
-/** Stands in a tile and, enlarged, at the top of the product's page: the middle counts most. */
-const product = (file, shows, more) => ({
-  path: `${folder}/${file}`,
-  shows,
-  size: file.endsWith('.png') ? [480, 692] : [700, 1010],
-  ...more,
-})
+/** Stands in a tile and, enlarged, at the top of the product's page: the upper half counts most. */
+const products = (who, ending, size) =>
+  Object.entries({ jeans: 'Jeans', torn: 'Torn jeans', track: 'A track suit' }).map(([name, shows], n) => ({
+    path: `${folder}/${who}-${n + 1}.${ending}`,
+    shows: `${shows} for a ${who}`,
+    from: `sets/fashion/large/${name}-${who}.webp`,
+    size,
+  }))
 const department = (letter, glyph) => ({
   path: `${folder}/cat_${letter}.svg`,
   from: `phosphor/duotone/${glyph}-duotone.svg`,
@@ -35,32 +34,9 @@ export default {
       from: 'placeholders/family.jpg',
       focus: [0.48, 0.5],
     }),
-    product('woman-1.jpg', 'Knitted top and shorts', { from: 'material-examples/studio-5.jpg' }),
-    product('woman-2.jpg', 'Torn jeans', {
-      from: 'material-examples/studio-2.jpg',
-      finer: true,
-      crop: [0.22, 0.42, 0.56, 0.58],
-    }),
-    product('woman-3.jpg', 'A sports top and leggings', {
-      from: 'placeholders/senior-yoga.jpg',
-      crop: [0.555, 0.17, 0.38, 0.822],
-    }),
-    product('man-1.jpg', 'Denim jacket', {
-      from: 'argon-faces/brooke-cagle.jpg',
-      crop: [0.17, 0.25, 0.75, 0.75],
-    }),
-    product('man-2.jpg', 'Checked shirt', { from: 'material-examples/clem-onojegaw.jpg', focus: [0.5, 0] }),
-    product('man-3.jpg', 'Green jersey', {
-      from: 'soft-design/charles.jpg',
-      crop: [0.1, 0.13, 0.8, 0.8],
-      retouch: [
-        [0.425, 0.588, 0.135, 0.036, 0.33, 0.633],
-        [0.565, 0.612, 0.12, 0.1, 0.49, 0.71],
-      ],
-    }),
-    product('child-1.png', 'Jeans', jeans),
-    product('child-2.png', 'Worn jeans', wornJeans),
-    product('child-3.png', 'Track suit', trackSuit),
+    ...products('woman', 'jpg', [824, 1190]),
+    ...products('man', 'jpg', [824, 1190]),
+    ...products('child', 'png', [720, 1040]),
     {
       path: `${folder}/categoryBanner.jpg`,
       shows: 'The new season: a woman in a red sweater',

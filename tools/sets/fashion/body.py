@@ -43,6 +43,7 @@ def body(name):
     e.vertices.foreach_get('co', p)
     n = np.empty(len(e.vertices) * 3, 'f')
     e.vertices.foreach_get('normal', n)
+    bpy.data.objects.remove(o)
     J = {b: np.array(h.P[b] - V((0, low, 0))) * .1 for b in h.P}
     p = p.reshape(-1, 3)
     np.savez(file, p=p, n=n.reshape(-1, 3),

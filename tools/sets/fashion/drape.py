@@ -130,6 +130,29 @@ def straps(gap=.004):
         return i, r
     return f
 
+def waistband(level, w, gap=.004):
+    """Holds the upper edge of trousers as a ring round the waist; w: half the flat width."""
+    def f(body, uv, K, panel):
+        a = np.linspace(0, 2 * np.pi, 721)[:-1]
+        near = body.p[np.abs(body.p[:, 1] - level) < .02, 2]
+        middle = (near.min() + near.max()) / 2
+        r = np.arange(.03, .3, .001)
+        q = np.stack([np.sin(a)[:, None] * r, np.full((len(a), len(r)), level), middle + np.cos(a)[:, None] * r], -1)
+        R = r[(body.sdf(q.reshape(-1, 3)).reshape(len(a), -1) > gap).argmax(1)]
+        for _ in range(60): R = (np.roll(R, 1) + np.roll(R, -1) + 2 * R) / 4
+        def ring(R):
+            P = np.stack([np.sin(a) * R, np.cos(a) * R], 1)
+            P = np.r_[P, P[:1]]
+            return P, np.r_[0, np.cumsum(np.linalg.norm(np.diff(P, axis=0), axis=1))]
+        P, e = ring(R + (4 * w - ring(R)[1][-1]) / 2 / np.pi)
+        top = uv[K == 'waist', 1].max()
+        i = np.where((K == 'waist') | ((K == 'seam-side') & (uv[:, 1] > top - .004)))[0]
+        i = i[np.abs(uv[i, 0]) <= w * 1.02]
+        f = uv[i, 0] / w * .25
+        f = np.where(panel[i] == 1, .5 - f, f) % 1 * e[-1]
+        return i, np.stack([np.interp(f, e, P[:, 0]), level + uv[i, 1] - top, middle + np.interp(f, e, P[:, 1])], 1)
+    return f
+
 def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044, .032), metric=None, steps=3500,
         dt=.001, stretch=1e-7, bend=4e-4, gravity=9.8, damp=5, gap=.004, friction=.25, pins=None, tube=None, start=None,
         mirror=True, selfr=.5, seed=0):

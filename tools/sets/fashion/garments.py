@@ -159,6 +159,31 @@ def legs(waist, top, back, hip, hipy, crotch, knee, kneey, hem, hemy):
     return [('waist', [(0, top - .012), (waist * .5, top - .009), (waist, top)])] + out, [
         ('waist', [(0, back), (waist * .5, back - .012), (waist, top)])] + out
 
+def trousers(name, body, level, *cut, **k):
+    front, back = legs(*cut)
+    return drape(name, Body(body), front, back, pins=waistband(level, cut[0]), radii=(0, 0, 0),
+        **dict(dict(bend=4e-5, gap=.005, h=.0066, friction=.4, steps=4500), **k))
+
+@garment
+def jeans():
+    return trousers('jeans', 'man', 1.0, .217, 1.015, 1.060, .286, .82, .725, (.034, .280), .46, (.066, .272), .045)
+
+@garment
+def slimjeans():
+    return trousers('slimjeans', 'man', 1.0, .217, 1.015, 1.060, .280, .82, .725, (.050, .262), .46, (.094, .252), .070)
+
+@garment
+def joggers():
+    return trousers('joggers', 'man', 1.0, .217, 1.02, 1.06, .290, .82, .72, (.036, .280), .46, (.070, .262), .075,
+        metric=ribs((9, 9), 0, 9, .075, .055, .62), bend=3e-5)
+
+@garment
+def trackjacket():
+    s = (.242, 1.468)
+    out = sleeved((.088, 1.522), s, (.290, 1.215), .575, 32, .112, .292, .282, .80)
+    return drape('trackjacket', Body('man'), neck(.088, 1.522, 1.450) + out, neck(.088, 1.522, 1.502) + out, arm0=61,
+        arm1=22, metric=ribs(s, 32, .575, .80, .055, .86, .70), bend=3e-5, gap=.009, h=.0068, steps=4500)
+
 @garment
 def dress():
     top = lambda y: [('neck', [(0, y), (.05, y + .004), (.080, y + (1.350 - y) * .35), (.086, 1.350)])]
@@ -445,6 +470,143 @@ def felled(p, c, sides=True, side=1, pucker=.35):
     m = cv2.GaussianBlur(p.lines(p.both(offset(c, .011 * side), sides), .002), (0, 0), .0016 * p.k) * .5
     p.col += m[..., None] * (np.array([150, 168, 190], 'f') - p.col) * .35
 
+# cloth, how worn it is
+JEANS = {'': ('#40587d', 1), '-dark': ('#2b3c58', .6), '-torn': ('#5b7ba3', 1.5), '-dark-torn': ('#3a4f72', 1.2)}
+# x, y, width, height; the upper ones show also where a wide screen cuts the picture off
+TEARS = [(.126, .856, .085, .030), (-.146, .822, .075, .024), (-.140, .520, .120, .060), (.150, .455, .110, .042),
+    (-.150, .330, .070, .020), (.152, .270, .080, .024)]
+
+def tear(p, x, y, w, h, seed):
+    """A hole in jeans: white threads across it, frayed edges, pale cloth around."""
+    r = np.random.RandomState(seed)
+    t = np.linspace(0, 2 * np.pi, 60, endpoint=False)
+    uneven = 1 + .10 * gaussian_filter(r.normal(size=60), 1.5, mode='wrap') / .4
+    hole = np.stack([x + np.sign(np.cos(t)) * np.abs(np.cos(t)) ** .8 * w / 2 * uneven, y + np.sin(t) * h / 2 * uneven], 1)
+    X, Y = p.xy()
+    worn = np.exp(-((X - x) / w / .75) ** 2 - ((Y - y) / (h * .9 + .012)) ** 2)[..., None] * .75
+    p.col += worn * (np.array([196, 210, 224], 'f') - p.col)
+    m = p.mask(hole, .0005, False)
+    p.col += m[..., None] * (np.array([58, 66, 84], 'f') - p.col)
+    p.h -= m * 1.6
+    threads = []
+    for b in np.arange(y - h / 2, y + h / 2, .0021):
+        a = w / 2 * np.sqrt(max(0, 1 - ((b - y) / h * 2) ** 2)) + .006
+        sag = r.normal() * .0016 - .001
+        if r.rand() < .85: threads.append(dense([(x - a, b), (x + r.normal() * .01, b + sag), (x + a, b)], .002, 2))
+    m = p.lines(threads, .0011)
+    p.h += m * 1.3
+    p.col += m[..., None] * (np.array([232, 234, 232], 'f') - p.col) * .95
+    fray = []
+    for q in hole[r.randint(0, 60, 70)]: fray.append(np.array([q, q + r.normal(size=2) * [.002, .006]]))
+    p.col += p.lines(fray, .0007)[..., None] * (np.array([236, 238, 238], 'f') - p.col) * .8
+
+@paints
+def jeans():
+    def f(p, side, c, worn, torn):
+        front = side == 'front'
+        p.noise(.010, .015, 4, (1, .05))
+        p.noise(.06, .025, 5)
+        wash(p, [(.155, .60, .055, .20, .42), (.15, .36, .05, .10, .20)] if front
+            else [(.15, .76, .07, .09, .34), (.15, .45, .06, .10, .22)], worn)
+        w = c['waist']
+        if front:  # creases that sitting leaves
+            for i in range(6):
+                y = .835 - i * .016
+                k = dense([(.035 + .01 * i, y - .012), (.12, y + .006), (.225, y + .05)])
+                m = cv2.GaussianBlur(p.lines(p.both(k, True), .003), (0, 0), .0035 * p.k)
+                p.col += m[..., None] * (np.array([150, 168, 190], 'f') - p.col) * .30
+        felled(p, c['seam-in'], side=-1)
+        p.seam(c['seam-side'], .8, pucker=.4)
+        hem(p, c['hem'], .014, GOLD, False, .5)
+        if front:
+            felled(p, [(0, .97), (0, .74)], False)
+            fly = dense([(.036, .965), (.036, .87), (.026, .838), (.002, .825)])
+            for d in (0, .0065): p.stitch(offset(fly, d), GOLD, False)
+            p.pucker(fly, .35, False)
+            k = dense([(.080, .968), (.092, .925), (.130, .898), (.240, .888)])
+            p.h += p.mask(np.r_[k, [(.26, .97)]], .0008) * -.9
+            p.col *= 1 - .45 * cv2.GaussianBlur(p.lines([k, k * [-1, 1]], .0016), (0, 0), .001 * p.k)[..., None]
+            for d in (.0035, .0100): p.stitch(offset(k, -d), GOLD)
+            p.patch([(-.175, .935), (-.118, .935), (-.116, .905), (-.120, .890), (-.178, .890)], .8)
+            p.stitch([(-.174, .930), (-.120, .930)], GOLD, False)
+            if torn:
+                for i, place in enumerate(TEARS): tear(p, *place, i)
+        else:
+            felled(p, [(0, 1.02), (0, .74)], False)
+            felled(p, [(0, .945), (.11, .962), (.232, .985)], side=-1)
+            # the maker's label
+            k = rect(.068, 1.018, .070, .046)
+            m = p.mask(k, .0004, False)[..., None]
+            p.patch(k, 1.2)
+            p.col = p.col * (1 - m) + np.array([150, 98, 58], 'f') * m
+        p.patch(strip(w, .040), 1.2, True, 1.02)
+        for d in (.0035, .0365): p.stitch(offset(w, -d), GOLD)
+        p.pucker(offset(w, -.04), .35)
+        loops(p, (-.165, -.070, .070, .165) if front else (-.12, 0, .12), .983 if front else 1.022, GOLD)
+        if front: p.stitch([(0, .977), (0, .993)], '#2b3a55', False, gap=0, width=.0016)
+    for cut in ('jeans', 'slimjeans'):
+        for v, (color, worn) in JEANS.items():
+            panels(cut, color, lambda *a: f(*a, worn, 'torn' in v), save=cut + v)
+
+P['slimjeans'] = jeans
+
+# cloth, its seams, stripes
+TRACKS = {'-plum': ('#7d2f4f', '#5f2039', '#f3e6dc'), '-navy': ('#26344d', '#182338', '#f08a2c'),
+    '-green': ('#1f8a6a', '#146650', '#fbf3df')}
+
+def stripe(p, color, c, d, width=.022):
+    """Sewn on beside a seam."""
+    m = p.lines(p.both(offset(c, -d), True), width)
+    p.col += m[..., None] * (rgb255(color) - p.col)
+    p.h += m * .4
+
+def ribbed(p, across, where):
+    r = np.cos(2 * np.pi * across / .0046)
+    p.h += where * .5 * r
+    p.col *= 1 + (where * .10 * r)[..., None]
+
+@paints
+def joggers():
+    def f(p, side, c, thread, light):
+        p.noise(.05, .012, 3)
+        p.noise(.06, 0, 12, (1, .7), 1)
+        p.seam(c['seam-in'], .6, pucker=.3)
+        stripe(p, light, c['seam-side'], .040)
+        p.seam(c['seam-side'], .6, pucker=.3)
+        X, Y = p.xy()
+        ribbed(p, X, Y < .130)
+        p.seam([(.05, .131), (.27, .131)], .8, pucker=.5)
+    for v, (color, *more) in TRACKS.items(): panels('joggers', color, lambda *a: f(*a, *more), save='joggers' + v)
+
+@paints
+def trackjacket():
+    s, ang = (.242, 1.468), float(np.radians(32))
+    def f(p, side, c, thread, light):
+        p.noise(.05, .012, 3)
+        p.noise(.06, 0, 12, (1, .7), 1)
+        X, Y = p.xy()
+        A = np.abs(X)
+        along = (A - s[0]) * np.cos(ang) - (Y - s[1]) * np.sin(ang)
+        across = (A - s[0]) * np.sin(ang) + (Y - s[1]) * np.cos(ang)
+        low = (Y < .856) & (A < .30)
+        stripe(p, light, c['seam-top'], .032)
+        armhole(p, s, (.290, 1.215), thread)
+        for x, k in ((X, low), (across, (along > .518) & ~low)): ribbed(p, x, k)
+        p.seam(c['seam-side'], .5)
+        p.seam([(-.3, .857), (.3, .857)], .8, False, pucker=.4)
+        if side == 'front':
+            pocket = dense([(.196, 1.03), (.150, .885)])
+            p.seam(pocket, 1.2, pucker=.2, dark=.5)
+            stripe(p, light, pocket + [.004, 0], 0, .0045)
+            p.patch(rect(0, 1.13, .034, .70), .8)
+            for x in (-.0145, .0145): p.stitch([(x, 1.47), (x, .80)], thread, False)
+            m = p.mask(rect(0, 1.13, .010, .70), .0004, False)
+            teeth = np.where(Y % .0036 < .0018, 205, 120).astype('f')
+            p.col += m[..., None] * (teeth[..., None] - p.col)
+            p.h += m * .6
+    for v, (color, *more) in TRACKS.items():
+        panels('trackjacket', color, lambda *a: f(*a, *more), save='trackjacket' + v)
+
 @paints
 def jacket():
     def f(p, side, c):
@@ -642,6 +804,6 @@ def sew(name, panel):
     """Cuts, sews and drapes a garment (10 to 60 s) and paints its panels, unless that is done."""
     global WANTED
     if not ready(f'{WORK}/cloth-{name}.npz', inspect.getsource(G[name])): G[name]()
-    colours = [{k: c[:2] for k, c in t.items()} for t in (TEES, SHIRTS)]
+    looks = [{k: c[:2] for k, c in t.items()} for t in (TEES, SHIRTS, JEANS, TRACKS)], TEARS
     WANTED = panel
-    if not ready(f"{shelf('fashion/panels')}/{panel}.json", inspect.getsource(P[name]), colours): P[name]()
+    if not ready(f"{shelf('fashion/panels')}/{panel}.json", inspect.getsource(P[name]), looks): P[name]()

@@ -309,6 +309,55 @@ def jacket(near):
     for s in (-1, 1): obs += rivet(p, (s * .135, 1.245), 0, b, r=.0075, off=.0022)
     return obs, dict(detail=(.09, 1.33, .2, .25), depth=.8)
 
+def jeans(cut, kind):
+    def f(near):
+        p, o = body(cut, 'denim', .030, near, thick=.0020, bump=.35, panel=cut + kind)
+        b = plain('copper', '#b98a5c', .32, Metallic=1)
+        obs = [o] + rivet(p, (0, .985), 0, b, r=.0085, off=.0016)
+        for s in (-1, 1):
+            for x, y in ((.078, .952), (.166, .893)): obs += rivet(p, (s * x, y), 0, b, r=.0042, off=.0010)
+        return obs, dict(detail=(.105, .900, .15, .20), depth=.7)
+    W[cut + kind] = f
+
+for v in ('', '-dark', '-torn', '-dark-torn'):
+    for cut in ('jeans', 'slimjeans'): jeans(cut, v)
+
+def track(kind, color):
+    """A jacket with a zip over trousers with the same stripes."""
+    def f(near):
+        k = dict(near=near, sheen=.4, bump=.5)
+        p, o = body('trackjacket', 'jersey', .022, thick=.0024, panel='trackjacket' + kind, **k)
+        _, legs = body('joggers', 'jersey', .022, thick=.0024, panel='joggers' + kind, **k)
+        under_jacket(legs, .80)
+        collar = band('collar', p.loop('neck', soft=12), .052, .0040,
+            cloth('rib', 'rib', .022, color=color, near=near, bump=1.5), up=.8, swell=.5)
+        return [o, legs, collar, zip_on(collar)], dict(detail=(.045, 1.40, .2, .20), depth=.8)
+    W['track' + kind] = f
+
+def zip_on(collar):
+    """Goes on from the jacket's, up the middle of its collar."""
+    x = np.array([v.co for v in collar.data.vertices])
+    x = x[np.abs(x[:, 0]) < .006]
+    heights = np.linspace(x[:, 2].min() + .002, x[:, 2].max() - .004, 12)
+    points = [(side, z, .0012 - x[np.abs(x[:, 2] - z) < .008, 1].min()) for z in heights for side in (-.005, .005)]
+    return y_up_object('zip', points, [(i, i + 1, i + 3, i + 2) for i in range(0, 22, 2)], None,
+        [plain('zip', '#b9b9b9', .35, Metallic=.6)], thick=.0012)
+
+def under_jacket(o, hem):
+    """Trousers narrow where the jacket covers them, and end a little above its hem."""
+    import bmesh
+    b = bmesh.new()
+    b.from_mesh(o.data)
+    b.normal_update()
+    for v in b.verts:
+        t = min(1, max(0, (v.co.z - hem + .05) / .05))
+        v.co -= v.normal * (.024 * t)
+    bmesh.ops.delete(b, geom=[v for v in b.verts if v.co.z > hem + .05], context='VERTS')
+    b.to_mesh(o.data)
+    b.free()
+
+for v, c in {'-plum': '#5f2039', '-navy': '#182338', '-green': '#146650'}.items(): track(v, c)
+
 @wear
 def coat(near):
     p, o = body('coat', 'wool', .030, near, thick=.003, bump=.5, sheen=.7, fuzz=.0005 if near else 0)
@@ -330,11 +379,18 @@ def gown(near):
         sheen=.5)
     return [o], dict(detail=(.025, 1.02, .18, .20), depth=.7)
 
-view, = job.args
+view, *more = job.args
 obs, look = W[job.scene](view == 'detail')
+look |= more[0] if more else {}
 e, c, d = hang(obs, {'front': 0, 'back': 180, 'side': look.get('side', -38), 'detail': look.get('spin', 0)}[view])
+short = look.get('short', 1)  # children's legs and arms
+e.scale.z = short
+d[2] *= short
 size = look.get('size', max(d[2], d[0] * 1.25))
-studio(size, None, look.get('depth', .75))
+studio(size, None, look.get('depth', .75), look.get('wall', WALL))
 if view == 'detail': closeup(e, c, look, look.get('from', (-.25, -1, .12)), 5.6)
+elif 'top' in look:  # taller, and so near that it begins at this share of the picture
+    z = d[2] / 2 - (.5 - look['top']) * size / look['fill']
+    stage.camera((0, -size * 4.2, z), (0, 0, z), 36 * 4.2 * look['fill'], 840, 1212)
 else: camera((0, -size * 4.2, 0), (0, 0, 0), 36 * 4.2 * look.get('fill', .84))
 shoot(look)
