@@ -58,6 +58,8 @@ const shops = {
   11: ['salon-lilac', 'A lilac room for hair and make-up'],
   14: ['salon-desk', 'A reception with lit niches'],
 }
+/** Those where one can book, which also fill the screen. */
+const bookable = [4, 6, 7, 10, 11, 14]
 
 const slides = { a: 'promo-care', b: 'promo-cut', c: 'promo-spa', d: 'promo-colour', e: 'promo-style' }
 
@@ -112,6 +114,7 @@ export default {
       remote(`style_${n + 1}`, shows, [360, 360], { ...set(file), focus: [0.5, 0.36] }),
     ),
     ...Object.entries(shops).map(([n, [file, shows]]) => remote(`shop_${n}`, shows, [960, 640], set(file))),
+    ...bookable.map((n) => remote(`shop_${n}_full`, shops[n][1], [824, 1830], set(`${shops[n][0]}-upright`))),
     ...Object.entries(slides).map(([letter, file]) =>
       remote(`slider_${letter}`, 'Things for hair and skin', [960, 480], set(file)),
     ),

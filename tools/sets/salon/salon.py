@@ -296,7 +296,11 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
         o.rotation_euler = V((.80, .42, -.52)).to_track_quat('-Z', 'Y').to_euler()
 
 def shoot(loc, tgt, lens, exposure=.2):
-    level(loc, tgt, lens, 1080, 720)
+    if job.args:  # upright, to fill a phone: how far aside its middle lies
+        x, = job.args
+        level(loc, (tgt[0] + x, *tgt[1:]), lens * 1.25, 824, 1830, -.09)
+    else:
+        level(loc, tgt, lens, 1080, 720)
     film(60, exposure, view='Filmic', look='Medium High Contrast')
 
 # ---------- the places

@@ -1,5 +1,7 @@
 // Hair styles and headers: people freed from their photographs (matte.py), then set into one light (portraits.py).
 const places = `barber basins blush desk front lilac loft sage`
+/** Those that also fill a phone, and how far aside from their picture's middle that one looks, in metres. */
+const upright = { barber: 0, basins: -0.3, desk: 0.35, lilac: 0, loft: 0, sage: 0 }
 const slides = `care colour cut spa style`
 const rendered = { size: [960, 640], contrast: 0.35, saturation: 1.04 }
 
@@ -120,6 +122,12 @@ export default {
     'header-woman': { scene: ['ringlets', 'soft-design/ivana.jpg'], size: [1200, 600] },
     ...Object.fromEntries(
       places.split(' ').map((name) => [`salon-${name}`, { scene: ['salon', name], ...rendered }]),
+    ),
+    ...Object.fromEntries(
+      Object.entries(upright).map(([name, aside]) => [
+        `salon-${name}-upright`,
+        { scene: ['salon', name, aside], ...rendered, size: [824, 1830], most: 190_000 },
+      ]),
     ),
     ...Object.fromEntries(
       slides

@@ -91,7 +91,8 @@ test("a salon's card, its button and its arrow each have their own way", async (
   const picture = (await card.locator('img').getAttribute('src')) ?? ''
   const salon = () => phone.top.getByRole('img', { name: 'The salon' })
   await phone.go('Plush Beauty Lounge')
-  await expect(salon()).toHaveAttribute('src', picture)
+  // The card's picture would be soft on a whole phone.
+  await expect(salon()).toHaveJSProperty('naturalHeight', 1830)
   await phone.go('View More Details')
   await expect(salon()).toHaveAttribute('src', picture)
   await phone.go('Continue Booking')

@@ -1,3 +1,4 @@
+import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-arrow-downward'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
@@ -11,9 +12,10 @@ import { BookAppointmentPage } from './BookAppointmentPage'
 /** A salon as large as the screen. */
 export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
+  const { width, height } = screenSize.value
   return (
     <main class="relative size-full">
-      <Picture name={salon.picture} alt="The salon" />
+      <Picture name={width > height ? salon.picture : `${salon.picture}_full`} alt="The salon" />
       <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />

@@ -6,6 +6,8 @@ interface SalonCardProps {
   salon: Salon & { feature: string }
   onTap: () => void
   onLearnMore: () => void
+  /** The pictures that its page begins with. */
+  ahead?: string
   class?: string
   pictureClass: string
 }
@@ -14,6 +16,7 @@ interface SalonCardProps {
 export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
   return (
     <article
+      data-ahead={props.ahead}
       class={`sinks relative isolate flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
     >
       <button type="button" aria-label={salon.title.replace(/ +/g, ' ')} class="cover z-1" onClick={onTap} />
