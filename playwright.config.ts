@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test'
 
-/** Two checkouts that are tested at the same time need ports of their own. */
+/** Two checkouts that are tested at the same time need ports of their own: on a taken one lies another's build. */
 const PORT = Number(process.env.WALK_PORT ?? 4198)
 const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
@@ -50,13 +50,13 @@ export default defineConfig({
       command: 'node scripts/serve.mjs dist',
       url: APP,
       env: { PORT: `${PORT + 1}` },
-      reuseExistingServer: true,
+      reuseExistingServer: false,
     },
     {
       command: 'npx vite build --mode toolkit --logLevel error && node scripts/serve.mjs dist-toolkit',
       url: `${TOOLKIT}/toolkit.html`,
       env: { PORT: `${PORT}` },
-      reuseExistingServer: true,
+      reuseExistingServer: false,
     },
   ],
 })
