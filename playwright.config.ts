@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { findChromium, missing } from './scripts/browsers.mjs'
 
 /** Two checkouts that are tested at the same time need ports of their own: on a taken one lies another's build. */
 const PORT = Number(process.env.WALK_PORT ?? 4198)
@@ -6,6 +7,11 @@ const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
 /** Where `phone.begin` finds single screens. */
 process.env.SCREENS = `${TOOLKIT}/screens.html`
+
+const chromium = await findChromium()
+if (!chromium) throw new Error(missing('CHROMIUM'))
+// The workers read this file, too, and need not search again.
+process.env.CHROMIUM = chromium
 
 /** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
 export default defineConfig({
@@ -18,7 +24,7 @@ export default defineConfig({
   timeout: 90_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/walks.json' }]],
   use: {
-    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    launchOptions: { executablePath: chromium },
     viewport: { width: 412, height: 915 },
     hasTouch: true,
     isMobile: true,

@@ -4,10 +4,11 @@ import { delimiter, join } from 'node:path'
 import { run } from './packages.mjs'
 
 /**
- * The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now. The one
- * without windows of its own comes first: it starts in a quarter of the time, and each walk starts it anew.
+ * The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now if that is
+ * asked for. The one without windows of its own comes first: it starts in a quarter of the time, and each walk starts
+ * it anew.
  */
-export async function findChromium() {
+export async function findChromium({ install = false } = {}) {
   const names = [
     'chromium-headless-shell',
     'chromium',
@@ -19,21 +20,26 @@ export async function findChromium() {
     process.env.CHROMIUM ||
     onPath(names) ||
     (await fromPlaywright()) ||
-    (fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && onPath(names)) ||
-    (fromSystemPackages('Chromium', 'chromium fonts-liberation') && onPath(names)) ||
-    (await fromPlaywright({ download: true }))
+    (install &&
+      ((fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && onPath(names)) ||
+        (fromSystemPackages('Chromium', 'chromium fonts-liberation') && onPath(names)) ||
+        (await fromPlaywright({ download: true }))))
   )
 }
 
 /** The second one, in the same way. Its clips need a package more. */
-export function findFirefox() {
+export function findFirefox({ install = false } = {}) {
   const names = ['firefox-esr', 'firefox']
   return (
     process.env.FIREFOX ||
     onPath(names, ['/Applications/Firefox.app/Contents/MacOS']) ||
-    (fromSystemPackages('Firefox', 'firefox-esr libavcodec-extra') && onPath(names))
+    (install && fromSystemPackages('Firefox', 'firefox-esr libavcodec-extra') && onPath(names))
   )
 }
+
+/** What to do where CHROMIUM or FIREFOX is not to be found. */
+export const missing = (name) =>
+  `No ${name} was found. \`npm test\` installs one where it can; else name one: ${name}=/path/to/it`
 
 function onPath(names, others = []) {
   const folders = [...(process.env.PATH ?? '').split(delimiter), ...others]

@@ -4,11 +4,17 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { WebSocket, WebSocketServer } from 'ws'
+import { findFirefox, missing } from './browsers.mjs'
 
 const LISTENING = 'WebDriver BiDi listening on '
 const UNKNOWN = 'emulation.setMediaFeaturesOverride'
 
-const firefox = spawn(process.env.FIREFOX ?? 'firefox-esr', process.argv.slice(2), {
+const program = findFirefox()
+if (!program) {
+  console.error(missing('FIREFOX'))
+  process.exit(1)
+}
+const firefox = spawn(program, process.argv.slice(2), {
   stdio: ['ignore', 'inherit', 'pipe'],
 })
 firefox.on('error', ({ message }) => console.error(message))

@@ -1,16 +1,19 @@
 // `npm test`: everything that has to be right before a change goes out, on any machine with Node.js.
 import { readFileSync, rmSync } from 'node:fs'
-import { findChromium, findFirefox } from './browsers.mjs'
+import { findChromium, findFirefox, missing } from './browsers.mjs'
 import { installPackages, run } from './packages.mjs'
 
 const UNITS = 'test-results/units.json'
 const WALKS = 'test-results/walks.json'
 
 installPackages()
-const browsers = { CHROMIUM: await findChromium(), FIREFOX: findFirefox() }
+const browsers = {
+  CHROMIUM: await findChromium({ install: true }),
+  FIREFOX: findFirefox({ install: true }),
+}
 for (const [name, file] of Object.entries(browsers)) {
   if (file) continue
-  console.error(`No ${name} was found or could be installed. Name one: ${name}=/path/to/it npm test`)
+  console.error(missing(name))
   process.exit(1)
 }
 rmSync('test-results', { recursive: true, force: true })
