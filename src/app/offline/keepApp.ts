@@ -4,12 +4,16 @@ import { nameOf } from '../nameOf'
 /** ms after loading until the catalogue has made its entrance and the network is free. */
 const REST = 3000
 
+/** Whether a demo lies over the catalogue. The address tells it too, but now and then a moment later. */
+let isOpen = location.hash !== ''
+/** The server's release that this page was loaded anew for. If the demo still misses code, that would not help twice. */
+let triedRelease: string | undefined
+
 /** Puts the app on the device, so that it also opens without a network. */
 export function keepApp() {
   addEventListener('load', () => setTimeout(startWorker, REST))
-  // The script of the release that this page was loaded anew for: a cache on the way may still give it the old one.
-  const fledFrom = history.state?.fledFrom
-  addEventListener('vite:preloadError', () => startAfresh(fledFrom))
+  triedRelease = history.state?.triedRelease
+  addEventListener('vite:preloadError', startAfresh)
 }
 
 async function startWorker() {
@@ -25,8 +29,9 @@ async function startWorker() {
 
 /** A demo that the user stays with is put on the device with all its pictures. */
 export function keepDemo(route: string) {
-  if (savesData()) return
+  isOpen = true
   const timer = setTimeout(async () => {
+    if (savesData()) return
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
     const { demos, linkedPictures, pictureFolders } = await import('../demos')
@@ -34,17 +39,25 @@ export function keepDemo(route: string) {
     for (const opened of [pictureFolders[route] ?? nameOf(route), linkedPictures[route]])
       if (opened) worker?.active?.postMessage({ opened })
   }, REST)
-  return () => clearTimeout(timer)
+  return () => {
+    clearTimeout(timer)
+    isOpen = false
+    triedRelease = undefined
+  }
 }
 
-/** Code that this page wants later may be gone from the server, when a new release has come out meanwhile. */
-async function startAfresh(fledFrom?: string) {
+/**
+ * Code that this page wants later may be gone from the server, when a new release has come out meanwhile. And what did
+ * not come for want of a connection, Firefox never asks for again.
+ */
+async function startAfresh() {
   // What was fetched ahead in the catalogue, nobody misses yet.
-  if (!location.hash) return
-  const script = document.querySelector('script[src]')?.getAttribute('src') ?? ''
+  if (!isOpen) return
   const page = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
-  const outdated = page?.ok && !(await page.text()).includes(script)
-  if (!outdated || fledFrom === script) return
-  history.replaceState({ ...history.state, fledFrom: script }, '')
+  const [, release] = (page?.ok && (await page.text()).match(/<script[^>]* src="(.+?)"/)) || []
+  if (!release || release === triedRelease) return
+  // The address may still be on its way to the demo's; that would undo the reload.
+  if (!location.hash) await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
+  history.replaceState({ ...history.state, triedRelease: release }, '')
   location.reload()
 }

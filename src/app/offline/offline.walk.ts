@@ -225,7 +225,7 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'what has not changed stays').toBe(true)
 })
 
-test('a page whose code is gone from the server starts afresh where it was, once', async ({
+test('a page that misses code starts afresh where it was, once for each release', async ({
   page,
   site,
   address,
@@ -242,17 +242,21 @@ test('a page whose code is gone from the server starts afresh where it was, once
   }
   const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
 
-  await page.goto(`${address}#/games/brickBreaker`)
-  await missCode()
-  await aFrame()
-  expect(starts, 'the server still has this release: the code is missing for another reason').toBe(1)
+  const startsAfresh = async (title: string) => {
+    const start = page.waitForEvent('load')
+    await missCode()
+    await start
+    await expect(page).toHaveTitle(title)
+    await expect(page).toHaveURL(`${address}#/games/brickBreaker`)
+    await expect(page.locator('.page')).toHaveCount(2)
+    const before = starts
+    await missCode()
+    await aFrame()
+    expect(starts, 'what is still missing would not come by starting again and again').toBe(before)
+  }
 
+  await page.goto(`${address}#/games/brickBreaker`)
+  await startsAfresh('Brick Breaker - UI Kit Showcase')
   site.release('Second release')
-  await missCode()
-  await expect(page).toHaveTitle('Brick Breaker - Second release')
-  await expect(page).toHaveURL(`${address}#/games/brickBreaker`)
-  await expect(page.locator('.page')).toHaveCount(2)
-  await missCode()
-  await aFrame()
-  expect(starts).toBe(2)
+  await startsAfresh('Brick Breaker - Second release')
 })
