@@ -101,6 +101,9 @@ const keptPage = (page: Page) => page.evaluate(async () => (await caches.match('
 
 const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(await caches.match(file)), file)
 
+/** How many files the device holds for the app itself. */
+const keptFiles = (page: Page) => page.evaluate(async () => (await (await caches.open('app')).keys()).length)
+
 /** As the demos' pictures are kept when they are shown. */
 const storePicture = (page: Page, name: string) =>
   page.evaluate(async (name) => {
@@ -210,6 +213,7 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   await visit(page, address)
   await partOf(page, 'remote-song.ogg', 'bytes=0-')
   await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
+  const files = await keptFiles(page)
   const oldScript = site.release('Second release')
   await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
   await expect.poll(() => keptPage(page)).toContain('Second release')
@@ -223,6 +227,12 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
 
   expect(await partOf(another, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
   expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'what has not changed stays').toBe(true)
+
+  await page.close()
+  await another.close()
+  const later = await page.context().newPage()
+  await later.goto(address)
+  await expect.poll(() => keptFiles(later), 'the old release goes with its last page').toBe(files)
 })
 
 test('a page that misses code starts afresh where it was, once for each release', async ({
