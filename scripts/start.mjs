@@ -3,7 +3,15 @@ import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { installPackages, run } from './packages.mjs'
 
-const sources = ['src', 'public', 'index.html', 'package-lock.json', 'tsconfig.json', 'vite.config.ts']
+const sources = [
+  'src',
+  'public',
+  'scripts/range.mjs',
+  'index.html',
+  'package-lock.json',
+  'tsconfig.json',
+  'vite.config.ts',
+]
 
 installPackages()
 if (newest(sources) > changedAt('dist/index.html')) {

@@ -1,7 +1,10 @@
 import { savesData } from '@/toolkit/device/connection'
 import { nameOf } from '../nameOf'
 
-/** ms after loading until the catalogue has made its entrance and the network is free. */
+/**
+ * ms after loading until the cards in sight have come in. Those further down, and the demos that are fetched ahead, take
+ * about as long again.
+ */
 const REST = 3000
 
 /** Whether a demo lies over the catalogue. The address tells it too, but now and then a moment later. */

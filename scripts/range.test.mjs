@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { rangeOf } from '../../../../scripts/range.mjs'
+import { rangeOf } from './range.mjs'
 
 test.each([
   ['bytes=0-', { start: 0, end: 99 }],
