@@ -61,6 +61,7 @@ async function startAfresh() {
   if (!release || release === triedRelease) return
   // The address may still be on its way to the demo's; that would undo the reload.
   if (!location.hash) await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
+  if (!isOpen) return
   history.replaceState({ ...history.state, triedRelease: release }, '')
   location.reload()
 }
