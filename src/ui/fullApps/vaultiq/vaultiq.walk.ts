@@ -195,7 +195,8 @@ test('level 2 takes exactly three documents and four promises, and comes back to
   await phone.go('Submit Details')
   await phone.tap('Process Verification')
   await phone.sees('Your acceptance needed for Process')
-  for (const box of await phone.top.getByRole('checkbox').all()) await box.check()
+  const words = { x: 60, y: 20 }
+  for (const box of await phone.top.getByRole('checkbox').all()) await box.check({ position: words })
   await phone.tap('Process Verification')
   await phone.wait(1000)
   await phone.sees('KYC Level 1')

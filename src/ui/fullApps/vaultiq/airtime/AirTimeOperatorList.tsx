@@ -11,7 +11,7 @@ export function AirTimeOperatorList() {
   const operator = selectedoperator.value
   return (
     <AirTimePage
-      button={
+      bottom={
         operator && (
           <EnDisButton onPress={() => navigation.push(() => <RechargeAmountPage operator={operator} />)}>
             Next

@@ -1,5 +1,6 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
+import { keyboardHeight } from '@/toolkit/device/screen'
 import { decimalText } from '@/toolkit/texts/numbers'
 import { EnDisButton } from '../shared/buttons'
 import { CURRENCYSYMBOL } from '../shared/texts'
@@ -15,35 +16,20 @@ export function RechargeAmountPage({ operator }: { operator: Operator }) {
   }
   return (
     <AirTimePage
-      class="flex flex-col px-column-20"
-      button={<EnDisButton onPress={() => {}}>Submit</EnDisButton>}
+      class="px-column-20 flat:px-40"
+      bottom={<Amounts points={points} naira={naira} onNaira={SetAirTimePoint} />}
     >
-      <div class="shrink-0 grow">
-        <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
-          <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />
-          {operator.name}
-        </div>
-        <FixedAmounts
-          amounts={operator.fixedAmounts}
-          onSelect={(amount) => {
-            naira.value = String(amount)
-            SetAirTimePoint()
-          }}
-        />
+      <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
+        <img src={`assets/images/fullApps/vaultiq/${operator.logo}`} alt="" class="size-80" />
+        {operator.name}
       </div>
-      <p class="title-medium pt-10 pb-5 font-bold text-primary-container">
-        1 Airtime Point = {CURRENCYSYMBOL}
-        {decimalText(RATE)}
-      </p>
-      <AmountField
-        value={points}
-        label="Airtime Points"
-        sign="*"
-        onEdit={() => {
-          naira.value = nairaFor(points.value) ?? naira.value
+      <FixedAmounts
+        amounts={operator.fixedAmounts}
+        onSelect={(amount) => {
+          naira.value = String(amount)
+          SetAirTimePoint()
         }}
       />
-      <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={SetAirTimePoint} />
     </AirTimePage>
   )
 }
@@ -81,6 +67,38 @@ function FixedAmounts({ amounts, onSelect }: FixedAmountsProps) {
   )
 }
 
+interface AmountsProps {
+  points: Signal<string>
+  naira: Signal<string>
+  /** Told when the naira are typed. */
+  onNaira: () => void
+}
+
+/** Each of the two follows the other. On a phone held sideways they stand side by side. */
+const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
+  <div class="grid grow flat:grid-cols-[minmax(0,1fr)_minmax(0,1fr)_auto] flat:gap-x-20">
+    <p class="title-medium pb-5 font-bold text-primary-container flat:col-start-3 flat:pb-0">
+      1 Airtime Point = {CURRENCYSYMBOL}
+      {decimalText(RATE)}
+    </p>
+    <AmountField
+      value={points}
+      label="Airtime Points"
+      sign="*"
+      onEdit={() => {
+        naira.value = nairaFor(points.value) ?? naira.value
+      }}
+    />
+    <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={onNaira} />
+    {/* Over the keyboard there is room for the fields alone. */}
+    {!keyboardHeight.value && (
+      <EnDisButton class="mt-20 justify-self-center text-white flat:mt-0" onPress={() => {}}>
+        Submit
+      </EnDisButton>
+    )}
+  </div>
+)
+
 interface AmountFieldProps {
   value: Signal<string>
   label: string
@@ -90,7 +108,7 @@ interface AmountFieldProps {
 }
 
 const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
-  <div class="pb-10">
+  <div class="pb-10 flat:row-span-2 flat:row-start-1">
     <p class="title-small pb-5 font-bold text-on-secondary">{label}</p>
     <Field
       value={value}

@@ -34,20 +34,16 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
         </IconButton>
       </header>
       <div class="scroll-y body-small min-h-0 grow space-y-8 pe-10 text-black">
-        <div class="flex items-center">
-          <CheckBox
-            on={terms}
-            class="text-primary-container"
-            label="I have read the terms and the privacy policy"
-          />
-          <p class="flex gap-5">
+        <CheckBox on={terms} class="text-primary-container">
+          <span class="flex gap-5">
             <span>‣</span>
             <span>
-              I Have Read The <TermsLink title="Terms And Condition" class="underline" /> and{' '}
-              <TermsLink title="Privacy Policy" class="underline" />
+              I Have Read The <TermsLink title="Terms And Condition" class="relative z-2 underline" /> and{' '}
+              {/* On a small phone it stands right below the first words, which tick the box. */}
+              <TermsLink title="Privacy Policy" class="relative z-2 mt-0 pt-0 underline" />
             </span>
-          </p>
-        </div>
+          </span>
+        </CheckBox>
         {others.map(({ text, accepted }) => (
           <CheckBox key={text} on={accepted} class="text-primary-container">
             <span class="flex gap-5">

@@ -2,6 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
+import { keyboardHeight } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { holds } from '@/toolkit/texts/holds'
@@ -32,11 +33,7 @@ export function SearchableDropdown<Item extends { name: string }>({
     const chosen = await showDialog<Item>(
       navigation,
       () => <DropdownDialog items={items}>{children}</DropdownDialog>,
-      {
-        label,
-        class:
-          'rounded-4 bg-white elevation-24 -mx-30 flex h-[calc(100dvh-48px)] w-[calc(100vw-20px)] flex-col p-15',
-      },
+      { label, class: '-mx-30 flex h-[calc(100dvh-48px)] w-[calc(100vw-20px)] flex-col' },
     )
     if (chosen) onChange(chosen)
   }
@@ -63,8 +60,13 @@ function DropdownDialog<Item extends { name: string }>({
   const shown = useComputed(() => items.filter(({ name }) => holds(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
+  // The keyboard comes up at once; the card keeps as far from it as from the screen's sides.
+  const room = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
   return (
-    <>
+    <div
+      class="scroll-y elevation-24 flex min-h-0 grow flex-col rounded-4 bg-white p-15 transition-[margin] duration-300"
+      style={room}
+    >
       <div ref={searchBar}>
         <Field
           value={search}
@@ -87,7 +89,7 @@ function DropdownDialog<Item extends { name: string }>({
           }
         />
       </div>
-      <div class="scroll-y min-h-0 grow py-8">
+      <div class="scroll-y min-h-64 grow py-8">
         {shown.value.map((item) => (
           <button
             key={item.name}
@@ -101,11 +103,11 @@ function DropdownDialog<Item extends { name: string }>({
       </div>
       <button
         type="button"
-        class="ink h-48 max-w-[50vw] self-end truncate rounded-4 px-12 text-16 font-medium text-primary"
+        class="ink h-48 max-w-[50vw] shrink-0 self-end truncate rounded-4 px-12 text-16 font-medium text-primary"
         onClick={() => navigation.pop()}
       >
         Close
       </button>
-    </>
+    </div>
   )
 }
