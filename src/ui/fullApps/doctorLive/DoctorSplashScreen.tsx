@@ -2,6 +2,7 @@ import './doctorLive.css'
 import { useController } from '@/toolkit/motion/controller'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { useUpright } from '@/toolkit/pages/upright'
 import { DoctorIntroSlider } from './entry/DoctorIntroSlider'
 import { Logo } from './shared/Logo'
 import { SlideAnimation } from './shared/motion'
@@ -9,6 +10,7 @@ import { SlideAnimation } from './shared/motion'
 /** What the catalogue opens: the logo drops in, then the demo introduces itself. */
 export function DoctorSplashScreen() {
   useStatusBar('dark')
+  useUpright()
   useSplash(1200, () => <DoctorIntroSlider />)
   const drop = useController(1000)
   return (

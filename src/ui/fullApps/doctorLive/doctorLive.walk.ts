@@ -227,7 +227,7 @@ test('a recording: its wave follows the finger, and a button takes it back', asy
   await expect(wave).toHaveAttribute('aria-valuenow', '21')
 })
 
-test('a photo is kept when the user thinks better of another one, and logging out leaves the rest behind', async ({
+test('a photo stays when no other is chosen, or one that is no picture; logging out leaves the rest behind', async ({
   phone,
 }) => {
   await enter(phone)
@@ -245,6 +245,9 @@ test('a photo is kept when the user thinks better of another one, and logging ou
   await chooseFrom('Camera')
   await phone.page.locator('input[type=file]').dispatchEvent('cancel')
   await expect(phone.top.getByAltText('You')).toHaveAttribute('src', /^blob:/)
+  await (await chooseFrom('Photo Library')).setFiles('README.md')
+  await phone.sees("This browser can't show that photo")
+  await expect(phone.top.getByAltText('You')).not.toHaveJSProperty('naturalWidth', 0)
   await phone.go('Edit profile')
   await expect(phone.top.getByAltText('You')).toHaveAttribute('src', /^blob:/)
   await phone.back()

@@ -75,7 +75,7 @@ const DayCell = ({ date, chosen, onTap }: { date: Date; chosen: boolean; onTap: 
     type="button"
     aria-label={dateText(date, 'EEEE, d MMMM')}
     aria-pressed={chosen}
-    class={`ink flex w-[min(14vw-1px,72px)] shrink-0 flex-col items-center justify-center gap-2 rounded-8 border border-primary transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'}`}
+    class={`ink flex w-[min(14vw-5px,72px)] shrink-0 flex-col items-center justify-center gap-2 rounded-8 border border-primary transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'}`}
     onClick={onTap}
   >
     <span class="text-12 font-semibold">{dateText(date, 'EEE')}</span>
@@ -99,7 +99,7 @@ function PickerTile({ day, onPick }: { day: Date; onPick: (day: Date) => void })
     <button
       type="button"
       aria-label="Another day"
-      class="ink flex w-[min(14vw-1px,72px)] shrink-0 items-center justify-center rounded-8 bg-primary text-white"
+      class="ink flex w-[min(14vw-5px,72px)] shrink-0 items-center justify-center rounded-8 bg-primary text-white"
       onClick={pick}
     >
       <DoctorIcon name="calender.svg" class="size-28" />

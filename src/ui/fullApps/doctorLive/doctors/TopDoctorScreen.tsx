@@ -34,8 +34,8 @@ function Doctors({ all, searchText }: { all: readonly CommonModel[]; searchText:
   return (
     <div class="scroll-y size-full px-[6vw] pb-20">
       <RowsEntrance delay={100}>
-        {found.map((doctor, place) => (
-          <DoctorRow key={place} doctor={doctor} searchText={searchText} />
+        {found.map((doctor) => (
+          <DoctorRow key={doctor.name} doctor={doctor} searchText={searchText} />
         ))}
       </RowsEntrance>
     </div>

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { choosePhoto } from '@/toolkit/device/files'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
 import CameraIcon from '~icons/ic/round-photo-camera'
 import LibraryIcon from '~icons/ic/round-photo-library'
 import { DoctorIcon } from '../shared/DoctorIcon'
@@ -80,10 +81,19 @@ function PhotoSources() {
   )
 }
 
-/** Who chooses none keeps the photo that was there. */
+/** Who chooses none, or one that the browser can't draw, keeps the photo that was there. */
 async function pickPhoto(from: 'camera' | 'gallery') {
   const photo = await choosePhoto(from)
   if (!photo) return
+  const picture = new Image()
+  picture.src = URL.createObjectURL(photo)
+  try {
+    await picture.decode()
+  } catch {
+    URL.revokeObjectURL(picture.src)
+    showSnackBar("This browser can't show that photo")
+    return
+  }
   if (profileImage.value) URL.revokeObjectURL(profileImage.value)
-  profileImage.value = URL.createObjectURL(photo)
+  profileImage.value = picture.src
 }

@@ -19,7 +19,7 @@ export function TwoIcons({ idle, chosen, isChosen, class: className = 'size-24' 
       <DoctorIcon name={idle} class={`size-full transition-opacity ${isChosen ? 'opacity-0' : ''}`} />
       <DoctorIcon
         name={chosen}
-        class={`absolute size-full transition-transform duration-300 ease-[cubic-bezier(0.3,1.8,0.6,1)] ${isChosen ? '' : 'scale-0'}`}
+        class={`absolute size-full transition-transform duration-300 ${isChosen ? 'ease-[cubic-bezier(0.3,1.8,0.6,1)]' : 'scale-0'}`}
       />
     </span>
   )
