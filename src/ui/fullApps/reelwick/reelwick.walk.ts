@@ -36,8 +36,11 @@ test('tabs start anew; back leads to the first one, the arrow to a fresh frame',
   await phone.sees('NFT App')
 })
 
-test('without a connection the lists say so, and come when it is back', async ({ phone }) => {
+test('without a connection the lists say so, and come when it is back, also by cable', async ({ phone }) => {
   await phone.begin(CINEMA, 'MainActivity')
+  await phone.page.evaluate(() => {
+    Object.defineProperty(navigator, 'connection', { value: { type: 'ethernet' } })
+  })
   await phone.page.context().setOffline(true)
   for (const tab of ['Watchlist', 'Download']) {
     await openTab(phone, tab)

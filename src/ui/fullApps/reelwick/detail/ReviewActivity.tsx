@@ -2,6 +2,8 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { Screen } from '@/toolkit/controls/Screen'
+import StarIcon from '~icons/ic/baseline-star'
+import OutlineIcon from '~icons/ic/baseline-star-border'
 import { PageBar } from '../shared/PageBar'
 import { YellowButton } from '../shared/YellowButton'
 
@@ -18,9 +20,10 @@ export function ReviewActivity() {
             rating={rating}
             least={0}
             tapStep={1}
+            icon={Star}
             starClass="size-40"
             class="text-white"
-            emptyClass="text-white/20"
+            emptyClass={EMPTY}
           />
         </div>
         <Field
@@ -34,4 +37,12 @@ export function ReviewActivity() {
       </div>
     </Screen>
   )
+}
+
+const EMPTY = 'text-white/20'
+
+/** An empty one, told by its colour, is an outline. */
+function Star({ class: className }: { class?: string }) {
+  const Icon = className?.includes(EMPTY) ? OutlineIcon : StarIcon
+  return <Icon class={className} />
 }

@@ -1,9 +1,2 @@
-interface Connection {
-  onLine: boolean
-  connection?: { type?: string }
-}
-
-/** Whether the phone is online by mobile data or Wi-Fi. Many browsers don't tell the kind: then online is enough. */
-export function checkInternet({ onLine, connection }: Connection = navigator) {
-  return onLine && ['cellular', 'wifi', 'unknown'].includes(connection?.type ?? 'unknown')
-}
+/** Whether the phone is online, by whatever it may be: mobile data, Wi-Fi or a cable. */
+export const checkInternet = () => navigator.onLine
