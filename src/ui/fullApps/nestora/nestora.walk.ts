@@ -105,6 +105,7 @@ test('a home can be liked, and its owner written to; back from there is the home
   await phone.wait(800)
   await phone.go(phone.top.getByText('Odette B. Fall'))
   await phone.sees('Hi, Odette')
+  await phone.tap('More')
   await phone.type('Type Message', 'Hello')
   await phone.back()
   await phone.back()

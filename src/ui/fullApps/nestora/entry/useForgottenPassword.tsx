@@ -28,6 +28,7 @@ export function useForgottenPassword() {
 const ForgotPassword = () => (
   <Step
     title="Forgot Password"
+    titleClass="text-16"
     text={'Enter your email address we will send 4 digits\n code to your email.'}
     button="Reset My Password"
   >
@@ -64,18 +65,19 @@ const ResetPwd = () => (
 
 interface StepProps {
   title: string
+  titleClass?: string
   text: string
   button: string
   children: ComponentChildren
 }
 
-function Step({ title, text, button, children }: StepProps) {
+function Step({ title, titleClass = 'text-20', text, button, children }: StepProps) {
   const navigation = useNavigation()
   return (
     <div class="scroll-y px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))] flat:pt-5 flat:pb-15">
       <header class="relative flex h-48 items-center justify-center">
         <BackButton class="absolute -start-4 text-black" />
-        <h2 class="text-20 font-medium">{title}</h2>
+        <h2 class={`font-medium ${titleClass}`}>{title}</h2>
       </header>
       <p class="py-20 text-center text-14/20 whitespace-pre-line flat:pt-0 flat:pb-10 text-muted">{text}</p>
       {children}

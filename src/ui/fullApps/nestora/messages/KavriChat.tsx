@@ -32,7 +32,7 @@ export function KavriChat({ title, image }: KavriChatProps) {
                 <Picture name={isReceived ? image : user.image} class="size-38 shrink-0 rounded-10" />
               )}
               <p
-                class={`rounded-5 px-10 py-5 text-12/18 ${isReceived ? 'me-2/5 bg-[#5a5a68] text-white' : 'ms-3/10 bg-secondary'}`}
+                class={`rounded-5 px-10 py-5 text-12/18 ${isReceived ? 'me-[40%] bg-[#5a5a68] text-white' : 'ms-[30%] bg-secondary'}`}
               >
                 {message}
               </p>

@@ -24,7 +24,7 @@ export function Step({
   return (
     <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
       <header class="flex items-center justify-between border-b border-line pb-10">
-        <h2 class="text-20/26 font-semibold whitespace-pre-line">{title}</h2>
+        <h2 class="text-20/26 font-semibold whitespace-pre-wrap">{title}</h2>
         <p class="text-12 text-[#565656]">step {number} of 4</p>
       </header>
       {children}

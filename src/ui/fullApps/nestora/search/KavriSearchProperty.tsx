@@ -82,7 +82,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
 
 /** To look at: there is one city. */
 const City = () => (
-  <div class="flex items-center justify-between py-14">
+  <div class="flex items-center justify-between border-t border-line py-14">
     <p class="text-14/20">
       City <span class="block text-10/14 text-[#565656]">Mumbai</span>
     </p>

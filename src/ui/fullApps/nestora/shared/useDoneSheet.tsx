@@ -41,7 +41,7 @@ function DoneSheet({
   const drawn = useComputed(() => `clip-path:inset(0 ${100 - 100 * check.progress.value}% 0 0)`)
   return (
     <div class="scroll-y px-column-20 pt-40 pb-[calc(40px+var(--bottom-inset))] flat:pt-20 flat:pb-20 text-center">
-      <h2 class="text-center text-24/32 font-bold whitespace-pre-line">{title}</h2>
+      <h2 class="text-center text-24/32 font-bold whitespace-pre-wrap">{title}</h2>
       <div class="relative mx-auto mt-40 mb-50 flex flat:mt-15 flat:mb-35 size-90 items-center justify-center text-60 text-white">
         <span class="absolute inset-0 rounded-full bg-black" style={spring} />
         <CheckIcon class="relative" style={drawn} />
