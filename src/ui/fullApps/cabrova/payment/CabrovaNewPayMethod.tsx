@@ -1,4 +1,5 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
+import type { Ride } from '../ride/trip'
 import { BigButton } from '../shared/BigButton'
 import { ExampleField } from '../shared/ExampleField'
 import { Page } from '../shared/Page'
@@ -11,7 +12,7 @@ const cards = [
 ]
 
 /** Any input will do, also none; none of it is read. */
-export function CabrovaNewPayMethod() {
+export function CabrovaNewPayMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
     <Page title="New Payment Method " class="flex flex-col pt-30 pb-[calc(20px+var(--bottom-inset))]">
@@ -33,7 +34,10 @@ export function CabrovaNewPayMethod() {
           <ExampleField label="CVV" example="123" keyboard="numeric" class="flex-7" />
         </div>
       </div>
-      <BigButton class="stays mt-auto" onTap={() => navigation.replace(() => <CabrovaPaymentMethod />)}>
+      <BigButton
+        class="stays mt-auto"
+        onTap={() => navigation.replace(() => <CabrovaPaymentMethod ride={ride} />)}
+      >
         ADD NEW CARD
       </BigButton>
     </Page>

@@ -5,6 +5,7 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
+import type { Ride } from '../ride/trip'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
 import { ahead, Picture } from '../shared/pictures'
@@ -22,8 +23,8 @@ const methods: readonly Method[] = [
   { name: 'Cash', picture: 'logo_cash', text: '   Cash' },
 ]
 
-/** The choice stays on this page: the ride is booked the same way with each. */
-export function CabrovaPaymentMethod() {
+/** The choice stays on this page: the ride is booked the same way with each, and comes back as it was. */
+export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   const slideIn = useController(2000)
   const chosen = useSignal('Master card')
@@ -57,7 +58,7 @@ export function CabrovaPaymentMethod() {
       <Row
         slideIn={slideIn}
         opens={ahead('card_master', 'card_visa')}
-        onTap={() => navigation.push(() => <CabrovaNewPayMethod />)}
+        onTap={() => navigation.push(() => <CabrovaNewPayMethod ride={ride} />)}
       >
         <img src="assets/images/fullApps/cabrova/add_icon.svg" alt="" class="size-33" />
         <span class="grow ps-12">Add Payment Method</span>
@@ -70,7 +71,9 @@ export function CabrovaPaymentMethod() {
         animationController={slideIn}
         class="stays mt-auto"
       >
-        <BigButton onTap={() => navigation.push(() => <CabrovaChooseDesScreen />)}>APPLY</BigButton>
+        <BigButton onTap={() => navigation.push(() => <CabrovaChooseDesScreen ride={ride} />)}>
+          APPLY
+        </BigButton>
       </SlideAnimation>
     </Page>
   )

@@ -20,7 +20,7 @@ const recent = [
 
 export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
-  const chosen = useSignal(0)
+  const chosen = useSignal(ride)
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
       <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
@@ -40,13 +40,10 @@ export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
       <div class="beside flex grow flex-col flat:pt-10">
         <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
         <RideClasses chosen={chosen} />
-        <CardDetail />
+        <CardDetail chosen={chosen} />
         <BigButton
           class="stays mt-auto"
-          onTap={() => {
-            const { price } = rideClasses[chosen.value] as RideClass
-            showConfirmation(navigation, () => <CabrovaTripDetail ride={{ ...ride, price }} />)
-          }}
+          onTap={() => showConfirmation(navigation, () => <CabrovaTripDetail ride={chosen.value} />)}
         >
           BOOK RIDE
         </BigButton>
@@ -67,8 +64,8 @@ const rideClasses: readonly RideClass[] = [
   { picture: 'deluxe', title: 'Deluxe', price: '$80' },
 ]
 
-/** `chosen` is the place of the one that is. */
-function RideClasses({ chosen }: { chosen: Signal<number> }) {
+/** The price tells which one is chosen. */
+function RideClasses({ chosen }: { chosen: Signal<Ride> }) {
   const slideIn = useController(2000)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
@@ -76,14 +73,14 @@ function RideClasses({ chosen }: { chosen: Signal<number> }) {
         class="scroll-x flex scroll-px-(--side) gap-12 px-(--side) pt-10 pb-15"
         aria-label="Suggested rides"
       >
-        {rideClasses.map(({ picture, title, price }, place) => (
+        {rideClasses.map(({ picture, title, price }) => (
           <button
             key={title}
             type="button"
-            aria-pressed={chosen.value === place}
+            aria-pressed={chosen.value.price === price}
             class="ink shrink-0 rounded-10 bg-[#efefef] p-8 text-on-primary transition-colors soft-shadow aria-pressed:bg-primary"
             onClick={({ currentTarget }) => {
-              chosen.value = place
+              chosen.value = { ...chosen.value, price }
               currentTarget.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
             }}
           >
@@ -97,13 +94,13 @@ function RideClasses({ chosen }: { chosen: Signal<number> }) {
   )
 }
 
-function CardDetail() {
+function CardDetail({ chosen }: { chosen: Signal<Ride> }) {
   const navigation = useNavigation()
   return (
     <button
       type="button"
       class="ink mx-(--side) mb-16 flex h-56 shrink-0 w-(--column) items-center gap-16 rounded-10 bg-[#f6f6f6] px-16 text-16 font-semibold text-on-primary"
-      onClick={() => navigation.push(() => <CabrovaPaymentMethod />)}
+      onClick={() => navigation.push(() => <CabrovaPaymentMethod ride={chosen.value} />)}
     >
       <Picture name="logo_master" class="h-25 w-42 object-contain" />
       <span class="grow">{card}</span>

@@ -19,7 +19,7 @@ export function CabrovaYourRide() {
     >
       <p class="text-14 font-semibold">Rate your trip, it is important for us</p>
       <Rule class="my-10 w-(--column) short:my-6" />
-      <DriverPhoto class="size-80 short:size-60" />
+      <DriverPhoto class="size-80 shrink-0 short:size-60" />
       <h1 class="pt-8 text-18 font-bold uppercase">{driver.name}</h1>
       <p class="pt-6 text-14 text-[#888888]">Rate your driver</p>
       <Rule class="my-10 w-(--column) short:my-6" />

@@ -13,8 +13,9 @@ export function DriverRow({
   return <div class={`flex items-center gap-8 ${className}`}>{children}</div>
 }
 
+/** Gets narrower where a small phone has no room for the whole row. */
 export function DriverPhoto({ class: className }: { class: string }) {
-  return <Picture name="driver" alt={driver.name} class={`shrink-0 rounded-10 ${className}`} />
+  return <Picture name="driver" alt={driver.name} class={`rounded-10 ${className}`} />
 }
 
 /** The driver's photo over one end of the car's. */
@@ -56,7 +57,7 @@ export function CallDriver() {
 
 export function Cost({ label, children }: { label: string; children: string }) {
   return (
-    <div class="shrink-0 text-12/19 text-on-primary">
+    <div class="shrink-0 text-12/19 text-on-primary last:ms-17">
       <p>{label}</p>
       <p class="text-14 font-bold text-[#676767]">{children}</p>
     </div>
