@@ -100,6 +100,12 @@ test('each place keeps its own state under the places opened from it', async ({ 
   await phone.tap('Read More...')
   await phone.tap('Picture 3')
   expect(await shownBy('Pictures')).toBe(third)
+  await phone.tap('Reviews')
+  await phone.top
+    .locator('.scroll-y')
+    .first()
+    .evaluate((page) => page.scrollTo(0, 9999))
+  expect((await phone.find('Related').boundingBox())?.y, 'free of the bar').toBeGreaterThan(85)
   await phone.tap('Related')
   await phone.wait(400)
   await phone.go(phone.top.getByRole('button', { name: 'Colosseum,' }))

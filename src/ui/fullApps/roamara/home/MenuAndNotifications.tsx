@@ -8,7 +8,9 @@ import { TravelDrawer } from './TravelDrawer'
 export function MenuAndNotifications() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <TravelDrawer />, {
-    class: 'w-300 max-w-[85vw] bg-white/70 backdrop-blur-[8px] shadow-[0_0_8px_#fff6]',
+    // Milkier under the words: the grey ones are read over dark pictures, too.
+    class:
+      'w-300 max-w-[85vw] bg-linear-to-r from-white/95 from-50% via-white/87 via-70% to-white/60 backdrop-blur-[8px] backdrop-saturate-200 shadow-[0_0_8px_#fff6] rtl:bg-linear-to-l',
   })
   return (
     <FloatingBar>

@@ -6,10 +6,13 @@ import { TopTrips } from './TopTripCard'
 
 const REVIEWS = 1
 
-/** At the foot of a place's page; the reviews get a whole screen. */
+/** At the foot of a place's page; the reviews get a whole screen, less the bar and the tabs. */
 export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
   const pager = usePager(3)
-  const height = pager.chosen.value === REVIEWS ? 'h-[max(89dvh,560px)]' : 'h-[max(100dvh/2.7,300px)]'
+  const height =
+    pager.chosen.value === REVIEWS
+      ? 'h-[calc(100dvh-var(--bar)-58px-var(--bottom-inset))]'
+      : 'h-[max(100dvh/2.7,300px)]'
   return (
     <section class="mt-15 rounded-t-40 bg-grey/20 pt-10 pb-(--bottom-inset)">
       <div class="relative">

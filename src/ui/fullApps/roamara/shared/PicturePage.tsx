@@ -23,19 +23,21 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
   const isGone = useComputed(() => offset.value > Math.max(330, innerHeight / 1.9) - BAR)
   useStatusBar(isGone.value ? 'dark' : 'light')
   return (
-    <main class="relative size-full">
+    <main class="size-full">
       <ScrollArea offset={offset} class="size-full flat:grid flat:grid-cols-2 flat:items-start">
         <div class="contents flat:sticky flat:top-0 flat:block">
           {bar}
+          <div class="sticky top-0 z-1 h-0 flat:hidden">
+            <div
+              class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isGone.value ? '' : 'pointer-events-none opacity-0'}`}
+            />
+          </div>
           <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
             {picture}
           </Parallax>
         </div>
         <div class="min-w-0">{children}</div>
       </ScrollArea>
-      <div
-        class={`pointer-events-none absolute inset-x-0 top-0 z-1 h-[max(85px,var(--top-inset)+65px)] bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity flat:hidden ${isGone.value ? '' : 'opacity-0'}`}
-      />
     </main>
   )
 }

@@ -32,11 +32,13 @@ export function GlassBackButton() {
   )
 }
 
-/** What stays at the top of a page while the picture under it goes. */
+/** What stays at the top of a page while the picture under it goes. Between its buttons one touches what lies below. */
 export function FloatingBar({ children }: { children: ComponentChildren }) {
   return (
     <header class="sticky top-0 z-2 h-0">
-      <div class="flex justify-between px-10 pt-[max(25px,var(--top-inset)+5px)]">{children}</div>
+      <div class="pointer-events-none flex justify-between px-10 pt-[max(25px,var(--top-inset)+5px)] *:pointer-events-auto">
+        {children}
+      </div>
     </header>
   )
 }
