@@ -1,4 +1,5 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
+import { fullApps } from './catalogue'
 
 /** The bottom bar's four buttons, as large as they are drawn. */
 const buttonWidths = (phone: Phone) =>
@@ -11,8 +12,9 @@ test('the catalogue builds itself up, and is found as it was left', async ({ pho
   expect(await buttonWidths(phone)).toEqual([0, 0, 0, 0])
   await phone.wait(1000)
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
-  const lastCard = phone.page.locator('div:has(> button)', { hasText: 'News App30+ Screens' }).last()
-  await phone.wait(4700)
+  const lastCard = phone.page.locator('div:has(> button)', { hasText: fullApps.at(-1)?.appTitle }).last()
+  // A card comes every 250 ms.
+  await phone.wait(250 * fullApps.length - 800)
   await expect(lastCard).toHaveCSS('opacity', '0')
   await phone.wait(700)
   await expect(lastCard).toHaveCSS('opacity', '1')
@@ -29,7 +31,7 @@ test('who wants less motion finds all cards at once', async ({ phone }) => {
   await phone.page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.open()
   await phone.wait(500)
-  const card = phone.page.locator('div:has(> button)', { hasText: 'News App30+ Screens' }).last()
+  const card = phone.page.locator('div:has(> button)', { hasText: fullApps.at(-1)?.appTitle }).last()
   await expect(card).toHaveCSS('opacity', '1')
   await expect(card.locator('img')).toHaveCount(1)
 })
@@ -102,7 +104,8 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.wait(1100)
   await phone.tap('Snippets')
   await phone.wait(1000)
-  await phone.page.route('**/app/**', (route) => route.abort())
+  const pageAndCode = /\/(app\/.+)?$/
+  await phone.page.route(pageAndCode, (route) => route.abort())
   await phone.go('Dialogs')
   await phone.sees('This demo could not be loaded. Check your connection and open it again.')
   const message = phone.page.getByRole('status')
@@ -111,7 +114,7 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.go('Back')
   await losePicture(phone)
   await expect(message).toHaveText('Some pictures could not be loaded.')
-  await phone.page.unroute('**/app/**')
+  await phone.page.unroute(pageAndCode)
   await phone.go('Dialogs')
   await phone.sees('Dialog 1')
 })
