@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test'
-import { findChromium, missing } from './scripts/browsers.mjs'
+import { findChromium, findWebKit, missing } from './scripts/browsers.mjs'
 
 /** Two checkouts that are tested at the same time need ports of their own: on a taken one lies another's build. */
 const PORT = Number(process.env.WALK_PORT ?? 4198)
@@ -7,6 +7,7 @@ const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
 /** Where `phone.begin` finds single screens. */
 process.env.SCREENS = `${TOOLKIT}/screens.html`
+const app = { baseURL: process.env.WALK_ADDRESS ?? APP }
 
 const chromium = await findChromium()
 if (!chromium) throw new Error(missing('CHROMIUM'))
@@ -31,12 +32,12 @@ export default defineConfig({
     serviceWorkers: 'block',
   },
   projects: [
-    { name: 'app', use: { baseURL: process.env.WALK_ADDRESS ?? APP }, testIgnore: '**/toolkit/**' },
+    { name: 'app', use: app, testIgnore: '**/toolkit/**' },
     { name: 'toolkit', use: { baseURL: TOOLKIT }, testMatch: '**/toolkit/**/*.walk.ts' },
     {
       name: 'firefox',
       use: {
-        baseURL: process.env.WALK_ADDRESS ?? APP,
+        ...app,
         browserName: 'firefox',
         channel: 'moz-firefox',
         launchOptions: {
@@ -50,6 +51,8 @@ export default defineConfig({
       },
       testMatch: '**/*.firefox.ts',
     },
+    // Its time is real.
+    ...(findWebKit() ? [{ name: 'webkit', use: app, testMatch: '**/*.webkit.ts', timeout: 300_000 }] : []),
   ],
   webServer: [
     {

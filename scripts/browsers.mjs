@@ -37,17 +37,27 @@ export function findFirefox({ install = false } = {}) {
   )
 }
 
+/** Safari's engine, which only Linux has apart from Safari. It needs a screen to draw on. */
+export function findWebKit({ install = false } = {}) {
+  const isThere = () => ['WebKitWebDriver', 'Xvfb'].every((name) => filesOnPath([name]).length)
+  return (
+    isThere() || (install && fromSystemPackages("Safari's engine", 'webkit2gtk-driver xvfb') && isThere())
+  )
+}
+
 /** What to do where CHROMIUM or FIREFOX is not to be found. */
 export const missing = (name) =>
   `No ${name} was found. \`npm test\` installs one where it can; else name one: ${name}=/path/to/it`
 
-function onPath(names, others = []) {
+const onPath = (names, others) => filesOnPath(names, others).find(works)
+
+function filesOnPath(names, others = []) {
   const folders = [...(process.env.PATH ?? '').split(delimiter), ...others]
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(works)
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).filter(existsSync)
 }
 
 /** Some systems put a script in the browser's place that only tells how to install it. */
-const works = (file) => existsSync(file) && spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
+const works = (file) => spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
 function fromSystemPackages(browser, packages) {
   if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return false

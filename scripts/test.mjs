@@ -1,6 +1,6 @@
 // `npm test`: everything that has to be right before a change goes out, on any machine with Node.js.
 import { readFileSync, rmSync } from 'node:fs'
-import { findChromium, findFirefox, missing } from './browsers.mjs'
+import { findChromium, findFirefox, findWebKit, missing } from './browsers.mjs'
 import { installPackages, run } from './packages.mjs'
 
 const UNITS = 'test-results/units.json'
@@ -16,6 +16,8 @@ for (const [name, file] of Object.entries(browsers)) {
   console.error(missing(name))
   process.exit(1)
 }
+if (!findWebKit({ install: true }))
+  console.log("Safari's engine is not here and can't be installed: its walks are left out.")
 rmSync('test-results', { recursive: true, force: true })
 
 const tests = { passed: 0, failed: 0, skipped: 0 }

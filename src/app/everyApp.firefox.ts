@@ -2,35 +2,7 @@ import { test } from '@/toolkit/testing/firefox'
 import { expect } from '@/toolkit/testing/phone'
 import { fullApps } from '@/ui/screens/home/catalogue'
 import { nameOf } from './nameOf'
-
-/**
- * What a user taps from an app's first page on, and the words that tell that it led somewhere. Of an app that is not
- * named here the first page is looked at.
- */
-const ways: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
-  'NFT App': { taps: ['Sign in', 'Sign in'], sees: 'Secure Your NFT!' },
-  'Hotel Booking App': { taps: ['Skip', 'Continue with Google'], sees: 'Hello, Nora' },
-  'Music App': { taps: ['Log In', 'Continue'], sees: 'Popular Playlist' },
-  'Fitness App': { taps: ['Next', 'Continue'], sees: 'How Old Are You?' },
-  'Modern News App': { taps: [], sees: 'Always Up to Date' },
-  'Quiz App': { taps: ['Continue with Google', 'start'], sees: 'Category' },
-  'Job Search App': { taps: ['Next'], sees: 'Forgot Password?' },
-  'Doctor Search App': { taps: ['Skip', 'Sign In'], sees: 'Sign in to your account' },
-  'Property App': { taps: ['Next', 'Next', 'Get Started'], sees: 'Forgot Password?' },
-  'Furniture App': { taps: ['Next', 'Next', 'Next'], sees: 'Login' },
-  'Taxi App': { taps: ["Let's Get Started", 'Next', 'Next', 'Next'], sees: 'Welcome Back!' },
-  'Meditation App': { taps: ['Get Started', 'Start', 'Sign in', 'Get Started'], sees: 'Hi\nCorwin Dale' },
-  'Salon App': { taps: ['Sign In'], sees: 'Find Specialist' },
-  'Travel App': { taps: ['Skip', 'Login'], sees: 'Welcome' },
-  'Dating App': { taps: ['Login with Phone Number'], sees: '+91' },
-  'Movie App': { taps: ['Sign in', 'Sign in'], sees: 'Recommend' },
-  'Grocery App': { taps: ['Next', 'Next', 'Next'], sees: 'Sign up with apple' },
-  'Food App': { taps: ['Next', 'Next', 'Next', 'Start with email', 'Sign In'], sees: 'Login' },
-  'Crypto App': { taps: ['Next', 'Next', 'Next', 'Get Started', 'LOGIN'], sees: 'Recent Transactions' },
-  'E-commerce App': { taps: [], sees: 'Choose Your Products' },
-  'Learning App': { taps: ['Next'], sees: 'Anytime, Anywhere' },
-  'News App': { taps: ['Get Started'], sees: 'Forgot Password ?' },
-}
+import { ways } from './ways'
 
 test('the catalogue leads to an app and back', async ({ phone }) => {
   await phone.open()

@@ -1,0 +1,156 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { type AddressInfo, createServer } from 'node:net'
+import { setTimeout as wait } from 'node:timers/promises'
+import { isDeepStrictEqual } from 'node:util'
+import { test as base, expect } from '@playwright/test'
+
+/** ms that a busy machine may need for what takes a blink. */
+const PATIENCE = 60_000
+
+/** Of the page, and of the browser's own bar above it, in px. */
+const [WIDTH, HEIGHT, BAR] = [412, 915, 38]
+
+/** A phone with Safari's engine, as far as Linux has it. Its user has a mouse, and its time is real. */
+class WebKitPhone {
+  constructor(
+    private readonly app = '',
+    private driver: string,
+  ) {}
+
+  async start() {
+    const { sessionId } = await this.ask('/session', { capabilities: {} })
+    this.driver += `/session/${sessionId}`
+    await this.ask('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + BAR })
+    await this.ask('/url', { url: this.app })
+    await this.run(noteFaults)
+  }
+
+  private async ask(path: string, body: object) {
+    const signal = AbortSignal.timeout(PATIENCE)
+    const answer = await fetch(this.driver + path, { method: 'POST', body: JSON.stringify(body), signal })
+    const { value } = await answer.json()
+    if (!answer.ok) throw new Error(`${value.error}: ${value.message}`)
+    return value
+  }
+
+  /** Runs code in the page. */
+  run<Values extends unknown[], Result>(
+    code: (...values: Values) => Result,
+    ...args: Values
+  ): Promise<Result> {
+    return this.ask('/execute/sync', { script: `return (${code})(...arguments)`, args })
+  }
+
+  /** Over the catalogue, where nothing escapes that goes wrong as the demo starts. */
+  open(route: string) {
+    return this.run((name) => {
+      location.hash = name
+    }, route)
+  }
+
+  /**
+   * Taps one word after the other until the last is seen. A tap that comes too early on a busy machine is lost; its word
+   * is still there then, and so is tapped again.
+   */
+  async follow(taps: readonly string[], last: string) {
+    const words = [last, ...taps.toReversed()]
+    const arrives = async () => {
+      const found = await this.run(firstOf, words)
+      await wait(200)
+      const atRest = isDeepStrictEqual(found, await this.run(firstOf, words))
+      if (found && atRest && found.word !== last) await this.tap(found)
+      return found?.word === last
+    }
+    await expect.poll(arrives, { message: last, intervals: [1000], timeout: 2 * PATIENCE }).toBe(true)
+  }
+
+  private tap({ x, y }: { x: number; y: number }) {
+    const actions = [
+      { type: 'pointerMove', x, y },
+      { type: 'pointerDown', button: 0 },
+      { type: 'pointerUp', button: 0 },
+    ]
+    return this.ask('/actions', { actions: [{ type: 'pointer', id: 'mouse', actions }] })
+  }
+}
+
+/** Runs in the page: the first of these words that a user reads or hears on the page on top, and where to tap it. */
+function firstOf(words: readonly string[]) {
+  const plain = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
+  const pages = document.querySelectorAll(
+    ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
+  )
+  // What lies innermost comes last.
+  const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()
+  for (const word of words)
+    for (const element of elements) {
+      const texts = [element.ariaLabel, element.getAttribute('placeholder'), element.textContent]
+      if (!texts.map(plain).includes(plain(word))) continue
+      element.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+      const { left, top, width, height } = element.getBoundingClientRect()
+      const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)]
+      const hit = document.elementFromPoint(x, y)
+      // Words may lie under a pane that takes swipes; a button may not.
+      if (hit && (element.contains(hit) || hit.contains(element) || !element.closest('button, a')))
+        return { word, x, y }
+    }
+  return null
+}
+
+type Watched = Window & { faults?: string[] }
+
+/** Runs in the page, before the demo comes. */
+function noteFaults() {
+  const faults: string[] = []
+  const tell = ({ message, target }: ErrorEvent) => faults.push(message ?? (target as Element).outerHTML)
+  ;(window as Watched).faults = faults
+  addEventListener('error', tell, true)
+  addEventListener('unhandledrejection', ({ reason }) => faults.push(`${reason}`))
+  addEventListener('vite:preloadError', ({ payload }) => faults.push(`${payload}`))
+}
+
+/** A port that nobody uses: other checkouts may be tested at the same time. */
+async function freePort() {
+  const server = createServer().listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  const { port } = server.address() as AddressInfo
+  server.close()
+  return port
+}
+
+export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
+  /** The address of the program that drives the browser, on a screen of its own. */
+  // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
+  driver: async ({}, use, { outputDir }) => {
+    mkdirSync(`${outputDir}/gtk-3.0`, { recursive: true })
+    // Else the browser's bar is wider than a phone, and the page with it.
+    writeFileSync(`${outputDir}/gtk-3.0/gtk.css`, 'window * { min-width: 0 }')
+    const size = `${WIDTH}x${HEIGHT + BAR}x24`
+    const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size], {
+      stdio: ['ignore', 'pipe', 'ignore'],
+    })
+    const [display] = await once(screen.stdout, 'data')
+    const port = await freePort()
+    const driver = spawn('WebKitWebDriver', [`--port=${port}`], {
+      env: { ...process.env, DISPLAY: `:${display}`.trim(), XDG_CONFIG_HOME: outputDir },
+      stdio: 'ignore',
+    })
+    const address = `http://127.0.0.1:${port}`
+    try {
+      await expect(() => fetch(`${address}/status`)).toPass({ timeout: PATIENCE })
+      await use(address)
+    } finally {
+      driver.kill()
+      // The browser goes with its screen.
+      screen.kill()
+    }
+  },
+  phone: async ({ baseURL, driver }, use) => {
+    const phone = new WebKitPhone(baseURL, driver)
+    await phone.start()
+    await use(phone)
+    expect(await phone.run(() => (window as Watched).faults), 'what went wrong in the page').toEqual([])
+  },
+})
