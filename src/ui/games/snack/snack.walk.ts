@@ -28,8 +28,9 @@ test('the snake eats, is turned by thumb and by keyboard, and dies at the wall',
   await phone.page.keyboard.press('ArrowLeft')
   await phone.wait(5 * MOVE + 50)
   await phone.sees('Score 0')
-  // It takes the focus once it has come in, in real time; a Tab before that would be undone.
+  // In real time the result takes the focus, which would undo an earlier Tab, and then shows its answers.
   await expect(phone.top.getByRole('dialog')).toBeFocused()
+  await expect(phone.find('Back')).toBeVisible()
   await phone.page.keyboard.press('Tab')
   await phone.page.keyboard.press('Enter')
   await phone.wait(500)
