@@ -41,6 +41,7 @@ export function EmailField() {
   const message = useSignal<string | undefined>(undefined)
   return (
     <div
+      class="relative"
       onFocusOut={() => {
         message.value = email.value ? validateEmail(email.value) : undefined
       }}
