@@ -26,7 +26,7 @@ export function WelcomeScreen() {
         alt=""
         class="absolute inset-0 size-full object-cover object-[50%_62%] min-[600px]:object-center landscape:w-1/2 landscape:object-[50%_20%]! landscape:mask-r-from-85%"
       />
-      <SlideIn {...passing} class="relative text-22/30">
+      <SlideIn {...passing} class="relative text-22/30 font-medium">
         Welcome To
       </SlideIn>
       <SlideIn {...passing} class="relative text-[clamp(44px,7.5dvh,60px)]/[1.3] font-bold tracking-[3px]">

@@ -32,7 +32,7 @@ export function NotificationScreen() {
   const notices = { entrance: useEntrance(800), x: 1 }
   return (
     <Page class="flex flex-col px-18">
-      <TitleRow title="NotiFaction" class="text-25/33" />
+      <TitleRow title="NotiFaction" class="text-25/33 font-bold" />
       <div class="scroll-y -mx-18 grow space-y-[3dvh] px-18 pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))]">
         {days.map(({ name, notices: ofDay }, place) => (
           <section key={place} class="space-y-[3dvh]">

@@ -90,7 +90,7 @@ function SettingRow({ icon: Icon, label, onTap, class: className = '', children 
   const row = (
     <>
       <Icon class="text-24" />
-      <span class="grow">{label}</span>
+      <span class="grow font-medium">{label}</span>
       {children}
     </>
   )

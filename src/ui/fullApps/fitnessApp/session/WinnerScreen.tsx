@@ -45,7 +45,7 @@ export function WinnerScreen() {
             class="mx-auto flex max-w-(--form) justify-evenly pt-[2.3dvh]"
           >
             {figures.map(({ value, label }) => (
-              <p key={label} class="text-18/24">
+              <p key={label} class="text-18/24 font-medium">
                 <b class="block text-22/29">{value}</b>
                 {label}
               </p>

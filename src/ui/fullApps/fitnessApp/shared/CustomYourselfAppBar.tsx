@@ -16,7 +16,7 @@ export function CustomYourselfAppBar({
       <h1 class={`font-bold whitespace-pre-line flat:text-22/28 flat:whitespace-normal ${titleClass}`}>
         {title}
       </h1>
-      <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] whitespace-pre-wrap">
+      <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] font-medium whitespace-pre-wrap">
         {substring}
       </p>
     </header>

@@ -18,12 +18,12 @@ export function CustomBackButton() {
   return <BackButton class="absolute start-10 top-[calc(15px+var(--top-inset))] z-1 text-22 text-primary" />
 }
 
-/** An arrow back with the page's name beside it. */
-export function TitleRow({ title, class: className = 'text-20' }: { title: string; class?: string }) {
+/** An arrow back with the page's name beside it, in the letters of `class`. */
+export function TitleRow({ title, class: className }: { title: string; class: string }) {
   return (
     <header class="flex shrink-0 items-center gap-5 pt-[calc(10px+var(--top-inset))]">
       <BackButton class="-ms-10" />
-      <h1 class={`font-bold ${className}`}>{title}</h1>
+      <h1 class={className}>{title}</h1>
     </header>
   )
 }

@@ -32,7 +32,7 @@ export function ForgetPassword() {
               key={label}
               type="button"
               aria-pressed={selectedMethod.value === label}
-              class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] flat:h-76 items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 transition-colors aria-pressed:border-primary"
+              class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] flat:h-76 items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 font-medium transition-colors aria-pressed:border-primary"
               onClick={() => {
                 selectedMethod.value = label
               }}

@@ -28,7 +28,7 @@ export function SignInMethodScreen() {
             <SlideIn
               key={name}
               {...upper}
-              class="my-5 flex h-[max(9dvh,50px)] w-[85%] flat:h-44 items-center justify-center gap-15 rounded-20 border border-black/10 text-15"
+              class="my-5 flex h-[max(9dvh,50px)] w-[85%] flat:h-44 items-center justify-center gap-15 rounded-20 border border-black/10 text-15 font-medium"
             >
               <img src={getImagePath(picture)} alt="" class="size-30" />
               <span class="whitespace-pre"> Contine With {name}</span>

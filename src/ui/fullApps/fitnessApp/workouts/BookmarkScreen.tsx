@@ -14,7 +14,7 @@ export function BookmarkScreen() {
   return (
     <Page class="scroll-y px-11 pb-(--bottom-inset)">
       <div class="sticky top-0 z-1 bg-white">
-        <TitleRow title="My Bookmark" class="text-17" />
+        <TitleRow title="My Bookmark" class="text-17 font-bold" />
       </div>
       <div class="grid grid-cols-2 gap-15 pt-[2dvh]">
         {bookmarkList.map((workout, place) => (

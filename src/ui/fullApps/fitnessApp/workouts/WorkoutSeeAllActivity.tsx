@@ -10,7 +10,7 @@ export function WorkoutSeeAllActivity({ model }: { model: Workout }) {
   const navigation = useNavigation()
   return (
     <Page class="flex flex-col px-18">
-      <TitleRow title="Workout Activity" class="text-17" />
+      <TitleRow title="Workout Activity" class="text-17 font-bold" />
       <div class="scroll-y mx-auto w-full max-w-640 grow pb-120">
         {workoutVideo.map(({ image }, index) => (
           <MovementRow
