@@ -1,6 +1,5 @@
-import { useComputed } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { bounceIn, easeIn, part } from '@/toolkit/motion/curves'
+import { bounceIn, easeIn } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 import { SlideIn, useEntrance } from '../shared/entrance'
@@ -32,8 +31,6 @@ export function IntroSlider() {
   const navigation = useNavigation()
   const pager = usePager(slides.length)
   const entrance = useEntrance(800)
-  // They wait until the text has passed.
-  const dots = useComputed(() => `opacity:${part(entrance.progress.value, 0.93, 1)}`)
   return (
     <Page>
       <Pager pager={pager} class="size-full overflow-hidden" label="What the app does">
@@ -50,13 +47,12 @@ export function IntroSlider() {
           </div>
         )}
       </Pager>
-      <div style={dots}>
-        <PageDots
-          pager={pager}
-          class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"
-          dotClass="bg-grey aria-[current=true]:bg-primary"
-        />
-      </div>
+      {/* On its way up the text passes behind them: their white rim keeps its letters off. */}
+      <PageDots
+        pager={pager}
+        class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"
+        dotClass="bg-grey outline-4 outline-white aria-[current=true]:bg-primary"
+      />
       <SlideIn
         entrance={entrance}
         y={2}
