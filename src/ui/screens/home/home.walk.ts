@@ -114,6 +114,8 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.go('Back')
   await losePicture(phone)
   await expect(message).toHaveText('Some pictures could not be loaded.')
+  await phone.tap('More')
+  await expect(message).toHaveText('The menu could not be loaded. Check your connection and try again.')
   await phone.page.unroute(pageAndCode)
   await phone.go('Dialogs')
   await phone.sees('Dialog 1')
