@@ -84,8 +84,13 @@ test('an address opens its page over the catalogue; one that nobody knows opens 
   await phone.back()
   await phone.wait(1000)
   await phone.sees('NFT App')
-  await phone.open('%zz')
-  await phone.expectPages(2)
+  // The second is known to every object.
+  for (const name of ['%zz', 'toString']) {
+    await phone.open(name)
+    await phone.wait(1000)
+    await phone.expectPages(2)
+    await expect(phone.top).toHaveText('')
+  }
 })
 
 /** Puts a picture on the page that can't come, and waits for what stands in for it. */
