@@ -1,5 +1,6 @@
 import './movie.css'
 import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
@@ -64,6 +65,12 @@ interface CharacterCardProps {
 function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
   const style = useComputed(() => cardLook(index - pager.position.value))
   const tags = sharedTags(character, index)
+  // The next page has the emblem as a picture, which flies there in its own colours only if the browser has it by then.
+  useEffect(() => {
+    const emblem = new Image()
+    emblem.src = character.backgroundImage
+    return () => emblem.remove()
+  }, [])
   return (
     // Everything inside is measured by the card: 1cqw is a hundredth of its width.
     <div class="@container-size mx-5 h-full contain-[style]" style={style}>
