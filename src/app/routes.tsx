@@ -63,7 +63,7 @@ const Loading = () => (
 
 function NotLoaded() {
   return (
-    <div class="flex size-full flex-col pt-(--top-inset)">
+    <div data-misses-code class="flex size-full flex-col pt-(--top-inset)">
       <BackButton class="m-4" />
       <p data-says-offline class="m-auto px-40 pb-80 text-center text-16">
         This demo could not be loaded. Check your connection and open it again.

@@ -54,14 +54,21 @@ export function keepDemo(route: string) {
  * not come for want of a connection, Firefox never asks for again.
  */
 async function startAfresh() {
-  // What was fetched ahead in the catalogue, nobody misses yet.
-  if (!isOpen) return
+  // By the next frame a page shows what it misses. What was only fetched ahead, nobody does.
+  await new Promise(requestAnimationFrame)
+  const isMissed = document.querySelector('[data-misses-code]') !== null
+  if (!isMissed && !isOpen) return
   const page = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const [, release] = (page?.ok && (await page.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
-  // The address may still be on its way to the demo's; that would undo the reload.
-  if (!location.hash) await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
-  if (!isOpen) return
+  // A demo may do without what only adds to it; but of an old release nothing will come any more.
+  const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
+  if (!isMissed && !isOutdated) return
+  if (isOpen && !location.hash) {
+    // The address is still on its way to the demo's; that would undo the reload.
+    await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
+    if (!isOpen) return
+  }
   history.replaceState({ ...history.state, triedRelease: release }, '')
   location.reload()
 }

@@ -244,28 +244,36 @@ test('a page that misses code starts afresh where it was, once for each release'
   page.on('request', (request) => {
     if (request.isNavigationRequest()) starts++
   })
-  /** The page asks the server for its release before it does anything. */
-  const missCode = async () => {
+  /** Some code does not come. The page asks the server for its release before it does anything. */
+  const loseCode = async () => {
     const answer = page.waitForResponse((answer) => answer.request().resourceType() === 'fetch')
     await page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
     await (await answer).finished()
   }
   const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
+  /** As the page of a demo that could not be loaded says. */
+  const missIt = () =>
+    page.evaluate(() => document.querySelector('.page:last-child')?.setAttribute('data-misses-code', ''))
 
   const startsAfresh = async (title: string) => {
     const start = page.waitForEvent('load')
-    await missCode()
+    await loseCode()
     await start
     await expect(page).toHaveTitle(title)
     await expect(page).toHaveURL(`${address}#/games/brickBreaker`)
     await expect(page.locator('.page')).toHaveCount(2)
     const before = starts
-    await missCode()
+    await missIt()
+    await loseCode()
     await aFrame()
     expect(starts, 'what is still missing would not come by starting again and again').toBe(before)
   }
 
   await page.goto(`${address}#/games/brickBreaker`)
+  await loseCode()
+  await aFrame()
+  expect(starts, 'the demo does without').toBe(1)
+  await missIt()
   await startsAfresh('Brick Breaker - UI Kit Showcase')
   site.release('Second release')
   await startsAfresh('Brick Breaker - Second release')
