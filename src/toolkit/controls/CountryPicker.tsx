@@ -19,6 +19,8 @@ export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; c
 
 interface CountryListProps {
   searchHint?: string
+  /** In place of the magnifier; where the list fills the screen, the way back. */
+  searchIcon?: ComponentChild
   /** Of the search field: its fill. */
   searchClass?: string
   /** Of the list's panel: its height. */
@@ -69,7 +71,11 @@ export function CountryPicker({
   )
 }
 
-function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: CountryListProps) {
+function CountryList({
+  searchHint = 'Search',
+  searchIcon = <SearchIcon class="text-24" />,
+  searchClass = 'bg-black/5',
+}: CountryListProps) {
   const navigation = useNavigation()
   const search = useSignal('')
   const found = useComputed(() => countriesMatching(search.value))
@@ -80,7 +86,7 @@ function CountryList({ searchHint = 'Search', searchClass = 'bg-black/5' }: Coun
           value={search}
           hint={searchHint}
           type="search"
-          leading={<SearchIcon class="text-24" />}
+          leading={searchIcon}
           class={`h-48 rounded-8 px-12 ${searchClass}`}
           inputClass="text-16 placeholder:text-current/70"
         />
