@@ -42,8 +42,8 @@ export default defineConfig({
         channel: 'moz-firefox',
         launchOptions: {
           executablePath: 'scripts/firefox.mjs',
-          // Without a window it has no pointer of its own; 6 is a fine one that hovers.
-          firefoxUserPrefs: { 'ui.primaryPointerCapabilities': 6, 'ui.allPointerCapabilities': 6 },
+          // Without a window it has no pointer of its own: 1 is a finger, 7 that and a mouse.
+          firefoxUserPrefs: { 'ui.primaryPointerCapabilities': 1, 'ui.allPointerCapabilities': 7 },
         },
         // It can't play a phone, only be as small as one.
         isMobile: false,

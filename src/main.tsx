@@ -12,7 +12,7 @@ import { startTheme } from '@/ui/theme/themeAndRTL'
 const root = document.getElementById('app') as HTMLElement
 const desktop = matchMedia(DESKTOP)
 
-// The same address opens at the same demo, in the layout that fits the window now.
+// A tablet that gets a mouse, or loses it, opens at the same demo in the layout that suits it now.
 if (!inStage) desktop.addEventListener('change', () => location.reload())
 if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))

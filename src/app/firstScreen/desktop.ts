@@ -1,2 +1,2 @@
-/** A window for a mouse: the app runs there in a drawn phone. */
-export const DESKTOP = '(hover: hover) and (pointer: fine) and (min-width: 700px)'
+/** Whoever has a mouse: the app runs there in a drawn phone. The window's size is not asked, for it may change at any time. */
+export const DESKTOP = '(hover: hover) and (pointer: fine)'

@@ -4,8 +4,8 @@ import { useEffect, useMemo } from 'preact/hooks'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { StatusBar, type StatusBarProps } from './StatusBar'
 
-/** px of the drawn phone with its case, and what has to stay free above and below it. */
-const PHONE = { width: 440, height: 943, margin: 40 }
+/** px of the drawn phone with its case. */
+const PHONE = { width: 440, height: 943 }
 
 /** The drawn phone with the app in its screen, as large as the window allows, and the control for back. */
 export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> }) {
@@ -45,5 +45,6 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
   )
 }
 
+/** What stays free above and below it shrinks faster than the window: whoever zooms in gets larger letters. */
 const fittingScale = () =>
-  Math.min(1, (innerHeight - 2 * PHONE.margin) / PHONE.height, (innerWidth * 0.5) / PHONE.width)
+  Math.min(1, (innerHeight * 0.88 + 40) / PHONE.height, (innerWidth * 0.5) / PHONE.width)

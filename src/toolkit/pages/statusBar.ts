@@ -1,5 +1,6 @@
 import { computed, effect, signal } from '@preact/signals'
 import { useContext, useEffect } from 'preact/hooks'
+import { screenSize } from '@/toolkit/device/screen'
 import { PageContext } from './navigation'
 import type { Entry, Stack } from './stack'
 
@@ -59,7 +60,9 @@ const isShown = (stack: Stack, entry: Entry): boolean => {
 
 /** On a desktop the app runs in a drawn phone, whose status bar lies over the top of the page. */
 export const inStage = window.name === 'stage'
-const DRAWN_BAR = 28
+
+/** The height of that bar. A small window has none: the app fills it. */
+const drawnBar = () => frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
 
 /** Tells the device, and the drawn phone around the app where there is one, how the bar should look. */
 export function startStatusBar() {
@@ -68,7 +71,9 @@ export function startStatusBar() {
     const { color, hidden, icons } = statusBar.value
     if (meta && color) meta.content = color
     if (!inStage) return
-    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : `${DRAWN_BAR}px`)
+    // With its size the drawn phone may have lost its bar, or got it back.
+    screenSize.value
+    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : drawnBar())
     parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
   })
 }

@@ -24,6 +24,11 @@ class WebKitPhone {
     this.driver += `/session/${sessionId}`
     await this.ask('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + BAR })
     await this.ask('/url', { url: this.app })
+    // Who has a mouse finds the app in a frame of this name. Here the window itself is the frame.
+    await this.run(() => {
+      window.name = 'stage'
+    })
+    await this.ask('/url', { url: this.app })
     await this.run(noteFaults)
   }
 
