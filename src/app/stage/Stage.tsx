@@ -44,7 +44,8 @@ export function Stage() {
   }, [])
 
   return (
-    <main class="stage">
+    // What stands around the phone takes no focus from it by a click: the keys are the app's.
+    <main class="stage" onMouseDown={(event) => event.preventDefault()}>
       <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
       <Introduction title={titleOf(route.value) ?? 'UI Kit Showcase'} />
       <Phone frame={frame} />

@@ -2,8 +2,9 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
-import { arrowWay } from '@/toolkit/touch/direction'
-import { useDrag } from '@/toolkit/touch/drag'
+import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
+import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
+import { readSwipe } from '@/toolkit/touch/trackpad'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
 
@@ -77,6 +78,17 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     pager.hold()
     letGo(way, 0)
   }
+  const roll = (event: WheelEvent) => {
+    if (!element.current || event.defaultPrevented) return
+    const way = readSwipe(event, vertical ? 'y' : 'x')
+    const pull = { x: -event.deltaX, y: -event.deltaY }
+    if (way === undefined || scrollerFor(event.target, pull, element.current)) return
+    // Some browsers would go back.
+    event.preventDefault()
+    if (!way) return
+    pager.hold()
+    letGo(vertical ? way : way * forwardIn(element.current), 0)
+  }
   return (
     <section
       ref={element}
@@ -86,6 +98,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       // One that flows has its tabs for that, and is so tall that the browser would jump to its middle.
       tabIndex={flows ? undefined : 0}
       onKeyDown={turn}
+      onWheel={roll}
       // The browser would scroll to what gets the focus, though its page comes here by itself.
       onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
     >

@@ -89,6 +89,8 @@ export function Zoom({ children, label = 'Picture to zoom', class: className = '
     glide(view.peek().scale > 1 ? WHOLE : settle(zoomed(view.peek(), DOUBLE_TAP, at)))
   })
   const turnWheel = (event: WheelEvent) => {
+    // Two fingers that go sideways on a trackpad turn the page, as one does on the picture.
+    if (view.peek().scale === 1 && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
     const by = Math.exp(-event.deltaY * NOTCH * (event.ctrlKey ? 5 : 1)) // a trackpad's pinch comes as a fine wheel
     hold(settle(zoomed(view.peek(), view.peek().scale * by, inside({ x: event.clientX, y: event.clientY }))))

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { secureRandom, shuffled } from '@/toolkit/device/random'
+import { readSwipe } from '@/toolkit/touch/trackpad'
 import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
@@ -18,6 +19,25 @@ describe('where a pager comes to rest', () => {
     ['beyond the last page', 3, 0.8, 1, 3],
     ['before the first', 0, -0.8, -1, 0],
   ])('%s', (_, from, pulled, speed, page) => expect(restingPage(from, pulled, speed, 4)).toBe(page))
+})
+
+test('a swipe on a trackpad tells its way once, however long it runs on', () => {
+  let timeStamp = 0
+  const swipe = (deltaX: number, deltaY: number, { pause = 16, times = 30 } = {}) => {
+    timeStamp += pause
+    const told = Array.from({ length: times }, () => {
+      timeStamp += 16
+      return readSwipe({ deltaX, deltaY, timeStamp }, 'x')
+    })
+    return told.filter(Boolean)
+  }
+  expect(swipe(12, 3)).toEqual([1])
+  expect(swipe(4, 0, { pause: 200 }), 'runs on').toEqual([])
+  expect(swipe(-12, 3, { pause: 300 })).toEqual([-1])
+  expect(swipe(3, 12, { pause: 300 }), 'scrolls').toEqual([])
+  expect(swipe(9, 0, { pause: 300, times: 2 }), 'strays').toEqual([])
+  expect(swipe(3, 12)).toEqual([])
+  expect(swipe(12, 0), 'right after scrolling').toEqual([1])
 })
 
 describe('where a row comes to rest that slides aside', () => {

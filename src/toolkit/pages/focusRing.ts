@@ -3,6 +3,8 @@ import { isTextField } from './focus'
 
 /** px around the marked element that the ring needs; what fills the screen wears it inside. */
 const RING = 6
+/** What has the focus as a whole, or, as a list, for as long as a key scrolls it. */
+const UNMARKED = '.page, .overlay, [role=dialog], .scroll-y[tabindex="-1"]'
 
 /**
  * Marks what the keyboard has reached, on every colour: one ring in two tones above everything, so that no box cuts it
@@ -23,7 +25,7 @@ export function startFocusRing() {
   addEventListener('focusin', ({ target }) => {
     const marked = target as HTMLElement
     leave()
-    if (!marked.matches(':focus-visible:not(.page, .overlay, [role=dialog])') || isTextField(marked)) return
+    if (!marked.matches(`:focus-visible:not(${UNMARKED})`) || isTextField(marked)) return
     if (isCovered(marked)) marked.scrollIntoView({ block: 'center', inline: 'nearest' })
     ring.style.borderRadius = getComputedStyle(marked).borderRadius
     ring.hidden = false

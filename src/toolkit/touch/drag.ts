@@ -63,7 +63,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
-          if (!along || scrollerFor(start, event, area)) return end?.()
+          if (!along || scrollerFor(start.target, pulled, area)) return end?.()
           if (latest.current.follows?.(pulled) === false) return end?.()
           free = take(start)
           area.setPointerCapture(start.pointerId)
@@ -95,17 +95,21 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
 }
 
 /**
- * What lies between the finger and the edge of `area` and scrolls the way that the finger goes. A list that has come
- * to its end hands the finger on; a strip keeps what began on it, or a swipe too far would turn the whole page.
+ * What lies between `target`, under the finger, and the edge of `area` and scrolls the way that the finger pulls. A list
+ * that has come to its end hands the finger on; a strip keeps what began on it, or a swipe too far would turn the whole
+ * page.
  */
-export function scrollerFor(start: PointerEvent, now: PointerEvent, area: Element | null = null) {
-  const pull = now.clientY - start.clientY
-  const across = Math.abs(now.clientX - start.clientX) > Math.abs(pull)
-  for (let box = start.target as Element | null; box; box = box.parentElement) {
+export function scrollerFor(
+  target: EventTarget | null,
+  { x, y }: Pick<Pull, 'x' | 'y'>,
+  area: Element | null = null,
+) {
+  const across = Math.abs(x) > Math.abs(y)
+  for (let box = target as Element | null; box; box = box.parentElement) {
     const { overflowX, overflowY } = getComputedStyle(box)
     const isList = /auto|scroll/.test(overflowY)
     const isStrip = /auto|scroll/.test(overflowX) && !isList
-    const hasRoom = pull > 0 ? box.scrollTop > 1 : box.scrollTop < box.scrollHeight - box.clientHeight - 1
+    const hasRoom = y > 0 ? box.scrollTop > 1 : box.scrollTop < box.scrollHeight - box.clientHeight - 1
     if (across ? isStrip : isList && hasRoom) return box
     if (box === area) return
   }

@@ -25,7 +25,7 @@ export function startMouseScroll() {
       if (isTaken(event)) return letGo()
       if (!list) {
         if (Math.max(Math.abs(pullX), Math.abs(pullY)) < SLOP) return
-        list = scrollerFor(start, event)
+        list = scrollerFor(target, { x: pullX, y: pullY })
         // One that snaps would jump under the mouse; its items can be clicked.
         if (!list || getComputedStyle(list).scrollSnapType !== 'none') return letGo()
         left = list.scrollLeft

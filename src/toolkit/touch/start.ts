@@ -11,11 +11,17 @@ export function startTouch() {
   if (platform() === 'ios') keepFieldsFromZooming()
   // Without anybody who listens for touches, Safari shows no button pressed.
   document.addEventListener('touchstart', () => {}, { passive: true })
-  // Most phones never need it.
-  if (matchMedia('(any-pointer: fine)').matches) import('./mouse').then((file) => file.startMouseScroll())
+  // Most phones never need them.
+  if (matchMedia('(any-pointer: fine)').matches) {
+    import('./mouse').then((file) => file.startMouseScroll())
+    import('./scrollKeys').then((file) => file.startScrollKeys())
+  }
 }
 
-/** An iPhone zooms in on a field with small letters, and stays so. Two fingers still zoom: there, they ignore this limit. */
+/**
+ * An iPhone zooms in on a field with small letters, and stays so. Two fingers don't enlarge the app either (`touch-action`
+ * leaves that out): browsers keep every swipe on an enlarged page for themselves, and no slide could be turned.
+ */
 function keepFieldsFromZooming() {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
   if (viewport) viewport.content += ', maximum-scale=1'

@@ -1,0 +1,33 @@
+/** ms without a movement that part two swipes: a trackpad runs on long after the fingers have left it. */
+const QUIET = 280
+/** px that the fingers go until it is clear that they mean it. */
+const CLEAR = 20
+
+type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
+
+/** Of the swipe that is under way, along the axis that was asked for. */
+let last = Number.NEGATIVE_INFINITY
+let way = 0
+let isTold = false
+
+/**
+ * Reads two fingers on a trackpad. Tells once for each swipe where it leads, 1 or -1; for all that goes on, 0; for what
+ * goes the other way, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
+ */
+export function readSwipe({ deltaX, deltaY, timeStamp }: Movement, axis: 'x' | 'y') {
+  const [along, across] = axis === 'x' ? [deltaX, deltaY] : [deltaY, deltaX]
+  if (Math.abs(along) <= Math.abs(across)) {
+    // Fingers that scroll also stray.
+    way = 0
+    return
+  }
+  if (timeStamp - last > QUIET) {
+    way = 0
+    isTold = false
+  }
+  last = timeStamp
+  way += along
+  if (isTold || Math.abs(way) < CLEAR) return 0
+  isTold = true
+  return Math.sign(way)
+}
