@@ -17,6 +17,7 @@ const extras = {
   'justify-content: safe': 'a row begins at its start',
   'align-content: safe': 'a column begins at its top',
   'scrollbar-width': 'another rule hides the bars',
+  'forced-color-adjust': 'Safari forces no colours on a page',
   'text-decoration: dotted': 'an abbreviation has a plain line',
   'font-family: ui-monospace': 'another typeface follows',
   'baseline-shift': "stands in the map's own style sheet, which never uses it",
