@@ -1,4 +1,5 @@
 import { savesData } from '@/toolkit/device/connection'
+import { pageInFront } from '@/toolkit/pages/snackBars'
 import { nameOf } from '../nameOf'
 
 /**
@@ -56,14 +57,17 @@ export function keepDemo(route: string) {
 async function startAfresh() {
   // By the next frame a page shows what it misses. What was only fetched ahead, nobody does.
   await new Promise(requestAnimationFrame)
-  const isMissed = document.querySelector('[data-misses-code]') !== null
-  if (!isMissed && !isOpen) return
-  const page = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
-  const [, release] = (page?.ok && (await page.text()).match(/<script[^>]* src="(.+?)"/)) || []
+  const page = pageInFront()
+  const isMissed = () => Boolean(page?.querySelector('[data-misses-code]'))
+  if (!isMissed() && !isOpen) return
+  const answer = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
+  const [, release] = (answer?.ok && (await answer.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
   // A demo may do without what only adds to it; but of an old release nothing will come any more.
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
-  if (!isMissed && !isOutdated) return
+  if (!isMissed() && !(isOutdated && isOpen)) return
+  // The user has gone on meanwhile, and may have begun something there.
+  if (page !== pageInFront()) return
   if (isOpen && !location.hash) {
     // The address is still on its way to the demo's; that would undo the reload.
     await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))

@@ -251,9 +251,9 @@ test('a page that misses code starts afresh where it was, once for each release'
     await (await answer).finished()
   }
   const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
-  /** As the page of a demo that could not be loaded says. */
-  const missIt = () =>
-    page.evaluate(() => document.querySelector('.page:last-child')?.setAttribute('data-misses-code', ''))
+  /** As the page of a demo that could not be loaded says; once the demo is there, which would take the mark away. */
+  const demo = page.locator('.page').nth(1).getByRole('main')
+  const missIt = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
 
   const startsAfresh = async (title: string) => {
     const start = page.waitForEvent('load')
@@ -277,4 +277,19 @@ test('a page that misses code starts afresh where it was, once for each release'
   await startsAfresh('Brick Breaker - UI Kit Showcase')
   site.release('Second release')
   await startsAfresh('Brick Breaker - Second release')
+
+  site.release('Third release')
+  const before = starts
+  await page.evaluate(() => {
+    const ask = fetch
+    window.fetch = async (...question) => {
+      const answer = await ask(...question)
+      history.back()
+      await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
+      return answer
+    }
+  })
+  await loseCode()
+  await expect(page.locator('.page')).toHaveCount(1)
+  expect(starts, 'who has gone on by the time the server answers is left in peace').toBe(before)
 })
