@@ -83,6 +83,22 @@ test('a swipe from the leading edge carries the page, and can be let go either w
   await phone.sees('Answer: undefined')
 })
 
+test('a finger that rests at the edge moves nothing below a dialog that opens meanwhile', async ({
+  phone,
+}) => {
+  await open(phone)
+  await phone.go('Slide')
+  await phone.find('Ask').focus()
+  await phone.touch('touchStart', [5, 400])
+  await phone.page.keyboard.press('Enter')
+  await phone.wait(500)
+  for (const x of [50, 150, 300]) await phone.touch('touchMove', [x, 400])
+  expect(await offset(phone)).toBe(0)
+  await phone.touch('touchEnd')
+  await phone.wait(500)
+  await phone.expectPages(4)
+})
+
 test('back while a finger holds the page, or the sheet, still closes it', async ({ phone }) => {
   await open(phone)
   for (const [name, from, to] of [

@@ -26,12 +26,14 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const follows = look === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       const width = area.offsetWidth
+      /** A dialog may have opened since the finger came down. */
+      const isInFront = () => stack.top === entry
       end = followEdgePull(down, area, {
         onPull(pulled) {
-          if (follows) stack.hold(entry, from - pulled / width)
+          if (follows && isInFront()) stack.hold(entry, from - pulled / width)
         },
         onLetGo(pulled, speed) {
-          const closes = closesWhenLetGo(pulled, speed, width)
+          const closes = isInFront() && closesWhenLetGo(pulled, speed, width)
           if (follows) stack.letGo(entry, closes)
           else if (closes) stack.back()
         },
