@@ -4,6 +4,9 @@ import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 /** Bytes of pictures that the device keeps; above it those unused the longest go. */
 const LIMIT = 60_000_000
 
+/** How many files the index needs. */
+const FILES = 6
+
 /** Opened once. Another tab may hold the index: then this one keeps nothing, and its pictures come over the network. */
 const index = openIndex().catch(() => undefined)
 
@@ -11,6 +14,8 @@ async function openIndex(): Promise<Database> {
   await claimIndex()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
+  // Whoever left while they were being made has only some of them.
+  await pool.reserveMinimumCapacity(FILES)
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
   database.exec(
     'CREATE TABLE IF NOT EXISTS pictures (file TEXT PRIMARY KEY, bytes INTEGER NOT NULL, used INTEGER NOT NULL)',

@@ -37,6 +37,19 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   expect(fetched).not.toContain(file)
 })
 
+test('an index that was left half made is made whole', async ({ phone }) => {
+  await phone.page.goto('toolkit.html')
+  await phone.page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory()
+    const index = await root.getDirectoryHandle('.picture-index', { create: true })
+    const files = await index.getDirectoryHandle('.opaque', { create: true })
+    await files.getFileHandle('first', { create: true })
+  })
+  await open(phone)
+  await phone.wait(6000)
+  await expect.poll(() => kept(phone, 'signInForm/google.webp')).toBeGreaterThan(1000)
+})
+
 test('the first pictures of a page are on their way while the finger is still on its card', async ({
   phone,
 }) => {
