@@ -3,6 +3,7 @@ import type { ComponentChild } from 'preact'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import SearchIcon from '~icons/ic/baseline-search'
+import { BackButton } from './BackButton'
 import { type Country, countries, countriesMatching } from './countries'
 import { Field } from './Field'
 
@@ -19,20 +20,23 @@ export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; c
 
 interface CountryListProps {
   searchHint?: string
-  /** In place of the magnifier; where the list fills the screen, the way back. */
-  searchIcon?: ComponentChild
   /** Of the search field: its fill. */
   searchClass?: string
-  /** Of the list's panel: its height. */
+  /** Of the list's panel: its height, and its colour if that isn't the page's. */
   dialogClass?: string
+  /** The list is no panel but a page, with the way back in its search field. */
+  asPage?: boolean
 }
 
 /** Lists all countries and waits for the one taken. */
-export const chooseCountry = (navigation: Navigation, props: CountryListProps = {}) =>
-  showDialog<Country>(navigation, () => <CountryList {...props} />, {
+export function chooseCountry(navigation: Navigation, props: CountryListProps = {}) {
+  const list = () => <CountryList {...props} />
+  if (props.asPage) return navigation.push<Country>(list, { look: 'fade', duration: 150 })
+  return showDialog<Country>(navigation, list, {
     label: 'Countries',
-    class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 flex flex-col overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,
+    class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,
   })
+}
 
 interface CountryPickerProps extends CountryListProps {
   /** The code of the country chosen at first. */
@@ -73,20 +77,20 @@ export function CountryPicker({
 
 function CountryList({
   searchHint = 'Search',
-  searchIcon = <SearchIcon class="text-24" />,
   searchClass = 'bg-black/5',
+  asPage = false,
 }: CountryListProps) {
   const navigation = useNavigation()
   const search = useSignal('')
   const found = useComputed(() => countriesMatching(search.value))
   return (
-    <>
+    <div class={`flex h-full flex-col ${asPage ? 'pt-(--top-inset)' : ''}`}>
       <div class="p-16">
         <Field
           value={search}
           hint={searchHint}
           type="search"
-          leading={searchIcon}
+          leading={asPage ? <BackButton class="-ms-12 text-20" /> : <SearchIcon class="text-24" />}
           class={`h-48 rounded-8 px-12 ${searchClass}`}
           inputClass="text-16 placeholder:text-current/70"
         />
@@ -106,6 +110,6 @@ function CountryList({
         ))}
         {found.value.length === 0 && <p class="p-32 text-center text-16">No country found</p>}
       </div>
-    </>
+    </div>
   )
 }

@@ -25,6 +25,18 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
   })
 }
 
-/** `const photo = await choosePhoto('camera')`; `URL.createObjectURL(photo)` shows it. */
+/** `const photo = await choosePhoto('camera')`; `await addressOf(photo)` shows it. */
 export const choosePhoto = (from: 'camera' | 'gallery') =>
   chooseFile({ accept: 'image/*', camera: from === 'camera' ? 'user' : undefined })
+
+/** Where a chosen picture can be shown from, until `URL.revokeObjectURL`; nothing if the browser can't draw it. */
+export async function addressOf(file: File) {
+  const picture = new Image()
+  picture.src = URL.createObjectURL(file)
+  try {
+    await picture.decode()
+    return picture.src
+  } catch {
+    URL.revokeObjectURL(picture.src)
+  }
+}

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import { choosePhoto } from '@/toolkit/device/files'
+import { addressOf, choosePhoto } from '@/toolkit/device/files'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
@@ -85,15 +85,8 @@ function PhotoSources() {
 async function pickPhoto(from: 'camera' | 'gallery') {
   const photo = await choosePhoto(from)
   if (!photo) return
-  const picture = new Image()
-  picture.src = URL.createObjectURL(photo)
-  try {
-    await picture.decode()
-  } catch {
-    URL.revokeObjectURL(picture.src)
-    showSnackBar("This browser can't show that photo")
-    return
-  }
+  const address = await addressOf(photo)
+  if (!address) return showSnackBar("This browser can't show that photo")
   if (profileImage.value) URL.revokeObjectURL(profileImage.value)
-  profileImage.value = picture.src
+  profileImage.value = address
 }

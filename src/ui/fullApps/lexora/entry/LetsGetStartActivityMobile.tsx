@@ -1,4 +1,3 @@
-import { BackButton } from '@/toolkit/controls/BackButton'
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
@@ -23,9 +22,8 @@ export function LetsGetStartActivityMobile() {
           <CountryPicker
             initial="IN"
             class="flex h-61 w-2/5 shrink-0 items-center gap-8 ps-10 text-20 font-bold text-black"
-            dialogClass="h-[100dvh] max-h-none! w-screen! max-w-none! -mx-40! rounded-none! pt-(--top-inset)"
+            asPage
             searchHint="Search country"
-            searchIcon={<BackButton class="-ms-12 text-20" />}
           >
             {({ code, dialCode }) => (
               <>

@@ -1,4 +1,5 @@
 import { createModel, effect, signal } from '@preact/signals'
+import { addressOf } from '@/toolkit/device/files'
 import { account } from '../shared/account'
 
 export type ProfilePicture = InstanceType<typeof ProfilePicture>
@@ -18,14 +19,9 @@ export const ProfilePicture = createModel(() => {
   /** A file that is no picture changes nothing. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
-    const address = URL.createObjectURL(file)
-    const picture = new Image()
-    picture.src = address
-    const isPicture = await picture.decode().then(
-      () => true,
-      () => false,
-    )
-    if (isPicture && choice > taken) take(choice, address)
+    const address = await addressOf(file)
+    if (!address) return
+    if (choice > taken) take(choice, address)
     else URL.revokeObjectURL(address)
   }
   effect(() => {
