@@ -31,7 +31,7 @@ export function TopLayerVideoContainer({ travel }: { travel: Travel }) {
       <span class="absolute inset-0 bg-white/60" style={useComputed(() => moves.value.story)} />
       <Clip player={travel.topLayerVideoController} class="absolute inset-0 size-full object-cover" />
       <span
-        class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70"
+        class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-[#000000b3]"
         style={useComputed(() => moves.value.darkShade)}
       />
       <span

@@ -63,7 +63,8 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
       onClick={travel.moveToDetailsContainer}
     >
       <Clip player={controller} class="absolute inset-0 size-full object-cover" />
-      <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-black/70" />
+      {/* Firefox makes `black/70` a milky grey behind another colour. */}
+      <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-[#000000b3]" />
       <span class="absolute start-30 bottom-[calc(9.375dvh+30px)] text-30/35 font-bold">
         {place.value.name}
       </span>
