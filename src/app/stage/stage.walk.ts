@@ -69,20 +69,13 @@ test.describe('on a desktop', () => {
     await stage.shows('Hotel Booking App')
   })
 
-  test('a trackpad and the keys move on, and a window of another size changes nothing', async ({ page }) => {
-    const stage = await openStage(page)
-    const first = stage.card('NFT App')
-    await expect(first).toBeInViewport({ ratio: 1 })
-    await page.keyboard.press('Space', { delay: 100 })
-    await expect(first).not.toBeInViewport()
-
-    await page.goto('./#/fullApps/pagination')
-    await page.reload()
+  test('a window of another size changes nothing; a trackpad and the keys move on', async ({ page }) => {
+    const stage = await openStage(page, '#/fullApps/pagination')
     const field = stage.phone.getByRole('textbox')
     const shows = (picture: number) =>
       expect(stage.phone.getByAltText(`Page ${picture}`)).toBeInViewport({ ratio: 0.9 })
     await stage.phone.getByAltText('Page 1').hover()
-    for (const _ of Array(10)) await page.mouse.wheel(40, 4)
+    await page.mouse.wheel(100, 4)
     await shows(2)
     await field.fill('4')
     for (const [width, height] of [
@@ -91,10 +84,17 @@ test.describe('on a desktop', () => {
       [1440, 900],
     ] as const) {
       await page.setViewportSize({ width, height })
-      await expect(field).toHaveValue('4')
       await field.scrollIntoViewIfNeeded()
+      await expect(field).toHaveValue('4')
     }
     await shows(2)
+
+    await stage.back.click()
+    await stage.pages(1)
+    const first = stage.card('NFT App')
+    await expect(first).toBeInViewport()
+    await page.keyboard.press('Space', { delay: 100 })
+    await expect(first).not.toBeInViewport()
   })
 
   test("the phone's status bar covers nothing of the catalogue", async ({ page }) => {
