@@ -21,6 +21,8 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
   useEffect(() => {
     addEventListener('resize', () => {
       scale.value = fittingScale()
+      // The drawn phone may have come or gone without a change of the frame's size.
+      frame.current?.contentWindow?.dispatchEvent(new Event('resize'))
     })
     addEventListener('keydown', ({ key, repeat }) => {
       if (key === 'Escape' && !repeat) goBack()

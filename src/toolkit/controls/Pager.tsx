@@ -81,8 +81,8 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   const roll = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return
     const way = readSwipe(event, vertical ? 'y' : 'x')
-    const pull = { x: -event.deltaX, y: -event.deltaY }
-    if (way === undefined || scrollerFor(event.target, pull, element.current)) return
+    const strip = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
+    if (way === undefined || (strip && hasMore(strip))) return
     // Some browsers would go back.
     event.preventDefault()
     if (!way) return
@@ -113,6 +113,9 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     </section>
   )
 }
+
+/** Whether it holds more than fits. */
+const hasMore = (box: Element) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight
 
 interface PagerPageProps {
   pager: PagerModel

@@ -33,7 +33,8 @@ test('a swipe on a trackpad tells its way once, however long it runs on', () => 
   }
   expect(swipe(12, 3)).toEqual([1])
   expect(swipe(4, 0, { pause: 200 }), 'runs on').toEqual([])
-  expect(swipe(-12, 3, { pause: 300 })).toEqual([-1])
+  expect(swipe(-12, 3), 'turns back').toEqual([-1])
+  expect(swipe(-12, 3, { pause: 300 }), 'again').toEqual([-1])
   expect(swipe(3, 12, { pause: 300 }), 'scrolls').toEqual([])
   expect(swipe(9, 0, { pause: 300, times: 2 }), 'strays').toEqual([])
   expect(swipe(3, 12)).toEqual([])

@@ -24,6 +24,7 @@ export function startScrollKeys() {
   })
 }
 
-/** Fields and sliders have another use for these keys, and buttons for one of them. */
+/** Fields and sliders have another use for these keys, and buttons for one of them, unless they are the tab shown. */
 const keepsKey = (focused: HTMLElement, key: string) =>
-  focused.matches('input, textarea, [role=slider]') || (key === ' ' && focused.matches('button, a'))
+  focused.matches('input, textarea, [role=slider]') ||
+  (key === ' ' && focused.matches('button:not([aria-current=page], [aria-selected=true]), a'))

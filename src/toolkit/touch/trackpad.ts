@@ -8,11 +8,11 @@ type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
 /** Of the swipe that is under way, along the axis that was asked for. */
 let last = Number.NEGATIVE_INFINITY
 let way = 0
-let isTold = false
+let told = 0
 
 /**
  * Reads two fingers on a trackpad. Tells once for each swipe where it leads, 1 or -1; for all that goes on, 0; for what
- * goes the other way, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
+ * goes across, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
  */
 export function readSwipe({ deltaX, deltaY, timeStamp }: Movement, axis: 'x' | 'y') {
   const [along, across] = axis === 'x' ? [deltaX, deltaY] : [deltaY, deltaX]
@@ -21,13 +21,11 @@ export function readSwipe({ deltaX, deltaY, timeStamp }: Movement, axis: 'x' | '
     way = 0
     return
   }
-  if (timeStamp - last > QUIET) {
-    way = 0
-    isTold = false
-  }
+  if (timeStamp - last > QUIET) told = 0
+  if (timeStamp - last > QUIET || way * along < 0) way = 0
   last = timeStamp
   way += along
-  if (isTold || Math.abs(way) < CLEAR) return 0
-  isTold = true
-  return Math.sign(way)
+  if (Math.abs(way) < CLEAR || Math.sign(way) === told) return 0
+  told = Math.sign(way)
+  return told
 }
