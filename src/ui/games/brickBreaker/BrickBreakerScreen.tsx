@@ -1,6 +1,6 @@
 import './brickBreaker.css'
 import { useComputed, useModel, useSignal, useSignalEffect } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useEffect, useMemo } from 'preact/hooks'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -109,25 +109,26 @@ function Score({ breaker }: { breaker: BrickBreaker }) {
   return <p class="absolute bottom-30 left-20 text-18/22">Score : {score}</p>
 }
 
-/** The platform follows the finger from the first pixel on, also from the edge where a swipe would go back. */
+/** The platform follows each finger from the first pixel on, also from the edge where a swipe would go back. */
 function DragStrip({ onDrag }: { onDrag: (distance: number) => void }) {
-  const last = useSignal<number | undefined>(undefined)
+  /** Where each finger was last: of two thumbs that take turns, the next comes down before the other has left. */
+  const fingers = useMemo(() => new Map<number, number>(), [])
   return (
     <div
       class="absolute inset-x-0 bottom-0 h-[30dvh] touch-none"
       onPointerDown={(event) => {
-        if (!event.isPrimary) return
         event.stopPropagation()
         event.currentTarget.setPointerCapture(event.pointerId)
-        last.value = event.clientX
+        fingers.set(event.pointerId, event.clientX)
       }}
-      onPointerMove={(event) => {
-        if (!event.isPrimary || last.value === undefined) return
-        onDrag(event.clientX - last.value)
-        last.value = event.clientX
+      onPointerMove={({ pointerId, clientX }) => {
+        const last = fingers.get(pointerId)
+        if (last === undefined) return
+        onDrag(clientX - last)
+        fingers.set(pointerId, clientX)
       }}
-      onLostPointerCapture={() => {
-        last.value = undefined
+      onLostPointerCapture={({ pointerId }) => {
+        fingers.delete(pointerId)
       }}
     />
   )

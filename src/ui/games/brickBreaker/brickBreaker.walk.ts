@@ -38,3 +38,18 @@ test('a missed ball ends the game; only the dialog’s buttons lead on', async (
   await phone.wait(500)
   await phone.expectPages(1)
 })
+
+test('each thumb moves the platform, also while the other one still rests', async ({ phone }) => {
+  await phone.open('/games/brickBreaker')
+  await phone.wait(600)
+  const platform = phone.top.locator('.h-30')
+  const place = async () => (await platform.boundingBox())?.x ?? 0
+  const start = await place()
+  await phone.touch('touchStart', [100, 800])
+  await phone.touch('touchStart', [100, 800], [300, 800])
+  await phone.touch('touchMove', [100, 800], [350, 800])
+  expect(await place()).toBeGreaterThan(start + 30)
+  await phone.touch('touchMove', [50, 800], [350, 800])
+  expect(await place()).toBeCloseTo(start, 0)
+  await phone.touch('touchEnd')
+})
