@@ -1,9 +1,9 @@
 import { computed, createModel, effect, signal } from '@preact/signals'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
-import { createWait } from '@/toolkit/motion/wait'
 import { eachStep } from '@/ui/games/eachStep'
-import { newGame, platformWidth, tick } from './rules'
+import { onNewSize } from '@/ui/games/onNewSize'
+import { type BrickGame, newGame, platformWidth, tick } from './rules'
 
 const TICK_MS = 10
 /** The platform moves a little less than the finger. */
@@ -22,13 +22,23 @@ export const BrickBreaker = createModel(() => {
   const platform = signal(0.5)
   const platformX = computed(() => platform.value * (game.value.width - platformWidth(game.value)))
 
-  const playing = signal(false)
+  const started = signal(false)
+  /** The field, as long as it has only just been laid anew: the ball waits a moment. */
+  const fresh = signal<BrickGame | undefined>(undefined)
+  effect(() => {
+    if (!fresh.value) return
+    const timer = setTimeout(() => {
+      fresh.value = undefined
+    }, 500)
+    return () => clearTimeout(timer)
+  })
   const result = computed(() => {
     if (game.value.gameCompleted) return 'won'
     return game.value.gameOver ? 'lost' : undefined
   })
+  const playing = computed(() => started.value && !fresh.value && !result.value)
   effect(() => {
-    if (!playing.value || result.value) return
+    if (!playing.value) return
     return eachStep(
       TICK_MS,
       () => {
@@ -41,8 +51,17 @@ export const BrickBreaker = createModel(() => {
     )
   })
 
-  const { wait, end } = createWait()
-  effect(() => end)
+  /** For another round; one that has ended keeps its result. */
+  const layField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
+    const laid = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
+    fresh.value = laid
+    game.value = laid
+    before.value = laid
+  }
+  onNewSize(game, playing, () => {
+    const { score, gameOver, gameCompleted } = game.peek()
+    layField(result.peek() && { score, gameOver, gameCompleted })
+  })
 
   const movePlatform = (distance: number) => {
     if (result.peek()) return
@@ -66,18 +85,12 @@ export const BrickBreaker = createModel(() => {
       y: mix(before.value.ballY, game.value.ballY, nextTick.value),
     })),
     startTimer() {
-      playing.value = true
+      started.value = true
     },
     movePlatform,
     steer(way: number) {
       pushed.value = way
     },
-    async restartGame() {
-      playing.value = false
-      game.value = newGame(screenSize.peek(), game.peek().ballXDirection)
-      before.value = game.peek()
-      await wait(500)
-      playing.value = true
-    },
+    restartGame: () => layField(),
   }
 })

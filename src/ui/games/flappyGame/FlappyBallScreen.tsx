@@ -64,10 +64,10 @@ function GameArea({ onGameOver }: { onGameOver: () => void }) {
 }
 
 function Ball({ flappyBall }: { flappyBall: FlappyBall }) {
-  const { circleDx } = flappyBall.game.peek()
-  const style = useComputed(
-    () => `transform:translate(${circleDx - RADIUS}px,${flappyBall.ballY.value - RADIUS}px)`,
-  )
+  const style = useComputed(() => {
+    const x = flappyBall.game.value.circleDx
+    return `transform:translate(${x - RADIUS}px,${flappyBall.ballY.value - RADIUS}px)`
+  })
   return (
     <div class="absolute top-0 left-0 size-60 rounded-full bg-white will-change-transform" style={style} />
   )

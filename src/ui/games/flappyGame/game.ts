@@ -2,9 +2,9 @@ import { computed, createModel, effect, signal } from '@preact/signals'
 import { secureRandom } from '@/toolkit/device/random'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
-import { createWait } from '@/toolkit/motion/wait'
 import { eachStep } from '@/ui/games/eachStep'
-import { flap, newGame, STEP_MS, step } from './rules'
+import { onNewSize } from '@/ui/games/onNewSize'
+import { type FlappyBallGame, flap, newGame, STEP_MS, step } from './rules'
 
 export type FlappyBall = InstanceType<typeof FlappyBall>
 /** One game, from the still picture at its start to the bric that ends it. */
@@ -14,16 +14,26 @@ export const FlappyBall = createModel(() => {
   const before = signal(game.peek())
   const nextStep = signal(0)
 
-  const gameStarted = signal(false)
+  /** The game, as long as it has only just been laid: everything waits a second. */
+  const fresh = signal<FlappyBallGame | undefined>(game.peek())
+  effect(() => {
+    if (!fresh.value) return
+    const timer = setTimeout(() => {
+      fresh.value = undefined
+    }, 1000)
+    return () => clearTimeout(timer)
+  })
   const gameOver = computed(() => game.value.gameOver)
-
-  const { wait, end } = createWait()
-  effect(() => end)
-  wait(1000).then(() => {
-    gameStarted.value = true
+  const playing = computed(() => !fresh.value && !gameOver.value)
+  // It begins again; one that is over stays so.
+  onNewSize(game, playing, () => {
+    const laid = { ...newGame(screenSize.peek(), secureRandom), gameOver: gameOver.peek() }
+    fresh.value = laid
+    game.value = laid
+    before.value = laid
   })
   effect(() => {
-    if (!gameStarted.value || gameOver.value) return
+    if (!playing.value) return
     return eachStep(
       STEP_MS,
       () => {
@@ -49,7 +59,7 @@ export const FlappyBall = createModel(() => {
       }),
     ),
     onTap() {
-      if (gameStarted.peek()) game.value = flap(game.peek())
+      if (playing.peek()) game.value = flap(game.peek())
     },
   }
 })
