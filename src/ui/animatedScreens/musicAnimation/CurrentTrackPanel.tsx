@@ -1,5 +1,6 @@
 import { useComputed } from '@preact/signals'
-import type { ComponentChildren, ComponentType } from 'preact'
+import type { ComponentChildren, ComponentType, RefObject } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import type { Controller } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -38,8 +39,10 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
     () => `opacity:${player.currentTrackBackButtonAnimationController.progress.value}`,
   )
   const rows = player.currentTrackContentAnimationController
+  const area = useRef<HTMLDivElement>(null)
+  useFocusFromCard(area, player.isTrackOpen.value)
   return (
-    <div class="scroll-y size-full">
+    <div ref={area} tabIndex={-1} class="scroll-y size-full outline-none">
       {/* Held sideways, the picture stands beside the rest. */}
       <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 flat:justify-center flat:py-0 flat:ps-[54cqw] flat:pe-[8cqw]">
         <div class="ms-[5vw] self-start flat:absolute flat:start-0 flat:top-[5cqh]" style={backButton}>
@@ -63,6 +66,16 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
       </div>
     </div>
   )
+}
+
+/** The keyboard goes along into the open track, and back to its card in the end. */
+function useFocusFromCard(area: RefObject<HTMLElement | null>, isOpen: boolean) {
+  const card = useRef<HTMLElement>(null)
+  useLayoutEffect(() => {
+    if (isOpen) card.current = document.activeElement as HTMLElement
+    const next = isOpen ? area : card
+    next.current?.focus({ preventScroll: true })
+  }, [isOpen])
 }
 
 interface EnteringRowProps {

@@ -12,7 +12,11 @@ import { type Track, tracks } from './tracks'
 export function TracksPageView({ player }: { player: Player }) {
   const style = useComputed(() => sinkingCards(player.selectedDragCardAnimationController.progress.value))
   return (
-    <div class="absolute inset-x-0 top-0 h-[58dvh] will-change-transform" style={style}>
+    <div
+      inert={player.isTrackOpen}
+      class="absolute inset-x-0 top-0 h-[58dvh] will-change-transform"
+      style={style}
+    >
       <Pager pager={player.pageController} fraction={0.75} class="size-full" label="Tracks">
         {(index) => <TrackCard track={tracks[index] as Track} index={index} player={player} />}
       </Pager>
@@ -21,11 +25,21 @@ export function TracksPageView({ player }: { player: Player }) {
 }
 
 function TrackCard({ track, index, player }: { track: Track; index: number; player: Player }) {
-  const card = useRef<HTMLElement>(null)
+  const card = useRef<HTMLButtonElement>(null)
   useDragToOpen(card, index, player)
+  const tabIndex = useComputed(() => (player.pageController.chosen.value === index ? 0 : -1))
   const moves = useComputed(() => trackCard(Math.abs(index - player.pageController.position.value)))
   return (
-    <article ref={card} class="measured absolute inset-x-10 inset-y-0">
+    <button
+      ref={card}
+      type="button"
+      tabIndex={tabIndex}
+      class="measured absolute inset-x-10 inset-y-0 rounded-20"
+      onClick={({ detail }) => {
+        const byKeyboard = detail === 0
+        if (byKeyboard) player.openCurrentTrack(index)
+      }}
+    >
       <div
         class="absolute inset-0 origin-top rounded-20 bg-surface shadow-[0_40px_45px_20px_#0000001f] will-change-transform"
         style={useComputed(() => moves.value.surface)}
@@ -57,7 +71,7 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
           <ChevronIcon class="shrink-0 -rotate-90" />
         </div>
       </div>
-    </article>
+    </button>
   )
 }
 
@@ -65,7 +79,6 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
 function useDragToOpen(card: { current: HTMLElement | null }, index: number, player: Player) {
   const { selectedDragCardAnimationController, pageController, openCurrentTrack } = player
   const lastY = useRef(0)
-  const rests = () => pageController.position.peek() === index
   useDrag(card, {
     axis: 'y',
     onStart({ y }) {
@@ -74,13 +87,11 @@ function useDragToOpen(card: { current: HTMLElement | null }, index: number, pla
     onMove({ y }) {
       const moved = (y - lastY.current) / screenSize.peek().height
       lastY.current = y
-      if (rests())
+      if (pageController.position.peek() === index)
         selectedDragCardAnimationController.set(
           selectedDragCardAnimationController.progress.peek() + 3 * moved,
         )
     },
-    onEnd() {
-      if (rests()) openCurrentTrack(index)
-    },
+    onEnd: () => openCurrentTrack(index),
   })
 }

@@ -15,7 +15,7 @@ test.beforeEach(async ({ phone }) => {
 })
 
 test('a track grows out of its card, shows its album, and back leads the same way out', async ({ phone }) => {
-  const card = phone.top.getByRole('article').first()
+  const card = phone.find('Tracks').getByRole('button').first()
   await dragDown(phone)
   await phone.wait(450)
   await expect(picture(phone)).toBeHidden()
@@ -76,4 +76,24 @@ test('only the card that rests in the middle opens', async ({ phone }) => {
   await dragDown(phone)
   await phone.wait(600)
   await expect(trackName(phone)).toHaveText('Paper Moons')
+})
+
+test('the keyboard opens the card in the middle, and comes back to it', async ({ phone }) => {
+  const { keyboard } = phone.page
+  const card = phone.find('Tracks').getByRole('button', { name: 'Paper Moons' })
+  await phone.find('Tracks').focus()
+  await keyboard.press('ArrowRight')
+  await phone.wait(400)
+  await keyboard.press('Tab')
+  await expect(card).toBeFocused()
+  await keyboard.press('Enter')
+  await phone.wait(450)
+  await expect(picture(phone), 'the card sinks first').toBeHidden()
+  await phone.wait(1200)
+  await expect(trackName(phone)).toHaveText('Paper Moons')
+  await keyboard.press('Tab')
+  await expect(phone.find('Back')).toBeFocused()
+  await keyboard.press('Enter')
+  await phone.wait(2000)
+  await expect(card).toBeFocused()
 })

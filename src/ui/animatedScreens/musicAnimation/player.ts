@@ -20,11 +20,13 @@ export function usePlayer() {
   const isClosing = useSignal(false)
   const wait = useWait()
 
-  /** The cards sink, the track's panel grows out of its card, and the panel's rows come in. */
+  /** The cards sink, the panel of the track in the middle grows out of its card, and the panel's rows come in. */
   const openCurrentTrack = async (index: number) => {
+    const isInMiddle = () => pageController.position.peek() === index
+    if (!isInMiddle()) return
     await selectedDragCardAnimationController.forward()
-    // Another card may have been swiped to the middle meanwhile.
-    if (pageController.position.peek() !== index) return selectedDragCardAnimationController.reverse()
+    // Another card may have been swiped there meanwhile.
+    if (!isInMiddle()) return selectedDragCardAnimationController.reverse()
     currentTrackIndex.value = index
     currentSelectedTrackAnimationController.forward()
     await wait(375)
