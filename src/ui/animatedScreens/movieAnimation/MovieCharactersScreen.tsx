@@ -1,6 +1,6 @@
 import './movie.css'
 import { useComputed } from '@preact/signals'
-import { useEffect } from 'preact/hooks'
+import { useEffect, useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Pager, type PagerModel, usePager } from '@/toolkit/controls/Pager'
@@ -66,10 +66,11 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
   const style = useComputed(() => cardLook(index - pager.position.value))
   const tags = sharedTags(character, index)
   // The next page has the emblem as a picture, which flies there in its own colours only if the browser has it by then.
+  // It soon drops one that nobody holds.
+  const emblem = useRef<HTMLImageElement>(null)
   useEffect(() => {
-    const emblem = new Image()
-    emblem.src = character.backgroundImage
-    return () => emblem.remove()
+    emblem.current = new Image()
+    emblem.current.src = character.backgroundImage
   }, [])
   return (
     // Everything inside is measured by the card: 1cqw is a hundredth of its width.
