@@ -12,12 +12,13 @@ export function startScrollKeys() {
     if (!list || list.contains(focused)) return
     // What was clicked wears no ring, though from this key on the browser would mark it.
     const focusVisible = document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
-    list.tabIndex = -1
+    const takesFocus = list.hasAttribute('tabindex')
+    if (!takesFocus) list.tabIndex = -1
     list.focus({ preventScroll: true })
     const giveBack = () => {
       const isStillHere = document.activeElement === list
       list.blur()
-      list.removeAttribute('tabindex')
+      if (!takesFocus) list.removeAttribute('tabindex')
       if (isStillHere) focused.focus({ preventScroll: true, focusVisible })
     }
     addEventListener('keyup', giveBack, { once: true })
