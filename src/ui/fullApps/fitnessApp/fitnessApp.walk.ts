@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const FITNESS = '/fullApps/fitnessApp'
@@ -28,6 +29,16 @@ const comes = (phone: Phone, text: string) =>
     await phone.wait(16)
     expect(await phone.find(text).count()).toBe(1)
   }).toPass({ intervals: [20], timeout: 10_000 })
+
+/** What the countdown of an exercise says. It goes along with the clip, in real time. */
+const secondsLeft = async (phone: Phone) => Number(await phone.top.getByLabel('Time left').innerText())
+
+/** Another app or browser tab lies over this one, or no longer does. */
+const hide = (phone: Phone, hidden: boolean) =>
+  phone.page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, hidden)
 
 test('splash and welcome lead on once; whoever comes back to them stays', async ({ phone }) => {
   await phone.open(FITNESS)
@@ -91,6 +102,10 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.go('Warrior')
   await phone.go('START')
   await phone.sees(' Get Ready!')
+  await hide(phone, true)
+  await phone.wait(8000)
+  await phone.sees(' Get Ready!')
+  await hide(phone, false)
   await phone.wait(5000)
   await comes(phone, 'warrior 1')
   await phone.back()
@@ -98,16 +113,16 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
 
   await phone.go('CRANE POSE')
   await comes(phone, 'skip')
-  const secondsLeft = async () => Number(await phone.top.getByLabel('Time left').innerText())
-  const beforeRest = await secondsLeft()
+  const beforeRest = await secondsLeft(phone)
   await phone.tapTwice('skip')
   await phone.wait(500)
   await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
   await phone.wait(12_000)
   await phone.sees('00:00')
   // The exercise has rested, too, and goes on from there.
-  await phone.back(3000)
-  expect([3, 4]).toContain(beforeRest - (await secondsLeft()))
+  await expect(phone.page.locator('video')).toHaveJSProperty('paused', true)
+  await phone.back()
+  expect(beforeRest - (await secondsLeft(phone))).toBeLessThan(12)
   await expect(phone.top.locator('video')).toHaveJSProperty('paused', false)
   await phone.go('skip')
   await phone.go('skip Rest')
@@ -122,6 +137,52 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.sees('Morning, Amara')
   await phone.back()
   await phone.sees('Congratulations!')
+})
+
+test('whatever makes the clip rest, its countdown and bar rest with it', async ({ phone }) => {
+  // A poor connection: the clip's start comes at once, the rest later.
+  let sendRest = () => {}
+  const rest = new Promise<void>((sent) => {
+    sendRest = sent
+  })
+  await phone.page.route('**/video.mp4', async (route) => {
+    const start = Number(/\d+/.exec(route.request().headers().range ?? '')?.[0] ?? 0)
+    if (start) await rest
+    const file = await readFile('public/assets/images/fullApps/fitness/video.mp4')
+    const body = file.subarray(start, start ? undefined : 200_000)
+    const range = `bytes ${start}-${start + body.length - 1}/${file.length}`
+    const headers = { 'content-type': 'video/mp4', 'accept-ranges': 'bytes', 'content-range': range }
+    await route.fulfill({ status: 206, headers, body }).catch(() => {})
+  })
+  const bar = phone.top.getByLabel('Position')
+  const rests = async () => {
+    const before = [await secondsLeft(phone), await bar.getAttribute('aria-valuetext')]
+    await phone.wait(8000)
+    expect([await secondsLeft(phone), await bar.getAttribute('aria-valuetext')]).toEqual(before)
+  }
+  const goesOn = async () => {
+    const before = await secondsLeft(phone)
+    await expect(async () => {
+      await phone.wait(100)
+      expect(await secondsLeft(phone)).toBeLessThan(before)
+    }).toPass({ intervals: [50], timeout: 10_000 })
+  }
+  await enter(phone)
+  await phone.go('Warrior')
+  await phone.go('warrior 1')
+  await comes(phone, 'skip')
+  await goesOn()
+  await hide(phone, true)
+  await phone.wait(50)
+  await expect(phone.top.locator('video')).toHaveJSProperty('paused', true)
+  await rests()
+  await hide(phone, false)
+  await goesOn()
+  await comes(phone, 'Loading')
+  await rests()
+  sendRest()
+  await goesOn()
+  await phone.misses('Loading')
 })
 
 test('the countdown ends at zero, also for a clip of less than a second', async ({ phone }) => {

@@ -1,29 +1,21 @@
-import { useComputed, useSignalEffect } from '@preact/signals'
+import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { PercentRing } from '@/toolkit/controls/percent'
-import { useController } from '@/toolkit/motion/controller'
-import { useOnTop } from '@/toolkit/pages/navigation'
 
 interface CountdownRingProps {
+  /** The seconds left; the ring is full at `seconds`. */
+  left: ReadonlySignal<number>
   seconds: number
-  onEnd?: () => void
   /** Its size and, as text colour, that of the ring. */
   class: string
   restClass: string
   textClass: string
 }
 
-/** Runs down from full at once, evenly, and rests at 0. It stands still while another page covers its own. */
-export function CountdownRing({ seconds, onEnd, textClass, ...looks }: CountdownRingProps) {
-  const run = useController(seconds * 1000)
-  const isOnTop = useOnTop()
-  useSignalEffect(() => {
-    if (isOnTop.value) run.forward().then(onEnd)
-    else run.stop()
-  })
-  const left = useComputed(() => 1 - run.progress.value)
-  const secondsLeft = useComputed(() => Math.floor(left.value * seconds))
+export function CountdownRing({ left, seconds, textClass, ...looks }: CountdownRingProps) {
+  const percent = useComputed(() => left.value / (seconds || 1))
+  const secondsLeft = useComputed(() => Math.floor(left.value))
   return (
-    <PercentRing percent={left} label="Time left" thickness={15} {...looks}>
+    <PercentRing percent={percent} label="Time left" thickness={15} {...looks}>
       <span class={`font-bold text-black ${textClass}`}>{secondsLeft}</span>
     </PercentRing>
   )

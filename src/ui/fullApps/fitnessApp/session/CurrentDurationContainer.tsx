@@ -1,22 +1,17 @@
 import { useSignal, useSignalEffect } from '@preact/signals'
+import { useRef } from 'preact/hooks'
 import { Slider } from '@/toolkit/controls/Slider'
-import { eachFrame } from '@/toolkit/motion/frames'
-import { useOnTop } from '@/toolkit/pages/navigation'
+import type { Player } from '@/toolkit/media/player'
 import { lengthText } from '@/toolkit/texts/dates'
 
-/** Goes along with the clip from its start; a finger moves the thumb, not the clip. */
-export function CurrentDurationContainer({ seconds }: { seconds: number }) {
+/** Goes along with the clip; a finger moves the thumb, not the clip. */
+export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seconds: number }) {
   const position = useSignal(0)
-  const isOnTop = useOnTop()
+  const played = useRef(0)
   useSignalEffect(() => {
-    if (!isOnTop.value) return
-    let last: number | undefined
-    const stop = eachFrame((now) => {
-      position.value = Math.min(seconds, position.peek() + (now - (last ?? now)) / 1000)
-      last = now
-      if (position.peek() === seconds) stop()
-    })
-    return stop
+    const step = clip.position.value - played.current
+    played.current += step
+    position.value = Math.min(seconds, position.peek() + step)
   })
   return (
     <div data-keeps-edge>

@@ -1,16 +1,33 @@
+import { useComputed } from '@preact/signals'
+import { useEffect } from 'preact/hooks'
+import { useController } from '@/toolkit/motion/controller'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { Page } from '../shared/Page'
 import { CountdownRing } from './CountdownRing'
+import { useInFront } from './useInFront'
+
+const SECONDS = 5
 
 /** Gives way to the first exercise. */
 export function GetReady() {
   const navigation = useNavigation()
+  const run = useController(SECONDS * 1000)
+  const left = useComputed(() => SECONDS * (1 - run.progress.value))
+  const isInFront = useInFront()
+  useEffect(() => {
+    const begin = () => navigation.replace('mainyogascreen', { args: { index: 0 } })
+    // At once: the first frame after a look at another app would count all the time that it took.
+    return isInFront.subscribe((counts) => {
+      if (counts) run.forward().then(begin)
+      else run.stop()
+    })
+  }, [])
   return (
     <Page class="flex flex-col items-center justify-center gap-[7dvh]">
       <h1 class="text-[min(40px,10vw)]/[1.3] font-bold whitespace-pre text-[#9c27b0]"> Get Ready!</h1>
       <CountdownRing
-        seconds={5}
-        onEnd={() => navigation.replace('mainyogascreen', { args: { index: 0 } })}
+        left={left}
+        seconds={SECONDS}
         class="size-[max(20dvh,150px)] text-[#6841ff]"
         restClass="text-[#909cd4]"
         textClass="text-60/78"

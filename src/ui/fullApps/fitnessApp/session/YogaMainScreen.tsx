@@ -1,23 +1,30 @@
-import { useSignalEffect } from '@preact/signals'
+import { useComputed, useSignalEffect } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import { Clip } from '@/toolkit/media/Clip'
 import { type Player, useClip } from '@/toolkit/media/player'
-import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
+import { Waiting } from '@/toolkit/media/Waiting'
+import { eachFrame } from '@/toolkit/motion/frames'
+import { useNavigation } from '@/toolkit/pages/navigation'
 import { getImagePath } from '../shared/getImagePath'
 import { Page } from '../shared/Page'
 import { workoutVideo } from '../workouts/workouts'
 import { CountdownRing } from './CountdownRing'
 import { CurrentDurationContainer } from './CurrentDurationContainer'
+import { useInFront } from './useInFront'
 
-/** One exercise. All of them show the same clip, and last as long as it does. During a rest it stands still. */
+/**
+ * One exercise. All of them show the same clip, whose position is their only clock: whatever makes the clip rest, the
+ * countdown and the bar rest with it.
+ */
 export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
-  const isOnTop = useOnTop()
+  const isInFront = useInFront()
   useSignalEffect(() => {
-    if (!isOnTop.value) clip.pause()
+    if (!isInFront.value) clip.pause()
     else if (clip.duration.value && !clip.element.ended) clip.play()
   })
+  useSignalEffect(() => (clip.playing.value ? eachFrame(clip.read) : undefined))
   return (
     <Page>
       {clip.failed.value ? (
@@ -41,6 +48,7 @@ interface ExerciseProps {
 function Exercise({ index, clip }: ExerciseProps) {
   const navigation = useNavigation()
   const seconds = Math.floor(clip.duration.value)
+  const left = useComputed(() => Math.max(0, seconds - clip.position.value))
   const skip = () =>
     index + 1 < workoutVideo.length
       ? navigation.push('yoganextscreen', { args: { index } })
@@ -51,13 +59,15 @@ function Exercise({ index, clip }: ExerciseProps) {
       {/* Beside the clip its studio goes on. */}
       <div class="relative h-[50dvh] w-full shrink-0 landscape:h-full landscape:w-1/2 bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
         <Clip player={clip} class="mx-auto h-full max-w-full object-contain object-bottom mask-x-from-92%" />
+        <Waiting player={clip} class="inset-0 m-auto size-60 rounded-full bg-white p-12 text-primary" />
         <div class="absolute inset-x-0 bottom-10 px-10">
-          <CurrentDurationContainer seconds={seconds} />
+          <CurrentDurationContainer clip={clip} seconds={seconds} />
         </div>
       </div>
       <div class="flex grow flex-col items-center pb-[calc(5dvh+var(--bottom-inset))]">
         <h1 class="my-auto text-25/33 font-bold">{workoutVideo[index]?.name}</h1>
         <CountdownRing
+          left={left}
           seconds={seconds}
           class="size-[max(14.3dvh,96px)] text-[#6841ff]"
           restClass="text-white"
