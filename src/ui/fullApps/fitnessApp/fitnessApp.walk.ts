@@ -169,8 +169,18 @@ test('whatever makes the clip rest, its countdown and bar rest with it', async (
   }
   await enter(phone)
   await phone.go('Warrior')
+  // A phone that saves power starts no clip by itself.
+  await phone.page.evaluate(() => {
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = () => {
+      HTMLMediaElement.prototype.play = play
+      return Promise.reject(new DOMException('Not touched', 'NotAllowedError'))
+    }
+  })
   await phone.go('warrior 1')
   await comes(phone, 'skip')
+  await rests()
+  await phone.tap('warrior 1')
   await goesOn()
   await hide(phone, true)
   await phone.wait(50)

@@ -20,17 +20,17 @@ import { useInFront } from './useInFront'
 export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
   const isInFront = useInFront()
-  useSignalEffect(() => {
-    if (!isInFront.value) clip.pause()
-    else if (clip.duration.value && !clip.element.ended) clip.play()
-  })
+  const goOn = () => {
+    if (isInFront.value && clip.duration.value && !clip.element.ended) clip.play()
+  }
+  useSignalEffect(() => (isInFront.value ? goOn() : clip.pause()))
   useSignalEffect(() => (clip.playing.value ? eachFrame(clip.read) : undefined))
   return (
     <Page>
       {clip.failed.value ? (
         <FailedClip clip={clip} />
       ) : clip.duration.value ? (
-        <Exercise index={index} clip={clip} />
+        <Exercise index={index} clip={clip} onTap={goOn} />
       ) : (
         <div class="flex size-full items-center justify-center text-primary">
           <ProgressRing />
@@ -43,9 +43,10 @@ export function YogaMainScreen({ index }: { index: number }) {
 interface ExerciseProps {
   index: number
   clip: ReturnType<typeof useClip>
+  onTap: () => void
 }
 
-function Exercise({ index, clip }: ExerciseProps) {
+function Exercise({ index, clip, onTap }: ExerciseProps) {
   const navigation = useNavigation()
   const seconds = Math.floor(clip.duration.value)
   const left = useComputed(() => Math.max(0, seconds - clip.position.value))
@@ -54,7 +55,10 @@ function Exercise({ index, clip }: ExerciseProps) {
       ? navigation.push('yoganextscreen', { args: { index } })
       : navigation.push('winnerscreen')
   return (
-    <div class="flex size-full flex-col landscape:flex-row">
+    // A phone that saves power starts no clip without a touch.
+    // biome-ignore lint/a11y/noStaticElementInteractions: no control, elsewhere the clip starts by itself
+    // biome-ignore lint/a11y/useKeyWithClickEvents: see above
+    <div class="flex size-full flex-col landscape:flex-row" onClick={onTap}>
       <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))] z-1" />
       {/* Beside the clip its studio goes on. */}
       <div class="relative h-[50dvh] w-full shrink-0 landscape:h-full landscape:w-1/2 bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
