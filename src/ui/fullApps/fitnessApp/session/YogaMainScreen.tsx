@@ -21,9 +21,12 @@ export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
   const isInFront = useInFront()
   const goOn = () => {
-    if (isInFront.value && clip.duration.value && !clip.element.ended) clip.play()
+    if (isInFront.value && !clip.element.ended) clip.play()
   }
-  useSignalEffect(() => (isInFront.value ? goOn() : clip.pause()))
+  useSignalEffect(() => {
+    if (!isInFront.value) clip.pause()
+    else if (clip.duration.value) goOn()
+  })
   useSignalEffect(() => (clip.playing.value ? eachFrame(clip.read) : undefined))
   return (
     <Page>
@@ -32,7 +35,9 @@ export function YogaMainScreen({ index }: { index: number }) {
       ) : clip.duration.value ? (
         <Exercise index={index} clip={clip} onTap={goOn} />
       ) : (
-        <div class="flex size-full items-center justify-center text-primary">
+        // biome-ignore lint/a11y/noStaticElementInteractions: as in the exercise
+        // biome-ignore lint/a11y/useKeyWithClickEvents: see above
+        <div class="flex size-full items-center justify-center text-primary" onClick={goOn}>
           <ProgressRing />
         </div>
       )}
