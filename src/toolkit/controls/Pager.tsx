@@ -71,12 +71,16 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   })
 
   const turn = (event: KeyboardEvent) => {
-    // Not for a field or a slider on one of the pages.
-    if (!element.current || event.target !== element.current) return
+    // Not for a field or a slider on one of the pages, but for a page that is a button as a whole.
+    const isPage = (event.target as Element).parentElement?.parentElement === element.current
+    if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
     const way = arrowWay(event)
     if (!way) return
+    event.preventDefault()
     pager.hold()
     letGo(way, 0)
+    const next = element.current.children[pager.chosen.peek()]?.firstElementChild
+    if (isPage && next instanceof HTMLElement) next.focus({ preventScroll: true })
   }
   const roll = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return

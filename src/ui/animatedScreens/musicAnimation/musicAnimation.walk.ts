@@ -82,9 +82,9 @@ test('the keyboard opens the card in the middle, and comes back to it', async ({
   const { keyboard } = phone.page
   const card = phone.find('Tracks').getByRole('button', { name: 'Paper Moons' })
   await phone.find('Tracks').focus()
+  await keyboard.press('Tab')
   await keyboard.press('ArrowRight')
   await phone.wait(400)
-  await keyboard.press('Tab')
   await expect(card).toBeFocused()
   await keyboard.press('Enter')
   await phone.wait(450)
