@@ -1,4 +1,5 @@
 import { savesData } from '@/toolkit/device/connection'
+import { isShown } from '@/toolkit/device/screen'
 import { pageInFront } from '@/toolkit/pages/snackBars'
 import { nameOf } from '../nameOf'
 
@@ -58,7 +59,8 @@ async function startAfresh() {
   // By the next frame a page shows what it misses. What was only fetched ahead, nobody does.
   await new Promise(requestAnimationFrame)
   const page = pageInFront()
-  const isMissed = () => Boolean(page?.querySelector('[data-misses-code]'))
+  // The catalogue's other tabs are not in view, but of the same page.
+  const isMissed = () => [...(page?.querySelectorAll('[data-misses-code]') ?? [])].some(isShown)
   if (!isMissed() && !isOpen) return
   const answer = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const [, release] = (answer?.ok && (await answer.text()).match(/<script[^>]* src="(.+?)"/)) || []
