@@ -19,7 +19,8 @@ export function RegistrationContent() {
   const leave = () => navigation.pop()
   return (
     <EntryPage>
-      <div>
+      {/* On the lowest screens the form leaves no room above the brand, where the arrow is. */}
+      <div class="[@media(height<350px)]:pt-28">
         <CommonAppBar />
         <ShowDown delay={300}>
           <Brand />
