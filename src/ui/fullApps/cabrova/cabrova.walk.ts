@@ -82,6 +82,50 @@ test('the map draws itself over its picture, car on car and pin on pin, and turn
   await phone.misses('Compass')
 })
 
+test('one map lives at a time: that of the home in front', async ({ phone }) => {
+  // The real one takes seconds to draw.
+  await phone.page.route(/liveMap[^/]*\.js$/, (request) =>
+    request.fulfill({
+      contentType: 'text/javascript',
+      body: `export function openMap(holder) {
+        const map = holder.appendChild(document.createElement('canvas'))
+        return { drawn: { value: true }, bearing: { value: 0 }, close: () => map.remove() }
+      }`,
+    }),
+  )
+  const maps = phone.page.locator('canvas')
+  const expectMap = () =>
+    expect(async () => {
+      await phone.wait(100)
+      await expect(maps.and(phone.top.locator('canvas'))).toHaveCount(1, { timeout: 1 })
+      await expect(maps).toHaveCount(1, { timeout: 1 })
+    }).toPass({ timeout: 10_000 })
+
+  await phone.begin(TAXI, 'HomePage')
+  await expectMap()
+  await maps.evaluate((map) => {
+    map.id = 'first'
+  })
+  await phone.go('Where to?')
+  await phone.back()
+  await phone.go('Work')
+  await phone.back()
+  await phone.wait(1000)
+  await expect(phone.top.locator('#first'), 'the map that was left').toHaveCount(1)
+  for (const _ of ['a fresh home', 'another']) {
+    await phone.go('Profile')
+    await phone.go('Back')
+    await expectMap()
+  }
+  await phone.back(400)
+  await expect(maps, 'while the page slides').toHaveCount(0)
+  await expectMap()
+  await phone.back()
+  await expectMap()
+  await phone.back()
+  await expect(maps).toHaveCount(0)
+})
+
 const boxes = (phone: Phone, pins: string) =>
   phone.top.locator(pins).evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().toJSON()))
 

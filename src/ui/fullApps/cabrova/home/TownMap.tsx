@@ -1,31 +1,50 @@
-import { useSignal } from '@preact/signals'
+import { type Signal, useSignal, useSignalEffect } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
-import { useWait } from '@/toolkit/motion/wait'
+import { createWait } from '@/toolkit/motion/wait'
+import { useOnTop } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import type { LiveMap } from './liveMap'
 import { MapTools } from './MapTools'
 import { cars, fromCentre, markers, route, routeLines } from './places'
 
-/** So long the map waits, so that the page can slide in undisturbed. */
+/** So long the map waits, so that no page slides while it is built. */
 const SLIDE_MS = 500
+
+/** Browsers bear only a few maps, and homes lie over each other: the one in front takes the last one's away. */
+let lastMap: Signal<LiveMap | undefined> | undefined
+
+function close(map = lastMap) {
+  map?.peek()?.close()
+  if (map) map.value = undefined
+}
 
 /** A still picture of the town, until the live map has drawn itself over it; without WebGL it simply stays. */
 export function TownMap() {
   const holder = useRef<HTMLDivElement>(null)
   const map = useSignal<LiveMap | undefined>(undefined)
-  const wait = useWait()
+  const isOnTop = useOnTop()
   /** Whether the compass and the toolbar are shown. */
   const check = useSignal(false)
-  useEffect(() => {
+  useSignalEffect(() => {
+    // A map stays under other pages and dialogs, until another home has its own.
+    if (!isOnTop.value || map.peek()) return
+    const { wait, end } = createWait()
     wait(SLIDE_MS)
       .then(() => import('./liveMap'))
-      .then(({ openMap }) => {
-        if (holder.current) map.value = openMap(holder.current)
-      })
+      .then(({ openMap }) =>
+        // While it was on its way, the home may have been left or covered.
+        wait(0).then(() => {
+          if (!holder.current) return
+          close()
+          map.value = openMap(holder.current)
+          lastMap = map
+        }),
+      )
       .catch(() => {}) // no WebGL, or no connection
-    return () => map.peek()?.close()
-  }, [])
+    return end
+  })
+  useEffect(() => () => close(map), [])
   const toggle = () => {
     check.value = !check.value
     console.log(check.value)
