@@ -6,6 +6,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import ArrowIcon from '~icons/ic/baseline-arrow-right'
 import ClearIcon from '~icons/ic/baseline-close'
 import CopyIcon from '~icons/ic/baseline-file-copy'
@@ -126,6 +127,8 @@ function DocumentTypes() {
 function DocumentList({ documents, badgeClass }: { documents: Signal<readonly File[]>; badgeClass: string }) {
   const remove = (place: number) => {
     documents.value = documents.value.filter((_, index) => index !== place)
+    // The second tap of a double tap must not take the next one, too.
+    noteArrival()
   }
   return (
     <ol>
