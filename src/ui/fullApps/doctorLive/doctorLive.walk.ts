@@ -221,6 +221,14 @@ test('a recording: its wave follows the finger, and a button takes it back', asy
   const { x, y, width } = (await wave.boundingBox()) as { x: number; y: number; width: number }
   await wave.tap({ position: { x: width * 0.75, y: 20 } })
   await expect(wave).toHaveAttribute('aria-valuenow', '39')
+  // A second finger leaves it to the first.
+  await phone.touch('touchStart', [x + 40, y])
+  for (const way of [10, 60]) await phone.touch('touchMove', [x + 40 + way, y])
+  const played = (await wave.getAttribute('aria-valuenow')) ?? ''
+  await phone.touch('touchStart', [x + 100, y], [x + width - 10, y])
+  await phone.touch('touchMove', [x + 101, y], [x + width - 10, y])
+  await expect(wave).toHaveAttribute('aria-valuenow', played)
+  await phone.touch('touchEnd')
   await phone.swipe([x + width / 2, y + 20], [x + width + 20, y + 20])
   await expect(wave).toHaveAttribute('aria-valuenow', '53')
   await phone.tap('Stop')

@@ -25,6 +25,9 @@ export function MusicSlider({ position }: { position: Signal<number> }) {
   const share = (pull: number) => pull / (wave.current?.offsetWidth || 1)
   useDrag(wave, {
     axis: 'x',
+    onTouch: ({ clientX }) => {
+      from.current = placeOf(clientX)
+    },
     onMove: ({ x }) => seekTo(from.current + share(x)),
   })
   const played = Math.floor(position.value * BARS)
@@ -41,9 +44,6 @@ export function MusicSlider({ position }: { position: Signal<number> }) {
       aria-valuemax={BARS}
       aria-valuenow={played}
       tabIndex={0}
-      onPointerDown={(event) => {
-        from.current = placeOf(event.clientX)
-      }}
       onClick={(event) => seekTo(placeOf(event.clientX))}
       onKeyDown={(event) => seekTo(position.value + (step[event.key as keyof typeof step] ?? 0))}
     >
