@@ -99,10 +99,11 @@ test("a heart given in one list shows in the other, not on the doctor's page, an
   await phone.swipe([50, 500], [350, 500])
   await phone.wait(500)
   await expect(phone.top.getByRole('tab', { name: 'Brain' })).toHaveAttribute('aria-selected', 'true')
-  await phone.tap('Search')
+  await phone.tapTwice('Search')
   await phone.type('Search', 'noor')
   await expect(page(1).locator('mark')).toHaveText(['Noor'])
-  await phone.tap('End search')
+  await phone.wait(500)
+  await phone.tapTwice('End search')
   await phone.sees('Top Doctor', 'Dr. Robin Hale')
 })
 

@@ -161,9 +161,11 @@ test('an article forgets its letters and comments once it is out of sight', asyn
   await phone.tap('Comment')
   await phone.type('Share your thoughts', 'so true')
   await phone.tap('Send')
-  await phone.tap('Replies to Mira')
+  await phone.tapTwice('Replies to Mira')
   await phone.sees('All 2 Replies')
-  await phone.tap('close icon')
+  await expect(phone.find('Add a public reply')).not.toBeFocused()
+  await phone.wait(500)
+  await phone.tapTwice('close icon')
   await expect(phone.find('Share your thoughts')).toHaveValue('so true')
   for (const [from, to] of [
     [350, 50],

@@ -2,6 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/round-close'
 import { ActionSquare, AppBar, Square } from './DoctorDesignConfig'
 import { DoctorIcon } from './DoctorIcon'
@@ -67,16 +68,21 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   useLayoutEffect(() => {
     if (autoFocus) field.current?.querySelector('input')?.focus()
   }, [isSearching.value])
+  const open = () => {
+    isSearching.value = true
+    noteArrival()
+  }
   const close = () => {
     isSearching.value = false
     searchText.value = ''
+    noteArrival()
   }
   if (!isSearching.value)
     return (
       <AppBar
         title={title}
         actions={
-          <ActionSquare label="Search" onTap={() => (isSearching.value = true)}>
+          <ActionSquare label="Search" onTap={open}>
             <DoctorIcon name="filter.svg" class="size-20" />
           </ActionSquare>
         }

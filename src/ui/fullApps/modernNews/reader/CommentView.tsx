@@ -5,30 +5,22 @@ import type { PanelMode } from './NewsSubDetails'
 import { InputRow, PanelHeader, Remark, repliesText } from './Remark'
 
 interface CommentViewProps {
-  mode: Signal<PanelMode>
+  show: (mode: PanelMode) => void
   /** Waits in its field while the panel shows something else. */
   typed: Signal<string>
 }
 
-export function CommentView({ mode, typed }: CommentViewProps) {
+export function CommentView({ show, typed }: CommentViewProps) {
   return (
     <>
       <PanelHeader
         title={commentList.length ? `${text('all_lbl')}\t${commentList.length}\t${text('coms_lbl')}` : ''}
-        onClose={() => {
-          mode.value = 'article'
-        }}
+        onClose={() => show('article')}
       />
       <InputRow typed={typed} hint={text('share_thoght_lbl')} />
       <ul class="mt-10 divide-y divide-on-background/50">
         {commentList.map((comment, index) => (
-          <CommentItem
-            key={comment.userName}
-            comment={comment}
-            onOpen={() => {
-              mode.value = { repliesTo: index }
-            }}
-          />
+          <CommentItem key={comment.userName} comment={comment} onOpen={() => show({ repliesTo: index })} />
         ))}
       </ul>
     </>

@@ -2,6 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import SaveIcon from '~icons/ic/baseline-bookmark-border'
 import SavedIcon from '~icons/ic/outline-bookmark'
 import { text } from '../language/texts'
@@ -57,6 +58,11 @@ function ArticlePanel({ news }: { news: News }) {
   const comment = useSignal('')
   const reply = useSignal('')
   const now = mode.value
+  const show = (next: PanelMode) => {
+    mode.value = next
+    // The second tap of a double tap must not hit what the panel holds by then.
+    noteArrival()
+  }
   return (
     <>
       <LikeBtn news={news} />
@@ -72,8 +78,8 @@ function ArticlePanel({ news }: { news: News }) {
           <Story item={news} size={Math.round(chosenSize.value)} />
         </>
       )}
-      {now === 'comments' && <CommentView mode={mode} typed={comment} />}
-      {typeof now === 'object' && <ReplyCommentView mode={mode} index={now.repliesTo} typed={reply} />}
+      {now === 'comments' && <CommentView show={show} typed={comment} />}
+      {typeof now === 'object' && <ReplyCommentView show={show} index={now.repliesTo} typed={reply} />}
     </>
   )
 }

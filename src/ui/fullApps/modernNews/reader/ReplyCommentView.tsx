@@ -5,22 +5,20 @@ import type { PanelMode } from './NewsSubDetails'
 import { InputRow, PanelHeader, Remark, repliesText } from './Remark'
 
 interface ReplyCommentViewProps {
-  mode: Signal<PanelMode>
+  show: (mode: PanelMode) => void
   /** The comment's place in the list. */
   index: number
   typed: Signal<string>
 }
 
 /** A comment and its replies, the last one on top. */
-export function ReplyCommentView({ mode, index, typed }: ReplyCommentViewProps) {
+export function ReplyCommentView({ show, index, typed }: ReplyCommentViewProps) {
   const comment = commentList[index] as Comment
   return (
     <>
       <PanelHeader
         title={`${text('all_lbl')}\t${repliesText(comment.replyList.length)}`}
-        onClose={() => {
-          mode.value = 'comments'
-        }}
+        onClose={() => show('comments')}
       />
       <div class="py-12">
         <Remark remark={comment} replies={comment.replyList.length} />

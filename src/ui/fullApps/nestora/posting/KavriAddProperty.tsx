@@ -11,16 +11,12 @@ import { KavriAllProperty4 } from './KavriAllProperty4'
 export function KavriAddProperty() {
   const sheets = useBlurredSheets()
   const currentStep = useSignal(1)
-  const go = {
-    onNext: () => {
-      currentStep.value++
-      // A double tap must not pass over a step.
-      noteArrival()
-    },
-    onBack: () => {
-      currentStep.value--
-    },
+  const turn = (steps: number) => () => {
+    currentStep.value += steps
+    // A double tap must not pass over a step.
+    noteArrival()
   }
+  const go = { onNext: turn(1), onBack: turn(-1) }
   const steps = [
     <KavriAllProperty1 {...go} />,
     <KavriAllProperty2 {...go} />,

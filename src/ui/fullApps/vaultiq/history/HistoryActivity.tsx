@@ -9,6 +9,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
 import {
@@ -74,6 +75,7 @@ function SearchableBar({ inFrame }: { inFrame: boolean }) {
           label={searching.value ? 'Close search' : 'Search'}
           onTap={() => {
             searching.value = !searching.value
+            noteArrival()
           }}
         >
           {searching.value ? <CloseIcon /> : <SearchIcon />}
