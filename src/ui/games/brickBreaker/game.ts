@@ -2,6 +2,7 @@ import { computed, createModel, effect, signal } from '@preact/signals'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
 import { eachStep } from '@/ui/games/eachStep'
+import { justLaid } from '@/ui/games/justLaid'
 import { onNewSize } from '@/ui/games/onNewSize'
 import { type BrickGame, newGame, platformWidth, tick } from './rules'
 
@@ -23,15 +24,7 @@ export const BrickBreaker = createModel(() => {
   const platformX = computed(() => platform.value * (game.value.width - platformWidth(game.value)))
 
   const started = signal(false)
-  /** The field, as long as it has only just been laid anew: the ball waits a moment. */
-  const fresh = signal<BrickGame | undefined>(undefined)
-  effect(() => {
-    if (!fresh.value) return
-    const timer = setTimeout(() => {
-      fresh.value = undefined
-    }, 500)
-    return () => clearTimeout(timer)
-  })
+  const fresh = justLaid<BrickGame>(500)
   const result = computed(() => {
     if (game.value.gameCompleted) return 'won'
     return game.value.gameOver ? 'lost' : undefined

@@ -3,8 +3,9 @@ import { secureRandom } from '@/toolkit/device/random'
 import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
 import { eachStep } from '@/ui/games/eachStep'
+import { justLaid } from '@/ui/games/justLaid'
 import { onNewSize } from '@/ui/games/onNewSize'
-import { type FlappyBallGame, flap, newGame, STEP_MS, step } from './rules'
+import { flap, newGame, STEP_MS, step } from './rules'
 
 export type FlappyBall = InstanceType<typeof FlappyBall>
 /** One game, from the still picture at its start to the bric that ends it. */
@@ -14,15 +15,7 @@ export const FlappyBall = createModel(() => {
   const before = signal(game.peek())
   const nextStep = signal(0)
 
-  /** The game, as long as it has only just been laid: everything waits a second. */
-  const fresh = signal<FlappyBallGame | undefined>(game.peek())
-  effect(() => {
-    if (!fresh.value) return
-    const timer = setTimeout(() => {
-      fresh.value = undefined
-    }, 1000)
-    return () => clearTimeout(timer)
-  })
+  const fresh = justLaid(1000, game.peek())
   const gameOver = computed(() => game.value.gameOver)
   const playing = computed(() => !fresh.value && !gameOver.value)
   // It begins again; one that is over stays so.

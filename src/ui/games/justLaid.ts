@@ -1,0 +1,14 @@
+import { effect, signal } from '@preact/signals'
+
+/** Holds a field that has only just been laid, for the `ms` in which the game waits. Ends with the model that calls it. */
+export function justLaid<Field>(ms: number, first?: Field) {
+  const field = signal(first)
+  effect(() => {
+    if (!field.value) return
+    const timer = setTimeout(() => {
+      field.value = undefined
+    }, ms)
+    return () => clearTimeout(timer)
+  })
+  return field
+}
