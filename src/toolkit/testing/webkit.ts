@@ -23,8 +23,8 @@ class WebKitPhone {
     const { sessionId } = await this.ask('/session', { capabilities: {} })
     this.driver += `/session/${sessionId}`
     await this.ask('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + BAR })
-    await this.ask('/url', { url: this.app })
-    // Who has a mouse finds the app in a frame of this name. Here the window itself is the frame.
+    // Who has a mouse finds the app in a frame of this name. Here the window itself is the frame; any page can name it.
+    await this.ask('/url', { url: `${this.app}/LICENSES.txt` })
     await this.run(() => {
       window.name = 'stage'
     })
