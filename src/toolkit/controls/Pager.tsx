@@ -143,6 +143,8 @@ function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, child
     if (vertical) return `${hidden}inset:${inset} 0;transform:translateY(${shift})`
     return `${hidden}inset:0 ${inset}${shifts ? ' auto' : ''};transform:translate(calc(var(--forward) * ${shift}), ${shifts?.value[index] ?? 0}px)`
   })
+  // Where it gives the pager its height, that grows at once when the window narrows: else the scroll would end too early.
+  const place = useComputed(() => (shifts && away.value === 0 ? 'relative flow-root' : 'absolute'))
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element
@@ -151,7 +153,7 @@ function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, child
     requestAnimationFrame(() => unscroll(target))
   }
   return (
-    <div class="absolute" style={style} onFocusIn={comeIntoView}>
+    <div class={place} style={style} onFocusIn={comeIntoView}>
       {lives.value && children}
     </div>
   )

@@ -1,4 +1,6 @@
 const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
+/** What has another use for them. */
+const FIELDS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
 
 /**
  * Lets the keys that scroll a page scroll the list in the middle of it. The browser does so with the list that has the
@@ -7,11 +9,15 @@ const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home',
 export function startScrollKeys() {
   addEventListener('keydown', (event) => {
     const focused = event.target as HTMLElement
-    if (!KEYS.has(event.key) || event.defaultPrevented || keepsKey(focused, event.key)) return
+    if (!KEYS.has(event.key) || event.defaultPrevented || focused.matches(FIELDS)) return
     const list = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest<HTMLElement>('.scroll-y')
-    if (!list || list.contains(focused)) return
+    if (!list) return
     // What was clicked wears no ring, though from this key on the browser would mark it.
-    const focusVisible = document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
+    const isMarked = document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
+    const isButton = event.key === ' ' && focused.matches('button, a')
+    // Nobody expects a card to open again that was clicked some time ago.
+    const keepsKey = isButton ? isMarked || list.scrollHeight <= list.clientHeight : list.contains(focused)
+    if (keepsKey) return
     const takesFocus = list.hasAttribute('tabindex')
     if (!takesFocus) list.tabIndex = -1
     list.focus({ preventScroll: true })
@@ -19,13 +25,8 @@ export function startScrollKeys() {
       const isStillHere = document.activeElement === list
       list.blur()
       if (!takesFocus) list.removeAttribute('tabindex')
-      if (isStillHere) focused.focus({ preventScroll: true, focusVisible })
+      if (isStillHere) focused.focus({ preventScroll: true, focusVisible: isMarked })
     }
     addEventListener('keyup', giveBack, { once: true })
   })
 }
-
-/** Fields and sliders have another use for these keys, and buttons for one of them, unless they are the tab shown. */
-const keepsKey = (focused: HTMLElement, key: string) =>
-  focused.matches('input, textarea, [role=slider]') ||
-  (key === ' ' && focused.matches('button:not([aria-current=page], [aria-selected=true]), a'))

@@ -23,7 +23,7 @@ export function usePagesInScroll(
 
     const takeHeight = () => {
       const page = pages.children[shown] as HTMLElement
-      pages.style.height = `${Math.max(page.offsetHeight, scroller.clientHeight - pinnedAbove(pages))}px`
+      pages.style.minHeight = `${Math.max(page.offsetHeight, scroller.clientHeight - pinnedAbove(pages))}px`
     }
     /** Where the scroller has to stand to show `page` as it was left. */
     const placeOf = (page: number) => {

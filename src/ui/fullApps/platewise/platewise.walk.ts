@@ -121,6 +121,24 @@ test('from a dish over its sheet and the cart to the order, and back to an open 
   await phone.expectPages(1)
 })
 
+test('a menu stands where it was once the phone has been turned and turned back', async ({ phone }) => {
+  await phone.begin(FOOD, 'MainHomePage')
+  await phone.tap('Vino & Fire Pasta')
+  // Its dishes come one by one.
+  await phone.wait(3000)
+  const menu = phone.top.locator('.scroll-y:has(.pager)')
+  await menu.evaluate((list) => list.scrollTo(0, 2000))
+  await phone.wait(100)
+  for (const [width, height] of [
+    [683, 325],
+    [412, 915],
+  ] as const) {
+    await phone.page.setViewportSize({ width, height })
+    await phone.wait(100)
+  }
+  await expect(menu).toHaveJSProperty('scrollTop', 2000)
+})
+
 test('what is taken off the favourites or the addresses goes alone, and the menu keeps its dishes', async ({
   phone,
 }) => {
