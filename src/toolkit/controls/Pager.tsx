@@ -85,8 +85,9 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   const roll = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return
     const way = readSwipe(event, vertical ? 'y' : 'x')
+    if (way === undefined) return
     const strip = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
-    if (way === undefined || (strip && hasMore(strip))) return
+    if (strip && hasMore(strip)) return
     // Some browsers would go back.
     event.preventDefault()
     if (!way) return

@@ -6,7 +6,9 @@ const read = () => ({ width: innerWidth, height: innerHeight })
 export const screenSize = signal(read())
 
 addEventListener('resize', () => {
-  screenSize.value = read()
+  const { width, height } = screenSize.peek()
+  // A drawn phone keeps its size, but hears of each change of the window around it.
+  if (innerWidth !== width || innerHeight !== height) screenSize.value = read()
 })
 
 /** Whether an element can be seen; Safari answers from 17.4. */

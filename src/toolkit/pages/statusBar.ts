@@ -1,6 +1,5 @@
 import { computed, effect, signal } from '@preact/signals'
 import { useContext, useEffect } from 'preact/hooks'
-import { screenSize } from '@/toolkit/device/screen'
 import { PageContext } from './navigation'
 import type { Entry, Stack } from './stack'
 
@@ -62,18 +61,20 @@ const isShown = (stack: Stack, entry: Entry): boolean => {
 export const inStage = window.name === 'stage'
 
 /** The height of that bar. A small window has none: the app fills it. */
-const drawnBar = () => frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
+const readDrawnBar = () => frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
 
 /** Tells the device, and the drawn phone around the app where there is one, how the bar should look. */
 export function startStatusBar() {
   const meta = document.querySelector<HTMLMetaElement>('meta[name=theme-color]')
+  const drawnBar = signal(readDrawnBar())
+  addEventListener('resize', () => {
+    drawnBar.value = readDrawnBar()
+  })
   return effect(() => {
     const { color, hidden, icons } = statusBar.value
     if (meta && color) meta.content = color
     if (!inStage) return
-    // With its size the drawn phone may have lost its bar, or got it back.
-    screenSize.value
-    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : drawnBar())
+    document.documentElement.style.setProperty('--top-inset', hidden ? '0px' : drawnBar.value)
     parent.postMessage({ statusBar: { icons, hidden } }, location.origin)
   })
 }
