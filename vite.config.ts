@@ -14,7 +14,7 @@ const codeSplitting = {
   groups: [
     { name: 'start', tags: ['$initial' as const], priority: 1 },
     { name: 'icons', test: /~icons/, minShareCount: 2 },
-    { name: 'shared', test: /src\/toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
+    { name: 'shared', test: /src[\\/]toolkit/, minShareCount: 3, maxModuleSize: 12_000 },
   ],
 }
 

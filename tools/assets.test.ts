@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs'
+import { sep } from 'node:path'
 import { expect, test } from 'vitest'
 
 const filesIn = (folder: string) =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
-    .map((entry) => `${entry.parentPath}/${entry.name}`)
+    .map((entry) => `${entry.parentPath}/${entry.name}`.replaceAll(sep, '/'))
 
 const made = filesIn('tools/made').flatMap((record) => Object.keys(JSON.parse(readFileSync(record, 'utf8'))))
 

@@ -1,6 +1,7 @@
 // Who plays whom: the photographs and the sets' pictures that each complete app shows, as their lists name them.
 // node cast.mjs [word]     tells where a face or a picture is in use already, before one takes it
 import fs from 'node:fs'
+import { sep } from 'node:path'
 import { sources } from './lib/sources.mjs'
 
 const toolsFolder = import.meta.dirname
@@ -44,7 +45,9 @@ function originals(name) {
   return made.length ? made : [name]
 }
 
-const pictures = fs.readdirSync(`${toolsFolder}/sets`, { recursive: true }).map((file) => `sets/${file}`)
+const pictures = fs
+  .readdirSync(`${toolsFolder}/sets`, { recursive: true })
+  .map((file) => `sets/${file.replaceAll(sep, '/')}`)
 const escaped = (text) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
 
 /** What the text of a list names: 'source/file.jpg', and a set's pictures also by `sets/cars/car-${model}.webp`. */

@@ -1,4 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs'
+import { sep } from 'node:path'
 import { expect, test } from 'vitest'
 import { animatedScreens, fullApps, games, snippets } from '@/ui/screens/home/catalogue'
 import { demos, linkedPictures, pictureFolders } from './demos'
@@ -10,7 +11,7 @@ const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
 /** All code of a demo, or its styles. */
 const textOf = (name: string, ending: RegExp) =>
   files
-    .filter((file) => file.split('/')[1] === name && ending.test(file))
+    .filter((file) => file.split(sep)[1] === name && ending.test(file))
     .map((file) => readFileSync(`src/ui/${file}`, 'utf8'))
     .join('\n')
 
