@@ -1,3 +1,4 @@
+import { resolve } from 'node:path'
 import { test as base, expect, type Locator } from '@playwright/test'
 import { Phone } from './phone'
 
@@ -27,7 +28,16 @@ class FirefoxPhone extends Phone {
 }
 
 /** Nothing may go wrong meanwhile: no error, also none that only the console tells of, no picture and no clip. */
-export const test = base.extend<{ phone: Phone }>({
+export const test = base.extend<{ phone: Phone }, { profiles: undefined }>({
+  /** They would lie in `/tmp`, of which Ubuntu's Firefox sees nothing. */
+  profiles: [
+    // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
+    async ({}, use) => {
+      process.env.TMPDIR = resolve('test-results')
+      await use(undefined)
+    },
+    { scope: 'worker', auto: true },
+  ],
   phone: async ({ page }, use) => {
     const faults: string[] = []
     page.on('pageerror', (error) => faults.push(String(error)))
