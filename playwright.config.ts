@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test'
-import { findChromium, findWebKit, missing } from './scripts/browsers.mjs'
+import { findChromium, findFirefox, findWebKit, missing } from './scripts/browsers.mjs'
 
 /** Two checkouts that are tested at the same time need ports of their own: on a taken one lies another's build. */
 const PORT = Number(process.env.WALK_PORT ?? 4198)
@@ -10,9 +10,10 @@ process.env.SCREENS = `${TOOLKIT}/screens.html`
 const app = { baseURL: process.env.WALK_ADDRESS ?? APP }
 
 const chromium = await findChromium()
-if (!chromium) throw new Error(missing('CHROMIUM'))
+if (!chromium) throw new Error(missing)
+const firefox = findFirefox()
 // The workers read this file, too, and need not search again.
-process.env.CHROMIUM = chromium
+Object.assign(process.env, { CHROMIUM: chromium, FIREFOX: firefox || '' })
 
 /** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
 export default defineConfig({
@@ -49,7 +50,7 @@ export default defineConfig({
         isMobile: false,
         hasTouch: false,
       },
-      testMatch: '**/*.firefox.ts',
+      testMatch: firefox ? '**/*.firefox.ts' : [],
     },
     // Its time is real.
     ...(findWebKit() ? [{ name: 'webkit', use: app, testMatch: '**/*.webkit.ts', timeout: 300_000 }] : []),

@@ -1,3 +1,5 @@
+// Finds browsers for the walks, or installs them. The test runner's own builds are downloads of several hundred MB,
+// which many networks refuse; a system's packages are at hand.
 import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
@@ -27,8 +29,13 @@ export async function findChromium({ install = false } = {}) {
   )
 }
 
-/** The second one, in the same way. Its clips need a package more. */
+/** What to do without one. */
+export const missing = `No Chromium was found that starts. \`npm test\` installs one where it can; else name one: CHROMIUM=/path/to/it
+If it was downloaded and lacks libraries, \`npx playwright install-deps chromium\` installs them.`
+
+/** The second one, in the same way. Its clips need a package more. Windows can't start `firefox.mjs`. */
 export function findFirefox({ install = false } = {}) {
+  if (process.platform === 'win32') return undefined
   const names = ['firefox-esr', 'firefox']
   return (
     process.env.FIREFOX ||
@@ -45,10 +52,6 @@ export function findWebKit({ install = false } = {}) {
   )
 }
 
-/** What to do where CHROMIUM or FIREFOX is not to be found. */
-export const missing = (name) =>
-  `No ${name} was found. \`npm test\` installs one where it can; else name one: ${name}=/path/to/it`
-
 const onPath = (names, others) => filesOnPath(names, others).find(works)
 
 function filesOnPath(names, others = []) {
@@ -56,21 +59,48 @@ function filesOnPath(names, others = []) {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).filter(existsSync)
 }
 
-/** Some systems put a script in the browser's place that only tells how to install it. */
-const works = (file) => spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
+/**
+ * Some systems put a script in the browser's place that only tells how to install it. On Windows a browser opens a
+ * window instead of telling its version.
+ */
+const works = (file) =>
+  process.platform === 'win32' || spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
 function fromSystemPackages(browser, packages) {
-  if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return false
-  const asRoot = process.getuid() === 0 ? '' : process.stdin.isTTY ? 'sudo ' : 'sudo -n '
+  // Nobody is asked for a password in vain.
+  if (!isRoot && spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status !== 0)
+    return false
+  if (!aptGet()) return false
   console.log(`Installing ${browser} from the system's packages ...`)
-  const apt = `${asRoot}env DEBIAN_FRONTEND=noninteractive apt-get -q -y`
-  run(`${apt} update`)
-  return run(`${apt} install --no-install-recommends ${packages}`) === 0
+  return run(`${aptGet()} install --no-install-recommends ${packages}`) === 0
 }
 
+/** The test runner's own build, which may lack libraries of the system. */
 async function fromPlaywright({ download = false } = {}) {
   if (download) run('npx --no playwright install chromium')
   const { chromium } = await import('@playwright/test')
   const file = chromium.executablePath()
-  return existsSync(file) ? file : undefined
+  if (!existsSync(file)) return undefined
+  if (download && !works(file) && aptGet()) run('npx --no playwright install-deps chromium')
+  return works(file) ? file : undefined
+}
+
+const isRoot = process.getuid?.() === 0
+let apt
+
+/** How to call apt-get; empty where it can't install. Asks for a password once, not for each browser. */
+function aptGet() {
+  apt ??= prepareApt()
+  return apt
+}
+
+function prepareApt() {
+  if (process.platform !== 'linux' || spawnSync('apt-get', ['--version']).status !== 0) return ''
+  const sudo = isRoot ? '' : process.stdin.isTTY ? 'sudo ' : 'sudo -n '
+  const password = sudo && ', for which sudo may ask for your password'
+  console.log(`Browsers for the walks need packages of the system${password}.`)
+  if (sudo && run(`${sudo}true`)) return ''
+  const command = `${sudo}env DEBIAN_FRONTEND=noninteractive apt-get -q -y`
+  run(`${command} update`)
+  return command
 }

@@ -4,17 +4,11 @@
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { WebSocket, WebSocketServer } from 'ws'
-import { findFirefox, missing } from './browsers.mjs'
 
 const LISTENING = 'WebDriver BiDi listening on '
 const UNKNOWN = 'emulation.setMediaFeaturesOverride'
 
-const program = findFirefox()
-if (!program) {
-  console.error(missing('FIREFOX'))
-  process.exit(1)
-}
-const firefox = spawn(program, process.argv.slice(2), {
+const firefox = spawn(process.env.FIREFOX, process.argv.slice(2), {
   stdio: ['ignore', 'inherit', 'pipe'],
 })
 firefox.on('error', ({ message }) => console.error(message))

@@ -6,12 +6,11 @@ const root = fileURLToPath(new URL('..', import.meta.url))
 process.chdir(root)
 
 /** Runs a command in the project's folder, with nobody to answer its questions, and tells its exit code. */
-export function run(command, env = {}) {
+export function run(command) {
   const { status, error } = spawnSync(command, {
     cwd: root,
     shell: true,
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, ...env },
   })
   if (error) console.error(error.message)
   return status ?? 1

@@ -7,17 +7,14 @@ const UNITS = 'test-results/units.json'
 const WALKS = 'test-results/walks.json'
 
 installPackages()
-const browsers = {
-  CHROMIUM: await findChromium({ install: true }),
-  FIREFOX: findFirefox({ install: true }),
-}
-for (const [name, file] of Object.entries(browsers)) {
-  if (file) continue
-  console.error(missing(name))
-  process.exit(1)
-}
-if (!findWebKit({ install: true }))
-  console.log("Safari's engine is not here and can't be installed: its walks are left out.")
+if (!(await findChromium({ install: true }))) giveUp(missing)
+const lacking = [
+  !findFirefox({ install: true }) && 'Firefox',
+  !findWebKit({ install: true }) && "Safari's engine",
+].filter(Boolean)
+const leftOut = lacking.length && `Walks left out: ${lacking.join(' and ')} can't be had or driven here.`
+// There nobody would read it in the last lines.
+if (leftOut && process.env.CI) giveUp(`${leftOut} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
 
 const tests = { passed: 0, failed: 0, skipped: 0 }
@@ -45,7 +42,7 @@ tell()
 /** The first step that fails is the last. */
 function step(title, command, countTests) {
   console.log(`\n=== ${title}\n`)
-  const status = run(command, browsers)
+  const status = run(command)
   countTests?.()
   if (!status) return
   console.log(`\n=== ${title}: failed`)
@@ -65,12 +62,17 @@ function read(report) {
   try {
     return JSON.parse(readFileSync(report, 'utf8'))
   } catch {
-    console.error(`${report} is missing: no test of this step counts.`)
-    process.exit(1)
+    giveUp(`${report} is missing: no test of this step counts.`)
   }
 }
 
+function giveUp(reason) {
+  console.error(reason)
+  process.exit(1)
+}
+
 function tell() {
+  if (leftOut) console.log(`\n${leftOut}`)
   const skipped = tests.skipped ? `, ${tests.skipped} skipped` : ''
   console.log(`\n${tests.passed} passed, ${tests.failed} failed${skipped}`)
 }
