@@ -5,10 +5,9 @@ import { digits } from './Field'
 import { nextStop } from './nextStop'
 
 interface CodeFieldProps {
+  /** That of a text message arrives by itself. */
   code: Signal<string>
   length?: number
-  /** Told of every change; the code of a text message arrives here by itself. */
-  onCode?: (code: string) => void
   class?: string
   /**
    * One slot, with its line or box; `data-[current=true]:` names the one to be filled next, `data-[filled=true]:` those
@@ -26,7 +25,6 @@ interface CodeFieldProps {
 export function CodeField({
   code,
   length = 6,
-  onCode,
   class: className = 'gap-16',
   slotClass = 'border-b-2 border-primary',
   digitClass,
@@ -47,7 +45,6 @@ export function CodeField({
     // The code stays the same when a digit was dropped, and nothing would redraw the field.
     if (input.current) input.current.value = code.value
     chosen.value = undefined
-    onCode?.(code.value)
     if (code.value.length === length) passFocusOn(input.current)
   }
   const edit = (field: HTMLInputElement) => {
@@ -57,7 +54,6 @@ export function CodeField({
     const deleted = text.length < code.value.length
     code.value = text
     field.value = text
-    onCode?.(text)
     if (text.length === length) goTo(typedTo)
     else goTo(typedTo, deleted ? 'before' : typing.value)
   }

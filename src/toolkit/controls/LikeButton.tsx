@@ -6,10 +6,6 @@ import { easeOut, part } from '@/toolkit/motion/curves'
 interface LikeButtonProps {
   label: string
   children: ComponentChildren
-  /** The button's side; its bubbles fly up to twice as far. */
-  size?: number
-  /** Of the circle and the first half of the bubbles, and of the rest. */
-  colors?: readonly [string, string]
   pressed?: boolean
   onTap: () => void
 }
@@ -27,16 +23,9 @@ const burst = (p: number) => {
 }
 
 /** Bursts into bubbles at every tap; taps during the burst do nothing. */
-export function LikeButton({
-  label,
-  children,
-  size = 50,
-  colors = ['#ff7479', '#ff74791a'],
-  pressed,
-  onTap,
-}: LikeButtonProps) {
+export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps) {
   const bursting = useController(1000)
-  const style = useComputed(() => `${burst(bursting.progress.value)}width:${size}px;height:${size}px`)
+  const style = useComputed(() => burst(bursting.progress.value))
   const tap = () => {
     if (bursting.running) return
     bursting.forward(0)
@@ -45,25 +34,25 @@ export function LikeButton({
   return (
     <button
       type="button"
-      class="relative flex cursor-pointer items-center justify-center"
+      class="relative flex size-50 cursor-pointer items-center justify-center"
       style={style}
       aria-label={label}
       aria-pressed={pressed}
       onClick={tap}
     >
       <span
-        class="absolute inset-[10%] scale-(--ring) rounded-full opacity-(--ring-fades)"
-        style={`background:${colors[0]};mask:radial-gradient(closest-side,transparent var(--hole),#000 calc(var(--hole) + 1%))`}
+        class="absolute inset-[10%] scale-(--ring) rounded-full bg-[#ff7479] opacity-(--ring-fades)"
+        style="mask:radial-gradient(closest-side,transparent var(--hole),#000 calc(var(--hole) + 1%))"
       />
       {Array.from({ length: BUBBLES * 2 }, (_, bubble) => {
         const outer = bubble < BUBBLES
         const turn = ((bubble % BUBBLES) / BUBBLES) * 360 + (outer ? 0 : 14)
-        const reach = size * (outer ? 0.85 : 0.68)
+        const reach = outer ? 42.5 : 34
         return (
           <span
             key={bubble}
             class="absolute size-5 rounded-full opacity-(--bubble)"
-            style={`background:${outer ? colors[0] : colors[1]};transform:rotate(${turn}deg) translateY(calc(var(--fly) * ${-reach}px)) scale(${outer ? 1 : 0.8})`}
+            style={`background:${outer ? '#ff7479' : '#ff74791a'};transform:rotate(${turn}deg) translateY(calc(var(--fly) * ${-reach}px)) scale(${outer ? 1 : 0.8})`}
           />
         )
       })}

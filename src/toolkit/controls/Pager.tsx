@@ -18,7 +18,6 @@ interface PagerProps {
   class?: string
   /** A page's share of the width: below 1 its neighbours peek in. */
   fraction?: number
-  vertical?: boolean
   /** As tall as its page, it scrolls with the area around it, under a header. Each page keeps its place. */
   flows?: boolean
   /** How many pages on each side live on out of sight; those further away start anew. All, if it is left out. */
@@ -32,15 +31,7 @@ interface PagerProps {
 
 /** Pages side by side that follow the finger. Nothing is cut off: give it `overflow-hidden` where it should be. */
 export function Pager({ pager, children, class: className = '', ...props }: PagerProps) {
-  const {
-    fraction = 1,
-    vertical = false,
-    flows = false,
-    neighbours,
-    onPage,
-    overscroll = 0.35,
-    label,
-  } = props
+  const { fraction = 1, flows = false, neighbours, onPage, overscroll = 0.35, label } = props
   const element = useRef<HTMLElement>(null)
   const shifts = usePagesInScroll(element, pager, flows)
   const told = useRef(pager.page.peek())
@@ -56,17 +47,14 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       }),
     [],
   )
-  const pages = (pull: number) => {
-    const size = vertical ? element.current?.offsetHeight : element.current?.offsetWidth
-    return -pull / ((size || 1) * fraction)
-  }
+  const pages = (pull: number) => -pull / ((element.current?.offsetWidth || 1) * fraction)
   const letGo = (pulled: number, speed: number) =>
     pager.go(pager.restAfter(pulled, speed), pulled ? 350 : 250, easeOutQuart)
   useDrag(element, {
-    axis: vertical ? 'y' : 'x',
+    axis: 'x',
     onTouch: pager.hold,
-    onMove: ({ x, y }) => pager.pull(pages(vertical ? y : x), overscroll),
-    onEnd: ({ x, y, speedX, speedY }) => letGo(pages(vertical ? y : x), -(vertical ? speedY : speedX)),
+    onMove: ({ x }) => pager.pull(pages(x), overscroll),
+    onEnd: ({ x, speedX }) => letGo(pages(x), -speedX),
     onRelease: () => letGo(0, 0),
   })
 
@@ -84,7 +72,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   }
   const roll = (event: WheelEvent) => {
     if (!element.current || event.defaultPrevented) return
-    const way = readSwipe(event, vertical ? 'y' : 'x')
+    const way = readSwipe(event)
     if (way === undefined) return
     const strip = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
     if (strip && hasMore(strip)) return
@@ -92,7 +80,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     event.preventDefault()
     if (!way) return
     pager.hold()
-    letGo(vertical ? way : way * forwardIn(element.current), 0)
+    letGo(way * forwardIn(element.current), 0)
   }
   return (
     <section
@@ -110,7 +98,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       {pager.away.map((_, index) => (
         <PagerPage
           key={index}
-          {...{ pager, index, fraction, vertical, neighbours, shifts: flows ? shifts : undefined }}
+          {...{ pager, index, fraction, neighbours, shifts: flows ? shifts : undefined }}
         >
           {children(index)}
         </PagerPage>
@@ -126,14 +114,13 @@ interface PagerPageProps {
   pager: PagerModel
   index: number
   fraction: number
-  vertical: boolean
   neighbours?: number
   /** Only where the pages have heights of their own. */
   shifts?: ReadonlySignal<readonly number[]>
   children: ComponentChild
 }
 
-function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, children }: PagerPageProps) {
+function PagerPage({ pager, index, fraction, neighbours, shifts, children }: PagerPageProps) {
   const away = pager.away[index] as ReadonlySignal<number>
   const lives = useComputed(() => neighbours === undefined || Math.abs(away.value) < neighbours + 1)
   const style = useComputed(() => {
@@ -141,7 +128,6 @@ function PagerPage({ pager, index, fraction, vertical, neighbours, shifts, child
     const inset = `${((1 - fraction) / 2) * 100}%`
     // A page out of sight by more than its neighbour's width costs no painting.
     const hidden = Math.abs(away.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
-    if (vertical) return `${hidden}inset:${inset} 0;transform:translateY(${shift})`
     return `${hidden}inset:0 ${inset}${shifts ? ' auto' : ''};transform:translate(calc(var(--forward) * ${shift}), ${shifts?.value[index] ?? 0}px)`
   })
   // Where it gives the pager its height, that grows at once when the window narrows: else the scroll would end too early.

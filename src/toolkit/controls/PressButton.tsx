@@ -12,19 +12,17 @@ interface PressButtonProps {
   duration?: number
   /** For a button without a text. */
   label?: string
-  disabled?: boolean
   class?: string
   children: ComponentChildren
 }
 
 /** Shrinks under a tap and springs back before it acts; it also grows into place when it is first shown. */
-export function PressButton({ onPress, scale, duration, label, disabled, ...props }: PressButtonProps) {
+export function PressButton({ onPress, scale, duration, label, ...props }: PressButtonProps) {
   const { press, style } = usePress(onPress, { scale, duration })
   return (
     <button
       type="button"
       aria-label={label}
-      disabled={disabled}
       class={`cursor-pointer ${props.class ?? ''}`}
       style={style}
       onClick={press}

@@ -1,22 +1,8 @@
 /** Turns while something is under way; in the text's colour. */
-export function ProgressRing({
-  class: className = 'size-36',
-  stroke = 4,
-}: {
-  class?: string
-  stroke?: number
-}) {
+export function ProgressRing({ class: className = 'size-36' }: { class?: string }) {
   return (
     <svg viewBox="0 0 40 40" class={`progress-ring ${className}`} role="progressbar" aria-label="Loading">
-      <circle
-        cx="20"
-        cy="20"
-        r={20 - stroke / 2}
-        fill="none"
-        stroke="currentColor"
-        stroke-width={stroke}
-        pathLength="100"
-      />
+      <circle cx="20" cy="20" r="18" fill="none" stroke="currentColor" stroke-width="4" pathLength="100" />
     </svg>
   )
 }

@@ -19,9 +19,6 @@ interface SlidingRowProps {
   end?: ComponentChildren
   /** What the removal is called; read aloud. */
   removeLabel?: string
-  class?: string
-  /** Of the strip of buttons. */
-  startClass?: string
 }
 
 /** px that a keyboard's user sees of the removal before pressing it. */
@@ -31,14 +28,7 @@ const PEEK = 72
  * A row of a list that a finger slides aside: to its actions, or out of the list, where its gap closes. Give it a `key`.
  * It is opaque, and cut at its own sides: keep the margins inside.
  */
-export function SlidingRow({
-  children,
-  start,
-  onRemove,
-  end,
-  removeLabel = 'Remove',
-  ...props
-}: SlidingRowProps) {
+export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remove' }: SlidingRowProps) {
   const row = useRef<HTMLDivElement>(null)
   const actions = useRef<HTMLDivElement>(null)
   /** How far it stands aside; forward is positive. */
@@ -98,7 +88,7 @@ export function SlidingRow({
   }
   return (
     // Cut at its sides only, and not by `overflow`: the gap above it, which it fills, is its own to the finger, too.
-    <div ref={row} class={`relative isolate [clip-path:inset(-100vh_0)] ${props.class ?? ''}`}>
+    <div ref={row} class="relative isolate [clip-path:inset(-100vh_0)]">
       <div
         style={useComputed(() =>
           at.value ? `transform:translateX(calc(var(--forward) * ${at.value}px))` : '',
@@ -118,7 +108,7 @@ export function SlidingRow({
         // biome-ignore lint/a11y/useKeyWithClickEvents: see above
         <div
           ref={actions}
-          class={`absolute inset-y-0 start-0 flex ${props.startClass ?? 'w-1/2'}`}
+          class="absolute inset-y-0 start-0 flex w-1/2"
           style={useComputed(() => `transform:translateX(calc(var(--forward) * (${at.value}px - 100%)))`)}
           onClick={() => rest(0)}
           onFocusIn={(event) => peek(widthOf(actions))(event)}

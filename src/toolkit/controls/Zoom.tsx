@@ -12,7 +12,6 @@ interface ZoomProps {
   /** A picture of its own size (`max-h-full`): what is empty around it can't be reached. */
   children: ComponentChildren
   label?: string
-  class?: string
 }
 
 /** A double tap, a wheel's notch or a key goes so far. */
@@ -29,7 +28,7 @@ const SLIVER = 0.01
  * + and - do the same. It fills its box and takes every finger in it, so no page scrolls there; in a `Pager`, a finger
  * that can't move it further turns the page.
  */
-export function Zoom({ children, label = 'Picture to zoom', class: className = 'size-full' }: ZoomProps) {
+export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   const box = useRef<HTMLElement>(null)
   const { view, hold, glide } = useGlidingView()
   const settle = (at: View) => {
@@ -128,7 +127,7 @@ export function Zoom({ children, label = 'Picture to zoom', class: className = '
       tabIndex={0}
       aria-label={label}
       aria-keyshortcuts="+ -"
-      class={`relative overflow-clip ${className}`}
+      class="relative size-full overflow-clip"
       onClick={tap}
       onWheel={turnWheel}
       onKeyDown={press}

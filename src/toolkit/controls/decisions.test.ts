@@ -27,7 +27,7 @@ test('a swipe on a trackpad tells its way once, however long it runs on', () => 
     timeStamp += pause
     const told = Array.from({ length: times }, () => {
       timeStamp += 16
-      return readSwipe({ deltaX, deltaY, timeStamp }, 'x')
+      return readSwipe({ deltaX, deltaY, timeStamp })
     })
     return told.filter(Boolean)
   }

@@ -5,26 +5,25 @@ const CLEAR = 20
 
 type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
 
-/** Of the swipe that is under way, along the axis that was asked for. */
+/** Of the swipe that is under way. */
 let last = Number.NEGATIVE_INFINITY
 let way = 0
 let told = 0
 
 /**
- * Reads two fingers on a trackpad. Tells once for each swipe where it leads, 1 or -1; for all that goes on, 0; for what
- * goes across, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
+ * Reads two fingers on a trackpad. Tells once for each swipe to the side where it leads, 1 or -1; for all that goes on, 0;
+ * for what goes up or down, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
  */
-export function readSwipe({ deltaX, deltaY, timeStamp }: Movement, axis: 'x' | 'y') {
-  const [along, across] = axis === 'x' ? [deltaX, deltaY] : [deltaY, deltaX]
-  if (Math.abs(along) <= Math.abs(across)) {
+export function readSwipe({ deltaX, deltaY, timeStamp }: Movement) {
+  if (Math.abs(deltaX) <= Math.abs(deltaY)) {
     // Fingers that scroll also stray.
     way = 0
     return
   }
   if (timeStamp - last > QUIET) told = 0
-  if (timeStamp - last > QUIET || way * along < 0) way = 0
+  if (timeStamp - last > QUIET || way * deltaX < 0) way = 0
   last = timeStamp
-  way += along
+  way += deltaX
   if (Math.abs(way) < CLEAR || Math.sign(way) === told) return 0
   told = Math.sign(way)
   return told
