@@ -77,6 +77,9 @@ test.describe('on a desktop', () => {
     await stage.phone.getByAltText('Page 1').hover()
     await page.mouse.wheel(100, 4)
     await shows(2)
+    // With Alt an arrow is the browser's.
+    await stage.phone.getByAltText('Page 2').click()
+    await page.keyboard.press('Alt+ArrowRight')
     await field.fill('4')
     for (const [width, height] of [
       [640, 800],
