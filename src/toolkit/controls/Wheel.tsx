@@ -61,6 +61,8 @@ export function Wheel({
   const wait = useWait()
   const notches = useRef(0)
   const roll = async (event: WheelEvent) => {
+    // A pinch on a trackpad, by which the browser zooms.
+    if (event.ctrlKey) return
     event.preventDefault()
     hold(at.peek() + event.deltaY * NOTCH)
     const notch = ++notches.current

@@ -14,10 +14,12 @@ interface ZoomProps {
   label?: string
 }
 
-/** A double tap, a wheel's notch or a key goes so far. */
+/** A double tap, a key or a px of the wheel goes so far. */
 const DOUBLE_TAP = 2.5
 const KEY = 1.5
-const NOTCH = 0.002
+const WHEEL = 0.002
+/** px; the wheel of a mouse turns by as much at once. */
+const NOTCH = 120
 /** A picture that is let go runs on as far as it would have come in this time, in ms. */
 const RUN_ON = 200
 /** A share of the picture; one that only touches the edge of the screen would count as seen. */
@@ -91,7 +93,9 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     // Two fingers that go sideways on a trackpad turn the page, as one does on the picture.
     if (view.peek().scale === 1 && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
-    const by = Math.exp(-event.deltaY * NOTCH * (event.ctrlKey ? 5 : 1)) // a trackpad's pinch comes as a fine wheel
+    // A trackpad's pinch comes as a fine wheel with Ctrl. A mouse's goes no further with Ctrl than without.
+    const turn = event.ctrlKey ? Math.min(NOTCH, Math.max(-NOTCH, event.deltaY * 5)) : event.deltaY
+    const by = Math.exp(-turn * WHEEL)
     hold(settle(zoomed(view.peek(), view.peek().scale * by, inside({ x: event.clientX, y: event.clientY }))))
   }
   const press = (event: KeyboardEvent) => {

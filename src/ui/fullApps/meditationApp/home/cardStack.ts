@@ -65,7 +65,9 @@ export function useCardStack() {
 
   const lastNotch = useRef(0)
   /** A turn of a mouse's wheel is one fling, however many notches it has. */
-  const onWheel = ({ deltaY, timeStamp }: WheelEvent) => {
+  const onWheel = ({ deltaY, ctrlKey, timeStamp }: WheelEvent) => {
+    // A pinch on a trackpad, by which the browser zooms.
+    if (ctrlKey) return
     if (timeStamp - lastNotch.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
     lastNotch.current = timeStamp
   }
