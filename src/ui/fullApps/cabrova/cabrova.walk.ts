@@ -155,7 +155,8 @@ test('the menu leads to pages whose back is always a fresh, closed home', async 
     'Book Later': 'Book Later',
   }
   for (const [entry, title] of Object.entries(places)) {
-    await phone.go('Menu')
+    await phone.tapTwice('Menu')
+    await phone.wait(500)
     await phone.misses('Menu')
     await phone.go(entry)
     await expect(phone.top.getByRole('heading', { name: title, exact: true })).toBeVisible()

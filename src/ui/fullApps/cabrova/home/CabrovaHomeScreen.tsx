@@ -3,6 +3,7 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { useController } from '@/toolkit/motion/controller'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/baseline-close'
 import MenuIcon from '~icons/ic/baseline-menu'
 import { CabrovaEditProfileShow } from '../profile/CabrovaEditProfileShow'
@@ -35,6 +36,7 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
 function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   const navigation = useNavigation()
   const turn = (open: boolean) => () => {
+    noteArrival()
     isDrawerOpen.value = open
   }
   if (isDrawerOpen.value)
