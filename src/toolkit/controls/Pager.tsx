@@ -132,6 +132,10 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
   })
   // Where it gives the pager its height, that grows at once when the window narrows: else the scroll would end too early.
   const place = useComputed(() => (shifts && away.value === 0 ? 'relative flow-root' : 'absolute'))
+  // Out of sight it isn't read either. One that is turned to is at once: the keyboard may already be on it.
+  const unread = useComputed(
+    () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
+  )
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element
@@ -140,7 +144,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     requestAnimationFrame(() => unscroll(target))
   }
   return (
-    <div class={place} style={style} onFocusIn={comeIntoView}>
+    <div class={place} style={style} aria-hidden={unread} onFocusIn={comeIntoView}>
       {lives.value && children}
     </div>
   )

@@ -206,8 +206,8 @@ test('orders are tracked by how far they have come; cancelled ones keep their nu
   await phone.go('Back')
   await phone.tap('Cancelled')
   await phone.wait(500)
-  const cancelled = phone.top.locator('article').filter({ hasText: 'Cancelled' })
-  await expect(cancelled.getByRole('heading')).toHaveText(
+  // Nor does anybody hear of those under the other tabs.
+  await expect(phone.top.getByRole('article').getByRole('heading')).toHaveText(
     ['4157487', '12991215', '4157487', '7683456722'].map((number) => `Order No : ${number}`),
   )
 })

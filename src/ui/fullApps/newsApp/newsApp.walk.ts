@@ -59,9 +59,7 @@ test('through the introduction and the login to an article, and back again', asy
   await phone.swipe([350, 700], [60, 700])
   await phone.wait(500)
   await expect(phone.top.getByRole('tab', { name: 'Health' })).toHaveAttribute('aria-selected', 'true')
-  const story = phone.top.getByRole('button', { name: /^Winger/ })
-  // Education's two come first.
-  await phone.tap(story.nth(3))
+  await phone.tap(phone.top.getByRole('button', { name: /^Winger/ }).nth(1))
   await phone.wait(700)
   await phone.sees('Tobias Wrenfield, PublishedOn: Dec 12,2020')
   await phone.go('Back')
