@@ -24,18 +24,23 @@ interface PercentProps {
   restClass?: string
 }
 
-const useReading = ({ percent, label }: PercentProps) => ({
+interface RingProps extends PercentProps {
+  /** px */
+  thickness?: number
+  children?: ComponentChildren
+  /** The figure that stands in it, where that is no percentage: it is read in its place. */
+  text?: ReadonlySignal<string> | string
+}
+
+const useReading = ({ percent, label, text }: RingProps) => ({
   role: 'progressbar' as const,
   'aria-label': label,
   'aria-valuenow': useComputed(() => Math.round(percent.value * 100)),
+  'aria-valuetext': text,
 })
 
 /** A ring that fills from the top, clockwise, around what it holds. */
-export function PercentRing({
-  thickness = 4,
-  children,
-  ...props
-}: PercentProps & { /** px */ thickness?: number; children?: ComponentChildren }) {
+export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
   const { percent, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
   const length = useComputed(() => `${percent.value * 100} 100`)
   // Its round ends would still show as a dot.

@@ -13,6 +13,7 @@ export function ProgressCases() {
   const { left, restart } = useCountdown(60, () => ends.value++)
   const ready = useController(5000)
   const remaining = useComputed(() => 1 - ready.progress.value)
+  const seconds = useComputed(() => `${Math.floor(remaining.value * 5)}`)
   useEffect(() => {
     ready.forward().then(() => ends.value++)
   }, [])
@@ -24,8 +25,14 @@ export function ProgressCases() {
         <PercentRing percent={growth} label="Workouts" class="size-80 text-error" thickness={8}>
           {Math.round(goal.value * 100)} %
         </PercentRing>
-        <PercentRing percent={remaining} label="Get ready" class="size-120 text-primary" thickness={15}>
-          <span class="text-40 font-bold">{useComputed(() => Math.floor(remaining.value * 5))}</span>
+        <PercentRing
+          percent={remaining}
+          label="Get ready"
+          text={seconds}
+          class="size-120 text-primary"
+          thickness={15}
+        >
+          <span class="text-40 font-bold">{seconds}</span>
         </PercentRing>
       </div>
       <p>Seconds left: {left}</p>

@@ -65,6 +65,7 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
       <PercentRing
         percent={useGrowth(percent)}
         label={label}
+        text={value}
         thickness={10}
         class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)] flat:size-130' : 'size-[min(25vw,125px)]'}`}
         restClass="text-[#eee]"

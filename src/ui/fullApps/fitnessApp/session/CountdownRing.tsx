@@ -13,9 +13,9 @@ interface CountdownRingProps {
 
 export function CountdownRing({ left, seconds, textClass, ...looks }: CountdownRingProps) {
   const percent = useComputed(() => left.value / (seconds || 1))
-  const secondsLeft = useComputed(() => Math.floor(left.value))
+  const secondsLeft = useComputed(() => `${Math.floor(left.value)}`)
   return (
-    <PercentRing percent={percent} label="Time left" thickness={15} {...looks}>
+    <PercentRing percent={percent} label="Time left" text={secondsLeft} thickness={15} {...looks}>
       <span class={`font-bold text-black ${textClass}`}>{secondsLeft}</span>
     </PercentRing>
   )
