@@ -19,8 +19,13 @@ interface StarLooks {
 
 /** A rating to look at, exact to the fraction of a star. */
 export function Stars({ rating, class: className = 'text-amber', ...looks }: StarLooks & { rating: number }) {
+  const { count = 5 } = looks
   return (
-    <span class={`inline-flex ${className}`} role="img" aria-label={`${rating} of ${looks.count ?? 5} stars`}>
+    <span
+      class={`inline-flex ${className}`}
+      role="img"
+      aria-label={`${Math.min(rating, count)} of ${count} stars`}
+    >
       <StarRow rating={rating} {...looks} />
     </span>
   )
@@ -87,7 +92,8 @@ export function RatingBar({
       class={`inline-flex cursor-pointer rounded-full ${className} ${touched.value ? 'drop-shadow-[0_0_5px_currentColor]' : ''}`}
       role="slider"
       aria-label="Rating"
-      aria-valuemin={least}
+      // None may have been given yet.
+      aria-valuemin={Math.min(least, rating.value)}
       aria-valuemax={count}
       aria-valuenow={rating.value}
       tabIndex={0}

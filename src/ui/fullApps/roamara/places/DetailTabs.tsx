@@ -56,7 +56,7 @@ const Reviews = ({ reviews }: { reviews: readonly ReviewModel[] }) => (
 /** Five stars at most, whatever the score. */
 const Rating = ({ rating }: { rating: string }) => (
   <span class="px-5 pt-5">
-    <Stars rating={Math.min(5, Number(rating))} starClass="size-14" />
+    <Stars rating={Number(rating)} starClass="size-14" />
   </span>
 )
 
