@@ -88,6 +88,7 @@ export function CodeField({
       {Array.from({ length }, (_, slot) => (
         <span
           key={slot}
+          aria-hidden="true"
           data-current={slot === current}
           data-filled={slot < code.value.length}
           class={`relative flex h-36 w-0 grow items-center justify-center text-20 text-black group-focus-within:data-[current=true]:before:content-none ${slotClass}`}
