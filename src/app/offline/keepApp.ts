@@ -1,6 +1,6 @@
 import { savesData } from '@/toolkit/device/connection'
 import { isShown } from '@/toolkit/device/screen'
-import { pageInFront } from '@/toolkit/pages/snackBars'
+import { pageInFront } from '@/toolkit/pages/focus'
 import { nameOf } from '../nameOf'
 
 /**

@@ -37,6 +37,14 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   })
 }
 
+/** The page, dialog or sheet that takes the user's input. */
+export const pageInFront = () =>
+  [
+    ...document.querySelectorAll(
+      ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
+    ),
+  ].at(-1)
+
 export const isTextField = (target: EventTarget | null) =>
   target instanceof HTMLElement &&
   target.matches('textarea, input:not([type=checkbox], [type=radio], [type=range])')

@@ -5,6 +5,7 @@ import { isShown } from '@/toolkit/device/screen'
 import { useController } from '@/toolkit/motion/controller'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
+import { pageInFront } from './focus'
 
 interface SnackBar {
   id: number
@@ -26,14 +27,6 @@ export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'page' | 
     bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: pageInFront(), text, ...more }]
   })
 }
-
-/** The page, dialog or sheet that takes the user's input. */
-export const pageInFront = () =>
-  [
-    ...document.querySelectorAll(
-      ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
-    ),
-  ].at(-1)
 
 /** Where a page shows what it has to tell. */
 export function SnackBars({ page }: { page: RefObject<Element | null> }) {

@@ -1,4 +1,5 @@
-import { pageInFront, showSnackBar } from '@/toolkit/pages/snackBars'
+import { pageInFront } from '@/toolkit/pages/focus'
+import { showSnackBar } from '@/toolkit/pages/snackBars'
 
 /** A picture frame in a quiet grey, which suits every ground; where a page's whole background is missing, nothing. */
 const STAND_IN = `data:image/svg+xml,${encodeURIComponent(
