@@ -1,4 +1,4 @@
-import { useComputed, useSignalEffect } from '@preact/signals'
+import { effect, useComputed, useSignalEffect } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
 import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
@@ -15,8 +15,9 @@ export function MyApp() {
     stack.push(onGenerateRoute(name), stack.above(HOME))
   })
   const open = useComputed(() => stack.live.value.findLast((entry) => entry.route.name)?.route.name ?? HOME)
+  // At once: a page without a heading is called as the tab is.
+  useMemo(() => effect(() => nameTab(titleOf(open.value))), [])
   useSignalEffect(() => {
-    nameTab(titleOf(open.value))
     if (open.value !== HOME) return keepDemo(open.value)
   })
   return <Navigator stack={stack} />

@@ -1,4 +1,5 @@
 import { effect } from '@preact/signals'
+import { dropName, takeName } from './pageName'
 import type { Entry, Stack } from './stack'
 
 const INPUTS = ['pointerdown', 'click', 'keydown'] as const
@@ -14,6 +15,11 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
+  // Read as the focus comes in; a dialog has a name of its own.
+  frame.addEventListener('focusin', ({ target }) => {
+    const isInnermost = (target as Element).closest('.page, .overlay') === frame
+    if (isInnermost && !entry.route.overlay) takeName(frame)
+  })
   return effect(() => {
     const live = stack.live.value
     const covered = live.at(-1) !== entry
@@ -24,12 +30,13 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
       marked = active.matches(':focus-visible')
     }
     wasCovered = covered
+    if (covered) dropName(frame)
     // Under another page a page is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
     const onlyOverlays = live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
     frame.inert = covered && (onlyOverlays || Boolean(entry.route.overlay))
     if (covered || frame.contains(active)) return
     // As the app starts, nobody else has the focus; to take it would lay out the page before its first frame is due.
-    if (active === document.body && stack.entries.peek().length === 1) return
+    if (active === document.body && !stack.holder && stack.entries.peek().length === 1) return
     // Not to a field: the phone's keyboard would come up with it.
     const target = focused?.isConnected && !isTextField(focused) ? focused : frame
     // Left to itself, the browser would mark a button that was tapped once something has been typed above it.

@@ -18,6 +18,8 @@ test('a page slides in, takes the page below along, and hands back a result', as
   expect(moving).toBeLessThan(400)
   await phone.wait(400)
   expect(await offset(phone)).toBe(0)
+  await expect(phone.top, 'whoever hears it').toBeFocused()
+  await expect(phone.top).toHaveAccessibleName('Sliding page')
   await phone.tapTwice('Close with a result')
   await phone.wait(500)
   await phone.sees('Answer: a result')
