@@ -49,7 +49,7 @@ function ProgressBox() {
   })
   return (
     <div class="absolute inset-x-(--edge) top-[min(100px,40dvh-96px)] flat:inset-x-[2vw] flat:end-[58vw] flat:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
-      <p class="text-12/16">Reaching Destination in</p>
+      <h1 class="text-12/16">Reaching Destination in</h1>
       <p class="text-16/21 font-semibold">25 Mins</p>
       <PercentBar
         percent={percent}

@@ -20,7 +20,7 @@ export function DoctorMessageEnd({ name, image, consultationType }: DoctorMessag
     <main class="scroll-y size-full text-center font-semibold">
       <div class="flex min-h-full flex-col items-center justify-center gap-[1dvh] px-[6vw] py-20 flat:py-8">
         <Entrance delay={100} class="text-16 text-secondary">
-          {consultationType} Ended
+          <h1>{consultationType} Ended</h1>
         </Entrance>
         <Entrance delay={200} class="text-18 text-primary">
           30:00 Minutes

@@ -27,7 +27,7 @@ export function DoctorCongratsScreen() {
           <Logo />
         </SlideAnimation>
         <SlideAnimation {...drop} class="mt-[10dvh] text-26 font-bold text-primary">
-          Congrats!
+          <h1>Congrats!</h1>
         </SlideAnimation>
         <SlideAnimation {...drop} class="mt-[4dvh] font-semibold text-on-background">
           Your account is ready to use

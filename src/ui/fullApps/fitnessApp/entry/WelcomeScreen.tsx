@@ -30,7 +30,7 @@ export function WelcomeScreen() {
         Welcome To
       </SlideIn>
       <SlideIn {...passing} class="relative text-[clamp(44px,7.5dvh,60px)]/[1.3] font-bold tracking-[3px]">
-        Fitness
+        <h1>Fitness</h1>
       </SlideIn>
       <SlideIn {...passing} class="relative text-[min(15px,3.7vw)]/[1.8] whitespace-pre-wrap">
         {message}

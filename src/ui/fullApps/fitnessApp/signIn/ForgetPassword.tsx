@@ -24,9 +24,9 @@ export function ForgetPassword() {
           class="mb-10 aspect-square w-[min(75vw,34dvh)] object-contain flat:w-[60dvh]"
         />
         <div class="flex w-full flex-col items-center flat:w-1/2">
-          <p class="text-center text-[min(18px,4.4vw)]/[1.4] whitespace-pre">
+          <h1 class="text-center text-[min(18px,4.4vw)]/[1.4] whitespace-pre">
             {'select  which contact  should we use to \n recover password'}
-          </p>
+          </h1>
           {methods.map(({ label, contact, icon: Icon }) => (
             <button
               key={label}

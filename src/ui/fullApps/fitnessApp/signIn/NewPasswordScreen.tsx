@@ -16,7 +16,7 @@ export function NewPasswordScreen() {
           class="mx-auto h-[40dvh] w-[84%] object-contain flat:h-[60dvh] flat:w-1/2"
         />
         <div class="flat:w-1/2">
-          <p class="mb-[3dvh] text-18">Create Your New Password,</p>
+          <h1 class="mb-[3dvh] text-18">Create Your New Password,</h1>
           <div class="mb-[1dvh] space-y-[2dvh]">
             <HiddenField />
             <HiddenField hint="confirm -Password" />

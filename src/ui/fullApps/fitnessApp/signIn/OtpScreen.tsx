@@ -11,7 +11,7 @@ export function OtpScreen() {
   return (
     <Page class="mx-auto flex flex-col items-center">
       <div class="flex w-(--form) grow flex-col justify-center gap-[2.5dvh] px-30">
-        <p class="text-center text-15">Code has been send to +91 76****08,</p>
+        <h1 class="text-center text-15">Code has been send to +91 76****08,</h1>
         <CodeField
           code={code}
           length={4}

@@ -20,10 +20,10 @@ export function LogInOptions() {
               class="h-full min-w-0 rounded-10 object-cover"
             />
           </div>
-          <p class="mx-20 mt-10 font-brand text-18/24 font-bold">
+          <h1 class="mx-20 mt-10 font-brand text-18/24 font-bold">
             <span class="block text-center">Find The best music</span>
             <span class="block text-center">around the World</span>
-          </p>
+          </h1>
         </div>
         <WaysIn />
       </div>

@@ -63,7 +63,7 @@ export function IntroSliderActivity() {
 
 const Slide = ({ picture, title, text }: (typeof slides)[number]) => (
   <div class="flex size-full flex-col items-center justify-center gap-[min(50px,5dvh)] py-10">
-    <h2 class="headline-small font-bold">{title}</h2>
+    <h1 class="headline-small font-bold">{title}</h1>
     <img src={svg + picture} alt="" class="max-h-[45dvh] min-h-0 max-w-[90%] min-[700px]:h-[45dvh]" />
     <p class="min-h-63 px-15 text-16/21 tracking-[0.5px] text-balance">{text}</p>
   </div>

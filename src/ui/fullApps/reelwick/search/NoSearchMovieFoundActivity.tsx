@@ -14,7 +14,7 @@ export function NoSearchMovieFoundActivity() {
           />
         }
       >
-        No result found !
+        <h1>No result found !</h1>
       </EmptyPage>
     </Screen>
   )

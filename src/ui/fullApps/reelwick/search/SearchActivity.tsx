@@ -24,7 +24,7 @@ export function SearchActivity() {
           />
         }
       >
-        Find Your Movie
+        <h1>Find Your Movie</h1>
       </EmptyPage>
     </Screen>
   )

@@ -26,7 +26,7 @@ interface NoConnectionProps {
 export function NoConnection({ picture, button, onTap }: NoConnectionProps) {
   return (
     <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
-      <p data-says-offline>No internet Connection</p>
+      <h1 data-says-offline>No internet Connection</h1>
       <YellowButton onTap={onTap} class="w-200">
         {button}
       </YellowButton>

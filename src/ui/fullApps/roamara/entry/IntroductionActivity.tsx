@@ -34,9 +34,9 @@ export function IntroductionActivity() {
         )}
       </Pager>
       <section class="glass-box-curve bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
-        <p class="my-auto text-center text-25/31 whitespace-pre-wrap">
+        <h1 class="my-auto text-center text-25/31 whitespace-pre-wrap">
           {introductionList[currentPage]?.text}
-        </p>
+        </h1>
         <div class="flex items-center justify-between pt-20">
           <div class="flex gap-5">
             {introductionList.map(({ picture }, index) => (

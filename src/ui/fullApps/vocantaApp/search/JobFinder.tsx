@@ -48,7 +48,7 @@ function Header() {
         <CloseIcon class="text-24" />
       </div>
       <div class="mt-auto flex items-center justify-between pb-10 text-primary">
-        <p class="text-16 font-bold">293 Jobs Found</p>
+        <h1 class="text-16 font-bold">293 Jobs Found</h1>
         <IconButton label="Filters" class="-m-12" onTap={() => navigation.push(() => <FiltersPage />)}>
           <FilterIcon />
         </IconButton>
