@@ -22,7 +22,6 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
     <div ref={element} class="@container-size aspect-[0.575]" style={style}>
       <button
         type="button"
-        aria-label={pizza.name}
         class="relative block size-full translate-x-[calc(var(--forward)*var(--away)*20%)] cursor-pointer opacity-[calc(1-var(--away))]"
         onClick={open}
       >

@@ -64,7 +64,7 @@ test('a forgotten password squeezes its button, a code verifies, and back finds 
 test('a product shows its own pictures and prices, and the cart takes its place', async ({ phone }) => {
   await enter(phone)
   const card = phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' })
-  await expect(card.locator('.line-through')).toHaveText('$2000')
+  await expect(card.locator('s')).toHaveText('$2000')
   await phone.tap(card)
   await phone.wait(1100)
   await phone.sees('$ 1700', '15.0% off')
@@ -131,7 +131,7 @@ test('tabs start afresh, and back from favourites and notifications leads to the
 }) => {
   await enter(phone)
   await phone.tap('Favorite')
-  await expect(phone.top.locator('.line-through').first()).toHaveText('3500')
+  await expect(phone.top.locator('s').first()).toHaveText('3500')
   await phone.tap('Remove Bag')
   await phone.tap('Open Kinoa Shoes')
   await phone.wait(1000)

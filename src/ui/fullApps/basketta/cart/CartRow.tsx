@@ -50,7 +50,7 @@ const Stepper = ({ line, onCount }: Omit<CartRowProps, 'onRemove'>) => (
     <StepButton label={`Less ${line.name}`} onTap={() => onCount(Math.max(1, line.count - 1))}>
       <RemoveIcon />
     </StepButton>
-    <span class="min-w-8 text-center">{line.count}</span>
+    <output class="min-w-8 text-center">{line.count}</output>
     <StepButton label={`More ${line.name}`} onTap={() => onCount(line.count + 1)}>
       <AddIcon />
     </StepButton>

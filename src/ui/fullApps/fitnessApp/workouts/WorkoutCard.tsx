@@ -47,7 +47,10 @@ export function WorkoutCard({
         <h3 class={`truncate pe-10 leading-[1.2] ${nameClass}`}>{workout.name}</h3>
         <p class={`flex items-center justify-between whitespace-pre ${factsClass}`}>
           {`${workout.time}${gap}${workout.level}`}
-          <IconButton label={`Bookmark ${workout.name}`} class="pointer-events-auto -ms-12 shrink-0">
+          <IconButton
+            label={`${workout.isBookmark ? 'Bookmarked' : 'Bookmark'} ${workout.name}`}
+            class="pointer-events-auto -ms-12 shrink-0"
+          >
             {workout.isBookmark ? <BookmarkedIcon /> : <BookmarkIcon />}
           </IconButton>
         </p>

@@ -71,7 +71,7 @@ const QtyBox = ({ extra, onChange }: { extra: Extras; onChange: (by: 1 | -1) => 
     <StepButton label={`Less ${extra.name}`} onTap={() => onChange(-1)}>
       <MinusIcon />
     </StepButton>
-    {extra.qty}
+    <output>{extra.qty}</output>
     <StepButton label={`More ${extra.name}`} onTap={() => onChange(1)}>
       <PlusIcon />
     </StepButton>

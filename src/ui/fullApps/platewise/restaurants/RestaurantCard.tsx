@@ -26,7 +26,6 @@ function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
   return (
     <button
       type="button"
-      aria-label={name}
       class="ink sheet block w-full"
       data-ahead={firstDishes}
       onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}

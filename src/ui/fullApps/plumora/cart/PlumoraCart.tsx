@@ -38,7 +38,7 @@ export function PlumoraCart() {
 const CartListItem = ({ line, onRemove }: { line: CartLine; onRemove: () => void }) => (
   <ProductLine product={line} onRemove={onRemove}>
     <p class="flex items-baseline gap-4">
-      <span class="text-11 tracking-[0.7px] line-through">{line.price}</span>
+      <s class="text-11 tracking-[0.7px]">{line.price}</s>
       {line.descprice}
     </p>
     <div class="flex items-center justify-between">

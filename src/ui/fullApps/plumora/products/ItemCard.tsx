@@ -51,6 +51,8 @@ const NameLine = ({ name }: { name: string }) => (
 const PriceRow = ({ product }: { product: CollectionTile }) => (
   <span class="flex items-baseline gap-5 ps-5 pb-5">
     <bdi class="whitespace-pre text-primary"> $ {product.descprice}</bdi>
-    <bdi class="text-11 tracking-[1px] line-through">${product.price}</bdi>
+    <s class="text-11 tracking-[1px]">
+      <bdi>${product.price}</bdi>
+    </s>
   </span>
 )

@@ -17,7 +17,9 @@ export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTit
         <bdi>$ {descprice}</bdi>
       </p>
       <p class="flex items-center gap-10 px-20">
-        <bdi class="line-through">$ {price}</bdi>
+        <s>
+          <bdi>$ {price}</bdi>
+        </s>
         <span class="rounded-4 bg-primary/20 p-4 text-11 tracking-[0.5px] text-primary">
           {off.toFixed(1)}% off
         </span>

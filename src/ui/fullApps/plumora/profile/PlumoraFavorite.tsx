@@ -26,7 +26,7 @@ export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
           <div class="flex items-center justify-between">
             <Stepper name={product.name} count={1} />
             <span class="title-large flex items-baseline gap-4">
-              <span class="text-11 font-normal tracking-[0.7px] line-through">{product.price}</span>
+              <s class="text-11 font-normal tracking-[0.7px]">{product.price}</s>
               {product.descprice}
             </span>
           </div>
