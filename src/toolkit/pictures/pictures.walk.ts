@@ -9,14 +9,19 @@ async function open(phone: Phone) {
 /** A missing picture under a text has none. */
 const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
 
-/** Bytes of the kept file; 0 while there is none. */
-const kept = (phone: Phone, file: string) =>
-  phone.page.evaluate(async (name) => {
-    const root = await navigator.storage.getDirectory()
-    const folder = await root.getDirectoryHandle('pictures', { create: true })
-    const handle = await folder.getFileHandle(encodeURIComponent(name)).catch(() => undefined)
-    return (await handle?.getFile())?.size ?? 0
-  }, file)
+/** Sees a file kept. That begins up to 5 s after it has come, which may take longer than any wait before. */
+async function keeps(phone: Phone, file: string) {
+  const bytes = async () => {
+    await phone.wait(6000)
+    return phone.page.evaluate(async (name) => {
+      const root = await navigator.storage.getDirectory()
+      const folder = await root.getDirectoryHandle('pictures', { create: true })
+      const handle = await folder.getFileHandle(encodeURIComponent(name)).catch(() => undefined)
+      return (await handle?.getFile())?.size ?? 0
+    }, file)
+  }
+  await expect.poll(bytes, { timeout: 30_000 }).toBeGreaterThan(1000)
+}
 
 test('a picture is fetched once and kept; a missing one shows the error icon', async ({ phone }) => {
   const fetched: string[] = []
@@ -26,8 +31,7 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   await expect(sample).toHaveJSProperty('complete', true)
   await expect(errorIcons(phone)).toHaveCount(1)
   const file = fetched.find((name) => name.endsWith('.webp') && !name.includes('missing')) ?? ''
-  await phone.wait(6000)
-  await expect.poll(() => kept(phone, file)).toBeGreaterThan(1000)
+  await keeps(phone, file)
 
   fetched.length = 0
   await phone.page.route('**/remote/**', (route) => route.abort())
@@ -46,8 +50,7 @@ test('an index that was left half made is made whole', async ({ phone }) => {
     await files.getFileHandle('first', { create: true })
   })
   await open(phone)
-  await phone.wait(6000)
-  await expect.poll(() => kept(phone, 'signInForm/google.webp')).toBeGreaterThan(1000)
+  await keeps(phone, 'signInForm/google.webp')
 })
 
 test('the first pictures of a page are on their way while the finger is still on its card', async ({
