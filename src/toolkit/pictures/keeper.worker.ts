@@ -4,7 +4,7 @@ import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 /** Bytes of pictures that the device keeps; above it those unused the longest go. */
 const LIMIT = 60_000_000
 
-/** How many files the index needs. */
+/** As many as the library makes for a new index. */
 const FILES = 6
 
 /** Opened once. Another tab may hold the index: then this one keeps nothing, and its pictures come over the network. */
