@@ -67,10 +67,9 @@ const works = (file) =>
   process.platform === 'win32' || spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
 function fromSystemPackages(browser, packages) {
+  const isKnown = () => spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status === 0
   // Nobody is asked for a password in vain.
-  if (!isRoot && spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status !== 0)
-    return false
-  if (!aptGet()) return false
+  if ((needsPassword() && !isKnown()) || !aptGet()) return false
   console.log(`Installing ${browser} from the system's packages ...`)
   return run(`${aptGet()} install --no-install-recommends ${packages}`) === 0
 }
@@ -86,6 +85,7 @@ async function fromPlaywright({ download = false } = {}) {
 }
 
 const isRoot = process.getuid?.() === 0
+const needsPassword = () => !isRoot && spawnSync('sudo', ['-n', 'true']).status !== 0
 let apt
 
 /** How to call apt-get; empty where it can't install. Asks for a password once, not for each browser. */
