@@ -83,6 +83,11 @@ export function CodeField({
           event.preventDefault()
           goTo(Math.min(to, code.peek().length))
         }}
+        // With Ctrl or Cmd they are the browser's, which moves only its own caret, or selects.
+        onKeyUp={({ key, currentTarget }) => {
+          const { selectionStart: from, selectionEnd: to } = currentTarget
+          if (/Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2) goTo(Number(from))
+        }}
         onBlur={() => (chosen.value = undefined)}
       />
       {Array.from({ length }, (_, slot) => (

@@ -78,6 +78,10 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.page.keyboard.press('End')
   for (const _ of [1, 2]) await phone.page.keyboard.press('Backspace')
   await phone.sees('Code: 9816')
+  // With Ctrl a key is the browser's, but the slot follows.
+  await phone.page.keyboard.press('Control+Home')
+  await phone.page.keyboard.type('5')
+  await phone.sees('Code: 5816')
   await phone.tap('Country: +91 India')
   await phone.wait(300)
   await phone.type('Search', 'zeal')
