@@ -43,18 +43,21 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const choosesYear = useSignal(false)
   const area = useRef<HTMLDivElement>(null)
 
+  const focus = (day: Date) =>
+    area.current?.querySelector<HTMLElement>(`[data-day="${day.getTime()}"]`)?.focus({ preventScroll: true })
   const moveFocus = (event: KeyboardEvent) => {
     const button = (event.target as Element).closest<HTMLElement>('[data-day]')
-    if (!button || !area.current) return
+    if (!button) return
     const next = dayByKey(event.key, new Date(Number(button.dataset.day)), forwardIn(button))
     if (!next) return
     event.preventDefault()
-    area.current
-      .querySelector<HTMLElement>(`[data-day="${clamp(next).getTime()}"]`)
-      ?.focus({ preventScroll: true })
+    focus(clamp(next))
   }
   const choose = (day: Date) => {
-    if (monthOf(day) !== shown.peek()) pager.go(monthOf(day))
+    if (monthOf(day) !== shown.peek()) {
+      pager.go(monthOf(day))
+      focus(day)
+    }
     props.onChoose(day)
   }
   return (

@@ -7,6 +7,7 @@ import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
+import { takeFocusAlong } from './pager/takeFocusAlong'
 
 export { useAutoPlay } from './pager/autoPlay'
 export { type PagerModel, usePager } from './pager/PagerModel'
@@ -92,6 +93,12 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       tabIndex={flows ? undefined : 0}
       onKeyDown={turn}
       onWheel={roll}
+      onFocusIn={({ target }) => {
+        pager.hasFocus.value = (target as Element).matches(':focus-visible')
+      }}
+      onFocusOut={() => {
+        pager.hasFocus.value = false
+      }}
       // The browser would scroll to what gets the focus, though its page comes here by itself.
       onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
     >
@@ -136,6 +143,15 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
   const unread = useComputed(
     () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
   )
+  const element = useRef<HTMLDivElement>(null)
+  useEffect(
+    () =>
+      unread.subscribe((isOut) => {
+        const shown = element.current?.parentElement?.children[pager.chosen.peek()]
+        if (isOut && element.current && shown) takeFocusAlong(element.current, shown)
+      }),
+    [],
+  )
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element
@@ -144,7 +160,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     requestAnimationFrame(() => unscroll(target))
   }
   return (
-    <div class={place} style={style} aria-hidden={unread} onFocusIn={comeIntoView}>
+    <div ref={element} class={place} style={style} aria-hidden={unread} onFocusIn={comeIntoView}>
       {lives.value && children}
     </div>
   )

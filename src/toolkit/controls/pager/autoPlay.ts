@@ -4,10 +4,10 @@ import type { Curve } from '@/toolkit/motion/curves'
 import { useOnTop } from '@/toolkit/pages/navigation'
 import type { PagerModel } from './PagerModel'
 
-/** Turns the pages of an endless pager by itself, while nobody touches it and nothing covers its page. */
+/** Turns the pages of an endless pager by itself, while nobody is on it and nothing covers its page. */
 export function useAutoPlay(pager: PagerModel, every: number, duration: number, curve: Curve) {
   const onTop = useOnTop()
-  const resting = useComputed(() => onTop.value && !pager.moving.value)
+  const resting = useComputed(() => onTop.value && !pager.moving.value && !pager.hasFocus.value)
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     let pause = every

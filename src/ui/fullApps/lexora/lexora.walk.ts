@@ -51,6 +51,19 @@ test('the introduction leads to the sign-in once, and back from there out of the
   await phone.sees('NFT App')
 })
 
+test('Enter leads from slide to slide', async ({ phone }) => {
+  await phone.open(APP)
+  await phone.wait(3500)
+  await phone.find('Next').focus()
+  for (const _ of [1, 2, 3]) {
+    // The only one that is read is that of the slide in view.
+    await expect(phone.top.getByRole('button')).toBeFocused()
+    await phone.page.keyboard.press('Enter')
+    await phone.wait(500)
+  }
+  await phone.sees('Log in')
+})
+
 test('after signing up the home is the only page, and back from it opens a fresh catalogue', async ({
   phone,
 }) => {

@@ -201,6 +201,8 @@ test('orders are tracked by how far they have come; cancelled ones keep their nu
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)
   await expect(phone.find('Processing')).toHaveAttribute('aria-selected', 'true')
+  // Browsers read the list on which "Details" was tapped for as long as that has the focus.
+  await expect(phone.page.locator('[aria-hidden=true] :focus')).toHaveCount(0)
   await phone.go(phone.top.getByText('Details').nth(5))
   await phone.sees('Order No : 12991215', 'Your order is Out for Delivery')
   await phone.go('Back')
