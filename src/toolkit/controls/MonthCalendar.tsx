@@ -43,21 +43,23 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const choosesYear = useSignal(false)
   const area = useRef<HTMLDivElement>(null)
 
-  const focus = (day: Date) =>
-    area.current?.querySelector<HTMLElement>(`[data-day="${day.getTime()}"]`)?.focus({ preventScroll: true })
+  /** Not to a day that has not been drawn yet: keys may come faster than the months. */
+  const goTo = (day: Date) => {
+    const button = area.current?.querySelector<HTMLElement>(`[data-day="${day.getTime()}"]`)
+    if (!button) return
+    if (monthOf(day) !== shown.peek()) pager.go(monthOf(day))
+    button.focus({ preventScroll: true })
+  }
   const moveFocus = (event: KeyboardEvent) => {
     const button = (event.target as Element).closest<HTMLElement>('[data-day]')
     if (!button) return
     const next = dayByKey(event.key, new Date(Number(button.dataset.day)), forwardIn(button))
     if (!next) return
     event.preventDefault()
-    focus(clamp(next))
+    goTo(clamp(next))
   }
   const choose = (day: Date) => {
-    if (monthOf(day) !== shown.peek()) {
-      pager.go(monthOf(day))
-      focus(day)
-    }
+    goTo(day)
     props.onChoose(day)
   }
   return (

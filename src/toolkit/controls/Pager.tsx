@@ -1,7 +1,8 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
-import { useEffect, useRef } from 'preact/hooks'
+import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
+import { renamePage, usePageName } from '@/toolkit/pages/pageName'
 import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
@@ -53,7 +54,10 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     pager.go(pager.restAfter(pulled, speed), pulled ? 350 : 250, easeOutQuart)
   useDrag(element, {
     axis: 'x',
-    onTouch: pager.hold,
+    onTouch() {
+      pager.hasFocus.value = false
+      pager.hold()
+    },
     onMove: ({ x }) => pager.pull(pages(x), overscroll),
     onEnd: ({ x, speedX }) => letGo(pages(x), -speedX),
     onRelease: () => letGo(0, 0),
@@ -144,14 +148,20 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
   )
   const element = useRef<HTMLDivElement>(null)
-  useEffect(
+  useLayoutEffect(
     () =>
       unread.subscribe((isOut) => {
-        const shown = element.current?.parentElement?.children[pager.chosen.peek()]
-        if (isOut && element.current && shown) takeFocusAlong(element.current, shown)
+        const page = element.current
+        if (!page) return
+        const shown = page.parentElement?.children[pager.chosen.peek()]
+        // First the focus: browsers go on reading what they have found it in.
+        if (isOut && shown) takeFocusAlong(page, shown)
+        page.setAttribute('aria-hidden', `${isOut}`)
+        renamePage(page)
       }),
     [],
   )
+  usePageName(lives.value)
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element
@@ -160,7 +170,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     requestAnimationFrame(() => unscroll(target))
   }
   return (
-    <div ref={element} class={place} style={style} aria-hidden={unread} onFocusIn={comeIntoView}>
+    <div ref={element} class={place} style={style} onFocusIn={comeIntoView}>
       {lives.value && children}
     </div>
   )

@@ -62,6 +62,9 @@ test('the keyboard walks from day to day into the next month', async ({ phone })
   await expect(phone.top.getByRole('button', { name: 'Monday, 30 March 2026' })).toHaveCount(0)
   await keyboard.press('Enter')
   await phone.sees('Stay: 07/04/2026 to none')
+  for (const _ of [1, 2, 3, 4]) await keyboard.press('PageDown')
+  await phone.wait(500)
+  await expect(phone.top.locator('[aria-hidden=false] [data-day]:focus'), 'after quick keys').toHaveCount(1)
 })
 
 test('the wheels of a time turn on from their last item to the first', async ({ phone }) => {

@@ -15,10 +15,11 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
-  // Read as the focus comes in; a dialog has a name of its own.
+  // Read as the focus comes in, but for a page around that page; a dialog has a name of its own.
   frame.addEventListener('focusin', ({ target }) => {
-    const isInnermost = (target as Element).closest('.page, .overlay') === frame
-    if (isInnermost && !entry.route.overlay) takeName(frame)
+    if (entry.route.overlay) return
+    if ((target as Element).closest('.page, .overlay') === frame) takeName(frame)
+    else dropName(frame)
   })
   return effect(() => {
     const live = stack.live.value

@@ -1,7 +1,10 @@
+import { useLayoutEffect } from 'preact/hooks'
+import { usePage } from './navigation'
+
 let lastHeading = 0
 
 /** Calls a page by its heading, whatever becomes of that; one without is called as the browser's tab is. */
-export function takeName(page: HTMLElement) {
+export function takeName(page: Element) {
   const headings = [...page.querySelectorAll('h1:not([inert] *, [aria-hidden=true] *)')]
   const heading = headings.find((one) => one.textContent)
   if (heading) heading.id ||= `heading-${++lastHeading}`
@@ -11,6 +14,20 @@ export function takeName(page: HTMLElement) {
 }
 
 /** A covered page would still be found, named and empty. */
-export function dropName(page: HTMLElement) {
+export function dropName(page: Element) {
   for (const attribute of ['role', 'aria-label', 'aria-labelledby']) page.removeAttribute(attribute)
+}
+
+/** Another heading may have come into view in the page around `part`. */
+export function renamePage(part: Element) {
+  const page = part.closest('.page, .overlay')
+  if (page?.role) takeName(page)
+}
+
+/** The same for a view whose own page shows something else from time to time. */
+export function usePageName(shown: unknown) {
+  const { entry } = usePage()
+  useLayoutEffect(() => {
+    if (entry.frame) renamePage(entry.frame)
+  }, [shown])
 }

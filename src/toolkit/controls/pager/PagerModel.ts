@@ -27,7 +27,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
   /** The page that it rests on or is on its way to. Write to it to turn there; share it with a `TabStrip`. */
   const chosen = signal(real(first))
   const moving = signal(false)
-  /** The keyboard is on one of its pages. */
+  /** The keyboard is on one of its pages, and no finger has come since. */
   const hasFocus = signal(false)
   /** How many pages each one is away from the centre. */
   const away = Array.from({ length: count }, (_, index) =>

@@ -1,14 +1,13 @@
-import { stopsIn } from '@/toolkit/controls/nextStop'
-import { isTextField } from '@/toolkit/pages/focus'
-
 /**
- * Takes the focus from a page that has gone out of sight, where it would still be read, to what stands at the same place
- * on the new one: Enter goes on from slide to slide. A field lets it go, and the phone's keyboard with it.
+ * Takes the focus from a page that has gone out of sight, where browsers would go on reading, to the one button that is
+ * called the same on the new page: Enter leads on from slide to slide. Without such a one it is let go.
  */
 export function takeFocusAlong(from: Element, to: Element) {
   const focused = document.activeElement as HTMLElement
   if (!from.contains(focused)) return
-  const twin = stopsIn(to)[stopsIn(from).indexOf(focused)]
-  if (!twin || isTextField(focused) || isTextField(twin)) return focused.blur()
+  const [twin, another] = [...to.querySelectorAll('button')].filter((one) => called(one) === called(focused))
+  if (!twin || another) return focused.blur()
   twin.focus({ preventScroll: true, focusVisible: focused.matches(':focus-visible') })
 }
+
+const called = (element: Element) => element.ariaLabel ?? element.textContent
