@@ -16,11 +16,9 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
   // Read as the focus comes in, but for a page around that page; a dialog has a name of its own.
-  frame.addEventListener('focusin', ({ target }) => {
-    if (entry.route.overlay) return
-    if ((target as Element).closest('.page, .overlay') === frame) takeName(frame)
-    else dropName(frame)
-  })
+  const callByName = ({ target }: Event) =>
+    (target as Element).closest('.page, .overlay') === frame ? takeName(frame) : dropName(frame)
+  if (!entry.route.overlay) frame.addEventListener('focusin', callByName)
   return effect(() => {
     const live = stack.live.value
     const covered = live.at(-1) !== entry

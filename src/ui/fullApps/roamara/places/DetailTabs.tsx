@@ -53,7 +53,6 @@ const Reviews = ({ reviews }: { reviews: readonly ReviewModel[] }) => (
   </div>
 )
 
-/** Five stars at most, whatever the score. */
 const Rating = ({ rating }: { rating: string }) => (
   <span class="px-5 pt-5">
     <Stars rating={Number(rating)} starClass="size-14" />
