@@ -3,7 +3,7 @@ import type { ComponentType } from 'preact'
 import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
-import { usePageName } from '@/toolkit/pages/pageName'
+import { useRenamePage } from '@/toolkit/pages/pageName'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
 import { nameOf } from './nameOf'
@@ -51,7 +51,7 @@ function DemoPage({ name }: { name: string }) {
     }
     loadDemo(name).then(end('ready'), end('failed'))
   }, [])
-  usePageName(phase.value)
+  useRenamePage(phase.value)
   const View = loaded.get(name)
   if (phase.value === 'ready' && View) return <View />
   return phase.value === 'failed' ? <NotLoaded /> : <Loading />

@@ -138,7 +138,7 @@ function useMonths(shown: number, first: number, last: number) {
       ...pager,
       go: (month: number, duration?: number, curve?: Curve) => pager.go(inside(month), duration, curve),
       /** Quick taps add up. */
-      turn: (months: number) => pager.go(inside(pager.heading() + months)),
+      turn: (months: number) => pager.go(inside(pager.target() + months)),
       jump: (month: number) => pager.jump(inside(month)),
     }
   }, [first, last])

@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
-import { renamePage, usePageName } from '@/toolkit/pages/pageName'
+import { renamePage, useRenamePage } from '@/toolkit/pages/pageName'
 import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
@@ -161,7 +161,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
       }),
     [],
   )
-  usePageName(lives.value)
+  useRenamePage(lives.value)
   /** The keyboard also reaches pages out of sight. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element

@@ -2,7 +2,7 @@ import type { Signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { usePageName } from '@/toolkit/pages/pageName'
+import { useRenamePage } from '@/toolkit/pages/pageName'
 
 interface TabFrameProps {
   /** The place of the page shown; share it with the bar that switches. */
@@ -19,7 +19,7 @@ export function TabFrame({ chosen, pages, livesOn = false, back = 'firstTab' }: 
   const seen = useRef(new Set<number>()).current
   if (!livesOn) seen.clear()
   seen.add(chosen.value)
-  usePageName(chosen.value)
+  useRenamePage(chosen.value)
   const toFirst = () => {
     chosen.value = 0
     return false

@@ -2,12 +2,9 @@ import { isShown } from '@/toolkit/device/screen'
 
 const STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'
 
-/** What the keyboard reaches in an area. */
-export const stopsIn = (area: ParentNode) => [...area.querySelectorAll<HTMLElement>(STOPS)]
-
 /** What comes after `stop` for who moves on by the keyboard, on the same page. A field's own buttons are passed over. */
 export function nextStop(stop: HTMLElement) {
-  const stops = stopsIn(stop.closest('.page, .overlay') ?? document)
+  const stops = [...(stop.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(STOPS)]
   const field = stop.closest('label')
   return stops.slice(stops.indexOf(stop) + 1).find((other) => !field?.contains(other) && isShown(other))
 }

@@ -15,10 +15,10 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
-  // Read as the focus comes in, but for a page around that page; a dialog has a name of its own.
-  const callByName = ({ target }: Event) =>
+  // As the focus comes in, the names of all that lies around it are read: only the innermost page keeps one. A dialog has one of its own.
+  const nameInnermost = ({ target }: Event) =>
     (target as Element).closest('.page, .overlay') === frame ? takeName(frame) : dropName(frame)
-  if (!entry.route.overlay) frame.addEventListener('focusin', callByName)
+  if (!entry.route.overlay) frame.addEventListener('focusin', nameInnermost)
   return effect(() => {
     const live = stack.live.value
     const covered = live.at(-1) !== entry

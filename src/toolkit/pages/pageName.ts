@@ -24,8 +24,8 @@ export function renamePage(part: Element) {
   if (page?.role) takeName(page)
 }
 
-/** The same for a view whose own page shows something else from time to time. */
-export function usePageName(shown: unknown) {
+/** Does so for the component's own page whenever `shown` changes. */
+export function useRenamePage(shown: unknown) {
   const { entry } = usePage()
   useLayoutEffect(() => {
     if (entry.frame) renamePage(entry.frame)

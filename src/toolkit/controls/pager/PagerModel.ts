@@ -85,8 +85,8 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     away,
     go,
     jump,
-    /** The page that it rests on or is on its way to, as it is numbered. */
-    heading: () => target,
+    /** Where `chosen` lies, counted on beyond the ends of an endless pager. */
+    target: () => target,
     next: (duration?: number, curve?: Curve) => go(Math.round(position.peek()) + 1, duration, curve),
     /** A finger is on it. */
     hold() {
