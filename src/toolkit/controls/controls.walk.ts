@@ -26,6 +26,15 @@ test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
     await phone.sees(`Page: ${page}`)
     await expect(phone.find('Colours')).toHaveJSProperty('scrollLeft', 0)
   }
+  // A finger takes what had the focus out of sight; the keys turn on from the page that it has brought.
+  for (const page of [2, 1]) {
+    await phone.swipe([100, 70], [300, 70])
+    await phone.wait(500)
+    await phone.sees(`Page: ${page}`)
+  }
+  await phone.page.keyboard.press('ArrowLeft')
+  await phone.wait(500)
+  await phone.sees('Page: 0')
 })
 
 test('a carousel turns by itself, round and round, but not under a dialog or a finger', async ({ phone }) => {

@@ -142,6 +142,21 @@ test('a forgotten password: the chosen contact stays, the code runs out, the hom
 
 test('the home leads to the search, whose filter is found as it was left', async ({ phone }) => {
   await enter(phone)
+  // Who comes back from the search's field finds the home as it was.
+  const home = phone.top.locator('.pager .scroll-y').first()
+  const scrolled = () => home.evaluate((list) => list.scrollTop)
+  await phone.swipe([200, 650], [200, 300], { steps: 20 })
+  await phone.tap('Search')
+  await phone.wait(500)
+  const left = await scrolled()
+  expect(left).toBeGreaterThan(100)
+  await phone.tap(phone.top.getByPlaceholder('Search Hotels'))
+  await phone.swipe([60, 600], [350, 600])
+  await phone.wait(500)
+  await phone.sees('Hi, There!')
+  expect(await scrolled()).toBe(left)
+  await home.evaluate((list) => list.scrollTo(0, 0))
+
   await phone.tap('Search Hotels')
   await phone.sees('Recent')
   await phone.go('Filter')
