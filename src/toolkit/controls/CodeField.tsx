@@ -86,7 +86,9 @@ export function CodeField({
         // With Ctrl or Cmd they are the browser's, which moves only its own caret, or selects.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
-          if (/Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2) goTo(Number(from))
+          const moves = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
+          // Quick fingers let it go only after the next key: a slot that is still the same stays as that one left it.
+          if (moves) goTo(Number(from), from === chosen.value ? typing.value : 'over')
         }}
         onBlur={() => (chosen.value = undefined)}
       />

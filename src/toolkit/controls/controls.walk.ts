@@ -91,6 +91,12 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.page.keyboard.press('Control+Home')
   await phone.page.keyboard.type('5')
   await phone.sees('Code: 5816')
+  // Quick fingers press the next key before the last one is up.
+  await phone.page.keyboard.down('ArrowRight')
+  await phone.page.keyboard.press('Backspace')
+  await phone.page.keyboard.up('ArrowRight')
+  await phone.page.keyboard.type('9')
+  await phone.sees('Code: 5896')
   await phone.tap('Country: +91 India')
   await phone.wait(300)
   await phone.type('Search', 'zeal')
