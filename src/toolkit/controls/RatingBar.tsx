@@ -5,8 +5,9 @@ import { arrowWay, forwardIn, placeAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
 
+const COUNT = 5
+
 interface StarLooks {
-  count?: number
   /** Each star's size and the space around it. */
   starClass?: string
   /** Colour of the filled stars. */
@@ -19,12 +20,11 @@ interface StarLooks {
 
 /** A rating to look at, exact to the fraction of a star. */
 export function Stars({ rating, class: className = 'text-amber', ...looks }: StarLooks & { rating: number }) {
-  const { count = 5 } = looks
   return (
     <span
       class={`inline-flex ${className}`}
       role="img"
-      aria-label={`${Math.min(rating, count)} of ${count} stars`}
+      aria-label={`${Math.min(rating, COUNT)} of ${COUNT} stars`}
     >
       <StarRow rating={rating} {...looks} />
     </span>
@@ -56,10 +56,9 @@ export function RatingBar({
   class: className = 'text-amber',
   ...looks
 }: RatingBarProps) {
-  const { count = 5 } = looks
   const element = useRef<HTMLDivElement>(null)
   const rate = (x: number, by = step) => {
-    if (element.current) rating.value = ratingAt(placeAlong(element.current, x), count, least, by)
+    if (element.current) rating.value = ratingAt(placeAlong(element.current, x), COUNT, least, by)
   }
   const from = useRef(0)
   const touched = useSignal(false)
@@ -83,7 +82,7 @@ export function RatingBar({
     const way = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowWay(event)
     if (!way) return
     event.preventDefault()
-    rating.value = Math.min(count, Math.max(least, rating.value + way * step))
+    rating.value = Math.min(COUNT, Math.max(least, rating.value + way * step))
     onRate?.(rating.value)
   }
   return (
@@ -94,7 +93,7 @@ export function RatingBar({
       aria-label="Rating"
       // None may have been given yet.
       aria-valuemin={Math.min(least, rating.value)}
-      aria-valuemax={count}
+      aria-valuemax={COUNT}
       aria-valuenow={rating.value}
       tabIndex={0}
       onClick={(event) => {
@@ -110,12 +109,11 @@ export function RatingBar({
 
 function StarRow({
   rating,
-  count = 5,
   starClass = 'size-32',
   emptyClass = 'text-black/15',
   icon: Icon = StarIcon,
 }: StarLooks & { rating: number }) {
-  return Array.from({ length: count }, (_, star) => {
+  return Array.from({ length: COUNT }, (_, star) => {
     const empty = `${100 - Math.min(1, Math.max(0, rating - star)) * 100}%`
     return (
       <span key={star} class={`relative box-content shrink-0 ${starClass}`}>

@@ -12,8 +12,6 @@ interface SnackBar {
   page?: Element
   text: string
   action?: { label: string; onTap: () => void }
-  /** Its colours, in place of dark grey; and what else is the demo's own. */
-  class?: string
 }
 
 /** The newest last; the one before it stays until it is covered. */
@@ -72,7 +70,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       inert={!isNewest}
     >
       <div
-        class={`pointer-events-auto flex items-center gap-16 px-24 ${inset} ${bar.class ?? 'bg-[#323232] text-white'}`}
+        class={`pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
         style={style}
       >
         <p class="grow py-14">{bar.text}</p>
