@@ -15,8 +15,9 @@ function PlacedDetails({ stack, recipe, index }: { stack: CardStack; recipe: Rec
       ? `transform: translateX(calc(var(--forward) * ${place.left}vw)) rotate(calc(var(--forward) * ${place.angle}deg))`
       : ''
   })
+  const isAside = useComputed(() => stack.currentTopVideoCardIndex.value !== index)
   return (
-    <div class="absolute start-0 top-[57.5dvh] will-change-transform" style={style}>
+    <div class="absolute start-0 top-[57.5dvh] will-change-transform" style={style} aria-hidden={isAside}>
       <VideoDetailsContainer recipe={recipe} />
     </div>
   )

@@ -1,6 +1,8 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-const details = (phone: Phone, recipe: string) => phone.top.getByRole('heading', { name: recipe })
+/** Also those that have left, and are no longer read. */
+const details = (phone: Phone, recipe: string) =>
+  phone.top.getByRole('heading', { name: recipe, includeHidden: true })
 /** The picture cards in view, the top one last. */
 const stack = (phone: Phone) =>
   phone.top.locator('main > button').evaluateAll((cards) =>

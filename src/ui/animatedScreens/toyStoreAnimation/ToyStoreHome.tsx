@@ -103,7 +103,6 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
   return (
     <button
       type="button"
-      aria-label={toy.title}
       class="@container relative flex aspect-3/4 flex-col items-center cursor-pointer rounded-20 bg-white text-start"
       onClick={open}
     >
