@@ -32,8 +32,10 @@ export class Phone {
     await this.page.goto(address)
     // A screen further in first fetches its demo.
     await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
+    // Frames begin where the walk does: else each run would look at other moments of a motion.
+    const begun = await this.page.evaluate((frame) => performance.now() % frame, FRAME)
     // The catalogue is drawn before it comes to life.
-    await this.wait(FRAME * 2)
+    await this.wait(FRAME * 3 - begun)
     await this.loaded()
   }
 
@@ -111,6 +113,16 @@ export class Phone {
   /** Lets time pass, frame by frame. */
   wait(ms: number) {
     return this.page.clock.runFor(ms)
+  }
+
+  /** Turned while in use. The page hears of it with its next real frame; until then no time may pass. */
+  async turn(width: number, height: number) {
+    const page = await this.page.evaluateHandle(() => ({
+      heard: new Promise<void>((hear) => addEventListener('resize', () => hear(), { once: true })),
+    }))
+    await this.page.setViewportSize({ width, height })
+    await page.evaluate(({ heard }) => heard)
+    await this.wait(FRAME)
   }
 
   /** The phone's own back, and the time that a page needs to slide away. */

@@ -99,7 +99,7 @@ test('one map lives at a time: that of the home in front', async ({ phone }) => 
       await phone.wait(100)
       await expect(maps.and(phone.top.locator('canvas'))).toHaveCount(1, { timeout: 1 })
       await expect(maps).toHaveCount(1, { timeout: 1 })
-    }).toPass({ timeout: 10_000 })
+    }).toPass({ intervals: [50], timeout: 10_000 })
 
   await phone.begin(TAXI, 'HomePage')
   await expectMap()
@@ -117,7 +117,8 @@ test('one map lives at a time: that of the home in front', async ({ phone }) => 
     await phone.go('Back')
     await expectMap()
   }
-  await phone.back(400)
+  // At 400 ms its last frame may only just have passed; from 500 ms on the next map comes.
+  await phone.back(450)
   await expect(maps, 'while the page slides').toHaveCount(0)
   await expectMap()
   await phone.back()

@@ -55,10 +55,6 @@ test('each thumb moves the platform, also while the other one still rests', asyn
 })
 
 test('a phone that is turned lays the field anew, and the round starts again', async ({ phone }) => {
-  const turn = async (width: number, height: number) => {
-    await phone.page.setViewportSize({ width, height })
-    await phone.wait(16)
-  }
   const ball = phone.page.locator('.brickBreaker .size-20')
   const middle = async () => {
     const { x = 0, y = 0 } = (await ball.boundingBox()) ?? {}
@@ -66,16 +62,16 @@ test('a phone that is turned lays the field anew, and the round starts again', a
   }
   await phone.open('/games/brickBreaker')
   await phone.wait(600)
-  await turn(915, 412)
+  await phone.turn(915, 412)
   expect(await middle(), 'before the start').toEqual([457.5, 206])
 
   await phone.tap('Start')
   await phone.wait(700)
-  await turn(915, 380)
+  await phone.turn(915, 380)
   expect(await middle(), 'under a browser bar it plays on').not.toEqual([457.5, 190])
   // A window is drawn larger in many steps.
   for (const width of [600, 500, 412]) {
-    await turn(width, 915)
+    await phone.turn(width, 915)
     await phone.wait(300)
     expect(await middle()).toEqual([width / 2, 457.5])
   }
@@ -84,7 +80,7 @@ test('a phone that is turned lays the field anew, and the round starts again', a
 
   await phone.wait(2700)
   await phone.sees('Game over', 'Score is : 1')
-  await turn(915, 412)
+  await phone.turn(915, 412)
   await phone.wait(3000)
   expect(await middle()).toEqual([457.5, 206])
   await phone.sees('Game over', 'Score is : 1')

@@ -38,13 +38,9 @@ test('a phone that is turned lays the game anew; one that has ended stays so', a
     const { x = 0, y = 0 } = (await ball.boundingBox()) ?? {}
     return [Math.round(x + 30), Math.round(y + 30)]
   }
-  const turn = async (width: number, height: number) => {
-    await phone.page.setViewportSize({ width, height })
-    await phone.wait(16)
-  }
   const sideways = [275, 191]
   await phone.wait(1300)
-  await turn(915, 412)
+  await phone.turn(915, 412)
   await phone.wait(900)
   expect(await middle()).toEqual(sideways)
   await phone.wait(300)
@@ -52,7 +48,7 @@ test('a phone that is turned lays the game anew; one that has ended stays so', a
 
   await phone.wait(5000)
   await phone.sees('Game Over')
-  await turn(412, 915)
+  await phone.turn(412, 915)
   await phone.wait(3000)
   expect(await middle()).toEqual([124, 443])
   await phone.sees('Game Over')
