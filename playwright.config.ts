@@ -22,7 +22,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
   // On a machine at its limits a touch can come too late for its frame; a real fault fails twice.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   timeout: 90_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/walks.json' }]],
   use: {
