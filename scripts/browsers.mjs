@@ -17,14 +17,16 @@ export async function findChromium({ install = false } = {}) {
     'chromium-browser',
     'google-chrome-stable',
     'google-chrome',
+    'Google Chrome',
   ]
+  const find = () => onPath(names, ['/Applications/Google Chrome.app/Contents/MacOS'])
   return (
     process.env.CHROMIUM ||
-    onPath(names) ||
+    find() ||
     (await fromPlaywright()) ||
     (install &&
-      ((fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && onPath(names)) ||
-        (fromSystemPackages('Chromium', 'chromium fonts-liberation') && onPath(names)) ||
+      ((fromSystemPackages('Chromium', 'chromium-headless-shell fonts-liberation') && find()) ||
+        (fromSystemPackages('Chromium', 'chromium fonts-liberation') && find()) ||
         (await fromPlaywright({ download: true }))))
   )
 }
