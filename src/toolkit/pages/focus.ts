@@ -15,7 +15,8 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
-  // As the focus comes in, the names of all that lies around it are read: only the innermost page keeps one. A dialog has one of its own.
+  // As the focus comes in, the names of all that lies around it are read: only the innermost page keeps one. A dialog
+  // has one of its own.
   const nameInnermost = ({ target }: Event) =>
     (target as Element).closest('.page, .overlay') === frame ? takeName(frame) : dropName(frame)
   if (!entry.route.overlay) frame.addEventListener('focusin', nameInnermost)
