@@ -155,7 +155,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
         if (!page) return
         const shown = page.parentElement?.children[pager.chosen.peek()]
         // First the focus: browsers go on reading what they have found it in.
-        if (isOut && shown) takeFocusAlong(page, shown, pager.hasFocus.peek())
+        if (isOut && shown) takeFocusAlong(page, shown)
         page.setAttribute('aria-hidden', `${isOut}`)
         renamePage(page)
       }),

@@ -16,6 +16,9 @@ export const isShown = (element: Element) =>
   element.checkVisibility?.({ visibilityProperty: true }) ??
   (element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible')
 
+/** Whether the keyboard's ring marks the focus. Browsers also mark what was clicked, from the next key on. */
+export const isRingShown = () => document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
+
 /** How much of the page's lower end the on-screen keyboard covers, in px: what stands there makes room by it. */
 export const keyboardHeight = signal(0)
 

@@ -1,3 +1,5 @@
+import { isRingShown } from '@/toolkit/device/screen'
+
 const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
 /** What has another use for them. */
 const FIELDS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
@@ -26,8 +28,7 @@ function lendFocus(event: KeyboardEvent) {
   if (!KEYS.has(event.key) || event.defaultPrevented || focused.matches(FIELDS)) return
   const list = document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest<HTMLElement>('.scroll-y')
   if (!list) return
-  // What was clicked wears no ring, though from this key on the browser would mark it.
-  const isMarked = document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
+  const isMarked = isRingShown()
   const isButton = event.key === ' ' && focused.matches('button, a')
   // Nobody expects a card to open again that was clicked some time ago.
   const keepsKey = isButton ? isMarked || list.scrollHeight <= list.clientHeight : list.contains(focused)
