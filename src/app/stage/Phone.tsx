@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
-import { useEffect, useMemo } from 'preact/hooks'
+import { useLayoutEffect, useMemo } from 'preact/hooks'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { StatusBar, type StatusBarProps } from './StatusBar'
 
@@ -18,7 +18,7 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
   const goBack = () =>
     frame.current?.contentWindow?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     addEventListener('resize', () => {
       scale.value = fittingScale()
       // The drawn phone may have come or gone without a change of the frame's size.

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { useEffect, useRef } from 'preact/hooks'
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { nameTab } from '@/app/nameTab'
 import { nameInAddress } from '@/toolkit/pages/history'
 import { titleOf } from '@/ui/screens/home/catalogue'
@@ -11,7 +11,8 @@ export function Stage() {
   const frame = useRef<HTMLIFrameElement>(null)
   const route = useSignal('')
 
-  useEffect(() => {
+  // An effect might come later than what the phone tells.
+  useLayoutEffect(() => {
     const phone = frame.current?.contentWindow
     if (!phone) return
     const follow = () => {
@@ -19,7 +20,9 @@ export function Stage() {
       route.value = nameInAddress(phone.location)
       nameTab(titleOf(route.value))
     }
-    frame.current?.addEventListener('load', () => {
+    // The app tells of its status bar as it starts; its `load` waits for the pictures.
+    addEventListener('message', ({ source }) => {
+      if (source !== phone || Object.hasOwn(phone.history, 'replaceState')) return
       follow()
       // The app ends each change of its pages by naming the one on top in its address.
       const rename = phone.history.replaceState.bind(phone.history)

@@ -54,6 +54,17 @@ test.describe('on a desktop', () => {
     await stage.shows('UI Kit Showcase')
   })
 
+  test('neither the title nor a typed address waits for the pictures', async ({ page }) => {
+    await page.route('**/assets/**', () => {})
+    await page.goto('./#/fullApps/vodoDod', { waitUntil: 'commit' })
+    const title = page.getByRole('heading', { level: 1 })
+    await expect(title).toHaveText('Quiz App')
+    await page.evaluate(() => {
+      location.hash = '#/games/snack'
+    })
+    await expect(title).toHaveText('Snack')
+  })
+
   test('the mouse drags a list as a finger would, and opens nothing by it', async ({ page }) => {
     const stage = await openStage(page)
     const card = stage.card('Fitness App')
@@ -102,12 +113,15 @@ test.describe('on a desktop', () => {
 
   test("the phone's status bar covers nothing of the catalogue", async ({ page }) => {
     const { phone } = await openStage(page)
-    const bar = await page.locator('.status-bar').boundingBox()
+    const bar = page.locator('.status-bar')
     const logo = phone.locator('img[src*=quillon_logo]').first()
-    // The header comes in from above.
+    // The header comes in from above, and the phone from below.
     await expect
-      .poll(async () => (await logo.boundingBox())?.y)
-      .toBeGreaterThan((bar?.y ?? Number.NaN) + (bar?.height ?? 0))
+      .poll(async () => {
+        const [above, below] = [await bar.boundingBox(), await logo.boundingBox()]
+        return above && below && below.y - above.y - above.height
+      })
+      .toBeGreaterThan(0)
   })
 })
 
