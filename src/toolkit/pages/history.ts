@@ -51,6 +51,13 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       else if (stack.depth.peek() === 0) openAddress(nameInAddress())
       settle()
     }
+    /** Out of the browser's cache: the entries ahead may have given way to another site. */
+    const onShow = ({ persisted }: PageTransitionEvent) => {
+      if (!persisted) return
+      end = at
+      // Chrome leads a frame back only to entries that it has written since.
+      settle()
+    }
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.repeat || event.isComposing) return
       // As on a phone, where the first back only puts the keyboard away.
@@ -64,10 +71,12 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       queueMicrotask(settle)
     })
     addEventListener('popstate', arrive)
+    addEventListener('pageshow', onShow)
     addEventListener('keydown', onKey)
     return () => {
       unwatch()
       removeEventListener('popstate', arrive)
+      removeEventListener('pageshow', onShow)
       removeEventListener('keydown', onKey)
     }
   }, [stack])
