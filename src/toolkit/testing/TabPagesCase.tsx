@@ -30,7 +30,8 @@ export function TabPagesCase() {
         chosen={pager.chosen}
         position={pager.position}
         class="sticky top-56 z-1 bg-background"
-        tabClass="grow basis-0 py-14 text-center text-black/60 transition-colors aria-selected:text-primary"
+        // Seldom is a bar a whole number of px high.
+        tabClass="h-48.25 grow basis-0 text-center text-black/60 transition-colors aria-selected:text-primary"
       />
       <Pager pager={pager} flows neighbours={1}>
         {(page) => (

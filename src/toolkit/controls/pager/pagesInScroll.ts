@@ -29,7 +29,8 @@ export function usePagesInScroll(
     const placeOf = (page: number) => {
       const way = pages.getBoundingClientRect().top - scroller.getBoundingClientRect().top
       const collapsed = scroller.scrollTop + way - pinnedAbove(pages)
-      return scroller.scrollTop < collapsed ? scroller.scrollTop : Math.max(collapsed, left[page] ?? 0)
+      // Sizes are told in whole px, and a scroller rests on the screen's own: up to one px may seem to be missing.
+      return scroller.scrollTop < collapsed - 1 ? scroller.scrollTop : Math.max(collapsed, left[page] ?? 0)
     }
     const unwatch = effect(() => {
       const page = pager.page.value
