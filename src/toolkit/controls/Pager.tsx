@@ -6,6 +6,7 @@ import { renamePage, useRenamePage } from '@/toolkit/pages/pageName'
 import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
+import { enter } from './nextStop'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
 import { takeFocusAlong } from './pager/takeFocusAlong'
@@ -162,12 +163,19 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     [],
   )
   useRenamePage(lives.value)
-  /** The keyboard also reaches pages out of sight. */
+  /** The keyboard also reaches pages out of sight. From another page it turns to them; from elsewhere it enters the one that is shown. */
   const comeIntoView = (event: FocusEvent) => {
     const target = event.target as Element
-    if (!Math.round(away.peek()) || !target.matches(':focus-visible')) return
-    pager.go(Math.round(pager.position.peek() + away.peek()))
+    const pages = element.current?.parentElement
+    if (!pages || !Math.round(away.peek()) || !target.matches(':focus-visible')) return
     requestAnimationFrame(() => unscroll(target))
+    const from = event.relatedTarget as Element | null
+    const shown = pages.children[pager.chosen.peek()]
+    if (shown && (from === pages || !pages.contains(from))) {
+      const comesBack = from && pages.compareDocumentPosition(from) & Node.DOCUMENT_POSITION_FOLLOWING
+      if (enter(shown, Boolean(comesBack))) return event.stopPropagation()
+    }
+    pager.go(Math.round(pager.position.peek() + away.peek()))
   }
   return (
     <div ref={element} class={place} style={style} onFocusIn={comeIntoView}>

@@ -20,7 +20,8 @@ test('a pager follows the finger, gives way at its ends and rests on a page', as
 test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.find('Colours').focus()
-  for (const page of [0, 1, 2, 3]) {
+  // It begins on the page that is shown.
+  for (const page of [1, 2, 3]) {
     await phone.page.keyboard.press('Tab')
     await phone.wait(500)
     await phone.sees(`Page: ${page}`)
@@ -35,6 +36,12 @@ test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
   await phone.page.keyboard.press('ArrowLeft')
   await phone.wait(500)
   await phone.sees('Page: 0')
+  // Nor does who comes back from below begin on its last page.
+  await phone.find('Carousel').focus()
+  await phone.page.keyboard.press('Shift+Tab')
+  await phone.wait(500)
+  await phone.sees('Page: 0')
+  await expect(phone.find('Colour 1')).toBeFocused()
 })
 
 test('a carousel turns by itself, round and round, but not under a dialog or a finger', async ({ phone }) => {
