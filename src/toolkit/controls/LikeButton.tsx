@@ -34,7 +34,7 @@ export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps)
   return (
     <button
       type="button"
-      class="relative flex size-50 cursor-pointer items-center justify-center"
+      class="relative flex size-50 items-center justify-center"
       style={style}
       aria-label={label}
       aria-pressed={pressed}

@@ -46,7 +46,7 @@ const Turn = ({ open, label, class: className = 'font-bold text-primary' }: Turn
   <button
     type="button"
     aria-expanded={open.value}
-    class={`relative cursor-pointer whitespace-pre after:absolute after:-inset-x-8 after:-inset-y-12 ${className}`}
+    class={`relative whitespace-pre after:absolute after:-inset-x-8 after:-inset-y-12 ${className}`}
     onClick={() => {
       open.value = !open.value
     }}

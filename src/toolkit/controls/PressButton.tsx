@@ -20,13 +20,7 @@ interface PressButtonProps {
 export function PressButton({ onPress, scale, duration, label, ...props }: PressButtonProps) {
   const { press, style } = usePress(onPress, { scale, duration })
   return (
-    <button
-      type="button"
-      aria-label={label}
-      class={`cursor-pointer ${props.class ?? ''}`}
-      style={style}
-      onClick={press}
-    >
+    <button type="button" aria-label={label} class={props.class} style={style} onClick={press}>
       {props.children}
     </button>
   )

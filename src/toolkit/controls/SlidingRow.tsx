@@ -121,7 +121,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
         <button
           type="button"
           aria-label={removeLabel}
-          class="absolute inset-0 -z-1 cursor-pointer"
+          class="absolute inset-0 -z-1"
           style={useComputed(() => (at.value < 0 ? '' : 'opacity:0'))}
           onClick={remove}
           onFocusIn={peek(-PEEK)}

@@ -109,7 +109,7 @@ export function Switch({
       role="switch"
       aria-checked={on.value}
       aria-label={label}
-      class={`flex h-48 cursor-pointer items-center px-8 ${className}`}
+      class={`flex h-48 items-center px-8 ${className}`}
       onClick={() => {
         on.value = !on.value
         onChange?.(on.value)

@@ -78,7 +78,7 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
       <button
         type="button"
         aria-label={character.name}
-        class="relative block size-full cursor-pointer text-start text-white"
+        class="relative block size-full text-start text-white"
         onClick={onTap}
       >
         <span

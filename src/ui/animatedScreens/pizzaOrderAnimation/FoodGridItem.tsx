@@ -22,7 +22,7 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
     <div ref={element} class="@container-size aspect-[0.575]" style={style}>
       <button
         type="button"
-        class="relative block size-full translate-x-[calc(var(--forward)*var(--away)*20%)] cursor-pointer opacity-[calc(1-var(--away))]"
+        class="relative block size-full translate-x-[calc(var(--forward)*var(--away)*20%)] opacity-[calc(1-var(--away))]"
         onClick={open}
       >
         <span class="absolute inset-x-[5cqw] bottom-0 h-[75cqh] rounded-25 bg-white">

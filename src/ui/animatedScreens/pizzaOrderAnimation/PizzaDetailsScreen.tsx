@@ -98,7 +98,7 @@ function PizzaSizeMenu({ order }: { order: Order }) {
           key={size}
           type="button"
           aria-pressed={order.size.value === size}
-          class="relative size-50 cursor-pointer text-center text-18 font-medium"
+          class="relative size-50 text-center text-18 font-medium"
           onClick={() => order.changeSize(size)}
         >
           {size}

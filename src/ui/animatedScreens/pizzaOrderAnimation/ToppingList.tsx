@@ -56,7 +56,7 @@ function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
         type="button"
         aria-label={topping.name}
         aria-pressed={isSelected}
-        class="w-[min(72%,7.4dvh)] cursor-pointer aria-pressed:opacity-50"
+        class="w-[min(72%,7.4dvh)] aria-pressed:opacity-50"
         style={style}
         onClick={() => order.toggleTopping(topping)}
       >

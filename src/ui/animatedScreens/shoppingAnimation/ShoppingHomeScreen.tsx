@@ -105,11 +105,7 @@ function ProductTile({ product }: { product: Product }) {
   const open = () =>
     navigation.push(() => <ProductDetailsScreen product={product} />, { look: 'none', duration: 400 })
   return (
-    <button
-      type="button"
-      class="relative w-[min(40vw,58cqh)] shrink-0 cursor-pointer text-start"
-      onClick={open}
-    >
+    <button type="button" class="relative w-[min(40vw,58cqh)] shrink-0 text-start" onClick={open}>
       {/* Only the shadow of this disc shows, around the card's lower end. */}
       <span class="absolute bottom-[min(4vw,5cqh)] inset-x-[2.5vw] h-[min(35vw,50cqh)] rounded-full shadow-[0_0_20px_#00000026]" />
       <span class="relative block h-[54cqh] rounded-15 bg-white">
@@ -164,7 +160,7 @@ const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
         key={title}
         type="button"
         aria-current={index === currentIndex.value}
-        class="relative w-[29%] cursor-pointer text-center text-16 text-black transition-colors duration-300 ease-in-out aria-[current=true]:text-white"
+        class="relative w-[29%] text-center text-16 text-black transition-colors duration-300 ease-in-out aria-[current=true]:text-white"
         onClick={() => onTap(index)}
       >
         {title}

@@ -103,7 +103,7 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
   return (
     <button
       type="button"
-      class="@container relative flex aspect-3/4 flex-col items-center cursor-pointer rounded-20 bg-white text-start"
+      class="@container relative flex aspect-3/4 flex-col items-center rounded-20 bg-white text-start"
       onClick={open}
     >
       <span

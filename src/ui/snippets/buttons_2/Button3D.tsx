@@ -40,12 +40,7 @@ export function Button3D({ style, class: className, children, onClick }: Button3
   }
   const slab = `height:calc(100% - ${depth}px);border-radius:${radius}px`
   return (
-    <button
-      type="button"
-      class={`relative cursor-pointer text-18 ${className}`}
-      onPointerDown={press}
-      onClick={onClick}
-    >
+    <button type="button" class={`relative text-18 ${className}`} onPointerDown={press} onClick={onClick}>
       <span
         class="absolute inset-x-0 top-0 translate-x-5"
         style={`${slab};background:${back};margin-top:${depth + 3}px`}

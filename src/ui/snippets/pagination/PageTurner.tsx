@@ -34,7 +34,7 @@ export function PageTurner({
           type="button"
           aria-label={`Page ${index + 1}`}
           aria-current={index === currentIndex}
-          class="group flex cursor-pointer items-center justify-center font-semibold text-secondary transition-colors aria-[current=true]:text-primary"
+          class="group flex items-center justify-center font-semibold text-secondary transition-colors aria-[current=true]:text-primary"
           onClick={step(index)}
         >
           {mark(index)}

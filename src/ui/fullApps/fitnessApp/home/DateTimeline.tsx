@@ -36,7 +36,7 @@ const Day = ({ date, isSelected, onTap }: { date: Date; isSelected: boolean; onT
   <button
     type="button"
     aria-pressed={isSelected}
-    class="flex h-[clamp(84px,12dvh,110px)] w-60 shrink-0 cursor-pointer flex-col items-center justify-evenly rounded-10 text-11 font-medium uppercase aria-pressed:bg-black aria-pressed:text-white"
+    class="flex h-[clamp(84px,12dvh,110px)] w-60 shrink-0 flex-col items-center justify-evenly rounded-10 text-11 font-medium uppercase aria-pressed:bg-black aria-pressed:text-white"
     onClick={onTap}
   >
     <span>{dateText(date, 'MMM')}</span>

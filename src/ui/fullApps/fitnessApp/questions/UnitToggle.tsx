@@ -10,7 +10,7 @@ export function UnitToggle({ units }: { units: readonly [string, string] }) {
           key={name}
           type="button"
           aria-pressed={unit.value === name}
-          class="relative grow basis-0 cursor-pointer rounded-15 text-center text-primary transition-colors before:absolute before:inset-x-0 before:-inset-y-8 aria-pressed:bg-primary aria-pressed:text-white"
+          class="relative grow basis-0 rounded-15 text-center text-primary transition-colors before:absolute before:inset-x-0 before:-inset-y-8 aria-pressed:bg-primary aria-pressed:text-white"
           onClick={() => {
             unit.value = name
           }}

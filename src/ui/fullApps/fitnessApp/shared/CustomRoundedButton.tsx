@@ -25,7 +25,7 @@ export function CustomRoundedButton({
     // Its touch area keeps its size, so that a tap on the very edge counts as well.
     <button
       type="button"
-      class={`min-h-44 shrink-0 cursor-pointer ${props.class}`}
+      class={`min-h-44 shrink-0 ${props.class}`}
       onPointerDown={() => {
         isPressed.value = true
       }}

@@ -27,7 +27,7 @@ export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number>
         chosen={selectedIndex}
         labels={tabs.map(({ title }) => title)}
         class="pointer-events-auto h-70 items-start bg-white shadow-[0_-1px_8px_#0000001f]"
-        tabClass="relative h-60 min-w-0 grow basis-0 cursor-pointer overflow-hidden"
+        tabClass="relative h-60 min-w-0 grow basis-0 overflow-hidden"
       >
         {(place, isChosen) => <TabItem {...(tabs[place] as (typeof tabs)[number])} selected={isChosen} />}
       </TabBar>

@@ -15,7 +15,7 @@ export function AmountCard({ line, onStep }: { line: ProductLine; onStep?: () =>
       <button
         type="button"
         aria-label={`Remove ${line.name}`}
-        class="absolute -end-4 -top-4 flex size-44 cursor-pointer items-center justify-center text-16 text-quiet"
+        class="absolute -end-4 -top-4 flex size-44 items-center justify-center text-16 text-quiet"
       >
         <span class="ink flex size-24 items-center justify-center rounded-8 bg-background">
           <CloseIcon />

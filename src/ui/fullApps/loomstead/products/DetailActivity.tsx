@@ -117,7 +117,7 @@ const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
         type="button"
         aria-label={name}
         aria-pressed={index === selectedColorIndex.value}
-        class="group flex h-44 w-36 cursor-pointer items-center justify-center"
+        class="group flex h-44 w-36 items-center justify-center"
         onClick={() => {
           selectedColorIndex.value = index
         }}

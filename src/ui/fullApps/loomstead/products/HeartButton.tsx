@@ -12,7 +12,7 @@ export function HeartButton({ filled, onTap, class: className = '' }: HeartButto
     <button
       type="button"
       aria-label={filled ? 'Remove from favourites' : 'Add to favourites'}
-      class={`relative shrink-0 cursor-pointer text-24 text-heart ${className}`}
+      class={`relative shrink-0 text-24 text-heart ${className}`}
       onClick={onTap}
     >
       <span class="ink flex size-48 items-center justify-center rounded-full">

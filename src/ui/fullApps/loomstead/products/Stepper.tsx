@@ -37,7 +37,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="relative flex size-44 cursor-pointer items-center justify-center answers-above"
+    class="relative flex size-44 items-center justify-center answers-above"
     onClick={onTap}
   >
     <span class="ink flex h-26 w-34 items-center justify-center rounded-20 border border-secondary/50 bg-white text-18 drop-shadow-2">

@@ -25,7 +25,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
         dir="ltr"
         aria-label={value.trim() ? `${hint}: ${value}` : hint}
         aria-expanded={isOpen.value}
-        class="group flex h-48 w-full cursor-pointer items-center rounded-15 ps-16 pe-8 text-start font-bold text-on-secondary outer-decoration-service"
+        class="group flex h-48 w-full items-center rounded-15 ps-16 pe-8 text-start font-bold text-on-secondary outer-decoration-service"
         onClick={() => {
           isOpen.value = !isOpen.value
         }}

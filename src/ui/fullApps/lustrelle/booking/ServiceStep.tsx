@@ -53,7 +53,7 @@ const GenderChoice = ({ gender }: { gender: Signal<Gender> }) => (
         type="button"
         role="radio"
         aria-checked={choice === gender.value}
-        class="flex cursor-pointer items-center gap-12 py-8 title-medium font-bold tracking-[0.5px] text-on-secondary"
+        class="flex items-center gap-12 py-8 title-medium font-bold tracking-[0.5px] text-on-secondary"
         onClick={() => {
           gender.value = choice
         }}

@@ -49,7 +49,7 @@ function DateField({ date }: { date: Signal<string> }) {
     <div class="px-column-20">
       <button
         type="button"
-        class="flex h-56 w-full cursor-pointer items-center justify-between rounded-30 ps-20 pe-8 tracking-[0.5px] text-on-secondary new-inner-decoration"
+        class="flex h-56 w-full items-center justify-between rounded-30 ps-20 pe-8 tracking-[0.5px] text-on-secondary new-inner-decoration"
         onClick={selectDate}
       >
         {date.value || 'Select Appointment Date'}
@@ -70,7 +70,7 @@ function SpecialistChoice() {
           key={specialist.name}
           type="button"
           aria-pressed={index === selectedSpecialist.value}
-          class="group w-80 shrink-0 cursor-pointer text-center"
+          class="group w-80 shrink-0 text-center"
           onClick={() => {
             selectedSpecialist.value = index
           }}
@@ -116,7 +116,7 @@ function SlotChoice({ chosen }: { chosen: Signal<string> }) {
           key={slot}
           type="button"
           aria-pressed={slot === chosen.value}
-          class="flex aspect-9/5 cursor-pointer items-center justify-center rounded-10 bg-background text-13 whitespace-nowrap text-on-secondary outer-decoration transition duration-300 aria-pressed:bg-primary aria-pressed:text-white aria-pressed:outer-decoration-service"
+          class="flex aspect-9/5 items-center justify-center rounded-10 bg-background text-13 whitespace-nowrap text-on-secondary outer-decoration transition duration-300 aria-pressed:bg-primary aria-pressed:text-white aria-pressed:outer-decoration-service"
           onClick={() => {
             chosen.value = slot
           }}

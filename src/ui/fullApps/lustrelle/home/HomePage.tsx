@@ -85,7 +85,7 @@ function Services() {
           key={id}
           type="button"
           aria-pressed={id === selectedId.value}
-          class="flex h-100 w-110 shrink-0 cursor-pointer flex-col items-center justify-center gap-8 rounded-10 title-medium font-bold text-on-secondary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
+          class="flex h-100 w-110 shrink-0 flex-col items-center justify-center gap-8 rounded-10 title-medium font-bold text-on-secondary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
           onClick={() => {
             selectedId.value = id
           }}

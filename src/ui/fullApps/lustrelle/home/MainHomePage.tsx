@@ -34,7 +34,7 @@ export function MainHomePage() {
             chosen={selectedIndex}
             labels={tabs.map(({ label }) => label)}
             class="h-80 bg-background flat:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
-            tabClass="mx-10 my-14 flex flat:my-8 grow basis-0 cursor-pointer items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
+            tabClass="mx-10 my-14 flex flat:my-8 grow basis-0 items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
           >
             {(place, isChosen) => (
               <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />

@@ -47,7 +47,7 @@ const Numbers = ({ slideIndex }: { slideIndex: Signal<number> }) => (
         key={picture}
         type="button"
         aria-current={place === slideIndex.value}
-        class="size-36 cursor-pointer text-center font-bold text-secondary outer-circular-decoration transition duration-300 aria-[current=true]:text-primary aria-[current=true]:new-inner-decoration"
+        class="size-36 text-center font-bold text-secondary outer-circular-decoration transition duration-300 aria-[current=true]:text-primary aria-[current=true]:new-inner-decoration"
         onClick={() => {
           slideIndex.value = place
         }}

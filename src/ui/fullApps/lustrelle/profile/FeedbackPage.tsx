@@ -56,7 +56,7 @@ function StarRating() {
           aria-checked={stars === starRating.value}
           aria-label={`${stars} of 5 stars`}
           data-given={stars <= starRating.value}
-          class="cursor-pointer rounded-full p-16 text-24 text-[#fbc02d] new-inner-decoration transition duration-300 data-[given=true]:outer-circular-decoration"
+          class="rounded-full p-16 text-24 text-[#fbc02d] new-inner-decoration transition duration-300 data-[given=true]:outer-circular-decoration"
           onClick={() => {
             starRating.value = stars
           }}

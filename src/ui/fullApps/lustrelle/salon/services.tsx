@@ -12,7 +12,7 @@ export function ServiceChoices() {
           key={id}
           type="button"
           aria-pressed={id === selectedId.value}
-          class="flex h-55 w-150 shrink-0 cursor-pointer items-center justify-center gap-15 rounded-30 title-medium font-bold tracking-[0.5px] text-primary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
+          class="flex h-55 w-150 shrink-0 items-center justify-center gap-15 rounded-30 title-medium font-bold tracking-[0.5px] text-primary outer-decoration-service transition-shadow duration-300 aria-pressed:new-inner-decoration"
           onClick={() => {
             selectedId.value = id
           }}

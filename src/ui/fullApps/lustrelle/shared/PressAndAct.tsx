@@ -28,7 +28,7 @@ export function PressAndAct({ label, onPress, class: className = '', children }:
       type="button"
       aria-label={label}
       data-pressed={pressed.value}
-      class={`cursor-pointer outer-decoration transition-shadow duration-300 data-[pressed=true]:new-inner-decoration ${className}`}
+      class={`outer-decoration transition-shadow duration-300 data-[pressed=true]:new-inner-decoration ${className}`}
       onClick={press}
     >
       {children}

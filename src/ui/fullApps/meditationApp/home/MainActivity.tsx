@@ -52,7 +52,7 @@ const GlassBoxCurve = ({ selectedIndex }: { selectedIndex: Signal<number> }) => 
     chosen={selectedIndex}
     labels={tabs.map(({ label }) => label)}
     class="h-(--bar) rounded-38 border border-white/20 bg-black/50 px-22 text-white backdrop-blur-[7px]"
-    tabClass="flex min-w-0 grow basis-0 cursor-pointer flex-col items-center"
+    tabClass="flex min-w-0 grow basis-0 flex-col items-center"
   >
     {(place, isChosen) => {
       const { label, icon, selectedIcon } = tabs[place] as (typeof tabs)[number]

@@ -31,7 +31,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
       <button
         type="button"
         aria-label={showControls.value ? 'Hide controls' : 'Show controls'}
-        class={`absolute inset-0 cursor-pointer text-center font-heading text-38/44 font-bold ${showControls.value ? 'bg-black/55' : 'bg-linear-to-b from-primary/75 to-primary-container/75'}`}
+        class={`absolute inset-0 text-center font-heading text-38/44 font-bold ${showControls.value ? 'bg-black/55' : 'bg-linear-to-b from-primary/75 to-primary-container/75'}`}
         onClick={() => {
           showControls.value = !showControls.value
         }}

@@ -65,7 +65,7 @@ function Transport({ song }: { song: Player }) {
       <button
         type="button"
         aria-label={playStatus.value ? 'Pause' : 'Play'}
-        class="flex size-50 cursor-pointer items-center justify-center rounded-10 text-primary"
+        class="flex size-50 items-center justify-center rounded-10 text-primary"
         onClick={playOrPause}
       >
         <svg viewBox="0 0 24 24" class="size-40" aria-hidden="true">

@@ -13,7 +13,7 @@ export function CoverCard({ of, tag, class: className, onTap }: CoverCardProps) 
   return (
     <button
       type="button"
-      class={`mx-10 flex h-full shrink-0 cursor-pointer flex-col rounded-10 bg-(--card) ${className}`}
+      class={`mx-10 flex h-full shrink-0 flex-col rounded-10 bg-(--card) ${className}`}
       onClick={onTap}
     >
       <img src={of.imgurl} alt="" data-shared={tag} class="min-h-0 w-full grow rounded-t-10 object-cover" />

@@ -8,7 +8,7 @@ export function SingerCell({ singer }: { singer: SingerModel }) {
   return (
     <button
       type="button"
-      class="relative aspect-square cursor-pointer"
+      class="relative aspect-square"
       onClick={() => navigation.push(() => <ViewPlayList data={singer} type="Singer" />)}
     >
       <img

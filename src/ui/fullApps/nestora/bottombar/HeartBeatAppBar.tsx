@@ -65,7 +65,7 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
             type="button"
             aria-label={label}
             aria-current={tab === to ? 'page' : undefined}
-            class="absolute inset-y-0 w-[18vw] -translate-x-[calc(var(--forward)*50%)] cursor-pointer"
+            class="absolute inset-y-0 w-[18vw] -translate-x-[calc(var(--forward)*50%)]"
             style={`inset-inline-start:${tabPlaces[tab] * 100}vw`}
             onClick={() => navigateToScreen(tab)}
           >

@@ -40,7 +40,7 @@ function Gender({ name, icon, gender }: { name: string; icon: string; gender: Si
       type="button"
       role="radio"
       aria-checked={isChosen}
-      class="flex cursor-pointer items-center gap-10"
+      class="flex items-center gap-10"
       onClick={() => {
         gender.value = name
       }}

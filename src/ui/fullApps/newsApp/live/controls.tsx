@@ -36,7 +36,7 @@ export function MiniControls({ player, title, onExpand, onClose }: MiniControlsP
       <button
         type="button"
         aria-label={`Enlarge ${title}`}
-        class="absolute inset-0 flex cursor-pointer items-end px-10 pb-7 text-13 font-bold"
+        class="absolute inset-0 flex items-end px-10 pb-7 text-13 font-bold"
         onClick={onExpand}
       >
         {title}

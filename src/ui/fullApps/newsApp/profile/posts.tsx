@@ -24,7 +24,7 @@ export function TextPost() {
         <button
           type="button"
           aria-label="Edit"
-          class="relative z-2 -m-12 cursor-pointer p-12 text-15 text-on-background/50"
+          class="relative z-2 -m-12 p-12 text-15 text-on-background/50"
           onClick={() => navigation.push(() => <EditNews article={article} />)}
         >
           <EditIcon />

@@ -19,7 +19,7 @@ export function ButtonClickAnimation({ label, onPress, ...props }: ButtonClickAn
         aria-label={label}
         aria-hidden={!label}
         tabIndex={label ? 0 : -1}
-        class="absolute inset-0 z-1 cursor-pointer"
+        class="absolute inset-0 z-1"
         onClick={press}
       />
       {props.children}

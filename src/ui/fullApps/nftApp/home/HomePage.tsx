@@ -38,7 +38,7 @@ const BottomBar = ({ selectedTab }: { selectedTab: Signal<number> }) => (
     chosen={selectedTab}
     labels={tabs.map(({ label }) => label)}
     class="h-[max(8dvh,56px)] bg-white px-20 lifted"
-    tabClass="flex min-w-0 grow basis-0 cursor-pointer items-center justify-center text-24 text-grey transition-colors aria-[current=page]:text-primary"
+    tabClass="flex min-w-0 grow basis-0 items-center justify-center text-24 text-grey transition-colors aria-[current=page]:text-primary"
   >
     {(place) => {
       const Icon = (tabs[place] as (typeof tabs)[number]).icon

@@ -89,7 +89,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="-m-5 cursor-pointer p-13 text-18 transition-transform duration-100 active:scale-75"
+    class="-m-5 p-13 text-18 transition-transform duration-100 active:scale-75"
     onClick={onTap}
   >
     {children}

@@ -7,7 +7,7 @@ export function TermsLink({ title, class: className = '' }: { title: TermsTitle;
   return (
     <button
       type="button"
-      class={`-my-8 cursor-pointer py-8 text-primary-container ${className}`}
+      class={`-my-8 py-8 text-primary-container ${className}`}
       onClick={() => navigation.push(() => <TermsConditionActivity title={title} />)}
     >
       {title}

@@ -59,7 +59,7 @@ function SubjectCard({ subject }: { subject: Subject }) {
       <hr class="mt-10 border-t border-black" />
       <button
         type="button"
-        class="flex grow cursor-pointer items-center gap-[calc(4*var(--w))] rounded-b-10 bg-[#c6bbfa99] ps-20"
+        class="flex grow items-center gap-[calc(4*var(--w))] rounded-b-10 bg-[#c6bbfa99] ps-20"
         onClick={() => navigation.push(() => <LevelPage />)}
       >
         <img

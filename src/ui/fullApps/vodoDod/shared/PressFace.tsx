@@ -67,7 +67,7 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     <button
       type="button"
       aria-label={label}
-      class={`cursor-pointer ${props.class ?? ''}`}
+      class={props.class}
       style={style}
       onPointerDown={hold}
       onClick={release}
