@@ -24,6 +24,7 @@ export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
   const news = 'catId' in item ? item : undefined
   return (
     <article class="scroll-y relative size-full bg-background">
+      <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-black/45 backdrop-blur-[10px]" />
       {news ? <ArticlePictures news={news} /> : <BreakingPicture news={item} />}
       <GlassButton icon="back_icon.svg" label="back icon" class="start-10" onTap={() => navigation.pop()} />
       {news?.contentType.startsWith('video') && (
