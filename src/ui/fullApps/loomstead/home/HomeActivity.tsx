@@ -34,7 +34,8 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   const gone = useRef(0)
   useSignalEffect(() => {
     const before = gone.current
-    gone.current = Math.min(offset.value, header.current?.offsetHeight ?? 0)
+    // Its height is told in whole px; the pager may stop a little before.
+    gone.current = Math.min(offset.value, (header.current?.offsetHeight ?? 1) - 1)
     if (gone.current !== before) update(gone.current > before)
   })
   return (
