@@ -87,7 +87,7 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
           data-shared={tags.background}
         />
         <span
-          class="absolute -top-75 left-[25cqw] flex w-[50cqw] text-background flat:left-[calc(50%-min(15cqw,50cqh)-var(--forward)*28cqw)] flat:-top-50 flat:w-[min(30cqw,100cqh)]"
+          class="absolute -top-75 left-[calc(50%-min(25cqw,19cqh))] flex w-[min(50cqw,38cqh)] text-background flat:left-[calc(50%-19cqh-var(--forward)*28cqw)] flat:-top-50"
           data-shared={tags.emblem}
         >
           <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />

@@ -34,7 +34,7 @@ export function AboutYourselfGoal() {
       <SlideIn
         entrance={useEntrance(800)}
         y={1}
-        class="scroll-y mx-auto flex min-h-0 w-full max-w-(--form) grow flex-col px-[8vw] py-10"
+        class="scroll-y mx-auto flex min-h-0 w-full max-w-(--form) grow flex-col px-[min(8vw,66px)] py-10"
       >
         <div class="my-auto">
           {goalList.map((goal) => (
