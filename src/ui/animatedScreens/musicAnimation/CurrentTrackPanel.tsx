@@ -105,7 +105,7 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
   const album = useComputed(() => albumFace(albumDetailsAnimationController.progress.value))
   return (
     <div
-      class="relative shrink-0 self-center portrait:max-w-[36.8dvh] flat:aside *:absolute *:inset-0 *:size-full *:rounded-20"
+      class="relative shrink-0 self-center max-w-[36.8dvh] flat:max-w-none flat:aside *:absolute *:inset-0 *:size-full *:rounded-20"
       style={size}
     >
       <button
@@ -173,10 +173,10 @@ const CurrentTrackDuration = ({ track }: { track: Track }) => (
 )
 
 const ControlButtons = () => (
-  <div dir="ltr" class="flex items-center justify-center gap-25">
+  <div dir="ltr" class="flex items-center justify-center gap-25 flat:gap-[2.6vw]">
     <ControlSign name="previous" />
     <ControlSign name="backword" />
-    <div class="purple flex size-60 items-center justify-center rounded-full shadow-[0_2.5px_12.5px_#5d15b9]">
+    <div class="purple flex size-60 shrink-0 items-center justify-center rounded-full shadow-[0_2.5px_12.5px_#5d15b9]">
       <ControlSign name="playbutton" />
     </div>
     <ControlSign name="forward" />

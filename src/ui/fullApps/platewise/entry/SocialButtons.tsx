@@ -24,7 +24,11 @@ export function SocialButtons() {
             class="rounded-14 elevation-2"
             onPress={() => goToMainPage(navigation)}
           >
-            <img src={picture} alt="" class="block h-52 w-104 max-w-[28vw]" />
+            <img
+              src={picture}
+              alt=""
+              class="block h-52 w-104 max-w-[28vw] flat:max-w-[13vw] flat:rounded-14 flat:object-cover"
+            />
           </PressButton>
         ))}
       </div>
