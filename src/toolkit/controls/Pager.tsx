@@ -6,10 +6,10 @@ import { renamePage, useRenamePage } from '@/toolkit/pages/pageName'
 import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
-import { enter } from './nextStop'
 import type { PagerModel } from './pager/PagerModel'
 import { usePagesInScroll } from './pager/pagesInScroll'
 import { takeFocusAlong } from './pager/takeFocusAlong'
+import { useWayByKeyboard } from './pager/wayByKeyboard'
 
 export { useAutoPlay } from './pager/autoPlay'
 export { type PagerModel, usePager } from './pager/PagerModel'
@@ -37,6 +37,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   const { fraction = 1, flows = false, neighbours, onPage, overscroll = 0.35, label } = props
   const element = useRef<HTMLElement>(null)
   const shifts = usePagesInScroll(element, pager, flows)
+  const followKeyboard = useWayByKeyboard(pager)
   const told = useRef(pager.page.peek())
   const latest = useRef(onPage)
   latest.current = onPage
@@ -98,8 +99,9 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       tabIndex={flows ? undefined : 0}
       onKeyDown={turn}
       onWheel={roll}
-      onFocusIn={({ target }) => {
-        pager.hasFocus.value = (target as Element).matches(':focus-visible')
+      onFocusIn={(event) => {
+        pager.hasFocus.value = (event.target as Element).matches(':focus-visible')
+        if (pager.hasFocus.peek()) followKeyboard(event)
       }}
       onFocusOut={() => {
         pager.hasFocus.value = false
@@ -163,29 +165,9 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
     [],
   )
   useRenamePage(lives.value)
-  /** The keyboard also reaches pages out of sight. From another page it turns to them; from elsewhere it enters the one that is shown. */
-  const comeIntoView = (event: FocusEvent) => {
-    const target = event.target as Element
-    const pages = element.current?.parentElement
-    if (!pages || !Math.round(away.peek()) || !target.matches(':focus-visible')) return
-    requestAnimationFrame(() => unscroll(target))
-    const from = event.relatedTarget as Element | null
-    const shown = pages.children[pager.chosen.peek()]
-    if (shown && (from === pages || !pages.contains(from))) {
-      const comesBack = from && pages.compareDocumentPosition(from) & Node.DOCUMENT_POSITION_FOLLOWING
-      if (enter(shown, Boolean(comesBack))) return event.stopPropagation()
-    }
-    pager.go(Math.round(pager.position.peek() + away.peek()))
-  }
   return (
-    <div ref={element} class={place} style={style} onFocusIn={comeIntoView}>
+    <div ref={element} class={place} style={style}>
       {lives.value && children}
     </div>
   )
-}
-
-/** The browser shifts what lies around a page to show what has the focus on it, even what never scrolls. */
-function unscroll(target: Element) {
-  for (let box = target.parentElement; box; box = box.parentElement)
-    if (box.scrollLeft && getComputedStyle(box).overflowX === 'hidden') box.scrollLeft = 0
 }

@@ -36,12 +36,24 @@ test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
   await phone.page.keyboard.press('ArrowLeft')
   await phone.wait(500)
   await phone.sees('Page: 0')
-  // Nor does who comes back from below begin on its last page.
-  await phone.find('Carousel').focus()
-  await phone.page.keyboard.press('Shift+Tab')
-  await phone.wait(500)
-  await phone.sees('Page: 0')
-  await expect(phone.find('Colour 1')).toBeFocused()
+})
+
+test('the keyboard comes onto the page that a pager shows, and leaves it where it came in', async ({
+  phone,
+}) => {
+  await phone.open('controls', { file: 'toolkit.html' })
+  for (const [from, there, back] of [
+    ['Colours', 'Tab', 'Shift+Tab'],
+    ['Carousel', 'Shift+Tab', 'Tab'],
+  ] as const) {
+    await phone.find(from).focus()
+    await phone.page.keyboard.press(there)
+    await expect(phone.find('Colour 2')).toBeFocused()
+    await phone.page.keyboard.press(back)
+    await expect(phone.find(from)).toBeFocused()
+    await phone.wait(500)
+    await phone.sees('Page: 1')
+  }
 })
 
 test('a carousel turns by itself, round and round, but not under a dialog or a finger', async ({ phone }) => {
