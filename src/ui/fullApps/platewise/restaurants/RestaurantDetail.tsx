@@ -1,4 +1,5 @@
-import { useComputed, useSignal } from '@preact/signals'
+import { type Signal, signal, useComputed, useSignal } from '@preact/signals'
+import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
@@ -7,7 +8,7 @@ import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Badge, RatingBadge } from '../shared/parts'
 import { Picture } from '../shared/pictures'
-import { ItemCards } from './ItemCards'
+import { AT_ONCE, ItemCards } from './ItemCards'
 import { itemlist } from './items'
 import type { Restaurant } from './restaurants'
 
@@ -22,6 +23,8 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   const collapsed = useComputed(() => offset.value >= COLLAPSE)
   const veil = useComputed(() => `opacity:${part(offset.value, 0.6 * COLLAPSE, COLLAPSE)}`)
   const pager = usePager(tabs.length)
+  // A menu that was dropped comes back as long as it was: else it could not lie where it was left.
+  const drawn = useMemo(() => tabs.map(() => signal(AT_ONCE)), [])
   return (
     <ScrollArea offset={offset} class="size-full">
       <CollapsedBar name={restaurant.name} collapsed={collapsed.value} />
@@ -37,7 +40,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         lineClass="hidden"
       />
       <Pager pager={pager} flows neighbours={1} label="Menu">
-        {() => <Menu />}
+        {(tab) => <Menu drawn={drawn[tab]} />}
       </Pager>
     </ScrollArea>
   )
@@ -74,9 +77,10 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
 )
 
 /** The same under every tab. */
-const Menu = () => (
+const Menu = ({ drawn }: { drawn?: Signal<number> }) => (
   <ItemCards
     items={itemlist}
+    drawn={drawn}
     plus="Add"
     class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
     pictureClass="h-122"
