@@ -31,12 +31,12 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   const pager = usePager(categories.length)
   const header = useRef<HTMLElement>(null)
   const offset = useSignal(0)
-  const gone = useRef(0)
+  const inView = useRef(0)
   useSignalEffect(() => {
-    const before = gone.current
-    // Its height is told in whole px; the pager may stop a little before.
-    gone.current = Math.min(offset.value, (header.current?.offsetHeight ?? 1) - 1)
-    if (gone.current !== before) update(gone.current > before)
+    const before = inView.current
+    // The header's height is told in whole px, and the pager may stop a little before its end.
+    inView.current = Math.max(0, (header.current?.offsetHeight ?? 0) - 1 - offset.value)
+    if (inView.current !== before) update(inView.current < before)
   })
   return (
     <div class="size-full pt-(--top-inset)">
