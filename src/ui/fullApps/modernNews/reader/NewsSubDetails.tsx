@@ -22,9 +22,19 @@ export type PanelMode = 'article' | 'comments' | { repliesTo: number }
 export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
   const navigation = useNavigation()
   const news = 'catId' in item ? item : undefined
+  // Over the picture the clock needs no ground.
+  const isOverText = useSignal(false)
   return (
-    <article class="scroll-y relative size-full bg-background">
-      <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-black/45 backdrop-blur-[10px]" />
+    <article
+      class="scroll-y relative size-full bg-background"
+      onScroll={({ currentTarget }) => {
+        isOverText.value = currentTarget.scrollTop > innerHeight / 3
+      }}
+    >
+      <div
+        data-shown={isOverText}
+        class="sticky clock-ground z-1 -mb-(--top-inset) bg-black/45 opacity-0 backdrop-blur-[10px] transition-opacity data-[shown=true]:opacity-100"
+      />
       {news ? <ArticlePictures news={news} /> : <BreakingPicture news={item} />}
       <GlassButton icon="back_icon.svg" label="back icon" class="start-10" onTap={() => navigation.pop()} />
       {news?.contentType.startsWith('video') && (
