@@ -27,5 +27,5 @@ const page = (shows, thing, top, side, x = (WIDTH - side) / 2) => {
 export const intro = [
   page('A summer dress with small flowers', 'dress-front', 560, 1016),
   page('A brown leather bag', 'handbag-side', 560, 1016),
-  page('A cream cable-knit jumper', 'jumper-front', 655, 940),
+  page('A cream cable-knit jumper', 'jumper-front', 718, 890),
 ]

@@ -36,7 +36,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'plumora/hoodie4.webp': 'L1F$zy0000?@4W00mu00Hw00^,D%',
   'plumora/intro_1.webp': 'LTRCoH_2tm?b_Na}V?oeS5j[adax',
   'plumora/intro_2.webp': 'LdMZ{;%L-;%M~qj[M{t7-;t7Rjay',
-  'plumora/intro_3.webp': 'LSQ]pC_2tR?b_4fkWAoffmofWAay',
+  'plumora/intro_3.webp': 'LRR3A#_2tR^+_4fkV@ofWFofWAay',
   'plumora/man1.webp': 'LhM7Dcxu_N%M%2WBWCay_MofMxf6',
   'plumora/man2.webp': 'LhN,[6xu?H%L-;WBt6of~VofE1ay',
   'plumora/man3.webp': 'LXM%[$%M~p%M-;WBj[ay_3oeIUfR',
