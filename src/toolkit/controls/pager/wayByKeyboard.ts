@@ -13,49 +13,58 @@ export function useWayByKeyboard(pager: PagerModel) {
     const pages = event.currentTarget as HTMLElement
     const target = event.target as Element
     const from = event.relatedTarget as Element | null
-    const wasOnPage = from !== pages && pages.contains(from)
-    if (!wasOnPage) ledTo.current = undefined
     const reached = [...pages.children].findIndex((page) => page.contains(target))
     const away = pager.away[reached]?.peek() ?? 0
     if (!Math.round(away)) return
     requestAnimationFrame(() => unscroll(target))
     const shown = pager.chosen.peek()
+    // It is on its way here.
+    if (reached === shown) return
     const down = reached > shown
+    const wasOnPage = from !== pages && pages.contains(from)
     const isWayBack = ledTo.current?.page === shown && ledTo.current.fromBelow === down
-    if (!wasOnPage) ledTo.current = { page: shown, fromBelow: down }
-    if (wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down))
+    if (wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down)) {
+      if (!wasOnPage) ledTo.current = { page: shown, fromBelow: down }
       event.stopPropagation()
-    else pager.go(Math.round(pager.position.peek() + away))
+    } else {
+      ledTo.current = undefined
+      pager.go(Math.round(pager.position.peek() + away))
+    }
   }
 }
 
 /** To the first stop of a page, or to its last for who comes from below. One without any takes the focus as a whole. */
 function enter(page: Element | undefined, fromBelow: boolean) {
+  if (!page) return false
   const stops = stopsIn(page)
-  if (focusOne(fromBelow ? stops.reverse() : stops)) return true
-  const whole = page?.firstElementChild as HTMLElement | null
+  const isThere = () => page.contains(document.activeElement)
+  if (focusOne(fromBelow ? stops.reverse() : stops, isThere)) return true
+  const whole = page.firstElementChild as HTMLElement | null
   if (!whole) return false
   whole.tabIndex = -1
   whole.addEventListener('blur', () => whole.removeAttribute('tabindex'), { once: true })
-  return focusOne([whole])
+  return focusOne([whole], isThere)
 }
 
 /** To what stands right above the pages, or right below them. */
 function leave(pages: HTMLElement, down: boolean) {
-  const stops = stopsIn(pages.closest('.page, .overlay'))
   const side = down ? Node.DOCUMENT_POSITION_FOLLOWING : Node.DOCUMENT_POSITION_PRECEDING
-  const beside = stops.filter((stop) => pages.compareDocumentPosition(stop) === side)
-  return focusOne(down ? beside : [pages, ...beside.reverse()])
+  const beside = stopsIn(pages.closest('.page, .overlay')).filter(
+    (stop) => pages.compareDocumentPosition(stop) === side,
+  )
+  const onPage = (element: Element | null) => element !== pages && pages.contains(element)
+  return focusOne(down ? beside : [pages, ...beside.reverse()], () => !onPage(document.activeElement))
 }
 
 const stopsIn = (area?: Element | null) => [
   ...(area?.querySelectorAll<HTMLElement>(`:is(${STOPS}):not([tabindex="-1"])`) ?? []),
 ]
 
-const focusOne = (stops: readonly HTMLElement[]) =>
+/** The first one that takes it; another pager may lead it on from there. */
+const focusOne = (stops: readonly HTMLElement[], isThere: () => boolean) =>
   stops.some((stop) => {
     stop.focus()
-    return document.activeElement === stop
+    return isThere()
   })
 
 /** The browser shifts what lies around a page to show what has the focus on it, even what never scrolls. */

@@ -219,6 +219,22 @@ test('a swipe through the trips takes the mark along', async ({ phone }) => {
   await phone.sees('40.00', 'Yesterday - 10:30 AM')
 })
 
+test('the keyboard goes on to the trips under the tab that it has chosen, however quick', async ({
+  phone,
+}) => {
+  await phone.begin(TAXI, 'CabrovaMyTrips')
+  await phone.wait(2600)
+  const canceled = phone.top.getByRole('tab', { name: 'Canceled' })
+  await canceled.focus()
+  for (const key of ['Enter', 'Tab', 'Tab']) {
+    await phone.page.keyboard.press(key)
+    await phone.wait(60)
+  }
+  await expect(phone.top.getByRole('button', { name: 'Cancel', exact: true }).first()).toBeFocused()
+  await phone.wait(500)
+  await expect(canceled).toHaveAttribute('aria-selected', 'true')
+})
+
 test('a trip is cancelled with one reason or none', async ({ phone }) => {
   await phone.begin(TAXI, 'CabrovaCancelTrip')
   await phone.tap('Driver is late')
