@@ -1,5 +1,5 @@
-import { type Signal, signal, useComputed, useSignal } from '@preact/signals'
-import { useMemo } from 'preact/hooks'
+import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
+import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
@@ -8,7 +8,7 @@ import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Badge, RatingBadge } from '../shared/parts'
 import { Picture } from '../shared/pictures'
-import { AT_ONCE, ItemCards } from './ItemCards'
+import { ItemCards } from './ItemCards'
 import { itemlist } from './items'
 import type { Restaurant } from './restaurants'
 
@@ -23,8 +23,6 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   const collapsed = useComputed(() => offset.value >= COLLAPSE)
   const veil = useComputed(() => `opacity:${part(offset.value, 0.6 * COLLAPSE, COLLAPSE)}`)
   const pager = usePager(tabs.length)
-  // A menu that was dropped comes back as long as it was: else it could not lie where it was left.
-  const drawn = useMemo(() => tabs.map(() => signal(AT_ONCE)), [])
   return (
     <ScrollArea offset={offset} class="size-full">
       <CollapsedBar name={restaurant.name} collapsed={collapsed.value} />
@@ -39,8 +37,8 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
         tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
         lineClass="hidden"
       />
-      <Pager pager={pager} flows neighbours={1} label="Menu">
-        {(tab) => <Menu drawn={drawn[tab]} />}
+      <Pager pager={pager} flows label="Menu">
+        {(tab) => <Menu away={pager.away[tab] as ReadonlySignal<number>} />}
       </Pager>
     </ScrollArea>
   )
@@ -76,13 +74,21 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
   </div>
 )
 
-/** The same under every tab. */
-const Menu = ({ drawn }: { drawn?: Signal<number> }) => (
-  <ItemCards
-    items={itemlist}
-    drawn={drawn}
-    plus="Add"
-    class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
-    pictureClass="h-122"
-  />
-)
+/** The same under every tab: drawn when its page comes near, and kept, so that it lies as it was left. */
+function Menu({ away }: { away: ReadonlySignal<number> }) {
+  const wasNear = useRef(false)
+  const isDrawn = useComputed(() => {
+    wasNear.current ||= Math.abs(away.value) < 2
+    return wasNear.current
+  })
+  return (
+    isDrawn.value && (
+      <ItemCards
+        items={itemlist}
+        plus="Add"
+        class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
+        pictureClass="h-122"
+      />
+    )
+  )
+}
