@@ -12,7 +12,6 @@ export function useWayByKeyboard(pager: PagerModel) {
   return (event: FocusEvent) => {
     const pages = event.currentTarget as HTMLElement
     const target = event.target as Element
-    const from = event.relatedTarget as Element | null
     const reached = [...pages.children].findIndex((page) => page.contains(target))
     const away = pager.away[reached]?.peek() ?? 0
     if (!Math.round(away)) return
@@ -21,7 +20,7 @@ export function useWayByKeyboard(pager: PagerModel) {
     // It is on its way here.
     if (reached === shown) return
     const down = reached > shown
-    const wasOnPage = from !== pages && pages.contains(from)
+    const wasOnPage = isOnPage(pages, event.relatedTarget as Element | null)
     const isWayBack = ledTo.current?.page === shown && ledTo.current.fromBelow === down
     if (wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down)) {
       if (!wasOnPage) ledTo.current = { page: shown, fromBelow: down }
@@ -52,9 +51,14 @@ function leave(pages: HTMLElement, down: boolean) {
   const beside = stopsIn(pages.closest('.page, .overlay')).filter(
     (stop) => pages.compareDocumentPosition(stop) === side,
   )
-  const onPage = (element: Element | null) => element !== pages && pages.contains(element)
-  return focusOne(down ? beside : [pages, ...beside.reverse()], () => !onPage(document.activeElement))
+  return focusOne(
+    down ? beside : [pages, ...beside.reverse()],
+    () => !isOnPage(pages, document.activeElement),
+  )
 }
+
+/** The pager itself, which can have the focus too, is no page. */
+const isOnPage = (pages: Element, element: Element | null) => element !== pages && pages.contains(element)
 
 const stopsIn = (area?: Element | null) => [
   ...(area?.querySelectorAll<HTMLElement>(`:is(${STOPS}):not([tabindex="-1"])`) ?? []),
