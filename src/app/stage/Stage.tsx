@@ -20,9 +20,11 @@ export function Stage() {
       route.value = nameInAddress(phone.location)
       nameTab(titleOf(route.value))
     }
+    /** From the moment that the app has started. */
+    const isFollowed = () => Object.hasOwn(phone.history, 'replaceState')
     // The app tells of its status bar as it starts; its `load` waits for the pictures.
     addEventListener('message', ({ source }) => {
-      if (source !== phone || Object.hasOwn(phone.history, 'replaceState')) return
+      if (source !== phone || isFollowed()) return
       follow()
       // The app ends each change of its pages by naming the one on top in its address.
       const rename = phone.history.replaceState.bind(phone.history)
@@ -35,8 +37,10 @@ export function Stage() {
     let typed = ''
     addEventListener('popstate', ({ state }) => {
       // Only an address that the user has typed comes without a state. The phone opens it, so that back closes one
-      // page, not first the window's entry and then the phone's.
-      if (!state) {
+      // page, not first the window's entry and then the phone's. One that has yet to start just starts there.
+      const isTyped = !state
+      if (isTyped && !isFollowed()) phone.location.replace(location.href)
+      else if (isTyped) {
         typed = location.hash
         history.back()
       } else if (typed) {

@@ -65,6 +65,18 @@ test.describe('on a desktop', () => {
     await expect(title).toHaveText('Snack')
   })
 
+  test('an address typed before the phone has started opens in it', async ({ page }) => {
+    await page.route('./', async (route) => {
+      const isPhone = route.request().frame() !== page.mainFrame()
+      if (isPhone) await page.evaluate(() => location.assign('#/games/snack'))
+      await route.continue().catch(() => {}) // By then the phone may be on its way to that address.
+    })
+    const stage = await openStage(page)
+    await stage.shows('Snack')
+    await page.goBack()
+    await stage.shows('UI Kit Showcase')
+  })
+
   test('the mouse drags a list as a finger would, and opens nothing by it', async ({ page }) => {
     const stage = await openStage(page)
     const card = stage.card('Fitness App')
