@@ -84,6 +84,12 @@ test.describe('on a desktop', () => {
     if (!from) throw new Error('no card to drag')
     await page.mouse.move(from.x + 100, from.y + 50)
     await page.mouse.down()
+    // No page hears of a button that is let go over the browser's own menu: the mouse just moves on without it.
+    const browser = await page.context().newCDPSession(page)
+    const elsewhere = { x: from.x + 100, y: from.y - 50, buttons: 0 }
+    await browser.send('Input.dispatchMouseEvent', { type: 'mouseMoved', ...elsewhere })
+    await expect(stage.phone.locator('.scroll-y').first()).toHaveJSProperty('scrollTop', 0)
+    await page.mouse.down()
     await page.mouse.move(from.x + 100, from.y - 150, { steps: 10 })
     await expect.poll(async () => (await card.boundingBox())?.y).toBeLessThan(from.y - 150)
     await page.mouse.up()
