@@ -14,16 +14,17 @@ export function useWayByKeyboard(pager: PagerModel) {
     const target = event.target as Element
     const reached = [...pages.children].findIndex((page) => page.contains(target))
     const away = pager.away[reached]?.peek() ?? 0
-    if (!Math.round(away)) return
-    requestAnimationFrame(() => unscroll(target))
+    if (Math.round(away)) requestAnimationFrame(() => unscroll(target))
     const shown = pager.chosen.peek()
-    // It is on its way here.
-    if (reached === shown) return
-    const down = reached > shown
     const wasOnPage = isOnPage(pages, event.relatedTarget as Element | null)
+    // It is here, or on its way; or it stays on a page that has hardly begun to leave.
+    if (reached < 0 || reached === shown || (wasOnPage && !Math.round(away))) return
+    const down = reached > shown
     const isWayBack = ledTo.current?.page === shown && ledTo.current.fromBelow === down
-    if (wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down)) {
+    const isLed = wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down)
+    if (isLed) {
       if (!wasOnPage) ledTo.current = { page: shown, fromBelow: down }
+      // The focus ring has followed there already; this event is the older one, and would take it back.
       event.stopPropagation()
     } else {
       ledTo.current = undefined
@@ -38,11 +39,19 @@ function enter(page: Element | undefined, fromBelow: boolean) {
   const stops = stopsIn(page)
   const isThere = () => page.contains(document.activeElement)
   if (focusOne(fromBelow ? stops.reverse() : stops, isThere)) return true
-  const whole = page.firstElementChild as HTMLElement | null
-  if (!whole) return false
-  whole.tabIndex = -1
-  whole.addEventListener('blur', () => whole.removeAttribute('tabindex'), { once: true })
-  return focusOne([whole], isThere)
+  focusWhole(page)
+  return isThere()
+}
+
+/** A page of mere text takes the focus only for as long as it has it. */
+export function focusWhole(page?: Element, options?: FocusOptions) {
+  const whole = page?.firstElementChild as HTMLElement | null | undefined
+  if (!whole) return
+  if (whole.tabIndex < 0) {
+    whole.tabIndex = -1
+    whole.addEventListener('blur', () => whole.removeAttribute('tabindex'), { once: true })
+  }
+  whole.focus(options)
 }
 
 /** To what stands right above the pages, or right below them. */

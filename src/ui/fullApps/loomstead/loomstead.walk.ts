@@ -212,4 +212,10 @@ test('orders are tracked by how far they have come; cancelled ones keep their nu
   await expect(phone.top.getByRole('article').getByRole('heading')).toHaveText(
     ['4157487', '12991215', '4157487', '7683456722'].map((number) => `Order No : ${number}`),
   )
+  // They have no button: the keyboard comes onto their page as a whole, and turns on from there.
+  for (const key of ['Tab', 'Tab', 'ArrowLeft', 'ArrowLeft']) {
+    await phone.page.keyboard.press(key)
+    await phone.wait(500)
+  }
+  await expect(phone.find('Delivered')).toHaveAttribute('aria-selected', 'true')
 })

@@ -145,3 +145,20 @@ test('nothing is found, nobody is signed out, and one back closes one page', asy
   await phone.back()
   await phone.expectPages(2)
 })
+
+test('the keyboard may be quicker than a genre that is still far away', async ({ phone }) => {
+  await phone.begin(CINEMA, 'HomeActivity')
+  const last = phone.top.getByRole('tab', { name: 'Animated' })
+  // Ms after the tap: the first genre has hardly begun to leave, others pass by, or the last one is here.
+  for (const ms of [16, 144, 500]) {
+    await phone.tap('Action')
+    await phone.wait(500)
+    await last.focus()
+    await phone.page.keyboard.press('Enter')
+    await phone.wait(ms)
+    await phone.page.keyboard.press('Tab')
+    await phone.wait(500)
+    await expect(last).toHaveAttribute('aria-selected', 'true')
+    await expect(phone.find('Animated films')).toBeFocused()
+  }
+})
