@@ -53,7 +53,7 @@ export function AppBar({
 }: AppBarProps) {
   useStatusBar(statusIcons)
   return (
-    <header class={`pt-(--top-inset) ${className}`}>
+    <header class={`edge-to-edge keeps-clear pt-(--top-inset) ${className}`}>
       <div class="relative flex h-56 items-center px-4">
         {leading}
         {title && (

@@ -62,7 +62,7 @@ export function TabBar({
   ...props
 }: TabBarProps) {
   return (
-    <nav data-bottom-bar class={`box-content flex pb-(--bottom-inset) ${className}`}>
+    <nav data-bottom-bar class={`edge-to-edge keeps-clear box-content flex pb-(--bottom-inset) ${className}`}>
       {labels.map((label, place) => (
         <button
           key={label}

@@ -47,7 +47,7 @@ export function NestedApp({
   }, [])
   const isDark = useComputed(() => dark && String(dark.value))
   return (
-    <div class={`absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang} data-dark={isDark}>
+    <div class={`nested absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang} data-dark={isDark}>
       <Navigator stack={stack} />
       {above && (
         <PageContext.Provider value={layer}>

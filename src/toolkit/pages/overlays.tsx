@@ -176,7 +176,7 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
       <Barrier dismissible={dismissible} />
       <div
         ref={panel}
-        class={`absolute ${place} ${className}`}
+        class={`keeps-clear absolute ${place} ${className}`}
         style={style}
         role="dialog"
         aria-modal="true"
@@ -267,10 +267,11 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
 function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
   const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right
-  const inside = Math.max(8, Math.min(start, screen.width - 8 - Math.max(box.width, 160)))
+  const last = screen.width - 8 - Math.max(box.width, 160)
+  const camera = 'max(var(--left-inset), var(--right-inset))'
   const vertical =
     box.top < screen.height / 2
       ? `top:${box.top}px;transform-origin:top;--room:${screen.height - box.top - 8}px`
       : `bottom:${screen.height - box.bottom}px;transform-origin:bottom;--room:${box.bottom - 8}px`
-  return `${vertical};inset-inline-start:${inside}px;min-width:${Math.max(box.width, 112)}px`
+  return `${vertical};inset-inline-start:clamp(8px + ${camera}, ${start}px, ${last}px - ${camera});min-width:${Math.max(box.width, 112)}px`
 }

@@ -357,6 +357,27 @@ test('dialogs, sheets and menus answer, and close beside them, by a pull and by 
   await phone.misses('Really?')
 })
 
+test('held sideways, a phone has its camera over nothing', async ({ phone }) => {
+  const insets = { left: 59, right: 59, bottom: 21 }
+  const browser = await phone.page.context().newCDPSession(phone.page)
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets })
+  await phone.page.setViewportSize({ width: 852, height: 393 })
+  await open(phone)
+  const isClear = async (what: string) => {
+    const { x = 0, width = 0 } = (await phone.find(what).boundingBox()) ?? {}
+    expect([x >= insets.left, x + width <= 852 - insets.right], `"${what}" is clear of it`).toEqual([
+      true,
+      true,
+    ])
+  }
+  await isClear('Sheet')
+  await phone.go('Sheet')
+  await isClear('Really?')
+  await phone.back()
+  await phone.go('Nested application')
+  await isClear('Nested first')
+})
+
 test('a message gives way to a newer one, covers no button and goes with its page', async ({ phone }) => {
   await open(phone)
   await phone.tap('Two messages')

@@ -64,13 +64,13 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
   const inset = useComputed(() => (raised.value ? '' : 'pb-(--bottom-inset)'))
   return (
     <div
-      class="pointer-events-none absolute inset-x-0 z-10 overflow-clip"
+      class="pointer-events-none absolute inset-x-0 z-10 overflow-clip border-x-0"
       style={place}
       role={isNewest ? 'status' : undefined}
       inert={!isNewest}
     >
       <div
-        class={`pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
+        class={`keeps-clear pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
         style={style}
       >
         <p class="grow py-14">{bar.text}</p>

@@ -31,7 +31,7 @@ export function BrickBreakerScreen() {
     breaker.startTimer()
   }
   return (
-    <main class="relative size-full overflow-hidden text-white">
+    <main class="relative size-full overflow-hidden border-x-0 text-white">
       {isGameReady.value && <Field breaker={breaker} />}
       {!gameStarted.value && (
         <button
@@ -106,7 +106,7 @@ function PlatformContainer({ breaker }: { breaker: BrickBreaker }) {
 
 function Score({ breaker }: { breaker: BrickBreaker }) {
   const score = useComputed(() => breaker.game.value.score)
-  return <p class="absolute bottom-30 left-20 text-18/22">Score : {score}</p>
+  return <p class="absolute bottom-30 left-[max(20px,var(--left-inset))] text-18/22">Score : {score}</p>
 }
 
 /** The platform follows each finger from the first pixel on, also from the edge where a swipe would go back. */

@@ -18,7 +18,7 @@ export function CardContainer({ cardDetails, isMyCard, cardAnimation, onTap }: C
   return (
     <button
       type="button"
-      class="relative mx-10 my-5 block aspect-5/7 w-[min(32vw,(100dvh-150px)*0.24)] shrink-0 flat:mx-5 flat:w-[min(15vw,(100dvh-130px)*0.7)]"
+      class="relative mx-10 my-5 block aspect-5/7 w-[min(32vw,(100dvh-150px)*0.24)] shrink-0 flat:mx-5 flat:w-[min(0.15*var(--clear-width),(100dvh-130px)*0.7)]"
       aria-label={open.value ? `${value} of ${suit}` : isMyCard ? 'Tap here' : 'Face down'}
       disabled={!isMyCard}
       onClick={onTap}

@@ -18,7 +18,7 @@ export function FlappyBallScreen() {
     round.value += 1
   }
   return (
-    <main class="relative size-full">
+    <main class="relative size-full border-x-0">
       <GameArea
         key={round.value}
         onGameOver={() => {

@@ -58,7 +58,7 @@ export function HomeScreen() {
   }
 
   return (
-    <main class="relative size-full overflow-hidden bg-linear-to-b from-primary to-primary-container">
+    <main class="relative size-full overflow-hidden border-x-0 bg-linear-to-b from-primary to-primary-container">
       {pages.map(
         (Page, index) =>
           seen.value.has(index) && (

@@ -41,7 +41,7 @@ export function CabrovaIntroSlider() {
   }
   return (
     <main class="flex size-full flex-col bg-white text-center flat:flex-row">
-      <div class="flat:w-[44vw]">
+      <div class="flat:w-[calc(0.44*var(--clear-width))]">
         <div class="h-[17dvh] rounded-es-[60px] bg-primary" />
         <h1 class="pt-[10dvh] text-20 font-bold text-on-primary">{title}</h1>
         <p class="mx-[5dvh] min-h-[calc(3dvh+42px)] whitespace-pre-wrap pt-[3dvh] text-16/21 text-[#484848]">

@@ -15,7 +15,7 @@ export function CabrovaWelcomeScreen() {
   const slideIn = useController(2000)
   return (
     <main class="flex size-full flex-col bg-white flat:flex-row" data-ahead={ahead('intro_location')}>
-      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] flat:w-[44vw] flat:pt-[32dvh]">
+      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] flat:w-[calc(0.44*var(--clear-width))] flat:pt-[32dvh]">
         <div class="absolute inset-x-0 top-0 h-[25dvh] flat:h-[50dvh]">
           <Picture name="background" class="size-full object-[50%_84%]" />
         </div>

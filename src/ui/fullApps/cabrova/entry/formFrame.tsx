@@ -43,7 +43,9 @@ interface AppbarImageDesignProps {
 function AppbarImageDesign({ image, showBackBtn, class: className = 'h-[24dvh]' }: AppbarImageDesignProps) {
   useStatusBar('dark', '--primary')
   return (
-    <header class={`relative pt-[5dvh] flat:h-full flat:w-[44vw] flat:px-[6vw] flat:py-[20dvh] ${className}`}>
+    <header
+      class={`relative pt-[5dvh] flat:h-full flat:w-[calc(0.44*var(--clear-width))] flat:px-[6vw] flat:py-[20dvh] ${className}`}
+    >
       <img src={`assets/images/fullApps/cabrova/${image}.svg`} alt="" class="size-full object-contain" />
       {showBackBtn && <RoundBackButton class="absolute start-[calc(6vw-9px)] top-[calc(7dvh-9px)]" />}
     </header>

@@ -23,7 +23,7 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
       <div class="scroll-y absolute inset-x-0 top-[15dvh] bottom-0">
         <div class="corner min-h-full bg-white pb-(--bottom-inset) flat:flex">
           <TownMap />
-          <div class="flat:w-[44vw]">
+          <div class="flat:w-[calc(0.44*var(--clear-width))]">
             <Search />
             <SavedPlaces />
           </div>

@@ -23,7 +23,7 @@ export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
   const chosen = useSignal(ride)
   return (
     <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
-      <div class="shrink-0 flat:w-[44vw] flat:[--side:24px]">
+      <div class="shrink-0 flat:w-[calc(0.44*var(--clear-width))] flat:[--side:24px]">
         <PickUpDrop
           ride={ride}
           class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12"
