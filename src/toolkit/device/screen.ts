@@ -11,6 +11,9 @@ addEventListener('resize', () => {
   if (innerWidth !== width || innerHeight !== height) screenSize.value = read()
 })
 
+/** Whether the phone is held sideways; as the style sheets' `flat:`, whose limit it repeats. */
+export const isFlat = () => screenSize.value.height <= Math.min(540, screenSize.value.width)
+
 /** Whether an element can be seen; Safari answers from 17.4. */
 export const isShown = (element: Element) =>
   element.checkVisibility?.({ visibilityProperty: true }) ??

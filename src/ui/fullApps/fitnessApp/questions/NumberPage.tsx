@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useMemo } from 'preact/hooks'
 import { drum, Wheel } from '@/toolkit/controls/Wheel'
-import { screenSize } from '@/toolkit/device/screen'
+import { isFlat, screenSize } from '@/toolkit/device/screen'
 import { cubic } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BackNextRow } from '../shared/CustomRoundedButton'
@@ -66,15 +66,13 @@ export function NumberPage({
 function NumberWheel({ label, radius }: { label: string; radius: number }) {
   const chosen = useSignal(FIRST)
   const turning = useMemo(() => drum({ radius, magnified: 2 }), [radius])
-  const { height } = screenSize.value
-  const isLow = height < 480 // a phone held sideways
   return (
     <Wheel
       label={label}
       items={numbers}
       chosen={chosen}
-      itemHeight={isLow ? 22 : Math.round(height * 0.037)}
-      rows={isLow ? 5 : 15}
+      itemHeight={isFlat() ? 22 : Math.round(screenSize.value.height * 0.037)}
+      rows={isFlat() ? 5 : 15}
       moves={turning}
       class="w-[82vw] max-w-400 mask-y-from-80%"
       itemClass="text-[clamp(14px,2.5dvh,22px)]"

@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { screenSize } from '@/toolkit/device/screen'
+import { isFlat } from '@/toolkit/device/screen'
 import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { tagOf } from './music'
@@ -48,9 +48,6 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
     </main>
   )
 }
-
-/** As the style sheets' `flat:`. */
-const isFlat = () => screenSize.value.height <= Math.min(480, screenSize.value.width)
 
 interface BackdropProps {
   picture: string
