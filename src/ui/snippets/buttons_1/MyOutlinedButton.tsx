@@ -11,7 +11,7 @@ interface MyOutlinedButtonProps extends ComponentProps<'button'> {
 export function MyOutlinedButton({ gradient, thickness, ...props }: MyOutlinedButtonProps) {
   return (
     <span
-      class="flex h-[6.5dvh] min-h-41 w-[42vw] rounded-5"
+      class="flex h-[6.5dvh] min-h-41 w-[42%] rounded-5"
       style={`background:${gradient};padding:${thickness}px`}
     >
       <button type="button" class="ink grow rounded-3 bg-background text-center text-18" {...props} />

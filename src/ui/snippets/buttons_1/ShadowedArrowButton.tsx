@@ -5,7 +5,7 @@ export function ShadowedArrowButton({ children, ...props }: ComponentProps<'butt
   return (
     <button
       type="button"
-      class="ink flex h-[6.5dvh] min-h-41 w-[42vw] items-center justify-center gap-[2vw] bg-[#facc66] text-18 text-black shadow-[5px_5px_5px_3px_#facc664d] [--ink:#9e9e9e]"
+      class="ink flex h-[6.5dvh] min-h-41 w-[42%] items-center justify-center gap-[2vw] bg-[#facc66] text-18 text-black shadow-[5px_5px_5px_3px_#facc664d] [--ink:#9e9e9e]"
       {...props}
     >
       {children}
