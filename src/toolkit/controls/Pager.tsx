@@ -135,22 +135,20 @@ interface PagerPageProps {
 
 function PagerPage({ pager, index, fraction, neighbours, shifts, children }: PagerPageProps) {
   const away = pager.away[index] as ReadonlySignal<number>
-  // One that is turned to is there at once, however far away: the keyboard may be quicker.
-  const isChosen = useComputed(() => pager.chosen.value === index)
-  const lives = useComputed(
-    () => neighbours === undefined || isChosen.value || Math.abs(away.value) < neighbours + 1,
-  )
+  const lives = useComputed(() => neighbours === undefined || Math.abs(away.value) < neighbours + 1)
   const style = useComputed(() => {
     const shift = `${(away.value * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`
     // A page out of sight by more than its neighbour's width costs no painting.
-    const hidden = Math.abs(away.value) > 1 / fraction + 1 && !isChosen.value ? 'visibility:hidden;' : ''
+    const hidden = Math.abs(away.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
     return `${hidden}inset:0 ${inset}${shifts ? ' auto' : ''};transform:translate(calc(var(--forward) * ${shift}), ${shifts?.value[index] ?? 0}px)`
   })
   // Where it gives the pager its height, that grows at once when the window narrows: else the scroll would end too early.
   const place = useComputed(() => (shifts && away.value === 0 ? 'relative flow-root' : 'absolute'))
-  // Out of sight it isn't read either.
-  const unread = useComputed(() => Math.abs(away.value) >= (1 / fraction + 1) / 2 && !isChosen.value)
+  // Out of sight it isn't read either. One that is turned to is at once: the keyboard may already be on it.
+  const unread = useComputed(
+    () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
+  )
   const element = useRef<HTMLDivElement>(null)
   useLayoutEffect(
     () =>

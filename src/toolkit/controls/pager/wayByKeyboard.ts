@@ -21,17 +21,35 @@ export function useWayByKeyboard(pager: PagerModel) {
     if (reached < 0 || reached === shown || (wasOnPage && !Math.round(away))) return
     const down = reached > shown
     const isWayBack = ledTo.current?.page === shown && ledTo.current.fromBelow === down
-    const isLed = wasOnPage ? isWayBack && leave(pages, down) : enter(pages.children[shown], down)
-    if (isLed) {
-      if (!wasOnPage) ledTo.current = { page: shown, fromBelow: down }
-      // The focus ring has followed there already; this event is the older one, and would take it back.
-      event.stopPropagation()
-    } else {
+    const enterShown = () => {
+      const page = pager.chosen.peek()
+      const isIn = enter(pages.children[page], down)
+      if (isIn) ledTo.current = { page, fromBelow: down }
+      return isIn
+    }
+    const isLed = wasOnPage ? isWayBack && leave(pages, down) : enterShown()
+    // The focus ring has followed there already; this event is the older one, and would take it back.
+    if (isLed) event.stopPropagation()
+    else if (!wasOnPage && pager.moving.peek()) atRest(pager, () => isLost(pages) && enterShown())
+    else {
       ledTo.current = undefined
       pager.go(Math.round(pager.position.peek() + away))
     }
   }
 }
+
+/** A chosen page that is still far away can't take the focus yet; it may be drawn only as it comes to rest. */
+function atRest({ moving }: PagerModel, act: () => void) {
+  const unwatch = moving.subscribe((isMoving) => {
+    if (isMoving) return
+    unwatch()
+    requestAnimationFrame(act)
+  })
+}
+
+/** Whether the focus stayed on a page that has left, or went with it. */
+const isLost = (pages: Element) =>
+  document.activeElement === document.body || pages.contains(document.activeElement)
 
 /** To the first stop of a page, or to its last for who comes from below. One without any takes the focus as a whole. */
 function enter(page: Element | undefined, fromBelow: boolean) {
