@@ -48,7 +48,7 @@ function ProgressBox() {
     return Math.min(1, (timer.progress.value * width) / (width - 100))
   })
   return (
-    <div class="absolute inset-x-(--edge) top-[min(100px,40dvh-96px)] flat:inset-x-[2vw] flat:end-[58vw] flat:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
+    <div class="absolute inset-x-(--edge) top-[min(max(100px,calc(var(--top-inset)+56px)),40dvh-96px)] flat:inset-x-[2vw] flat:end-[58%] flat:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
       <h1 class="text-12/16">Reaching Destination in</h1>
       <p class="text-16/21 font-semibold">25 Mins</p>
       <PercentBar

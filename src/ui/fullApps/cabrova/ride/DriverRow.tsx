@@ -25,7 +25,7 @@ export function CarAndDriver() {
       <Picture
         name="car"
         alt={driver.car}
-        class="h-60 w-80 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
+        class="h-60 w-80 max-[359px]:w-64 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
       />
       <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
     </div>
