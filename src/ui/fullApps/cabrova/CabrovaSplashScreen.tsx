@@ -19,7 +19,7 @@ export function CabrovaSplashScreen() {
     opening.forward()
   }, [])
   return (
-    <main class="relative size-full overflow-hidden">
+    <main class="relative size-full overflow-hidden border-x-0">
       <Picture name="background" class="size-full object-bottom landscape:object-[50%_65%]" />
       <div class="absolute inset-0" style={hole} />
       <div class="absolute inset-x-0 top-[40dvh] flex flex-col items-center gap-[1dvh]">

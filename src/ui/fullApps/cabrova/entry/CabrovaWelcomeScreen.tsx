@@ -16,14 +16,14 @@ export function CabrovaWelcomeScreen() {
   return (
     <main class="flex size-full flex-col bg-white flat:flex-row" data-ahead={ahead('intro_location')}>
       <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] flat:w-[calc(0.44*var(--clear-width))] flat:pt-[32dvh]">
-        <div class="absolute inset-x-0 top-0 h-[25dvh] flat:h-[50dvh]">
+        <div class="edge-to-edge absolute inset-x-0 top-0 h-[25dvh] flat:me-0 flat:h-[50dvh]">
           <Picture name="background" class="size-full object-[50%_84%]" />
         </div>
         <Logo />
         <BrandName gap={1} class="text-40/48" />
       </div>
       <div class="h-[5dvh] shrink-0 flat:hidden" />
-      <section class="corner flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary flat:pt-[8dvh]">
+      <section class="corner edge-to-edge keeps-clear border-s-0 flat:ms-0 flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary flat:pt-[8dvh]">
         <h1 class="text-24 font-medium">
           Welcome to <BrandName gap={1} end="!" class="font-bold" />
         </h1>

@@ -25,7 +25,7 @@ export function FormFrame({ image, showBackBtn = true, titleClass, children }: F
       appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
     >
       <main
-        class="corner scroll-y beside size-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
+        class="corner scroll-y beside edge-to-edge keeps-clear border-s-0 flat:ms-0 h-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
         data-ahead={ahead('rider')}
       >
         {children}

@@ -23,7 +23,7 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
       <div class="scroll-y absolute inset-x-0 top-[15dvh] bottom-0">
         <div class="corner min-h-full bg-white pb-(--bottom-inset) flat:flex">
           <TownMap />
-          <div class="flat:w-[calc(0.44*var(--clear-width))]">
+          <div class="keeps-clear box-content shrink-0 border-s-0 flat:w-[calc(0.44*var(--clear-width))]">
             <Search />
             <SavedPlaces />
           </div>
@@ -52,7 +52,7 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
       </button>
     )
   return (
-    <div class="flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
+    <div class="keeps-clear flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
       <IconButton label="Menu" class="text-28 text-black" onTap={turn(true)}>
         <MenuIcon />
       </IconButton>

@@ -32,7 +32,7 @@ export function DrawerScreen({ isOpen }: { isOpen: ReadonlySignal<boolean> }) {
     <nav
       aria-label="Menu"
       inert={!isOpen.value}
-      class="scroll-y absolute inset-0 flex flex-col justify-between gap-20 flat:gap-5 ps-[5vw] pt-[max(6dvh,var(--top-inset))] pb-[calc(40px+var(--bottom-inset))] flat:pt-12 flat:pb-8 text-on-primary"
+      class="scroll-y keeps-clear absolute inset-0 flex flex-col justify-between gap-20 flat:gap-5 ps-[5vw] pt-[max(6dvh,var(--top-inset))] pb-[calc(40px+var(--bottom-inset))] flat:pt-12 flat:pb-8 text-on-primary"
     >
       <div class="flex items-center gap-10 ps-[2vw]">
         <EditablePhoto />

@@ -18,7 +18,7 @@ export function HomePage() {
   }
   return (
     <BackGuard active={isDrawerOpen.value} onBack={closeFirst}>
-      <div class="relative size-full overflow-hidden bg-primary" data-ahead={nextPictures}>
+      <div class="relative size-full overflow-hidden border-x-0 bg-primary" data-ahead={nextPictures}>
         <DrawerScreen isOpen={isDrawerOpen} />
         <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
       </div>

@@ -50,7 +50,7 @@ export function TownMap() {
     console.log(check.value)
   }
   return (
-    <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:w-[calc(0.56*var(--clear-width))]">
+    <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:grow">
       <StillMap />
       <div
         ref={holder}

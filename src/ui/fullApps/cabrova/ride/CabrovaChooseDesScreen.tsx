@@ -37,7 +37,7 @@ export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
           ))}
         </ul>
       </div>
-      <div class="beside flex grow flex-col flat:pt-10">
+      <div class="beside flex min-w-0 grow flex-col flat:pt-10">
         <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
         <RideClasses chosen={chosen} />
         <CardDetail chosen={chosen} />

@@ -23,7 +23,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
       class="bg-primary"
       appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
     >
-      <main class={`corner scroll-y size-full bg-white ${className}`}>{children}</main>
+      <main class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white ${className}`}>{children}</main>
     </Screen>
   )
 }
