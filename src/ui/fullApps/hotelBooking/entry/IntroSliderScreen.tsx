@@ -28,7 +28,7 @@ export function IntroSliderScreen() {
     <main class="relative flex size-full flex-col">
       {/* Keeps the status bar readable over the bright pictures. */}
       <div class="pointer-events-none absolute inset-x-0 top-0 z-1 h-[calc(var(--top-inset)*2)] bg-linear-to-b from-black/50" />
-      <Pager pager={pager} class="h-4/5 overflow-hidden" label="What the app does">
+      <Pager pager={pager} class="edge-to-edge h-4/5 overflow-hidden" label="What the app does">
         {(index) => <Slide {...(slides[index] as (typeof slides)[number])} />}
       </Pager>
       <div class="flex flex-col gap-20 px-30 short:gap-10 flat:flex-row-reverse">
@@ -46,7 +46,7 @@ const Slide = ({ picture, title }: { picture: string; title: string }) => (
       alt=""
       class="min-h-0 w-full grow object-cover flat:h-full flat:w-1/2"
     />
-    <div class="space-y-10 p-20">
+    <div class="keeps-clear space-y-10 border-s-0 p-20">
       <h1 class="text-30/39 font-bold whitespace-pre-wrap">{title}</h1>
       <p>{description}</p>
     </div>

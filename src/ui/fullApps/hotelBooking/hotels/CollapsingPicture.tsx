@@ -38,7 +38,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
   )
   return (
     <main
-      class="scroll-y size-full"
+      class="scroll-y size-full border-x-0"
       onScroll={(event) => follow(event.currentTarget.scrollTop)}
       onScrollEnd={settle}
     >
@@ -63,7 +63,7 @@ function Buttons() {
   const navigation = useNavigation()
   return (
     <div class="sticky top-0 z-2 h-0 text-white">
-      <div class="flex h-[calc(56px+var(--top-inset))] items-center bg-linear-to-b from-black/50 px-4 pt-(--top-inset)">
+      <div class="keeps-clear flex h-[calc(56px+var(--top-inset))] items-center bg-linear-to-b from-black/50 from-[length:var(--top-inset)] px-4 pt-(--top-inset)">
         <BackButton class="text-20" />
         <IconButton
           label="Bookmarks"

@@ -47,7 +47,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
   return (
     <CollapsingPicture hotel={hotel}>
-      <div class="p-20 pb-[calc(40px+var(--bottom-inset))] flat:flex flat:items-end flat:gap-40 flat:pb-[calc(20px+var(--bottom-inset))]">
+      <div class="keeps-clear p-20 pb-[calc(40px+var(--bottom-inset))] flat:flex flat:items-end flat:gap-40 flat:pb-[calc(20px+var(--bottom-inset))]">
         <div class="min-w-0 grow space-y-20">
           <h1 class="text-30/39 font-bold">{hotel.name}</h1>
           <p class="flex items-center gap-10">
