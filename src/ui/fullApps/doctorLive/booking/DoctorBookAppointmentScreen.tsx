@@ -112,7 +112,7 @@ function Periods({ turn }: { turn: Controller }) {
     morning.value = isMorning
   }
   return (
-    <div class="flex justify-between">
+    <div class="flex justify-between gap-[4vw]">
       <Choice class="h-[max(5dvh,44px)] w-[42vw]" chosen={morning.value} onTap={choose(true)}>
         <Turning controller={turn}>
           <SunIcon class="text-22" />
