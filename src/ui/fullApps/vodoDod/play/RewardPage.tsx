@@ -40,7 +40,10 @@ export function RewardPage() {
           </ShowDown>
           <ShowDown delay={700} class="px-column-0 flat:px-0 flex items-center justify-between">
             {statistics.map(({ imageFile, value, label }) => (
-              <p key={label} class="app-text mx-30 flat:mx-20 flex flex-col items-center gap-5 text-16">
+              <p
+                key={label}
+                class="app-text mx-30 max-[359px]:mx-20 flat:mx-20 flex flex-col items-center gap-5 text-16"
+              >
                 <RoundPicture
                   name={imageFile}
                   class="size-[calc(15*var(--w))]"
