@@ -19,7 +19,7 @@ export function UserDetailActivity({ index }: { index: number }) {
   const pulled = useSignal(0)
   const offset = useComputed(() => scrolled.value + pulled.value)
   return (
-    <div class="relative size-full overflow-clip">
+    <div class="relative size-full overflow-clip border-x-0">
       <ScrollArea offset={scrolled} pulled={pulled} class="size-full">
         <LargePicture person={person} offset={offset} />
       </ScrollArea>
@@ -58,7 +58,7 @@ function LargePicture({ person, offset }: PartProps) {
 const Bar = () => (
   <>
     <div class="pointer-events-none absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
-    <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
+    <header class="keeps-clear absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
       <BackButton class="me-auto" />
       <PeopleActions />
     </header>
@@ -77,7 +77,7 @@ function DetailPanel({ person, offset }: PartProps) {
       style={style}
     >
       {/* Without a ground of its own: while the page slides in, what scrolls is drawn with square corners. */}
-      <div class="scroll-y size-full rounded-t-50">
+      <div class="scroll-y keeps-clear size-full rounded-t-50">
         {/* The panel reaches below the screen by as much as it starts below its top. */}
         <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
           <h1 class="px-10 text-26/34">{person.name}</h1>

@@ -15,9 +15,9 @@ export function Detail_page({ job }: { job: Job }) {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
   return (
-    <main class="scroll-y size-full pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:pb-0">
+    <main class="scroll-y size-full border-x-0 pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:pb-0">
       <Header job={job} />
-      <div>
+      <div class="keeps-clear border-s-0">
         <Tabs selectedIndex={selectedIndex} />
         <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
           <p class="whitespace-pre-line text-secondary/60">
@@ -45,7 +45,7 @@ export function Detail_page({ job }: { job: Job }) {
 const Header = ({ job }: { job: Job }) => (
   <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 flat:sticky flat:top-0 flat:mb-0 flat:h-dvh flat:min-h-0 flat:pt-[calc(var(--top-inset)+25px)]">
     <HeaderShape />
-    <ShowUp delay={400} class="relative">
+    <ShowUp delay={400} class="keeps-clear relative border-e-0">
       <BackButton class="absolute -start-12 -top-12" />
       <BookmarkIcon class="absolute end-0 top-0 text-24" />
       <div class="flex flex-col items-center">

@@ -12,9 +12,9 @@ interface ApplicationPageProps {
 /** A step of an application, under its bar; sideways, beside it. */
 export function ApplicationPage({ appBar, class: className, children }: ApplicationPageProps) {
   return (
-    <main class={`scroll-y size-full flat:flex flat:pb-0 ${className}`}>
+    <main class={`scroll-y size-full border-x-0 flat:flex flat:pb-0 ${className}`}>
       <div class="contents flat:block flat:w-[45%] flat:shrink-0">{appBar}</div>
-      <div class="scroll-y contents flat:block flat:min-w-0 flat:grow">{children}</div>
+      <div class="scroll-y keeps-clear contents border-s-0 flat:block flat:min-w-0 flat:grow">{children}</div>
     </main>
   )
 }
@@ -22,7 +22,7 @@ export function ApplicationPage({ appBar, class: className, children }: Applicat
 /** The job that the user applies for, under the step that the page is. */
 export function CustomAppBar({ text, job }: { text: string; job: Job }) {
   return (
-    <header class="relative flex h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
+    <header class="keeps-clear relative flex border-e-0 h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
       <div class="relative h-24 shrink-0">
         <BackButton class="absolute -start-12 -top-12" />
         <h1 class="text-center text-18/24 font-bold">{text}</h1>

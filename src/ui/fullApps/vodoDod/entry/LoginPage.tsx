@@ -13,8 +13,8 @@ export function LoginPage() {
   const navigation = useNavigation()
   const openHome = () => navigation.push(() => <HomePage />)
   return (
-    <main class="scroll-y flex size-full flex-col bg-[#f1f2f8] pt-[calc(var(--top-inset)+10px)] *:shrink-0 flat:flex-row flat:pt-0 flat:*:w-1/2">
-      <div class="px-column-0 flat:px-0 flat:pt-[calc(var(--top-inset)+10px)]">
+    <main class="scroll-y flex size-full flex-col border-x-0 bg-[#f1f2f8] pt-[calc(var(--top-inset)+10px)] *:shrink-0 flat:flex-row flat:pt-0 flat:*:w-1/2">
+      <div class="keeps-clear border-e-0 px-column-0 flat:px-0 flat:pt-[calc(var(--top-inset)+10px)]">
         <ShowDown delay={300}>
           <h1 class="app-large-text ps-20 pt-[calc(14*var(--h))] text-22 flat:pt-0">Let login to VodoDod</h1>
         </ShowDown>
@@ -44,7 +44,7 @@ export function LoginPage() {
           </SlabButton>
         </ShowDown>
       </div>
-      <div class="px-column-0 min-h-[calc(32*var(--h))] grow flat:px-0 flat:pt-[calc(var(--top-inset)+10px)] bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
+      <div class="keeps-clear border-s-0 px-column-0 min-h-[calc(32*var(--h))] grow flat:px-0 flat:pt-[calc(var(--top-inset)+10px)] bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
         <ShowDown delay={800}>
           <SlabButton color={pink.faceColor} onPressed={openHome}>
             <RoundPicture name="google.jpg" class="h-full w-[calc(7*var(--w))]" ringClass="border-2" />
