@@ -9,7 +9,7 @@ export function PlumoraSplash() {
   useStatusBar('light', '--primary')
   useSplash(1000, () => <PlumoraOnboarding />)
   return (
-    <main class="brand-gradient relative flex size-full flex-col items-center justify-center gap-10 text-white">
+    <main class="brand-gradient relative flex size-full border-x-0 flex-col items-center justify-center gap-10 text-white">
       <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="size-150" />
       <h1 class="font-open-sans text-28 font-bold">PLUMORA</h1>
       <img src="assets/images/fullApps/plumora/doodle.png" alt="" class="absolute inset-0 size-full" />

@@ -24,7 +24,7 @@ export function PlumoraLogin() {
   }
 
   return (
-    <main class="brand-gradient scroll-y size-full" data-ahead={homePictures}>
+    <main class="brand-gradient scroll-y relative size-full" data-ahead={homePictures}>
       <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20 flat:absolute flat:end-0 flat:pt-10">
         <button
           type="button"

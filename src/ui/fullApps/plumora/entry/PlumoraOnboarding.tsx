@@ -39,7 +39,7 @@ export function PlumoraOnboarding() {
   // Runs once: swiped away and back, the button is simply there.
   const startController = useController(1000)
   return (
-    <main class="relative size-full overflow-hidden" data-ahead={homePictures}>
+    <main class="relative size-full overflow-hidden border-x-0" data-ahead={homePictures}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
         {(index) => (
           <LargePicture name={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />

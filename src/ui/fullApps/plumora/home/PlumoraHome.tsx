@@ -59,7 +59,7 @@ const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <nav
     data-bottom-bar
     data-ahead={tabPictures}
-    class="relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
+    class="edge-to-edge keeps-clear relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
   >
     {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
       const selected = index === selectedIndex.value

@@ -20,8 +20,8 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
-      {/* Held sideways, the pictures stay beside what scrolls. */}
-      <div class="scroll-y min-h-0 grow flat:flex">
+      {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
+      <div class="edge-to-edge scroll-y min-h-0 grow pr-(--right-inset) pl-(--left-inset) flat:flex">
         <PictureArea imageList={product.imglist} />
         <div class="px-column-0 flat:grow flat:px-0">
           <Rate product={product} />
@@ -48,7 +48,7 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
   const preview = () =>
     navigation.push(() => <PlumoraProductPreview imageList={imageList} />, { look: 'none', duration: 1000 })
   return (
-    <div class="relative h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-2/5 flat:shrink-0">
+    <div class="relative -ms-(--left-inset) h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--left-inset))] flat:shrink-0">
       <Pager pager={pager} class="size-full" label="Pictures">
         {(index) => (
           <button
@@ -61,10 +61,10 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
           </button>
         )}
       </Pager>
-      <div class="pointer-events-none absolute start-[max(20px,50%-220px)] bottom-[max(0px,5.5dvh-30px)] p-10">
+      <div class="pointer-events-none absolute start-[calc(max(20px,50%-220px)+var(--left-inset))] bottom-[max(0px,5.5dvh-30px)] p-10">
         <PageDots count={imageList.length} current={pager.page.value} />
       </div>
-      <div class="absolute inset-x-10 top-[max(25px,var(--top-inset))] flex gap-5">
+      <div class="absolute start-[calc(10px+var(--left-inset))] end-10 top-[max(25px,var(--top-inset))] flex gap-5">
         <RoundButton label="Back" onTap={() => navigation.back()}>
           <BackIcon class="rtl:-scale-x-100" />
         </RoundButton>
@@ -122,7 +122,7 @@ function AddToCart() {
   return (
     <button
       type="button"
-      class="ink brand-gradient z-1 box-content h-55 shrink-0 pb-(--bottom-inset) text-center font-bold text-white shadow-[0_0_10px_#00000042]"
+      class="ink brand-gradient edge-to-edge z-1 box-content h-55 shrink-0 pb-(--bottom-inset) text-center font-bold text-white shadow-[0_0_10px_#00000042]"
       onClick={() => navigation.replace(() => <PlumoraCart />)}
     >
       Add to Cart

@@ -6,8 +6,8 @@ import { LargePicture } from '../shared/LargePicture'
 export function PlumoraProductPreview({ imageList }: { imageList: readonly string[] }) {
   const pager = usePager(imageList.length)
   return (
-    <main class="relative size-full overflow-hidden">
-      <Pager pager={pager} class="size-full" label="Pictures">
+    <main class="relative size-full">
+      <Pager pager={pager} class="edge-to-edge h-full" label="Pictures">
         {(index) => <LargePicture name={imageList[index] as string} />}
       </Pager>
       <BackButton class="absolute start-0 top-[max(34px,var(--top-inset))] text-primary" />
