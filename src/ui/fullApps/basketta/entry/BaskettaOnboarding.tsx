@@ -41,7 +41,7 @@ export function BaskettaOnboarding() {
   const pager = usePager(slideList.length)
   return (
     <Screen bottomBar={<SkipOrNext pager={pager} />}>
-      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(page) => (
           <div class="size-full" style={`background:${slideAt(page).color}`}>
             <Picture
@@ -65,7 +65,7 @@ export function BaskettaOnboarding() {
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (
-    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:top-[30dvh] landscape:pt-0">
+    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:end-[calc(30px+var(--right-inset))] landscape:top-[30dvh] landscape:pt-0">
       <h1 class="headline-small text-center">{title}</h1>
       <p class="title-medium pt-20 text-center text-balance text-on-primary/75 short:pt-10 landscape:text-on-primary">
         {description}
@@ -82,7 +82,7 @@ function SkipOrNext({ pager }: { pager: PagerModel }) {
   const button = 'ink title-large rounded-4 p-10 text-on-primary'
   return (
     <div
-      class="box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
+      class="edge-to-edge keeps-clear box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
       style={`background:${slideAt(page).color}`}
       data-ahead={ahead('welcome')}
     >
