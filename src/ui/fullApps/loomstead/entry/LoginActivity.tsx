@@ -14,8 +14,11 @@ export function LoginActivity() {
   const { slide } = useEntrance(8)
   return (
     <main class="relative size-full">
-      <Picture name="welcome" class="size-full object-[50%_92%] landscape:w-1/2" />
-      <div class="absolute inset-0 flex flex-col items-center justify-center px-column-20 pt-(--top-inset) pb-[48dvh] landscape:start-1/2 landscape:px-30 landscape:pb-0">
+      <Picture
+        name="welcome"
+        class="size-full object-[50%_92%] portrait:min-[600px]:object-[50%_87%] landscape:w-1/2"
+      />
+      <div class="absolute inset-0 flex flex-col items-center justify-center px-column-20 pt-(--top-inset) pb-[48dvh] portrait:min-[600px]:pb-[60dvh] landscape:start-1/2 landscape:px-30 landscape:pb-0">
         <SlideAnimation {...slide(1, 'fromTop')}>
           <img src="assets/images/fullApps/loomstead/logo.svg" alt="Loomstead" class="mb-[4dvh] w-170" />
         </SlideAnimation>
