@@ -29,7 +29,9 @@ export function ProductCard({ product, action, rated, onHeart, priceClass, ...pr
           </div>
         )}
         <div class="-mb-9 flex h-44 items-center justify-between">
-          <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium text-white">{action}</span>
+          <span class="rounded-20 bg-primary px-14 py-5 text-13/16 font-medium whitespace-nowrap text-white max-[359px]:px-9">
+            {action}
+          </span>
           <HeartButton
             filled={isFav.value}
             class={`z-1 -me-12 ${onHeart ? 'answers-above' : ''}`}
