@@ -16,7 +16,7 @@ export function ShippingAddressActivity() {
   const entrance = useEntrance(11)
   return (
     <Screen appBar={<PageBar title="Shipping Address" leading={<BackArrow entrance={entrance} />} />}>
-      <Picture name="map" alt="Map" class="size-full" />
+      <Picture name="map" alt="Map" class="edge-to-edge h-full" />
       <div class="absolute inset-0 flex flex-col">
         <div class="flex grow items-center justify-center">
           <IconButton label="Location" class="size-72">
@@ -39,7 +39,7 @@ function AddressForm() {
   const selectedAddress = useSignal('Home')
   return (
     <form
-      class="scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-column-20 pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
+      class="edge-to-edge keeps-clear scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-column-20 pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
       onSubmit={(event) => event.preventDefault()}
     >
       <UnderlinedField hint="Select Location" value={useSignal('Select Location')} />

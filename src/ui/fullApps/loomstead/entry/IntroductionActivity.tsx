@@ -43,8 +43,14 @@ export function IntroductionActivity() {
   const next = () => (currentIndex === introductionList.length - 1 ? leave() : pager.jump(currentIndex + 1))
 
   return (
-    <main class="relative size-full overflow-hidden" data-ahead={ahead('welcome')}>
-      <Pager pager={pager} class="size-full" overscroll={0} label="Introduction" onPage={replay}>
+    <main class="relative size-full" data-ahead={ahead('welcome')}>
+      <Pager
+        pager={pager}
+        class="edge-to-edge h-full overflow-hidden"
+        overscroll={0}
+        label="Introduction"
+        onPage={replay}
+      >
         {(index) => (
           <Picture
             name={(introductionList[index] as IntroductionModel).picture}
@@ -53,7 +59,7 @@ export function IntroductionActivity() {
         )}
       </Pager>
       {/* Lets the finger through to the pictures, but for its buttons. */}
-      <section class="pointer-events-none absolute inset-x-0 bottom-0 flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:px-30 landscape:py-[16dvh]">
+      <section class="pointer-events-none absolute inset-x-0 bottom-0 -me-(--right-inset) flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:ps-30 landscape:pe-[calc(30px+var(--right-inset))] landscape:py-[16dvh]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>
             <h1 class="text-30/36 font-bold whitespace-pre-line text-heading">{title}</h1>
