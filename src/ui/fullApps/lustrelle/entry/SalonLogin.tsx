@@ -18,10 +18,12 @@ export function SalonLogin() {
   const navigation = useNavigation()
   return (
     <main class="flex size-full flex-col" data-ahead={firstPictures}>
-      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,2*var(--top-inset))] short:pt-24 short:pb-10 flat:grid flat:grid-cols-2 flat:gap-x-40 flat:px-30 flat:pt-16">
+      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,16px+var(--top-inset))] short:pt-24 short:pb-10 flat:grid flat:grid-cols-2 flat:gap-x-40 flat:px-30 flat:pt-16">
         <div>
           <SvgImg name="fulllogo" class="mx-auto h-132 w-200 short:h-92" />
-          <h1 class="pt-[clamp(10px,18dvh-108px,56px)] text-28/36 font-bold text-primary">Welcome</h1>
+          <h1 class="pt-[clamp(10px,18dvh-108px-var(--top-inset)/3,56px)] text-28/36 font-bold text-primary">
+            Welcome
+          </h1>
           <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary short:pt-0">
             Let's get start {/* sic */}
           </p>
