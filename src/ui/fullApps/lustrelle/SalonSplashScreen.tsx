@@ -12,7 +12,7 @@ export function SalonSplashScreen() {
     <img
       src="assets/images/fullApps/lustrelle/splashscreen.jpg"
       alt="Lustrelle"
-      class="size-full object-cover object-[50%_30%] landscape:object-[50%_65%]"
+      class="size-full border-x-0 object-cover object-[50%_30%] landscape:object-[50%_65%]"
     />
   )
 }

@@ -15,8 +15,12 @@ export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
   const { width, height } = screenSize.value
   return (
     <main class="relative size-full">
-      <Picture name={width > height ? salon.picture : `${salon.picture}_full`} alt="The salon" />
-      <div class="absolute inset-x-0 bottom-0 h-1/4 dusk" />
+      <Picture
+        name={width > height ? salon.picture : `${salon.picture}_full`}
+        alt="The salon"
+        class="edge-to-edge h-full"
+      />
+      <div class="edge-to-edge absolute inset-x-0 bottom-0 h-1/4 dusk" />
       <div class="absolute inset-x-0 top-0">
         <SalonAppBar title="Book Appointment" clear />
       </div>

@@ -43,7 +43,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
         return false
       }}
     >
-      <main class="relative size-full bg-[#e5e5e5] [--face:min(252px,35dvh)] flat:[--face:0px]">
+      <main class="relative size-full border-x-0 bg-[#e5e5e5] [--face:min(252px,35dvh)] flat:[--face:0px]">
         <Header gender={gender} />
         <div
           ref={sheet}
@@ -51,7 +51,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
           onPointerCancel={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
         >
-          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pt-25 pb-30 flat:rounded-none">
+          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--right-inset) pt-25 pb-30 flat:rounded-none">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />
             </Step>
@@ -90,7 +90,7 @@ function Header({ gender }: { gender: Signal<Gender> }) {
         </div>
       ))}
       <div class="absolute inset-x-0 top-0 h-[calc(150px+2*var(--top-inset))] rotate-180 dusk flat:w-[40vw]" />
-      <header class="absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
+      <header class="keeps-clear absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
         <BackButton onTap={() => navigation.back()} />
         <h1 class="title-large font-bold">Book Appointment</h1>
       </header>

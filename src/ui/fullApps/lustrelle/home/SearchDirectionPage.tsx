@@ -11,7 +11,7 @@ export function SearchDirectionPage() {
   useStatusBar('dark', '--background')
   return (
     <main class="relative size-full">
-      <Picture name="map" alt="Map" />
+      <Picture name="map" alt="Map" class="edge-to-edge h-full" />
       <SearchField />
       <div class="absolute inset-x-0 bottom-10 px-column-20">
         <RoundButton label="Directions" icon="direction" class="ms-auto mb-15 block bg-primary" />

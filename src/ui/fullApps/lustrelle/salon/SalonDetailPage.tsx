@@ -23,17 +23,17 @@ export function SalonDetailPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
+    <main class="relative size-full border-x-0 [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
       <Picture
         name={salon.picture}
         alt="The salon"
         class="h-[calc(28px+var(--sheet))] w-full flat:h-full flat:w-[40vw]"
       />
-      <div class="absolute inset-x-20 top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
+      <div class="absolute inset-x-20 ms-(--left-inset) top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
-      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pe-(--right-inset) pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
         <Summary salon={salon} />
         <Heading>About</Heading>
         <LongText

@@ -13,7 +13,7 @@ interface SalonAppBarProps {
 export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
   useStatusBar('light', '--primary')
   return (
-    <header class="relative h-(--bar)">
+    <header class="edge-to-edge relative h-(--bar)">
       {!clear && <div class="absolute inset-0 bg-linear-to-t from-transparent to-background to-[12px]" />}
       <svg
         viewBox="0 0 900 160"
@@ -23,12 +23,14 @@ export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
       >
         <path fill="currentColor" d="M0 0v140q200 20 400-10 300-55 500-30V0z" />
       </svg>
-      <div class="relative flex h-full items-center px-15 text-white">
+      <div class="keeps-clear relative flex h-full items-center px-15 text-white">
         {/* Android has a back of its own. */}
         {platform() === 'ios' && <BackButton class="-ms-12" />}
         <h1 class="title-large font-bold tracking-[1px]">{title}</h1>
       </div>
-      {!clear && <SvgImg name="notification" class="absolute end-20 bottom-10 size-26" />}
+      {!clear && (
+        <SvgImg name="notification" class="absolute end-[calc(20px+var(--right-inset))] bottom-10 size-26" />
+      )}
     </header>
   )
 }
