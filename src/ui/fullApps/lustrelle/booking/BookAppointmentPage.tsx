@@ -80,13 +80,20 @@ function Header({ gender }: { gender: Signal<Gender> }) {
   const navigation = useNavigation()
   return (
     <>
-      {/* Both are there from the start, so that the other one has not to load when it is chosen. */}
+      {/*
+       * Both are there from the start, so that the other one has not to load when it is chosen. The higher a phone held
+       * sideways is, the further they go to the right: the faces stay whole.
+       */}
       {(['Male', 'Female'] as const).map((each) => (
         <div
           key={each}
           class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] flat:h-full flat:w-[40vw] ${each === gender.value ? '' : 'invisible'}`}
         >
-          <Picture name={headers[each]} alt={each} class="size-full object-[100%_75%]" />
+          <Picture
+            name={headers[each]}
+            alt={each}
+            class="size-full object-[100%_75%] flat:object-[right_min(0px,30vw-61dvh)_top_75%]"
+          />
         </div>
       ))}
       <div class="absolute inset-x-0 top-0 h-[calc(150px+2*var(--top-inset))] rotate-180 dusk flat:w-[40vw]" />
