@@ -43,7 +43,7 @@ export function KavriSearchProperty() {
 }
 
 const Filters = ({ choices }: { choices: Choices }) => (
-  <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:pb-(--bottom-inset)">
+  <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:pb-0">
     <City />
     <Section title="Property Type">
       <PropertyTypes class="-mx-20 px-20" />
@@ -93,7 +93,7 @@ const City = () => (
 function ClearAndGo() {
   const navigation = useNavigation()
   return (
-    <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:py-8">
+    <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8 flat:pb-[calc(8px+var(--bottom-inset))]">
       {/* For the looks: every choice stays. */}
       <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold">
         Clear
