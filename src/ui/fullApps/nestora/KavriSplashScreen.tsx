@@ -19,7 +19,7 @@ export function KavriSplashScreen() {
   const inside = useComputed(() => hole(opening.progress.value))
   const rim = useComputed(() => hole(opening.progress.value, 2))
   return (
-    <main class="relative flex size-full items-center justify-center overflow-hidden bg-secondary">
+    <main class="relative flex size-full items-center justify-center overflow-hidden border-x-0 bg-secondary">
       <PicturesAhead photos={['intro_1', 'intro_2', 'intro_3']} />
       <div class="hole bg-black" style={rim} />
       <div class="hole bg-primary" style={inside} />

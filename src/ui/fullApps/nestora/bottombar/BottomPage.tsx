@@ -23,7 +23,7 @@ export interface BottomPageProps {
 /** A tab with the floating bar. Each change of tab opens one more, so that back walks through them. */
 export function BottomPage({ from, to }: BottomPageProps) {
   return (
-    <div class="relative size-full">
+    <div class="relative size-full border-x-0">
       {defaultPages[to]()}
       <HeartBeatAppBar from={from} to={to} />
     </div>

@@ -25,7 +25,7 @@ export function KavriIntroSlider() {
   const navigation = useNavigation()
   const pager = usePager(pages.length)
   return (
-    <main class="scroll-y size-full bg-secondary">
+    <main class="scroll-y size-full border-x-0 bg-secondary">
       {/* On a phone held sideways it leaves room for both buttons. */}
       <Pager
         pager={pager}

@@ -27,7 +27,7 @@ export function KavriHomeScreen() {
     <main class="scroll-y size-full bg-white">
       <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-secondary/90" />
       <TopDesign />
-      <div class="relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
+      <div class="keeps-clear relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
         <SearchPill hint="Search Property" filters class="mx-[5vw]" />
         <SlideAnimation {...fromRight}>
           <BannerImage />
@@ -60,11 +60,11 @@ export function KavriHomeScreen() {
 function TopDesign() {
   const navigation = useNavigation()
   return (
-    <header class="relative -mb-50 h-[calc(300px+var(--top-inset))] flat:h-[calc(180px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
+    <header class="keeps-clear relative -mb-50 h-[calc(300px+var(--top-inset))] flat:h-[calc(180px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
       <img
         src="assets/images/fullApps/nestora/images/vector_city.png"
         alt=""
-        class="absolute inset-x-0 bottom-50 h-200 w-full object-cover object-bottom"
+        class="edge-to-edge absolute inset-x-0 bottom-50 h-200 w-screen max-w-none object-cover object-bottom"
       />
       <div class="relative flex items-center gap-10">
         <button

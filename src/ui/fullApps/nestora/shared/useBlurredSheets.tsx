@@ -20,7 +20,7 @@ export function useBlurredSheets() {
   }
   const blur = (
     <div
-      class="pointer-events-none invisible absolute inset-0 z-2 bg-primary/30 opacity-0 backdrop-blur-[20px] transition-[opacity,visibility] duration-250 data-[open=true]:visible data-[open=true]:opacity-100"
+      class="edge-to-edge pointer-events-none invisible absolute inset-0 z-2 bg-primary/30 opacity-0 backdrop-blur-[20px] transition-[opacity,visibility] duration-250 data-[open=true]:visible data-[open=true]:opacity-100"
       data-open={isOpen}
     />
   )
