@@ -22,12 +22,12 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
   useStatusBar('light')
   return (
     <main class="relative size-full" data-ahead={homePictures}>
-      <Picture name="form" class="absolute inset-0" />
+      <Picture name="form" class="edge-to-edge absolute inset-0" />
       {corner}
       <section
-        class={`glass-box-curve bg-white/20 absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flat:max-h-[calc(100dvh-20px)] flex-col overflow-clip ${className}`}
+        class={`glass-box-curve edge-to-edge bg-white/20 absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flat:max-h-[calc(100dvh-20px)] flex-col overflow-clip ${className}`}
       >
-        <div class="scroll-y min-h-0 px-column-30 pb-(--bottom-inset) flat:grid flat:grid-cols-2 flat:gap-x-20 flat:px-60">
+        <div class="scroll-y keeps-clear min-h-0 px-column-30 pb-(--bottom-inset) flat:grid flat:grid-cols-2 flat:gap-x-20 flat:px-60">
           {children}
         </div>
       </section>

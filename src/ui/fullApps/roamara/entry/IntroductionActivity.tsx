@@ -28,12 +28,12 @@ export function IntroductionActivity() {
   const currentPage = pager.page.value
   return (
     <main class="relative size-full" data-ahead={ahead('login')}>
-      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => (
           <Picture name={(introductionList[index] as IntroductionModel).picture} class="size-full" />
         )}
       </Pager>
-      <section class="glass-box-curve bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+      <section class="glass-box-curve edge-to-edge bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
         <h1 class="my-auto text-center text-25/31 whitespace-pre-wrap">
           {introductionList[currentPage]?.text}
         </h1>

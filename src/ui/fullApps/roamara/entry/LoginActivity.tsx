@@ -19,8 +19,8 @@ export function LoginActivity() {
   const navigation = useNavigation()
   return (
     <main class="relative size-full" data-ahead={`${ahead('form')} ${homePictures}`}>
-      <Picture name="login" class="absolute inset-0" />
-      <section class="glass-box-curve absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
+      <Picture name="login" class="edge-to-edge absolute inset-0" />
+      <section class="glass-box-curve edge-to-edge absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
         <button
           type="button"
           class="ink mx-column-30 flex items-center justify-center gap-10 rounded-25 bg-primary py-13 text-25/34 text-white"

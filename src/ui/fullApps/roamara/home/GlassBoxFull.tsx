@@ -6,9 +6,9 @@ import { Picture } from '../shared/pictures'
 export function GlassBoxFull({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--pale')
   return (
-    <main class="relative size-full bg-(--pale)">
-      <div class="absolute inset-0 opacity-30">
-        <Picture name="glass" />
+    <main class="relative size-full">
+      <div class="edge-to-edge absolute inset-0 bg-(--pale)">
+        <Picture name="glass" class="size-full opacity-30" />
       </div>
       <div class="scroll-y relative size-full">{children}</div>
     </main>

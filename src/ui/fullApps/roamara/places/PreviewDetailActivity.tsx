@@ -14,7 +14,7 @@ export function PreviewDetailActivity() {
       <FloatingBar>
         <GlassBackButton />
       </FloatingBar>
-      <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" label="Pictures">
         {(index) => <Picture name={previews[index] as string} alt={`Picture ${index + 1}`} />}
       </Pager>
     </main>

@@ -16,7 +16,7 @@ const BAR = 85
 
 /**
  * A page under a high picture. Once that has scrolled away, a pale bar lies behind the glass buttons. On a phone held
- * sideways the picture stands beside the page, and stays.
+ * sideways the picture stands beside the page, and stays; it reaches under the camera.
  */
 export function PicturePage({ bar, picture, children }: PicturePageProps) {
   const offset = useSignal(0)
@@ -24,7 +24,10 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
   useStatusBar(isGone.value ? 'dark' : 'light')
   return (
     <main class="size-full">
-      <ScrollArea offset={offset} class="size-full flat:grid flat:grid-cols-2 flat:items-start">
+      <ScrollArea
+        offset={offset}
+        class="edge-to-edge h-full pr-(--right-inset) pl-(--left-inset) flat:grid flat:grid-cols-2 flat:items-start"
+      >
         <div class="contents flat:sticky flat:top-0 flat:block">
           {bar}
           <div class="sticky top-0 z-1 h-0 flat:hidden">
@@ -32,7 +35,7 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
               class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isGone.value ? '' : 'pointer-events-none opacity-0'}`}
             />
           </div>
-          <Parallax class="h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
+          <Parallax class="-ms-(--left-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
             {picture}
           </Parallax>
         </div>
