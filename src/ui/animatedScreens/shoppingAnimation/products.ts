@@ -10,9 +10,9 @@ export interface Ad {
 
 // biome-ignore format: a table
 export const homeAds: readonly Ad[] = [
-  { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's", class: 'landscape:object-[50%_14%]' },
-  { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's", class: 'landscape:object-[50%_23%]' },
-  { image: `${folder}/child-min.jpg`, subtitle: 'Awesome', title: "Children's", class: 'landscape:object-[50%_44%]' },
+  { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's", class: 'object-[50%_14%]' },
+  { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's", class: 'object-[50%_23%]' },
+  { image: `${folder}/child-min.jpg`, subtitle: 'Awesome', title: "Children's", class: 'object-[50%_44%]' },
 ]
 
 export interface Product {
