@@ -38,7 +38,7 @@ function ExerciseDetailsContainer({ index, controller, session }: ExerciseDetail
     <li class="mb-15 flex h-[11.25dvh] items-center font-bold will-change-[transform,opacity]" style={style}>
       <img src={dailyExercise.imageUrl} alt="" class="h-full w-[30%] max-w-[20dvh] rounded-20 object-cover" />
       <div class="ms-[5%] w-[45%]">
-        <p class="truncate text-16/20 short:text-14">STEADY EXERCISE</p>
+        <p class="truncate text-16/20 short:text-14 max-[359px]:text-14">STEADY EXERCISE</p>
         <p class="mt-5 truncate text-14/18 text-grey">BODY WEIGHT</p>
       </div>
       <p class="w-1/5 truncate text-end text-18">

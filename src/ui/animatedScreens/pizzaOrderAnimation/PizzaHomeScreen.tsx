@@ -64,7 +64,7 @@ const BannerImage = () => (
   <img
     src={banner}
     alt=""
-    class="mx-auto mt-25 mb-5 h-[17.5dvh] w-[min(85vw,64dvh)] flat:h-150 flat:w-321 translate-x-[calc(var(--forward)*(1-var(--banner))*7.5vw)] rounded-25 object-cover opacity-(--banner) shadow-[0_15px_30px_var(--light-shadow)]"
+    class="mx-auto mt-25 mb-5 h-[min(17.5dvh,40vw)] w-[min(85vw,64dvh)] flat:h-150 flat:w-321 translate-x-[calc(var(--forward)*(1-var(--banner))*7.5vw)] rounded-25 object-cover opacity-(--banner) shadow-[0_15px_30px_var(--light-shadow)]"
     data-shared="banner"
   />
 )

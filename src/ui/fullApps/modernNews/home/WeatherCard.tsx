@@ -7,7 +7,7 @@ import { text } from '../language/texts'
 /** Always the same weather, whatever the day. */
 export function WeatherCard() {
   return (
-    <section class="mt-10 flex h-110 items-center justify-between gap-10 rounded-10 bg-panel px-20 lifted">
+    <section class="mt-10 flex h-110 items-center justify-between gap-10 rounded-10 bg-panel px-20 max-[359px]:px-12 lifted">
       <div class="min-w-0">
         <h2 class="title-medium truncate font-semibold">{text('weather_lbl')}</h2>
         <p class="mt-6 flex items-center gap-10 text-28/34 font-semibold">

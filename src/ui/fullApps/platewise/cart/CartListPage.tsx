@@ -50,7 +50,7 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
   <ul class="sheet flex shrink-0 min-h-[calc(100dvh/3.4)] flex-col justify-around gap-8 px-14 py-8">
     {extras.value.map((extra, place) => (
       <li key={place} class="flex items-center gap-10 text-14 text-on-secondary">
-        <span class="min-w-0 grow-5 basis-0 truncate">{extra.name}</span>
+        <span class="min-w-0 grow-5 basis-0 truncate max-[359px]:text-12">{extra.name}</span>
         <QtyBox
           extra={extra}
           onChange={(by) => {
