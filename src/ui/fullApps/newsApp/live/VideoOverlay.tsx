@@ -56,7 +56,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
         tabIndex={-1}
         aria-label={video.title}
         data-keeps-edge={inPipMode ? '' : undefined}
-        class="pointer-events-none absolute inset-0 pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
+        class="pointer-events-none absolute inset-0 px-[max(var(--left-inset),var(--right-inset))] pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
         style={moves.whole}
       >
         <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniBox} />
@@ -88,7 +88,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
 
 const LiveVideoInfo = ({ video, top, hidden }: { video: LiveVideo; top: number; hidden: boolean }) => (
   <div
-    class={`scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : 'delay-200'}`}
+    class={`keeps-clear scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : 'delay-200'}`}
     style={{ top: `calc(var(--top-inset) + ${top}px)` }}
   >
     <h2 class="title-medium font-bold">{video.title}</h2>

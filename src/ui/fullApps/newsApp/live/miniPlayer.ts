@@ -10,23 +10,32 @@ export const miniHeight = (aspectRatio: number) => MINI_WIDTH / aspectRatio + 33
 /** Where the upper left corner of the mini player may stand. */
 export interface Room {
   top: number
+  left: number
   right: number
   bottom: number
 }
 
-/** Above the bar with the tabs, also on pages without one: what it covers there are buttons. */
+/** What is not for the mini player at the screen's edges, in px. */
+export interface Margins {
+  /** At the left, and at the right: the camera of a phone held sideways. */
+  side: number
+  /** The bar with the tabs, also on pages without one: what it would cover there are buttons. */
+  bottom: number
+}
+
 export const roomIn = (
   screen: { width: number; height: number },
   height: number,
-  barHeight: number,
+  { side, bottom }: Margins,
 ): Room => ({
   top: 48,
-  right: screen.width - MINI_WIDTH,
-  bottom: screen.height - barHeight - height - 16,
+  left: side,
+  right: screen.width - side - MINI_WIDTH,
+  bottom: screen.height - bottom - height - 16,
 })
 
-export const inRoom = ({ x, y }: Point, { top, right, bottom }: Room): Point => ({
-  x: Math.max(0, Math.min(right, x)),
+export const inRoom = ({ x, y }: Point, { top, left, right, bottom }: Room): Point => ({
+  x: Math.max(left, Math.min(right, x)),
   y: Math.max(top, Math.min(bottom, y)),
 })
 
@@ -41,7 +50,7 @@ export function thrownTo(from: Point, speed: Point, room: Room): Point | 'away' 
   if (speed.x < FLUNG_AWAY) return 'away'
   if (Math.hypot(speed.x, speed.y) < THROWN) return from
   return {
-    x: from.x + speed.x * RUN_ON < room.right / 2 ? 0 : room.right,
+    x: from.x + speed.x * RUN_ON < (room.left + room.right) / 2 ? room.left : room.right,
     y: from.y + speed.y * RUN_ON < (room.top + room.bottom) / 2 ? room.top : room.bottom,
   }
 }

@@ -7,7 +7,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { easeIn, easeOutQuart, mix, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
-import { inRoom, MINI_WIDTH, miniHeight, roomIn, thrownTo } from './miniPlayer'
+import { inRoom, type Margins, MINI_WIDTH, miniHeight, roomIn, thrownTo } from './miniPlayer'
 import { useOverlayHandler } from './OverlayHandlerProvider'
 
 const CORNER = 10
@@ -20,8 +20,8 @@ export function useFloating(
 ) {
   const handler = useOverlayHandler()
   const height = useComputed(() => miniHeight(aspectRatio.value))
-  const barHeight = useBarHeight(box)
-  const room = useComputed(() => roomIn(screenSize.value, height.value, barHeight.value))
+  const margins = useMargins(box)
+  const room = useComputed(() => roomIn(screenSize.value, height.value, margins.value))
 
   /** It is in its corner before it has got small. */
   const way = useController(150)
@@ -100,15 +100,17 @@ export function useFloating(
   return { height, moves: { whole, paper, film: filmMoves, mini, full } }
 }
 
-/** What the box leaves free at its lower edge, in px. */
-function useBarHeight(box: RefObject<HTMLElement | null>) {
-  const barHeight = useSignal(0)
+/** What the box leaves free at its edges. */
+function useMargins(box: RefObject<HTMLElement | null>) {
+  const margins = useSignal<Margins>({ side: 0, bottom: 0 })
   useLayoutEffect(
     () =>
       screenSize.subscribe(() => {
-        if (box.current) barHeight.value = Number.parseFloat(getComputedStyle(box.current).paddingBottom)
+        if (!box.current) return
+        const { paddingLeft, paddingBottom } = getComputedStyle(box.current)
+        margins.value = { side: Number.parseFloat(paddingLeft), bottom: Number.parseFloat(paddingBottom) }
       }),
     [],
   )
-  return barHeight
+  return margins
 }
