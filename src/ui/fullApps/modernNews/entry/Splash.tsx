@@ -28,7 +28,7 @@ export function Splash() {
   }, [])
   const moved = (moves: (progress: number) => string) => useComputed(() => moves(opening.progress.value))
   return (
-    <main class="relative size-full overflow-clip">
+    <main class="relative size-full overflow-clip border-x-0">
       <Picture file="read.png" class="origin-bottom" style={moved(pictureMoves)} />
       {/* Its letters stand on the blurred newspaper, the one calm place behind them. */}
       <div

@@ -36,9 +36,14 @@ export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
         class="sticky clock-ground z-1 -mb-(--top-inset) bg-black/45 opacity-0 backdrop-blur-[10px] transition-opacity data-[shown=true]:opacity-100"
       />
       {news ? <ArticlePictures news={news} /> : <BreakingPicture news={item} />}
-      <GlassButton icon="back_icon.svg" label="back icon" class="start-10" onTap={() => navigation.pop()} />
+      <GlassButton
+        icon="back_icon.svg"
+        label="back icon"
+        class="start-[max(10px,var(--left-inset))]"
+        onTap={() => navigation.pop()}
+      />
       {news?.contentType.startsWith('video') && (
-        <GlassButton icon="video_icon.svg" label="video icon" class="end-10" />
+        <GlassButton icon="video_icon.svg" label="video icon" class="end-[max(10px,var(--right-inset))]" />
       )}
       <div class="relative -mt-[calc(42dvh-100dvh/2.6)] min-h-[calc(100dvh-100dvh/2.6)] rounded-t-25 bg-background px-[max(20px,calc(50%-340px))] pt-15 pb-[calc(30px+var(--bottom-inset))]">
         {news ? <ArticlePanel news={news} /> : <Story item={item} size={15} />}

@@ -62,9 +62,9 @@ export function Setting() {
     { title: 'logout_lbl', icon: 'logout_icon.svg', onTap: logOut },
   ]
   return (
-    <div class="scroll-y size-full pb-(--bar) flat:flex flat:pb-0">
+    <div class="edge-to-edge scroll-y h-full pb-(--bar) flat:flex flat:pb-0">
       <Header />
-      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:mb-(--bar) flat:h-max flat:grow">
+      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:me-(--right-inset) flat:mb-(--bar) flat:h-max flat:grow">
         {items.map(({ title, icon, mark, onTap }) => (
           <li key={title}>
             <button

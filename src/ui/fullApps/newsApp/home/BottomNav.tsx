@@ -21,7 +21,10 @@ export const tabs = [
 export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (
-    <div data-ahead={ahead('live1', 'live2', 'live3', 'profile')} class="relative bg-primary">
+    <div
+      data-ahead={ahead('live1', 'live2', 'live3', 'profile')}
+      class="edge-to-edge keeps-clear relative bg-primary"
+    >
       <span class="absolute inset-y-0 start-0 origin-[var(--start)_center] bg-black" style={snake} />
       <TabBar
         chosen={chosen}

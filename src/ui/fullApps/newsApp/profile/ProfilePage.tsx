@@ -24,10 +24,10 @@ export function ProfilePage() {
   const collapsed = useComputed(() => offset.value > COLLAPSED).value
   const pager = usePager(tabs.length)
   return (
-    <ScrollArea offset={offset} class="size-full">
+    <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
       {/* One px higher than its way: a page that is turned to under the bar finds it collapsed. */}
-      <Parallax class="h-[calc(217px+var(--top-inset))] bg-primary">
+      <Parallax class="keeps-clear h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>
       <TabStrip
@@ -40,13 +40,15 @@ export function ProfilePage() {
         chosen={pager.chosen}
         position={pager.position}
         label="Posts"
-        class={`sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
+        class={`keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
         tabClass="grow basis-0 py-12 text-on-background transition-colors aria-selected:text-secondary"
         lineClass="h-2 bg-secondary"
       />
       <Pager pager={pager} flows>
         {(page) => (
-          <div class="p-10">{[<TextPost />, <VideoPost />, <AudioPost />, <BookmarkPost />][page]}</div>
+          <div class="keeps-clear p-10">
+            {[<TextPost />, <VideoPost />, <AudioPost />, <BookmarkPost />][page]}
+          </div>
         )}
       </Pager>
     </ScrollArea>
@@ -58,7 +60,7 @@ function CollapsedBar({ collapsed, offset }: { collapsed: boolean; offset: Signa
   const scale = useComputed(() => `transform:scale(${Math.min(1, (offset.value / 300) * 2)})`)
   return (
     <header
-      class={`pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
+      class={`keeps-clear pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
     >
       <h1 class="absolute inset-x-56 text-center text-20/26">{collapsed && 'Profile'}</h1>
       <div style={scale}>

@@ -22,7 +22,7 @@ interface EntryPageProps {
 export function EntryPage({ picture, pictureClass = '', children }: EntryPageProps) {
   useStatusBar('light')
   return (
-    <main class="relative size-full" data-ahead={homePictures}>
+    <main class="relative size-full border-x-0" data-ahead={homePictures}>
       <img
         src={picture}
         alt=""
