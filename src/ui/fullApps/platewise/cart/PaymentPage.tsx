@@ -51,7 +51,7 @@ export function PaymentPage({ total }: { total: number }) {
 function TotalBar({ total }: { total: number }) {
   const navigation = useNavigation()
   return (
-    <div class="flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 flat:flex-row flat:items-center rounded-t-16 bg-white px-column-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
+    <div class="edge-to-edge keeps-clear flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 flat:flex-row flat:items-center rounded-t-16 bg-white px-column-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
       <p class="flex flat:grow justify-between gap-12 text-18 font-semibold text-black">
         Total payment <span>${total.toFixed(2)}</span>
       </p>

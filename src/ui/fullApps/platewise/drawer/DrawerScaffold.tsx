@@ -37,7 +37,12 @@ export function DrawerScaffold({ controller, sideDrawer, ahead, children }: Draw
   }
   return (
     <BackGuard onBack={closeFirst}>
-      <div ref={frame} class="relative size-full overflow-clip bg-white" data-keeps-edge data-ahead={ahead}>
+      <div
+        ref={frame}
+        class="relative size-full overflow-clip border-x-0 bg-white"
+        data-keeps-edge
+        data-ahead={ahead}
+      >
         <div class="absolute inset-0" inert={state.value === 'closed'}>
           {sideDrawer}
         </div>

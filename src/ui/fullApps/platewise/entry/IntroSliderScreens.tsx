@@ -58,7 +58,7 @@ export function IntroSliderScreens() {
     else pager.jump(currentPage + 1)
   }
   return (
-    <main class="relative size-full overflow-hidden font-poppins" data-ahead={ahead('welcome')}>
+    <main class="relative size-full overflow-hidden border-x-0 font-poppins" data-ahead={ahead('welcome')}>
       {slides.map((slide, place) => (
         <Scenery key={place} slide={slide} shown={place === currentPage} />
       ))}
@@ -98,7 +98,7 @@ const Words = ({ slide: { title, text, letters } }: { slide: Slide }) => (
 const NextButton = ({ slide: { tint, letters }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
-    class="ink absolute inset-x-16 landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
+    class="ink absolute start-16 end-[max(16px,var(--right-inset))] landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
     style={`color:${letters};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >

@@ -14,13 +14,13 @@ export function LoginHomePage() {
   useStatusBar('dark', '#fff3da')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full bg-[#fff3da]" data-ahead={firstRestaurants()}>
+    <main class="relative size-full border-x-0 bg-[#fff3da]" data-ahead={firstRestaurants()}>
       <Picture
         name="welcome"
         class="absolute! inset-0 object-top landscape:start-1/2 landscape:object-[50%_53%]"
       />
       <div class="absolute inset-x-0 bottom-0 h-340 landscape:start-1/2 landscape:h-full landscape:via-[#1d0f05]/50 bg-linear-to-t from-[#1d0f05]/90 to-transparent" />
-      <div class="scroll-y relative flex size-full flex-col px-20 pt-[calc(12px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+      <div class="keeps-clear scroll-y relative flex size-full flex-col px-20 pt-[calc(12px+var(--top-inset))] pb-[max(20px,var(--bottom-inset))]">
         <button
           type="button"
           class="ink self-end rounded-20 border border-white bg-white px-20 py-9 font-semibold text-primary shadow-[0_3px_10px_4px_#fff3]"
@@ -29,14 +29,14 @@ export function LoginHomePage() {
           Skip
         </button>
         <div class="landscape:absolute landscape:top-[30dvh] landscape:ps-[5vw]">
-          <h1 class="pt-24 text-34/42 font-bold text-black">
+          <h1 class="pt-[max(0px,24px-var(--top-inset))] text-34/42 font-bold text-black">
             Welcome to <span class="block text-primary">Platewise</span>
           </h1>
           <p class="title-medium max-w-260 pt-10 text-black/60">
             Your favourite foods delivered fast at your door.
           </p>
         </div>
-        <div class="mt-auto flex flex-col gap-18 pt-40 text-white [text-shadow:0_1px_4px_#0009] landscape:ms-[50vw]">
+        <div class="mt-auto flex flex-col gap-18 pt-40 text-white [text-shadow:0_1px_4px_#0009] landscape:ms-[calc(50vw-var(--left-inset))]">
           <SocialButtons />
           <button
             type="button"

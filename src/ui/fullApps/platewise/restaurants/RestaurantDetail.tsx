@@ -24,7 +24,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   const veil = useComputed(() => `opacity:${part(offset.value, 0.6 * COLLAPSE, COLLAPSE)}`)
   const pager = usePager(tabs.length)
   return (
-    <ScrollArea offset={offset} class="size-full">
+    <ScrollArea offset={offset} class="size-full border-x-0">
       <CollapsedBar name={restaurant.name} collapsed={collapsed.value} />
       <Parallax class="h-[calc(250px+var(--top-inset))]">
         <Header restaurant={restaurant} />
@@ -33,7 +33,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
       <TabStrip
         tabs={tabs}
         chosen={pager.chosen}
-        class="sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
+        class="keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
         tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
         lineClass="hidden"
       />
@@ -49,7 +49,7 @@ function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean })
   useStatusBar(collapsed ? 'dark' : 'light')
   return (
     <header
-      class={`sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
+      class={`keeps-clear sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
     >
       <BackButton
         class={`mx-8 size-40! rounded-10! transition-colors ${collapsed ? 'text-primary' : 'bg-secondary/50 text-white drop-shadow-[0_0_3px_#0008]'}`}
@@ -69,8 +69,10 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
       <h1 class="text-33/38">{restaurant.name}</h1>
       <p class="pt-8 text-18/23">{restaurant.address}</p>
     </div>
-    <Badge class="absolute start-16 bottom-14 rounded-20">Delivery: {restaurant.deliveryTime}</Badge>
-    <RatingBadge of={restaurant} class="absolute end-16 bottom-14 rounded-20" />
+    <Badge class="absolute start-[calc(16px+var(--left-inset))] bottom-14 rounded-20">
+      Delivery: {restaurant.deliveryTime}
+    </Badge>
+    <RatingBadge of={restaurant} class="absolute end-[calc(16px+var(--right-inset))] bottom-14 rounded-20" />
   </div>
 )
 
@@ -86,7 +88,7 @@ function Menu({ away }: { away: ReadonlySignal<number> }) {
       <ItemCards
         items={itemlist}
         plus="Add"
-        class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
+        class="keeps-clear grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
         pictureClass="h-122"
       />
     )
