@@ -22,7 +22,7 @@ export function SignInFormScreen() {
 
 /** A second sheet that looks out below the log-in card. */
 const CloneContainer = () => (
-  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 flat:inset-y-10 flat:end-[calc(20vw+50px)] flat:h-auto" />
+  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 flat:inset-y-10 flat:end-[calc(20%+50px)] flat:h-auto" />
 )
 
 /**
@@ -32,7 +32,7 @@ const CloneContainer = () => (
 const MainContainer = ({ inert }: { inert: boolean }) => (
   <div
     inert={inert}
-    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10 flat:inset-y-20 flat:end-[calc(20vw+30px)] flat:grid flat:h-auto flat:grid-cols-2 flat:grid-rows-[auto_auto_1fr] flat:gap-x-30 flat:pb-20"
+    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10 flat:inset-y-20 flat:end-[calc(20%+30px)] flat:grid flat:h-auto flat:grid-cols-2 flat:grid-rows-[auto_auto_1fr] flat:gap-x-30 flat:pb-20"
   >
     <div class="text-primary">
       <LogoRow />

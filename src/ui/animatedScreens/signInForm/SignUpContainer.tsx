@@ -15,8 +15,8 @@ export function SignUpContainer({ animationController }: { animationController: 
   const onTap = () => toggle(animationController)
   return (
     <div
-      class={`absolute end-0 top-0 mx-10 overflow-hidden rounded-30 border border-white bg-primary text-white will-change-transform ${
-        showSignUpForm.value ? 'max-w-[calc(100vw-20px)]' : ''
+      class={`absolute end-0 top-0 mx-10 overflow-hidden rounded-30 border border-white bg-primary text-white will-change-transform flat:max-h-280 ${
+        showSignUpForm.value ? 'max-w-[calc(100%-20px)]' : ''
       }`}
       style={style}
     >

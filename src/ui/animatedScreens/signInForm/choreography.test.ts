@@ -7,6 +7,6 @@ test.each([
   [0.75, 'grows at its lowest point', [-18, 45, 84, 42, 22]],
   [1, 'spans the screen at its old height', [0, 22, 100, 50, 100]],
 ])('the sign-up panel at %d %s', (progress, _, numbers) => {
-  const found = signUp(progress).match(/-?[\d.]+(?=vw|dvh|px)/g) ?? []
+  const found = signUp(progress).match(/-?[\d.]+(?=vw|%|dvh|px)/g) ?? []
   expect(found.map((number) => Math.round(Number(number)) || 0)).toEqual(numbers)
 })

@@ -17,7 +17,7 @@ export function signUp(p: number) {
   const size = mix(1, 5, part(p, 0.5, 1, ease))
   return `
     transform: translate(calc(var(--forward) * ${-away}vw), ${top}dvh);
-    width: ${20 * size}vw;
+    width: ${20 * size}%;
     height: calc(${10 * size}dvh + ${100 * part(p, 0.7, 1, ease)}px);`
 }
 
