@@ -42,7 +42,7 @@ function CardPager({ items, settled, data }: CardPagerProps) {
     if (!pageController.moving.value) settled.value = { pageIndex, item: items[pageIndex] }
   })
   return (
-    <Pager pager={pageController} fraction={0.8} class="h-full" label="Dishes">
+    <Pager pager={pageController} fraction={0.8} class="h-full overflow-x-clip" label="Dishes">
       {(index) => (
         <div class="flex h-full items-center px-4 py-10 will-change-transform">
           <Card item={items[index] as AddToCartModel} settled={settled} data={data} />

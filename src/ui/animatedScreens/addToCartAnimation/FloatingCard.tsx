@@ -17,7 +17,7 @@ export function FloatingCard({ data }: { data: AddToCartData }) {
   if (!item) return null
   return (
     <div
-      class="pointer-events-none absolute top-0 left-0 z-2 flex flex-col gap-10 rounded-20 bg-white p-12 elevation-8 will-change-transform"
+      class="pointer-events-none absolute top-0 left-0 z-2 flex flex-col gap-10 rounded-20 border-x-0 bg-white p-12 elevation-8 will-change-transform"
       style={style}
     >
       <NameAndPrice item={item} class="text-16/20" />
