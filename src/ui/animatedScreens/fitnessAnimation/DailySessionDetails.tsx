@@ -39,7 +39,10 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
           <DailyLessonDetailsWithTitle title="Time" value={exercise.time} />
           <DailyLessonDetailsWithTitle title="Level" value={exercise.level} />
         </dl>
-        <nav class="inset-x-[2.5vw] top-[1.25dvh] flex drop-shadow-[0_0_3px_#0009]" style={topMenu}>
+        <nav
+          class="keeps-clear inset-x-[2.5vw] top-[1.25dvh] flex drop-shadow-[0_0_3px_#0009]"
+          style={topMenu}
+        >
           <BackButton class="me-auto" onTap={session.closeDailySession} />
           <IconButton label="Upload">
             <UploadIcon />

@@ -22,7 +22,7 @@ export function FitnessHomeScreen() {
   }
   return (
     <BackGuard onBack={leave}>
-      <main class="relative size-full overflow-clip text-white">
+      <main class="relative size-full overflow-clip border-x-0 text-white">
         <GymSchedule session={session} />
         <AppBar session={session} />
         <BottomNavigation session={session} />
@@ -33,7 +33,7 @@ export function FitnessHomeScreen() {
 
 const BottomNavigation = ({ session }: { session: DailySession }) => (
   <div
-    class="absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) items-center justify-evenly bg-black text-24"
+    class="keeps-clear absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) items-center justify-evenly bg-black text-24"
     style={useComputed(() =>
       bottomNavigation(session.hideBottomNavigationAnimationController.progress.value),
     )}

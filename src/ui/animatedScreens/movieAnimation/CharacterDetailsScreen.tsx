@@ -54,7 +54,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
 
   return (
     <BackGuard onBack={refuse}>
-      <main class="relative size-full overflow-clip text-white" style={style}>
+      <main class="relative size-full overflow-clip border-x-0 text-white" style={style}>
         <CharacterIntroduction index={index} character={character} />
         <section class="absolute inset-x-0 top-full h-[45dvh] -translate-y-(--menu) rounded-t-20 bg-white text-black/87">
           {risen.value && <BottomMenu character={character} titles={titles} />}
@@ -62,7 +62,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
         <button
           type="button"
           aria-label="Back"
-          class="ink absolute start-[2.5vw] top-[calc(var(--top-inset)+1.25dvh)] size-48 rounded-full text-30 opacity-(--back)"
+          class="ink absolute start-[max(2.5vw,var(--left-inset))] top-[calc(var(--top-inset)+1.25dvh)] size-48 rounded-full text-30 opacity-(--back)"
           onClick={onBackCallback}
         >
           <DownIcon class="mx-auto" />

@@ -26,7 +26,7 @@ export function MovieCharactersScreen() {
       },
     )
   return (
-    <main class="relative size-full">
+    <main class="relative size-full border-x-0">
       <Pager
         pager={pager}
         fraction={0.825}
@@ -42,7 +42,7 @@ export function MovieCharactersScreen() {
           />
         )}
       </Pager>
-      <div class="absolute inset-x-[5vw] top-[calc(var(--top-inset)+1.25dvh)] flex justify-between">
+      <div class="keeps-clear absolute inset-x-[5vw] top-[calc(var(--top-inset)+1.25dvh)] flex justify-between">
         <BackButton />
         <IconButton label="Search">
           <SearchIcon />

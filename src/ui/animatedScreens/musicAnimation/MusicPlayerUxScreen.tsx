@@ -14,7 +14,7 @@ export function MusicPlayerUxScreen() {
   const player = usePlayer()
   return (
     <BackGuard onBack={player.onBackButtonPress}>
-      <main class="relative size-full overflow-hidden text-white">
+      <main class="relative size-full overflow-hidden border-x-0 text-white">
         <MusicLogoAndBackButton player={player} />
         <TracksPageView player={player} />
         <MusicPlayerContainer player={player} />

@@ -21,7 +21,7 @@ export function PizzaDetailsScreen({ pizzaIndex, screenHeight }: PizzaDetailsScr
   useStatusBar('dark')
   const order = useOrder(pizzaIndex, screenHeight)
   return (
-    <main class="relative size-full overflow-clip bg-white">
+    <main class="relative size-full bg-white">
       <AppBar order={order} />
       <PizzaWithPanAndLeaf order={order} pizzaIndex={pizzaIndex} />
       <PizzaDetails order={order} />
@@ -111,7 +111,10 @@ function PizzaSizeMenu({ order }: { order: Order }) {
 function BuyAndAddCartButtons({ order }: { order: Order }) {
   const style = useEntrance(order, 'order')
   return (
-    <div class="absolute inset-x-0 bottom-0 flex h-[calc(40px+var(--bottom-inset))]" style={style}>
+    <div
+      class="edge-to-edge absolute inset-x-0 bottom-0 flex h-[calc(40px+var(--bottom-inset))]"
+      style={style}
+    >
       <button
         type="button"
         class="ink grow basis-0 rounded-tl-[15px] bg-primary pb-(--bottom-inset) text-center text-white"

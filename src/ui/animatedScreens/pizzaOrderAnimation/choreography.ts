@@ -46,7 +46,7 @@ export function addToCartPizza(p: number, { pizzaHeight, pizzaDy }: Fit) {
   if (p === 0) return ''
   const way = easeInOut(p)
   const up = `${9 + 50 * pizzaHeight}dvh + ${1 + pizzaDy}px`
-  return `transform:translate(calc(var(--forward) * ${way} * (50vw - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
+  return `transform:translate(calc(var(--forward) * ${way} * (var(--clear-width) / 2 - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
 }
 
 /** The toppings lie in a valley: the one in the middle is the largest, its neighbours climb to both sides. */

@@ -26,7 +26,7 @@ export function RecipeAnimationScreen() {
     stack.startAnimation()
   }, [])
   return (
-    <main class="relative size-full overflow-hidden">
+    <main class="relative size-full overflow-hidden border-x-0">
       <BackgroundCircle controller={secondCircleAnimationController} moves={gradientCircle} class="accent" />
       <BackgroundCircle controller={animationController} moves={whiteCircle} class="bg-white" />
       <RoundBackButton controller={animationController} />

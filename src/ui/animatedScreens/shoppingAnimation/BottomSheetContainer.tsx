@@ -13,7 +13,7 @@ export const sheet = (p: number) => {
   return `height:${height}dvh;--banner:${banner};--below:${50 - 50 * banner}%`
 }
 
-/** Frosted; its six categories lie differently each time. */
+/** Its six categories lie differently each time. */
 export function BottomSheetContainer() {
   const growth = useController(1000)
   useEffect(() => {
@@ -23,14 +23,11 @@ export function BottomSheetContainer() {
   const categoryImages = useMemo(() => shuffled(exploredCategoryImages), [])
   return (
     // Everything inside is measured by the sheet as it grows: 1cqh is a hundredth of its height.
-    <div
-      class="@container-size overflow-hidden rounded-t-20 bg-white/24 px-30 backdrop-blur-[5px]"
-      style={style}
-    >
+    <div class="@container-size overflow-hidden px-30" style={style}>
       <img
         src={categoryBanner}
         alt="New season"
-        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-cover landscape:object-contain landscape:object-right"
+        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-cover max-[359px]:object-contain max-[359px]:object-right landscape:object-contain landscape:object-right"
       />
       <div class="grid grid-cols-3 gap-15 flat:grid-cols-6">
         {categoryImages.map((image) => (

@@ -56,7 +56,7 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
 
   return (
     <BackGuard onBack={refuse}>
-      <main class="relative size-full overflow-clip">
+      <main class="relative size-full overflow-clip border-x-0">
         <div class="scroll-y size-full">
           <div class="relative">
             <img

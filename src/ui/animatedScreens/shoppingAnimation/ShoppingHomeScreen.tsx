@@ -43,7 +43,7 @@ export function ShoppingHomeScreen() {
   })
 
   return (
-    <main class="relative size-full overflow-clip">
+    <main class="relative size-full overflow-clip border-x-0">
       <Pager
         pager={ads}
         class="h-[62.5dvh] overflow-hidden"
@@ -127,7 +127,11 @@ function ProductTile({ product }: { product: Product }) {
 function ExploreButton() {
   const navigation = useNavigation()
   const explore = () =>
-    showSheet(navigation, () => <BottomSheetContainer />, { tall: true, label: 'Explore', class: '' })
+    showSheet(navigation, () => <BottomSheetContainer />, {
+      tall: true,
+      label: 'Explore',
+      class: 'rounded-t-20 bg-white/24 backdrop-blur-[5px]',
+    })
   return (
     <button
       type="button"

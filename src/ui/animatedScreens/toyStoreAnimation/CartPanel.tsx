@@ -30,7 +30,7 @@ export function CartPanel({ toyController }: { toyController: ToyController }) {
     <section
       ref={element}
       aria-label="Cart"
-      class={`absolute inset-x-0 bottom-0 h-[calc(85dvh-80px)] bg-background shadow-[0_-4px_16px_#1a336526] transition-transform duration-500 ease-linear ${
+      class={`keeps-clear absolute inset-x-0 bottom-0 h-[calc(85dvh-80px)] bg-background shadow-[0_-4px_16px_#1a336526] transition-transform duration-500 ease-linear ${
         isOpen ? '' : 'translate-y-[calc(85dvh-160px)]'
       }`}
     >
@@ -49,13 +49,13 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
   return (
     <div class="flex h-80 items-center justify-evenly">
       <CartAnimation toyController={toyController} />
-      <div class="relative h-[6.4dvh] w-[80vw] rounded-30 bg-white">
+      <div class="relative h-[6.4dvh] w-[calc(0.8*var(--clear-width))] rounded-30 bg-white">
         {items.map(({ toy }, place) => (
           <div
             key={toy.id}
             class="absolute inset-y-0 my-auto size-50 overflow-hidden rounded-25"
             // Thumbnails overlap, the more so when they would run under the badge.
-            style={`inset-inline-start:calc(${place} * min(28px, (80vw - 100px) / ${items.length}))`}
+            style={`inset-inline-start:calc(${place} * min(28px, (0.8 * var(--clear-width) - 100px) / ${items.length}))`}
             data-shared={`${toy.id}${CART_TAG}`}
           >
             <Picture name={toy.picture} class="size-full" />

@@ -18,7 +18,7 @@ export function ToyStoreHome() {
   const toyController = useModel(ToyController)
   const selectedIndex = useSignal(0)
   return (
-    <main class="relative size-full overflow-clip">
+    <main class="relative size-full overflow-clip border-x-0">
       <ToyPager toyController={toyController} selectedIndex={selectedIndex} />
       <CategoryStrip selectedIndex={selectedIndex} />
       <CartPanel toyController={toyController} />
@@ -27,7 +27,7 @@ export function ToyStoreHome() {
 }
 
 const CategoryStrip = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <header class="absolute inset-x-0 top-0 bg-white pt-(--top-inset) elevation-1">
+  <header class="keeps-clear absolute inset-x-0 top-0 bg-white pt-(--top-inset) elevation-1">
     <TabStrip
       tabs={categories}
       chosen={selectedIndex}
@@ -88,7 +88,7 @@ function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
   }, [])
   const toys = useComputed(() => toylists[shelf.value[page] ?? 0]?.slice(0, room.value) ?? [])
   return (
-    <div class="scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 flat:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
+    <div class="keeps-clear scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 flat:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
       {toys.value.map((toy) => (
         <ToyCell key={toy.id} toy={toy} onAddToCart={() => toyController.addToyToCart(toy)} />
       ))}

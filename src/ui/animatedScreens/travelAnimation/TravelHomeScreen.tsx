@@ -29,7 +29,7 @@ export function TravelHomeScreen() {
   }
   return (
     <BackGuard onBack={leave}>
-      <main class="relative size-full overflow-hidden bg-[#1d3533]">
+      <main class="relative size-full overflow-hidden border-x-0 bg-[#1d3533]">
         <BackgroundImage travel={travel} />
         <VideoListContainer travel={travel} />
         <HorizontalCountryList travel={travel} />
@@ -64,7 +64,7 @@ function BackgroundImage({ travel }: { travel: Travel }) {
 }
 
 const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
-  <ul class="scroll-x absolute inset-x-0 top-[11.5dvh] flex h-30 ps-[7.5vw] text-16">
+  <ul class="scroll-x absolute inset-x-0 top-[11.5dvh] flex h-30 ps-[calc(7.5vw+var(--left-inset))] text-16">
     {countries.map(({ name }, index) => (
       <li
         key={name}
@@ -77,7 +77,7 @@ const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
 )
 
 const TopButtons = ({ travel }: { travel: Travel }) => (
-  <div class="absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
+  <div class="keeps-clear absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
     <ButtonGround travel={travel}>
       <BackButton onTap={travel.backToHomeContainer} />
     </ButtonGround>
