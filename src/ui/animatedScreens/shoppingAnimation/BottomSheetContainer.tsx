@@ -24,10 +24,11 @@ export function BottomSheetContainer() {
   return (
     // Everything inside is measured by the sheet as it grows: 1cqh is a hundredth of its height.
     <div class="@container-size overflow-hidden px-30" style={style}>
+      {/* Whole, on its own colour, but where it has nearly the shape of its place: on most phones. */}
       <img
         src={categoryBanner}
         alt="New season"
-        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-cover max-[359px]:object-contain max-[359px]:object-right landscape:object-contain landscape:object-right"
+        class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-contain object-right portrait:min-[360px]:max-[599px]:object-cover portrait:min-[360px]:max-[599px]:object-center"
       />
       <div class="grid grid-cols-3 gap-15 flat:grid-cols-6">
         {categoryImages.map((image) => (
