@@ -268,7 +268,7 @@ function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
   const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right
   const last = screen.width - 8 - Math.max(box.width, 160)
-  const camera = 'max(var(--left-inset), var(--right-inset))'
+  const camera = 'max(var(--start-inset), var(--end-inset))'
   const vertical =
     box.top < screen.height / 2
       ? `top:${box.top}px;transform-origin:top;--room:${screen.height - box.top - 8}px`

@@ -62,7 +62,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
         <button
           type="button"
           aria-label="Back"
-          class="ink absolute start-[max(2.5vw,var(--left-inset))] top-[calc(var(--top-inset)+1.25dvh)] size-48 rounded-full text-30 opacity-(--back)"
+          class="ink absolute start-[max(2.5vw,var(--start-inset))] top-[calc(var(--top-inset)+1.25dvh)] size-48 rounded-full text-30 opacity-(--back)"
           onClick={onBackCallback}
         >
           <DownIcon class="mx-auto" />

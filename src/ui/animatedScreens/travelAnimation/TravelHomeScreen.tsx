@@ -64,7 +64,7 @@ function BackgroundImage({ travel }: { travel: Travel }) {
 }
 
 const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
-  <ul class="scroll-x absolute inset-x-0 top-[11.5dvh] flex h-30 ps-[calc(7.5vw+var(--left-inset))] text-16">
+  <ul class="scroll-x absolute inset-x-0 top-[11.5dvh] flex h-30 ps-[calc(7.5vw+var(--start-inset))] text-16">
     {countries.map(({ name }, index) => (
       <li
         key={name}

@@ -106,7 +106,7 @@ function PlatformContainer({ breaker }: { breaker: BrickBreaker }) {
 
 function Score({ breaker }: { breaker: BrickBreaker }) {
   const score = useComputed(() => breaker.game.value.score)
-  return <p class="absolute bottom-30 left-[max(20px,var(--left-inset))] text-18/22">Score : {score}</p>
+  return <p class="absolute bottom-30 left-[max(20px,var(--start-inset))] text-18/22">Score : {score}</p>
 }
 
 /** The platform follows each finger from the first pixel on, also from the edge where a swipe would go back. */

@@ -16,7 +16,7 @@ export function BaskettaLogin() {
       <div class="flex min-h-0 grow items-center justify-center py-10">
         <Logo class="max-h-full" />
       </div>
-      <section class="scroll-y -me-(--right-inset) flex max-h-full shrink-0 rounded-t-25 bg-surface pt-20 pe-(--right-inset) pb-(--bottom-inset) landscape:h-full landscape:w-[calc(50%+var(--right-inset))] landscape:rounded-e-none landscape:rounded-s-25">
+      <section class="scroll-y -me-(--end-inset) flex max-h-full shrink-0 rounded-t-25 bg-surface pt-20 pe-(--end-inset) pb-(--bottom-inset) landscape:h-full landscape:w-[calc(50%+var(--end-inset))] landscape:rounded-e-none landscape:rounded-s-25">
         <div class="m-auto w-full px-column-20">
           <h1 class="title-large pb-10 text-heading">Welcome</h1>
           <p class="title-small pb-10 text-quiet">

@@ -65,7 +65,7 @@ export function BaskettaOnboarding() {
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (
-    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:end-[calc(30px+var(--right-inset))] landscape:top-[30dvh] landscape:pt-0">
+    <div class="absolute inset-x-30 top-[calc(100dvh/1.8)] pt-45 text-center text-on-primary short:top-[10dvh] short:pt-20 landscape:start-[calc(50%+30px)] landscape:end-[calc(30px+var(--end-inset))] landscape:top-[30dvh] landscape:pt-0">
       <h1 class="headline-small text-center">{title}</h1>
       <p class="title-medium pt-20 text-center text-balance text-on-primary/75 short:pt-10 landscape:text-on-primary">
         {description}

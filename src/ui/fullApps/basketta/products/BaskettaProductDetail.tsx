@@ -26,8 +26,8 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
       {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
-      <div class="edge-to-edge scroll-y h-full pr-(--right-inset) pl-(--left-inset) flat:flex">
-        <div class="-ms-(--left-inset) flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--left-inset))] flat:shrink-0">
+      <div class="edge-to-edge scroll-y h-full ps-(--start-inset) pe-(--end-inset) flat:flex">
+        <div class="-ms-(--start-inset) flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
           <Slider picture={product.picture} />
         </div>
         <div class="min-w-0">
@@ -70,7 +70,7 @@ function Slider({ picture }: { picture: string }) {
       </Pager>
       <PageMarks
         pager={pager}
-        class="bottom-10 left-[calc(30px+var(--left-inset))]"
+        class="bottom-10 left-[calc(30px+var(--start-inset))]"
         markClass="bg-quiet aria-[current=true]:w-20 aria-[current=true]:bg-primary"
       />
     </div>

@@ -56,7 +56,7 @@ export function HomeScreen() {
       <TabBar
         chosen={pager.chosen}
         labels={tabs.map(({ label }) => label)}
-        class="absolute inset-x-15 mx-0! border-x-0 bottom-[calc(5px+var(--bottom-inset))] h-(--bar) overflow-hidden rounded-17 bg-white pb-0! shadow-[2px_2px_10px_#00000028]"
+        class="absolute inset-x-15 mx-0 border-x-0 bottom-[calc(5px+var(--bottom-inset))] h-(--bar) overflow-hidden rounded-17 bg-white pb-0! shadow-[2px_2px_10px_#00000028]"
         tabClass="ink flex grow basis-0 flex-col items-center justify-center gap-2 text-on-secondary transition-colors aria-[current=page]:bg-primary aria-[current=page]:text-white"
       >
         {(index) => {

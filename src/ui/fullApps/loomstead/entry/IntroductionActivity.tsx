@@ -59,7 +59,7 @@ export function IntroductionActivity() {
         )}
       </Pager>
       {/* Lets the finger through to the pictures, but for its buttons. */}
-      <section class="pointer-events-none absolute inset-x-0 bottom-0 -me-(--right-inset) flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:ps-30 landscape:pe-[calc(30px+var(--right-inset))] landscape:py-[16dvh]">
+      <section class="pointer-events-none absolute inset-x-0 bottom-0 -me-(--end-inset) flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:ps-30 landscape:pe-[calc(30px+var(--end-inset))] landscape:py-[16dvh]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>
             <h1 class="text-30/36 font-bold whitespace-pre-line text-heading">{title}</h1>

@@ -51,7 +51,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
           onPointerCancel={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
         >
-          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--right-inset) pt-25 pb-30 flat:rounded-none">
+          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-30 flat:rounded-none">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />
             </Step>

@@ -29,11 +29,11 @@ export function SalonDetailPage({ salon }: { salon: Salon }) {
         alt="The salon"
         class="h-[calc(28px+var(--sheet))] w-full flat:h-full flat:w-[40vw]"
       />
-      <div class="absolute inset-x-20 ms-(--left-inset) top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
+      <div class="absolute inset-x-20 ms-(--start-inset) top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
-      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pe-(--right-inset) pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
         <Summary salon={salon} />
         <Heading>About</Heading>
         <LongText

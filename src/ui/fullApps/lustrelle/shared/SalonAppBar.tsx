@@ -29,7 +29,7 @@ export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
         <h1 class="title-large font-bold tracking-[1px]">{title}</h1>
       </div>
       {!clear && (
-        <SvgImg name="notification" class="absolute end-[calc(20px+var(--right-inset))] bottom-10 size-26" />
+        <SvgImg name="notification" class="absolute end-[calc(20px+var(--end-inset))] bottom-10 size-26" />
       )}
     </header>
   )

@@ -70,7 +70,7 @@ const ForwardButton = ({ shown, onTap }: { shown: boolean; onTap: () => void }) 
     type="button"
     aria-label="Forward"
     inert={!shown}
-    class={`absolute end-[max(16px,var(--right-inset))] bottom-[calc(16px+var(--bottom-inset))] rounded-full transition-transform duration-400 ease-in-out ${shown ? '' : 'scale-0'}`}
+    class={`absolute end-[max(16px,var(--end-inset))] bottom-[calc(16px+var(--bottom-inset))] rounded-full transition-transform duration-400 ease-in-out ${shown ? '' : 'scale-0'}`}
     onClick={onTap}
   >
     <span class="ink flex size-56 items-center justify-center rounded-full bg-primary text-24 text-white elevation-6">

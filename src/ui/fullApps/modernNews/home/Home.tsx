@@ -78,7 +78,7 @@ const BottomBar = () => (
     chosen={selectedIndex}
     labels={tabs.map(({ label }) => label)}
     // A card of its own, which does not reach under a sideways phone's camera as other bars do.
-    class="mx-10! mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 border-x-0 bg-surface pb-0! lifted"
+    class="mx-10 mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 border-x-0 bg-surface pb-0! lifted"
     tabClass="ink flex grow basis-0 items-center justify-center transition-colors aria-[current=page]:text-primary"
   >
     {(place) => tabs[place]?.icon}

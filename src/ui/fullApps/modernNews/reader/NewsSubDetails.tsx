@@ -39,11 +39,11 @@ export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
       <GlassButton
         icon="back_icon.svg"
         label="back icon"
-        class="start-[max(10px,var(--left-inset))]"
+        class="start-[max(10px,var(--start-inset))]"
         onTap={() => navigation.pop()}
       />
       {news?.contentType.startsWith('video') && (
-        <GlassButton icon="video_icon.svg" label="video icon" class="end-[max(10px,var(--right-inset))]" />
+        <GlassButton icon="video_icon.svg" label="video icon" class="end-[max(10px,var(--end-inset))]" />
       )}
       <div class="relative -mt-[calc(42dvh-100dvh/2.6)] min-h-[calc(100dvh-100dvh/2.6)] rounded-t-25 bg-background px-[max(20px,calc(50%-340px))] pt-15 pb-[calc(30px+var(--bottom-inset))]">
         {news ? <ArticlePanel news={news} /> : <Story item={item} size={15} />}

@@ -64,7 +64,7 @@ export function Setting() {
   return (
     <div class="edge-to-edge scroll-y h-full pb-(--bar) flat:flex flat:pb-0">
       <Header />
-      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:me-(--right-inset) flat:mb-(--bar) flat:h-max flat:grow">
+      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:me-(--end-inset) flat:mb-(--bar) flat:h-max flat:grow">
         {items.map(({ title, icon, mark, onTap }) => (
           <li key={title}>
             <button

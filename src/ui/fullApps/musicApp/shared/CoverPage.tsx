@@ -61,7 +61,7 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
     () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
   )
   return (
-    <div class="edge-to-edge absolute inset-x-0 top-0 h-[40dvh] overflow-hidden flat:end-auto flat:h-full flat:w-[calc(75px+min(30dvh,15vw)+var(--left-inset))]">
+    <div class="edge-to-edge absolute inset-x-0 top-0 h-[40dvh] overflow-hidden flat:end-auto flat:h-full flat:w-[calc(75px+min(30dvh,15vw)+var(--start-inset))]">
       {/* Larger than its frame: a blur fades out towards its edges. */}
       <img
         src={picture}

@@ -56,7 +56,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
         tabIndex={-1}
         aria-label={video.title}
         data-keeps-edge={inPipMode ? '' : undefined}
-        class="pointer-events-none absolute inset-0 px-[max(var(--left-inset),var(--right-inset))] pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
+        class="pointer-events-none absolute inset-0 px-[max(var(--start-inset),var(--end-inset))] pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
         style={moves.whole}
       >
         <div class="absolute top-0 left-0 rounded-10 elevation-12" style={miniBox} />

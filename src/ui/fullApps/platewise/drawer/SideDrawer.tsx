@@ -35,7 +35,7 @@ export function SideDrawer({
     <div class="keeps-clear relative flex size-full flex-col pt-(--top-inset) [--row:clamp(44px,7dvh,58px)] pb-(--bottom-inset)">
       <Picture
         name="drawer"
-        class="absolute! end-[calc(-1*var(--right-inset))] top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
+        class="absolute! end-[calc(-1*var(--end-inset))] top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
       />
       <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20 flat:flex flat:h-84 flat:items-center flat:gap-16 flat:py-0">
         {header}

@@ -98,7 +98,7 @@ const Words = ({ slide: { title, text, letters } }: { slide: Slide }) => (
 const NextButton = ({ slide: { tint, letters }, onTap }: { slide: Slide; onTap: () => void }) => (
   <button
     type="button"
-    class="ink absolute start-16 end-[max(16px,var(--right-inset))] landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
+    class="ink absolute start-16 end-[max(16px,var(--end-inset))] landscape:start-[calc(50vw+16px)] mx-auto max-w-480 bottom-[calc(16px+var(--bottom-inset))] h-70 rounded-18 bg-white text-center text-20 font-bold elevation-10"
     style={`color:${letters};background-image:linear-gradient(#fff, ${tint} 200%)`}
     onClick={onTap}
   >

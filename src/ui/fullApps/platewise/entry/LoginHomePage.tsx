@@ -36,7 +36,7 @@ export function LoginHomePage() {
             Your favourite foods delivered fast at your door.
           </p>
         </div>
-        <div class="mt-auto flex flex-col gap-18 pt-40 text-white [text-shadow:0_1px_4px_#0009] landscape:ms-[calc(50vw-var(--left-inset))]">
+        <div class="mt-auto flex flex-col gap-18 pt-40 text-white [text-shadow:0_1px_4px_#0009] landscape:ms-[calc(50vw-var(--start-inset))]">
           <SocialButtons />
           <button
             type="button"

@@ -45,7 +45,7 @@ interface RailProps {
 function Rail({ selectedIndex, onChoose }: RailProps) {
   const navigation = useNavigation()
   return (
-    <nav class="scroll-y -ms-(--left-inset) w-[calc(56px+var(--left-inset))] shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] ps-(--left-inset) text-on-yellow">
+    <nav class="scroll-y -ms-(--start-inset) w-[calc(56px+var(--start-inset))] shrink-0 bg-linear-to-b from-(--yellow) to-[#f9a825] ps-(--start-inset) text-on-yellow">
       <button
         type="button"
         aria-label="Filter"

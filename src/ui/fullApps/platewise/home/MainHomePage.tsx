@@ -78,7 +78,7 @@ export function MainHomePage() {
 const TopBar = ({ controller }: { controller: MenuController }) => (
   <AppBar
     // The rail goes on up to the screen's edge, and what scrolls fades away under the rest.
-    class="bg-background text-black before:absolute before:start-[calc(-1*var(--left-inset))] before:top-0 before:-bottom-1 before:w-[calc(56px+var(--left-inset))] before:bg-(--yellow) after:pointer-events-none after:absolute after:start-56 after:end-0 after:top-full after:h-8 after:bg-linear-to-b after:from-background [&>div]:ps-0"
+    class="bg-background text-black before:absolute before:start-[calc(-1*var(--start-inset))] before:top-0 before:-bottom-1 before:w-[calc(56px+var(--start-inset))] before:bg-(--yellow) after:pointer-events-none after:absolute after:start-56 after:end-0 after:top-full after:h-8 after:bg-linear-to-b after:from-background [&>div]:ps-0"
     leading={
       <button
         type="button"

@@ -69,10 +69,10 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
       <h1 class="text-33/38">{restaurant.name}</h1>
       <p class="pt-8 text-18/23">{restaurant.address}</p>
     </div>
-    <Badge class="absolute start-[calc(16px+var(--left-inset))] bottom-14 rounded-20">
+    <Badge class="absolute start-[calc(16px+var(--start-inset))] bottom-14 rounded-20">
       Delivery: {restaurant.deliveryTime}
     </Badge>
-    <RatingBadge of={restaurant} class="absolute end-[calc(16px+var(--right-inset))] bottom-14 rounded-20" />
+    <RatingBadge of={restaurant} class="absolute end-[calc(16px+var(--end-inset))] bottom-14 rounded-20" />
   </div>
 )
 

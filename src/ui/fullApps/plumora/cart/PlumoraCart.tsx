@@ -70,7 +70,7 @@ function ProceedToCheckout({ lines }: { lines: readonly CartLine[] }) {
   return (
     <button
       type="button"
-      class="ink brand-gradient -me-(--right-inset) box-content h-55 shrink-0 pb-(--bottom-inset) text-center text-16 text-white"
+      class="ink brand-gradient -me-(--end-inset) box-content h-55 shrink-0 pb-(--bottom-inset) text-center text-16 text-white"
       onClick={() => navigation.push(() => <PlumoraCheckout lines={lines} />)}
     >
       Proceed to Checkout

@@ -16,7 +16,7 @@ export function PlumoraAppBar() {
   const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />, {
     // On a phone held sideways the coral head reaches under the camera, which lies beside the rows.
     class:
-      'w-304 max-w-[85vw] border-x-0 bg-background ps-(--camera) elevation-16 [--camera:var(--left-inset)]',
+      'w-304 max-w-[85vw] border-x-0 bg-background ps-(--camera) elevation-16 [--camera:var(--start-inset)]',
   })
   return (
     <div data-ahead={ahead('profile', ...cartLines)}>

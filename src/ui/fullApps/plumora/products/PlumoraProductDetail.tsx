@@ -21,7 +21,7 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   return (
     <main class="flex size-full flex-col">
       {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
-      <div class="edge-to-edge scroll-y min-h-0 grow pr-(--right-inset) pl-(--left-inset) flat:flex">
+      <div class="edge-to-edge scroll-y min-h-0 grow ps-(--start-inset) pe-(--end-inset) flat:flex">
         <PictureArea imageList={product.imglist} />
         <div class="px-column-0 flat:grow flat:px-0">
           <Rate product={product} />
@@ -48,7 +48,7 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
   const preview = () =>
     navigation.push(() => <PlumoraProductPreview imageList={imageList} />, { look: 'none', duration: 1000 })
   return (
-    <div class="relative -ms-(--left-inset) h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--left-inset))] flat:shrink-0">
+    <div class="relative -ms-(--start-inset) h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
       <Pager pager={pager} class="size-full" label="Pictures">
         {(index) => (
           <button
@@ -61,10 +61,10 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
           </button>
         )}
       </Pager>
-      <div class="pointer-events-none absolute start-[calc(max(20px,50%-220px)+var(--left-inset))] bottom-[max(0px,5.5dvh-30px)] p-10">
+      <div class="pointer-events-none absolute start-[calc(max(20px,50%-220px)+var(--start-inset))] bottom-[max(0px,5.5dvh-30px)] p-10">
         <PageDots count={imageList.length} current={pager.page.value} />
       </div>
-      <div class="absolute start-[calc(10px+var(--left-inset))] end-10 top-[max(25px,var(--top-inset))] flex gap-5">
+      <div class="absolute start-[calc(10px+var(--start-inset))] end-10 top-[max(25px,var(--top-inset))] flex gap-5">
         <RoundButton label="Back" onTap={() => navigation.back()}>
           <BackIcon class="rtl:-scale-x-100" />
         </RoundButton>

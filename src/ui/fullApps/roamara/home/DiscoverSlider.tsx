@@ -41,7 +41,7 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
     if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
   }
   return (
-    <section class="glass-box absolute start-[calc(10px+var(--left-inset))] end-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(144px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15 flat:bottom-70">
+    <section class="glass-box absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(144px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15 flat:bottom-70">
       <div>
         <h1 class="truncate text-25/32">{place.name}</h1>
         <p class="truncate text-15/20">{place.location}</p>

@@ -23,7 +23,7 @@ export function PreviewActivity(key: PlaceKey) {
           <h1 class="px-20 text-30/38">Preview</h1>
           <Carousel previews={place.previews} />
         </section>
-        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))] flat:-me-(--right-inset) flat:grow flat:ps-25 flat:pe-[calc(25px+var(--right-inset))]">
+        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))] flat:-me-(--end-inset) flat:grow flat:ps-25 flat:pe-[calc(25px+var(--end-inset))]">
           <button
             type="button"
             class="ink w-full rounded-25 bg-primary py-13 text-center text-25/34 text-white"

@@ -26,7 +26,7 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
     <main class="size-full">
       <ScrollArea
         offset={offset}
-        class="edge-to-edge h-full pr-(--right-inset) pl-(--left-inset) flat:grid flat:grid-cols-2 flat:items-start"
+        class="edge-to-edge h-full ps-(--start-inset) pe-(--end-inset) flat:grid flat:grid-cols-2 flat:items-start"
       >
         <div class="contents flat:sticky flat:top-0 flat:block">
           {bar}
@@ -35,7 +35,7 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
               class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isGone.value ? '' : 'pointer-events-none opacity-0'}`}
             />
           </div>
-          <Parallax class="-ms-(--left-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
+          <Parallax class="-ms-(--start-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
             {picture}
           </Parallax>
         </div>
