@@ -54,7 +54,7 @@ export function MeditationIntroductionActivity() {
         </div>
       }
     >
-      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => <SlidePage picture={(slides[index] as Slide).picture} currentPage={pager.page} />}
       </Pager>
       <PageDots currentPage={pager.page} />

@@ -20,10 +20,10 @@ export function LoginActivity() {
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <CategoryActivity />)
   return (
-    <main class="scroll-y size-full">
+    <main class="scroll-y size-full border-x-0">
       <div class="relative h-dvh min-h-560">
         <Picture name="sign-in" class="h-[calc(100dvh/1.5)] w-full" />
-        <div class="absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
+        <div class="keeps-clear absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
           <IconButton label="Back" onTap={() => navigation.pop()}>
             <BackIcon class="rtl:-scale-x-100" />
           </IconButton>

@@ -10,7 +10,7 @@ export function SplashActivity() {
   useStatusBar('dark', '#c3d3e6')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full">
+    <main class="relative size-full border-x-0">
       <Picture name="welcome" class="size-full" />
       <div class="absolute inset-0 flex flex-col items-center justify-center pt-[5dvh]">
         <Icon name="meditationLogo.svg" class="h-[calc(100dvh/10.9)]" />

@@ -72,7 +72,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
         return false
       }}
     >
-      <main class="relative size-full overflow-hidden">
+      <main class="relative edge-to-edge h-full overflow-hidden">
         <div class="absolute inset-0 bg-night" style={night} />
         <div ref={cards} class="group absolute inset-0" data-opening={isOpen} onWheel={onWheel}>
           {homeList.map((session, card) => (

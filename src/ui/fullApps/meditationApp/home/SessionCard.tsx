@@ -131,7 +131,7 @@ function OpenTexts({ session, opened }: PartProps) {
         style={veil}
       />
       <span
-        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[calc(100vw/18)]"
+        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[max(100vw/18,8px+var(--left-inset))]"
         style={style}
         aria-hidden="true"
       >

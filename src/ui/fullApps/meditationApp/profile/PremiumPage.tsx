@@ -19,7 +19,7 @@ export function PremiumPage({ title, offer, children }: PremiumPageProps) {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full bg-black text-16/20 text-white">
+    <main class="relative size-full border-x-0 bg-black text-16/20 text-white">
       <Picture name="premium" class="size-full" />
       <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] flat:px-[8vw] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
         <IconButton label="Close" class="-ms-12" onTap={() => navigation.pop()}>

@@ -24,9 +24,9 @@ export function ProfileActivity() {
   useUpright()
   const navigation = useNavigation()
   return (
-    <main class="scroll-y relative size-full pb-[max(calc(100dvh/9),var(--bar-height))]">
+    <main class="scroll-y relative edge-to-edge h-full pb-[max(calc(100dvh/9),var(--bar-height))]">
       <Header />
-      <div class="relative pt-[calc(max(100dvh,600px)/2.3)]">
+      <div class="keeps-clear relative pt-[calc(max(100dvh,600px)/2.3)]">
         <hr class="mx-[calc(100dvh/18)] mb-15 h-2 border-0 bg-line" />
         <button
           type="button"

@@ -12,7 +12,7 @@ export function DetailsMeditationActivity({ index = 9 }: { index?: number }) {
   const navigation = useNavigation()
   const session = homeList[index] as HomeModel
   return (
-    <main class="relative size-full overflow-hidden text-white">
+    <main class="relative size-full overflow-hidden border-x-0 text-white">
       <div class="size-full origin-top" style={`scale:${session.closer ?? 1}`}>
         <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       </div>

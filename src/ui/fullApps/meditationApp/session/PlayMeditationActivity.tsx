@@ -26,7 +26,7 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   const showControls = useSignal(true)
   const { playStatus, playOrPause } = usePlayStatus(player)
   return (
-    <main class="relative size-full text-center text-white">
+    <main class="relative size-full border-x-0 text-center text-white">
       <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       <button
         type="button"
