@@ -97,12 +97,15 @@ function CardPicture({ session, opened }: PartProps) {
   )
 }
 
-/** Fade before the card has made half its way, and give way to those of the open card. */
+/**
+ * Fade before the card has made half its way, and give way to those of the open card. Where a phone's clock pushes the
+ * greeting down they go half as far along, which is all that the next card leaves them.
+ */
 function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
   return (
     <span
-      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8)] flat:pt-[6dvh]"
+      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8+max(0px,var(--top-inset)-100dvh/25.9)/2)] flat:pt-[6dvh]"
       style={style}
     >
       {/* As tall as the next card leaves it, on every phone. */}
