@@ -47,7 +47,7 @@ export function OnBoardingScreen() {
   useStatusBar('light', statusBarColors[page])
   return (
     <main class="relative size-full">
-      <Pager pager={pager} class="size-full overflow-hidden" overscroll={0} label="Introduction">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => <OnBoardImage {...(pages[index] as OnBoardImageProps)} />}
       </Pager>
       {/* The bar's white icons need a ground, also over the band's white block. */}
