@@ -24,7 +24,7 @@ export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton class={`pt-[3dvh] short:sticky short:bottom-0 short:bg-white short:pt-10 ${SHEET_END}`}>
+      <WideButton class={`sticky bottom-0 bg-white pt-[3dvh] short:pt-10 ${SHEET_END}`}>
         Apply Filter
       </WideButton>
     </>
