@@ -33,13 +33,18 @@ export function IntroSlider() {
   const entrance = useEntrance(800)
   return (
     <Page>
-      <Pager pager={pager} class="size-full overflow-hidden" label="What the app does">
+      <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" label="What the app does">
         {(page) => (
           <div class="landscape:flex">
             <SlideIn entrance={entrance} y={-2} curve={bounceIn} class="landscape:w-1/2">
               <SlidePicture {...(slides[page] as Slide)} />
             </SlideIn>
-            <SlideIn entrance={entrance} y={2} curve={easeIn} class="landscape:w-1/2">
+            <SlideIn
+              entrance={entrance}
+              y={2}
+              curve={easeIn}
+              class="landscape:w-1/2 landscape:pe-(--right-inset)"
+            >
               <h1 class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap landscape:pt-[20dvh] landscape:text-[min(30px,7dvh)]">
                 {slides[page]?.text}
               </h1>

@@ -20,11 +20,11 @@ export function WelcomeScreen() {
   const entrance = useEntrance(1000)
   const passing = { entrance, x: 1.5, curve: easeIn }
   return (
-    <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white landscape:bg-linear-to-b landscape:from-[#2e3c46] landscape:to-[#3e505c] landscape:ps-[50vw]">
+    <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white landscape:bg-linear-to-b landscape:from-[#2e3c46] landscape:to-[#3e505c] landscape:ps-[calc(0.5*var(--clear-width))]">
       <img
         src={getImagePath('screen.jpg')}
         alt=""
-        class="absolute inset-0 size-full object-cover object-[50%_62%] min-[600px]:object-center landscape:w-1/2 landscape:object-[50%_20%]! landscape:mask-r-from-85%"
+        class="absolute inset-0 size-full object-cover object-[50%_62%] min-[600px]:object-center landscape:first-half landscape:object-[50%_20%]! landscape:mask-r-from-85%"
       />
       <SlideIn {...passing} class="relative text-22/30 font-medium">
         Welcome To

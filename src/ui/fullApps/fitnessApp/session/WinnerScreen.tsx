@@ -25,7 +25,7 @@ export function WinnerScreen() {
     <Page class="flex flex-col text-center landscape:flex-row">
       {/* Beside the picture its wall goes on: so the trophy is there at every size. */}
       <div
-        class="h-[55dvh] w-full shrink-0 bg-linear-to-b from-[#bf8a84] via-[#c18a86] via-40% to-[#eaaea7] landscape:h-full landscape:w-1/2"
+        class="h-[55dvh] w-full shrink-0 bg-linear-to-b from-[#bf8a84] via-[#c18a86] via-40% to-[#eaaea7] landscape:h-full landscape:first-half"
         style={opening}
       >
         <img

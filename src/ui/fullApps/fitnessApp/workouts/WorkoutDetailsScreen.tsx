@@ -73,7 +73,7 @@ const overPicture = 'size-40! bg-white/60 text-20!'
 function WorkoutPictures({ images }: { images: readonly string[] }) {
   const pager = usePager(images.length)
   return (
-    <div class="relative shrink-0 landscape:w-1/2">
+    <div class="relative shrink-0 landscape:first-half">
       <Pager
         pager={pager}
         class="h-[max(30dvh,min(58vw,40dvh))] w-full overflow-hidden rounded-b-25 landscape:h-full landscape:rounded-none"
