@@ -30,7 +30,7 @@ export function ProfileScreen() {
           <Field hint="Full name" {...fieldLook} />
           <Field hint="Nick name" {...fieldLook} />
           <Field hint="Email" type="email" trailing={<MailIcon class="text-24" />} {...fieldLook} />
-          <MobileNumberField class="rounded-25 bg-primary/5" />
+          <MobileNumberField class="shrink-0 rounded-25 bg-primary/5" />
         </SlideIn>
         <SlideIn entrance={entrance} y={1}>
           <BackNextRow

@@ -27,7 +27,7 @@ export function YogaNextScreen({ index }: { index: number }) {
         <button
           type="button"
           aria-label={`Play ${next?.name}`}
-          class="ink flex max-h-[49dvh] min-h-0 w-full grow items-center justify-center rounded-30 flat:absolute flat:inset-y-0 flat:start-0 flat:max-h-none flat:first-half flat:rounded-none"
+          class="ink flex max-h-[49dvh] min-h-0 w-full grow portrait:min-[600px]:mx-auto portrait:min-[600px]:max-w-[42dvh] items-center justify-center rounded-30 flat:absolute flat:inset-y-0 flat:start-0 flat:max-h-none flat:first-half flat:rounded-none"
           onClick={goOn}
         >
           <img src={getImagePath(next?.image ?? '')} alt="" class="absolute inset-0 size-full object-cover" />
