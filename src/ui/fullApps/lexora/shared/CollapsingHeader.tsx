@@ -47,7 +47,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
   return (
     <header
       ref={header}
-      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface flat:-ms-[40vw] flat:-mb-[100dvh] flat:w-[40vw]"
+      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface flat:-ms-(--aside) flat:-mb-[100dvh] flat:w-(--aside)"
       style={useComputed(() => `clip-path:inset(0 0 ${hidden.value}px)`)}
     >
       {ground ? (
@@ -56,7 +56,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
             {ground}
           </div>
           {/* Words go along with the page, and are gone before they would run into the bar. */}
-          <div class="absolute inset-0 mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
+          <div class="absolute inset-0 start-(--left-inset) mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
             <div class="absolute inset-0" style={along}>
               {children}
             </div>
@@ -67,7 +67,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
           {children}
         </div>
       )}
-      <div class="pointer-events-none absolute inset-x-0 top-0 pt-(--top-inset) *:pointer-events-auto">
+      <div class="pointer-events-none absolute inset-x-0 start-(--left-inset) top-0 pt-(--top-inset) *:pointer-events-auto">
         {bar}
       </div>
     </header>

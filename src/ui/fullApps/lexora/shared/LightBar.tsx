@@ -11,7 +11,7 @@ interface LightBarProps {
 /** The pale bar that stays on top of a page as that scrolls. */
 export function LightBar({ title, onBack }: LightBarProps) {
   return (
-    <div class="sticky top-0 z-2 isolate shrink-0 bg-surface">
+    <div class="edge-to-edge keeps-clear sticky top-0 z-2 isolate shrink-0 bg-surface">
       <TopBackFoot titled={Boolean(title)} />
       <AppBar
         centered

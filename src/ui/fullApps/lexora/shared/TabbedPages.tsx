@@ -13,13 +13,13 @@ interface TabbedPagesProps {
 export function TabbedPages({ tabs, onBack, children }: TabbedPagesProps) {
   const pager = usePager(tabs.length)
   return (
-    <div class="scroll-y size-full">
+    <div class="scroll-y under-bar size-full">
       <LightBar onBack={onBack} />
       <TabStrip
         tabs={tabs}
         chosen={pager.chosen}
         position={pager.position}
-        class="sticky top-[calc(56px+var(--top-inset))] z-1 bg-surface"
+        class="edge-to-edge keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 bg-surface"
         tabClass="h-48 grow basis-0 text-center text-13 font-bold text-[#011738] transition-colors aria-selected:text-primary"
       />
       <Pager pager={pager} flows>

@@ -17,7 +17,7 @@ export function TopBack() {
 export function TopBackFoot({ titled }: { titled: boolean }) {
   return (
     <span
-      class={`absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}
+      class={`edge-to-edge absolute inset-x-0 bottom-0 -z-1 h-56 ${titled ? 'opacity-35' : ''}`}
       style={`background:url("${src}") 0 100% / 412px repeat-x`}
     />
   )
