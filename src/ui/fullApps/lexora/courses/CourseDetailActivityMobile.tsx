@@ -3,6 +3,7 @@ import { LongText } from '@/toolkit/controls/LongText'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
+import { isFlat } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { GroupRow } from '../lessons/GroupRow'
@@ -71,10 +72,19 @@ function Pictures({ of: images }: { of: readonly string[] }) {
     <>
       <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
         {(page) => (
-          <DisplayCourseImage
-            name={images[page] as string}
-            class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:object-center"
-          />
+          <div class="relative size-full overflow-clip">
+            {/* Beside the page there may be more height than a title as wide as this leaves: its ground goes on. */}
+            {isFlat() && (
+              <DisplayCourseImage
+                name={images[page] as string}
+                class="absolute! inset-0 scale-150 object-left blur-[40px]"
+              />
+            )}
+            <DisplayCourseImage
+              name={images[page] as string}
+              class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:absolute! flat:inset-0 flat:my-auto flat:max-h-[calc(1.15*var(--aside))] flat:mask-y-from-92% flat:object-center"
+            />
+          </div>
         )}
       </Pager>
       <div class="absolute inset-x-0 bottom-6 flex justify-center">
