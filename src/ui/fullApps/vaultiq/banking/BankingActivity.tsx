@@ -12,7 +12,7 @@ import { TransferBankMoneyActivity } from './TransferBankMoneyActivity'
 export function BankingActivity() {
   return (
     <PlumPage title="Banking" top={56} bottomBar={<TransactionsButton />}>
-      <div class="scroll-y flex size-full flex-col rounded-t-18 pt-20">
+      <div class="scroll-y edge-to-edge flex h-full flex-col rounded-t-18 pt-20">
         <div class="px-column-20 pb-20 text-white">
           <BankingBalance />
           <Hint>

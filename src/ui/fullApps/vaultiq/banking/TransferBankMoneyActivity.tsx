@@ -10,7 +10,7 @@ import { PinLabel } from './PinLabel'
 export function TransferBankMoneyActivity() {
   return (
     <PlumPage title="Transfer Money" top={56}>
-      <div class="scroll-y flex size-full flex-col rounded-t-18 pt-20">
+      <div class="scroll-y edge-to-edge flex h-full flex-col rounded-t-18 pt-20">
         <div class="pb-20 text-white">
           <BankingBalance />
         </div>

@@ -11,7 +11,7 @@ import { forgetNotifications } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { ahead } from '../shared/pictures'
 import { SellActivity } from '../trading/SellActivity'
-import { Drawer } from './Drawer'
+import { DRAWER, Drawer } from './Drawer'
 
 interface MainActivityProps {
   /** Opens the verification right above the frame. */
@@ -35,7 +35,7 @@ export function MainActivity({ start }: MainActivityProps) {
   useLayoutEffect(forgetNotifications, []) // before anything can open their list
   const navigation = useNavigation()
   const selected = useSignal(0)
-  const openDrawer = useDrawer(() => <Drawer frame={navigation} />)
+  const openDrawer = useDrawer(() => <Drawer frame={navigation} />, { class: DRAWER })
   useEffect(() => {
     if (start === 'kyc') navigation.push(() => <KYCApplicationActivity />)
   }, [])
@@ -60,16 +60,19 @@ export function MainActivity({ start }: MainActivityProps) {
         </div>
       }
     >
-      <TabFrame
-        chosen={selected}
-        back="out"
-        pages={[
-          () => <HomePage onMenu={openDrawer} />,
-          () => <SellActivity inFrame />,
-          () => <HistoryActivity inFrame />,
-          () => <ProfileActivity />,
-        ]}
-      />
+      {/* Each tab says itself what of it reaches under the camera of a phone held sideways. */}
+      <div class="edge-to-edge absolute inset-0">
+        <TabFrame
+          chosen={selected}
+          back="out"
+          pages={[
+            () => <HomePage onMenu={openDrawer} />,
+            () => <SellActivity inFrame />,
+            () => <HistoryActivity inFrame />,
+            () => <ProfileActivity />,
+          ]}
+        />
+      </div>
     </Screen>
   )
 }

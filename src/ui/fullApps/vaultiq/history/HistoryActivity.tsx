@@ -38,9 +38,9 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
   const periods = [useSignal<Period>('all'), useSignal<Period>('all')] as const
   return (
     <Screen
-      class="bg-white"
+      class="keeps-clear bg-white"
       appBar={
-        <div class="bg-background">
+        <div class="edge-to-edge keeps-clear bg-background">
           <SearchableBar inFrame={inFrame} />
           <TabStrip
             chosen={pager.chosen}

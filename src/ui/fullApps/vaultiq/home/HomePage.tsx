@@ -19,7 +19,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
   const navigation = useNavigation()
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (
-    <div class="scroll-y size-full pb-20 text-primary-container">
+    <div class="scroll-y size-full pr-(--right-inset) pb-20 pl-(--left-inset) text-primary-container">
       <ClockGround />
       <Header onMenu={onMenu} />
       <BuyOrSell />
@@ -38,7 +38,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
 }
 
 const Header = ({ onMenu }: { onMenu: () => void }) => (
-  <header class="plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
+  <header class="edge-to-edge keeps-clear plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
     <Buttons onMenu={onMenu} />
     <div class="flat:flex flat:items-center">
       <div class="flex items-center gap-15 px-8 pt-10">

@@ -22,7 +22,7 @@ export function ProfileActivity() {
   const changePassword = () =>
     showNewDialog(navigation, () => <ChangePswDialog />, { label: 'Change Password', wide: true })
   return (
-    <div class="scroll-y size-full bg-white pb-20 text-black">
+    <div class="scroll-y size-full border-x-0 bg-white pr-(--right-inset) pb-20 pl-(--left-inset) text-black">
       <ClockGround />
       <div class="relative h-250 flat:h-140">
         <Backdrop class="h-200 flat:h-90" />
@@ -63,7 +63,7 @@ export function ProfileActivity() {
 
 /** Behind the user's picture, which lies over its lower edge. */
 export function Backdrop({ class: className }: { class: string }) {
-  return <Picture name="backdrop" class={className} />
+  return <Picture name="backdrop" class={`edge-to-edge ${className}`} />
 }
 
 const Balance = ({ label, amount }: { label: string; amount: string }) => (

@@ -69,7 +69,7 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
         {children}
       </div>
       {bottomBar && (
-        <div data-bottom-bar class="shrink-0">
+        <div data-bottom-bar class="edge-to-edge shrink-0">
           {bottomBar}
         </div>
       )}
@@ -86,7 +86,9 @@ export function PlumSheet({
   children: ComponentChildren
 }) {
   return (
-    <div class={`scroll-y size-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}>
+    <div
+      class={`scroll-y edge-to-edge keeps-clear h-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}
+    >
       {children}
     </div>
   )

@@ -11,9 +11,9 @@ import type { SupportTicket } from './tickets'
 export function TicketMessageListActivity({ ticket }: { ticket: SupportTicket }) {
   return (
     <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
-      <div class="flex size-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
+      <div class="edge-to-edge flex h-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
         {/* Built from the bottom up, where it opens. */}
-        <div class="scroll-y flex min-h-0 grow flex-col-reverse gap-10 p-10">
+        <div class="scroll-y keeps-clear flex min-h-0 grow flex-col-reverse gap-10 p-10">
           {ticketmessages.map((message) => (
             <Message key={message.created_on} {...message} />
           ))}
@@ -56,7 +56,7 @@ const BAR =
   'flex min-h-50 shrink-0 items-center border-t-[0.5px] border-on-secondary bg-white pb-(--bottom-inset) shadow-[0_0_5px_#0000001f]'
 
 const ClosedBar = () => (
-  <div class={`gap-10 px-10 ${BAR}`}>
+  <div class={`gap-10 px-[calc(10px+var(--left-inset))] ${BAR}`}>
     <hr class="h-1 flex-1 border-0 bg-error" />
     <p class="flex-1 text-center font-bold text-error">Closed</p>
     <hr class="h-1 flex-1 border-0 bg-error" />
@@ -66,7 +66,7 @@ const ClosedBar = () => (
 function ReplyBar() {
   const message = useSignal('')
   return (
-    <div class={`ps-15 ${BAR}`}>
+    <div class={`ps-[calc(15px+var(--left-inset))] pe-(--right-inset) ${BAR}`}>
       <div class="grow">
         <Field
           value={message}

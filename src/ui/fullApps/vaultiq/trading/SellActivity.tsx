@@ -25,7 +25,7 @@ export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProp
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
   return (
     <Screen
-      class="bg-background"
+      class="keeps-clear bg-background"
       appBar={
         <>
           <AppBar
