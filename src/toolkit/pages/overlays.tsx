@@ -97,7 +97,7 @@ export const showSheet = <Result,>(
     page: () => (
       <Panel
         edge="bottom"
-        class={`flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
+        class={`keeps-clear flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
         {...options}
       >
         {content()}
@@ -176,7 +176,7 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
       <Barrier dismissible={dismissible} />
       <div
         ref={panel}
-        class={`keeps-clear absolute ${place} ${className}`}
+        class={`absolute ${place} ${className}`}
         style={style}
         role="dialog"
         aria-modal="true"

@@ -43,7 +43,7 @@ export function IntroSlider() {
               entrance={entrance}
               y={2}
               curve={easeIn}
-              class="landscape:w-1/2 landscape:pe-(--right-inset)"
+              class="landscape:w-1/2 landscape:pe-(--end-inset)"
             >
               <h1 class="px-15 py-[min(25px,2.5dvh)] text-center text-[min(30px,3.2dvh,7.3vw)]/[1.3] whitespace-pre-wrap landscape:pt-[20dvh] landscape:text-[min(30px,7dvh)]">
                 {slides[page]?.text}

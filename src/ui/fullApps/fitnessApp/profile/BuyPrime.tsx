@@ -19,7 +19,7 @@ export function BuyPrime() {
   const selectedPlan = useSignal('')
   return (
     <Page class="scroll-y border-x-0">
-      <BackButton class="absolute start-[calc(10px+var(--left-inset))] top-[calc(15px+var(--top-inset))] z-1" />
+      <BackButton class="absolute start-[calc(10px+var(--start-inset))] top-[calc(15px+var(--top-inset))] z-1" />
       <div class="relative flex min-h-full flex-col overflow-clip bg-linear-to-b from-[#c9bcd2] to-[#d1c5e2] to-40% landscape:flex-row">
         {/* The woman fills the room that the words leave her; the floor goes on behind them. */}
         <div class="relative min-h-180 grow basis-0 [container-type:size]">
@@ -28,7 +28,7 @@ export function BuyPrime() {
             class="absolute! top-0 left-1/2 aspect-[824/1830] h-[min(263cqh,300cqw)] -translate-x-1/2 mask-x-from-85%"
           />
         </div>
-        <div class="fades-to-white relative flex flex-col justify-end pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))] landscape:w-1/2 landscape:justify-center landscape:bg-white landscape:pe-(--right-inset)">
+        <div class="fades-to-white relative flex flex-col justify-end pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))] landscape:w-1/2 landscape:justify-center landscape:bg-white landscape:pe-(--end-inset)">
           <div class="mx-auto w-(--form) max-w-full px-20 text-shadow-[0_0_3px_white,0_0_14px_white]">
             <h1 class="text-40/52 font-bold text-primary flat:text-26/32">Be Premium</h1>
             <p class="text-30/39 font-bold text-primary flat:text-20/26">Be Premium</p>

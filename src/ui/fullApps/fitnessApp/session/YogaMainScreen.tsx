@@ -69,7 +69,7 @@ function Exercise({ index, clip, onTap }: ExerciseProps) {
       <div class="relative h-[50dvh] w-full shrink-0 landscape:h-full landscape:first-half bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
         <Clip player={clip} class="mx-auto h-full max-w-full object-contain object-bottom mask-x-from-92%" />
         <Waiting player={clip} class="inset-0 m-auto size-60 rounded-full bg-white p-12 text-primary" />
-        <div class="absolute start-(--left-inset) end-0 bottom-10 px-10">
+        <div class="absolute start-(--start-inset) end-0 bottom-10 px-10">
           <CurrentDurationContainer clip={clip} seconds={seconds} />
         </div>
       </div>

@@ -74,7 +74,7 @@ function Avatar({ offset }: { offset: Signal<number> }) {
   return (
     <div
       ref={place}
-      class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 flat:start-(--left-inset) flat:end-auto flat:top-75 flat:flex flat:w-[calc(0.4*var(--clear-width))] flat:justify-center flat:px-0"
+      class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 flat:start-(--start-inset) flat:end-auto flat:top-75 flat:flex flat:w-[calc(0.4*var(--clear-width))] flat:justify-center flat:px-0"
     >
       <div
         style={style}

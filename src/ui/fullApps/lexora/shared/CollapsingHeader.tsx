@@ -56,7 +56,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
             {ground}
           </div>
           {/* Words go along with the page, and are gone before they would run into the bar. */}
-          <div class="absolute inset-0 start-(--left-inset) mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
+          <div class="absolute inset-0 start-(--start-inset) mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
             <div class="absolute inset-0" style={along}>
               {children}
             </div>
@@ -67,7 +67,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
           {children}
         </div>
       )}
-      <div class="pointer-events-none absolute inset-x-0 start-(--left-inset) top-0 pt-(--top-inset) *:pointer-events-auto">
+      <div class="pointer-events-none absolute inset-x-0 start-(--start-inset) top-0 pt-(--top-inset) *:pointer-events-auto">
         {bar}
       </div>
     </header>

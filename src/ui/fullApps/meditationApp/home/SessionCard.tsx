@@ -134,7 +134,7 @@ function OpenTexts({ session, opened }: PartProps) {
         style={veil}
       />
       <span
-        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[max(100vw/18,8px+var(--left-inset))]"
+        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[max(100vw/18,8px+var(--start-inset))]"
         style={style}
         aria-hidden="true"
       >

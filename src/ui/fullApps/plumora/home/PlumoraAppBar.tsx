@@ -13,11 +13,7 @@ import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
-  const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />, {
-    // On a phone held sideways the coral head reaches under the camera, which lies beside the rows.
-    class:
-      'w-304 max-w-[85vw] border-x-0 bg-background ps-(--camera) elevation-16 [--camera:var(--start-inset)]',
-  })
+  const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
   return (
     <div data-ahead={ahead('profile', ...cartLines)}>
       <AppBar

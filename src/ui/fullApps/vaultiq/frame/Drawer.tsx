@@ -75,17 +75,13 @@ const tiles: readonly Tile[] = [
   { icon: 'logout', label: 'Logout', act: showLogoutDialog },
 ]
 
-/** Its header's ground, too, reaches under the camera of a phone held sideways: `--edge` is what that takes. */
-export const DRAWER =
-  'w-[calc(304px+var(--left-inset))] max-w-[85vw] border-x-0 bg-background elevation-16 [--edge:var(--left-inset)]'
-
 /** Leads to every part of the wallet. `frame` is the page under it. */
 export function Drawer({ frame }: { frame: Navigation }) {
   const drawer = useNavigation()
   return (
     <div class="flex h-full flex-col">
       <DrawerHeader />
-      <nav class="scroll-y min-h-0 grow ps-(--edge) pb-(--bottom-inset)">
+      <nav class="scroll-y min-h-0 grow pb-(--bottom-inset)">
         {tiles.map(({ icon, label, page, act, begins }) => (
           <button
             key={label}
@@ -112,7 +108,7 @@ export function Drawer({ frame }: { frame: Navigation }) {
 }
 
 const DrawerHeader = () => (
-  <header class="plum-gradient mb-10 flex items-center gap-8 ps-[calc(10px+var(--edge))] pe-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white flat:pt-[calc(12px+var(--top-inset))] flat:pb-10">
+  <header class="edge-to-edge keeps-clear plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white flat:pt-[calc(12px+var(--top-inset))] flat:pb-10">
     {platform() === 'ios' && <BackButton />}
     <ImageWidget
       image={account.avatar}

@@ -11,7 +11,7 @@ import { forgetNotifications } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
 import { ahead } from '../shared/pictures'
 import { SellActivity } from '../trading/SellActivity'
-import { DRAWER, Drawer } from './Drawer'
+import { Drawer } from './Drawer'
 
 interface MainActivityProps {
   /** Opens the verification right above the frame. */
@@ -35,7 +35,7 @@ export function MainActivity({ start }: MainActivityProps) {
   useLayoutEffect(forgetNotifications, []) // before anything can open their list
   const navigation = useNavigation()
   const selected = useSignal(0)
-  const openDrawer = useDrawer(() => <Drawer frame={navigation} />, { class: DRAWER })
+  const openDrawer = useDrawer(() => <Drawer frame={navigation} />)
   useEffect(() => {
     if (start === 'kyc') navigation.push(() => <KYCApplicationActivity />)
   }, [])

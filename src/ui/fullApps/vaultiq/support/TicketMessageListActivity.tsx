@@ -56,7 +56,7 @@ const BAR =
   'flex min-h-50 shrink-0 items-center border-t-[0.5px] border-on-secondary bg-white pb-(--bottom-inset) shadow-[0_0_5px_#0000001f]'
 
 const ClosedBar = () => (
-  <div class={`gap-10 px-[calc(10px+var(--left-inset))] ${BAR}`}>
+  <div class={`gap-10 px-[calc(10px+var(--start-inset))] ${BAR}`}>
     <hr class="h-1 flex-1 border-0 bg-error" />
     <p class="flex-1 text-center font-bold text-error">Closed</p>
     <hr class="h-1 flex-1 border-0 bg-error" />
@@ -66,7 +66,7 @@ const ClosedBar = () => (
 function ReplyBar() {
   const message = useSignal('')
   return (
-    <div class={`ps-[calc(15px+var(--left-inset))] pe-(--right-inset) ${BAR}`}>
+    <div class={`ps-[calc(15px+var(--start-inset))] pe-(--end-inset) ${BAR}`}>
       <div class="grow">
         <Field
           value={message}

@@ -83,7 +83,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
   <div
     role="radiogroup"
     aria-label="Coins"
-    class="scroll-y h-[40dvh] shrink-0 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black flat:-me-(--right-inset) flat:h-full flat:w-[calc(50%+var(--right-inset))] flat:pe-(--right-inset)"
+    class="scroll-y h-[40dvh] shrink-0 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black flat:-me-(--end-inset) flat:h-full flat:w-[calc(50%+var(--end-inset))] flat:pe-(--end-inset)"
   >
     {ratelist.map((rate) => {
       const chosen = rate === selected.value
