@@ -23,7 +23,7 @@ export function CheckBox({ on, onChange, label, children, class: className = 'te
     <label class="relative flex cursor-pointer items-center">
       <input
         type="checkbox"
-        class="absolute inset-0 z-1 cursor-pointer opacity-0"
+        class="absolute inset-0 z-1 opacity-0"
         checked={on.value}
         aria-label={label}
         onChange={(event) => {
@@ -65,7 +65,7 @@ export function RadioRow<Choice>({
     <label class="ink flex min-h-48 cursor-pointer items-center gap-16 px-16 text-16">
       <input
         type="radio"
-        class="absolute inset-0 z-1 cursor-pointer opacity-0"
+        class="absolute inset-0 z-1 opacity-0"
         name={name}
         checked={isChosen}
         onChange={() => {

@@ -37,7 +37,7 @@ export function BrickBreakerScreen() {
         <button
           type="button"
           aria-label="Start"
-          class="ink absolute right-16 bottom-[max(16px,var(--bottom-inset))] flex size-56 items-center justify-center rounded-full bg-white text-black elevation-6"
+          class="ink absolute right-[max(16px,var(--end-inset))] bottom-[max(16px,var(--bottom-inset))] flex size-56 items-center justify-center rounded-full bg-white text-black elevation-6"
           onClick={start}
         >
           <PlayIcon class="text-40" />

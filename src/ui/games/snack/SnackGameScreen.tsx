@@ -36,7 +36,7 @@ export function SnackGameScreen() {
       <p class="absolute bottom-[calc(115px+var(--bottom-inset))] left-20 text-18/22">Score : {score}</p>
       {gameOver && (
         <ResultLayer
-          class="bg-black/40"
+          class="edge-to-edge bg-black/40"
           text={`Score ${score}`}
           answers={['Back', 'Play Again']}
           onAnswer={(answer) => (answer === 'Back' ? navigation.pop() : snack.reStart())}

@@ -105,7 +105,7 @@ export function RememberMe({ checked = true }: { checked?: boolean }) {
         <input
           type="checkbox"
           defaultChecked={checked}
-          class="peer absolute inset-0 cursor-pointer appearance-none rounded-5 border border-primary transition-colors checked:bg-primary"
+          class="peer absolute inset-0 appearance-none rounded-5 border border-primary transition-colors checked:bg-primary"
         />
         <TickIcon class="pointer-events-none relative m-auto scale-0 transition-transform peer-checked:scale-100" />
       </span>

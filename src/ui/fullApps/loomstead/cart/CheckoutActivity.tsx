@@ -85,7 +85,7 @@ function AddressCard({ address, selectedAddress }: { address: Address; selectedA
         type="radio"
         name="address"
         aria-label={tag}
-        class="absolute inset-0 cursor-pointer opacity-0"
+        class="absolute inset-0 opacity-0"
         checked={isChosen}
         onChange={() => {
           selectedAddress.value = tag

@@ -13,8 +13,8 @@ export function SignInFrame({ head, children, bottomWidget }: SignInFrameProps) 
   useStatusBar('light')
   return (
     <div class="relative size-full bg-[#0d1130] text-white">
-      <Picture name="login" class="absolute inset-0" />
-      <div class="absolute inset-0 bg-[#0d1130]/50" />
+      <Picture name="login" class="edge-to-edge absolute inset-0" />
+      <div class="edge-to-edge absolute inset-0 bg-[#0d1130]/50" />
       <div class="scroll-y relative size-full">
         <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset) flat:grid flat:max-w-none flat:grid-cols-2 flat:gap-x-30">
           <div class="mt-auto pt-20 flat:pt-5">{head}</div>

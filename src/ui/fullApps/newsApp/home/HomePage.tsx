@@ -26,7 +26,7 @@ export function HomePage() {
     <Screen
       appBar={
         <header
-          class={`bg-white pt-(--top-inset) transition-shadow ${isScrolled.value ? 'elevation-4' : ''}`}
+          class={`edge-to-edge keeps-clear bg-white pt-(--top-inset) transition-shadow ${isScrolled.value ? 'elevation-4' : ''}`}
         >
           <TitleRow />
           <TabStrip

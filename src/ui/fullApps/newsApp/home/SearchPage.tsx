@@ -24,7 +24,7 @@ export function SearchPage() {
   return (
     <Screen appBar={<NewsAppBar title="Search" class="" />}>
       <div class="flex size-full flex-col">
-        <div class="bg-[linear-gradient(var(--primary)_30px,#0000_0)] px-20">
+        <div class="edge-to-edge keeps-clear bg-[linear-gradient(var(--primary)_30px,#0000_0)] px-20">
           <Field
             value={text}
             hint="Search Article"

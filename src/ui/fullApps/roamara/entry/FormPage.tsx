@@ -59,7 +59,7 @@ export function TickRow({ on, children }: { on: Signal<boolean>; children: strin
     <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 flat:pt-15 flat:pb-0">
       <input
         type="checkbox"
-        class="absolute inset-0 cursor-pointer opacity-0"
+        class="absolute inset-0 opacity-0"
         checked={on}
         onChange={(event) => {
           on.value = event.currentTarget.checked

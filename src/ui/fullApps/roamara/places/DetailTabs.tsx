@@ -14,7 +14,7 @@ export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
       ? 'h-[calc(100dvh-var(--bar)-58px-var(--bottom-inset))]'
       : 'h-[max(100dvh/2.7,300px)]'
   return (
-    <section class="mt-15 rounded-t-40 bg-grey/20 pt-10 pb-(--bottom-inset)">
+    <section class="-me-(--end-inset) mt-15 rounded-t-40 bg-grey/20 pe-(--end-inset) pt-10 pb-(--bottom-inset)">
       <div class="relative">
         <span class="absolute inset-x-[calc(100dvh/24)] bottom-0 h-2 bg-grey/50" />
         <TabStrip

@@ -97,7 +97,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
           <input
             type="radio"
             name="rate"
-            class="absolute inset-0 cursor-pointer opacity-0"
+            class="absolute inset-0 opacity-0"
             checked={chosen}
             onChange={() => onSelect(rate)}
           />
