@@ -14,7 +14,7 @@ export function BaskettaSignupMain() {
     <Screen appBar={<AppBar class="" leading={<BackButton />} title="Basketta" />} behindBars>
       <Picture
         name="welcome"
-        class="-ms-(--start-inset) size-full object-[50%_60%] min-[600px]:object-[50%_30%] landscape:w-[calc(50%+var(--start-inset))]"
+        class="size-full object-[50%_60%] min-[600px]:object-[50%_30%] landscape:first-half"
       />
       <div class="absolute inset-x-0 bottom-(--bottom-inset) landscape:start-1/2">
         <div class="space-y-15 px-column-20">

@@ -16,7 +16,7 @@ export function LoginActivity() {
     <main class="relative size-full">
       <Picture
         name="welcome"
-        class="-ms-(--start-inset) size-full object-[50%_92%] portrait:min-[600px]:object-[50%_87%] landscape:w-[calc(50%+var(--start-inset))]"
+        class="size-full object-[50%_92%] portrait:min-[600px]:object-[50%_87%] landscape:first-half"
       />
       <div class="absolute inset-0 flex flex-col items-center justify-center px-column-20 pt-(--top-inset) pb-[48dvh] portrait:min-[600px]:pb-[60dvh] landscape:start-1/2 landscape:px-30 landscape:pb-0">
         <SlideAnimation {...slide(1, 'fromTop')}>
