@@ -43,5 +43,6 @@ export function startDoubleTapGuard() {
   addEventListener('click', drop, true)
 }
 
-const pageOf = (target: EventTarget | null) =>
+/** The page or dialog that something lies on. */
+export const pageOf = (target: EventTarget | null) =>
   target instanceof Element ? target.closest('.page, .overlay') : null

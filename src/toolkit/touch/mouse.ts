@@ -1,5 +1,5 @@
-import { dropNextClick, SLOP, scrollerFor } from './drag'
-import { followFinger, isTaken } from './finger'
+import { dropNextClick, type Pull, SLOP, scrollerFor } from './drag'
+import { followFinger, isTaken, take } from './finger'
 import { trailOf } from './trail'
 
 /** A list that is let go runs on as far as it would have come in this time, in ms. */
@@ -13,33 +13,54 @@ export function startMouseScroll() {
     if (start.pointerType !== 'mouse' || start.button !== 0) return
     const target = start.target as Element
     if (target.matches('input, textarea') || getComputedStyle(target).touchAction === 'none') return
-    const speedAt = trailOf(start)
-    let list: Element | undefined
-    let left = 0
-    let top = 0
-
-    const onMove = (event: PointerEvent) => {
-      const pullX = event.clientX - start.clientX
-      const pullY = event.clientY - start.clientY
-      speedAt(event)
-      if (isTaken(event)) return letGo()
-      if (!list) {
-        if (Math.max(Math.abs(pullX), Math.abs(pullY)) < SLOP) return
-        list = scrollerFor(target, { x: pullX, y: pullY })
+    dragList(start, {
+      listFor(pull) {
+        const list = scrollerFor(target, pull)
         // One that snaps would jump under the mouse; its items can be clicked.
-        if (!list || getComputedStyle(list).scrollSnapType !== 'none') return letGo()
-        left = list.scrollLeft
-        top = list.scrollTop
-      }
-      list.scrollTo({ left: left - pullX, top: top - pullY, behavior: 'instant' })
-    }
-    const onUp = (event: PointerEvent) => {
-      letGo()
-      if (!list) return
-      dropNextClick()
-      const speed = speedAt(event)
-      list.scrollBy({ left: -speed.x * RUN_ON, top: -speed.y * RUN_ON, behavior: 'smooth' })
-    }
-    const letGo = followFinger(start, { onMove, onUp })
+        return list && getComputedStyle(list).scrollSnapType === 'none' ? list : undefined
+      },
+      onLetGo: (list, speed) =>
+        list.scrollBy({ left: -speed.x * RUN_ON, top: -speed.y * RUN_ON, behavior: 'smooth' }),
+    })
   })
+}
+
+interface ListDrag {
+  /** Asked once, as it begins to pull. */
+  listFor: (pull: Pick<Pull, 'x' | 'y'>) => Element | undefined
+  /** `speed` in px/ms. */
+  onLetGo: (list: Element, speed: { x: number; y: number }) => void
+}
+
+/** Lets a mouse, or a finger that the browser doesn't scroll for, drag a list from where it came down. */
+export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
+  const speedAt = trailOf(start)
+  let list: Element | undefined
+  let free = () => {}
+  let left = 0
+  let top = 0
+
+  const onMove = (event: PointerEvent) => {
+    const x = event.clientX - start.clientX
+    const y = event.clientY - start.clientY
+    speedAt(event)
+    if (!list) {
+      if (isTaken(event)) return letGo()
+      if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
+      list = listFor({ x, y })
+      if (!list) return letGo()
+      free = take(start)
+      left = list.scrollLeft
+      top = list.scrollTop
+    }
+    list.scrollTo({ left: left - x, top: top - y, behavior: 'instant' })
+  }
+  const onUp = (event: PointerEvent) => {
+    letGo()
+    free()
+    if (!list) return
+    dropNextClick()
+    onLetGo(list, speedAt(event))
+  }
+  const letGo = followFinger(start, { onMove, onUp })
 }

@@ -1,4 +1,6 @@
+import { effect } from '@preact/signals'
 import { platform } from '@/toolkit/device/platform'
+import { isFlat } from '@/toolkit/device/screen'
 import { startDoubleTapGuard } from './doubleTapGuard'
 import { startHolding } from './finger'
 import { startInk } from './ink'
@@ -11,6 +13,11 @@ export function startTouch() {
   if (platform() === 'ios') keepFieldsFromZooming()
   // Without anybody who listens for touches, Safari shows no button pressed.
   document.addEventListener('touchstart', () => {}, { passive: true })
+  effect(() => {
+    // Only a phone held sideways has its camera at a side.
+    if (isFlat() && matchMedia('(any-pointer: coarse)').matches)
+      import('./sides').then((file) => file.startSides())
+  })
   // Most phones never need them.
   if (matchMedia('(any-pointer: fine)').matches) {
     import('./mouse').then((file) => file.startMouseScroll())

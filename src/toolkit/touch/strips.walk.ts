@@ -28,3 +28,33 @@ test('a strip keeps what goes sideways, to its end and beyond, and nothing else'
   await phone.wait(500)
   await phone.sees('Toolkit')
 })
+
+test('held sideways, lists and pagers also follow the thumbs beside them, where the camera is', async ({
+  phone,
+}) => {
+  const browser = await phone.page.context().newCDPSession(phone.page)
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 59, right: 59 } })
+  await phone.page.setViewportSize({ width: 852, height: 393 })
+  await phone.open('strips', { file: 'toolkit.html' })
+  // What hears them comes by itself, in real time.
+  await phone.page.waitForLoadState('networkidle')
+  const down = async () => (await place(phone)).page
+  for (const [x, dir] of [
+    [830, 'ltr'],
+    [40, 'ltr'],
+    [30, 'rtl'],
+  ] as const) {
+    await phone.page.evaluate((to) => {
+      document.documentElement.dir = to
+    }, dir)
+    const before = await down()
+    await phone.swipe([x, 300], [x, 200])
+    const letGo = await down()
+    expect(letGo - before, `at ${x}, ${dir}`).toBeGreaterThan(95)
+    await phone.wait(2500)
+    expect(await down(), 'glides on').toBeGreaterThan(letGo + 20)
+  }
+  await phone.swipe([30, 200], [250, 200])
+  await phone.wait(500)
+  await expect(phone.find('Page 2')).toBeInViewport()
+})
