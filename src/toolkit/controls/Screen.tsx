@@ -53,8 +53,8 @@ export function AppBar({
 }: AppBarProps) {
   useStatusBar(statusIcons)
   return (
-    <header class={`edge-to-edge keeps-clear pt-(--top-inset) ${className}`}>
-      <div class="relative flex h-56 items-center px-4">
+    <header class={`edge-to-edge pt-(--top-inset) ${className}`}>
+      <div class="keeps-clear relative flex h-56 items-center px-4">
         {leading}
         {title && (
           <h1

@@ -15,7 +15,7 @@ interface PageBarProps {
 
 /** The bar of the shop's pages: a thin line divides it from them. */
 export function PageBar(props: PageBarProps) {
-  return <AppBar centered {...props} class="border-b border-b-secondary/50 bg-background" />
+  return <AppBar centered {...props} class="border-b border-secondary/50 bg-background" />
 }
 
 /** Comes in from above where its page builds itself up. */
