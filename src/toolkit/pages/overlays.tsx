@@ -268,10 +268,9 @@ function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
   const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right
   const last = screen.width - 8 - Math.max(box.width, 160)
-  const camera = 'max(var(--start-inset), var(--end-inset))'
   const vertical =
     box.top < screen.height / 2
       ? `top:${box.top}px;transform-origin:top;--room:${screen.height - box.top - 8}px`
       : `bottom:${screen.height - box.bottom}px;transform-origin:bottom;--room:${box.bottom - 8}px`
-  return `${vertical};inset-inline-start:clamp(8px + ${camera}, ${start}px, ${last}px - ${camera});min-width:${Math.max(box.width, 112)}px`
+  return `${vertical};inset-inline-start:clamp(8px + var(--start-inset), ${start}px, ${last}px - var(--end-inset));min-width:${Math.max(box.width, 112)}px`
 }
