@@ -40,7 +40,8 @@ export function followFinger(down: PointerEvent, { onMove, onUp, first = false }
   }
   let last = down
   const move = only((event) => {
-    // A mouse that is let go over the browser's own menu tells no page so, and comes back from elsewhere.
+    // A mouse that is let go over the browser's own menu tells no page so, and comes back from elsewhere. What it dragged
+    // is at rest by then: the new event has the time of now.
     if (event.pointerType === 'mouse' && !(event.buttons & 1))
       return onUp(new PointerEvent('pointercancel', last))
     last = event
