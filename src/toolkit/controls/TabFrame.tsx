@@ -12,10 +12,18 @@ interface TabFrameProps {
   livesOn?: boolean
   /** Where the user's back leads from the other tabs. */
   back?: 'firstTab' | 'out'
+  /** Of each page: one that is `edge-to-edge` says itself what keeps clear of a sideways phone's camera. */
+  class?: string
 }
 
 /** An app's main pages, one in view at a time. Back leads to the first one, and from there out. */
-export function TabFrame({ chosen, pages, livesOn = false, back = 'firstTab' }: TabFrameProps) {
+export function TabFrame({
+  chosen,
+  pages,
+  livesOn = false,
+  back = 'firstTab',
+  class: className = '',
+}: TabFrameProps) {
   const seen = useRef(new Set<number>()).current
   if (!livesOn) seen.clear()
   seen.add(chosen.value)
@@ -31,7 +39,7 @@ export function TabFrame({ chosen, pages, livesOn = false, back = 'firstTab' }: 
           seen.has(place) && (
             <div
               key={place}
-              class={`absolute inset-0 ${place === chosen.value ? '' : 'invisible'}`}
+              class={`absolute inset-0 ${place === chosen.value ? '' : 'invisible'} ${className}`}
               inert={place !== chosen.value}
             >
               {page()}

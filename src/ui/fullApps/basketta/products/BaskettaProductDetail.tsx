@@ -26,7 +26,7 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
       {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
-      <div class="edge-to-edge scroll-y h-full ps-(--start-inset) pe-(--end-inset) flat:flex">
+      <div class="edge-to-edge pads-clear scroll-y h-full flat:flex">
         <div class="-ms-(--start-inset) flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
           <Slider picture={product.picture} />
         </div>

@@ -17,20 +17,18 @@ export function HomeActivityMobile() {
   const goHome = useBackTo(() => <HomeActivityMobile />, selectedIndex.value !== 0)
   return (
     <Screen behindBars bottomBar={<BottomBarItem selectedIndex={selectedIndex} />}>
-      {/* Each tab says itself what of it reaches under the camera of a phone held sideways. */}
-      <div class="edge-to-edge absolute inset-0">
-        <TabFrame
-          chosen={selectedIndex}
-          back="out"
-          pages={[
-            () => <HomeMobile />,
-            () => <LessonActivityMobile onBack={goHome} />,
-            () => <CourseMobile onBack={goHome} />,
-            () => <NotificationsMobile onBack={goHome} />,
-            () => <ProfileMobile onBack={goHome} />,
-          ]}
-        />
-      </div>
+      <TabFrame
+        class="edge-to-edge"
+        chosen={selectedIndex}
+        back="out"
+        pages={[
+          () => <HomeMobile />,
+          () => <LessonActivityMobile onBack={goHome} />,
+          () => <CourseMobile onBack={goHome} />,
+          () => <NotificationsMobile onBack={goHome} />,
+          () => <ProfileMobile onBack={goHome} />,
+        ]}
+      />
     </Screen>
   )
 }

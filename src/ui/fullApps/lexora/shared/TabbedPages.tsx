@@ -13,7 +13,7 @@ interface TabbedPagesProps {
 export function TabbedPages({ tabs, onBack, children }: TabbedPagesProps) {
   const pager = usePager(tabs.length)
   return (
-    <div class="scroll-y under-bar size-full">
+    <div class="scroll-y pads-clear size-full">
       <LightBar onBack={onBack} />
       <TabStrip
         tabs={tabs}

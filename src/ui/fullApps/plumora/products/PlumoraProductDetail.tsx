@@ -21,7 +21,7 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   return (
     <main class="flex size-full flex-col">
       {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
-      <div class="edge-to-edge scroll-y min-h-0 grow ps-(--start-inset) pe-(--end-inset) flat:flex">
+      <div class="edge-to-edge pads-clear scroll-y min-h-0 grow flat:flex">
         <PictureArea imageList={product.imglist} />
         <div class="px-column-0 flat:grow flat:px-0">
           <Rate product={product} />

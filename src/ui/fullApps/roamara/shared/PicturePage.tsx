@@ -26,7 +26,7 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
     <main class="size-full">
       <ScrollArea
         offset={offset}
-        class="edge-to-edge h-full ps-(--start-inset) pe-(--end-inset) flat:grid flat:grid-cols-2 flat:items-start"
+        class="edge-to-edge pads-clear h-full flat:grid flat:grid-cols-2 flat:items-start"
       >
         <div class="contents flat:sticky flat:top-0 flat:block">
           {bar}

@@ -60,19 +60,17 @@ export function MainActivity({ start }: MainActivityProps) {
         </div>
       }
     >
-      {/* Each tab says itself what of it reaches under the camera of a phone held sideways. */}
-      <div class="edge-to-edge absolute inset-0">
-        <TabFrame
-          chosen={selected}
-          back="out"
-          pages={[
-            () => <HomePage onMenu={openDrawer} />,
-            () => <SellActivity inFrame />,
-            () => <HistoryActivity inFrame />,
-            () => <ProfileActivity />,
-          ]}
-        />
-      </div>
+      <TabFrame
+        class="edge-to-edge"
+        chosen={selected}
+        back="out"
+        pages={[
+          () => <HomePage onMenu={openDrawer} />,
+          () => <SellActivity inFrame />,
+          () => <HistoryActivity inFrame />,
+          () => <ProfileActivity />,
+        ]}
+      />
     </Screen>
   )
 }

@@ -19,7 +19,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
   const navigation = useNavigation()
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (
-    <div class="scroll-y size-full ps-(--start-inset) pe-(--end-inset) pb-20 text-primary-container">
+    <div class="scroll-y pads-clear size-full pb-20 text-primary-container">
       <ClockGround />
       <Header onMenu={onMenu} />
       <BuyOrSell />

@@ -22,7 +22,7 @@ export function ProfileActivity() {
   const changePassword = () =>
     showNewDialog(navigation, () => <ChangePswDialog />, { label: 'Change Password', wide: true })
   return (
-    <div class="scroll-y size-full border-x-0 bg-white ps-(--start-inset) pe-(--end-inset) pb-20 text-black">
+    <div class="scroll-y pads-clear size-full bg-white pb-20 text-black">
       <ClockGround />
       <div class="relative h-250 flat:h-140">
         <Backdrop class="h-200 flat:h-90" />
