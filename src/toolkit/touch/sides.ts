@@ -46,19 +46,30 @@ function handOn(finger: PointerEvent) {
 function besideCamera(x: number) {
   const root = document.documentElement
   const style = getComputedStyle(root)
-  const insetOf = (side: 'start' | 'end') => Number.parseFloat(style.getPropertyValue(`--${side}-inset`))
-  const [left, right] = forwardIn(root) > 0 ? (['start', 'end'] as const) : (['end', 'start'] as const)
-  return Math.min(Math.max(x, insetOf(left) + 1), innerWidth - insetOf(right) - 1)
+  const insets = ['--start-inset', '--end-inset'].map((name) =>
+    Number.parseFloat(style.getPropertyValue(name)),
+  )
+  const [left = 0, right = 0] = forwardIn(root) > 0 ? insets : insets.reverse()
+  return Math.min(Math.max(x, left + 1), innerWidth - right - 1)
 }
 
-/** As a list does that the browser scrolls, until the next finger comes. */
+/** As a list does that the browser scrolls, until the next finger comes or something else scrolls it. */
 function glide(list: Element, speed: { x: number; y: number }) {
-  const { scrollLeft, scrollTop } = list
+  const from = { left: list.scrollLeft, top: list.scrollTop }
+  let { left, top } = from
   const run = createController(GLIDE, { prompt: true })
+  const end = () => {
+    run.stop()
+    removeEventListener('pointerdown', end, true)
+  }
   run.progress.subscribe((progress) => {
+    // Some browsers round the place later.
+    if (Math.hypot(list.scrollLeft - left, list.scrollTop - top) > 1) return end()
     const ms = (GLIDE / 5) * progress
-    list.scrollTo({ left: scrollLeft - speed.x * ms, top: scrollTop - speed.y * ms, behavior: 'instant' })
+    list.scrollTo({ left: from.left - speed.x * ms, top: from.top - speed.y * ms, behavior: 'instant' })
+    left = list.scrollLeft
+    top = list.scrollTop
   })
-  addEventListener('pointerdown', run.stop, { capture: true, once: true })
-  run.to(1, GLIDE, easeOutQuart).then(() => removeEventListener('pointerdown', run.stop, { capture: true }))
+  addEventListener('pointerdown', end, true)
+  run.to(1, GLIDE, easeOutQuart).then(end)
 }

@@ -54,6 +54,12 @@ test('held sideways, lists and pagers also follow the thumbs beside them, where 
     await phone.wait(2500)
     expect(await down(), 'glides on').toBeGreaterThan(letGo + 20)
   }
+  // Whatever else scrolls it meanwhile has its way.
+  await phone.swipe([30, 300], [30, 250])
+  const list = phone.find('Long strip').locator('..')
+  await list.evaluate((element) => element.scrollTo(0, 500))
+  await phone.wait(500)
+  expect(await down()).toBe(500)
   await phone.swipe([30, 200], [250, 200])
   await phone.wait(500)
   await expect(phone.find('Page 2')).toBeInViewport()
