@@ -5,6 +5,8 @@ const SAME_SPOT = 40
 
 /** Since when what came last is in view. */
 let inView = Number.NEGATIVE_INFINITY
+/** Where a finger came down last, and the page that its tap counts on. */
+let down: { x: number; y: number; page?: Element | null } | undefined
 
 /** A page or a dialog comes or goes from now on; it is seen once the next frame has been drawn. */
 export function noteArrival() {
@@ -21,8 +23,6 @@ export function noteArrival() {
  * on the page that its finger came down on, if that page was there to be seen.
  */
 export function startDoubleTapGuard() {
-  let down: { x: number; y: number; page?: Element | null } | undefined
-
   addEventListener(
     'pointerdown',
     ({ isPrimary, clientX: x, clientY: y, timeStamp, target }) => {
@@ -41,6 +41,11 @@ export function startDoubleTapGuard() {
   // A field must not get the focus either, which would bring the keyboard up.
   addEventListener('mousedown', drop, true)
   addEventListener('click', drop, true)
+}
+
+/** The finger that has just come down stops something: it taps nothing. */
+export function dropTap() {
+  if (down) down.page = undefined
 }
 
 /** The page or dialog that something lies on. */

@@ -1,7 +1,7 @@
 import { createController } from '@/toolkit/motion/controller'
 import { easeOutQuart } from '@/toolkit/motion/curves'
 import { forwardIn } from './direction'
-import { pageOf } from './doubleTapGuard'
+import { dropTap, pageOf } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
@@ -20,8 +20,11 @@ function handOn(finger: PointerEvent) {
   if (!finger.isTrusted || finger.pointerType === 'mouse') return
   const room = finger.target as Element
   const x = besideCamera(finger.clientX)
-  const neighbour = x !== finger.clientX && document.elementFromPoint(x, finger.clientY)
-  if (!neighbour || pageOf(neighbour) !== pageOf(room)) return
+  if (x === finger.clientX) return
+  const neighbour = document
+    .elementsFromPoint(x, finger.clientY)
+    .find((element) => pageOf(element) === pageOf(room))
+  if (!neighbour) return
   let start = finger
   // No button: a mere tap does nothing. What lies around the room hears the finger as it is.
   const mover = neighbour.closest('.scroll-y, .scroll-x, [data-drag]')
@@ -55,21 +58,33 @@ function besideCamera(x: number) {
 
 /** As a list does that the browser scrolls, until the next finger comes or something else scrolls it. */
 function glide(list: Element, speed: { x: number; y: number }) {
-  const from = { left: list.scrollLeft, top: list.scrollTop }
-  let { left, top } = from
+  const start = placeOf(list)
+  let place = start
+  /** px that it has come in the last frame. */
+  let pace = 0
   const run = createController(GLIDE, { prompt: true })
   const end = () => {
     run.stop()
-    removeEventListener('pointerdown', end, true)
+    removeEventListener('pointerdown', stop, true)
+  }
+  const stop = () => {
+    end()
+    // The tap that stops it opens nothing.
+    if (pace >= 1) dropTap()
   }
   run.progress.subscribe((progress) => {
     // Some browsers round the place later.
-    if (Math.hypot(list.scrollLeft - left, list.scrollTop - top) > 1) return end()
+    if (between(place, placeOf(list)) > 1) return end()
     const ms = (GLIDE / 5) * progress
-    list.scrollTo({ left: from.left - speed.x * ms, top: from.top - speed.y * ms, behavior: 'instant' })
-    left = list.scrollLeft
-    top = list.scrollTop
+    list.scrollTo({ left: start.x - speed.x * ms, top: start.y - speed.y * ms, behavior: 'instant' })
+    pace = between(place, placeOf(list))
+    place = placeOf(list)
   })
-  addEventListener('pointerdown', end, true)
+  addEventListener('pointerdown', stop, true)
   run.to(1, GLIDE, easeOutQuart).then(end)
 }
+
+type Place = ReturnType<typeof placeOf>
+const placeOf = (list: Element) => ({ x: list.scrollLeft, y: list.scrollTop })
+
+const between = (a: Place, b: Place) => Math.hypot(a.x - b.x, a.y - b.y)

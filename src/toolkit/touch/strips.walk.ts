@@ -29,16 +29,19 @@ test('a strip keeps what goes sideways, to its end and beyond, and nothing else'
   await phone.sees('Toolkit')
 })
 
-test('held sideways, lists and pagers also follow the thumbs beside them, where the camera is', async ({
-  phone,
-}) => {
+const down = async (phone: Phone) => (await place(phone)).page
+
+async function openSideways(phone: Phone) {
   const browser = await phone.page.context().newCDPSession(phone.page)
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 59, right: 59 } })
   await phone.page.setViewportSize({ width: 852, height: 393 })
   await phone.open('strips', { file: 'toolkit.html' })
-  // What hears them comes by itself, in real time.
+  // What hears the thumbs at the sides comes by itself, in real time.
   await phone.page.waitForLoadState('networkidle')
-  const down = async () => (await place(phone)).page
+}
+
+test('lists and pagers follow the thumbs that hold a phone sideways', async ({ phone }) => {
+  await openSideways(phone)
   for (const [x, dir] of [
     [830, 'ltr'],
     [40, 'ltr'],
@@ -47,20 +50,37 @@ test('held sideways, lists and pagers also follow the thumbs beside them, where 
     await phone.page.evaluate((to) => {
       document.documentElement.dir = to
     }, dir)
-    const before = await down()
+    const before = await down(phone)
     await phone.swipe([x, 300], [x, 200])
-    const letGo = await down()
+    const letGo = await down(phone)
     expect(letGo - before, `at ${x}, ${dir}`).toBeGreaterThan(95)
     await phone.wait(2500)
-    expect(await down(), 'glides on').toBeGreaterThan(letGo + 20)
+    expect(await down(phone), 'glides on').toBeGreaterThan(letGo + 20)
   }
-  // Whatever else scrolls it meanwhile has its way.
-  await phone.swipe([30, 300], [30, 250])
-  const list = phone.find('Long strip').locator('..')
-  await list.evaluate((element) => element.scrollTo(0, 500))
-  await phone.wait(500)
-  expect(await down()).toBe(500)
   await phone.swipe([30, 200], [250, 200])
   await phone.wait(500)
   await expect(phone.find('Page 2')).toBeInViewport()
+})
+
+test('a list that glides on from such a thumb stops for a tap, and for whatever else scrolls it', async ({
+  phone,
+}) => {
+  await openSideways(phone)
+  const list = phone.find('Long strip').locator('..')
+  const taps = await list.evaluateHandle((element) => {
+    const heard: number[] = []
+    element.addEventListener('click', () => heard.push(element.scrollTop))
+    return heard
+  })
+  await phone.swipe([30, 300], [30, 200])
+  // The tap that stops it opens nothing, the next one does.
+  for (const _ of [1, 2]) {
+    await phone.page.touchscreen.tap(400, 300)
+    await phone.wait(500)
+  }
+  await expect.poll(() => taps.jsonValue()).toEqual([await down(phone)])
+  await phone.swipe([30, 300], [30, 250])
+  await list.evaluate((element) => element.scrollTo(0, 500))
+  await phone.wait(500)
+  expect(await down(phone)).toBe(500)
 })
