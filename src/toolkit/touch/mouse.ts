@@ -36,7 +36,7 @@ interface ListDrag {
 export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
   const speedAt = trailOf(start)
   let list: Element | undefined
-  let free = () => {}
+  let free: (() => void) | undefined
   let left = 0
   let top = 0
 
@@ -44,12 +44,13 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
+    if (isTaken(event) && !free) return letGo()
     if (!list) {
-      if (isTaken(event)) return letGo()
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
       if (!list) return letGo()
-      free = take(start)
+      // Else the browser would take the finger away.
+      if (start.pointerType !== 'mouse') free = take(start)
       left = list.scrollLeft
       top = list.scrollTop
     }
@@ -57,7 +58,7 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
   }
   const onUp = (event: PointerEvent) => {
     letGo()
-    free()
+    free?.()
     if (!list) return
     dropNextClick()
     onLetGo(list, speedAt(event))
