@@ -56,7 +56,7 @@ function besideCamera(x: number) {
   return Math.min(Math.max(x, left + 1), innerWidth - right - 1)
 }
 
-/** As a list does that the browser scrolls, until the next finger comes or something else scrolls it. */
+/** As a list does that the browser scrolls, until a finger or a key comes, or something else scrolls it. */
 function glide(list: Element, speed: { x: number; y: number }) {
   const start = placeOf(list)
   let place = start
@@ -66,6 +66,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
   const end = () => {
     run.stop()
     removeEventListener('pointerdown', stop, true)
+    removeEventListener('keydown', end, true)
   }
   const stop = () => {
     end()
@@ -81,6 +82,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
     place = placeOf(list)
   })
   addEventListener('pointerdown', stop, true)
+  addEventListener('keydown', end, true)
   run.to(1, GLIDE, easeOutQuart).then(end)
 }
 
