@@ -164,7 +164,10 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
         // An Enter that only ends an input method's word; Safari tells it by its old code alone.
         if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return
         onSubmit?.()
-        if (props.leadsOn) nextStop(event.currentTarget)?.focus()
+        if (!props.leadsOn) return
+        // Else the same Enter would press what it leads to, if that is a button.
+        event.preventDefault()
+        nextStop(event.currentTarget)?.focus()
       }}
     />
   )

@@ -30,6 +30,10 @@ test("an address keeps the caret where a phone's keyboard adds a word and a blan
   await expect(phone.find('E-mail')).toBeFocused()
   await phone.page.keyboard.press('Enter')
   await expect(phone.find('City')).toBeFocused()
+  // To a button it only goes.
+  await phone.find('Password again').press('Enter')
+  await expect(phone.find('I agree')).toBeFocused()
+  await expect(phone.find('I agree')).toHaveAttribute('aria-pressed', 'false')
 })
 
 test('a hidden password is no password to the browser, which would offer to keep it', async ({ phone }) => {

@@ -37,6 +37,7 @@ export function FormCases() {
         value={again}
         hint="Password again"
         mark="."
+        leadsOn
         check={(text) => (text === password.value ? undefined : 'Not the same')}
       />
       <ChoiceChip chosen={agreed.value} onChoose={() => (agreed.value = !agreed.value)}>
