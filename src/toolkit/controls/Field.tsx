@@ -120,9 +120,8 @@ type InputProps = Omit<FieldProps, keyof CheckOptions | 'check' | 'value'> & {
 
 function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...props }: InputProps) {
   const edit = (input: HTMLInputElement | HTMLTextAreaElement) => {
-    const text = filter ? filter(input.value) : input.value
-    // The value stays the same when a character was dropped, and nothing would redraw the field.
-    if (text !== input.value) input.value = text
+    if (filter) keepFiltered(input, filter)
+    const text = input.value
     value.value = text
     onEdit?.(text)
   }
@@ -171,4 +170,15 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
       }}
     />
   )
+}
+
+/** Drops what may not be typed, and leaves the caret between the characters where it was. */
+function keepFiltered(input: HTMLInputElement | HTMLTextAreaElement, filter: (text: string) => string) {
+  const text = filter(input.value)
+  if (text === input.value) return
+  const caret = filter(input.value.slice(0, input.selectionStart ?? undefined)).length
+  // The value stays the same when a character was dropped, and nothing would redraw the field.
+  input.value = text
+  // Safari would take the focus to a field that a browser fills in by itself.
+  if (input.matches(':focus')) input.setSelectionRange(caret, caret)
 }

@@ -76,6 +76,9 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.type('Only digits', '+1a2')
   await expect(phone.find('Only digits')).toHaveValue('12')
+  await phone.page.keyboard.press('ArrowLeft')
+  await phone.page.keyboard.type('-3')
+  await expect(phone.find('Only digits'), 'a dropped character moves no caret').toHaveValue('132')
   await phone.type('One-time code', '12x3456789')
   await phone.sees('Code: 123456')
   // One digit too many is nowhere kept, so that the delete key reaches the last one that is seen.
