@@ -44,7 +44,8 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
-    if (isTaken(event) && !free) return letGo()
+    // Something else drags by this finger, or another finger the list.
+    if (isTaken(event) !== Boolean(free)) return letGo()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })

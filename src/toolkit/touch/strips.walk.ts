@@ -62,6 +62,17 @@ test('lists and pagers follow the thumbs that hold a phone sideways', async ({ p
   await expect(phone.find('Page 2')).toBeInViewport()
 })
 
+test('of two such thumbs on one list, the later one moves it', async ({ phone }) => {
+  await openSideways(phone)
+  await phone.touch('touchStart', [35, 300])
+  await phone.touch('touchMove', [35, 200])
+  await phone.touch('touchStart', [35, 200], [817, 300])
+  await phone.touch('touchMove', [35, 200], [817, 200])
+  await phone.touch('touchMove', [35, 201], [817, 200])
+  expect(await down(phone)).toBe(200)
+  await phone.touch('touchEnd')
+})
+
 test('a list that glides on from such a thumb stops for a tap, and for whatever else scrolls it', async ({
   phone,
 }) => {
