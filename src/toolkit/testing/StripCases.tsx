@@ -1,23 +1,30 @@
+import { useSignal } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { Cases } from './Cases'
+import { Cases, Try } from './Cases'
 
 /** Rows that scroll sideways, on a page that scrolls down and can be turned. */
 export function StripCases() {
   const pager = usePager(2)
+  const taps = useSignal(0)
   return (
-    <Pager pager={pager} class="size-full overflow-hidden">
-      {(page) => (
-        <Cases>
-          <h1 class="text-24">Page {page + 1}</h1>
-          <Strip label="Long strip" cards={10} />
-          <Strip label="Short strip" cards={2} />
-          <div class="scroll-y h-100 bg-black/10">
-            <p class="h-120">A list that nearly fits</p>
-          </div>
-          <div class="h-1500 bg-linear-to-b from-black/5 to-black/20" />
-        </Cases>
-      )}
-    </Pager>
+    <>
+      <Pager pager={pager} class="size-full overflow-hidden">
+        {(page) => (
+          <Cases>
+            <h1 class="text-24">Page {page + 1}</h1>
+            <Strip label="Long strip" cards={10} />
+            <Strip label="Short strip" cards={2} />
+            <div class="scroll-y h-100 bg-black/10">
+              <p class="h-120">A list that nearly fits</p>
+            </div>
+            <div class="h-1500 bg-linear-to-b from-black/5 to-black/20" />
+          </Cases>
+        )}
+      </Pager>
+      <div class="absolute end-16 top-12">
+        <Try onTap={() => taps.value++}>{`Over the list: ${taps.value}`}</Try>
+      </div>
+    </>
   )
 }
 

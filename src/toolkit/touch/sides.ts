@@ -68,10 +68,10 @@ function glide(list: Element, speed: { x: number; y: number }) {
     removeEventListener('pointerdown', stop, true)
     removeEventListener('keydown', end, true)
   }
-  const stop = () => {
+  const stop = ({ target }: Event) => {
     end()
-    // The tap that stops it opens nothing.
-    if (pace >= 1) dropTap()
+    // The tap that stops it opens nothing. One beside it, such as on a tab, does what it always does.
+    if (pace >= 1 && list.contains(target as Node)) dropTap()
   }
   run.progress.subscribe((progress) => {
     // Some browsers round the place later.

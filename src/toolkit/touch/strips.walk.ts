@@ -90,6 +90,10 @@ test('a list that glides on from such a thumb stops for a tap, and for whatever 
     await phone.wait(500)
   }
   await expect.poll(() => taps.jsonValue()).toEqual([await down(phone)])
+  await phone.swipe([30, 300], [30, 200])
+  await phone.page.touchscreen.tap(740, 25)
+  await phone.wait(50)
+  await phone.sees('Over the list: 1')
   await phone.swipe([30, 300], [30, 250])
   await list.evaluate((element) => element.scrollTo(0, 500))
   await phone.wait(500)
