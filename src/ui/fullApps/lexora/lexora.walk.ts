@@ -119,6 +119,14 @@ test('each card opens its own course, whose header comes back with the first str
   phone,
 }) => {
   await home(phone)
+  // Above the bar a card opens beside the circle, not through it.
+  await phone.page.touchscreen.tap(41, 840)
+  await phone.wait(500)
+  await phone.expectPages(2)
+  await phone.page.touchscreen.tap(300, 840)
+  await phone.wait(500)
+  await phone.sees('BUY NOW')
+  await phone.back()
   await phone.go('Web Programming Masterclass')
   await expect(phone.top.locator('s')).toHaveText('2599.00')
   await phone.back()

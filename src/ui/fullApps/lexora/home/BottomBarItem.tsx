@@ -22,7 +22,8 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
 /** A white strip whose upper edge bends around a circle. The circle carries the icon of the chosen tab there. */
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
-    <div class="pointer-events-none relative pt-45" data-ahead={ahead(...LessonsList)}>
+    // The room around the circle is left to the page below.
+    <div data-bottom-bar class="pointer-events-none relative -mt-45 pt-45" data-ahead={ahead(...LessonsList)}>
       <TabBar
         chosen={selectedIndex}
         labels={tabs.map(({ title }) => title)}
@@ -77,7 +78,7 @@ function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
     >
       <div class="relative w-90 shrink-0">
         <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">
-          <div class="mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]" />
+          <div class="pointer-events-auto mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]" />
         </div>
         {/* Rounds the corners between the strip and the bump. */}
         <svg class="absolute top-10 left-0 fill-white" width="90" height="36" aria-hidden="true">
