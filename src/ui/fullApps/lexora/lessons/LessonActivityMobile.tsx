@@ -10,7 +10,7 @@ export function LessonActivityMobile({ onBack }: { onBack: () => void }) {
   return (
     <TabbedPages tabs={['LESSONS', 'TASK']} onBack={onBack}>
       {(page) => (
-        <ul class="space-y-10 px-column-10 pt-10 pb-[calc(20px+var(--bar))]">
+        <ul class="space-y-10 px-column-10 pt-10 pb-[calc(35px+var(--bar))]">
           {page ? TaskList.map((task, index) => <TaskRow key={index} task={task} />) : <Lessons />}
         </ul>
       )}
