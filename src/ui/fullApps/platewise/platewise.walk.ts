@@ -162,10 +162,12 @@ test('what is taken off the favourites or the addresses goes alone, and the menu
   await phone.misses('8 Maple Corner')
   await phone.tap('Add New Address')
   await phone.wait(900)
-  await phone.type('Address', '1 New Road')
+  await phone.type('Address', '1 New Road\nNewtown')
   await phone.tap('Add')
   await phone.wait(900)
-  await expect(phone.top.getByRole('listitem')).toHaveText([/^1 New Road/, /^6 /, /^9 /, /^2 /, /^3 /])
+  const addresses = phone.top.getByRole('listitem')
+  await expect(addresses).toHaveText([/^1 New Road/, /^6 /, /^9 /, /^2 /, /^3 /])
+  expect(await addresses.first().innerText(), 'as typed').toBe('1 New Road\nNewtown')
 })
 
 test('a tap gives an order whole stars, and a stroke also halves, glowing', async ({ phone }) => {

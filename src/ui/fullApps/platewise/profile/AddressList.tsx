@@ -28,7 +28,9 @@ export function AddressList() {
         {addresslist.value.map((address, place) => (
           <li key={place} class="flex min-h-64 items-center gap-14 py-6 text-16 text-black">
             <PlaceIcon class="shrink-0 text-24 text-primary" />
-            <span class="min-w-0 grow break-words">{address.address}</span>
+            <span class="min-w-0 grow whitespace-pre-wrap break-words [unicode-bidi:plaintext]">
+              {address.address}
+            </span>
             <IconButton label="Delete" class="-me-10 text-primary" onTap={() => deleteAddress(address)}>
               <DeleteIcon />
             </IconButton>
