@@ -32,8 +32,8 @@ export function ShoppingHomeScreen() {
   }
   const changeBottomNavItem = (index: number) => {
     currentIndex.value = index
-    passing.value = true
     ads.go(index, 300, easeInOut)
+    passing.value = ads.moving.peek()
   }
   // Also when a finger has stopped the ads on their way: what rests in view is what counts.
   useSignalEffect(() => {

@@ -3,9 +3,11 @@ import { expect, test } from '@/toolkit/testing/phone'
 test('pager and bottom switch move together, and the products follow', async ({ phone }) => {
   await phone.open('/animations/shoppingAnimation')
   await phone.wait(100)
-  await phone.swipe([350, 200], [100, 200])
-  await phone.wait(1200)
+  await phone.tap('Women') // nothing to turn to
+  await phone.swipe([350, 200], [100, 200], { hold: true })
   await expect(phone.find('Men')).toHaveAttribute('aria-current', 'true')
+  await phone.letGo()
+  await phone.wait(1200)
   await expect(phone.find("Men's")).toHaveCSS('opacity', '1')
   await phone.tap('Kids')
   await phone.wait(1200)
