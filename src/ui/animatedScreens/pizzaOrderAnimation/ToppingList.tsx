@@ -12,8 +12,12 @@ export function ToppingList({ order }: { order: Order }) {
   const style = useEntrance(order, 'toppings')
   const toppingsPageController = usePager(toppings.length, { first: 3 })
   return (
-    <section class="absolute inset-x-0 top-[76.5dvh] bottom-0" style={style}>
-      <p class="pt-10 text-center text-15/18 text-secondary">
+    // Lifted on a low screen, or the largest topping would lie under the buttons. Held sideways, their number goes along.
+    <section
+      class="absolute inset-x-0 top-[76.5dvh] bottom-0 [--lift:max(0px,52px+var(--bottom-inset)-6.2dvh)]"
+      style={style}
+    >
+      <p class="pt-10 text-center text-15/18 text-secondary flat:-mt-[calc(var(--lift)+5px)]">
         <bdi>
           {order.selectedToppings.value.length}/{MOST_TOPPINGS}
         </bdi>
@@ -21,8 +25,7 @@ export function ToppingList({ order }: { order: Order }) {
       <Pager
         pager={toppingsPageController}
         fraction={0.235}
-        // On a low screen the largest topping would lie under the buttons.
-        class="absolute! inset-x-0 top-[calc(-0.5dvh-max(0px,52px+var(--bottom-inset)-6.2dvh))] h-[24.5dvh]"
+        class="absolute! inset-x-0 top-[calc(-0.5dvh-var(--lift))] h-[24.5dvh]"
         label="Toppings"
       >
         {(index) => (

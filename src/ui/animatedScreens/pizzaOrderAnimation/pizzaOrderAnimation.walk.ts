@@ -54,13 +54,24 @@ test('a pizza flies from its card to the pan, gets its size and toppings, and go
   await phone.sees('Tasty Food')
 })
 
-test('on a small phone no topping lies under the buttons', async ({ phone }) => {
-  await phone.page.setViewportSize({ width: 360, height: 640 })
-  await phone.open('/animations/pizzaOrderAnimation')
-  await phone.wait(5000)
-  await phone.tap('Italian')
-  await phone.wait(5000)
-  const topping = await phone.find('Chilli').boundingBox()
-  const buttons = await phone.find('Add to cart').boundingBox()
-  expect((topping?.y ?? 0) + (topping?.height ?? 0)).toBeLessThan(buttons?.y ?? 0)
-})
+for (const [width, height] of [
+  [360, 640],
+  [740, 360],
+] as const)
+  test(`at ${width} x ${height} a topping lies neither under the buttons nor over the number`, async ({
+    phone,
+  }) => {
+    await phone.page.setViewportSize({ width, height })
+    await phone.open('/animations/pizzaOrderAnimation')
+    await phone.wait(5000)
+    await phone.tap('Italian')
+    await phone.wait(5000)
+    const edgesOf = async (name: string) => {
+      const { y = 0, height = 0 } = (await phone.find(name).boundingBox()) ?? {}
+      return { top: y, bottom: y + height }
+    }
+    const topping = await edgesOf('Chilli')
+    expect(topping.bottom).toBeLessThan((await edgesOf('Add to cart')).top)
+    // Its picture has a clear rim.
+    expect(topping.top + 2).toBeGreaterThan((await edgesOf('0/3')).bottom)
+  })
