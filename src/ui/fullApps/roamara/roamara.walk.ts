@@ -18,7 +18,7 @@ test('the splash gives way after a second, unless it was left, and back from the
   await phone.sees('Plan your trips safely by browsing places through a safety parameter.')
   await phone.swipe([350, 300], [60, 300])
   await phone.wait(400)
-  await phone.swipe([350, 300], [60, 300])
+  await phone.swipe([350, 800], [60, 800])
   await phone.wait(400)
   await phone.sees('Have a safety at\nRoamara')
   await phone.go('Skip')

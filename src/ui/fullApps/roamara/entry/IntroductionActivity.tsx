@@ -33,7 +33,7 @@ export function IntroductionActivity() {
           <Picture name={(introductionList[index] as IntroductionModel).picture} class="size-full" />
         )}
       </Pager>
-      <section class="glass-box-curve edge-to-edge bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
+      <section class="glass-box-curve edge-to-edge pointer-events-none bg-white/40 absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.4)] flex-col px-column-20 pt-30 pb-[calc(20px+var(--bottom-inset))]">
         <h1 class="my-auto text-center text-25/31 whitespace-pre-wrap">
           {introductionList[currentPage]?.text}
         </h1>
@@ -48,7 +48,7 @@ export function IntroductionActivity() {
           </div>
           <button
             type="button"
-            class="ink -me-12 rounded-20 px-12 py-10 text-18"
+            class="ink pointer-events-auto -me-12 rounded-20 px-12 py-10 text-18"
             onClick={() => navigation.replace(() => <LoginActivity />)}
           >
             Skip
