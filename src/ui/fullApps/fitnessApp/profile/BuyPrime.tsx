@@ -26,6 +26,7 @@ export function BuyPrime() {
           <RemotePicture
             file="fitness/premium.webp"
             class="absolute! top-0 left-1/2 aspect-[824/1830] h-[min(263cqh,300cqw)] -translate-x-1/2 mask-x-from-85%"
+            errorClass="hidden"
           />
         </div>
         <div class="fades-to-white relative flex flex-col justify-end pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))] landscape:w-1/2 landscape:justify-center landscape:bg-white landscape:pe-(--end-inset)">
