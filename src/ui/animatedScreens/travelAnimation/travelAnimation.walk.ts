@@ -4,10 +4,16 @@ const card = (phone: Phone, place: string) => phone.top.getByRole('button', { na
 const openedCard = (phone: Phone) =>
   phone.top.getByRole('button', { name: /^(Show the story|Next place)$/, includeHidden: true })
 const clips = (phone: Phone) => phone.top.locator('video')
-/** India's card, New Zealand's, and the opened one. Clips run in real time. */
+/**
+ * India's card, New Zealand's, and the opened one. Clips run in real time, but start with a frame: their picture, which
+ * comes first, may take longer than all that the walk has waited.
+ */
 const expectPlaying = (phone: Phone, ...expected: boolean[]) =>
   expect
-    .poll(() => clips(phone).evaluateAll((all) => all.map((clip) => !(clip as HTMLVideoElement).paused)))
+    .poll(async () => {
+      await phone.wait(16)
+      return clips(phone).evaluateAll((all) => all.map((clip) => !(clip as HTMLVideoElement).paused))
+    })
     .toEqual(expected)
 
 /** Lets the opened card's clip start, and takes it to its end. */
