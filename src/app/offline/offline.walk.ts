@@ -230,9 +230,10 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
 
   await page.close()
   await another.close()
-  const later = await page.context().newPage()
-  await later.goto(address)
-  await expect.poll(() => keptFiles(later), 'the old release goes with its last page').toBe(files)
+  // Beside the app: a page of its own that came before the browser had let go of these would keep the old release.
+  const beside = await page.context().newPage()
+  await beside.goto(new URL('..', address).href)
+  await expect.poll(() => keptFiles(beside), 'the old release goes with its last page').toBe(files)
 })
 
 test('a page that misses code starts afresh where it was, once for each release', async ({
