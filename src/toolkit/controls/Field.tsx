@@ -167,9 +167,21 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
         // Else the same Enter would press what it leads to, if that is a button.
         event.preventDefault()
         nextStop(event.currentTarget)?.focus()
+        dropRepeats()
       }}
     />
   )
+}
+
+/** A key that is held down has done its work: it would run through the form, and press the button at its end. */
+function dropRepeats() {
+  const drop = (event: KeyboardEvent) => {
+    if (!event.repeat) return
+    event.preventDefault()
+    event.stopPropagation()
+  }
+  addEventListener('keydown', drop, true)
+  addEventListener('keyup', () => removeEventListener('keydown', drop, true), { once: true })
 }
 
 /** Drops what may not be typed, and leaves the caret between the characters where it was. */
