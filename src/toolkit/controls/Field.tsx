@@ -139,6 +139,8 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     autoComplete: 'off',
     readOnly: props.readOnly,
     disabled: props.disabled,
+    // What is typed may be Arabic or Hebrew.
+    dir: 'auto',
     onInput: (event: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => edit(event.currentTarget),
   } as const
   if (lines)
