@@ -78,7 +78,11 @@ function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
     >
       <div class="relative w-90 shrink-0">
         <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">
-          <div class="pointer-events-auto mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]" />
+          <div
+            class="pointer-events-auto mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]"
+            // Else it would open the card that the circle uncovers as it glides away from under the finger.
+            onTouchStart={(event) => event.preventDefault()}
+          />
         </div>
         {/* Rounds the corners between the strip and the bump. */}
         <svg class="absolute top-10 left-0 fill-white" width="90" height="36" aria-hidden="true">
