@@ -139,8 +139,8 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     autoComplete: 'off',
     readOnly: props.readOnly,
     disabled: props.disabled,
-    // What is typed may be Arabic or Hebrew.
-    dir: 'auto',
+    // What is typed may be Arabic or Hebrew. The marks that hide it run like the app.
+    dir: mark ? undefined : 'auto',
     onInput: (event: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => edit(event.currentTarget),
   } as const
   if (lines)
@@ -178,12 +178,12 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
 /** A key that is held down has done its work: it would run through the form, and press the button at its end. */
 function dropRepeats() {
   const drop = (event: KeyboardEvent) => {
-    if (!event.repeat) return
+    // Pressed anew. That the last letter's key is let go meanwhile means nothing.
+    if (!event.repeat) return removeEventListener('keydown', drop, true)
     event.preventDefault()
     event.stopPropagation()
   }
   addEventListener('keydown', drop, true)
-  addEventListener('keyup', () => removeEventListener('keydown', drop, true), { once: true })
 }
 
 /** Drops what may not be typed, and leaves the caret between the characters where it was. */

@@ -32,7 +32,10 @@ test("an address keeps the caret where a phone's keyboard adds a word and a blan
   await expect(phone.find('City')).toBeFocused()
   // To a button it only goes, also if it is held down. The next one presses it.
   await phone.find('Password again').focus()
-  for (const _ of [1, 2]) await phone.page.keyboard.down('Enter')
+  await phone.page.keyboard.down('x')
+  await phone.page.keyboard.down('Enter')
+  await phone.page.keyboard.up('x')
+  await phone.page.keyboard.down('Enter')
   await phone.page.keyboard.up('Enter')
   await expect(phone.find('I agree')).toBeFocused()
   await expect(phone.find('I agree')).toHaveAttribute('aria-pressed', 'false')
