@@ -32,6 +32,9 @@ interface ListDrag {
   onLetGo: (list: Element, speed: { x: number; y: number }) => void
 }
 
+/** What began last to pull a list moves it. */
+const lastOn = new WeakMap<Element, PointerEvent>()
+
 /** Lets a mouse, or a finger that the browser doesn't scroll for, drag a list from where it came down. */
 export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
   const speedAt = trailOf(start)
@@ -45,13 +48,14 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     const y = event.clientY - start.clientY
     speedAt(event)
     // Something else drags by this finger, or another finger the list.
-    if (isTaken(event) !== Boolean(free)) return letGo()
+    if ((isTaken(event) && !free) || (list && lastOn.get(list) !== start)) return letGo()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
       if (!list) return letGo()
       // Else the browser would take the finger away.
       if (start.pointerType !== 'mouse') free = take(start)
+      lastOn.set(list, start)
       left = list.scrollLeft
       top = list.scrollTop
     }

@@ -73,6 +73,17 @@ test('of two such thumbs on one list, the later one moves it', async ({ phone })
   await phone.touch('touchEnd')
 })
 
+test('each of two such thumbs moves a list of its own', async ({ phone }) => {
+  await openSideways(phone)
+  await phone.touch('touchStart', [817, 120])
+  await phone.touch('touchMove', [777, 120])
+  await phone.touch('touchStart', [777, 120], [35, 300])
+  await phone.touch('touchMove', [777, 120], [35, 250])
+  await phone.touch('touchMove', [737, 120], [35, 250])
+  expect(await place(phone)).toEqual({ strip: 80, page: 50 })
+  await phone.touch('touchEnd')
+})
+
 test('a list that glides on from such a thumb stops for a tap, and for whatever else scrolls it', async ({
   phone,
 }) => {
