@@ -178,12 +178,18 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
 /** A key that is held down has done its work: it would run through the form, and press the button at its end. */
 function dropRepeats() {
   const drop = (event: KeyboardEvent) => {
-    // Pressed anew. That the last letter's key is let go meanwhile means nothing.
-    if (!event.repeat) return removeEventListener('keydown', drop, true)
+    if (event.key !== 'Enter' || !event.repeat) return
     event.preventDefault()
     event.stopPropagation()
   }
+  // The last letter's key may be let go before.
+  const end = ({ key }: KeyboardEvent) => {
+    if (key !== 'Enter') return
+    removeEventListener('keydown', drop, true)
+    removeEventListener('keyup', end, true)
+  }
   addEventListener('keydown', drop, true)
+  addEventListener('keyup', end, true)
 }
 
 /** Drops what may not be typed, and leaves the caret between the characters where it was. */
