@@ -59,19 +59,28 @@ async function fetchMissing(name: string, files: string[]) {
   return cache
 }
 
-/** Asks for what has changed among the files that the device has, a few at a time. */
+/** Asks for what has changed among the files that the device has. */
 async function renewSeen() {
   const seen = await caches.open(SEEN)
-  const waiting = [...(await seen.keys())]
-  const renewNext = async () => {
-    for (let request = waiting.pop(); request; request = waiting.pop()) {
-      const tag = (await seen.match(request))?.headers.get('etag')
-      const answer = await fetch(request.url, { headers: tag ? { 'if-none-match': tag } : {} })
-      if (answer.ok) await seen.put(request.url, answer)
-      else if (answer.status === 404) await seen.delete(request)
-    }
+  await takeInTurn(await seen.keys(), 6, async (request) => {
+    const tag = (await seen.match(request))?.headers.get('etag')
+    const answer = await fetch(request.url, { headers: tag ? { 'if-none-match': tag } : {} })
+    if (answer.ok) await seen.put(request.url, answer)
+    else if (answer.status === 404) await seen.delete(request)
+  })
+}
+
+/** So many at a time. */
+async function takeInTurn<Item>(
+  items: readonly Item[],
+  count: number,
+  take: (item: Item) => Promise<unknown>,
+) {
+  const waiting = items.values()
+  const takeNext = async () => {
+    for (const item of waiting) await take(item)
   }
-  await Promise.all(Array.from({ length: 6 }, renewNext))
+  await Promise.all(Array.from({ length: count }, takeNext))
 }
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
@@ -89,8 +98,16 @@ self.addEventListener('message', (event) => {
   const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
   const pictures = release.demos.filter((file) => file.split('/').includes(opened ?? ''))
   const wanted = [...loaded.filter(isOurs), ...pictures.map(addressOf)]
-  event.waitUntil(Promise.allSettled(wanted.map((address) => fromDevice(event, address))))
+  // All at once, they would be in the way of what the page itself asks for next.
+  event.waitUntil(takeInTurn(wanted, 3, keepAhead))
 })
+
+/** Puts a file on the device that nobody waits for. */
+async function keepAhead(address: string) {
+  if (await keptFile(address)) return
+  const fetched = await fetch(address, { priority: 'low' }).catch(() => undefined)
+  if (fetched) await keep(fetched)
+}
 
 self.addEventListener('fetch', (event) => {
   const { request } = event
@@ -111,7 +128,7 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
 }
 
 /** The file as it was first met, else from the network and kept. */
-async function fromDevice(event: ExtendableEvent, file: Request | string) {
+async function fromDevice(event: ExtendableEvent, file: Request) {
   const kept = await keptFile(file)
   if (kept) return kept
   const fetched = await fetch(file)
