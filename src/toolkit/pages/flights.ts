@@ -15,6 +15,9 @@ interface Place {
   width: number
   height: number
   corners: number[]
+  /** The list that it lies in shows it only between these two. */
+  listTop: number
+  listBottom: number
 }
 
 const CORNERS = [
@@ -52,10 +55,12 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
   const end = effect(() => {
     const way = fastOutSlowIn(opens ? entrance.progress.value : 1 - entrance.progress.value)
     for (const { copy, start, landing } of copies) {
-      const at = (side: 'left' | 'top' | 'width' | 'height') => mix(start[side], landing[side], way)
+      const at = (side: 'left' | 'top' | 'width' | 'height' | 'listTop' | 'listBottom') =>
+        mix(start[side], landing[side], way)
       copy.style.transform = `translate(${at('left')}px, ${at('top')}px)`
       copy.style.width = `${at('width')}px`
       copy.style.height = `${at('height')}px`
+      copy.style.clipPath = `inset(${at('listTop') - at('top')}px -100vw ${at('top') + at('height') - at('listBottom')}px)`
       copy.style.borderRadius = start.corners
         .map((from, corner) => `${mix(from, landing.corners[corner] ?? 0, way)}px`)
         .join(' ')
@@ -92,6 +97,7 @@ function tagged(page: Element) {
     const better = tag && box.width > 0 && (!places.has(tag) || (inView && !places.get(tag)?.inView))
     if (!better || !isShown(element)) continue
     const style = getComputedStyle(element)
+    const list = (element.closest('.scroll-y') ?? page).getBoundingClientRect()
     places.set(tag, {
       corners: CORNERS.map((corner) => radius(style[corner], box)),
       element,
@@ -100,6 +106,8 @@ function tagged(page: Element) {
       top: box.top - frame.top,
       width: box.width,
       height: box.height,
+      listTop: list.top - frame.top,
+      listBottom: list.bottom - frame.top,
     })
   }
   return places

@@ -69,6 +69,22 @@ test('a picture flies from the grid to the head of its hotel', async ({ phone })
   await phone.sees('(5569 reviews)')
 })
 
+test('pictures that fly back to where the home is scrolled away glide under its bar', async ({ phone }) => {
+  await enter(phone)
+  await phone.find('See All Recommended').evaluate((button) => button.scrollIntoView())
+  await phone.go('See All Top Rated')
+  await phone.tap('List')
+  await phone.back(300)
+  const flying = phone.page.locator('.flights')
+  await expect(flying.locator('img')).toHaveCount(5)
+  const inBar = await flying.evaluate((layer) => {
+    layer.style.pointerEvents = 'auto'
+    const heights = Array.from({ length: 9 }, (_, step) => 10 * step + 5)
+    return heights.filter((y) => document.elementFromPoint(100, y)?.matches('.flights img'))
+  })
+  expect(inBar, 'heights at which a picture lies over the bar').toEqual([])
+})
+
 test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({
   phone,
 }) => {
