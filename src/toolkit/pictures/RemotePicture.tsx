@@ -16,8 +16,8 @@ interface RemotePictureProps {
   errorClass?: string
 }
 
-/** The addresses of pictures that have been on the screen: the browser has them at hand, and shows them without a wait. */
-const seen = new Map<string, string>()
+/** Pictures that have been on the screen. The browser shows them again without a wait, as long as somebody holds them. */
+const seen = new Map<string, HTMLImageElement>()
 
 /**
  * `data-ahead="bakery/cake.webp bakery/oven.webp"` on a card names the first pictures of the page that it opens. They
@@ -29,15 +29,17 @@ addEventListener('pointerdown', ({ target }) => {
 })
 
 async function fetchAhead(file: string) {
-  const picture = new Image()
-  const address = await pictureAddress(file)
-  picture.src = address
+  const picture = pictureAt(await pictureAddress(file))
   await picture.decode().then(
-    () => seen.set(file, address),
+    () => seen.set(file, picture),
     () => {}, // the page itself says so
   )
-  // The browser has it at hand for as long as somebody holds it.
-  setTimeout(() => picture.removeAttribute('src'), 3000)
+}
+
+function pictureAt(address: string) {
+  const picture = new Image()
+  picture.src = address
+  return picture
 }
 
 /** A picture that stands for a remote one: kept on the device, blurred while it loads. */
@@ -48,7 +50,7 @@ export function RemotePicture({
   class: className = 'size-full',
   errorClass = 'text-black',
 }: RemotePictureProps) {
-  const address = useSignal(seen.get(file) ?? '')
+  const address = useSignal(seen.get(file)?.getAttribute('src') ?? '')
   const phase = useSignal<'loading' | 'shown' | 'failed'>(address.peek() ? 'shown' : 'loading')
   useEffect(() => {
     let wanted = true
@@ -92,7 +94,7 @@ export function RemotePicture({
           onLoad={({ currentTarget }) => {
             const show = () => {
               phase.value = 'shown'
-              seen.set(file, address.value)
+              seen.set(file, pictureAt(address.value))
             }
             // Loaded is not yet painted: the blur stays until the picture can be.
             currentTarget.decode().then(show, show)
