@@ -147,6 +147,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     return (
       <textarea
         {...shared}
+        ref={showWhole}
         rows={lines}
         class={`field-sizing-content resize-none ${shared.class}`}
         style={{ minHeight: `${lines}lh` }}
@@ -173,6 +174,11 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
       }}
     />
   )
+}
+
+/** Where a browser can't fit a field to its text, such as Safari before 26.2, all of its first text shows even so. */
+function showWhole(area: HTMLTextAreaElement | null) {
+  if (area?.value && !CSS.supports('field-sizing', 'content')) area.style.height = `${area.scrollHeight}px`
 }
 
 /** A key that is held down has done its work: it would run through the form, and press the button at its end. */

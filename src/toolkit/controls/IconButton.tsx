@@ -7,6 +7,8 @@ interface IconButtonProps {
   /** The finger is down; time to fetch what the tap will need. */
   onPress?: () => void
   disabled?: boolean
+  /** The field that it belongs to keeps the focus, and with it the phone's keyboard. */
+  leavesFocus?: boolean
   children: ComponentChildren
   class?: string
 }
@@ -17,6 +19,7 @@ export function IconButton({
   onTap,
   onPress,
   disabled,
+  leavesFocus,
   children,
   class: className = '',
 }: IconButtonProps) {
@@ -27,6 +30,7 @@ export function IconButton({
       disabled={disabled}
       class={`ink inline-flex size-48 shrink-0 items-center justify-center rounded-full text-24 disabled:opacity-25 ${className}`}
       onPointerDown={onPress}
+      onMouseDown={(event) => leavesFocus && event.preventDefault()}
       onClick={(event) => {
         event.stopPropagation()
         onTap?.()

@@ -5,6 +5,7 @@ import { easeOut, mix } from '@/toolkit/motion/curves'
 import { useGlide } from './glide'
 import { ProgressRing } from './ProgressRing'
 import { usePullPast } from './pullPast'
+import './scrollArea.css'
 
 interface PullToRefreshProps {
   /** The ring turns until this is done. */

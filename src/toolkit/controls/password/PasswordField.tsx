@@ -33,6 +33,7 @@ export function PasswordField({
         <IconButton
           label={hides.value ? 'Show password' : 'Hide password'}
           class={eyeClass}
+          leavesFocus
           onTap={() => {
             hides.value = !hides.value
             onEye?.()

@@ -22,7 +22,7 @@ export function FeedbackPage() {
             hint="Write your feedback.."
             lines={10}
             class="rounded-15 p-15 new-inner-decoration"
-            inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary flat:min-h-[6lh]!"
+            inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary flat:min-h-[6lh]! flat:not-supports-[field-sizing:content]:h-[6lh]"
           />
         </div>
         <button

@@ -2,6 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
+import { IconButton } from '@/toolkit/controls/IconButton'
 import { keyboardHeight } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
@@ -75,16 +76,16 @@ function DropdownDialog<Item extends { name: string }>({
           leading={<SearchIcon class="text-24" />}
           trailing={
             search.value && (
-              <button
-                type="button"
-                aria-label="Clear"
-                class="ink -m-8 flex size-48 items-center justify-center rounded-full text-24"
-                onClick={() => {
+              <IconButton
+                label="Clear"
+                class="-m-8"
+                leavesFocus
+                onTap={() => {
                   search.value = ''
                 }}
               >
                 <ClearIcon />
-              </button>
+              </IconButton>
             )
           }
         />
