@@ -18,6 +18,8 @@ export function DoctorSplashScreen() {
       <SlideAnimation slideDirection="fromTop" animationController={drop}>
         <Logo />
       </SlideAnimation>
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src="assets/images/fullApps/doctorapp/img_01.png" alt="" hidden />
     </main>
   )
 }

@@ -13,6 +13,8 @@ export function LexoraSplashScreen() {
   return (
     <main class="flex size-full items-center justify-center bg-primary text-white" aria-label="Lexora">
       <TintedIcon src="assets/images/fullApps/lexora/splashlogo.svg" class="h-168 w-190" />
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src="assets/images/fullApps/lexora/intro_a.svg" alt="" hidden />
     </main>
   )
 }

@@ -5,6 +5,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 import { useEntrance } from './shared/entrance'
+import { Picture } from './shared/pictures'
 
 /** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
 export function FurnitureAppSplash() {
@@ -17,6 +18,8 @@ export function FurnitureAppSplash() {
       <SlideAnimation {...slide(1, 'fromBottom')}>
         <img src="assets/images/fullApps/loomstead/app_logo.svg" alt="Loomstead" class="size-130" />
       </SlideAnimation>
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <Picture name="intro_1" class="hidden" />
     </main>
   )
 }

@@ -14,6 +14,8 @@ export function CryptoSplashScreen() {
         alt="Vaultiq"
         class="size-[calc(100vw-130px)] max-h-[60dvh] max-w-400 object-contain"
       />
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src="assets/images/fullApps/vaultiq/image_a.png" alt="" hidden />
     </main>
   )
 }

@@ -24,6 +24,8 @@ export function FitnessSplashScreen() {
       <div class="flex size-full items-center justify-center" style={rise}>
         <img src={getImagePath('logo.png')} alt="Fitness" class="h-[50dvh] w-[40vw] object-contain" />
       </div>
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src={getImagePath('screen.jpg')} alt="" hidden />
     </main>
   )
 }

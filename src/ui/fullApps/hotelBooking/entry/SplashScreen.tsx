@@ -8,6 +8,8 @@ export function SplashScreen() {
   return (
     <div class="flex size-full items-center">
       <img src={`${imagePath}logo.svg`} alt="Hotel Booking" class="aspect-square max-h-full w-full" />
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src={`${imagePath}hotel_10.jpg`} alt="" hidden />
     </div>
   )
 }

@@ -52,7 +52,7 @@ export function CategoryActivity() {
               onPress={() => navigation.replace(() => <MainActivity />)}
             >
               <span class="flex min-h-0 grow items-center justify-center rounded-8 bg-white p-30 shadow-[0_0_5px_#7d8ceb80]">
-                <img src={svg + icons[place]} alt="" class="max-h-full w-full object-contain" />
+                <img src={svg + icons[place]} alt="" class="aspect-square max-h-full w-full object-contain" />
               </span>
               <span class="title-medium font-bold text-secondary">{name}</span>
             </PressButton>

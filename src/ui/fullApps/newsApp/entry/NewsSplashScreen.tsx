@@ -7,6 +7,8 @@ export function NewsSplashScreen() {
   return (
     <div class="flex size-full items-center justify-center bg-[linear-gradient(101deg,var(--primary),#4f6fc8)]">
       <img src={`${svg}logo.svg`} alt="World News" class="w-1/2" />
+      {/* Fetched unseen: the next page slides in with its picture. */}
+      <img src={`${svg}intro_a.svg`} alt="" hidden />
     </div>
   )
 }

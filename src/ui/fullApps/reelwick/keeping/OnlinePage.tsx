@@ -1,6 +1,5 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { MainActivity } from '../home/MainActivity'
@@ -19,11 +18,10 @@ export function FetchedAhead() {
 /** A tab whose list needs a connection. Its arrow leads to a fresh home. */
 export function OnlinePage({ title, children }: { title: string; children: ComponentChildren }) {
   const navigation = useNavigation()
-  const isNetworkAvailable = useSignal(true)
+  const isNetworkAvailable = useSignal(checkInternet())
   const networkCheck = () => {
     isNetworkAvailable.value = checkInternet()
   }
-  useEffect(networkCheck, [])
   return (
     <Screen appBar={<PageBar title={title} onBack={() => navigation.replace(() => <MainActivity />)} />}>
       {isNetworkAvailable.value ? (

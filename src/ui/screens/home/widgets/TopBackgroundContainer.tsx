@@ -31,7 +31,11 @@ export function TopBackgroundContainer({ title }: { title: string }) {
       <BackgroundCardPainter />
       <div class="relative h-full">
         <div class="absolute inset-x-0 top-[5%] flex items-center justify-between">
-          <img src={logo.value || undefined} alt="" class="h-30 w-150 object-contain" />
+          <img
+            src={logo.value || undefined}
+            alt=""
+            class="h-30 w-150 object-contain [&:not([src])]:invisible"
+          />
           <IconButton
             label="More"
             class="translate-x-8 text-30 text-primary"
