@@ -5,7 +5,7 @@ export function Gallery() {
   return (
     <div class="grid grid-cols-3">
       {galleryList.map((picture) => (
-        <div key={picture} class="aspect-square p-10">
+        <div key={picture} class="grid aspect-square p-10">
           <Photo name={picture} class="size-full rounded-10" />
         </div>
       ))}

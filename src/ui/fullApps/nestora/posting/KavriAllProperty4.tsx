@@ -27,7 +27,7 @@ export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
     >
       {/* To look at: the photos are there already. */}
       <div class="grid grid-cols-4 gap-10 pt-20 flat:grid-cols-8">
-        <div class="relative flex aspect-square items-center justify-center rounded-10 bg-secondary p-10 shadow-[0_0_6px_#00000029]">
+        <div class="relative grid aspect-square rounded-10 bg-secondary p-10 shadow-[0_0_6px_#00000029]">
           <div class="relative flex size-full items-center justify-center">
             <DashedBorder dashes="10 10" corner={10} />
             <img src="assets/images/fullApps/nestora/images/add.photo.png" alt="" class="size-30" />
