@@ -85,6 +85,21 @@ test('pictures that fly back to where the home is scrolled away glide under its 
   expect(inBar, 'heights at which a picture lies over the bar').toEqual([])
 })
 
+test('on a phone held sideways no field is filled in under the main button', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 740, height: 360 })
+  await phone.begin(HOTEL, 'SignUpManuallyScreen')
+  await phone.tap('Full name')
+  for (const field of ['Nickname', 'Date of birth', 'Email', 'Phone number']) {
+    await phone.page.keyboard.press('Tab')
+    await expect(phone.find(field)).toBeFocused()
+    const isOnTop = phone.find(field).evaluate((input) => {
+      const { x, y, height } = input.getBoundingClientRect()
+      return document.elementFromPoint(x + 10, y + height / 2) === input
+    })
+    expect(await isOnTop, field).toBe(true)
+  }
+})
+
 test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({
   phone,
 }) => {

@@ -23,7 +23,12 @@ export function Page({ title, backToHome = false, class: className = '', childre
       class="bg-primary"
       appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
     >
-      <main class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white ${className}`}>{children}</main>
+      {/* On a small phone the main button lies over its end: a field that is gone to stays above that. */}
+      <main
+        class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white short:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
+      >
+        {children}
+      </main>
     </Screen>
   )
 }

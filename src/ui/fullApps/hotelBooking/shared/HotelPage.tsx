@@ -24,7 +24,12 @@ export function HotelPage({ title, actions, children, class: className = 'px-(--
         />
       }
     >
-      <main class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] ${className}`}>{children}</main>
+      {/* Sideways the main button lies over its end: a field that is gone to stays above that. */}
+      <main
+        class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] flat:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
+      >
+        {children}
+      </main>
     </Screen>
   )
 }
