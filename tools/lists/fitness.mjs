@@ -114,7 +114,7 @@ export default {
     upright('movement_2.jpg', 'side-plank'),
     upright('movement_3.jpg', 'seated-twist'),
     upright('movement_4.jpg', 'crane'),
-    upright('movement_5.jpg', 'split'),
+    upright('movement_5.jpg', 'split', { crop: [0.07, 0.19, 0.86, 0.81] }),
     upright('movement_6.jpg', 'scorpion'),
 
     own('video.mp4', { clip: { from: 'sets/yoga/flow.mp4', seconds: 22.72 }, size: [720, 800] }),

@@ -111,7 +111,10 @@ export default {
       remote(`reviewer_${n + 1}`, 'A customer', [120, 120], { from: `sets/people/${head}.webp` }),
     ),
     ...Object.entries(styles).map(([file, shows], n) =>
-      remote(`style_${n + 1}`, shows, [360, 360], { ...set(file), focus: [0.5, 0.36] }),
+      remote(`style_${n + 1}`, shows, [360, 360], {
+        ...set(file),
+        focus: [0.5, file === 'style-textured-bob' ? 0.48 : 0.36],
+      }),
     ),
     ...Object.entries(shops).map(([n, [file, shows]]) => remote(`shop_${n}`, shows, [960, 640], set(file))),
     ...bookable.map((n) => remote(`shop_${n}_full`, shops[n][1], [824, 1830], set(`${shops[n][0]}-upright`))),

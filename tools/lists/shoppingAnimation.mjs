@@ -42,7 +42,7 @@ export default {
       shows: 'The new season: a woman in a red sweater',
       size: [704, 252],
       layers: [
-        { from: 'soft-design/brooke.jpg', at: [300, -118, 450, 675] },
+        { from: 'soft-design/brooke.jpg', at: [300, -150, 450, 675] },
         {
           svg: `<linearGradient id="g"><stop offset=".42" stop-color="#c4832f"/><stop offset=".64" stop-color="#c98c38" stop-opacity="0"/></linearGradient><rect width="704" height="252" fill="url(#g)"/>`,
         },

@@ -31,7 +31,7 @@ export const blurHashes: Readonly<Record<string, string>> = {
   'lustrelle/slider_d.webp': 'LXQbe5.mpIn4-Wozf+VttlRjaKt8',
   'lustrelle/slider_e.webp': 'LiQc3A.Ao#s--:a~WCocofa#ofbH',
   'lustrelle/style_1.webp': 'LqL3x=M{%L%2~pWBkCoz%MxtRjs:',
-  'lustrelle/style_2.webp': 'LfMQ3Ct7?af+tRt7%Ls:~VRkIoxa',
+  'lustrelle/style_2.webp': 'LQLgFSR,~WozEg%L^+a#-pE2ja-o',
   'lustrelle/style_3.webp': 'LeMsi,?a.8xu~Wxus:M{x]M{RPbH',
   'lustrelle/style_4.webp': 'LVKd#n^+_3^j~WX8+]I;~BRkNaRj',
   'lustrelle/style_5.webp': 'LTKmqY%g~qS5?bs:-pt7x]of$*WC',
