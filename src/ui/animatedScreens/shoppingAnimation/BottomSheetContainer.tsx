@@ -51,7 +51,7 @@ function CategoryContainer({ image }: { image: string }) {
   })
   return (
     <div
-      class="grid aspect-square max-h-[12dvh] w-full rounded-15 bg-white p-25 short:p-18 flat:max-h-none flat:p-15"
+      class="grid aspect-square max-h-[12dvh] w-full grid-rows-1 rounded-15 bg-white p-25 short:p-18 flat:max-h-none flat:p-15"
       style={style}
     >
       <img src={image} alt="" class="size-full" />

@@ -42,7 +42,7 @@ export function MapPage({ title, onMap, class: className, children }: MapPagePro
         {onMap}
       </StreetMap>
       <section
-        class={`corner beside edge-to-edge keeps-clear border-s-0 relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-[44%] flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:[--foot:-8px] ${className}`}
+        class={`corner beside edge-to-edge keeps-clear border-s-0 relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-[44%] flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:scroll-pb-[calc(90px+var(--bottom-inset))] flat:[--foot:-8px] ${className}`}
       >
         {children}
       </section>

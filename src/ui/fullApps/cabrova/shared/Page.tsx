@@ -25,7 +25,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
     >
       {/* On a small phone the main button lies over its end: a field that is gone to stays above that. */}
       <main
-        class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white short:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
+        class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white short:has-[input]:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
       >
         {children}
       </main>

@@ -26,7 +26,7 @@ export function HotelPage({ title, actions, children, class: className = 'px-(--
     >
       {/* Sideways the main button lies over its end: a field that is gone to stays above that. */}
       <main
-        class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] flat:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
+        class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] flat:has-[input]:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
       >
         {children}
       </main>
