@@ -9,6 +9,9 @@ import { nameOf } from '../nameOf'
  */
 const REST = 3000
 
+/** Comes true so long after loading; never in development, where nothing is put on the device. */
+let rest = new Promise<unknown>(() => {})
+
 /** Whether a demo lies over the catalogue. The address tells it too, but now and then a moment later. */
 let isOpen = location.hash !== ''
 /** The server's release that this page was loaded anew for. If the demo still misses code, that would not help twice. */
@@ -16,7 +19,8 @@ let triedRelease: string | undefined
 
 /** Puts the app on the device, so that it also opens without a network. */
 export function keepApp() {
-  addEventListener('load', () => setTimeout(startWorker, REST))
+  rest = new Promise((begin) => addEventListener('load', () => setTimeout(begin, REST)))
+  rest.then(startWorker)
   triedRelease = history.state?.triedRelease
   addEventListener('vite:preloadError', startAfresh)
 }
@@ -37,6 +41,9 @@ export function keepDemo(route: string) {
   isOpen = true
   const timer = setTimeout(async () => {
     if (savesData()) return
+    await rest
+    // Again: a line that failed has put an end to the first attempt.
+    await navigator.serviceWorker?.register('sw.js').catch(() => {})
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
     const { demos, linkedPictures, pictureFolders } = await import('../demos')
@@ -56,7 +63,7 @@ export function keepDemo(route: string) {
  * not come for want of a connection, Firefox never asks for again.
  */
 async function startAfresh() {
-  // By the next frame a page shows what it misses. What was only fetched ahead, nobody does.
+  // By the next frame a page shows what it misses. Nobody misses what was only fetched ahead.
   await new Promise(requestAnimationFrame)
   const page = pageInFront()
   // The catalogue's other tabs are not in view, but of the same page.

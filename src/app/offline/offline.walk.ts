@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process'
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
@@ -7,6 +8,9 @@ import { tune } from '@/toolkit/testing/tune'
 
 /** The browser starts a worker when it has nothing better to do. */
 const expect = expectSoon.configure({ timeout: 60_000 })
+
+/** A remote picture that the second release changes. */
+const PICTURE = 'remote/plumora/woman_a1.webp'
 
 /** A server of its own with the app in a folder, where a walk can bring out a new release or pull the plug. */
 class Site {
@@ -52,9 +56,11 @@ class Site {
       change(file, (text) =>
         text
           .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
-          .replace(/pictures:`.*?`/, 'pictures:`other`'),
+          .replace(/pictures:`.*?`/, 'pictures:`other`')
+          .replace(new RegExp(`(?<="${PICTURE}":)\\d+`), '15'),
       )
     writeFileSync(join(this.folder, 'remote-song.ogg'), 'another song')
+    writeFileSync(join(this.folder, PICTURE), 'another picture')
     return script
   }
 
@@ -86,7 +92,7 @@ test.describe.configure({ timeout: 120_000 })
 async function visit(page: Page, address: string, { hurried = true } = {}) {
   if (hurried) await page.addInitScript(hurry)
   await page.goto(address)
-  await expect.poll(() => isKept(page, 'assets/images/fullApps/nft/logo_color.svg')).toBe(true)
+  await expect.poll(() => page.evaluate(() => !!navigator.serviceWorker.controller)).toBe(true)
 }
 
 /** Timers run ahead. (The clock that walks usually stop would also hide what the page has loaded.) */
@@ -105,14 +111,26 @@ const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(aw
 const keptFiles = (page: Page) => page.evaluate(async () => (await (await caches.open('app')).keys()).length)
 
 /** As the demos' pictures are kept when they are shown. */
-const storePicture = (page: Page, name: string) =>
-  page.evaluate(async (name) => {
+const storePicture = (page: Page, picture: string, content?: string) =>
+  page.evaluate(
+    async ([picture = '', content]) => {
+      const root = await navigator.storage.getDirectory()
+      const folder = await root.getDirectoryHandle('pictures', { create: true })
+      const name = encodeURIComponent(picture.replace('remote/', ''))
+      const file = await (await folder.getFileHandle(name, { create: true })).createWritable()
+      await file.write(content ?? (await (await fetch(picture)).blob()))
+      await file.close()
+    },
+    [picture, content],
+  )
+
+const storedPictures = (page: Page) =>
+  page.evaluate(async () => {
     const root = await navigator.storage.getDirectory()
-    const folder = await root.getDirectoryHandle('pictures', { create: true })
-    const file = await (await folder.getFileHandle(name, { create: true })).createWritable()
-    await file.write('a picture')
-    await file.close()
-  }, name)
+    const names: string[] = []
+    for await (const name of (await root.getDirectoryHandle('pictures')).keys()) names.push(name)
+    return names
+  })
 
 /** A player asks for the file in several parts, and gives up if they do not fit together. */
 const playTwoParts = (page: Page, clip: string) =>
@@ -143,7 +161,7 @@ test('after one visit the catalogue and what was seen need no network', async ({
   const whole = [206, 'bytes 0-199/200', 200, 0]
   expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
   await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
-  await storePicture(page, 'plumora%2Fwoman.webp')
+  await storePicture(page, 'remote/plumora/woman.webp', 'a picture')
   const said = await page.evaluate(async () =>
     (await caches.match('./'))?.headers.get('x-content-type-options'),
   )
@@ -155,7 +173,12 @@ test('after one visit the catalogue and what was seen need no network', async ({
   const logo = page.locator('img[src*=quillon_logo]').first()
   await expect.poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
-  expect(await isKept(page, 'assets/images/games.svg'), 'a sign that only the last tab shows').toBe(true)
+  const needed = [
+    'assets/images/games.svg', // a sign that only the last tab shows
+    'assets/images/fullApps/newsapp/appLogo.svg', // the last card comes in while the worker takes over
+    'assets/images/emoji/waving-hand.webp', // lies in no demo's folder
+  ]
+  for (const file of needed) expect(await isKept(page, file), file).toBe(true)
 
   const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
   expect(picture, "from the pictures' own store").toBe('a picture')
@@ -187,6 +210,11 @@ test('a demo that was opened once keeps working offline, with pictures never see
       .locator('img')
       .evaluateAll((all) => all.filter((one) => (one as HTMLImageElement).naturalWidth === 0).length)
   await expect.poll(broken).toBe(0)
+
+  const silent = createServer().listen(Number(new URL(address).port))
+  const answer = await page.evaluate(async (file) => (await fetch(file)).status, PICTURE)
+  expect(answer, 'what is kept waits for no server that takes requests and never answers').toBe(200)
+  silent.close()
 })
 
 test('a clip and a song play from their start and their middle, with a network and without', async ({
@@ -213,6 +241,13 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   await visit(page, address)
   await partOf(page, 'remote-song.ogg', 'bytes=0-')
   await expect.poll(() => isKept(page, 'remote-song.ogg')).toBe(true)
+  await page.evaluate(async (file) => {
+    const { active } = await navigator.serviceWorker.ready
+    active?.postMessage({ loaded: [new URL(file, location.href).href] })
+  }, PICTURE)
+  await expect.poll(() => isKept(page, PICTURE)).toBe(true)
+  await storePicture(page, PICTURE)
+  await storePicture(page, 'remote/plumora/woman_a2.webp')
   const files = await keptFiles(page)
   const oldScript = site.release('Second release')
   await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
@@ -227,6 +262,8 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
 
   expect(await partOf(another, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
   expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'what has not changed stays').toBe(true)
+  expect(await another.evaluate(async (file) => (await fetch(file)).text(), PICTURE)).toBe('another picture')
+  expect(await storedPictures(page), 'of these, what has changed goes').toEqual(['plumora%2Fwoman_a2.webp'])
 
   await page.close()
   await another.close()

@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto'
-import { readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { join, resolve, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { build, type Plugin, type ResolvedConfig } from 'vite'
+import { fullApps } from '../../ui/screens/home/catalogue.ts'
 
 /** Builds the worker that keeps the app on the device, once it is known what the release consists of. */
 export function offline(): Plugin {
@@ -35,6 +36,9 @@ export function offline(): Plugin {
   }
 }
 
+/** Plain pages, and pictures that are no demo's own: the catalogue's, and those that several demos show. */
+const inNoDemo = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
+
 function releaseIn(folder: string, built: string) {
   const all = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
@@ -45,15 +49,17 @@ function releaseIn(folder: string, built: string) {
     )
     .sort()
   const isBuilt = (file: string) => file.startsWith(`${built}/`)
+  const ofDemos = all.filter((file) => /^(assets|remote)\//.test(file) && !inNoDemo.test(file))
   const pictures = createHash('sha256')
   for (const file of all)
     if (!isBuilt(file) && file !== 'index.html')
       pictures.update(file).update(readFileSync(join(folder, file)))
   return {
     page: readFileSync(join(folder, 'index.html'), 'utf8'),
-    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2)$/.test(file)),
-    catalogue: all.filter((file) => /^(assets\/images|pages)\/[^/]+$/.test(file)),
-    demos: all.filter((file) => /^(assets|remote)\/.+\//.test(file) && !/^assets\/images\/[^/]+$/.test(file)),
+    // Of the flags, that of India: all forms begin with it.
+    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2)$|\/in-[^/]+\.svg$/.test(file)),
+    catalogue: all.filter((file) => inNoDemo.test(file) || fullApps.some((app) => app.imageUrl === file)),
+    demos: Object.fromEntries(ofDemos.map((file) => [file, statSync(join(folder, file)).size])),
     pictures: pictures.digest('base64url').slice(0, 12),
   }
 }

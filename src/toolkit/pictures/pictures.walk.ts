@@ -39,6 +39,22 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   await phone.wait(50) // the page starts to look, and the device answers in real time
   await expect.poll(() => sample.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
   expect(fetched).not.toContain(file)
+
+  // A line that does not answer, and a store that takes its time.
+  await phone.page.route('**/remote/**', () => {})
+  await phone.page.addInitScript(() => {
+    const { getFile } = FileSystemFileHandle.prototype
+    FileSystemFileHandle.prototype.getFile = async function () {
+      await new Promise((over) => setTimeout(over, 400))
+      return getFile.call(this)
+    }
+  })
+  await phone.page.reload()
+  const width = async () => {
+    await phone.wait(100)
+    return sample.evaluate((image: HTMLImageElement) => image.naturalWidth)
+  }
+  await expect.poll(width).toBeGreaterThan(0)
 })
 
 test('an index that was left half made is made whole', async ({ phone }) => {

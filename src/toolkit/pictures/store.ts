@@ -17,17 +17,18 @@ async function fromDevice(file: string) {
   return picture
 }
 
-async function load(file: string) {
-  const late = new Promise<never>((_, give) => setTimeout(give, PATIENCE))
-  const kept = await Promise.race([fromDevice(file), late]).catch(() => undefined)
-  if (kept) {
-    tellKeeper({ used: file })
-    return URL.createObjectURL(kept)
-  }
+async function fromNetwork(file: string) {
   const answer = await fetch(remoteAddress(file))
   if (!answer.ok) throw new Error(`${file}: ${answer.status}`)
-  const picture = await answer.blob()
-  tellKeeper({ keep: file, picture })
+  return answer.blob()
+}
+
+async function load(file: string) {
+  const kept = fromDevice(file)
+  const late = new Promise<never>((_, give) => setTimeout(give, PATIENCE))
+  // On a line that does not answer, a slow store still comes first.
+  const picture = await Promise.race([kept, late]).catch(() => Promise.any([kept, fromNetwork(file)]))
+  tellKeeper(picture instanceof File ? { used: file } : { keep: file, picture })
   return URL.createObjectURL(picture)
 }
 

@@ -7,12 +7,12 @@ declare const self: ServiceWorkerGlobalScope
 declare const RELEASE: {
   /** The app's page itself, which names the scripts that it starts with. */
   page: string
-  /** Scripts, styles and fonts. Their names change with their content. */
+  /** Scripts, styles, fonts and one flag. Their names change with their content. */
   files: string[]
-  /** Pictures and plain pages that the catalogue leads to, whether the first visit meets them or not. */
+  /** Plain pages, and pictures that are no demo's own, whether the first visit meets them or not. */
   catalogue: string[]
-  /** Pictures, clips and songs of the demos, each in a folder of its demo. */
-  demos: string[]
+  /** Pictures, clips and songs of the demos, each in a folder of its demo, and their bytes. */
+  demos: Record<string, number>
   /** Changes when any file does that keeps its name: pictures, clips, plain pages. */
   pictures: string
 }
@@ -37,6 +37,8 @@ async function prepare() {
   await fetchMissing(SEEN, release.catalogue)
   const previous = await app.match(PAGE)
   if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
+  // Not every browser has their store, and not every user has seen one.
+  if (previous) await dropOldPictures().catch(() => {})
   await app.put(PAGE, await page())
 }
 
@@ -65,9 +67,22 @@ async function renewSeen() {
   await takeInTurn(await seen.keys(), 6, async (request) => {
     const tag = (await seen.match(request))?.headers.get('etag')
     const answer = await fetch(request.url, { headers: tag ? { 'if-none-match': tag } : {} })
-    if (answer.ok) await seen.put(request.url, answer)
-    else if (answer.status === 404) await seen.delete(request)
+    if (answer.ok) {
+      await answer.clone().blob() // A line that breaks ends it here. What then still fails is a device without room.
+      await seen.put(request.url, answer).catch(() => seen.delete(request))
+    } else if (answer.status === 404) await seen.delete(request)
   })
+}
+
+/** The pages' own store would go on showing what it has of an older release. */
+async function dropOldPictures() {
+  const folder = await picturesFolder()
+  for await (const name of folder.keys()) {
+    const { size } = await (await folder.getFileHandle(name)).getFile()
+    const isOld = size !== release.demos[`remote/${decodeURIComponent(name)}`]
+    // The browser keeps one that a page is just writing.
+    if (isOld) await folder.removeEntry(name).catch(() => {})
+  }
 }
 
 /** So many at a time. */
@@ -96,7 +111,7 @@ async function takeOver() {
 /** The first page of all tells what it had loaded before there was a worker to see it; each one, which demo is open. */
 self.addEventListener('message', (event) => {
   const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
-  const pictures = release.demos.filter((file) => file.split('/').includes(opened ?? ''))
+  const pictures = Object.keys(release.demos).filter((file) => file.split('/').includes(opened ?? ''))
   const wanted = [...loaded.filter(isOurs), ...pictures.map(addressOf)]
   // All at once, they would be in the way of what the page itself asks for next.
   event.waitUntil(takeInTurn(wanted, 3, keepAhead))
@@ -122,7 +137,7 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
   if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html')))
     return (await caches.match(PAGE)) ?? fetch(request)
   if (isRemotePicture(address))
-    return fetch(request).catch(async () => (await keptFile(address)) ?? keptPicture(address))
+    return (await keptFile(address)) ?? fetch(request).catch(() => keptPicture(address))
   const range = request.headers.get('range')
   return range ? partFromDevice(event, request, range) : fromDevice(event, request)
 }
@@ -196,11 +211,13 @@ const REMOTE = addressOf('remote/')
 const isRemotePicture = (address: string) =>
   address.startsWith(REMOTE) && /\.(avif|gif|jpe?g|png|webp)$/i.test(address)
 
+const picturesFolder = async () =>
+  (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER)
+
 /** Without a network, also for a page that lost patience with its store. */
 async function keptPicture(address: string) {
   try {
-    const root = await navigator.storage.getDirectory()
-    const folder = await root.getDirectoryHandle(PICTURES_FOLDER)
+    const folder = await picturesFolder()
     const file = decodeURI(address.slice(REMOTE.length))
     const picture = await (await folder.getFileHandle(fileNameOf(file))).getFile()
     return picture.size ? new Response(picture) : Response.error()
