@@ -52,3 +52,18 @@ test('a hidden password is no password to the browser, which would offer to keep
   await expect(field).toHaveCSS('-webkit-text-security', 'none')
   await expect(phone.page.locator('form, [type=password]')).toHaveCount(0)
 })
+
+test('who goes to a field that still slides in finds the list where it was', async ({ phone }) => {
+  await phone.open('forms', { file: 'toolkit.html' })
+  const list = phone.top.locator('.scroll-y')
+  const aside = () => list.evaluate((element) => element.scrollLeft)
+  const city = phone.find('City')
+  await city.evaluate((field) => {
+    const row = field.closest('.scroll-y > *') as HTMLElement
+    row.style.transform = 'translateX(100vw)'
+  })
+  await city.focus()
+  await expect.poll(aside).toBe(0)
+  await phone.page.keyboard.type('Oslo')
+  await expect.poll(aside).toBe(0)
+})

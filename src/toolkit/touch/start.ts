@@ -13,6 +13,7 @@ export function startTouch() {
   if (platform() === 'ios') keepFieldsFromZooming()
   // Without anybody who listens for touches, Safari shows no button pressed.
   document.addEventListener('touchstart', () => {}, { passive: true })
+  document.addEventListener('scroll', undoSideways, { capture: true, passive: true })
   effect(() => {
     // Only a phone held sideways has its camera at a side.
     if (isFlat() && matchMedia('(any-pointer: coarse)').matches)
@@ -32,4 +33,12 @@ export function startTouch() {
 function keepFieldsFromZooming() {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
   if (viewport) viewport.content += ', maximum-scale=1'
+}
+
+/**
+ * A browser scrolls to a field that gets the focus, also sideways while that field still slides in. A list that goes only
+ * up and down is put back before anybody sees it.
+ */
+function undoSideways({ target }: Event) {
+  if (target instanceof Element && target.scrollLeft && target.matches('.scroll-y')) target.scrollLeft = 0
 }

@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const SHOP = '/fullApps/loomstead'
 
-/** How far each of these is from its place and from being wholly there. */
+/** How much of it can be seen, from 0 to 1: its own opacity and that of all around it. */
 const opacity = (phone: Phone, what: string) =>
   phone.find(what).evaluate((element) => {
     let shown = 1
@@ -14,6 +14,11 @@ const opacity = (phone: Phone, what: string) =>
 test('from the splash through introduction and sign-in to the home, and back out of the shop', async ({
   phone,
 }) => {
+  /** The rows of a page slide in one after the other. */
+  const settled = async (word: string) => {
+    await phone.tap(word)
+    await phone.wait(2000)
+  }
   await phone.open(SHOP)
   await phone.wait(1600)
   await phone.sees('Chair with minimal style and modern Wooden and plastic material')
@@ -24,12 +29,7 @@ test('from the splash through introduction and sign-in to the home, and back out
   expect(await opacity(phone, 'Skip')).toBeLessThan(0.1)
   await phone.wait(1000)
   await phone.go('Next')
-  await phone.go('Sign up')
-  await phone.tap('Continue')
-  await phone.wait(2000)
-  await phone.go('Close')
-  await phone.go('Login')
-  await phone.go('Forgot Password?')
+  for (const word of ['Sign up', 'Continue', 'Close', 'Login', 'Forgot Password?']) await settled(word)
   await phone.sees('Forgot Password')
   await phone.back()
   await phone.tapTwice('Continue')
@@ -46,7 +46,7 @@ test('from the splash through introduction and sign-in to the home, and back out
   await phone.wait(3500)
   await phone.go('Furniture App')
   await phone.wait(1600)
-  for (const word of ['Skip', 'Login', 'Continue', 'Cart']) await phone.go(word)
+  for (const word of ['Skip', 'Login', 'Continue', 'Cart']) await settled(word)
   await expect(phone.top.locator('output')).toHaveText(['2', '1', '1'])
 })
 

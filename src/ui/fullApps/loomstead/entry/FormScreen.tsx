@@ -20,14 +20,15 @@ interface FormScreenProps {
 export function FormScreen({ title, entrance, children }: FormScreenProps) {
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
-      <form class="scroll-y size-full" data-ahead={homePictures} onSubmit={(event) => event.preventDefault()}>
-        {/* Who types on while the rows come in once more would else scroll sideways to the field. */}
-        <div class="flex min-h-full flex-col has-[input:focus]:overflow-x-clip px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]">
-          <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
-            <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
-          </SlideAnimation>
-          {children}
-        </div>
+      <form
+        class="scroll-y flex size-full flex-col px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]"
+        data-ahead={homePictures}
+        onSubmit={(event) => event.preventDefault()}
+      >
+        <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
+          <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
+        </SlideAnimation>
+        {children}
       </form>
     </Screen>
   )

@@ -19,7 +19,7 @@ export function PaymentMethodsActivity() {
   return (
     <Screen appBar={<PageBar title="Payment Method" leading={<BackArrow entrance={entrance} />} />}>
       <form
-        class="scroll-y flex size-full flex-col gap-24 overflow-x-hidden px-column-20 pt-20 pb-[calc(24px+var(--bottom-inset))]"
+        class="scroll-y flex size-full flex-col gap-24 px-column-20 pt-20 pb-[calc(24px+var(--bottom-inset))]"
         onSubmit={(event) => event.preventDefault()}
       >
         <SlideAnimation {...slide(2, 'fromLeft')}>
