@@ -25,7 +25,7 @@ export function CarAndDriver() {
       <Picture
         name="car"
         alt={driver.car}
-        class="h-60 w-80 max-[359px]:w-64 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
+        class="h-60 w-80 max-[359px]:w-64 max-[343px]:w-52 rounded-10 bg-[#efefef] object-contain pe-14 soft-shadow"
       />
       <DriverPhoto class="-ms-16 h-60 w-52 border-2 border-white" />
     </div>
@@ -48,7 +48,7 @@ export function CallDriver() {
   return (
     <button
       type="button"
-      class="ink h-40 rounded-8 bg-primary px-8 text-center text-12/15 font-semibold text-on-primary elevation-2"
+      class="ink h-40 rounded-8 bg-primary px-8 max-[343px]:px-4 text-center text-12/15 font-semibold text-on-primary elevation-2"
     >
       Call Driver
     </button>

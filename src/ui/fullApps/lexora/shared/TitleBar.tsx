@@ -6,7 +6,7 @@ export function TitleBar({ title }: { title: string }) {
   return (
     <AppBar
       centered
-      class="[&_h1]:inset-x-48 [&_h1]:text-28/34 [&_h1]:font-normal"
+      class="[&_h1]:inset-x-46 [&_h1]:text-28/34 [&_h1]:font-normal"
       leading={<BackButton class="text-primary" />}
       title={title}
     />

@@ -24,6 +24,6 @@ const CodeBoxes = () => (
     code={useSignal('')}
     length={4}
     class="justify-between"
-    slotClass="h-58 max-w-62 rounded-10 bg-on-background text-18 font-bold text-secondary data-[filled=false]:before:text-primary/30 data-[filled=false]:before:content-['0']"
+    slotClass="h-58 max-w-62 rounded-10 bg-on-background text-18! font-bold text-secondary data-[filled=false]:before:text-primary/30 data-[filled=false]:before:content-['0']"
   />
 )

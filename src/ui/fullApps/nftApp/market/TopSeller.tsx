@@ -39,7 +39,7 @@ const Choosers = () => (
       label="Time"
       chosen={useSignal('in 1 Day')}
       entries={['Item 1', 'in 1 Day', 'Item 3', 'Item 4', 'Item 5']}
-      class="card h-[6dvh] min-h-44 w-[min(30vw,150px)] rounded-5 ps-16 pe-10"
+      class="card h-[6dvh] min-h-44 w-[clamp(104px,30vw,150px)] rounded-5 ps-16 pe-10"
     />
   </div>
 )

@@ -21,10 +21,10 @@ export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarPro
   return (
     <header class="bg-background pt-(--top-inset)">
       <div class="flex h-64 items-center gap-4 ps-16 pe-8">
-        <div class="grow">{children}</div>
+        <div class="min-w-0 grow">{children}</div>
         <button
           type="button"
-          class="ink h-44 rounded-8 px-10 text-15 text-primary"
+          class="ink h-44 shrink-0 rounded-8 px-10 text-15 text-primary"
           onClick={onCancel ?? (() => navigation.pop())}
         >
           Cancel

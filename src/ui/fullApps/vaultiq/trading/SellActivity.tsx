@@ -90,7 +90,7 @@ function CoinChoice({ side }: { side: Side }) {
 const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink flex aspect-4/5 flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white flat:aspect-auto"
+    class="ink flex aspect-4/5 max-[359px]:aspect-auto flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white flat:aspect-auto"
     style={`background:${coin.color}`}
     onClick={onTap}
   >
