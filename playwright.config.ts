@@ -7,7 +7,7 @@ const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
 /** Where `phone.begin` finds single screens. */
 process.env.SCREENS = `${TOOLKIT}/screens.html`
-const app = { baseURL: process.env.WALK_ADDRESS ?? APP }
+const app = { baseURL: APP }
 
 const chromium = await findChromium()
 if (!chromium) throw new Error(missing)

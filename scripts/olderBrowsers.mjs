@@ -22,7 +22,6 @@ const extras = {
   'font-family: ui-monospace': 'another typeface follows',
   'baseline-shift': "stands in the map's own style sheet, which never uses it",
   'color-rendering': 'the same',
-  handle: 'the database calls a method of its own',
   copyTo: 'the map asks for it first',
   createWritable: 'the database asks for it first',
 }
@@ -97,7 +96,7 @@ export function unknownStyles(sheets) {
   return [...found].flatMap(([what, entry]) => (what in extras ? [] : told(what, [entry])))
 }
 
-/** Which browsers lack something, if what the data tell of it leaves none of them out. */
+/** A line that names the browsers that lack something; none where the data do not know it. */
 function told(what, entries) {
   const known = entries.filter((entry) => entry?.__compat)
   const lacking = oldest.filter(([browser, version]) => !known.some((entry) => isIn(entry, browser, version)))

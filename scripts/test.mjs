@@ -13,7 +13,7 @@ const lacking = [
   !findWebKit({ install: true }) && "Safari's engine",
 ].filter(Boolean)
 const leftOut = lacking.length && `Walks left out: ${lacking.join(' and ')} can't be had or driven here.`
-// There nobody would read it in the last lines.
+// On a build server nobody would read it in the last lines.
 if (leftOut && process.env.CI) giveUp(`${leftOut} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
 

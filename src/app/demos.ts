@@ -1,11 +1,12 @@
 import type { ComponentType } from 'preact'
 
 /** Fetches a demo's code when it is first opened. The file exports the view that the demo begins with, and nothing else. */
-export type Demo = () => Promise<Record<string, ComponentType>>
+type Demo = () => Promise<Record<string, ComponentType>>
 
 /** Every demo by the route that opens it: the one place that knows them all. It comes once the catalogue is there. */
 // biome-ignore format: a demo a line
 export const demos: Record<string, Demo> = {
+  // Not in the catalogue: only its address opens it.
   '/animation/addToCartAnimation': () => import('@/ui/animatedScreens/addToCartAnimation/AddToCartAnimationHome'),
   '/animations/musicAnimation': () => import('@/ui/animatedScreens/musicAnimation/MusicPlayerUxScreen'),
   '/animations/shoppingAnimation': () => import('@/ui/animatedScreens/shoppingAnimation/ShoppingHomeScreen'),

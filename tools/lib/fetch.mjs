@@ -7,7 +7,7 @@ await prepareFonts()
 const [, , kind, json] = process.argv
 const what = JSON.parse(json)
 const [name] = what
-if (kind === 'freed') console.log(await freed(name))
+if (kind === 'freed') console.log(await freed(name, (await sourceFile(name)).file))
 else if (kind === 'finer') console.log(await finer(name, (await sourceFile(name)).file))
 else if (kind === 'scene') console.log((await scene(what)).file)
 else if (kind === 'part') console.log(await part(name))

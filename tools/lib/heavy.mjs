@@ -66,10 +66,7 @@ async function cut(photo, out, ...how) {
 }
 
 /** The people of a photograph, roughly cut out; the picture is as large as before. */
-export async function freed(name) {
-  const { file: photo } = await sourceFile(name)
-  return kept({ freed: name }, 'png', (out) => cut(photo, out, 'whole'))
-}
+export const freed = (name, photo) => kept({ freed: [name, photo] }, 'png', (out) => cut(photo, out, 'whole'))
 
 /** The main object of a photograph, freed from its background. */
 export async function cutout(name) {

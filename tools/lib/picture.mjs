@@ -4,7 +4,7 @@ import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import sharp from 'sharp'
 import { dyed } from './dye.mjs'
-import { cutout, finer, map } from './heavy.mjs'
+import { cutout, finer, freed, map } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 import { pizza, product, scene } from './studio.mjs'
 
@@ -32,7 +32,8 @@ async function open(wish) {
   }
   if (wish.from) {
     const { file, credits } = await sourceFile(wish.from)
-    return { file: wish.finer ? await finer(wish.from, file) : file, credits }
+    const photo = wish.finer ? await finer(wish.from, file) : file
+    return { file: wish.free ? await freed(wish.from, photo) : photo, credits }
   }
   if (wish.art) return { file: `${toolsFolder}/art/${wish.art}`, credits: wish.credits ?? [] }
   if (wish.cutout) return cutout(wish.cutout)
@@ -44,7 +45,7 @@ async function open(wish) {
 }
 
 /** The text of an SVG in other colours: `color` for all shapes, or `colors: { '#old': '#new' }`. */
-export function recoloured(text, { color, colors = {} }) {
+function recoloured(text, { color, colors = {} }) {
   for (const [old, fresh] of Object.entries(colors)) text = text.replaceAll(old, fresh)
   if (color)
     text = text
@@ -104,7 +105,7 @@ async function shadowOf(image, w, h) {
 
 const words = new Set(
   `path shows size most at blend layers from emoji avatar art svg cutout product scene pizza map on shadow round opacity
-  finer dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors credits`.split(
+  finer free dye retouch crop focus mirror turn fill tint gray light saturation hue blur color colors credits`.split(
     /\s+/,
   ),
 )

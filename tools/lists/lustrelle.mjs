@@ -1,4 +1,4 @@
-// The salon: its people and their hair, ten rooms to have it done in, and icons of one family.
+// The salon: its people and their hair, eight rooms to have it done in, and icons of one family.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { townStyle } from './cabrova/town.mjs'

@@ -33,7 +33,7 @@ async function draw(plugins: Plugin[]) {
     location: { hash: '' },
     document: { title: '' },
     CSS: { supports: () => true },
-    matchMedia: () => ({ matches: false, addEventListener() {} }),
+    matchMedia: () => ({ matches: false }),
     addEventListener() {},
   }
   Object.assign(globalThis, browser, { window: globalThis })

@@ -57,7 +57,7 @@ function releaseIn(folder: string, built: string) {
   return {
     page: readFileSync(join(folder, 'index.html'), 'utf8'),
     // Of the flags, that of India: all forms begin with it.
-    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2)$|\/in-[^/]+\.svg$/.test(file)),
+    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2?)$|\/in-[^/]+\.svg$/.test(file)),
     catalogue: all.filter((file) => inNoDemo.test(file) || fullApps.some((app) => app.imageUrl === file)),
     demos: Object.fromEntries(ofDemos.map((file) => [file, statSync(join(folder, file)).size])),
     pictures: pictures.digest('base64url').slice(0, 12),

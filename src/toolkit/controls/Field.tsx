@@ -20,7 +20,7 @@ export interface FieldProps extends CheckOptions {
   /** `email` is a plain text with its keyboard: the browser's own would trim each blank and let the caret jump. */
   type?: 'text' | 'tel' | 'email' | 'search'
   /** Which keyboard opens, where the type does not say it. */
-  keyboard?: 'numeric' | 'decimal' | 'text' | 'email'
+  keyboard?: 'numeric' | 'decimal' | 'email'
   /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
   lines?: number
   /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */

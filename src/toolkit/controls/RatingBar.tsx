@@ -1,7 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useRef } from 'preact/hooks'
-import { arrowWay, forwardIn, placeAlong } from '@/toolkit/touch/direction'
+import { arrowWay, placeAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
 
@@ -60,18 +60,16 @@ export function RatingBar({
   const rate = (x: number, by = step) => {
     if (element.current) rating.value = ratingAt(placeAlong(element.current, x), COUNT, least, by)
   }
-  const from = useRef(0)
   const touched = useSignal(false)
   const letGo = () => {
     touched.value = false
   }
   useDrag(element, {
     axis: 'x',
-    onTouch: ({ clientX }) => {
-      from.current = clientX
+    onTouch: () => {
       touched.value = true
     },
-    onMove: ({ x }) => rate(from.current + (element.current ? forwardIn(element.current) * x : 0)),
+    onMove: ({ clientX }) => rate(clientX),
     onEnd: () => {
       letGo()
       onRate?.(rating.peek())

@@ -23,7 +23,7 @@ export function ScrollArea({ offset, pulled, children, class: className = '' }: 
       ref={area}
       class={`scroll-y ${className}`}
       onScroll={(event) => {
-        // Pulled beyond its ends, an iPhone tells less than nothing.
+        // While it is pulled down beyond its top, an iPhone tells a place below 0.
         offset.value = Math.max(0, event.currentTarget.scrollTop)
       }}
     >

@@ -70,7 +70,6 @@ export function Thumbs({
   const track = useRef<HTMLDivElement>(null)
   /** The thumb that the finger drags. */
   const held = useRef<number | undefined>(undefined)
-  const from = useRef(0)
   /** A finger is on it, or the keyboard: all its values can be read. */
   const isInUse = useSignal(false)
   const valueUnder = (x: number) => (track.current ? valueAt(placeAlong(track.current, x), scale) : min)
@@ -79,13 +78,12 @@ export function Thumbs({
   }
   useDrag(slider, {
     axis: 'x',
-    onTouch({ clientX }) {
-      from.current = clientX
+    onTouch() {
       held.current = undefined
       isInUse.value = true
     },
-    onMove({ x }) {
-      const value = valueUnder(from.current + (track.current ? forwardIn(track.current) * x : 0))
+    onMove({ clientX }) {
+      const value = valueUnder(clientX)
       held.current ??= thumbFor(value, values.peek())
       move(held.current, value)
     },

@@ -14,7 +14,7 @@ interface ZoomProps {
   label?: string
 }
 
-/** A double tap, a key or a px of the wheel goes so far. */
+/** How much a double tap, a key and a px of the wheel enlarge. */
 const DOUBLE_TAP = 2.5
 const KEY = 1.5
 const WHEEL = 0.002
@@ -49,7 +49,6 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   usePinch(box, {
     onStart(middle) {
       pinched.current = { view: view.peek(), middle: inside(middle) }
-      return true
     },
     onMove(spread, middle) {
       const start = pinched.current

@@ -6,18 +6,14 @@ import UncheckedIcon from '~icons/ic/baseline-check-box-outline-blank'
 import ChosenIcon from '~icons/ic/baseline-radio-button-checked'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
 
-interface ToggleProps {
+interface CheckBoxProps {
   on: Signal<boolean>
-  /** Told of each change, for what else depends on it. */
-  onChange?: (on: boolean) => void
-  /** Read aloud; where the text stands beside it, give it as children instead. */
-  label?: string
-  children?: ComponentChildren
+  children: ComponentChildren
   class?: string
 }
 
 /** A check box with its text; a tap on either changes it. Its colour when checked is the text colour of `class`. */
-export function CheckBox({ on, onChange, label, children, class: className = 'text-primary' }: ToggleProps) {
+export function CheckBox({ on, children, class: className = 'text-primary' }: CheckBoxProps) {
   const Icon = on.value ? CheckedIcon : UncheckedIcon
   return (
     <label class="relative flex cursor-pointer items-center">
@@ -25,10 +21,8 @@ export function CheckBox({ on, onChange, label, children, class: className = 'te
         type="checkbox"
         class="absolute inset-0 z-1 opacity-0"
         checked={on.value}
-        aria-label={label}
         onChange={(event) => {
           on.value = event.currentTarget.checked
-          onChange?.(on.value)
         }}
       />
       <span
@@ -78,7 +72,13 @@ export function RadioRow<Choice>({
   )
 }
 
-interface SwitchProps extends ToggleProps {
+interface SwitchProps {
+  on: Signal<boolean>
+  /** Told of each change, for what else depends on it. */
+  onChange?: (on: boolean) => void
+  /** Read aloud. */
+  label: string
+  class?: string
   /** Its colour when off. */
   offClass?: string
   /** Looks as on iOS on every phone. */
@@ -124,7 +124,7 @@ export function Switch({
 }
 
 interface ChipProps {
-  /** Chips are chosen one or several at a time, so who shows them keeps what holds. */
+  /** One of several chips may be chosen, or some of them: the page itself keeps which. */
   chosen: boolean
   onChoose?: () => void
   children: ComponentChildren

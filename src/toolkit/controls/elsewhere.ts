@@ -1,12 +1,12 @@
 import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
 import type { RefObject } from 'preact'
 
-/** Closes what is open as soon as anything outside of it is touched (or scrolled). */
+/** Closes what is open as soon as one of the `events` happens outside of it. */
 export function useElsewhere(
   isOpen: ReadonlySignal<boolean>,
   inside: readonly RefObject<Element | null>[],
   close: () => void,
-  events: readonly ('pointerdown' | 'click' | 'scroll')[] = ['pointerdown'],
+  events: readonly ('pointerdown' | 'click' | 'scroll')[],
 ) {
   useSignalEffect(() => {
     if (!isOpen.value) return

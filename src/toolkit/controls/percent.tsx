@@ -4,8 +4,8 @@ import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 
 /** Grows from nothing to `percent`, 0 to 1, and starts anew when that changes. */
-export function useGrowth(percent: number, duration = 1000) {
-  const run = useController(duration)
+export function useGrowth(percent: number) {
+  const run = useController(1000)
   const target = useSignal(percent)
   useEffect(() => {
     target.value = percent

@@ -1,11 +1,11 @@
 import type { RefObject } from 'preact'
 import { useRef } from 'preact/hooks'
-import { type Pull, useDrag } from '@/toolkit/touch/drag'
+import { useDrag } from '@/toolkit/touch/drag'
 
 interface PullPast {
   /** px that the finger has gone beyond the top (negative) or the bottom; 0 once it is back in the list. */
   onPull: (beyond: number) => void
-  onLetGo: (pull: Pull) => void
+  onLetGo: () => void
   /** How far beyond its ends the area stands when the finger comes down. */
   caughtAt?: () => number
 }

@@ -60,5 +60,5 @@ test('lists of different lengths scroll as one with the header, and each keeps i
   await phone.wait(300)
   expect(Math.abs((await topOf('Ice 1')) - pinned)).toBeLessThan(2)
   await scroller.evaluate((area) => area.scrollTo(0, 0))
-  await phone.sees('Restaurant')
+  await expect(phone.find('Restaurant')).toBeInViewport()
 })

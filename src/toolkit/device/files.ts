@@ -1,8 +1,8 @@
 interface FileChoice {
   /** "image/*", ".pdf,.docx"; any kind if left out. */
   accept?: string
-  /** Opens the camera where there is one: the one towards the user, or the other. */
-  camera?: 'user' | 'environment'
+  /** Opens the camera towards the user, where there is one. */
+  camera?: boolean
 }
 
 /** Lets the user choose a file of the device; nothing if they think better of it. It never leaves the page. */
@@ -11,7 +11,7 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
   const input = document.createElement('input')
   input.type = 'file'
   input.accept = accept
-  if (camera) input.setAttribute('capture', camera)
+  if (camera) input.setAttribute('capture', 'user')
   input.hidden = true
   document.body.append(input)
   return new Promise<File | undefined>((done) => {
@@ -27,7 +27,7 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
 
 /** `const photo = await choosePhoto('camera')`; `await addressOf(photo)` shows it. */
 export const choosePhoto = (from: 'camera' | 'gallery') =>
-  chooseFile({ accept: 'image/*', camera: from === 'camera' ? 'user' : undefined })
+  chooseFile({ accept: 'image/*', camera: from === 'camera' })
 
 /** Where a chosen picture can be shown from, until `URL.revokeObjectURL`; nothing if the browser can't draw it. */
 export async function addressOf(file: File) {

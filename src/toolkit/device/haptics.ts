@@ -3,7 +3,7 @@ function buzz(ms: number) {
   const { dataset } = document.documentElement
   dataset.haptics = String(Number(dataset.haptics ?? 0) + 1)
   // Before the first tap a browser refuses, and reports an error.
-  if (navigator.userActivation?.hasBeenActive) navigator.vibrate?.(ms)
+  if (navigator.userActivation.hasBeenActive) navigator.vibrate?.(ms)
 }
 
 export const heavyImpact = () => buzz(15)

@@ -4,7 +4,7 @@ import { effect, type Signal, signal } from '@preact/signals'
 const known = new Map<string, Signal<unknown>>()
 
 /**
- * A small choice that the browser keeps: `const look = lasting('modernNews.theme', 'system', isLook)`. What is stored
+ * A small choice that the browser keeps: `const look = lasting('bakery.look', 'system', isLook)`. What is stored
  * and no such value (any more) counts as none. Without a check, anything of the initial value's own type will do.
  */
 export function lasting<Value>(
@@ -13,7 +13,6 @@ export function lasting<Value>(
   isValue: (stored: unknown) => stored is Value,
 ): Signal<Value>
 export function lasting(key: string, initial: boolean): Signal<boolean>
-export function lasting(key: string, initial: number): Signal<number>
 export function lasting(key: string, initial: string): Signal<string>
 export function lasting(
   key: string,

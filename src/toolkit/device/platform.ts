@@ -1,12 +1,6 @@
-export type Platform = 'ios' | 'android' | 'desktop'
-
-/** Whose habits the controls follow. `data-platform` on the document decides, where it is set. */
-export function platform(): Platform {
-  const set = document.documentElement.dataset.platform as Platform | undefined
-  if (set) return set
-  if (/iPhone|iPad|iPod/.test(navigator.userAgent) || isDisguisedTablet()) return 'ios'
-  return /Android/.test(navigator.userAgent) ? 'android' : 'desktop'
-}
+/** Whose habits the controls follow. */
+export const platform = () =>
+  /iPhone|iPad|iPod/.test(navigator.userAgent) || isDisguisedTablet() ? 'ios' : 'other'
 
 /** An iPad calls itself a Macintosh, but no Macintosh can be touched. */
 const isDisguisedTablet = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1

@@ -25,8 +25,8 @@ function attempt(step: () => void) {
 /** Names what plays on the phone's lock screen, where it can then be paused, played and sought. */
 export function useLockScreen(player: Player, { title, artist, picture }: About) {
   useEffect(() => {
+    if (!title) return
     const session = navigator.mediaSession
-    if (!title || !session) return
     const tellPlace = () => {
       const { duration, currentTime: position } = player.element
       if (holder === player && Number.isFinite(duration))

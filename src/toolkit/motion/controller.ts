@@ -6,7 +6,7 @@ import { eachFrame } from './frames'
 const FRAME_MS = 17
 const BUILDING_FRAMES = 4
 
-export type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
+type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
 
 /**
  * A value that runs from 0 to 1 in the time given, and back. What waits for a run goes on only when that run gets
@@ -66,7 +66,7 @@ export function createController(
       let frames = 0
       cancel = eachFrame((now) => {
         start ??= prompt ? now - FRAME_MS : now
-        // The first frames also build what moves. What that takes longer is not taken from the movement.
+        // The first frames also build what moves. The time that this takes is not taken from the movement.
         if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
         last = now
         const gone = (now - start) / time

@@ -3,7 +3,7 @@ import * as curves from './curves'
 
 describe('curves', () => {
   test('begin at 0 and end at 1', () => {
-    const all = Object.entries(curves).filter(([name]) => /^(linear|ease|bounce|fast)/.test(name))
+    const all = Object.entries(curves).filter(([name]) => !/^(cubic|springAt|part|mix)$/.test(name))
     for (const [name, curve] of all as [string, curves.Curve][]) {
       expect(curve(0), name).toBeCloseTo(0, 5)
       expect(curve(1), name).toBeCloseTo(1, 5)

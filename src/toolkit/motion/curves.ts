@@ -49,18 +49,13 @@ export const bounceIn: Curve = (t) => 1 - bounceOut(1 - t)
 export const bounceInOut: Curve = (t) =>
   t < 0.5 ? (1 - bounceOut(1 - 2 * t)) / 2 : (bounceOut(2 * t - 1) + 1) / 2
 
-/** Where a weight on a spring is after `t` seconds, let go at 0 and pulled to 1. */
-export function springAt(t: number, { mass = 1, stiffness = 180, damping = 20, speed = 0 } = {}) {
-  const pull = Math.sqrt(stiffness / mass)
-  const drag = damping / (2 * Math.sqrt(stiffness * mass))
-  const away = Math.exp(-drag * pull * t)
-  if (drag < 1) {
-    const beat = pull * Math.sqrt(1 - drag * drag)
-    return 1 - away * (Math.cos(beat * t) + ((drag * pull - speed) / beat) * Math.sin(beat * t))
-  }
-  if (drag === 1) return 1 - away * (1 + (pull - speed) * t)
-  const slow = pull * Math.sqrt(drag * drag - 1)
-  return 1 - away * (Math.cosh(slow * t) + ((drag * pull - speed) / slow) * Math.sinh(slow * t))
+const STIFFNESS = 180
+
+/** Where a weight on a spring is after `t` seconds, let go at 0 and pulled to 1. It swings, with a `damping` up to 26. */
+export function springAt(t: number, { damping = 20 } = {}) {
+  const drag = damping / 2
+  const beat = Math.sqrt(STIFFNESS - drag ** 2)
+  return 1 - Math.exp(-drag * t) * (Math.cos(beat * t) + (drag / beat) * Math.sin(beat * t))
 }
 
 /** How far one voice of a longer animation has come: still before `from`, done after `to`. */

@@ -11,7 +11,6 @@ interface NestedAppProps {
   first: string
   /** Carries its colours. */
   class?: string
-  dir?: 'ltr' | 'rtl'
   lang?: string
   /** Whether its `dark:` classes hold, also in what is open; `useDark` tells it. */
   dark?: ReadonlySignal<boolean>
@@ -21,12 +20,11 @@ interface NestedAppProps {
   above?: () => ComponentChild
 }
 
-/** An application inside a page, with pages, colours and text direction of its own. */
+/** An application inside a page, with pages and colours of its own. It reads from the left, also in a right-to-left app. */
 export function NestedApp({
   routes,
   first,
   back = 'pages',
-  dir = 'ltr',
   lang,
   above,
   dark,
@@ -47,7 +45,7 @@ export function NestedApp({
   }, [])
   const isDark = useComputed(() => dark && String(dark.value))
   return (
-    <div class={`nested absolute inset-0 ${className ?? ''}`} dir={dir} lang={lang} data-dark={isDark}>
+    <div class={`nested absolute inset-0 ${className ?? ''}`} dir="ltr" lang={lang} data-dark={isDark}>
       <Navigator stack={stack} />
       {above && (
         <PageContext.Provider value={layer}>

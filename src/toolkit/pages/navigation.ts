@@ -22,7 +22,7 @@ export interface PushOptions extends Transition {
 export interface Navigation {
   /** Tells the page's result, `undefined` if it was simply left. */
   push<Result = unknown>(target: Target, options?: PushOptions): Promise<Result | undefined>
-  /** Fetches ahead what the page called `name` needs: a finger is down on what opens it. */
+  /** Fetches ahead what the page called `name` needs, such as when a finger comes down on what opens it. */
   prepare(name: string): void
   /** Puts the new page in place of this one. */
   replace(target: Target, options?: PushOptions): void

@@ -188,7 +188,7 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
   )
 }
 
-interface MenuOptions<Choice> extends OverlayOptions {
+interface MenuOptions<Choice> extends Omit<OverlayOptions, 'dismissible'> {
   /** The choice that holds until another one is taken. */
   chosen?: Choice
 }

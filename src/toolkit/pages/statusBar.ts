@@ -13,7 +13,7 @@ const style = signal<StatusBarStyle>({ icons: 'dark' })
 const hiders = signal(0)
 
 /** What the device's status bar shows now. */
-export const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
+const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
 
 /**
  * Sets the status bar while the page is the one shown; a page that says nothing keeps what it finds. The colour may be

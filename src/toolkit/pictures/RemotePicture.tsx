@@ -106,7 +106,7 @@ export function RemotePicture({
   )
 }
 
-/** A picture that texts or signs lie on was only their ground: nothing of its own stands between them. */
+/** Where texts or signs lie on the picture, it was only their background: there the icon would be in their way. */
 function hideUnderTexts(icon: HTMLElement | null) {
   const card = icon?.parentElement?.offsetParent
   if (!icon || !card) return

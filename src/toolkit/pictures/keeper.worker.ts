@@ -14,7 +14,7 @@ async function openIndex(): Promise<Database> {
   await claimIndex()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
-  // Whoever left while they were being made has only some of them.
+  // If the user left while they were being made, there are only some of them.
   await pool.reserveMinimumCapacity(FILES)
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
   database.exec(

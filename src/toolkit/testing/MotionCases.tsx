@@ -3,8 +3,8 @@ import { useController } from '@/toolkit/motion/controller'
 import * as curves from '@/toolkit/motion/curves'
 import { Cases, Try } from './Cases'
 
-const shown = Object.entries(curves).filter((entry): entry is [string, curves.Curve] =>
-  /^(linear|ease|decelerate|bounce|fast)/.test(entry[0]),
+const shown = Object.entries(curves).filter(
+  (entry): entry is [string, curves.Curve] => !/^(cubic|springAt|part|mix)$/.test(entry[0]),
 )
 
 /** Every curve side by side. */

@@ -11,9 +11,11 @@ export interface Pull {
   /** px/ms over the last moments. */
   speedX: number
   speedY: number
+  /** Where the finger is, as the browser counts it: from the left. */
+  clientX: number
 }
 
-export interface Drag {
+interface Drag {
   /** Which way the finger has to go; the other way stays with the scrolling around. */
   axis: 'x' | 'y' | 'both'
   /** Asked once, before it begins: what can't go the way of the finger leaves it to what lies around. */
@@ -54,6 +56,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
           y: now.clientY - start.clientY,
           speedX: sign * speed.x,
           speedY: speed.y,
+          clientX: now.clientX,
         }
       }
       const onMove = (event: PointerEvent) => {

@@ -28,7 +28,7 @@ const keepStill = (event: Event) => {
 }
 const ACTIVE = { passive: false }
 
-/** Safari heeds only who listened before the finger came down. Others would wait for an answer before each scrolling. */
+/** Safari heeds only a listener that was there before the finger came down. Elsewhere it would hold up each scrolling. */
 export function startHolding() {
   if (platform() === 'ios') addEventListener('touchmove', keepStill, ACTIVE)
 }
@@ -49,7 +49,7 @@ export function followFinger(down: PointerEvent, { onMove, onUp, first = false }
   })
   // One that the browser takes for scrolling tells no place: it was where it was last seen.
   const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
-  // One for each finger: the browser keeps a listener once, however often it is added.
+  // One for each finger: a shared one would be added once, and go with the first finger that leaves.
   const keep = (event: Event) => keepStill(event)
   addEventListener('pointermove', move, first)
   addEventListener('pointerup', up)

@@ -47,7 +47,7 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
-    // Something else drags by this finger, or another finger the list.
+    // Something else follows this finger, or another finger has taken the list.
     if ((isTaken(event) && !free) || (list && lastOn.get(list) !== start)) return letGo()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return

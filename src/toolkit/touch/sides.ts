@@ -5,7 +5,7 @@ import { dropTap, pageOf } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
-/** ms that a list glides on once let go. In a fifth of them it would have come as far at the finger's speed. */
+/** ms that a list glides on once let go. It comes as far as the finger would have gone in a fifth of that time. */
 const GLIDE = 2000
 
 /**
@@ -26,7 +26,7 @@ function handOn(finger: PointerEvent) {
     .find((element) => pageOf(element) === pageOf(room))
   if (!neighbour) return
   let start = finger
-  // No button: a mere tap does nothing. What lies around the room hears the finger as it is.
+  // Only what can be moved, no button: a mere tap does nothing. What lies around `room` hears the finger as it is.
   const mover = neighbour.closest('.scroll-y, .scroll-x, [data-drag]')
   if (mover && !mover.contains(room)) {
     finger.stopImmediatePropagation()
@@ -74,7 +74,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
     if (pace >= 1 && list.contains(target as Node)) dropTap()
   }
   run.progress.subscribe((progress) => {
-    // Some browsers round the place later.
+    // Something else has scrolled it. Up to 1 px is only a browser's rounding.
     if (between(place, placeOf(list)) > 1) return end()
     const ms = (GLIDE / 5) * progress
     list.scrollTo({ left: start.x - speed.x * ms, top: start.y - speed.y * ms, behavior: 'instant' })

@@ -11,8 +11,9 @@ let way = 0
 let told = 0
 
 /**
- * Reads two fingers on a trackpad. Tells once for each swipe to the side where it leads, 1 or -1; for all that goes on, 0;
- * for what goes up or down, nothing. There is one trackpad: a swipe that has turned one page turns none that comes under it.
+ * Reads two fingers on a trackpad. Of a swipe to the side it tells once where that leads, 1 or -1, and 0 at all other
+ * times; of what goes up or down, nothing. There is one trackpad: a swipe that has turned one page turns none that comes
+ * under it.
  */
 export function readSwipe({ deltaX, deltaY, timeStamp }: Movement) {
   if (Math.abs(deltaX) <= Math.abs(deltaY)) {

@@ -12,7 +12,7 @@ test('no style sheet selects by a style attribute', () => {
 })
 
 /** A typeface is known to the whole page: a demo opened before would lend its own letters to the next. */
-test('each typeface is declared in one style sheet, which its demos import', () => {
+test('each typeface is declared in one style sheet only', () => {
   const places = new Map<string, Set<string>>()
   for (const { file, text } of sheets)
     for (const [, name = ''] of text.matchAll(/@font-face \{\s*font-family: "?(.+?)"?;/g))

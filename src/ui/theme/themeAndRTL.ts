@@ -1,7 +1,7 @@
 import { effect, signal } from '@preact/signals'
 import { type ColorTheme, colorThemes } from './colors'
 
-export interface ThemeAndRTLState {
+interface ThemeAndRTLState {
   readonly theme: ColorTheme
   readonly textDirection: 'ltr' | 'rtl'
 }

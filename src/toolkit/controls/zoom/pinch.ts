@@ -4,8 +4,8 @@ import { followFinger } from '@/toolkit/touch/finger'
 import type { Point } from './view'
 
 interface Pinch {
-  /** Two fingers are down; `false` leaves them alone. */
-  onStart: (middle: Point) => boolean
+  /** Two fingers are down. */
+  onStart: (middle: Point) => void
   /** `spread` counts from 1, `middle` is that between the fingers, in px of the window. */
   onMove: (spread: number, middle: Point) => void
   onEnd: () => void
@@ -45,7 +45,9 @@ export function usePinch(element: RefObject<HTMLElement | null>, pinch: Pinch) {
       })
       fingers.set(start.pointerId, { at: start, letGo })
       const both = read()
-      if (both && latest.current.onStart(both.middle)) apart = both.distance
+      if (!both) return
+      latest.current.onStart(both.middle)
+      apart = both.distance
     }
     area.addEventListener('pointerdown', down)
     return () => {

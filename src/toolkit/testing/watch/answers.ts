@@ -1,8 +1,8 @@
 import type { Page, Request } from '@playwright/test'
 
 /**
- * Tells which pictures, clips and sounds get no answer from the server. What a walk keeps from coming itself is aside,
- * and so is what the app has stopped asking for, and a file that is called "missing".
+ * Tells which pictures, clips and sounds get no answer from the server. What a walk itself keeps from coming does not
+ * count, nor does what the app has stopped asking for, or a file that is called "missing".
  */
 export function watchAnswers(page: Page) {
   const unanswered = new Set<string>()

@@ -1,6 +1,6 @@
 /**
  * Runs in the page, and changes nothing there. Tells which enabled buttons in view can't be hit at their middle, and what
- * lies over them. What is scrolled out of sight, or can be scrolled free, is aside.
+ * lies over them. What is scrolled out of sight, or can be scrolled free, does not count.
  */
 export function coveredButtons(screen: Element) {
   const boxOf = (button: Element) => button.getClientRects()[0] ?? new DOMRect()
@@ -68,7 +68,7 @@ export function coveredButtons(screen: Element) {
     .flatMap((button) => {
       const cover = isInSight(button) && document.elementFromPoint(...middleOf(button))
       if (!cover || button.contains(cover)) return []
-      // What lets the finger through to its own ground is no better off elsewhere.
+      // Where the finger goes through the button to what that lies on, no scrolling helps.
       if (!cover.contains(button) && canBeScrolledFree(button, cover)) return []
       if (isInPile(button, cover) || isUnderList(cover) || isGround(button)) return []
       return `"${nameOf(button)}" lies under <${cover.localName}> "${nameOf(cover)}"`

@@ -9,7 +9,8 @@ export function unknownClasses(screen: Element) {
   }
   const styles = [...document.styleSheets].map(textOf).join('\n')
   const worn = new Set([...screen.querySelectorAll('*')].flatMap((part) => [...part.classList]))
-  // What scripts look for, not styles.
-  const isMark = (name: string) => /^(drawer|maplibregl-.*)$/.test(name)
-  return [...worn].filter((name) => !isMark(name) && !styles.includes(`.${CSS.escape(name)}`))
+  // The map also wears some that only its own script looks for.
+  return [...worn].filter(
+    (name) => !name.startsWith('maplibregl-') && !styles.includes(`.${CSS.escape(name)}`),
+  )
 }

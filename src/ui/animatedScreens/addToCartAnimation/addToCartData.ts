@@ -4,7 +4,7 @@ import { heavyImpact } from '@/toolkit/device/haptics'
 import { useController } from '@/toolkit/motion/controller'
 import { type AddToCartModel, cartList, foods, itemList } from './foods'
 
-export interface Point {
+interface Point {
   x: number
   y: number
 }

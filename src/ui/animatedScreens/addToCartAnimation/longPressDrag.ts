@@ -2,7 +2,7 @@ import type { RefObject } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { followFinger } from '@/toolkit/touch/finger'
 
-export interface LongPressDrag {
+interface LongPressDrag {
   onStart: (finger: PointerEvent) => void
   onMove: (finger: PointerEvent) => void
   /** Always follows `onStart`. */

@@ -12,7 +12,7 @@ import { type Character, latestMovies, relatedMovies, sharedTags } from './chara
 const BOTTOM_MENU_MS = 900
 
 /** The menu rises past its place and settles; the way back up fades in with the rise. Heights in % of the screen. */
-export const bottomMenu = (p: number) => {
+const bottomMenu = (p: number) => {
   const up = part(p, 0, 0.6, easeInOut)
   const down = part(p, 0.6, 1, easeInOut)
   return `--menu:${(45 * up - 2.5 * down).toFixed(3)}dvh;--back:${up}`

@@ -1,5 +1,5 @@
 /** Where a picture card is: `left` in vw, `top` in dvh. */
-export type VideoCardPlace = Record<'left' | 'top' | 'scale' | 'opacity', number>
+type VideoCardPlace = Record<'left' | 'top' | 'scale' | 'opacity', number>
 
 const visibleVideoCardCount = 4
 const inBetweenVideoCardTopPadding = 3.5
@@ -24,7 +24,7 @@ export const videoCardStart = (depth: number): VideoCardPlace => ({
 })
 
 /** Where a details card is: `left` in vw, `angle` in degrees. */
-export type DetailsPlace = Record<'left' | 'angle', number>
+type DetailsPlace = Record<'left' | 'angle', number>
 
 export const detailsPlaces = {
   /** Of the very first one, which comes in upright. */

@@ -7,7 +7,7 @@ import { useWait } from '@/toolkit/motion/wait'
 import { categoryBanner, exploredCategoryImages } from './products'
 
 /** The sheet grows past its height and settles; meanwhile the banner comes up from its lower edge. */
-export const sheet = (p: number) => {
+const sheet = (p: number) => {
   const height = 65 * part(p, 0, 0.6, easeInOut) - 10 * part(p, 0.6, 1, easeInOut)
   const banner = part(p, 0.3, 0.7, easeInOut)
   return `height:${height}dvh;--banner:${banner};--below:${50 - 50 * banner}%`

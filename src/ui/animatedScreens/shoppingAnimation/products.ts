@@ -37,7 +37,7 @@ const products = (picture: string, ending: 'jpg' | 'png'): readonly Product[] =>
     image: `${folder}/${picture}-${place + 1}.${ending}`,
   }))
 
-export interface Category {
+interface Category {
   title: string
   youMayLike: readonly Product[]
 }

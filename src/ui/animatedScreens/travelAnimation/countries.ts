@@ -12,7 +12,7 @@ export interface PlaceDetails {
   distance: string
 }
 
-export interface Country {
+interface Country {
   name: string
   places: readonly [PlaceDetails, ...PlaceDetails[]]
 }

@@ -37,8 +37,8 @@ const tapOpened = async (phone: Phone) => {
 const page = (phone: Phone, from: number, to: number) =>
   phone.swipe([from, 500], [to, 500]).then(() => phone.wait(500))
 
-async function openDetails(phone: Phone, place = 'Mumbai Park') {
-  await phone.tap(card(phone, place))
+async function openDetails(phone: Phone) {
+  await phone.tap(card(phone, 'Mumbai Park'))
   await phone.wait(1600)
 }
 

@@ -4,5 +4,5 @@ import { generateRoute } from './routes'
 
 /** An application of its own: it opens on its splash, and back closes its pages before it leaves the demo. */
 export function HotelBookingApp() {
-  return <NestedApp routes={generateRoute} first="/splashScreen" dir="ltr" lang="en-US" />
+  return <NestedApp routes={generateRoute} first="/splashScreen" lang="en-US" />
 }

@@ -168,7 +168,7 @@ test('booking: back goes a step back first, and every choice stays up to the pay
   await phone.misses('Choose your Service')
 })
 
-test('a conversation shows its own person, and stars can be given but for the first', async ({ phone }) => {
+test('a conversation shows its own person, and all stars but one can be taken back', async ({ phone }) => {
   await phone.begin(SALON, 'MainHomePage')
   await phone.tap('Messages')
   const conversation = (name: string) => phone.top.getByRole('button', { name })

@@ -1,6 +1,6 @@
 import { type Brick, breakBrick, layBricks, TOP } from './brick'
 
-export type BallDirection = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT'
+type BallDirection = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT'
 
 export interface BrickGame {
   /** The screen's size when the game began. */
@@ -19,7 +19,7 @@ export interface BrickGame {
   readonly returns: number
 }
 
-export const BALL = 20
+const BALL = 20
 /** px a tick, both ways. */
 const SPEED = 3
 

@@ -29,7 +29,7 @@ export const strength = (card: CardDetails) => values.indexOf(card.value)
 
 /** Three cards, the weakest first. */
 export type Hand = readonly [CardDetails, CardDetails, CardDetails]
-export type Side = 'computer' | 'you'
+type Side = 'computer' | 'you'
 
 /** Six cards of a full deck, in which every suit has both jokers. */
 export function deal(random: RandomSource): readonly CardDetails[] {

@@ -2,7 +2,7 @@ import { type Hand, strength } from './cards'
 
 /** The weakest first. */
 const ranks = ['highCard', 'double', 'color', 'sequence', 'realSequence', 'triple'] as const
-export type CardsRank = (typeof ranks)[number]
+type CardsRank = (typeof ranks)[number]
 
 export function getCardsRank(hand: Hand): CardsRank {
   if (isTriple(hand)) return 'triple'

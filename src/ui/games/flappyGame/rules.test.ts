@@ -3,7 +3,7 @@ import { getHeight } from './bric'
 import { type FlappyBallGame, flap, newGame, step } from './rules'
 
 const lowest = () => 0
-/** 400 x 1000, brics of 200 and 30 wide; the ball at 120 across, far from them. */
+/** 400 x 1000, with brics 200 high and 30 wide; the ball is at 120 across, far from them. */
 const game = (change: Partial<FlappyBallGame> = {}) => ({
   ...newGame({ width: 400, height: 1000 }, lowest),
   ...change,

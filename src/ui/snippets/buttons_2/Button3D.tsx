@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { followFinger } from '@/toolkit/touch/finger'
 
-export interface StyleOf3dButton {
+interface StyleOf3dButton {
   face: string
   back: string
   radius?: number

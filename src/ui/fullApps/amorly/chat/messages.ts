@@ -6,7 +6,7 @@ export interface MessageModel {
   text: string
   /** As it is shown. */
   time: string
-  /** The same face, small, as it comes with the app. */
+  /** The same face, small, as it comes with the app; no screen shows it. */
   asset: string
   /** '0' for none. */
   unread: string

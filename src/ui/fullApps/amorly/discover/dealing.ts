@@ -11,7 +11,7 @@ export function letGo(x: number, speed: number, width: number): 'next' | 'previo
   return x < 0 ? 'next' : 'previous'
 }
 
-export interface Dealt {
+interface Dealt {
   /** How far the front card has been pulled out of sight, 0 to 1; below 0 while it goes back to the one before. */
   pulled: number
   /** How far the pile still has to move after a throw, 1 to 0; below 0 after one back. */

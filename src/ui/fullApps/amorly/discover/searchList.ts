@@ -1,6 +1,6 @@
 import { profileList } from '../shared/people'
 
-export interface SearchModel {
+interface SearchModel {
   picture: string
   name: string
   location: string

@@ -1,6 +1,6 @@
 import { personNamed } from '../shared/people'
 
-export interface NotificationViewModel {
+interface NotificationViewModel {
   picture: string
   name: string
   text: string
@@ -14,7 +14,7 @@ export const notificationViewList: readonly NotificationViewModel[] = [
   { ...personNamed('Maya'), text: 'Like your photo', time: 'Yesterday' },
 ]
 
-export interface NotificationPendingModel {
+interface NotificationPendingModel {
   picture: string
   name: string
   text: string

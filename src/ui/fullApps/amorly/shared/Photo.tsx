@@ -12,6 +12,6 @@ export function Photo({ name, alt, class: className = 'size-full' }: PhotoProps)
 }
 
 /** A face in a circle. */
-export function Avatar({ name, class: className = 'size-50' }: PhotoProps) {
+export function Avatar({ name, class: className = 'size-50' }: Omit<PhotoProps, 'alt'>) {
   return <Photo name={name} class={`shrink-0 rounded-full ${className}`} />
 }

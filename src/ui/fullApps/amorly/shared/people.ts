@@ -1,4 +1,4 @@
-export interface InterestedModel {
+interface InterestedModel {
   name: string
 }
 

@@ -1,6 +1,6 @@
 import { addDays, dateText } from '@/toolkit/texts/dates'
 
-export interface Address {
+interface Address {
   type: string
   address: string
   area: string

@@ -12,7 +12,7 @@ export function PasswordUpdatedSuccess() {
         <h1 class="whitespace-pre text-32/40 font-bold">{'PASSWORD\n UPDATED'}</h1>
         <img src="assets/images/fullApps/cabrova/update_pass.svg" alt="" class="h-[22dvh]" />
         <p class="text-16">Your Password has been updated!</p>
-        <BigButton dark class="mx-0" onTap={() => navigation.replace(() => <CabrovaLoginScreen />)}>
+        <BigButton dark onTap={() => navigation.replace(() => <CabrovaLoginScreen />)}>
           Login
         </BigButton>
       </main>

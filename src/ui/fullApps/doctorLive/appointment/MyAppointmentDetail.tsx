@@ -50,7 +50,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
           </dl>
         </Section>
         <Section delay={300} title="Free Information">
-          {/* sic */}
+          {/* "Free" is sic */}
           <p class="font-bold text-primary">${price} (Paid)</p>
         </Section>
       </div>

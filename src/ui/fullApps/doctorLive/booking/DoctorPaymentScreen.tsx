@@ -123,7 +123,7 @@ function Successful({ doctor, turn }: { doctor: string; turn: Controller }) {
       <p class="font-semibold text-secondary">
         Your appointment booking successfully completed,{doctor} message you soon. {/* sic */}
       </p>
-      <Button class="h-45 w-240" onTap={() => navigation.pop(true)}>
+      <Button class="w-240" onTap={() => navigation.pop(true)}>
         OK
       </Button>
     </div>

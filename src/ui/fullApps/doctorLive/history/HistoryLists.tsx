@@ -12,7 +12,7 @@ import { type MessageModel, messages, type VoiceModel, videoCalls, voiceCalls } 
 import { DoctorVoiceCallDetail } from './DoctorVoiceCallDetail'
 
 /** What moves on the page; both run again when a tab is tapped. */
-export interface Motions {
+interface Motions {
   slide: Controller
   turn: Controller
 }

@@ -31,7 +31,7 @@ export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }
       class="bg-white text-on-background"
       leading={
         <span class="ms-[calc(6vw-4px)] flex size-40 shrink-0 items-center justify-center rounded-10 bg-primary text-white">
-          <DoctorIcon name={icon} class="size-24" />
+          <DoctorIcon name={icon} />
         </span>
       }
       title={title}
@@ -167,7 +167,7 @@ export function DesignCard({ controller }: { controller: Controller }) {
           <div key={caption} class="flex flex-col items-center gap-[0.5dvh]">
             <Turning controller={controller}>
               <Square class="size-48 rounded-full">
-                <DoctorIcon name={icon} class="size-24" />
+                <DoctorIcon name={icon} />
               </Square>
             </Turning>
             <dd class="font-bold text-primary">{value}</dd>

@@ -1,6 +1,7 @@
 import { holds } from '@/toolkit/texts/holds'
+
 /** A stretch of a text, marked where the user's words were found. */
-export interface Piece {
+interface Piece {
   text: string
   found: boolean
 }

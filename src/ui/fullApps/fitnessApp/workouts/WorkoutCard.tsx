@@ -49,7 +49,7 @@ export function WorkoutCard({
           {`${workout.time}${gap}${workout.level}`}
           <IconButton
             label={`${workout.isBookmark ? 'Bookmarked' : 'Bookmark'} ${workout.name}`}
-            class="pointer-events-auto -ms-12 shrink-0"
+            class="pointer-events-auto -ms-12"
           >
             {workout.isBookmark ? <BookmarkedIcon /> : <BookmarkIcon />}
           </IconButton>

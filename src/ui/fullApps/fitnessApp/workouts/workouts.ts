@@ -11,7 +11,7 @@ export interface Workout {
 }
 
 /** One exercise of a session. */
-export interface Videodata {
+interface Videodata {
   name: string
   image: string
 }

@@ -58,7 +58,7 @@ export function InputRow(field: FieldProps) {
   return <Field {...field} {...row} />
 }
 
-/** Says itself whether it can be read. */
+/** A word, in place of an eye, shows or hides what is typed. */
 export function PasswordRow() {
   return (
     <PasswordField

@@ -13,7 +13,7 @@ export function PaymentSuccessActivityMobile() {
         <div class="flex min-h-full flex-col items-center justify-center px-column-20 pb-56 text-center font-nunito flat:flex-row flat:gap-40 flat:px-60 flat:pb-20">
           <TintedIcon
             src="assets/images/fullApps/lexora/payment_success.svg"
-            class="h-170 w-190 shrink-0 text-primary"
+            class="h-170 w-190 text-primary"
           />
           <div class="w-full">
             {/* sic */}

@@ -1,4 +1,4 @@
-/** One for each page, in its colours; that of the current page is longer. */
+/** One for each page; that of the current page is longer. */
 export function Dots({ count, current }: { count: number; current: number }) {
   return (
     <div class="flex gap-5">

@@ -52,7 +52,7 @@ export function CheckoutActivity({ total }: { total: string }) {
     >
       <div data-ahead={ahead('map')} class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic */}
+          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic: over addresses */}
         </SlideAnimation>
         {addresses.map((address, place) => (
           <SlideAnimation key={address.tag} {...slide(3 + place, 'fromLeft')} class="pb-14">

@@ -1,6 +1,6 @@
 import AddIcon from '~icons/ic/round-add'
 
-/** Adds one more to the list above it. */
+/** Ends a list: opens the form for one more. */
 export function AddButton({ children, onTap }: { children: string; onTap: () => void }) {
   return (
     <button

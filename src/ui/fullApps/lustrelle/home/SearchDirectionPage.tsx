@@ -6,7 +6,7 @@ import { Picture } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 
-/** The way to a salon. Nothing on it can be moved yet. */
+/** The way to a salon. Nothing on it can be moved. */
 export function SearchDirectionPage() {
   useStatusBar('dark', '--background')
   return (

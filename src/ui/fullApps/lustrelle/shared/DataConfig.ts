@@ -1,6 +1,6 @@
 // What several of the salon's screens show.
 
-export interface Service {
+interface Service {
   id: number
   img: string
   title: string

@@ -10,8 +10,8 @@ interface CategoryTabsProps {
 }
 
 /**
- * Stays in view above the lists: the categories, and the chips of the one shown. These hang over the list, which leaves
- * room for them: so no list shifts where another one has none.
+ * Stays in view above the lists: the categories, and the chips of the one shown. The chips hang over their list, which
+ * leaves room for them: the bar is as high without any, and no list moves up or down as another one comes.
  */
 export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   const bar = useRef<HTMLDivElement>(null)

@@ -23,7 +23,7 @@ export interface News {
   options: readonly Option[]
 }
 
-export interface Option {
+interface Option {
   id: string
   optionText: string
 }

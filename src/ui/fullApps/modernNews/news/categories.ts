@@ -7,7 +7,7 @@ export interface Category {
   subCatList: readonly SubCategory[]
 }
 
-export interface SubCategory {
+interface SubCategory {
   id: string
   subCatName: string
 }

@@ -18,7 +18,7 @@ import { TextSizeSheet } from './TextSizeSheet'
 /** What the panel holds: the article, its comments, or the replies to one of them. */
 export type PanelMode = 'article' | 'comments' | { repliesTo: number }
 
-/** One article. Breaking news has a picture and a text, and nothing to tap. */
+/** One article. Breaking news is only a picture and a text. */
 export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
   const navigation = useNavigation()
   const news = 'catId' in item ? item : undefined

@@ -26,7 +26,7 @@ const open = (title: TextPage) => (navigation: Navigation) =>
 
 interface Item {
   title: TextKey
-  /** The toolkit's bell where there is none. */
+  /** A bell where there is none. */
   icon?: string
   /** At the end of its row. */
   mark?: ComponentChild

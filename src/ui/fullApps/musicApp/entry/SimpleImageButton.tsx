@@ -4,7 +4,7 @@ interface SimpleImageButtonProps {
   children: string
 }
 
-/** Signs in with another account one day; now it only answers the finger. */
+/** For signing in with another account; it only answers the finger. */
 export function SimpleImageButton({ picture, children }: SimpleImageButtonProps) {
   return (
     <button type="button" class="dims p-16 flat:py-8">

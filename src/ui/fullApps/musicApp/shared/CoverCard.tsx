@@ -2,7 +2,7 @@ import type { MusicModel, PlaylistModel } from './music'
 
 interface CoverCardProps {
   of: MusicModel | PlaylistModel
-  /** By which its cover flies. */
+  /** With it the cover flies to the page that opens. */
   tag?: string
   class: string
   onTap: () => void

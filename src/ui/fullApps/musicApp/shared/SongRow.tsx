@@ -2,7 +2,7 @@ import type { ComponentChild } from 'preact'
 
 interface SongRowProps {
   of: { name: string; imgurl: string; artistName: string }
-  /** By which its cover flies. */
+  /** With it the cover flies to the page that opens. */
   tag?: string
   class: string
   onTap: () => void

@@ -7,14 +7,19 @@ interface ChipsProps {
   options: readonly string[]
   /** A second tap on this one leaves none chosen. */
   clears?: string
-  class?: string
-  chipClass?: string
 }
 
 const counts = ['1', '2', '3', '4', '+5']
 
 /** One of several, at most. */
-export function Chips({ label, chosen, options, clears, class: className = '', chipClass }: ChipsProps) {
+function Chips({
+  label,
+  chosen,
+  options,
+  clears,
+  class: className,
+  chipClass,
+}: ChipsProps & { class: string; chipClass: string }) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out as freely
     <div class={`flex flex-wrap ${className}`} role="group" aria-label={label}>

@@ -56,7 +56,7 @@ function VideoCard({ video }: { video: LiveVideo }) {
       <div class="flex items-center gap-8 py-4 ps-12">
         <DotIcon class="text-15 text-error" />
         <span class="grow">{video.title}</span>
-        <IconButton label="Share" class="relative z-2 text-20 text-secondary">
+        <IconButton label="Share" class="relative z-2 text-secondary">
           <ShareIcon />
         </IconButton>
       </div>

@@ -1,4 +1,4 @@
-export interface Point {
+interface Point {
   x: number
   y: number
 }
@@ -8,7 +8,7 @@ export const MINI_WIDTH = 200
 export const miniHeight = (aspectRatio: number) => MINI_WIDTH / aspectRatio + 33
 
 /** Where the upper left corner of the mini player may stand. */
-export interface Room {
+interface Room {
   top: number
   left: number
   right: number

@@ -26,7 +26,7 @@ export function ProfilePage() {
   return (
     <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
-      {/* One px higher than its way: a page that is turned to under the bar finds it collapsed. */}
+      {/* The bar, `COLLAPSED`, and 1 px more: once only the bar is left, it counts as collapsed. */}
       <Parallax class="keeps-clear h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>

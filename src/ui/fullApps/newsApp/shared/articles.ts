@@ -10,7 +10,7 @@ export interface Article {
   tag: string
 }
 
-export interface Category {
+interface Category {
   id: number
   name: string
 }

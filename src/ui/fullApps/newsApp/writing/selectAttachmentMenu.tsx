@@ -10,7 +10,7 @@ const sources = [
   { label: 'Upload from skylocker', icon: 'skylocker.svg' },
 ]
 
-/** None of the sources does anything yet: the sheet stays until it is left. */
+/** None of the sources does anything: the sheet stays until it is left. */
 export const selectAttachmentMenu = (navigation: Navigation) =>
   showSheet(
     navigation,

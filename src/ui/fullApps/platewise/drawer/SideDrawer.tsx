@@ -80,7 +80,7 @@ const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuLis
 )
 
 /** Each entry starts a little after the one above it; the whole list takes 150 ms for each of them. */
-export function comingIn(place: number, count: number) {
+function comingIn(place: number, count: number) {
   const [step, length] = [0.15, 0.5]
   const unit = (count * 150) / ((count - 1) * step + length)
   return `transition-duration:${Math.round(length * unit)}ms;transition-delay:${Math.round(place * step * unit)}ms`

@@ -3,7 +3,7 @@ import { useMemo } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { easeOut, mix, part } from '@/toolkit/motion/curves'
 
-export type MenuState = 'closed' | 'opening' | 'open' | 'closing'
+type MenuState = 'closed' | 'opening' | 'open' | 'closing'
 
 /** Where the page stands over the drawer: 0 covers it, 1 has moved aside. A tap plays what a finger drags. */
 export interface MenuController {

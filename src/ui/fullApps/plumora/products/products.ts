@@ -59,7 +59,7 @@ export const chosenProducts: readonly GalleryProduct[] = [
   { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('sneakers1', 4) }, // sic
 ]
 
-export interface Brand {
+interface Brand {
   picture: string
   name: string
 }
@@ -99,7 +99,7 @@ export const listUrl: readonly CollectionTile[] = [
   { name: 'Solid Woman Round Neck Grey T-Shirt', price: '1400', descprice: '1300', rating: '3.5', noOfRating: '45', picture: 'woman_l' },
 ]
 
-export interface Category {
+interface Category {
   img: string
   title: string
 }

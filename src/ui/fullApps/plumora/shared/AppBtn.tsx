@@ -8,7 +8,7 @@ import { mix, part } from '@/toolkit/motion/curves'
 export const useButtonController = () => useController(2000)
 
 /** The button's width: from most of the screen, or of a tablet's column, down to a circle early in the run. */
-export const squeeze = (progress: number, screenWidth: number) =>
+const squeeze = (progress: number, screenWidth: number) =>
   mix(0.7 * Math.min(screenWidth, 480), 50, part(progress, 0, 0.15))
 
 /** Below this width the label gives way to the spinner. */

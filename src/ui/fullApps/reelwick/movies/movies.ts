@@ -32,7 +32,7 @@ interface CommonFields {
 }
 export type Movie<Kind extends Film = Film> = Kind & OwnFields & CommonFields
 
-export const DETAILS = '2021 9eps Tv-PG'
+const DETAILS = '2021 9eps Tv-PG'
 const sentences = [
   'Lorem Ipsum is simply dummy text of the printing and typesetting industry.',
   "Lorem Ipsum has been the industry's standard dummy text ever since the 1500s, when an unknown printer took a galley of type and scrambled it to make a type specimen book.",

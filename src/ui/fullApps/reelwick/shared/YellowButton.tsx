@@ -4,10 +4,10 @@ interface YellowButtonProps {
   onTap?: () => void
   children: ComponentChildren
   /** Width, margins, corners. */
-  class?: string
+  class: string
 }
 
-export function YellowButton({ onTap, children, class: className = 'rounded-10' }: YellowButtonProps) {
+export function YellowButton({ onTap, children, class: className }: YellowButtonProps) {
   return (
     <button
       type="button"

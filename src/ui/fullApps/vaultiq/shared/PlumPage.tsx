@@ -78,13 +78,7 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
 }
 
 /** The sheet that fills a plum page up to its bottom, and scrolls what does not fit. */
-export function PlumSheet({
-  class: className = 'bg-[#f1f1f1] pt-5',
-  children,
-}: {
-  class?: string
-  children: ComponentChildren
-}) {
+export function PlumSheet({ class: className, children }: { class: string; children: ComponentChildren }) {
   return (
     <div
       class={`scroll-y edge-to-edge keeps-clear h-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}

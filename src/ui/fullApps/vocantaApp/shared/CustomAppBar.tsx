@@ -19,7 +19,7 @@ export function ApplicationPage({ appBar, class: className, children }: Applicat
   )
 }
 
-/** The job that the user applies for, under the step that the page is. */
+/** The job that the user applies for, under the page's title. */
 export function CustomAppBar({ text, job }: { text: string; job: Job }) {
   return (
     <header class="keeps-clear relative flex border-e-0 h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
