@@ -203,6 +203,8 @@ test('a demo that was opened once keeps working offline, with pictures never see
   await open('/fullApps/plumora')
   await expect.poll(() => isKept(page, 'remote/plumora/woman_a1.webp')).toBe(true)
   await site.unplug()
+  await page.reload()
+  await expect(page.getByText(/Discover New Spring/)).toBeVisible()
   await open('/animations/recipeAnimation')
   await expect(page.getByRole('status')).toHaveText(/You are offline|could not be loaded/)
   const broken = () =>

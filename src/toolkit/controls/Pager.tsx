@@ -16,7 +16,7 @@ export { type PagerModel, usePager } from './pager/PagerModel'
 
 interface PagerProps {
   pager: PagerModel
-  /** Draws page `index`; called once each. */
+  /** Draws page `index`. */
   children: (index: number) => ComponentChild
   class?: string
   /** A page's share of the width: below 1 its neighbours peek in. */

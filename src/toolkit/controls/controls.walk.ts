@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a pager follows the finger, gives way at its ends and rests on a page', async ({ phone }) => {
+test("a swipe turns a pager's page, but none beyond the last", async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)

@@ -1,4 +1,7 @@
-/** Hands over the one-time code of the next text message, where the browser can read it, until `end` is called. */
+/**
+ * Hands over the one-time code of the next text message, where the browser can read it. The function that it returns ends
+ * that.
+ */
 export function listenForSmsCode(onCode: (code: string) => void) {
   const listening = new AbortController()
   if ('OTPCredential' in window) {

@@ -5,7 +5,7 @@ export function useCountdown(seconds: number, onEnd?: () => void) {
   const left = useSignal(seconds)
   const runs = useSignal(1)
   useSignalEffect(() => {
-    if (!runs.value) return
+    runs.value
     left.value = seconds
     const start = Date.now()
     const timer = setInterval(() => {

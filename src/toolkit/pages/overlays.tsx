@@ -37,9 +37,9 @@ interface DialogOptions extends OverlayOptions {
 }
 
 const fades = (p: number) => `opacity:${easeOut(p)}`
-/** Springs from the centre to its size, and back. Takes 400 ms. */
+/** Springs from the centre to its size, and back. Made for 400 ms. */
 export const bounces = (p: number) => `transform:scale(${bounceIn(p)})`
-/** Rises from below the screen, and sinks again. Takes 300 ms. */
+/** Rises from below the screen, and sinks again. Made for 300 ms. */
 export const rises = (p: number) => `transform:translateY(${100 - 100 * fastOutSlowIn(p)}%)`
 
 /**

@@ -122,8 +122,11 @@ test('a dialog that leads back takes the page behind it along, not what nobody s
 test('replaced pages go once covered, also if the new one leaves before', async () => {
   const { stack, on } = opened('a')
   on('a').replace('b')
+  await slides()
+  expect(stack.entries.value).toHaveLength(2)
+  on('b').replace('c')
   expect(stack.entries.value).toHaveLength(3)
-  on('b').pop()
+  on('c').pop()
   await slides()
   expect(stack.entries.value.map((entry) => entry.route.name)).toEqual(['/'])
 })

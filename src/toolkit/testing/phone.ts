@@ -51,7 +51,7 @@ export class Phone {
     return this.page.locator('.layer:not([inert] *, [data-leaving] *)')
   }
 
-  /** By accessible name first, as a screen reader would find it, else by its text. */
+  /** By its accessible name, as a screen reader would find it, or by its text: the first one on the page. */
   find(what: string | Locator, place = 0): Locator {
     if (typeof what !== 'string') return what
     const reach = this.top.or(this.above)

@@ -51,7 +51,7 @@ const pages: Record<string, { title: string; Cases: ComponentType }> = {
   device: { title: 'Light and dark, languages, what lasts', Cases: DeviceCases },
 }
 
-/** Every piece of the toolkit on a bare page, for the eye and for the tests. */
+/** The pieces of the toolkit on bare pages, for the eye and for the tests. */
 const routes: RouteTable = (name, args) => {
   const { Cases = Contents } = pages[name] ?? {}
   return { name, args, page: () => <Cases /> }

@@ -27,7 +27,7 @@ export function startTouch() {
 }
 
 /**
- * An iPhone zooms in on a field with small letters, and stays so. Two fingers don't enlarge the app either (`touch-action`
+ * An iPhone zooms in on a field with small letters, and stays so. Two fingers don't enlarge a page either (`touch-action`
  * leaves that out): browsers keep every swipe on an enlarged page for themselves, and no slide could be turned.
  */
 function keepFieldsFromZooming() {

@@ -4,7 +4,7 @@ import { eachStep } from './eachStep'
 
 const pass = ownClock()
 
-test('a game keeps its pace, loses no time to slow frames, and rests while the app is hidden', async () => {
+test('a game keeps its pace where frames take longer than its steps, and rests while the app is hidden', async () => {
   const app = { hidden: false }
   vi.stubGlobal('document', app)
   let steps = 0

@@ -25,7 +25,7 @@ test('a tapped card becomes its page, and back leads home through the menu', asy
   await phone.sees('NFT App')
 })
 
-test("on a phone held sideways a hero's texts stand beside the figure, not on it", async ({ phone }) => {
+test("on a phone held sideways a hero's name stands beside the figure, not on it", async ({ phone }) => {
   await phone.page.setViewportSize({ width: 915, height: 412 })
   await phone.open('/animations/movieAnimation')
   await phone.wait(500)

@@ -14,6 +14,8 @@ test('pager and bottom switch move together, and the products follow', async ({ 
   await expect(phone.find('Kids')).toHaveAttribute('aria-current', 'true')
   await expect(phone.find("Children's")).toHaveCSS('opacity', '1')
   await expect(phone.find("Men's")).toHaveCSS('opacity', '0')
+  await expect(phone.top.locator('[src$="/child-1.png"]')).toBeVisible()
+  await expect(phone.top.locator('[src$="/man-1.jpg"]')).toBeHidden()
 })
 
 test('the explore sheet passes its height and settles', async ({ phone }) => {

@@ -29,7 +29,7 @@ test.each([
   expect(controller.totalCartItems.value).toBe(toys.length)
 })
 
-test('each shelf has its own order of the same toys', () => {
+test('each shelf begins and ends with its own toys', () => {
   const shelves = toylists.map(
     (toys) => `${toys.length}: ${toys[0]?.price} ${toys[0]?.id}…${toys.at(-1)?.id} ${toys.at(-1)?.price}`,
   )

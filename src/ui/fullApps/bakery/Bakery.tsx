@@ -6,7 +6,7 @@ import './bakery.css'
 import { CakeScreen } from './CakeScreen'
 import { type Cake, cakes } from './cakes'
 
-/** What the catalogue opens: today's cakes. */
+/** Where the demo begins: today's cakes. */
 export function Bakery() {
   const navigation = useNavigation()
   const thanks = useSignal('Fresh every morning')

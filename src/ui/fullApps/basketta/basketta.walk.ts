@@ -210,7 +210,7 @@ test("an order's way shows its stations", async ({ phone }) => {
   await phone.sees('Hi,Maren')
 })
 
-test('on a small phone, too, each category keeps its name below its picture', async ({ phone }) => {
+test('on a small phone, too, no category lies over the one below it', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 360, height: 640 })
   await enter(phone)
   await phone.go('Category')

@@ -130,7 +130,7 @@ test('one map lives at a time: that of the home in front', async ({ phone }) => 
 const boxes = (phone: Phone, pins: string) =>
   phone.top.locator(pins).evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().toJSON()))
 
-test("the map's button covers no pin, whichever way the app reads", async ({ phone }) => {
+test("the map's button covers no pin, also right-to-left", async ({ phone }) => {
   await beginAtHome(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'

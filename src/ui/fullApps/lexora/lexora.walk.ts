@@ -153,7 +153,7 @@ test('each card opens its own course, whose header comes back with the first str
   await expect(phone.top.locator('.w-25 ~ span')).toHaveCount(2)
 })
 
-test('a course is paid for with any card or none, and the way back stays', async ({ phone }) => {
+test('a course is paid for, and on the way back the card is still chosen', async ({ phone }) => {
   await home(phone)
   await phone.tap('Course')
   await phone.tap('MY COURSES')

@@ -107,7 +107,7 @@ test('the bottom bar goes with the header and comes back with it, and lists keep
   await phone.sees('Explore', 'Cart')
 })
 
-test('hearts belong to their own list and outlive the shop, amounts too', async ({ phone }) => {
+test('hearts belong to their own list and outlive their page, amounts too', async ({ phone }) => {
   await phone.begin(SHOP, 'MainActivity')
   await phone.wait(2000)
   await phone.tap(phone.top.getByLabel('Remove from favourites').first())

@@ -57,7 +57,7 @@ test('a code leads to a new password, or into the salon after signing up', async
   await phone.sees('Find Specialist')
 })
 
-test('promotions take turns, also from a number that was tapped, and start anew with their tab', async ({
+test('promotions take turns, also from a number that was tapped, and the chosen service starts anew with its tab', async ({
   phone,
 }) => {
   await phone.begin(SALON, 'MainHomePage')

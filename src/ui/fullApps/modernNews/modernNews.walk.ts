@@ -175,6 +175,8 @@ test('an article forgets its letters and comments once it is out of sight', asyn
     await phone.wait(500)
   }
   await expect(story).toHaveCSS('font-size', '15px')
+  await phone.tap('Comment')
+  await expect(phone.find('Share your thoughts')).toHaveValue('')
 })
 
 test('back leads to the first tab, and leaves only on a second press', async ({ phone }) => {

@@ -155,7 +155,7 @@ test('an advert goes through four steps that remember, and starts the app anew',
   await phone.sees('NFT App')
 })
 
-test('right to left, the bar, its trace and the pages turn round', async ({ phone }) => {
+test('right to left, the bar and its dot turn round', async ({ phone }) => {
   await enter(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'

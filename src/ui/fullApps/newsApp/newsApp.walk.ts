@@ -162,7 +162,9 @@ test('a new video takes the place of the old one, and a fling to the left closes
   await expect(phone.page.locator('video')).toHaveCount(0)
 })
 
-test("the profile's header follows its state, and a post is edited as it is told", async ({ phone }) => {
+test("the profile's header stays collapsed from tab to tab, and editing leaves a post as it was", async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.swipe([200, 700], [200, 200], { steps: 20 })

@@ -10,7 +10,7 @@ async function fromDrawer(phone: Phone, entry: string) {
   await phone.go(entry)
 }
 
-test('the way in: the logo, three slides, and a sign-up that asks for nothing', async ({ phone }) => {
+test('the way in: the logo, three slides, and a login that asks for nothing', async ({ phone }) => {
   await phone.open(FOOD)
   await phone.wait(4100)
   await phone.wait(500)

@@ -50,7 +50,9 @@ test('leaving the splash early never moves the user later', async ({ phone }) =>
   await phone.sees('NFT App')
 })
 
-test('a new user is kept, and takes the last picture chosen that is one', async ({ phone }) => {
+test('a sign-up keeps its names on the way back, and shows the last choice that is a picture', async ({
+  phone,
+}) => {
   await phone.begin(WALLET, 'Signup_Page1')
   await phone.type('First Name', 'Ada')
   await press(phone, 'Pro Expert')

@@ -8,7 +8,9 @@ const signIn = async (phone: Phone) => {
   await phone.go('Next')
 }
 
-test('any button of the introduction leads to the sign-in, and back from there leaves', async ({ phone }) => {
+test('the last button of the introduction leads to the sign-in, and back from there leaves', async ({
+  phone,
+}) => {
   await phone.open(JOBS)
   await phone.sees('Job Search')
   await phone.wait(3500)

@@ -73,19 +73,20 @@ test('colours and direction change everywhere at once, and only for this run', a
     expect(await phone.page.getByText('NFT App').count()).toBe(1)
   }).toPass()
   await expect(phone.page.locator('html')).toHaveAttribute('dir', 'ltr')
+  await expect(phone.page.getByText('NFT App')).toHaveCSS('color', 'rgb(116, 109, 189)')
 })
 
 test('an address opens its page over the catalogue; one that nobody knows opens an empty page', async ({
   phone,
 }) => {
-  await phone.open('/games/Snack')
+  await phone.open('/games/snack')
   await phone.expectPages(2)
-  await expect(phone.top).toHaveText('')
+  await phone.sees('Score : 0')
   await phone.back()
   await phone.wait(1000)
   await phone.sees('NFT App')
-  // The second is known to every object.
-  for (const name of ['%zz', 'toString']) {
+  // The last is known to every object.
+  for (const name of ['/games/Snack', '%zz', 'toString']) {
     await phone.open(name)
     await phone.wait(1000)
     await phone.expectPages(2)

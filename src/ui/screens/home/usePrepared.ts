@@ -5,7 +5,10 @@ import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
 const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.map(({ route }) => route))
 
-/** ms until a page's first demo is fetched: on the first one it is there when its card comes in, elsewhere all rest. */
+/**
+ * ms until a page's first demo is fetched. On the first page it is there when its card comes in; on the others nothing
+ * moves any more by then.
+ */
 const startAfter = (index: number) => (index === 0 ? 200 : 800)
 
 /** ms between two demos: the pace of the cards, whose demos come with them. In between a finger is answered. */

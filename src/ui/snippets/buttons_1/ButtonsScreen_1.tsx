@@ -17,7 +17,7 @@ import { SolidButton } from './SolidButton'
 
 const lilacToCream = 'linear-gradient(to right, #7a76b1, #f2edd9)'
 
-/** Rows of two: a plain style, and a richer one beside it. */
+/** Twelve buttons, two in a row. */
 export function ButtonsScreen_1() {
   useStatusBar('light', '--background')
   return (

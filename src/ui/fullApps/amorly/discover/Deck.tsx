@@ -9,7 +9,7 @@ import { letGo } from './dealing'
 interface DeckProps {
   label: string
   count: number
-  /** Draws the face of a card; called once each. */
+  /** Draws the face of a card. */
   children: (index: number) => ComponentChild
   class?: string
 }

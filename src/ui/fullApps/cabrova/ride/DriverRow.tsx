@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { Picture } from '../shared/pictures'
 import { driver } from './trip'
 
-/** Who drives, in which car; `children` stand at the end of the row. */
+/** The row that tells who drives, in which car. */
 export function DriverRow({
   children,
   class: className = '',

@@ -26,7 +26,7 @@ export function CabrovaMyTrips() {
   )
 }
 
-/** A trip comes in with its heading, half a second after the one above. */
+/** A trip comes in with its heading, a quarter of a second after the one above. */
 const TripList = ({ trips }: { trips: readonly Trip[] }) => (
   <div class="scroll-y size-full px-column-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
     {trips.map((trip, place) => {

@@ -175,7 +175,7 @@ const hearts = signal<ReadonlySet<CommonModel>>(
   ),
 )
 
-/** Every list shows a doctor's heart alike, until the app ends. */
+/** A heart belongs to a doctor in one list. It stays as it was left until the app ends. */
 export const isFavorite = (doctor: CommonModel) => hearts.value.has(doctor)
 
 export function toggleFavorite(doctor: CommonModel) {

@@ -138,7 +138,7 @@ export function BottomButton({ children }: { children: ComponentChildren }) {
   )
 }
 
-/** The name of a field that has to be filled in. */
+/** The name of a field, with a star, whether or not that has to be filled in. */
 export function Name({ children, class: className = 'text-black' }: Omit<ButtonProps, 'onTap'>) {
   return (
     <p class={className}>

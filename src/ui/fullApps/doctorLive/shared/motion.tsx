@@ -19,7 +19,7 @@ export function SlideAnimation(props: SlideAnimationProps) {
   return <Slide position={10} itemCount={20} {...props} />
 }
 
-/** As high as a row rises when it comes in. */
+/** Up by a third of one row. The usual entrance would take a third of the whole list. */
 const riseOfRows = (p: number) => `opacity:${p};transform:translateY(${32 * (1 - decelerate(p))}px)`
 
 /** Lets all rows of a list in together, once. Those that a search or a switch brings later are simply there. */

@@ -55,7 +55,7 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
   const gradient = useId()
   return (
     <div style={`color:${color};--arc:url(#${gradient})`}>
-      {/* The ring starts at its top: lying on its side, it has its upper end corner at 1, 1. */}
+      {/* The ring's drawing is turned by a quarter, to start at the top: 1, 1 is its upper end corner. */}
       <svg class="absolute size-0" aria-hidden="true">
         <linearGradient id={gradient} x1="1" y1="1" x2="0" y2="0">
           <stop stop-color="currentColor" stop-opacity="0.5" />

@@ -1,5 +1,5 @@
 export interface HotelModel {
-  /** The tag under which its picture flies from one page to the next: no two cards share one. */
+  /** The tag under which its picture flies from one page to the next: no two cards of a page share one. */
   id: string
   image: string
   name: string

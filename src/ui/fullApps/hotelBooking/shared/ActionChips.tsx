@@ -12,7 +12,7 @@ interface ChipRowProps {
 }
 
 interface ActionChipsProps extends Pick<ChipRowProps, 'labels' | 'class'> {
-  /** The place of the one that is. */
+  /** The place of the chosen one. */
   chosen: Signal<number>
 }
 

@@ -11,7 +11,7 @@ export const showTallSheet = (navigation: Navigation, label: string, content: ()
     navigation,
     () => (
       <div class="scroll-y min-h-0 px-(--side) pt-20">
-        {/* Its wide button stands in by the least. */}
+        {/* The sheet has a margin of its own: a wide button in it adds only this much. */}
         <div class="[--side:20px]">{content()}</div>
       </div>
     ),

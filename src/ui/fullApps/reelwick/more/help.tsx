@@ -27,7 +27,7 @@ const questions = [
 ]
 
 /** Only the questions: nobody has answered them. */
-export function FaqActivity() {
+function FaqActivity() {
   return (
     <Screen appBar={<PageBar title="FAQ" />}>
       <p class="scroll-y size-full px-column-20 py-12 text-16/24 whitespace-pre-line">
