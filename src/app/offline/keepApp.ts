@@ -9,7 +9,7 @@ import { nameOf } from '../nameOf'
  */
 const REST = 3000
 
-/** Comes true so long after loading; never in development, where nothing is put on the device. */
+/** Ends that long after loading; never in development, where nothing is put on the device. */
 let rest = new Promise<unknown>(() => {})
 
 /** Whether a demo lies over the catalogue. The address tells it too, but now and then a moment later. */
