@@ -41,9 +41,8 @@ export function keepDemo(route: string) {
   isOpen = true
   const timer = setTimeout(async () => {
     if (savesData()) return
-    await rest
-    // Again: a line that failed has put an end to the first attempt.
-    await navigator.serviceWorker?.register('sw.js').catch(() => {})
+    // A line that failed may have put an end to the first attempt. Who has the app already does not wait for this one.
+    rest.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))
     // On the first visit it may still be at work on the app itself.
     const worker = await navigator.serviceWorker?.ready
     const { demos, linkedPictures, pictureFolders } = await import('../demos')
