@@ -39,7 +39,19 @@ async function prepare() {
   if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
   // Not every browser has their store, and not every user has seen one.
   if (previous) await dropOldPictures().catch(() => {})
-  await app.put(PAGE, await page())
+  await putInPlace(app, await page())
+}
+
+/** On a full device pictures give way to the page, the newest first. */
+async function putInPlace(app: Cache, page: Response) {
+  const seen = await caches.open(SEEN)
+  for (const picture of (await seen.keys()).toReversed())
+    try {
+      return await app.put(PAGE, page.clone())
+    } catch {
+      await seen.delete(picture)
+    }
+  await app.put(PAGE, page)
 }
 
 /** This release's page, with all that the server says about its page, such as a content policy. */
