@@ -59,14 +59,18 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
       left = list.scrollLeft
       top = list.scrollTop
     }
-    list.scrollTo({ left: left - x, top: top - y, behavior: 'instant' })
+    list.scrollTo({ left: goesAside(list) ? left - x : 0, top: top - y, behavior: 'instant' })
   }
   const onUp = (event: PointerEvent) => {
     letGo()
     free?.()
     if (!list) return
     dropNextClick()
-    onLetGo(list, speedAt(event))
+    const speed = speedAt(event)
+    onLetGo(list, goesAside(list) ? speed : { ...speed, x: 0 })
   }
   const letGo = followFinger(start, { onMove, onUp })
 }
+
+/** Else what reaches beyond its sides would let it give way to a pull aslant. */
+const goesAside = (list: Element) => !list.matches('.scroll-y')
