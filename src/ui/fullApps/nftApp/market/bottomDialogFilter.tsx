@@ -24,7 +24,7 @@ export const bottomDialogFilter = (navigation: Navigation, filter: Filter) =>
       <OptionGrid title="All Categories" options={categories} selected={filter.category} />
       <OptionGrid title="All Categories" options={chains} selected={filter.chain} /> {/* sic */}
       <OptionGrid title="Days" options={periods} selected={filter.period} />
-      <WideButton class={`sticky bottom-0 bg-white pt-[3dvh] short:pt-10 ${SHEET_END}`}>
+      <WideButton class={`sticky bottom-0 bg-white pt-[3dvh] ring-2 ring-white short:pt-10 ${SHEET_END}`}>
         Apply Filter
       </WideButton>
     </>
