@@ -343,6 +343,9 @@ test('dialogs, sheets and menus answer, and close beside them, by a pull and by 
   }
   await phone.tap('Sheet')
   await phone.wait(400)
+  await phone.swipe([300, 850], [300, 880], { steps: 20 })
+  await phone.wait(400)
+  await phone.sees('Really?')
   await phone.swipe([300, 850], [300, 910], { steps: 3 })
   await phone.wait(400)
   await phone.misses('Really?')
