@@ -1,8 +1,8 @@
 // The taxi: its town as a map, cars, cards, people, drawings and icons.
+import { townStyle } from '../lib/town/town.mjs'
 import { card, logos } from './cabrova/cards.mjs'
 import * as drawings from './cabrova/drawings.mjs'
 import { rideMap, taxi } from './cabrova/ride.mjs'
-import { townStyle } from './cabrova/town.mjs'
 
 const own = (name, more) => ({ path: `assets/images/fullApps/cabrova/${name}.svg`, ...more })
 const remote = (name, shows, size, wish) => ({ path: `remote/cabrova/${name}.webp`, shows, size, ...wish })

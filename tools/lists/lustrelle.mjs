@@ -1,7 +1,7 @@
 // The salon: its people and their hair, eight rooms to have it done in, and icons of one family.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
-import { townStyle } from './cabrova/town.mjs'
+import { townStyle } from '../lib/town/town.mjs'
 
 const [PLUM, MAUVE, PALE, GOLD] = ['#66193E', '#C397AC', '#BAB5B5', '#F5B23E']
 

@@ -1,5 +1,5 @@
 // The ride that the taxi's pages tell of, drawn into the town along its streets.
-import { townStyle } from './town.mjs'
+import { townStyle } from '../../lib/town/town.mjs'
 
 const INK = '#212121'
 

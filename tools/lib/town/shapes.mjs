@@ -1,4 +1,4 @@
-// Land surveying for the taxi's town: everything is laid out in metres on a flat sheet, which is then bent a little,
+// Land surveying for the town: everything is laid out in metres on a flat sheet, which is then bent a little,
 // so that no street runs dead straight.
 
 export const CENTRE = [69.666931, 23.242001]

@@ -1,4 +1,4 @@
-// The small town that the taxi drives in, as a map style with its data inside: no server, no key.
+// A small town as a map style with its data inside: no server, no key.
 import {
   area,
   around,
