@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { createHash } from 'node:crypto'
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
@@ -52,12 +53,12 @@ class Site {
       change(file, (text) => text.replace(/(?<![\w.-])[\w.-]+\.js\b/g, renamed))
     for (const file of scripts)
       renameSync(join(this.folder, 'app', file), join(this.folder, 'app', renamed(file)))
+    const digest = createHash('sha256').update('another picture').digest('base64')
     for (const file of ['index.html', 'sw.js'])
       change(file, (text) =>
         text
           .replace(/<title>.*?<\/title>/, `<title>${title}</title>`)
-          .replace(/pictures:`.*?`/, 'pictures:`other`')
-          .replace(new RegExp(`(?<="${PICTURE}":)\\d+`), '15'),
+          .replace(new RegExp(`(?<="${PICTURE}":.).{4}`), digest.slice(0, 4)),
       )
     writeFileSync(join(this.folder, 'remote-song.ogg'), 'another song')
     writeFileSync(join(this.folder, PICTURE), 'another picture')
@@ -273,6 +274,25 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   const beside = await page.context().newPage()
   await beside.goto(new URL('..', address).href)
   await expect.poll(() => keptFiles(beside), 'the old release goes with its last page').toBe(files)
+})
+
+test('a release that finds no room on the device takes nothing away from it', async ({
+  page,
+  site,
+  address,
+}) => {
+  await visit(page, address)
+  const device = await page.context().newCDPSession(page)
+  await device.send('Storage.overrideQuotaForOrigin', { origin: new URL(address).origin, quotaSize: 1 })
+  const worker = join(site.folder, 'sw.js')
+  writeFileSync(worker, `${readFileSync(worker, 'utf8')}// Another release`)
+  const outcome = await page.evaluate(async () => {
+    const { installing } = await (await navigator.serviceWorker.ready).update()
+    await new Promise((ended) => installing?.addEventListener('statechange', ended, { once: true }))
+    return installing?.state
+  })
+  expect(outcome).toBe('redundant')
+  expect(await isKept(page, 'assets/images/quillon_logo.svg')).toBe(true)
 })
 
 test('a page that misses code starts afresh where it was, once for each release', async ({

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { readdirSync, readFileSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { join, resolve, sep } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { build, type Plugin, type ResolvedConfig } from 'vite'
@@ -21,7 +21,7 @@ export function offline(): Plugin {
         publicDir: false,
         logLevel: 'warn',
         resolve: { alias: config.resolve.alias },
-        define: { RELEASE: JSON.stringify(releaseIn(folder, config.build.assetsDir)) },
+        define: { RELEASE: JSON.stringify(releaseIn(folder, config)) },
         build: {
           target: config.build.target,
           outDir: folder,
@@ -39,7 +39,7 @@ export function offline(): Plugin {
 /** Plain pages, and pictures that are no demo's own: the catalogue's, and those that several demos show. */
 const inNoDemo = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
 
-function releaseIn(folder: string, built: string) {
+function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig) {
   const all = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile())
     .map((entry) =>
@@ -48,18 +48,20 @@ function releaseIn(folder: string, built: string) {
         .replaceAll(sep, '/'),
     )
     .sort()
-  const isBuilt = (file: string) => file.startsWith(`${built}/`)
-  const ofDemos = all.filter((file) => /^(assets|remote)\//.test(file) && !inNoDemo.test(file))
-  const pictures = createHash('sha256')
-  for (const file of all)
-    if (!isBuilt(file) && file !== 'index.html')
-      pictures.update(file).update(readFileSync(join(folder, file)))
+  // Of the flags, that of India: all forms begin with it.
+  const isCode = (file: string) =>
+    file.startsWith(`${assetsDir}/`) && /\.(css|js|wasm|woff2?)$|\/in-[^/]+\.svg$/.test(file)
+  // Of another server's pictures nothing is known here.
+  const isElsewhere = (file: string) => !!env.VITE_REMOTE_ADDRESS && file.startsWith('remote/')
+  const others = all.filter((file) => !isCode(file) && !isElsewhere(file) && file !== 'index.html')
   return {
     page: readFileSync(join(folder, 'index.html'), 'utf8'),
-    // Of the flags, that of India: all forms begin with it.
-    files: all.filter((file) => isBuilt(file) && /\.(css|js|wasm|woff2?)$|\/in-[^/]+\.svg$/.test(file)),
+    files: all.filter(isCode),
     catalogue: all.filter((file) => inNoDemo.test(file) || fullApps.some((app) => app.imageUrl === file)),
-    demos: Object.fromEntries(ofDemos.map((file) => [file, statSync(join(folder, file)).size])),
-    pictures: pictures.digest('base64url').slice(0, 12),
+    others: Object.fromEntries(others.map((file) => [file, digestOf(join(folder, file))])),
   }
 }
+
+/** Four letters tell two versions of a file apart. The worker makes the same from what the device has. */
+const digestOf = (path: string) =>
+  createHash('sha256').update(readFileSync(path)).digest('base64').slice(0, 4)

@@ -11,10 +11,8 @@ declare const RELEASE: {
   files: string[]
   /** Plain pages, and pictures that are no demo's own, whether the first visit meets them or not. */
   catalogue: string[]
-  /** Pictures, clips and songs of the demos, each in a folder of its demo, and their bytes. */
-  demos: Record<string, number>
-  /** Changes when any file does that keeps its name: pictures, clips, plain pages. */
-  pictures: string
+  /** All others, with a digest of each: pictures, clips, songs, plain pages. */
+  others: Record<string, string>
 }
 const release = RELEASE
 
@@ -35,23 +33,18 @@ self.addEventListener('install', (event) => event.waitUntil(prepare()))
 async function prepare() {
   const app = await fetchMissing(APP, release.files)
   await fetchMissing(SEEN, release.catalogue)
-  const previous = await app.match(PAGE)
-  if (previous && previous.headers.get('pictures') !== release.pictures) await renewSeen()
+  // On a full device the changed pictures would leave no room for the page.
+  const room = addressOf('room')
+  await app.delete(room) // An update that broke off may have left its own.
+  await app.put(room, new Response(release.page))
+  await renewSeen()
   // Not every browser has their store, and not every user has seen one.
-  if (previous) await dropOldPictures().catch(() => {})
-  await putInPlace(app, await page())
-}
-
-/** On a full device pictures give way to the page, the newest first. */
-async function putInPlace(app: Cache, page: Response) {
-  const seen = await caches.open(SEEN)
-  for (const picture of (await seen.keys()).toReversed())
-    try {
-      return await app.put(PAGE, page.clone())
-    } catch {
-      await seen.delete(picture)
-    }
-  await app.put(PAGE, page)
+  await dropOldPictures().catch(() => {})
+  const next = await page()
+  // An older release that was waiting may have taken over meanwhile, and cleared up.
+  await fetchMissing(APP, release.files)
+  await app.delete(room)
+  await app.put(PAGE, next)
 }
 
 /** This release's page, with all that the server says about its page, such as a content policy. */
@@ -60,7 +53,6 @@ async function page() {
   if (!ok) throw new Error(`The server answers ${status} for the page`)
   const headers = new Headers(served)
   headers.set('content-type', 'text/html; charset=utf-8')
-  headers.set('pictures', release.pictures)
   // These tell of the text as it was sent.
   for (const name of ['content-encoding', 'content-length', 'etag', 'vary']) headers.delete(name)
   return new Response(release.page, { headers })
@@ -73,28 +65,44 @@ async function fetchMissing(name: string, files: string[]) {
   return cache
 }
 
-/** Asks for what has changed among the files that the device has. */
+/** Fetches what has changed among the files that the device has. One that finds no room there stays as it was. */
 async function renewSeen() {
   const seen = await caches.open(SEEN)
-  await takeInTurn(await seen.keys(), 6, async (request) => {
-    const tag = (await seen.match(request))?.headers.get('etag')
-    const answer = await fetch(request.url, { headers: tag ? { 'if-none-match': tag } : {} })
+  const digests = new Map(Object.entries(release.others).map(([file, digest]) => [addressOf(file), digest]))
+  await takeInTurn(await seen.keys(), 6, async ({ url }) => {
+    const kept = await keptFile(url)
+    const digest = digests.get(url)
+    if (kept && (await digestOf(kept)) === digest) return
+    // Of a file that the release does not name, only the server knows.
+    const tag = !digest && kept?.headers.get('etag')
+    const answer = await fetch(url, { cache: 'no-store', headers: tag ? { 'if-none-match': tag } : {} })
     if (answer.ok) {
       await answer.clone().blob() // A line that breaks ends it here. What then still fails is a device without room.
-      await seen.put(request.url, answer).catch(() => seen.delete(request))
-    } else if (answer.status === 404) await seen.delete(request)
+      await seen.put(url, answer).catch(() => {})
+    } else if (answer.status === 404) await seen.delete(url)
   })
 }
 
-/** The pages' own store would go on showing what it has of an older release. */
+/** The pages' own store would go on showing what has changed. Each goes once the new one is here. */
 async function dropOldPictures() {
   const folder = await picturesFolder()
   for await (const name of folder.keys()) {
-    const { size } = await (await folder.getFileHandle(name)).getFile()
-    const isOld = size !== release.demos[`remote/${decodeURIComponent(name)}`]
+    const file = `remote/${decodeURIComponent(name)}`
+    const digest = release.others[file]
+    const picture = await (await folder.getFileHandle(name)).getFile()
+    if (!digest || (await digestOf(picture)) === digest) continue
+    const address = addressOf(file)
+    await keepAhead(address, 'no-store')
     // The browser keeps one that a page is just writing.
-    if (isOld) await folder.removeEntry(name).catch(() => {})
+    if (await keptFile(address)) await folder.removeEntry(name).catch(() => {})
   }
+}
+
+/** The same as `release.ts` writes. A file that can't be read any more counts as an empty one. */
+async function digestOf(file: Response | Blob) {
+  const content = await file.arrayBuffer().catch(() => new ArrayBuffer())
+  const digest = await crypto.subtle.digest('SHA-256', content)
+  return btoa(String.fromCharCode(...new Uint8Array(digest, 0, 3)))
 }
 
 /** So many at a time. */
@@ -112,27 +120,28 @@ async function takeInTurn<Item>(
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 
-/** No page of an older release is open any more. */
+/** No page of an older release is open any more. If the next one is on its way already, it clears up in its turn. */
 async function takeOver() {
   const app = await caches.open(APP)
   const own = new Set([PAGE, ...release.files.map(addressOf)])
-  for (const request of await app.keys()) if (!own.has(request.url)) await app.delete(request)
+  if (!self.registration.installing)
+    for (const request of await app.keys()) if (!own.has(request.url)) await app.delete(request)
   await self.clients.claim()
 }
 
 /** The first page of all tells what it had loaded before there was a worker to see it; each one, which demo is open. */
 self.addEventListener('message', (event) => {
   const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
-  const pictures = Object.keys(release.demos).filter((file) => file.split('/').includes(opened ?? ''))
+  const pictures = Object.keys(release.others).filter((file) => file.split('/').includes(opened ?? ''))
   const wanted = [...loaded.filter(isOurs), ...pictures.map(addressOf)]
   // All at once, they would be in the way of what the page itself asks for next.
   event.waitUntil(takeInTurn(wanted, 3, keepAhead))
 })
 
 /** Puts a file on the device that nobody waits for. */
-async function keepAhead(address: string) {
+async function keepAhead(address: string, cache: RequestCache = 'default') {
   if (await keptFile(address)) return
-  const fetched = await fetch(address, { priority: 'low' }).catch(() => undefined)
+  const fetched = await fetch(address, { priority: 'low', cache }).catch(() => undefined)
   if (fetched) await keep(fetched)
 }
 
