@@ -33,18 +33,17 @@ self.addEventListener('install', (event) => event.waitUntil(prepare()))
 async function prepare() {
   const app = await fetchMissing(APP, release.files)
   await fetchMissing(SEEN, release.catalogue)
-  // On a full device the changed pictures would leave no room for the page.
-  const room = addressOf('room')
-  await app.delete(room) // An update that broke off may have left its own.
-  await app.put(room, new Response(release.page))
+  if (!(await hasRoom())) throw new Error('The device has no room for this release')
   await renewSeen()
   // Not every browser has their store, and not every user has seen one.
   await dropOldPictures().catch(() => {})
   const next = await page()
-  // An older release that was waiting may have taken over meanwhile, and cleared up.
+  // A release that waited may be taking over right now, and older ones clear away what is newer.
+  const { active } = self.registration
+  if (active?.state === 'activating')
+    await new Promise((settled) => active.addEventListener('statechange', settled, { once: true }))
   await fetchMissing(APP, release.files)
-  await app.delete(room)
-  await app.put(PAGE, next)
+  await replace(app, PAGE, next)
 }
 
 /** This release's page, with all that the server says about its page, such as a content policy. */
@@ -69,17 +68,28 @@ async function fetchMissing(name: string, files: string[]) {
 async function renewSeen() {
   const seen = await caches.open(SEEN)
   const digests = new Map(Object.entries(release.others).map(([file, digest]) => [addressOf(file), digest]))
-  await takeInTurn(await seen.keys(), 6, async ({ url }) => {
+  // One after the other: on a full disk another one could take the room that an old file needs again.
+  for (const { url } of await seen.keys()) {
     const kept = await keptFile(url)
     const digest = digests.get(url)
-    if (kept && (await digestOf(kept)) === digest) return
+    if ((await digestOf(kept)) === digest || !(await hasRoom())) continue
     // Of a file that the release does not name, only the server knows.
     const tag = !digest && kept?.headers.get('etag')
     const answer = await fetch(url, { cache: 'no-store', headers: tag ? { 'if-none-match': tag } : {} })
-    if (answer.ok) {
-      await answer.clone().blob() // A line that breaks ends it here. What then still fails is a device without room.
-      await seen.put(url, answer).catch(() => {})
-    } else if (answer.status === 404) await seen.delete(url)
+    if (answer.status === 404) await seen.delete(url)
+    if (!answer.ok) continue
+    await answer.clone().blob() // A line that breaks ends it here. What then still fails is a full disk.
+    await replace(seen, url, answer).catch(() => {})
+  }
+}
+
+/** On a full disk Chrome loses the old file where the new one does not fit. It comes back then: its room is still free. */
+async function replace(cache: Cache, address: string, file: Response) {
+  const old = await cache.match(address, { ignoreVary: true })
+  const content = await contentOf(old)
+  await cache.put(address, file).catch(async (error) => {
+    if (old) await cache.put(address, new Response(content, old))
+    throw error
   })
 }
 
@@ -98,10 +108,13 @@ async function dropOldPictures() {
   }
 }
 
-/** The same as `release.ts` writes. A file that can't be read any more counts as an empty one. */
-async function digestOf(file: Response | Blob) {
-  const content = await file.arrayBuffer().catch(() => new ArrayBuffer())
-  const digest = await crypto.subtle.digest('SHA-256', content)
+/** A file that can't be read any more counts as an empty one. */
+const contentOf = async (file?: Response | Blob) =>
+  (await file?.arrayBuffer().catch(() => undefined)) ?? new ArrayBuffer()
+
+/** The same as `release.ts` writes. */
+async function digestOf(file?: Response | Blob) {
+  const digest = await crypto.subtle.digest('SHA-256', await contentOf(file))
   return btoa(String.fromCharCode(...new Uint8Array(digest, 0, 3)))
 }
 
@@ -120,11 +133,12 @@ async function takeInTurn<Item>(
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 
-/** No page of an older release is open any more. If the next one is on its way already, it clears up in its turn. */
+/** No page of an older release is open any more. If a newer one is here or on its way, that one clears up in its turn. */
 async function takeOver() {
   const app = await caches.open(APP)
   const own = new Set([PAGE, ...release.files.map(addressOf)])
-  if (!self.registration.installing)
+  const { installing, waiting } = self.registration
+  if (!installing && !waiting)
     for (const request of await app.keys()) if (!own.has(request.url)) await app.delete(request)
   await self.clients.claim()
 }
@@ -221,9 +235,15 @@ const keptFile = (file: Request | string) => caches.match(file, { ignoreVary: tr
 
 /** A device without room keeps nothing new. */
 async function keep(file: Response) {
-  if (file.status !== 200) return
+  if (file.status !== 200 || !(await hasRoom())) return
   const seen = await caches.open(SEEN)
   await seen.put(file.url, file).catch(() => {})
+}
+
+/** Where Firefox has no room to spare, it keeps empty files, and forgets what changed last when it is closed. */
+async function hasRoom() {
+  const { quota = Infinity, usage = 0 } = (await navigator.storage.estimate?.()) ?? {}
+  return quota - usage > 1_000_000
 }
 
 const REMOTE = addressOf('remote/')
