@@ -118,19 +118,6 @@ async function digestOf(file?: Response | Blob) {
   return btoa(String.fromCharCode(...new Uint8Array(digest, 0, 3)))
 }
 
-/** So many at a time. */
-async function takeInTurn<Item>(
-  items: readonly Item[],
-  count: number,
-  take: (item: Item) => Promise<unknown>,
-) {
-  const waiting = items.values()
-  const takeNext = async () => {
-    for (const item of waiting) await take(item)
-  }
-  await Promise.all(Array.from({ length: count }, takeNext))
-}
-
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 
 /** No page of an older release is open any more. If a newer one is here or on its way, that one clears up in its turn. */
@@ -147,14 +134,21 @@ async function takeOver() {
 self.addEventListener('message', (event) => {
   const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
   const pictures = Object.keys(release.others).filter((file) => file.split('/').includes(opened ?? ''))
-  const wanted = [...loaded.filter(isOurs), ...pictures.map(addressOf)]
-  // All at once, they would be in the way of what the page itself asks for next.
-  event.waitUntil(takeInTurn(wanted, 3, keepAhead))
+  event.waitUntil(keepAllAhead([...loaded.filter(isOurs), ...pictures.map(addressOf)]))
 })
+
+/** Three at a time: all at once, they would be in the way of what the page itself asks for next. */
+async function keepAllAhead(addresses: string[]) {
+  const waiting = addresses.values()
+  const keepNext = async () => {
+    for (const address of waiting) await keepAhead(address)
+  }
+  await Promise.all([keepNext(), keepNext(), keepNext()])
+}
 
 /** Puts a file on the device that nobody waits for. */
 async function keepAhead(address: string, cache: RequestCache = 'default') {
-  if (await keptFile(address)) return
+  if ((await keptFile(address)) || !(await hasRoom())) return
   const fetched = await fetch(address, { priority: 'low', cache }).catch(() => undefined)
   if (fetched) await keep(fetched)
 }
