@@ -34,6 +34,10 @@ async function prepare() {
   const app = await fetchMissing(APP, release.files)
   await fetchMissing(SEEN, release.catalogue)
   if (!(await hasRoom())) throw new Error('The device has no room for this release')
+  // Chrome doesn't tell how much is left: there the changed pictures would leave no room for the page.
+  const room = addressOf('room')
+  await app.delete(room) // An update that broke off may have left its own.
+  await app.put(room, new Response(release.page))
   await renewSeen()
   // Not every browser has their store, and not every user has seen one.
   await dropOldPictures().catch(() => {})
@@ -43,6 +47,7 @@ async function prepare() {
   if (active?.state === 'activating')
     await new Promise((settled) => active.addEventListener('statechange', settled, { once: true }))
   await fetchMissing(APP, release.files)
+  await app.delete(room)
   await replace(app, PAGE, next)
 }
 
@@ -234,7 +239,10 @@ async function keep(file: Response) {
   await seen.put(file.url, file).catch(() => {})
 }
 
-/** Where Firefox has no room to spare, it keeps empty files, and forgets what changed last when it is closed. */
+/**
+ * Where Firefox has no room to spare, it keeps empty files, and forgets what changed last when it is closed. Chrome always
+ * claims to have some.
+ */
 async function hasRoom() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage.estimate?.()) ?? {}
   return quota - usage > 1_000_000
