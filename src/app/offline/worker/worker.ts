@@ -244,7 +244,7 @@ async function keep(file: Response) {
  * claims to have some.
  */
 async function hasRoom() {
-  const { quota = Infinity, usage = 0 } = (await navigator.storage.estimate?.()) ?? {}
+  const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}
   return quota - usage > 1_000_000
 }
 
