@@ -188,6 +188,13 @@ test('after one visit the catalogue and what was seen need no network', async ({
   expect(await partOf(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
+
+  // As Firefox leaves it on a full disk.
+  await page.evaluate(async () =>
+    (await caches.open('app')).put('./', new Response('', await caches.match('./'))),
+  )
+  await page.reload()
+  await expect(page.getByText('NFT App')).toBeVisible()
 })
 
 test('a demo that was opened once keeps working offline, with pictures never seen; another says why it lacks them', async ({

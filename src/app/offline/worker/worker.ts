@@ -168,8 +168,11 @@ const isOurs = (address: string) => address.startsWith(self.registration.scope)
 
 async function answer(event: FetchEvent, request: Request): Promise<Response> {
   const address = request.url.replace(/[?#].*/, '')
-  if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html')))
-    return (await caches.match(PAGE)) ?? fetch(request)
+  if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html'))) {
+    const page = await caches.match(PAGE)
+    // Where the disk was full, Firefox may have kept an empty one.
+    return page ? new Response((await page.text().catch(() => '')) || release.page, page) : fetch(request)
+  }
   if (isRemotePicture(address))
     return (await keptFile(address)) ?? fetch(request).catch(() => keptPicture(address))
   const range = request.headers.get('range')
