@@ -260,6 +260,14 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   await storePicture(page, 'remote/plumora/woman_a2.webp')
   const files = await keptFiles(page)
   const oldScript = site.release('Second release')
+  // What many servers answer for a script that they don't have yet.
+  await page.evaluate(
+    async (file) => {
+      const answer = new Response('<p>', { headers: { 'content-type': 'text/html' } })
+      await (await caches.open('app')).put(file, answer)
+    },
+    `app/${oldScript.replace('.js', '-Secondrelease.js')}`,
+  )
   await page.evaluate(async () => (await navigator.serviceWorker.ready).update())
   await expect.poll(() => keptPage(page)).toContain('Second release')
 

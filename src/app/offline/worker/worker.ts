@@ -47,6 +47,7 @@ async function prepare() {
   if (active?.state === 'activating')
     await new Promise((settled) => active.addEventListener('statechange', settled, { once: true }))
   await fetchMissing(APP, release.files)
+  await refusePages()
   await app.delete(room)
   await replace(app, PAGE, next)
 }
@@ -67,6 +68,22 @@ async function fetchMissing(name: string, files: string[]) {
   const there = new Set((await cache.keys()).map((request) => request.url))
   await cache.addAll(files.map(addressOf).filter((address) => !there.has(address)))
   return cache
+}
+
+/**
+ * Many servers answer with the app's page for a file that is not there, as while a release is being copied to them, and
+ * the browser may keep that answer. As a script it would stop the app for good.
+ */
+async function refusePages() {
+  const app = await caches.open(APP)
+  const isPage = async (address: string) =>
+    (await keptFile(address))?.headers.get('content-type')?.startsWith('text/html')
+  // Some servers don't know the type of fonts and the like, and call them pages, too.
+  for (const address of release.files.filter((file) => /\.(css|js)$/.test(file)).map(addressOf)) {
+    if (!(await isPage(address))) continue
+    await app.add(new Request(address, { cache: 'reload' }))
+    if (await isPage(address)) throw new Error(`The server has no ${address} yet`)
+  }
 }
 
 /** Fetches what has changed among the files that the device has. One that finds no room there stays as it was. */
