@@ -199,7 +199,8 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
 /** The file as it was first met, else from the network and kept. */
 async function fromDevice(event: ExtendableEvent, file: Request) {
   const kept = await keptFile(file)
-  if (kept) return kept
+  // Servers that lead `buy.html` to `buy` mark their answer, and as a page of its own no browser opens it then.
+  if (kept) return kept.redirected ? new Response(kept.body, kept) : kept
   const fetched = await fetch(file)
   if (fetched.status === 200) event.waitUntil(keep(fetched.clone()))
   return fetched
