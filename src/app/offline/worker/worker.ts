@@ -148,7 +148,7 @@ async function takeOver() {
   const own = new Set([PAGE, ...release.files.map(addressOf)])
   const { installing, waiting } = self.registration
   if (!installing && !waiting)
-    for (const request of await app.keys()) if (!own.has(request.url)) await app.delete(request)
+    for (const { url } of await app.keys()) if (isOurs(url) && !own.has(url)) await app.delete(url)
   await self.clients.claim()
 }
 
