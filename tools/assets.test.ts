@@ -23,7 +23,7 @@ for (const file of ['index.html', 'public/manifest.webmanifest', ...filesIn('src
 }
 
 test('every picture, clip and song in public/ is made by a list in tools/', () => {
-  const shipped = ['assets', 'remote', 'icons'].flatMap((folder) => filesIn(`public/${folder}`))
+  const shipped = ['assets', 'remote', 'logo'].flatMap((folder) => filesIn(`public/${folder}`))
   expect(
     shipped.map((file) => file.slice('public/'.length)).filter((file) => !made.includes(file)),
     'add them to tools/lists, or delete them',

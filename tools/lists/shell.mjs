@@ -23,11 +23,11 @@ export default {
   files: [
     { path: 'assets/images/quillon_logo.svg', art: 'shell/quillon.svg' },
     { path: 'assets/images/harbex_logo.svg', art: 'shell/harbex.svg' },
-    { path: 'icons/favicon.png', svg: tile, size: [48, 48] },
-    { path: 'icons/icon-192.png', svg: tile, size: [192, 192] },
-    { path: 'icons/icon-512.png', svg: tile, size: [512, 512] },
-    { path: 'icons/icon-maskable-512.png', svg: app, size: [512, 512] },
-    { path: 'icons/apple-touch-icon.png', svg: app, size: [180, 180] },
+    { path: 'logo/favicon.png', svg: tile, size: [48, 48] },
+    { path: 'logo/icon-192.png', svg: tile, size: [192, 192] },
+    { path: 'logo/icon-512.png', svg: tile, size: [512, 512] },
+    { path: 'logo/icon-maskable-512.png', svg: app, size: [512, 512] },
+    { path: 'logo/apple-touch-icon.png', svg: app, size: [180, 180] },
 
     ...barIcon('home', 'house'),
     ...barIcon('animation', 'film-slate'),

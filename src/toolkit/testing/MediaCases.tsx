@@ -25,7 +25,7 @@ function SongCase() {
   const sound = useSound(song, {
     title: 'A small tune',
     artist: 'The toolkit',
-    picture: 'icons/icon-512.png',
+    picture: 'logo/icon-512.png',
   })
   useEffect(sound.play, [])
   return (

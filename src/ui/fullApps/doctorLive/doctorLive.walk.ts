@@ -249,7 +249,7 @@ test('a photo stays when no other is chosen, or one that is no picture; logging 
     await phone.wait(300)
     return chooser
   }
-  await (await chooseFrom('Photo Library')).setFiles('public/icons/icon-192.png')
+  await (await chooseFrom('Photo Library')).setFiles('public/logo/icon-192.png')
   await expect(phone.top.getByAltText('You')).toHaveAttribute('src', /^blob:/)
   await chooseFrom('Camera')
   await phone.page.locator('input[type=file]').dispatchEvent('cancel')
