@@ -1,27 +1,30 @@
 import { defineConfig } from '@playwright/test'
 import { findChromium, findFirefox, findWebKit, missing } from './scripts/browsers.mjs'
 
-/** Two checkouts that are tested at the same time need ports of their own: on a taken one lies another's build. */
+/** Two checkouts tested at the same time need different ports: a port in use serves the other checkout's build. */
 const PORT = Number(process.env.WALK_PORT ?? 4198)
 const APP = `http://localhost:${PORT + 1}`
 const TOOLKIT = `http://localhost:${PORT}`
-/** Where `phone.begin` finds single screens. */
+/** The URL where `phone.begin` opens single screens. */
 process.env.SCREENS = `${TOOLKIT}/screens.html`
 const app = { baseURL: APP }
 
 const chromium = await findChromium()
 if (!chromium) throw new Error(missing)
 const firefox = findFirefox()
-// The workers read this file, too, and need not search again.
+// Playwright's workers load this file, too. With these variables, they don't search for the browsers again.
 Object.assign(process.env, { CHROMIUM: chromium, FIREFOX: firefox || '' })
 
-/** The built app is walked through as it ships; the toolkit's bare pages, which never ship, have a build of their own. */
+/**
+ * End-to-end tests of the app run against the build that is published. Those of the toolkit have a separate build with
+ * test pages, which is never published.
+ */
 export default defineConfig({
   testMatch: '**/*.walk.ts',
   testDir: 'src',
   fullyParallel: true,
   workers: process.env.CI ? 6 : 4,
-  // On a machine at its limits a touch can come too late for its frame; a real fault fails twice.
+  // On an overloaded machine, a touch event can miss its frame. A real bug fails twice.
   retries: 1,
   timeout: 90_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/walks.json' }]],
@@ -43,16 +46,16 @@ export default defineConfig({
         channel: 'moz-firefox',
         launchOptions: {
           executablePath: 'scripts/firefox.mjs',
-          // Without a window it has no pointer of its own: 1 is a finger, 7 that and a mouse.
+          // A headless Firefox has no pointing device. 1 stands for a touchscreen, 7 for a touchscreen and a mouse.
           firefoxUserPrefs: { 'ui.primaryPointerCapabilities': 1, 'ui.allPointerCapabilities': 7 },
         },
-        // It can't play a phone, only be as small as one.
+        // Firefox can't emulate a mobile device, only the size of its screen.
         isMobile: false,
         hasTouch: false,
       },
       testMatch: firefox ? '**/*.firefox.ts' : [],
     },
-    // Its time is real.
+    // A long timeout, since these tests run in real time, without a fake clock.
     ...(findWebKit() ? [{ name: 'webkit', use: app, testMatch: '**/*.webkit.ts', timeout: 300_000 }] : []),
   ],
   webServer: [

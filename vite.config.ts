@@ -9,7 +9,10 @@ import { firstScreen } from './src/app/firstScreen/plugin.ts'
 import { licenses } from './src/app/licenses/plugin.ts'
 import { offline } from './src/app/offline/release.ts'
 
-/** A demo opens with a handful of files, not thirty: what several share comes in two, next to what the app starts with. */
+/**
+ * Bundles the modules that several demos share into two chunks, next to the one that the app starts with. A demo then
+ * loads a handful of files instead of thirty.
+ */
 const codeSplitting = {
   groups: [
     { name: 'start', tags: ['$initial' as const], priority: 1 },
@@ -18,7 +21,10 @@ const codeSplitting = {
   ],
 }
 
-/** What the app starts with runs at once: browsers that know this line compile it while it still arrives. */
+/**
+ * Adds a magic comment to the entry script. Browsers that support it compile all functions while the script is still
+ * loading, which pays off here, since most of them run at startup.
+ */
 const compiledAhead: Plugin = {
   name: 'compiled-ahead',
   generateBundle: {
@@ -32,11 +38,11 @@ const compiledAhead: Plugin = {
 
 const jsx = { runtime: 'automatic' as const, importSource: 'preact' }
 
-/** How long each plugin took is nothing to warn the user of `npm start` of. */
+/** Turns off the warning about the time that each plugin took, which is of no use to users of `npm start`. */
 const checks = { bundlerTimings: false }
 
 export default defineConfig(({ mode }) => ({
-  // The app also works in a folder of a server.
+  // Relative URLs, so that the app also works in a subfolder of a server.
   base: './',
   plugins: [
     tailwindcss(),
@@ -50,17 +56,18 @@ export default defineConfig(({ mode }) => ({
     entries: ['index.html', 'toolkit.html', 'screens.html'],
     rolldownOptions: { transform: { jsx } },
   },
-  // The picture factory's packages hold more files than a system watches.
+  // The packages in `tools` have more files than the system can watch.
   server: { watch: { ignored: ['**/tools/**'] } },
   build: {
-    // For older ones `:dir(rtl)` would be rewritten to a list of languages, and no arrow would turn.
+    // For older browsers, `:dir(rtl)` would be compiled to a list of languages, and arrows would not be mirrored in
+    // right-to-left layouts.
     target: packageFile.browserslist.map((browser) => browser.replace(' >= ', '')),
     assetsDir: 'app',
     modulePreload: { polyfill: false },
-    // The map is this large, and comes only with the screen that shows it.
+    // The map library is this large. It loads only with the screen that shows a map.
     chunkSizeWarningLimit: 1200,
-    // `--mode toolkit` builds the toolkit's bare pages and the way into single screens, for walks; they never ship.
-    // With the names that the code has, a walk can tell who has left a timer behind.
+    // `--mode toolkit` builds pages for end-to-end tests only: the toolkit's components, and single screens of the
+    // demos. They aren't minified, so that a test can name the function that left a timer running.
     ...(mode === 'toolkit' && { outDir: 'dist-toolkit', minify: false }),
     rolldownOptions: {
       checks,
@@ -73,7 +80,7 @@ export default defineConfig(({ mode }) => ({
 
 const glyphs = () => icons({ compiler: { compiler: iconModule, extension: 'js' } }) as Plugin
 
-/** An icon's SVG as a component; only the icons in use reach the app. */
+/** Compiles an icon's SVG to a component. Only icons that are imported become part of the app. */
 function iconModule(svg: string) {
   const [, viewBox, body] = svg.match(/viewBox="([^"]+)"[^>]*>(.*)<\/svg>/s) ?? []
   return `import { icon } from '@/toolkit/pictures/icon'

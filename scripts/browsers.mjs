@@ -1,14 +1,14 @@
-// Finds browsers for the walks, or installs them. The test runner's own builds are downloads of several hundred MB,
-// which many networks refuse; a system's packages are at hand.
+// Finds or installs the browsers for the end-to-end tests. The system's packages are preferred: the test runner's own
+// builds are downloads of several hundred MB, which many networks block.
 import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { run } from './packages.mjs'
 
 /**
- * The browser for the walks: the one that CHROMIUM names, else one on PATH, else one that is installed now if that is
- * asked for. The one without windows of its own comes first: it starts in a quarter of the time, and each walk starts
- * it anew.
+ * Returns the path of a Chromium: the one in the environment variable CHROMIUM, else one on PATH, else the one that the
+ * test runner has downloaded, else a newly installed one if `install` is set. The headless shell is preferred, because
+ * it starts four times as fast.
  */
 export async function findChromium({ install = false } = {}) {
   const names = [
@@ -31,11 +31,14 @@ export async function findChromium({ install = false } = {}) {
   )
 }
 
-/** What to do without one. */
+/** The error message if no Chromium was found. */
 export const missing = `No Chromium was found that starts. \`npm test\` installs one where it can; else name one: CHROMIUM=/path/to/it
 If it was downloaded and lacks libraries, \`npx playwright install-deps chromium\` installs them.`
 
-/** The second one, in the same way. Its clips need a package more. Windows can't start `firefox.mjs`. */
+/**
+ * Returns the path of Firefox, found or installed in the same way. To play clips, it needs a second package. Windows is
+ * left out, since it can't start `firefox.mjs`.
+ */
 export function findFirefox({ install = false } = {}) {
   if (process.platform === 'win32') return undefined
   const names = ['firefox-esr', 'firefox']
@@ -46,7 +49,10 @@ export function findFirefox({ install = false } = {}) {
   )
 }
 
-/** Safari's engine, which only Linux has apart from Safari. It needs a screen to draw on. */
+/**
+ * Returns whether WebKit, Safari's engine, can be tested. Outside Safari, only Linux has it. It needs a display, which
+ * Xvfb provides.
+ */
 export function findWebKit({ install = false } = {}) {
   const isThere = () => ['WebKitWebDriver', 'Xvfb'].every((name) => filesOnPath([name]).length)
   return (
@@ -62,21 +68,21 @@ function filesOnPath(names, others = []) {
 }
 
 /**
- * Some systems put a script in the browser's place that only tells how to install it. On Windows a browser opens a
- * window instead of telling its version.
+ * Returns whether a browser starts. On some systems, the file is only a script that prints how to install the browser.
+ * On Windows this isn't checked, since `--version` would open a window.
  */
 const works = (file) =>
   process.platform === 'win32' || spawnSync(file, ['--version'], { stdio: 'ignore' }).status === 0
 
 function fromSystemPackages(browser, packages) {
   const isKnown = () => spawnSync('apt-get', ['--simulate', 'install', ...packages.split(' ')]).status === 0
-  // Nobody is asked for a password in vain.
+  // Don't ask for a password if the packages can't be installed anyway.
   if ((needsPassword() && !isKnown()) || !aptGet()) return false
   console.log(`Installing ${browser} from the system's packages ...`)
   return run(`${aptGet()} install --no-install-recommends ${packages}`) === 0
 }
 
-/** The test runner's own build, which may lack libraries of the system. */
+/** Returns the path of the test runner's own Chromium, unless it can't start for lack of system libraries. */
 async function fromPlaywright({ download = false } = {}) {
   if (download) run('npx --no playwright install chromium')
   const { chromium } = await import('@playwright/test')
@@ -90,7 +96,10 @@ const isRoot = process.getuid?.() === 0
 const needsPassword = () => !isRoot && spawnSync('sudo', ['-n', 'true']).status !== 0
 let apt
 
-/** How to call apt-get; empty where it can't install. Asks for a password once, not for each browser. */
+/**
+ * Returns the command for apt-get, or an empty string if it can't install packages. Asks for a password only once, not
+ * for each browser.
+ */
 function aptGet() {
   apt ??= prepareApt()
   return apt

@@ -1,6 +1,7 @@
 #!/usr/bin/env node
-// Firefox as the walks start it. Playwright gives each window a colour scheme by a command that Firefox does not know
-// yet, and then gives up; so that command is answered here, and everything else is handed on.
+// Starts Firefox for the end-to-end tests, behind a proxy. Playwright sets the colour scheme of each window by a
+// command that Firefox doesn't support yet, and gives up when it fails. The proxy reports success for this command and
+// forwards everything else.
 import { spawn } from 'node:child_process'
 import { createInterface } from 'node:readline'
 import { WebSocket, WebSocketServer } from 'ws'

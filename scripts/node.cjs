@@ -1,4 +1,4 @@
-// Says at once which Node.js is needed: the other scripts hold words that an older one can't read.
+// Exits with a message if Node.js is too old. Loaded first, since such a version can't parse the other scripts.
 const { engines } = require('../package.json')
 
 const oldest = engines.node.replace('>=', '')

@@ -1,4 +1,4 @@
-// Holds the built app to the oldest browsers that package.json promises: names what one of them lacks.
+// Checks the built app against the oldest browsers that package.json lists, and prints the features that they lack.
 import { readdirSync, readFileSync, realpathSync } from 'node:fs'
 import data from '@mdn/browser-compat-data/forLegacyNode'
 import { parseSync } from 'vite'
@@ -6,7 +6,7 @@ import { parseSync } from 'vite'
 const manifest = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'))
 const oldest = manifest.browserslist.map((browser) => browser.split(' >= '))
 
-/** What an older browser may lack, and why nobody misses it there. */
+/** Features that older browsers may lack, each with the reason why the app works without it. */
 const extras = {
   'animation-timeline': 'headers that move as the page scrolls have a plain look, too',
   'animation-range': 'the same',
@@ -35,9 +35,9 @@ const interfaces = {
 }
 
 /**
- * What is called, but too new: 'URL.canParse', 'new VideoFrame', or '.checkVisibility', a method of whatever object.
- * That last one counts if no interface had a method so named in time. What the app itself has under that name, or
- * looks at before it calls it, is safe.
+ * Returns a line for each call that is too new: 'URL.canParse', 'new VideoFrame', or '.checkVisibility' for a method of
+ * an unknown object. Such a method is only reported if no interface of an old browser has a method of this name. Names
+ * that the app defines itself, or checks before it calls them, are left out.
  */
 export function unknownCalls(scripts) {
   const calls = new Set()
@@ -74,7 +74,7 @@ function entriesOf(call) {
   return owners.map((one) => one[`${member}_static`] ?? one[member])
 }
 
-/** Properties, their values, functions, units, selectors and at-rules that are too new. */
+/** Returns a line for each property, value, function, unit, selector and at-rule that is too new. */
 export function unknownStyles(sheets) {
   const { properties, selectors, types, 'at-rules': rules } = data.css
   const found = new Map()
@@ -96,7 +96,7 @@ export function unknownStyles(sheets) {
   return [...found].flatMap(([what, entry]) => (what in extras ? [] : told(what, [entry])))
 }
 
-/** A line that names the browsers that lack something; none where the data do not know it. */
+/** Returns a line that names the browsers without the feature. None if all have it, or if the data don't list it. */
 function told(what, entries) {
   const known = entries.filter((entry) => entry?.__compat)
   const lacking = oldest.filter(([browser, version]) => !known.some((entry) => isIn(entry, browser, version)))
@@ -105,7 +105,7 @@ function told(what, entries) {
     : []
 }
 
-/** The build adds the prefixes that a style needs. */
+/** Returns whether a browser has a feature. One that needs a prefix counts, since the build adds prefixes. */
 const isIn = (entry, browser, version) =>
   [entry.__compat.support[browser] ?? []]
     .flat()

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url'
 const root = fileURLToPath(new URL('..', import.meta.url))
 process.chdir(root)
 
-/** Runs a command in the project's folder, with nobody to answer its questions, and tells its exit code. */
+/** Runs a command in the project's folder, without standard input, and returns its exit code. */
 export function run(command) {
   const { status, error } = spawnSync(command, {
     cwd: root,
@@ -16,11 +16,11 @@ export function run(command) {
   return status ?? 1
 }
 
-/** Installs the npm packages unless exactly those of the lock file are there. */
+/** Installs the npm packages, unless exactly the versions of the lock file are installed already. */
 export function installPackages() {
   if (packagesAreThere()) return
   console.log('Installing the npm packages ...')
-  // No package of ours needs to run anything while it is installed.
+  // None of the packages needs its install scripts.
   const status = run(
     'npm ci --ignore-scripts --include=dev --include=optional --no-audit --no-fund --loglevel=error',
   )

@@ -1,7 +1,8 @@
 /**
- * The part of a file that a player asks for, both ends included. Anything but one plain range gets the whole file.
- * @param {string | null | undefined} header as in `bytes=0-499`, `bytes=500-` or `bytes=-500` (the last 500)
- * @param {number} size of the file
+ * Parses a `Range` header. Returns the positions of the first and the last byte, or `'beyond'` if the file ends before
+ * the range. Anything but a single valid range returns `undefined`, which stands for the whole file.
+ * @param {string | null | undefined} header such as `bytes=0-499`, `bytes=500-` or `bytes=-500` (the last 500)
+ * @param {number} size of the file in bytes
  * @returns {{ start: number, end: number } | 'beyond' | undefined}
  */
 export function rangeOf(header, size) {

@@ -17,7 +17,7 @@ test.each([
   expect(rangeOf(header, 100)).toEqual(part)
 })
 
-test('an empty file has no part to give', () => {
+test('every range is beyond the end of an empty file', () => {
   expect(rangeOf('bytes=0-', 0)).toBe('beyond')
   expect(rangeOf('bytes=-5', 0)).toBe('beyond')
 })

@@ -1,4 +1,4 @@
-// Serves the built app: `node scripts/serve.mjs [folder]`. PORT names the first port to try.
+// Serves the built app: `node scripts/serve.mjs [folder]`. The environment variable PORT sets the first port to try.
 import { createReadStream, statSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { createServer } from 'node:http'
@@ -37,7 +37,7 @@ const types = {
 }
 const packable = /^(text|application\/(json|manifest|wasm)|image\/svg|font\/ttf)/
 
-/** The build names the files in this folder after their content, so that they never change. */
+/** The files in this folder never change, since their names contain a content hash. */
 const lasting = /^\/app\//
 
 const root = resolve(process.argv[2] ?? fileURLToPath(new URL('../dist', import.meta.url)))
@@ -95,7 +95,7 @@ async function answer(request, response) {
   body.pipe(response)
 }
 
-/** `undefined` for an address that is none. */
+/** Returns the decoded path of a URL, or `undefined` if the URL is invalid. */
 function pathOf(url) {
   try {
     const path = decodeURIComponent(new URL(url, 'http://localhost').pathname)
@@ -123,7 +123,7 @@ function packingFor(accepted = '') {
 
 const ready = new Map()
 
-/** Packed once, then kept until the file changes. */
+/** Returns the compressed file. It is compressed only once, then cached until it changes. */
 function packed(file, packing) {
   const key = `${packing} ${file.name}`
   if (ready.get(key)?.tag !== file.tag) {

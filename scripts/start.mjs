@@ -1,4 +1,4 @@
-// `npm start`: from a fresh clone to the running app.
+// `npm start`: installs the packages, builds the app if its sources have changed, and serves it.
 import { readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { installPackages, run } from './packages.mjs'
@@ -26,7 +26,7 @@ function newest(paths) {
   for (const path of paths) {
     const found = statSync(path, { throwIfNoEntry: false })
     if (!found) continue
-    // A folder's own time tells of files that were taken away.
+    // A folder's modification time also changes when a file in it is deleted.
     time = Math.max(time, found.mtimeMs)
     if (found.isDirectory()) time = Math.max(time, newest(readdirSync(path).map((name) => join(path, name))))
   }

@@ -1,4 +1,4 @@
-// `npm test`: everything that has to be right before a change goes out, on any machine with Node.js.
+// `npm test`: all checks that a change has to pass, on any machine with Node.js.
 import { readFileSync, rmSync } from 'node:fs'
 import { findChromium, findFirefox, findWebKit, missing } from './browsers.mjs'
 import { installPackages, run } from './packages.mjs'
@@ -13,7 +13,7 @@ const lacking = [
   !findWebKit({ install: true }) && "Safari's engine",
 ].filter(Boolean)
 const leftOut = lacking.length && `Walks left out: ${lacking.join(' and ')} can't be had or driven here.`
-// On a build server nobody would read it in the last lines.
+// In CI, nobody would notice this message at the end of the output, so a missing browser is a failure.
 if (leftOut && process.env.CI) giveUp(`${leftOut} With CI set, that is a failure.`)
 rmSync('test-results', { recursive: true, force: true })
 
@@ -24,6 +24,7 @@ step('Lint', 'npx --no biome check .')
 const reports = `--reporter=default --reporter=json --outputFile.json=${UNITS}`
 step('Unit tests', `npx --no vitest run ${reports}`, () => {
   const { testResults, ...report } = read(UNITS)
+  // A test file that failed before its first test counts as one failure.
   const unstarted = testResults.filter((file) => file.status === 'failed' && !file.assertionResults.length)
   count(
     report.numPassedTests,
@@ -39,7 +40,7 @@ step('Walks in real browsers', 'npx --no playwright test', () => {
 })
 tell()
 
-/** The first step that fails is the last. */
+/** Runs a step. The first one that fails ends the run. */
 function step(title, command, countTests) {
   console.log(`\n=== ${title}\n`)
   const status = run(command)
@@ -50,14 +51,13 @@ function step(title, command, countTests) {
   process.exit(status)
 }
 
-/** A test file that could not even start counts as one failure. */
 function count(passed, failed, skipped) {
   tests.passed += passed
   tests.failed += failed
   tests.skipped += skipped
 }
 
-/** A runner that broke down before its first test leaves no report. */
+/** Reads a report. It is missing if the test runner crashed before its first test. */
 function read(report) {
   try {
     return JSON.parse(readFileSync(report, 'utf8'))

@@ -12,15 +12,15 @@ import { startTheme } from '@/ui/theme/themeAndRTL'
 const root = document.getElementById('app') as HTMLElement
 const desktop = matchMedia(DESKTOP)
 
-// A tablet that gets a mouse, or loses it, opens at the same demo in the layout that suits it now.
+// When a mouse is connected to a tablet, or disconnected, reload to switch the layout. The URL keeps the demo open.
 if (!inStage) desktop.addEventListener('change', () => location.reload())
 if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
 } else {
   if (import.meta.env.PROD) keepApp()
-  // Whoever taps at once should not wait for it.
+  // Preload the list of demos, so that a tap right after the start doesn't have to wait for it.
   addEventListener('load', () => import('@/app/demos'))
-  // Where the page has the catalogue drawn already, that is shown first.
+  // If `index.html` contains the prerendered catalogue, let the browser paint it before the app starts.
   if (root.hasChildNodes()) requestAnimationFrame(() => setTimeout(start))
   else start()
 }

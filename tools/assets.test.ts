@@ -9,10 +9,10 @@ const filesIn = (folder: string) =>
 
 const made = filesIn('tools/made').flatMap((record) => Object.keys(JSON.parse(readFileSync(record, 'utf8'))))
 
-/** 'latestMovie-1': latest, movie. */
+/** Returns the words of a name in lower case: 'latestMovie-1' consists of "latest" and "movie". */
 const wordsOf = (text: string) => (text.match(/[A-Z]?[a-z]+|[A-Z]+/g) ?? []).map((word) => word.toLowerCase())
 
-/** The words of each demo, and of all that belongs to none. */
+/** All words in the source of each demo. Those of files outside the demos are stored under the key ''. */
 const spoken = new Map<string, Set<string>>()
 for (const file of ['index.html', 'public/manifest.webmanifest', ...filesIn('src')]) {
   if (/\.(test|walk)\.ts|\/testing\/|\/blurHashes\.ts/.test(file)) continue
@@ -30,15 +30,15 @@ test('every picture, clip and song in public/ is made by a list in tools/', () =
   ).toEqual([])
 })
 
-test('some demo speaks of every file that a list makes', () => {
+test('every file that a list makes is mentioned in the source of some demo', () => {
   const isNamed = (file: string) => {
     const [folder = '', name = ''] = file.split('/').slice(-2)
-    // Numbers and single letters are counted up in the code.
+    // Leave out numbers and single letters: the code often generates them in a loop.
     const words = wordsOf(`${folder} ${name.replace(/\.\w+$/, '')}`).filter((word) => word.length > 1)
     return [...spoken.values()].some((known) => words.every((word) => known.has(word)))
   }
   expect(
     made.filter((file) => !isNamed(file)),
-    'show them, or take them out of tools/lists and run tools/make.mjs',
+    'use them in a demo, or remove them from tools/lists and run tools/make.mjs',
   ).toEqual([])
 })

@@ -1,5 +1,6 @@
-// Who plays whom: the photographs and the sets' pictures that each complete app shows, as their lists name them.
-// node cast.mjs [word]     tells where a face or a picture is in use already, before one takes it
+// Finds the photographs and set pictures that each complete app shows, as named in the apps' lists. No face and no
+// picture may be used in two apps, so check here before you use one:
+// node cast.mjs [word]     prints the pictures in use with their apps, or only those that contain the word
 import fs from 'node:fs'
 import { sep } from 'node:path'
 import { sources } from './lib/sources.mjs'
@@ -7,11 +8,11 @@ import { sources } from './lib/sources.mjs'
 const toolsFolder = import.meta.dirname
 const read = (file) => fs.readFileSync(`${toolsFolder}/${file}`, 'utf8')
 
-/** Signs and small faces may stand anywhere. */
+/** Sources that any number of apps may use: emoji, icons, small portraits and yoga poses. */
 const everywhere = ['emoji', 'phosphor', 'flags', 'coins', 'brands', 'sets/people', 'sets/yoga']
-/** Its posters, sets of stills and casts are films, which have stars of their own. */
+/** Not checked: this app's posters, stills and casts show film actors, whose faces may appear in other apps, too. */
 const FILMS = 'reelwick'
-/** One photograph that several packages hold, or several of one person. */
+/** Photographs that count as another one: copies in other packages, and further pictures of the same person. */
 const same = {
   'argon-dashboard/team-1.jpg': 'soft-design/team-1.jpg',
   'argon-dashboard/team-2.jpg': 'soft-design/team-2.jpg',
@@ -28,7 +29,7 @@ const same = {
 }
 
 const credits = JSON.parse(read('sets/credits.json'))
-/** A set's picture made from a photograph counts as that photograph. */
+/** Returns the photographs from which a set's picture was made, or else the picture itself. */
 function originals(name) {
   if (!name.startsWith('sets/')) return [same[name] ?? name]
   const made = credits
@@ -50,7 +51,9 @@ const pictures = fs
   .map((file) => `sets/${file.replaceAll(sep, '/')}`)
 const escaped = (text) => text.replace(/[.*+?^$()[\]\\|-]/g, '\\$&')
 
-/** What the text of a list names: 'source/file.jpg', and a set's pictures also by `sets/cars/car-${model}.webp`. */
+/**
+ * Returns the pictures that a list's text names: 'source/file.jpg', or templates like `sets/cars/car-${model}.webp`.
+ */
 function named(text) {
   const words = new Set([...text.matchAll(/'([^'\n]*)'/g)].map(([, word]) => word))
   const files = [...words].filter((word) => /^[\w-]+\/.+\.(jpe?g|png|webp)$/.test(word))
@@ -75,7 +78,7 @@ function named(text) {
   )
 }
 
-/** Each original with the apps that show it. */
+/** Returns a map from each original picture to the apps that show it. */
 export function cast() {
   const parts = new Map()
   for (const list of fs.readdirSync(`${toolsFolder}/lists`).filter((name) => name.endsWith('.mjs'))) {

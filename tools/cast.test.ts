@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest'
 import { cast } from './cast.mjs'
 
-test('no face and no picture plays a part in two apps', () => {
+test('no face and no picture is used in two apps', () => {
   const shared = [...cast()].filter(([, apps]) => apps.size > 1)
   expect(
     shared.map(([original, apps]) => `${original}: ${[...apps].join(', ')}`),
-    'take another one (`node tools/cast.mjs` tells who is taken), or make one in the way of its set',
+    'use another picture (`node tools/cast.mjs` lists those in use), or make a new one in the style of its set',
   ).toEqual([])
 })
 

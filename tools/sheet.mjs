@@ -1,5 +1,6 @@
-// A contact sheet of finished files, to be looked at: node sheet.mjs out.png 'public/remote/plumora/*.webp' [--size 160] [--ground '#ffffff']
-// or of a source's pictures: node sheet.mjs out.png vendure/ sets/fashion/coat
+// Makes a contact sheet, to look at many pictures at once.
+// Finished files: node sheet.mjs out.png 'public/remote/plumora/*.webp' [--size 160] [--ground '#ffffff']
+// Pictures of a source: node sheet.mjs out.png vendure/ sets/fashion/coat
 import fs from 'node:fs'
 import path from 'node:path'
 import sharp from 'sharp'
@@ -29,7 +30,7 @@ for (const want of wanted) {
     )
   } else if (fs.existsSync(want)) files.push(want)
   else {
-    // patterns count from here or from the app's own folder
+    // Patterns are relative to the current folder or to the app's root folder.
     const folder = [
       path.resolve(path.dirname(want)),
       path.resolve(toolsFolder, '..', path.dirname(want)),

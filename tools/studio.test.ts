@@ -1,11 +1,11 @@
 import fs from 'node:fs'
 import { expect, test } from 'vitest'
 
-// The sets draw with packages of their own, which who only builds the app doesn't have.
+// The sets need packages of their own, which aren't installed if you only build the app.
 const equipped = fs.existsSync(`${import.meta.dirname}/node_modules`)
 const pictures = equipped ? await (await import('./lib/studio.mjs')).setPictures() : []
 
-test.skipIf(!equipped)('every picture that a set can make is there, and so is its scene', () => {
+test.skipIf(!equipped)('every picture in the table of a set has been made, and its scene exists', () => {
   const files = fs.readdirSync(`${import.meta.dirname}/sets`, { recursive: true }) as string[]
   const scenes = [...files, ...fs.readdirSync(`${import.meta.dirname}/studio`)].map((file) =>
     file.replace(/.*\//, ''),

@@ -8,14 +8,14 @@ import { nameTab } from './nameTab'
 import { keepDemo } from './offline/keepApp'
 import { HOME, onGenerateRoute } from './routes'
 
-/** The root application view: the catalogue, and over it whatever the user opens. */
+/** The app's root component: the catalogue, and on top of it the pages that the user opens. */
 export function MyApp() {
   const stack = useMemo(() => new Stack(onGenerateRoute, addressedPages(), undefined, HOME), [])
   useBrowserBack(stack, HOME, (name) => {
     stack.push(onGenerateRoute(name), stack.above(HOME))
   })
   const open = useComputed(() => stack.live.value.findLast((entry) => entry.route.name)?.route.name ?? HOME)
-  // At once: a page without a heading is called as the tab is.
+  // Set the title before the first page renders: a page without a heading takes its accessible name from it.
   useMemo(() => effect(() => nameTab(titleOf(open.value))), [])
   useSignalEffect(() => {
     if (open.value !== HOME) return keepDemo(open.value)
@@ -23,7 +23,7 @@ export function MyApp() {
   return <Navigator stack={stack} />
 }
 
-/** The catalogue, and over it the page that the address names. */
+/** Returns the catalogue's route, and after it the route that the URL names, if any. */
 function addressedPages() {
   const name = nameInAddress()
   const home = onGenerateRoute(HOME)

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import type { Plugin, ResolvedConfig } from 'vite'
 
-/** Writes into each page what it may load and run, so that this holds on every server, and without one. */
+/** Writes a content security policy into each page, so that it applies on every server, and offline. */
 export function contentPolicy(): Plugin {
   let config: ResolvedConfig
   return {
@@ -29,16 +29,16 @@ function policyFor(page: string, env: Record<string, string>) {
   const styles = hashesOf(page, /<style>(.*?)<\/style>/gs)
   return [
     `default-src 'self'${foreign}`,
-    // The index of kept pictures is a database in WebAssembly.
+    // The index of stored pictures is a database in WebAssembly.
     `script-src 'self' 'wasm-unsafe-eval'${scripts}`,
-    // Browsers that don't tell elements from attributes go by this line.
+    // Applies to `style` attributes, and in browsers without `style-src-elem` to style elements, too.
     "style-src 'self' 'unsafe-inline'",
     `style-src-elem 'self'${styles}`,
-    // The build puts small ones into the style sheets.
+    // The build inlines small fonts into the style sheets.
     "font-src 'self' data:",
     `img-src 'self' blob: data:${foreign}`,
     `media-src 'self' blob:${foreign}`,
-    // Where the crypto wallet's trades are paid, in a sandbox.
+    // The crypto wallet shows the payment page of a trade in a sandboxed iframe.
     "frame-src 'self' https:",
     "object-src 'none'",
     "base-uri 'none'",
@@ -51,7 +51,10 @@ const hashesOf = (page: string, inline: RegExp) =>
     .map(([, text = '']) => ` 'sha256-${createHash('sha256').update(text).digest('base64')}'`)
     .join('')
 
-/** The servers that the build was told of. A map's style names more of them. */
+/**
+ * Returns the other servers that the build is configured for. A map's style refers to more servers, so with one every
+ * `https:` URL is allowed.
+ */
 function foreignServers({ VITE_REMOTE_ADDRESS: remote = '', VITE_MAP_STYLE: map }: Record<string, string>) {
   if (map) return ' https:'
   return /^https?:/.test(remote) ? ` ${new URL(remote).origin}` : ''

@@ -8,15 +8,15 @@ import { nameOf } from './nameOf'
 const cards = [...fullApps, ...animatedScreens, ...snippets, ...games]
 const files = readdirSync('src/ui', { recursive: true, encoding: 'utf8' })
 
-/** All code of a demo, or its styles. */
+/** Returns the text of all files of a demo whose paths match `ending`. */
 const textOf = (name: string, ending: RegExp) =>
   files
     .filter((file) => file.split(sep)[1] === name && ending.test(file))
     .map((file) => readFileSync(`src/ui/${file}`, 'utf8'))
     .join('\n')
 
-/** Else it would open without its colours, or lack its pictures once the connection has gone. */
-test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (route) => {
+/** With different names, a demo would open without its colours, or lack its pictures offline. */
+test.each(Object.keys(demos))('%s: folder, skin and pictures have the same name', (route) => {
   const name = nameOf(route)
   expect(textOf(name, /\.css$/)).toContain(`:where(.${name}) {`)
   const folders = textOf(name, /\.tsx?$/).matchAll(/assets\/images\/[a-zA-Z]+\/(\w+)\//g)
@@ -25,13 +25,13 @@ test.each(Object.keys(demos))('%s: folder, skin and pictures go by one name', (r
   )
 })
 
-/** A walk that was copied from another demo passes without having seen its own. */
-test('every card of the catalogue has a walk that opens its demo', () => {
+/** Looks for the demo's route, since a test copied from another demo passes without opening its own. */
+test('every card of the catalogue has an end-to-end test that opens its demo', () => {
   const unwalked = cards.filter(({ route }) => !textOf(nameOf(route), /\.walk\.ts$/).includes(`'${route}'`))
   expect(unwalked.map(({ route }) => route)).toEqual([])
 })
 
-test('what a demo leads to in another one is kept with it', () => {
+test('`linkedPictures` lists every link from one demo to another', () => {
   const links = Object.keys(demos).flatMap((route) => {
     const pushed = textOf(nameOf(route), /\.tsx?$/).matchAll(/push\('(\/\w+\/\w+)'/g)
     return [...pushed].filter(([, to = '']) => demos[to]).map(([, to = '']) => [route, nameOf(to)])
@@ -44,7 +44,7 @@ test('every folder of remote pictures belongs to a demo', () => {
   expect(names).toEqual(expect.arrayContaining(readdirSync('public/remote')))
 })
 
-test('a demo is opened by the one view that its first file exports', () => {
+test('the first file of each demo exports only the view that opens', () => {
   const entries = [...readFileSync('src/app/demos.ts', 'utf8').matchAll(/import\('@\/(.+)'\)/g)]
   for (const [, file] of entries)
     expect(readFileSync(`src/${file}.tsx`, 'utf8').match(/^export /gm), file).toHaveLength(1)

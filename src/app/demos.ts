@@ -1,12 +1,12 @@
 import type { ComponentType } from 'preact'
 
-/** Fetches a demo's code when it is first opened. The file exports the view that the demo begins with, and nothing else. */
+/** Loads a demo's code on first use. The imported file exports only the view that the demo begins with. */
 type Demo = () => Promise<Record<string, ComponentType>>
 
-/** Every demo by the route that opens it: the one place that knows them all. It comes once the catalogue is there. */
+/** All demos by route, including those that the catalogue doesn't list. This file loads after the catalogue. */
 // biome-ignore format: a demo a line
 export const demos: Record<string, Demo> = {
-  // Not in the catalogue: only its address opens it.
+  // Not in the catalogue: this demo opens only by its URL.
   '/animation/addToCartAnimation': () => import('@/ui/animatedScreens/addToCartAnimation/AddToCartAnimationHome'),
   '/animations/musicAnimation': () => import('@/ui/animatedScreens/musicAnimation/MusicPlayerUxScreen'),
   '/animations/shoppingAnimation': () => import('@/ui/animatedScreens/shoppingAnimation/ShoppingHomeScreen'),
@@ -54,7 +54,7 @@ export const demos: Record<string, Demo> = {
   '/fullApps/roamara': () => import('@/ui/fullApps/roamara/TravelAppSplash'),
 }
 
-/** The folders of pictures that are called otherwise than their demo. */
+/** The picture folders whose names differ from the demo's. */
 export const pictureFolders: Record<string, string> = {
   '/games/cardGame': 'card',
   '/animations/pizzaOrderAnimation': 'pizzOrderAnimation',
@@ -67,7 +67,9 @@ export const pictureFolders: Record<string, string> = {
   '/fullApps/newsApp': 'newsapp',
 }
 
-/** The pictures of another demo that a demo leads to: they are kept for use offline with its own. */
+/**
+ * Demos that link to a page of another demo, with the name of that demo. Its pictures are cached for offline use, too.
+ */
 export const linkedPictures: Record<string, string> = {
   '/fullApps/meditationApp': 'loomstead',
 }

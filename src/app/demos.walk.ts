@@ -20,11 +20,11 @@ test('a demo looks the same whatever was open before', async ({ phone }) => {
   await expect.poll(places).toEqual(before)
 })
 
-test("the address and the tab's title tell the open demo, and the browser's forward opens it again", async ({
+test("the URL and the tab's title name the open demo, and the browser's forward button reopens it", async ({
   phone,
 }) => {
   await phone.open('/fullApps/plumora')
-  // The splash asks for its skin's own colour under the status bar, once it has been drawn.
+  // Once rendered, the splash screen sets the status bar's colour to one of its demo's own colours.
   await phone.wait(50)
   await expect(phone.page.locator('meta[name=theme-color]')).toHaveAttribute('content', '#ff7479')
   await phone.wait(1500)

@@ -16,7 +16,7 @@ test('the catalogue leads to an app and back', async ({ phone }) => {
   await phone.sees('Brick Breaker')
 })
 
-test('a mouse that drags a picture turns its page, and does not carry the picture off', async ({ phone }) => {
+test('dragging a picture with the mouse turns the page, and starts no drag and drop', async ({ phone }) => {
   await phone.open('/fullApps/pagination')
   await phone.wait(500)
   await phone.swipe([350, 200], [80, 200])
@@ -27,7 +27,7 @@ test('a mouse that drags a picture turns its page, and does not carry the pictur
 for (const { appTitle, route } of fullApps)
   test(appTitle, async ({ phone }) => {
     await phone.open(route)
-    // Splashes lead on by themselves.
+    // Splash screens open the next page by themselves.
     await phone.wait(6500)
     const way = ways[appTitle]
     if (!way) return expect(phone.top.and(phone.page.locator(`.${nameOf(route)}`))).not.toBeEmpty()

@@ -1,2 +1,2 @@
-/** The route's last word is the demo's one name: that of its folder, and of the class that carries its colours. */
+/** Returns a demo's name, the last part of its route. Its folder and the class with its colours have this name, too. */
 export const nameOf = (route: string) => route.slice(route.lastIndexOf('/') + 1)

@@ -10,10 +10,10 @@ import { nameOf } from './nameOf'
 
 export const HOME = '/'
 
-/** ms that a page waits for its demo's code before it slides in without it. */
+/** Time in ms that a page waits for its demo's code before it slides in without it. */
 const PATIENCE = 400
 
-/** What a name opens: the catalogue, or a demo; an empty page for one that nobody knows. */
+/** Returns the route that a name opens: the catalogue or a demo. An unknown name opens an empty page. */
 export const onGenerateRoute: RouteTable = (name, args) => {
   if (name === HOME) return { name, args, skin: 'catalogue', page: () => <HomeScreen /> }
   const patience = new Promise((end) => setTimeout(end, PATIENCE))
@@ -21,7 +21,7 @@ export const onGenerateRoute: RouteTable = (name, args) => {
     name,
     args,
     skin: nameOf(name),
-    // Without a connection the page comes all the same, to say so.
+    // If the code fails to load, the page still opens and shows an error message.
     ready: Promise.race([loadDemo(name), patience]).catch(() => {}),
     page: () => <DemoPage name={name} />,
   }
@@ -32,7 +32,8 @@ const loaded = new Map<string, ComponentType>()
 async function loadDemo(name: string) {
   const known = loaded.get(name)
   if (known) return known
-  // Both come at once, but the pieces' sheet is asked for first and so stands before the demo's, as it has to.
+  // The demo's code and `pieces.css` load in parallel. `pieces.css` is requested first, so that it precedes the demo's
+  // style sheet, which has to override it.
   const [file = {}] = await Promise.all([
     import('./demos').then(({ demos }) => (Object.hasOwn(demos, name) ? demos[name]?.() : undefined)),
     import('@/toolkit/pieces.css'),

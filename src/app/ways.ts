@@ -1,7 +1,7 @@
 /**
- * What a user taps from an app's first page on, and the words that tell that it led somewhere: the walks in Firefox and
- * in Safari's engine go there. Of an app that is not named here the first page is looked at. On Linux that engine can
- * freeze on a page with a clip, so the ways keep off those.
+ * The way into each app for the end-to-end tests in Firefox and WebKit: the buttons to tap, starting on the app's first
+ * page, and the text that has to appear after them. Of an app that isn't listed here, only the first page is tested. On
+ * Linux, WebKit can freeze on a page with a video clip, so the ways avoid such pages.
  */
 export const ways: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
   'NFT App': { taps: ['Sign in', 'Sign in'], sees: 'Secure Your NFT!' },

@@ -21,7 +21,10 @@ const fromHsv = (hue, saturation, brightness) =>
     return 255 * brightness * (1 - saturation * Math.max(0, Math.min(k, 4 - k, 1)))
   })
 
-/** `reach`: how many degrees of hue around the old colour change with it; `least`: from which saturation on. */
+/**
+ * Recolours a picture from `old` to `fresh`. This changes only pixels within `reach` degrees of the old hue and with a
+ * saturation of about `least` or more.
+ */
 export async function dyed(image, [old, fresh, reach = 22, least = 0.5]) {
   const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true })
   const [oldHue, oldSaturation, oldBrightness] = hsv(...numbers(old))

@@ -1,4 +1,4 @@
-// Icons built around a glyph of the same family that draws all others.
+// Helpers for drawings that contain glyphs of Phosphor, the family of the apps' other icons.
 import fs from 'node:fs'
 import { sourceFolder } from './sources.mjs'
 
@@ -7,7 +7,7 @@ export const credits = [
   { what: 'glyphs', package: '@phosphor-icons/core@2.1.1', licence: 'MIT', author: 'Tobias Fried' },
 ]
 
-/** The shapes of a glyph, to stand in a box of `size` at a place of a drawing. */
+/** Returns a glyph as an SVG group, scaled to a square of side `size` with its top left corner at `x`, `y`. */
 export function glyph(name, { x = 0, y = 0, size = 256, weight = 'fill', color = '#fff' } = {}) {
   const file = `${folder}/${weight}/${name}${weight === 'regular' ? '' : `-${weight}`}.svg`
   const shapes = fs.readFileSync(file, 'utf8').replace(/<\/?svg[^>]*>/g, '')

@@ -1,4 +1,5 @@
-// Pictures that take long: each is made once, from what was asked for, and kept in tools/.cache/made.
+// Makes the pictures, clips and songs that take long. Each result is cached in tools/.cache/made, under a hash of what
+// was requested, so that it is made only once.
 import { execFile } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import fs from 'node:fs'
@@ -20,7 +21,7 @@ export async function run(program, args, options = {}) {
 }
 
 let last = Promise.resolve()
-/** One at a time: each of them uses all cores. */
+/** Runs one task after another, since each of them uses all cores. */
 function inTurn(work) {
   const mine = last.then(work)
   last = mine.catch(() => {})
@@ -40,7 +41,7 @@ export function kept(wish, ending, make) {
   })
 }
 
-/** A piece of a map, drawn as the app draws it: { style, center, zoom, pitch, bearing, size in real pixels }. */
+/** Renders a section of a map as in the app: { style, center, zoom, pitch, bearing, size in device pixels }. */
 export async function map({ style, ...view }) {
   const file = await kept({ map: style, view }, 'png', async (out) => {
     fs.writeFileSync(`${out}.json`, JSON.stringify(style))
@@ -54,7 +55,7 @@ export async function map({ style, ...view }) {
   return { file, credits: [] }
 }
 
-/** A small photograph with twice as many pixels, sharp ones. */
+/** Upscales a small photograph to twice its width and height, with sharp details. */
 export const finer = (name, photo) =>
   kept({ finer: name }, 'png', (out) => run('node', [`${toolsFolder}/studio/finer.mjs`, photo, out]))
 
@@ -65,19 +66,20 @@ async function cut(photo, out, ...how) {
   await run('node', [`${folder}/cutout.mjs`, photo, out, ...how], { cwd: folder })
 }
 
-/** The people of a photograph, roughly cut out; the picture is as large as before. */
+/** Removes the background behind the people in a photograph. Their edges are rough. The picture isn't trimmed. */
 export const freed = (name, photo) => kept({ freed: [name, photo] }, 'png', (out) => cut(photo, out, 'whole'))
 
-/** The main object of a photograph, freed from its background. */
+/** Cuts the main object out of a photograph. */
 export async function cutout(name) {
   const { file: photo, credits } = await sourceFile(name)
   return { file: await kept({ cutout: name }, 'png', (out) => cut(photo, out)), credits }
 }
 
 /**
- * A tune of our own, played with a sound font: { seed, tempo, bars, instruments, chords },
- * one that is written out: { tempo, voices, chords, tunes, form }, see studio/score.py,
- * or a piece of recorded tracks played together: { tracks: ['sectoid/.../song.ogg', ...], start, seconds }.
+ * Makes a song, in one of three ways:
+ * - { seed, tempo, bars, instruments, chords }: generates a tune and plays it with a sound font.
+ * - { tempo, voices, chords, tunes, form }: plays a written score with the sound font, see studio/score.py.
+ * - { tracks: ['sectoid/.../song.ogg', ...], start, seconds }: mixes an excerpt of recorded tracks.
  */
 export async function song(wish, ending) {
   if (wish.tracks) {
@@ -121,7 +123,7 @@ export async function song(wish, ending) {
       '48000',
       '-b:a',
       wish.rate ?? '96k',
-      // A player can begin before it has all of it.
+      // Playback can start before the whole file has loaded.
       ...(ending === 'm4a' ? ['-movflags', '+faststart'] : []),
       out,
     ])
@@ -141,7 +143,7 @@ export async function song(wish, ending) {
   }
 }
 
-/** A photograph in which wind, water and light play. */
+/** Animates a photograph with wind, water and light. */
 async function living(wish) {
   const { file: photo, credits } = await sourceFile(wish.alive)
   const file = await kept(wish, 'mkv', (out) =>
@@ -150,9 +152,9 @@ async function living(wish) {
   return { file, credits }
 }
 
-/** One shot after another, all under the drawing `over`. */
+/** Joins clips into one and lays the SVG drawing `over` on top. */
 async function joined(parts, over) {
-  // Not before the fonts are prepared.
+  // Import sharp only now: `prepareFonts()` has to run first.
   const { default: sharp } = await import('sharp')
   const files = parts.map(({ file }) => file)
   const drawing = await kept({ over }, 'png', (out) => sharp(Buffer.from(over)).png().toFile(out))
@@ -167,11 +169,12 @@ async function joined(parts, over) {
 }
 
 /**
- * A silent clip of at most 1.5 MB: { from: 'source/film.mp4', start, seconds } takes a piece of a film, which begins
- * anew where it is too short,
- * { photo: picture, seconds } moves slowly into a picture,
- * { alive: 'source/photo.jpg', crop, wind, ... } lets wind, water and light play in one: see studio/alive.py,
- * { shots: [{ alive, seconds, ... }, ...], over: '<svg ...>' } cuts several of them together, under a drawing.
+ * Makes a silent clip of at most 1.5 MB, in one of four ways:
+ * - { from: 'source/film.mp4', start, seconds }: takes an excerpt of a film, which is looped if it is too short.
+ * - { photo: picture, seconds }: zooms slowly into a picture.
+ * - { alive: 'source/photo.jpg', crop, wind, ... }: animates a photograph with wind, water and light, see
+ *   studio/alive.py.
+ * - { shots: [{ alive, seconds, ... }, ...], over: '<svg ...>' }: joins several animated photographs, under a drawing.
  */
 export async function clip(
   { from, start = 0, seconds = 7, size: [w, h], still, alive, shots, over, ...life },
@@ -208,7 +211,7 @@ export async function clip(
     for (const quality of [20, 22, 24, 26, 28, 30, 32]) {
       await run('ffmpeg', [
         ...['-v', 'error', '-y', ...input, '-an', '-vf', filter],
-        // Every phone plays this, and can begin before it has all of it.
+        // Every phone can play this format, and can start before the whole clip has loaded.
         ...['-c:v', 'libx264', '-crf', String(quality), '-preset', 'veryslow', '-refs', '4'],
         ...['-pix_fmt', 'yuv420p', '-movflags', '+faststart', out],
       ])

@@ -1,14 +1,17 @@
-// A few words to write Lottie animations with: import them in a list.
+// Helpers for writing Lottie animations in a list.
 const fixed = (k) => ({ a: 0, k })
 const eased = { i: { x: [0.2], y: [1] }, o: { x: [0.6], y: [0] } }
-/** Ever faster, as things fall. */
+/** An easing that accelerates, like a falling object. */
 export const falling = { i: { x: [0.9], y: [0.85] }, o: { x: [0.5], y: [0.05] } }
 
-/** Values over time: keys([[frame, [value]], ...]). Where a plain value is given instead, it stays. A third entry tells how it goes on from there. */
+/**
+ * Animates a value with keyframes: keys([[frame, [value], easing], ...]). The easing is optional and applies up to the
+ * next keyframe. Values that don't change are passed without keys().
+ */
 export const keys = (list) => ({ a: 1, k: list.map(([t, s, ease = eased]) => ({ t, s, ...ease })) })
 const value = (v) => (v?.k === undefined ? fixed(v) : v)
 
-/** Shapes that move together: { at, scale, turn, opacity }, each a value or keys(). */
+/** Groups shapes so that they move together: { at, scale, turn, opacity }, each a plain value or keys(). */
 export const group = (
   items,
   { at = [0, 0], scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0] } = {},
@@ -19,7 +22,7 @@ export const group = (
     { ty: 'tr', a: value(anchor), p: value(at), s: value(scale), r: value(turn), o: value(opacity) },
   ],
 })
-/** '#RRGGBB' as the numbers from 0 to 1 that the format wants. */
+/** Converts '#RRGGBB' to the format's colours: red, green, blue and alpha from 0 to 1. */
 const rgba = (color) => [1, 3, 5].map((i) => Number.parseInt(color.slice(i, i + 2), 16) / 255).concat(1)
 export const fill = (color) => ({ ty: 'fl', c: fixed(rgba(color)), o: fixed(100), r: 1 })
 export const stroke = (color, width) => ({
@@ -37,7 +40,7 @@ export const rectangle = (w, h, round = 0) => ({
   s: fixed([w, h]),
   r: fixed(round),
 })
-/** A line through points; `bends` are the handles [in, out] of each point, relative to it. */
+/** A path through points; `bends` are the Bézier handles [in, out] of each point, relative to that point. */
 export const line = (points, { closed = false, bends } = {}) => ({
   ty: 'sh',
   ks: fixed({
@@ -47,7 +50,7 @@ export const line = (points, { closed = false, bends } = {}) => ({
     o: points.map((_, n) => bends?.[n][1] ?? [0, 0]),
   }),
 })
-/** Shows a line from its start up to a share of its length, in percent. */
+/** Shows only the first `percent` of the lines in the same group. With keys(), the lines are drawn gradually. */
 export const drawn = (percent) => ({ ty: 'tm', s: fixed(0), e: value(percent), o: fixed(0), m: 1 })
 
 const layer = (
@@ -62,7 +65,7 @@ const layer = (
   sr: 1,
   ao: 0,
   ip: from,
-  op: frames + 1, // the last picture stays when a player stops at the very end
+  op: frames + 1, // so that a player that stops at the very end still shows the last frame
   st: 0,
   bm: 0,
   ...more,
@@ -70,8 +73,8 @@ const layer = (
 })
 
 /**
- * A whole animation. Layers, the front one first: { shapes: [...], at, scale, turn, opacity }
- * or { image: 'data:image/webp;base64,...', size: [w, h], at, ... }, whose `at` is its middle.
+ * Returns a complete animation. Its layers, the front one first, are { shapes: [...], at, scale, turn, opacity }
+ * or { image: 'data:image/webp;base64,...', size: [w, h], at, ... }, where `at` is the centre of the image.
  */
 export function animation({ size: [w, h], frames, fps = 30, layers }) {
   const assets = []
@@ -91,7 +94,7 @@ export function animation({ size: [w, h], frames, fps = 30, layers }) {
   return { v: '5.7.0', fr: fps, ip: 0, op: frames, w, h, nm: '', ddd: 0, assets, layers: made }
 }
 
-/** A disc with a tick that draws itself, and confetti. */
+/** An animation in which a tick is drawn on a disc while confetti flies. */
 export function success(color = '#21B877', confetti = ['#FFC233', '#FA5C6B', '#4D8CFF']) {
   const tick = group([
     line([

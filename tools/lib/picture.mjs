@@ -1,4 +1,4 @@
-// Turns an entry of a list, or one layer of it, into a picture.
+// Renders an entry of a list, or one of its layers, as a picture.
 import fs from 'node:fs'
 import * as avatars from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
@@ -8,7 +8,7 @@ import { cutout, finer, freed, map } from './heavy.mjs'
 import { sourceFile, toolsFolder } from './sources.mjs'
 import { pizza, product, scene } from './studio.mjs'
 
-/** '🍕' -> 'emoji/1f355.webp' */
+/** Returns the file of an emoji: 'emoji/1f355.webp' for '🍕'. */
 const emojiFile = (sign) =>
   `emoji/${[...sign].map((c) => c.codePointAt(0).toString(16).padStart(4, '0')).join('-')}.webp`
 
@@ -44,7 +44,7 @@ async function open(wish) {
   return null
 }
 
-/** The text of an SVG in other colours: `color` for all shapes, or `colors: { '#old': '#new' }`. */
+/** Recolours an SVG. `color` replaces black and `currentColor`; `colors: { '#old': '#new' }` replaces any text. */
 function recoloured(text, { color, colors = {} }) {
   for (const [old, fresh] of Object.entries(colors)) text = text.replaceAll(old, fresh)
   if (color)
@@ -83,7 +83,7 @@ const ground = (colors, w, h) => {
   )
 }
 
-/** A soft shadow under an object: its own shape, darkened, blurred and a little lower. */
+/** Returns the soft shadow of an object: its shape, darkened, blurred and moved down a little. */
 async function shadowOf(image, w, h) {
   const alpha = await sharp(image)
     .extractChannel('alpha')
@@ -110,7 +110,10 @@ const words = new Set(
   ),
 )
 
-/** Gives { image: PNG of exactly w x h, credits }. The README lists what a wish may hold. */
+/**
+ * Renders `wish`, an entry of a list or a layer, as a PNG of exactly w x h pixels. Resolves to { image, credits }. The
+ * README lists the options of a wish.
+ */
 export async function picture(wish, [w, h]) {
   const strange = Object.keys(wish).find((word) => !words.has(word))
   if (strange) throw new Error(`unknown word "${strange}"`)
@@ -122,7 +125,7 @@ export async function picture(wish, [w, h]) {
       const [x, y, lw, lh] = (layer.at ?? [0, 0, w, h]).map(Math.round)
       const made = await picture(layer, [lw, lh])
       credits.push(...made.credits)
-      // a layer may reach over the edge
+      // crop the parts of the layer that are outside the picture
       const left = Math.max(0, -x)
       const top = Math.max(0, -y)
       const width = Math.min(lw - left, w - Math.max(0, x))
@@ -169,7 +172,7 @@ export async function picture(wish, [w, h]) {
   return { image, credits }
 }
 
-/** Covers what must not be seen, such as a maker's logo, with another piece of the same photograph; its edges are soft. */
+/** Covers details such as a brand's logo with soft-edged patches from other parts of the photograph. */
 async function retouched(image, spots) {
   const { width, height } = await sharp(image).metadata()
   const parts = spots.map(async ([x, y, w, h, fromX, fromY]) => {
@@ -210,11 +213,11 @@ async function placed(image, wish, w, h) {
   if (wish.mirror) image = await sharp(image).flop().png().toBuffer()
   const object = wish.fill !== undefined || wish.emoji || wish.cutout || wish.product || wish.pizza
   if (object) {
-    // an object stands whole in the middle and takes up the given share of the picture
+    // An object is shown whole: scaled to the given share of the picture, and centred unless `focus` is set.
     const share = wish.fill ?? (wish.shadow ? 0.88 : 1)
     if (hasAlpha && !wish.product)
       image = await sharp(image)
-        // cut-outs keep faint remains of their ground
+        // cut-outs contain faint remains of their background
         .trim({ background: '#0000', threshold: wish.cutout ? 40 : 1 })
         .toBuffer()
         .catch(() => image)
@@ -237,7 +240,7 @@ async function placed(image, wish, w, h) {
     ;({ width, height } = await sharp(image).metadata())
     const scale = Math.max(w / width, h / height)
     const [bw, bh] = [Math.max(w, Math.round(width * scale)), Math.max(h, Math.round(height * scale))]
-    // the focus is the point of the photograph that should come nearest to the middle
+    // `focus` is the point of the photograph to keep as close to the centre as possible.
     const [fx, fy] = wish.focus ?? [0.5, 0.5]
     const left = Math.round(Math.min(bw - w, Math.max(0, fx * bw - w / 2)))
     const top = Math.round(Math.min(bh - h, Math.max(0, fy * bh - h / 2)))

@@ -1,4 +1,4 @@
-// The studio: has scenes rendered, cleaned and finished, for the lists and for the tables of the sets.
+// The studio: renders 3D scenes, removes their noise and finishes them, for the lists and the sets.
 import fs from 'node:fs'
 import path from 'node:path'
 import { hash, kept, run } from './heavy.mjs'
@@ -8,7 +8,7 @@ const setsFolder = `${toolsFolder}/sets`
 const studio = `${toolsFolder}/studio`
 const python = (file, ...args) => run('/usr/bin/python3', [file, ...args])
 
-/** Scenes are found by the name of their file, in whichever set they lie. */
+/** The folder of each Python file. The names are unique, so a scene needs only its name, whichever set it is in. */
 const files = new Map()
 for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${setsFolder}/${set}`)])
   for (const file of fs.statSync(folder).isDirectory() ? fs.readdirSync(folder) : []) {
@@ -18,7 +18,7 @@ for (const folder of [studio, ...fs.readdirSync(setsFolder).map((set) => `${sets
     files.set(name, folder)
   }
 
-/** The folder of all 3D models of Debian's sweethome3d-furniture. */
+/** Returns the folder of all 3D models of Debian's sweethome3d-furniture, which are unpacked on first use. */
 export async function models() {
   const folder = path.join(cacheFolder, 'models')
   if (fs.existsSync(folder)) return folder
@@ -32,7 +32,7 @@ export async function models() {
   return folder
 }
 
-/** Who made a 3D model, as its catalogue tells. */
+/** Returns the credit for a 3D model, as stated in its catalogue. */
 function modelCredit(folder, key) {
   const licences = {
     'BlendSwap-CC-0': 'CC0',
@@ -51,7 +51,7 @@ function modelCredit(folder, key) {
   throw new Error(`no 3D model "${key}"`)
 }
 
-/** What a scene in that folder is made with: changed code is rendered anew. */
+/** Returns a hash of all code that a scene in that folder can use, so that it is rendered again after a change. */
 const code = (folder) =>
   hash(
     [...files]
@@ -59,7 +59,10 @@ const code = (folder) =>
       .map(([name, place]) => fs.readFileSync(`${place}/${name}.py`, 'utf8')),
   )
 
-/** Has Blender play a scene: [file of a set, which of its scenes, ...more for it]. What comes of it begins with `out`. */
+/**
+ * Runs a scene in Blender: [Python file of a set, which of its scenes, ...arguments]. `out` is the path of the result;
+ * for a film, without the extension.
+ */
 async function played([file, name = file, ...args], { share = 1, samples = 0, most = 1e6 }, out) {
   const folder = files.get(file)
   fs.rmSync(out, { force: true })
@@ -71,7 +74,10 @@ async function played([file, name = file, ...args], { share = 1, samples = 0, mo
   fs.rmSync(`${out}.json`)
 }
 
-/** A scene, rendered and cleaned; `how`: the `share` of its full size, its `samples`, and how many at `most`. */
+/**
+ * Renders a scene and removes the noise. `how` sets the `share` of the full size, the number of `samples`, and their
+ * limit `most`.
+ */
 async function rendered(wish, how = {}) {
   const folder = files.get(wish[0])
   if (!folder) throw new Error(`no scene ${wish[0]}.py in any set`)
@@ -84,7 +90,7 @@ async function rendered(wish, how = {}) {
 }
 const finish = (from, out, words) => python(`${studio}/finish.py`, from, out, JSON.stringify(words))
 
-/** A scene for a list; an argument that names a source's file becomes its path. */
+/** Renders a scene for a list. Arguments that name a file of a source are replaced by its local path. */
 export async function scene(wish) {
   const credits = []
   const ready = []
@@ -101,13 +107,16 @@ export async function scene(wish) {
   return { file, credits }
 }
 
-/** A 3D model alone, with its shadow on a clear ground: { key, rot, elev, color, fabric } or { bed, ... }. */
+/**
+ * Renders a single 3D model with its shadow on a transparent background: { key, rot, elev, color, fabric } or
+ * { bed, ... }.
+ */
 export async function product(wish) {
   const { file } = await scene(['product', wish.key ?? 'bed', wish])
   return { file, credits: wish.bed ? [] : [modelCredit(await models(), wish.key)] }
 }
 
-/** Makes a picture or a film of a set by its table. `draft`: small and quick, for a look. */
+/** Makes a picture or a film from its entry in a set's table. `draft` makes a small, quick preview. */
 export async function setPicture({ scene: wish, from, make, samples, most, ...words }, out, draft) {
   const how = draft ? { share: 0.4, most: 10 } : { samples }
   if (out.endsWith('.mp4')) return played(wish, how, out.slice(0, -4))
@@ -117,7 +126,10 @@ export async function setPicture({ scene: wish, from, make, samples, most, ...wo
   await finish(source, out, words)
 }
 
-/** A flat picture that a scene shows: 'news/radar' of that set's `parts`, in the words of a list. */
+/**
+ * Makes a flat picture that is shown within a scene, such as on a screen. 'news/radar' is `parts.radar` in the table of
+ * the set "news", which has the same options as an entry of a list.
+ */
 export async function part(name) {
   const [set, word] = name.split('/')
   const found = (await import(`${setsFolder}/${set}/set.mjs`)).default.parts[word]
@@ -128,7 +140,7 @@ export async function part(name) {
   )
 }
 
-/** The pictures of all sets: their path without ending, and how they are made. */
+/** Returns the pictures of all sets. `name` is the path, without the extension unless the picture is a film. */
 export async function setPictures() {
   const found = []
   for (const set of fs
@@ -141,7 +153,10 @@ export async function setPictures() {
   return found
 }
 
-/** 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5', 'basil-1' to 'basil-5'. */
+/**
+ * Returns a part of a photographed pizza: 'pizza-full', 'pizza-base' (cheese only), 'salami-1' to 'salami-5' or
+ * 'basil-1' to 'basil-5'.
+ */
 export async function pizza(part) {
   const { file: photo, credits } = await sourceFile('strapi-blog/we-love-pizza.jpg')
   const done = await kept({ pizza: 1 }, 'txt', async (out) => {
@@ -153,7 +168,7 @@ export async function pizza(part) {
   return { file: path.join(path.dirname(done), `pizza/${part}.png`), credits }
 }
 
-/** The folder of that pizza's doughs, without any topping: cheese, red, white, gold. */
+/** Returns the folder with four versions of that pizza without toppings: cheese, red, white and gold. */
 async function doughs() {
   const { file, credits } = await pizza('pizza-full')
   const done = await kept({ doughs: 3 }, 'txt', async (out) => {

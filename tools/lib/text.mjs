@@ -1,4 +1,4 @@
-// Words in SVG files: a picture can't use the app's fonts, so its letters become outlines.
+// Converts text to outlines for SVG files, which can't use the app's fonts when they are shown as pictures.
 import fs from 'node:fs'
 import opentype from 'opentype.js'
 import { cacheFolder } from './sources.mjs'
@@ -9,7 +9,10 @@ function open(name) {
   return fonts[name]
 }
 
-/** The `d` of a path: outlined('Ace', { font: 'poppins-latin-600-normal', size: 20, x: 0, y: 20, align: 'middle' }). */
+/**
+ * Returns text as the `d` of an SVG path:
+ * outlined('Ace', { font: 'poppins-latin-600-normal', size: 20, x: 0, y: 20, align: 'middle' })
+ */
 export function outlined(
   text,
   { font = 'poppins-latin-600-normal', size, x = 0, y = 0, align = 'start', spacing = 0 },
@@ -19,14 +22,17 @@ export function outlined(
   const width = face.getAdvanceWidth(text, size, options) - spacing * size
   const left = x - width * { start: 0, middle: 0.5, end: 1 }[align]
   const path = face.getPath(text, left, y, size, options)
-  // Rounded here: the library writes "NaN" for a number that misses a whole one by next to nothing.
+  // Round here: `toPathData()` writes "NaN" for numbers that are extremely close to a whole number.
   for (const command of path.commands)
     for (const [key, value] of Object.entries(command))
       if (typeof value === 'number') command[key] = Math.round(value * 100) / 100
   return path.toPathData(2)
 }
 
-/** The path library glues a number to its neighbour where it rounds to -0; SVGO stumbles over steps to where one stands. */
+/**
+ * Returns the `d` of an SVG path. The path library's own method omits the space before a number that rounds to -0, and
+ * writes lines of length 0, which SVGO can't handle.
+ */
 function written({ commands }) {
   let from = ''
   return commands
@@ -42,8 +48,8 @@ function written({ commands }) {
 }
 
 /**
- * Lines of letters under one another, like a title on a poster: each as wide as `width` or its own share of it.
- * `align` says where the narrower ones stand, from 0 (left) to 1 (right).
+ * Stacks lines of text like the title on a poster. Each line is scaled to `width`, or to its own `share` of it. `align`
+ * positions the narrower lines, from 0 (left) to 1 (right).
  */
 export function lockup(lines, { width, x = 0, y = 0, gap = width / 24, color = '#fff', align = 0.5 }) {
   let top = y

@@ -1,4 +1,4 @@
-// Makes one file of a list, in the format that its name asks for and within the size that a phone is glad of.
+// Makes one file of a list, in the format given by its extension and small enough for phones.
 import fs from 'node:fs'
 import { encode } from 'blurhash'
 import sharp from 'sharp'
@@ -8,10 +8,10 @@ import { picture, svgText } from './picture.mjs'
 
 const MOST_BYTES = 200 * 1024
 
-/** As good as `best` allows and as large as `most`. */
+/** Encodes an image in the best quality that fits into `most` bytes, starting at `best`. */
 export async function packed(image, ending, most = MOST_BYTES, best = 80) {
   if (ending === 'png') {
-    // gradients suffer from a palette, so it is for large pictures only
+    // A palette spoils gradients, so it is used only for pictures that are too large without one.
     const exact = await sharp(image).png({ effort: 9, compressionLevel: 9 }).toBuffer()
     if (exact.length <= most) return exact
   }

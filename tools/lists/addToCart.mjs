@@ -1,4 +1,4 @@
-// Dark food beside a window: photographs, and renders in the same light.
+// Dark pictures of food by a window: photographs, and renders with matching light.
 
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
 const size = [680, 760]

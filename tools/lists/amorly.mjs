@@ -1,4 +1,4 @@
-// The dating app: twelve people as they would show themselves, and a gallery that might be anyone's.
+// The dating app: the profile pictures of twelve people, and a gallery that could belong to any of them.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 
@@ -11,9 +11,9 @@ const remote = (name, shows, size, wish) => ({
   most: 130_000,
   ...wish,
 })
-const small = { finer: true } // the photograph has only 400 to 550 px
+const small = { finer: true } // for photographs that are only 400 to 550 px wide
 
-/** Small copies of those who write; they ship with the app. */
+/** The people who send messages. The chat shows small copies of their pictures, from the app's assets. */
 const WRITERS = 'defcghij'
 const people = {
   a: ['A laughing man in a summer shirt', { ...small, from: 'agency-team/3.jpg' }],
@@ -88,7 +88,7 @@ const word = (color) =>
 const lockup = (mark, color) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="180" height="166" viewBox="0 0 180 166">${mark}${word(color)}</svg>`
 
-/** A round button that throws a soft shadow, in a box with room for it. */
+/** A round button with a soft shadow, in an SVG that is large enough for the shadow. */
 const button = (size, disc, fill, glyph) => {
   const middle = size / 2
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">

@@ -1,4 +1,5 @@
-// The grocery: fruit and vegetables, each on a pale ground of its own colour, its offers, marks and drawings.
+// The grocery app: fruit and vegetables, each on a pale background that matches its colour, and the app's offers, logos
+// and drawings.
 import { emptyCart, orderSuccess, splashLogo } from './basketta/drawings.mjs'
 import { marks } from './basketta/marks.mjs'
 import { offers, slides, strips, welcome } from './basketta/posters.mjs'
@@ -28,7 +29,7 @@ const honey = ['#fff8dd', '#ffe7a3']
 const peach = ['#fff1e2', '#ffd9b5']
 const sand = ['#f9f3ea', '#ebdcc8']
 
-/** Has the pear's form, but is red; the leaf stays green. */
+/** A rose apple, made from the picture of the pear: the fruit is recoloured to red, the leaf stays green. */
 const jambu = remote({
   name: 'jambu',
   shows: 'A rose apple',

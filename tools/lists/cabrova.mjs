@@ -1,4 +1,4 @@
-// The taxi: its town as a map, cars, cards, people, drawings and icons.
+// The taxi app: the map of its town, cars, bank cards, people, drawings and icons.
 import { townStyle } from '../lib/town/town.mjs'
 import { card, logos } from './cabrova/cards.mjs'
 import * as drawings from './cabrova/drawings.mjs'
@@ -16,7 +16,7 @@ const icons = (style, color, names) =>
 
 const mist = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 824 1830"><linearGradient id="m" x2="0" y2="1"><stop stop-color="#fff8dc"/><stop offset=".59" stop-color="#f4f6f2"/><stop offset=".72" stop-color="#f4f6f2" stop-opacity=".45"/><stop offset="1" stop-color="#fff4cc" stop-opacity=".1"/></linearGradient><rect width="824" height="1830" fill="url(#m)"/></svg>`
 
-/** All stand on one line before one camera; on the map they are seen from above. */
+/** A car. All of them stand on the same line and are seen by the same camera; `onMap` shows them from above. */
 const car = (name, shows, model) => remote(name, shows, [360, 209], { from: `sets/cars/car-${model}.webp` })
 const onMap = (name, model) => ({
   path: `assets/maps/cabrova/car_${name}.webp`,
@@ -48,7 +48,7 @@ export default {
       most: 260_000,
     }),
 
-    // The logo and the name stand in its sky, in dark letters.
+    // The sky is pale, since the app's logo and name are shown on it in dark colours.
     remote('background', 'Old houses at a canal in the morning mist', [824, 1830], {
       layers: [
         { on: ['#e9f3f8', '#e9f3f8'], at: [0, 0, 824, 1830] },

@@ -1,10 +1,10 @@
-// The figures that speak in the dialogs.
+// The illustrations of the dialogs, and their background pattern.
 
-/** Bamboo and confetti for one colour: the dialog tints them. */
+/** Bamboo leaves and confetti, all in one colour, since the dialog tints them. */
 function pattern() {
   const leaf = 'M0 0c9-13 22-17 36-14C30-1 17 6 0 0z'
   const things = []
-  // a fixed scatter: rows that are shifted against each other, with a little unrest
+  // Scatter the shapes, always in the same way: in staggered rows, with small offsets.
   let n = 0
   for (let row = 0; row < 7; row++)
     for (let column = 0; column < 7; column++) {

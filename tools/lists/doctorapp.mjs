@@ -1,4 +1,4 @@
-// The doctor search: its doctors, its intro pictures, a payment card, and icons that the app tints.
+// The doctor app: its doctors, the pictures of the introduction, a payment card, and icons that the app tints.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { intro } from './doctorapp/intro.mjs'
@@ -6,7 +6,7 @@ import { intro } from './doctorapp/intro.mjs'
 const BLUE = '#4F66FF'
 const own = (name, more) => ({ path: `assets/images/fullApps/doctorapp/${name}`, ...more })
 
-/** In the order of the letters that the app gives them. */
+/** The doctors, in the order of the letters in their file names: doctor_a.jpg, doctor_b.jpg and so on. */
 const doctors = [
   ['man-stubble', 'A laughing man in a white coat'],
   ['woman-silver', 'A woman with silver hair and black glasses'],
@@ -20,7 +20,7 @@ const doctors = [
   ['woman-curls', 'A woman with long fair curls'],
   ['woman-bun', 'A smiling woman with her hair up'],
 ]
-/** The user, who writes reviews, and the friends of the user. */
+/** The portraits of the user, the reviewers and the user's friends, by first name. */
 const people = {
   elliot: 'man-short-tee',
   morgan: 'woman-bob-stripes',
@@ -40,7 +40,7 @@ const people = {
   tess: 'woman-afro',
 }
 
-/** The regular weight, and the filled one where the app shows it as chosen or on colour. */
+/** The icons: filled ones if they are shown as selected or on a coloured background, else regular ones. */
 const icons = {
   'account.svg': 'regular/user.svg',
   'brain.svg': 'regular/brain.svg',
@@ -80,7 +80,7 @@ const icons = {
   'user_active.svg': 'fill/user-fill.svg',
   'video_call.svg': 'fill/video-camera-fill.svg',
 }
-/** The two that the icon family lacks, in its manner. */
+/** Draws an icon in the style of the icon family, which lacks the following two. */
 const line = (paths) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" fill="none" stroke="#000" stroke-width="16" stroke-linecap="round" stroke-linejoin="round">${paths}</svg>`
 const mouth = line(
@@ -102,7 +102,7 @@ const homeLogo = () => {
     <path fill="#151429" d="${outlined('Dr.', { ...words, x: 49 })}"/><path fill="${BLUE}" d="${outlined('Live', { ...words, x: 90 })}"/></svg>`
 }
 
-/** Nobody's card: a chip, rings and dots. */
+/** A payment card of no real bank, with a chip, rings and dots. */
 const card = `<linearGradient id="g" x2="1" y2="1"><stop stop-color="#7688FF"/><stop offset=".55" stop-color="${BLUE}"/><stop offset="1" stop-color="#2B3BC4"/></linearGradient>
   <clipPath id="c"><rect width="800" height="470" rx="44"/></clipPath><g clip-path="url(#c)"><rect width="800" height="470" fill="url(#g)"/>
   <g fill="#fff"><circle cx="720" cy="40" r="230" opacity=".1"/><circle cx="660" cy="460" r="190" opacity=".08"/></g></g>

@@ -1,14 +1,14 @@
-// The fitness app: people in the poses that its exercises name, and the pictures of its forms.
+// The fitness app: people in the poses of its exercises, and the illustrations of its forms.
 import fs from 'node:fs'
 
 const PURPLE = '#5832B2'
 const own = (name, wish) => ({ path: `assets/images/fullApps/fitness/${name}`, ...wish })
 const pose = (shot) => `sets/yoga/${shot}.webp`
 
-/** Cards are wide, the head of a workout's page is a little higher. */
+/** Wide pictures: `wide` for the top of a workout's page, `flat` for cards, which are less tall. */
 const wide = (name, shot, size = [1000, 584]) => own(name, { from: pose(`${shot}-wide`), size })
 const flat = (name, shot) => wide(name, shot, [1000, 416])
-/** For cards that stand upright, squares, and half a screen. */
+/** An upright picture, for upright cards, squares, and pictures that fill half the screen. */
 const upright = (name, shot, wish) => own(name, { from: pose(shot), size: [720, 900], ...wish })
 
 const mark = fs.readFileSync(new URL('../art/logos/fitness.svg', import.meta.url), 'utf8')
@@ -19,7 +19,7 @@ const whiteMark = mark
 const tile = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><rect width="64" height="64" rx="18" fill="${PURPLE}"/>
 <g transform="translate(12 12) scale(.625)">${whiteMark}</g></svg>`
 
-/** A large emoji on a pale disc, with small ones around it, on the white of its page. */
+/** A large emoji on a pale disc, with small emoji around it, on a white background like the page's. */
 const still = (main, ...around) => ({
   size: [700, 700],
   layers: [
@@ -39,7 +39,7 @@ const done = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120">
 <path fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round" d="m44 61 11 11 22-24"/>
 <g fill="#FF8A5C"><circle cx="14" cy="26" r="5"/><circle cx="108" cy="88" r="4"/></g><g fill="#C9B2FF"><circle cx="102" cy="18" r="6"/><circle cx="12" cy="94" r="4"/></g></svg>`
 
-/** Strewn evenly, by the plastic number; none on the face. */
+/** Confetti, spread evenly by a sequence based on the plastic number. None of it covers the person's face. */
 const confetti = Array.from({ length: 70 }, (_, n) => {
   const [x, y] = [Math.round(((n * 0.7549) % 1) * 824), Math.round(((n * 0.5698) % 1) * 640)]
   if (Math.hypot(x - 412, y - 260) < 110) return ''
@@ -74,7 +74,7 @@ export default {
 
     upright('featured_1.jpg', 'side-angle'),
     upright('featured_2.jpg', 'warrior-2'),
-    // The set has this pose upright only: the wall beside her goes on to the left.
+    // The set has only an upright picture of this pose, so the wall beside the woman is extended to the left.
     own('featured_2_wide.jpg', {
       make: async ({ picture, sharp }) => {
         const { image } = await picture({ from: pose('warrior-2'), crop: [0, 0.1, 1, 0.8] }, [584, 584])
@@ -122,7 +122,7 @@ export default {
       path: 'remote/fitness/premium.webp',
       shows: 'A dancer on a purple mat',
       size: [824, 1830],
-      // Moved up, clear of the words; the floor goes on below.
+      // The dancer is moved up, away from the text, and the floor is extended below.
       layers: [
         { from: pose('dancer-tall'), crop: [0, 0.59, 1, 0.01], at: [0, 680, 824, 1150] },
         {

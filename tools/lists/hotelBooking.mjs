@@ -1,11 +1,11 @@
-// The hotels, what one finds in each of them, and the small pictures of the app's forms.
+// The hotel app: its hotels, the gallery that they share, and the small pictures of its forms.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { shield } from './hotelBooking/shield.mjs'
 
 const GREEN = '#39B75C'
 const mark = fs.readFileSync(new URL('../art/logos/hotel.svg', import.meta.url), 'utf8')
-/** The mark with the app's name, amid as much room as the splash has. */
+/** The logo with the app's name, and as much space around it as on the splash screen. */
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400">
 ${mark.replace('width="120" height="120"', 'x="132" y="86" width="136" height="136"')}
 <path fill="#171717" d="${outlined('Hotel Booking', { size: 30, x: 200, y: 276, align: 'middle' })}"/></svg>`
@@ -15,7 +15,10 @@ const brand = (name, wish) => own(name, { size: [96, 96], ...wish })
 const status = (name, emoji, ...ground) =>
   own(`status_${name}.png`, { emoji, on: ground, fill: 0.62, shadow: true, size: [200, 240] })
 
-/** The hotels in their order, squares cut to a head, a card and a cell alike: [picture, what it shows, middle]. */
+/**
+ * The hotels in the app's order: [picture, what it shows, centre of the crop]. Their pictures are squares, which the
+ * app crops to headers, cards and cells.
+ */
 const hotels = [
   ['hotel-town', 'A yellow town hotel by day', [0.5, 0.6]],
   ['hotel-suite', 'A suite above a city', [0.62, 0.5]],
@@ -36,7 +39,7 @@ const intro = [
   ['beach-room', 'A room with arches to the sea', [0.35, 0.5]],
   ['hotel-lodge', 'A lodge before the mountains', [0.42, 0.5]],
 ]
-/** What any hotel has, since all show the same gallery. */
+/** The gallery. It shows only what any hotel has, since it is the same for all of them. */
 const gallery = [
   'bed',
   'pool',

@@ -1,4 +1,4 @@
-// The learning app: a shelf of courses and subjects with one look, and its violet pattern.
+// The learning app: covers for courses and subjects in one style, and the violet pattern of its headers.
 import { credits, drawing, glyph } from '../lib/glyphs.mjs'
 import { outlined } from '../lib/text.mjs'
 import { COVER, covers } from './lexora/covers.mjs'
@@ -9,18 +9,18 @@ const [ACCENT, DEEP, GREY] = ['#838AEA', '#796FC1', '#98A1AF']
 const own = (name, wish) => ({ path: `assets/images/fullApps/lexora/${name}.svg`, ...wish })
 const remote = (name, shows, size, wish) => ({ path: `remote/lexora/${name}.webp`, shows, size, ...wish })
 
-/** The cap of the app's icon in one colour, 64 wide. */
+/** The graduation cap from the app's icon, in one colour and 64 wide. */
 const cap = `<path fill-opacity=".62" d="M14 32.800v12.200c0 6 9 10 18 10s18-4 18-10V32.800L36 39.500a9.500 9.500 0 0 1-8 0z"/><path d="M29.500 9.700a6 6 0 0 1 5 0L59 21.200a4 4 0 0 1 0 7.300L34.500 36.500a6 6 0 0 1-5 0L5 28.500a4 4 0 0 1 0-7.300z"/><path fill="none" stroke="#fff" stroke-linecap="round" stroke-width="4" d="M59.500 27v17"/><circle cx="59.500" cy="48" r="4.200"/>`
 const name = (size, x, y) =>
   outlined('Lexora', { font: 'poppins-latin-600-normal', size, x, y, align: 'middle' })
 const splash = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="168" viewBox="0 0 190 168"><g fill="#fff"><svg x="45" width="100" height="100" viewBox="0 0 64 64">${cap}</svg><path d="${name(46, 95, 152)}"/></g></svg>`
 
 /*
- * The pattern behind every header, a square as wide as the screen. High headers show its violet part from the top;
- * the bars of pages show its pale foot.
+ * The pattern behind every header: a square as wide as the screen. Tall headers show its upper part, which is violet,
+ * and the bars of pages its pale bottom.
  */
 const FOOT = 640
-/** Where no header has words: over their lines, and at the far end. */
+/** Icons where no header has text: above the lines of text, and to the right of them. */
 const scattered = [
   ['atom', 300, 20, 96],
   ['pencil-ruler', 520, 70, 110],
@@ -56,13 +56,13 @@ const lessonMark = (ground, icon, color) =>
     `<rect width="48" height="48" fill="${ground}" rx="10"/>${glyph(icon, { x: 11, y: 11, size: 26, color })}`,
   )
 
-/** A tick on a disc among small bits; the screen gives it its colour. */
+/** A tick on a disc, surrounded by confetti. The page tints it. */
 const done = `<svg xmlns="http://www.w3.org/2000/svg" width="190" height="170" viewBox="0 0 190 170">
   <circle cx="95" cy="88" r="72" opacity=".16"/><circle cx="95" cy="88" r="58" opacity=".22"/>
   <path fill-rule="evenodd" d="M95 42a46 46 0 1 0 0 92 46 46 0 0 0 0-92zm22.500 34.500-27 29a5 5 0 0 1-7.200.100l-13-13a5 5 0 0 1 7-7l9.300 9.200 23.600-25.200a5 5 0 0 1 7.300 6.900z"/>
   <g opacity=".7"><circle cx="20" cy="40" r="6"/><circle cx="170" cy="56" r="5"/><circle cx="158" cy="138" r="7"/><circle cx="26" cy="130" r="4"/><circle cx="128" cy="10" r="4"/><path d="M58 4l3 8 8 3-8 3-3 8-3-8-8-3 8-3zM180 96l2.500 6 6 2.500-6 2.500-2.500 6-2.500-6-6-2.500 6-2.500z"/></g></svg>`
 
-/** A sheet of homework: its folded corner, its lines and its kind. */
+/** A sheet of homework with a folded corner, a few lines and its file type. */
 const sheet = (kind, color, lines) => `
   <linearGradient id="g" x1="0" y1="0" x2=".4" y2="1"><stop stop-color="#fff"/><stop offset="1" stop-color="#EEF0FA"/></linearGradient>
   <rect width="150" height="210" fill="#fff"/>

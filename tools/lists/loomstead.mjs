@@ -1,4 +1,5 @@
-// The furniture shop: 21 products, all rendered in the same light on the same ground, rooms for the first pages, and the shop's icons.
+// The furniture shop: 21 products, all rendered with the same light and background, photographs of rooms for the first
+// pages, and the shop's icons.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { map } from './loomstead/map.mjs'
@@ -6,7 +7,7 @@ import { success } from './loomstead/success.mjs'
 
 const GROUND = '#EDE5DA'
 const [GREEN, ORANGE, MAIN, SECONDARY] = ['#3E786F', '#DA902A', '#575171', '#C6BEB6']
-const QUIET = '#A1958A' // of tabs that are not chosen: paler ones are hard to find
+const QUIET = '#A1958A' // for tabs that aren't selected; a paler colour would be hard to see
 const [DONE, RED] = ['#0DB146', '#CF3636']
 
 const remote = (name, shows, size, wish) => ({ path: `remote/loomstead/${name}.webp`, shows, size, ...wish })
@@ -130,7 +131,7 @@ export default {
     remote('intro_3', 'A blue armchair', [824, 1220], {
       from: 'vendure/kari-shea-398668-unsplash.jpg',
     }),
-    // As wide as the picture, so that the shadow ends in no line; the words stand above.
+    // The chair's layer is as wide as the picture, so that no edge cuts off the shadow. The text is above the chair.
     remote('welcome', 'The green armchair', [824, 1830], {
       layers: [{ on: ['#F6F0E8', '#E6DCCE'] }, { product: greenArmchair, at: [-10, 988, 844, 844] }],
     }),

@@ -1,4 +1,4 @@
-// The salon: its people and their hair, eight rooms to have it done in, and icons of one family.
+// The salon app: people, hair styles, eight salons, and icons of one family.
 import fs from 'node:fs'
 import { outlined } from '../lib/text.mjs'
 import { townStyle } from '../lib/town/town.mjs'
@@ -13,7 +13,7 @@ const remote = (name, shows, size, wish) => ({
 })
 const set = (name) => ({ from: `sets/salon/${name}.webp` })
 
-/** The customer, then those who cut hair. */
+/** The customer, followed by the hairdressers. */
 const people = [
   'woman-short-bob',
   'woman-wavy',
@@ -58,7 +58,7 @@ const shops = {
   11: ['salon-lilac', 'A lilac room for hair and make-up'],
   14: ['salon-desk', 'A reception with lit niches'],
 }
-/** Those where one can book, which also fill the screen. */
+/** The salons that can be booked. These also have an upright picture that fills the screen. */
 const bookable = [4, 6, 7, 10, 11, 14]
 
 const slides = { a: 'promo-care', b: 'promo-cut', c: 'promo-spa', d: 'promo-colour', e: 'promo-style' }
@@ -70,13 +70,13 @@ const icons = (style, color, names) =>
   )
 
 const scissors = fs.readFileSync(new URL('../art/logos/salon.svg', import.meta.url), 'utf8')
-/** The scissors over the name. */
+/** The logo: a pair of scissors above the app's name. */
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="132" viewBox="0 0 200 132">${scissors.replace(
   'width="120" height="120"',
   'x="64" y="0" width="72" height="72"',
 )}<path fill="${PLUM}" d="${outlined('Lustrelle', { font: 'playfair-display-latin-700-normal', size: 42, x: 100, y: 118, align: 'middle' })}"/></svg>`
 
-/** Carries the portrait's backdrop on upwards. */
+/** Extends the portrait's background upwards. */
 const backdrop = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 824 1830"><linearGradient id="a" x2="0" y2="1"><stop offset=".88" stop-color="#f3e0d2"/><stop offset="1" stop-color="#f3e0d2" stop-opacity="0"/></linearGradient><path fill="url(#a)" d="M0 0h824v940H0z"/></svg>`
 
 const bars = [10, 22, 14, 30, 18, 36, 24, 12, 28, 40, 20, 32, 14, 24, 10, 18, 8]
@@ -84,7 +84,7 @@ const wave = `<svg xmlns="http://www.w3.org/2000/svg" width="118" height="44" vi
   .map((height, n) => `<rect x="${n * 7}" y="${22 - height / 2}" width="3.4" height="${height}" rx="1.7"/>`)
   .join('')}</svg>`
 
-/** A tick on a raised disc, and what flies at a small feast. */
+/** A tick on a disc, surrounded by confetti. */
 const done = `<svg xmlns="http://www.w3.org/2000/svg" width="150" height="130" viewBox="0 0 150 130">
 <g fill="none" stroke-linecap="round" stroke-width="4"><path stroke="${GOLD}" d="M24 38l-7-6M128 88l8 5M75 8V2"/><path stroke="${MAUVE}" d="M20 84l-9 4M118 28l7-8M48 14l-3-7"/></g>
 <g fill="${GOLD}"><circle cx="34" cy="16" r="4"/><circle cx="138" cy="58" r="3.5"/></g><g fill="${MAUVE}"><circle cx="12" cy="60" r="4.5"/><circle cx="104" cy="12" r="4"/><circle cx="30" cy="108" r="3.5"/></g>

@@ -16,10 +16,10 @@ const icon = (name, shape, { weight = 'regular', color = GREY } = {}) =>
 const white = (name, shape, weight = 'fill') => icon(name, shape, { weight, color: '#fff' })
 const drawn = (name, svg) => own(`${name}.svg`, { svg, credits })
 
-/** The chosen tab's icon, and the same one at rest. */
+/** A tab's two icons: one for when it is selected, one for when it isn't. */
 const tab = (chosen, other, shape) => [white(chosen, shape), white(other, shape, 'regular')]
 
-/** A brand-coloured disc with its sign. */
+/** A glyph on a disc in the app's colours. */
 const disc = (shape) =>
   drawing(
     44,

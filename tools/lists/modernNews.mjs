@@ -1,4 +1,4 @@
-// The modern news app: its articles' photographs, the drawn scenes of its opening, and its icons.
+// The modern news app: photographs for its articles, drawings for the splash screen and the introduction, and icons.
 import * as drawn from './modernNews/drawings.mjs'
 
 const own = (name, wish) => ({ path: `assets/images/fullApps/modernNews/${name}`, ...wish })
@@ -56,7 +56,7 @@ export default {
     face('user4.png', 'woman-hijab'),
     face('user5.png', 'man-short-tee'),
     own('read.png', { shows: 'Somebody behind a newspaper', svg: drawn.read, size: [824, 1830] }),
-    // The same through frosted glass.
+    // The same picture, blurred as if behind frosted glass.
     own('readFrosted.jpg', { svg: drawn.read, size: [206, 458], blur: 4 }),
     own('NEWs.png', { svg: drawn.title, size: [510, 150] }),
     own('uptodate_intro.png', { svg: drawn.upToDate, size: [784, 720] }),

@@ -1,4 +1,4 @@
-// The film heroes with their emblems, and the films that are recommended below them.
+// The film heroes and their emblems, and the pictures of the films that are recommended below them.
 import { emblems } from './movieAnimation/emblems.mjs'
 
 const folder = 'assets/images/animatedScreens/movieAnimation'

@@ -1,17 +1,17 @@
-// The music player: covers, singers and styles of one label, and seven songs.
+// The music app: covers, singers and musical styles in one design, and seven songs.
 import fs from 'node:fs'
 import { songs } from './music/songs.mjs'
 
 const folder = 'assets/images/fullApps/music'
 
-/** The catalogue's mark, light enough for the blue that it opens on. */
+/** The app's logo from the catalogue, in lighter colours for the blue splash screen. */
 const logo = fs
   .readFileSync(new URL('../art/logos/music.svg', import.meta.url), 'utf8')
   .replaceAll('#4CB6FF', '#FFFFFF')
   .replaceAll('#0569F0', '#E3F3FF')
   .replaceAll('#9ADBFF', '#B5E1FF')
 
-/** A cover for each title. */
+/** The covers, one for each song title. */
 const covers = {
   river: 'A paper boat on a striped river',
   bowl: 'A copper bowl on its cushion, amid rings of sound',
@@ -22,7 +22,7 @@ const covers = {
   crowd: 'Raised hands before the stage',
   wind: 'A tree bent by the wind',
 }
-/** Six songs are called "Singing Bowl": their covers differ in colour. */
+/** Hues for five more covers: six songs are called "Singing Bowl", and their covers differ only in colour. */
 const bowls = [55, 110, 170, 230, 290]
 
 const singers = [
@@ -37,7 +37,7 @@ const singers = [
   ['beanie', 'A singer in a woollen cap'],
 ]
 
-/** Where the middle of a style's wide tile lies on its poster. */
+/** The poster of each musical style, and where on its height (0 to 1) the wide tile is cropped from it. */
 const styles = {
   hiphop: ['hiphop', 0.5],
   edm: ['electronic', 0.32],

@@ -1,4 +1,4 @@
-// The music player's covers, its logo and the signs of its buttons.
+// The music player's covers, its logo and the icons of its buttons.
 import { outlined } from '../lib/text.mjs'
 
 const folder = 'assets/images/animatedScreens/musicAnimation'
@@ -11,7 +11,7 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="150" height="40" vi
   <path fill="none" stroke="#fff" stroke-linecap="round" stroke-width="3.200" d="M9.500 18v4M14.750 13.500v13M20 9.500v21M25.250 14.500v11M30.500 18v4"/>
   <path fill="#fff" d="${outlined('ondaro', { size: 26, x: 47, y: 28, spacing: 0.01 })}"/></svg>`
 
-/** A sign with round corners, in white, 26 units wide and high. */
+/** A button's icon: white, with rounded corners, 26 units wide and high. */
 const sign = (name, shapes, side = 26) => ({
   path: `${folder}/${name}.svg`,
   svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${side}" height="${side}" viewBox="0 0 26 26"><g fill="#fff" stroke="#fff" stroke-linecap="round" stroke-linejoin="round" stroke-width="2.500">${shapes}</g></svg>`,

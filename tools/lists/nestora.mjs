@@ -1,4 +1,4 @@
-// The property app: homes of one town, the people who live and deal there, and icons in its navy, cream and red.
+// The property app: homes in one town, portraits of people, and icons in the app's navy, cream and red.
 import fs from 'node:fs'
 import { credits, drawing, glyph } from '../lib/glyphs.mjs'
 
@@ -6,12 +6,12 @@ const [NAVY, CREAM, RED, GREY] = ['#151429', '#FEF5ED', '#E93941', '#A2A2A2']
 
 const remote = (name, shows, size, wish) => ({ path: `remote/nestora/${name}.webp`, shows, size, ...wish })
 
-/** Large: on cards, and over the top of the page that opens from them. */
+/** The large picture of a home, for its card and the top of the page that the card opens. */
 const home = (name, shows, from, more) =>
   remote(name, shows, [840, 560], { from: `sets/homes/${from}.webp`, most: 80_000, ...more })
 const nearby = (name, shows, from, focus) =>
   remote(name, shows, [340, 340], { from: `sets/homes/${from}.webp`, focus })
-/** A look into the villa. */
+/** A view of the villa or of one of its rooms. */
 const room = (place, shows, from, focus) => nearby(`list_img_${place}`, shows, from, focus)
 const intro = (place, shows, from, focus) =>
   remote(`intro_${place}`, shows, [760, 904], { from: `sets/homes/${from}.webp`, focus, most: 110_000 })
@@ -26,7 +26,7 @@ const icon = (name, shape, color = NAVY, weight = 'fill') =>
   })
 const drawn = (name, svg, more) => own(name, { svg, credits, ...more })
 
-/** A sign in the middle of a tile. */
+/** A glyph in the middle of a tile. */
 const tile = (
   size,
   shape,
@@ -69,7 +69,7 @@ export default {
     room(6, 'The terrace', 'villa-terrace', [0.45, 0.5]),
     room(7, 'The entrance', 'villa-entrance', [0.55, 0.5]),
 
-    // The left half is free for words.
+    // The left half is free for text.
     remote('banner', 'An orange house with a pool', [1000, 260], {
       layers: [
         {

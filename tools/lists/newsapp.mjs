@@ -1,4 +1,4 @@
-// The news reader: articles and live programmes, who comments and writes, and the app's own drawings.
+// The news app: pictures for articles and live programmes, portraits of commenters and authors, and drawings.
 import { outlined } from '../lib/text.mjs'
 import * as drawn from './newsapp/slides.mjs'
 
@@ -8,7 +8,7 @@ const PRIMARY = '#7D8CEB'
 const own = (name, wish) => ({ path: `assets/images/fullApps/newsapp/svg/${name}.svg`, ...wish })
 const icon = (name, glyph, color = '#fff') => own(name, { from: `phosphor/${glyph}.svg`, color })
 
-/** In two colours: the lines, and what they hold. */
+/** An icon in two colours, one for its lines and one for the areas between them. */
 const topic = (name, glyph, fill) =>
   own(name, {
     from: `phosphor/duotone/${glyph}-duotone.svg`,
@@ -19,7 +19,10 @@ const remote = (name, wish) => ({ path: `remote/newsapp/${name}.webp`, ...wish }
 const photo = (name) => ({ from: `sets/news/news/${name}.webp` })
 const face = (name, person) => remote(name, { from: `sets/people/${person}.webp`, size: [210, 210] })
 
-/** Each category tells of the storm, the court and the football, then of the carmaker again and again. */
+/**
+ * The pictures of the articles. In each category, one article is about a hurricane, one about a court case and one
+ * about football; all others are about a carmaker.
+ */
 const articles = {
   '1a': 'hurricane-road',
   '1b': 'court-house',
@@ -57,7 +60,7 @@ const articles = {
   '6e': 'news2e',
 }
 
-/** The storm as a channel shows it: the reporter, the drowned town, the whirl from space, the coast. */
+/** A TV report about the hurricane: the reporter, the flooded town, the view from space, the coast. */
 const broadcast = {
   seconds: 3.4,
   shots: [
@@ -123,7 +126,7 @@ export default {
       remote(`news${place}`, { ...photo(name), size: [800, 534] }),
     ),
     ...[1, 2, 3, 4, 5].map((n) => remote(`live${n}`, { ...photo(`live${n}`), size: [800, 534] })),
-    // The editor's own copies.
+    // Copies for the page where users edit their articles.
     ...['1a', '1b', '1c', '1d'].map((place) => ({
       path: `assets/images/fullApps/newsapp/news${place}.jpg`,
       ...photo(articles[place]),

@@ -1,16 +1,17 @@
-// The NFT marketplace: one gem in the dark, the sculptures of its introduction, collectors, and small marks.
+// The NFT marketplace: a gem on a dark background, the sculptures of the introduction, portraits of collectors, and
+// small logos.
 const own = (name, wish) => ({ path: `assets/images/fullApps/nft/${name}`, ...wish })
 const art = (name, from, wish) => own(name, { from: `sets/art/${from}.webp`, ...wish })
 
-/** Close enough for a small disc. */
+/** A collector's portrait, cropped closely enough to be recognisable in a small circle. */
 const collector = (name, from, shows) =>
   art(name, from, { shows, crop: [0.08, 0.03, 0.84, 0.84], size: [320, 320] })
 
 const brand = (name, wish) => own(name, { size: [96, 96], fill: 0.62, ...wish })
 
 /**
- * A sculpture without its upper beads, `[x, y, radius]` in px, through which the arch of the introduction would cut: the
- * ground around a bead flows in until it is level.
+ * A sculpture without its upper beads, which the arched frame in the introduction would cut off. Each of the `beads`,
+ * `[x, y, radius]` in px, is filled in smoothly from the background around it.
  */
 const sculpture = (name, from, shows, beads) =>
   own(name, {
@@ -35,7 +36,7 @@ const sculpture = (name, from, shows, beads) =>
     },
   })
 
-/** The whole stone in a wide frame: the ground goes on to both sides, blurred. */
+/** The whole gem in a wide picture. Its background is extended to both sides and blurred there. */
 const wideGem = async ({ picture, sharp }) => {
   const [width, height, side] = [960, 740, 290]
   const { image } = await picture({ from: 'sets/art/gem.webp', crop: [0, 0.025, 1, 0.771] }, [width, height])

@@ -1,4 +1,4 @@
-// Five landscapes that one pages through, and the signs of the buttons.
+// Five landscapes to page through, and the icons of the buttons.
 import fs from 'node:fs'
 
 const read = (name) => fs.readFileSync(new URL(`../art/pagination/${name}.svg`, import.meta.url), 'utf8')

@@ -35,8 +35,9 @@ const banner = {
 }
 
 /*
- * The toppings fall through a film as large as the phone's screen. There the pizza lies about its middle with
- * this radius, and each topping has places of its own. `size`: of a piece, with the air around it.
+ * The toppings fall onto the pizza in animations as large as the phone's screen. `screen` has the position of the pizza
+ * on it. `size` is that of a piece with the empty space around it, relative to the pizza's radius. `from` is the angle
+ * of the first piece, which differs so that each topping lands in different places.
  */
 const screen = { size: [412, 915], middle: [206, 349], radius: 119 }
 const toppings = {
@@ -67,7 +68,7 @@ async function fall(kind, { pieces, size, from }, { picture, sharp }) {
     sharp,
   )
   const landed = Array.from({ length: pieces }, (_, n) => {
-    // like the seeds of a sunflower: evenly spread, however many there are
+    // The golden angle spreads any number of pieces evenly, like the seeds of a sunflower.
     const angle = from + n * 2.39996
     const far = screen.radius * 0.74 * Math.sqrt((n + 0.45) / pieces)
     const at = [screen.middle[0] + far * Math.cos(angle), screen.middle[1] + far * Math.sin(angle)]
@@ -138,7 +139,7 @@ export default {
       shows: 'A wreath of basil',
       scene: ['food', 'leafs'],
       fill: 1,
-      // the screen lets white shine through it
+      // Stronger colours, since the page shows the leaves translucent on white.
       saturation: 1.8,
       light: 0.75,
       size: [640, 640],

@@ -1,4 +1,4 @@
-// The food delivery: set tables for its restaurants, their dishes, and the app's own drawings.
+// The food delivery app: set tables for its restaurants, their dishes, and the app's drawings.
 
 import { logo } from './platewise/logo.mjs'
 import { menu } from './platewise/menu.mjs'
@@ -9,7 +9,7 @@ const remote = (name, shows, size, wish) => ({ path: `remote/platewise/${name}.w
 const own = (name, more) => ({ path: `assets/images/fullApps/platewise/${name}`, ...more })
 const icon = (name, glyph, color = '#000000') => own(`${name}.svg`, { from: `phosphor/${glyph}.svg`, color })
 
-/** A set table for each restaurant; the cards show a strip of it. */
+/** A set table for each restaurant. The restaurants' cards show only a strip of it. */
 const places = [
   ['a', 'Salmon, vegetable skewers and salad on a light table', 'healthy'],
   ['b', 'Two burgers with fries', 'burger-bar'],
@@ -20,7 +20,7 @@ const places = [
   ['g', 'Four juices', 'juice-bar'],
   ['h', 'Spaghetti and a pizza on blue planks', 'osteria'],
 ]
-/** Something to eat before a plain wall, high enough for the slide's words below. */
+/** Food on a plain background, high enough to leave space for the slide's text below it. */
 const slide = (n, shows, on, from, at) =>
   remote(`intro_${n}`, shows, [824, 1144], {
     layers: [{ on }, { from: `sets/${from}.webp`, fill: 1, at }],

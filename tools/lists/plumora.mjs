@@ -1,4 +1,4 @@
-// The fashion shop: each product from all sides, banners, brands, goods, and the shop's own drawings.
+// The fashion shop: its products from all sides, banners, brands, collections, and the shop's drawings.
 import { banners } from './plumora/banners.mjs'
 import { doodle } from './plumora/doodle.mjs'
 import { intro } from './plumora/intro.mjs'
@@ -8,7 +8,7 @@ import { earring, tie } from './plumora/trinkets.mjs'
 const remote = (name, shows, size, wish) => ({ path: `remote/plumora/${name}.webp`, shows, size, ...wish })
 const own = (name, more) => ({ path: `assets/images/fullApps/plumora/${name}`, ...more })
 
-/** A product from all sides; the fifth picture is the other side. */
+/** A product from all sides. The fifth picture is its other side: the side view, mirrored. */
 const gallery = (name, shows, thing, count) =>
   [{ view: 'front' }, { view: 'side' }, { view: 'back' }, { view: 'detail' }, { view: 'side', mirror: true }]
     .slice(0, count)
@@ -21,7 +21,7 @@ const gallery = (name, shows, thing, count) =>
 const tile = (name, shows, thing) => remote(name, shows, [400, 532], { from: `sets/fashion/${thing}.webp` })
 const brand = (n, shows, wish) => remote(`brands_${n}`, shows, [240, 272], wish)
 
-/** Where a category's thing stands in its picture: left, top, width, height in shares. */
+/** The crop of each category's picture to the product on it: left, top, width and height as fractions. */
 const circles = [
   [0.06, 0.2, 0.88, 0.7],
   [0.15, 0.08, 0.7, 0.56],
@@ -129,7 +129,7 @@ export default {
     ].map(([name, glyph]) =>
       own(`${name}.svg`, { from: `phosphor/fill/${glyph}-fill.svg`, color: '#FF7479' }),
     ),
-    // shown in circles, very small
+    // The categories' pictures, which are shown in very small circles.
     ...['jacket-front', 'dress-front', 'heels-side', 'sneakers-side'].map((thing, n) =>
       own(`cat_${n + 1}.png`, { size: [100, 100], from: `sets/fashion/${thing}.webp`, crop: circles[n] }),
     ),

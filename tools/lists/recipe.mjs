@@ -1,4 +1,4 @@
-// Bright food on coloured paper: photographs, and renders in the same light.
+// Bright pictures of food on coloured paper: photographs, and renders with matching light.
 
 const folder = 'assets/images/animatedScreens/recipeAnimation'
 const size = [660, 732]

@@ -1,4 +1,4 @@
-// The film streaming: stills and posters of invented films, their casts and reviewers, and the app's own drawings.
+// The film streaming app: stills and posters of invented films, portraits of actors and reviewers, and drawings.
 import { bookmark, hall, noInternet, noResult, noVideo, openBookmark, reel } from './reelwick/drawings.mjs'
 import { films } from './reelwick/films.mjs'
 
@@ -6,7 +6,7 @@ const YELLOW = '#FED130'
 const own = (name, more) => ({ path: `assets/images/fullApps/reelwick/svg/${name}.svg`, ...more })
 const icon = (name, glyph, color = '#fff') => own(name, { from: `phosphor/${glyph}.svg`, color })
 
-/** The bottom bar's two icons of one tab: the chosen one, and the other. */
+/** A tab's two icons in the bottom bar: one for when it is selected, one for when it isn't. */
 const tab = (name, other, glyph) => [
   icon(name, `fill/${glyph}-fill`, YELLOW),
   icon(other, `regular/${glyph}`),

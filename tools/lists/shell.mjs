@@ -1,14 +1,16 @@
-// The catalogue's own pictures, and the logos on its cards.
+// The catalogue's own pictures, and the apps' logos on its cards.
 import fs from 'node:fs'
 
 const app = fs.readFileSync(new URL('../art/shell/app.svg', import.meta.url), 'utf8')
-/** The same mark, larger, on a tile with round corners, for where no system cuts the shape. */
+/** The app's icon with a larger logo and rounded corners, for systems that don't crop icons themselves. */
 const tile = app
   .replace('<rect ', '<rect rx="112" ')
   .replace('<g>', '<g transform="translate(-56 -56) scale(1.2)">')
 const GREY = '#7D8698'
 
-/** The bar draws the chosen icon in the theme's colour and leaves the others as they are. */
+/**
+ * The icons of a tab in the bottom bar, which tints the selected one in the theme's colour and leaves the others grey.
+ */
 const barIcon = (name, glyph) => [
   { path: `assets/images/${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: '#746DBD' },
   { path: `assets/images/de_${name}.svg`, from: `phosphor/fill/${glyph}-fill.svg`, color: GREY },

@@ -1,4 +1,4 @@
-// The fashion shop: three advertisements, three products for each of them, and the signs of its departments.
+// The fashion shop: three advertisements, three products for each of them, and the icons of its departments.
 const folder = 'assets/images/animatedScreens/shoppingAnimation'
 
 const advert = (name, shows, more) => ({
@@ -7,7 +7,10 @@ const advert = (name, shows, more) => ({
   size: [824, 1144],
   ...more,
 })
-/** Stands in a tile and, enlarged, at the top of the product's page: the upper half counts most. */
+/**
+ * The pictures of products, which are shown in a tile and, enlarged, at the top of the product's page. Their upper half
+ * matters most.
+ */
 const products = (who, ending, size) =>
   Object.entries({ jeans: 'Jeans', torn: 'Torn jeans', track: 'A track suit' }).map(([name, shows], n) => ({
     path: `${folder}/${who}-${n + 1}.${ending}`,

@@ -1,4 +1,4 @@
-// The services one can sign in with, as small pictures on white.
+// Small logos on white of the services that users can sign in with.
 const size = [100, 100]
 const sign = (name, layer) => ({
   path: `remote/signInForm/${name}.webp`,

@@ -1,6 +1,6 @@
 import { animation, ellipse, falling, fill, group, keys, line, rectangle, stroke } from '../lib/lottie.mjs'
 
-// Toys of one family, each on paper of its own colour, in the order of the shop's first shelf.
+// Toys in one style, each on paper of a different colour, in the order of the shop's first shelf.
 const toys = [
   'bird',
   'rabbit',
@@ -25,7 +25,10 @@ const toys = [
 
 const INK = '#1A3365'
 
-/** A toy drops into the cart, and the cart gives way and rolls a little. Before and after, the last toy looks out of it. */
+/**
+ * A toy drops into the cart, which is squashed and rolls a little. Before and after that, the last toy can be seen at
+ * the top of the cart.
+ */
 function cart() {
   const squeeze = {
     anchor: [50, 84],
@@ -95,7 +98,7 @@ function cart() {
           [58, [56, 36]],
         ]),
       ),
-      // the one from before makes room
+      // The previous toy sinks into the cart to make space.
       toy(
         '#FF5C7A',
         keys([

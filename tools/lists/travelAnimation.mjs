@@ -1,4 +1,4 @@
-// Two places. Each clip is its photograph come alive, and its picture shows the same piece of it.
+// Two places, each with an animated photograph as a clip, and the same section of that photograph as a picture.
 const size = [576, 1024]
 const place = (name, shows, photo, crop, life) => [
   {

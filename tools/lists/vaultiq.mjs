@@ -1,4 +1,4 @@
-// The crypto wallet: one family of icons in its plum, coins, people, cards and views of money.
+// The crypto wallet: icons of one family in the app's plum, coins, avatars, banners and other pictures about money.
 
 import { credits, drawing, glyph, shades } from '../lib/glyphs.mjs'
 import { outlined } from '../lib/text.mjs'
@@ -15,7 +15,7 @@ const icon = (name, shape, color = PLUM) =>
 const small = (name, shape, size = 96) =>
   own(`${name}.png`, { from: `phosphor/fill/${shape}-fill.svg`, color: DARK_PLUM, size: [size, size] })
 
-/** Both stand in the bar at the bottom; the chosen one on a disc. */
+/** A tab's two icons in the bottom bar. The one for when it is selected is on a disc. */
 const tab = (name, shape) => [
   own(`${name}.svg`, { from: `phosphor/duotone/${shape}-duotone.svg`, color: PLUM }),
   drawn(
@@ -27,7 +27,7 @@ const tab = (name, shape) => [
   ),
 ]
 
-/** A pale tile with a sign: the screen tints it, so both shades are of one colour. */
+/** A glyph on a pale tile. The page tints both in one colour, so the tile is only more transparent. */
 const button = (name, shape) =>
   drawn(
     `${name}.svg`,
@@ -37,7 +37,7 @@ const button = (name, shape) =>
     ),
   )
 
-/** White discs with their sign cut out, so that they take every colour. */
+/** A white disc with the coin's symbol cut out, so that it can be used on any colour, or tinted. */
 const coin = (name, code) => own(`${name}.svg`, { from: `coins/white/${code}.svg` })
 const ownCoin = (name, shape) =>
   drawn(
@@ -89,7 +89,7 @@ const operator = (place, shape, from, to) =>
     ),
   )
 
-/** The catalogue's mark in one colour, with the name below it. */
+/** The app's logo from the catalogue, in white, with the app's name below it. */
 const logo = drawing(
   320,
   `<mask id="m"><path fill="#fff" d="M0 0h320v320H0z"/><circle cx="148" cy="112" r="76" fill="#000"/></mask>
@@ -98,16 +98,16 @@ const logo = drawing(
 <path d="${outlined('Vaultiq', { size: 50, x: 160, y: 282, align: 'middle', spacing: 0.04 })}"/></g>`,
 )
 
-/** The wallet's world in plum and gold. */
+/** A rendered picture of the introduction, in plum and gold. */
 const intro = (name, scene) => own(`${name}.png`, { scene: ['wallet', scene], fill: 1, size: [700, 700] })
 
-/** Whoever has no picture yet. */
+/** The picture of a user who hasn't chosen one yet. */
 const nobody = drawing(
   120,
   `<circle cx="60" cy="60" r="60" fill="#E4DCEC"/>${glyph('user', { x: 26, y: 24, size: 68, color: '#9A63A0' })}`,
 )
 
-/** Stands where a trade has no code to scan. */
+/** Shown until a trade's QR code has loaded, or instead of the code if the trade has none. */
 const noCode = drawing(
   240,
   `<rect width="240" height="240" rx="24" fill="#fff"/><rect x="28" y="28" width="184" height="184" rx="18" fill="#E4DCEC"/>${glyph('qr-code', { x: 48, y: 48, size: 144, weight: 'duotone', color: '#9A63A0' })}`,
@@ -137,7 +137,7 @@ const drawerIcons = {
 }
 
 const remote = (name, shows, wish) => ({ path: `remote/vaultiq/${name}.webp`, shows, ...wish })
-/** What the home advertises: a few words beside coins that belong to nobody. */
+/** An advertisement on the home page: a few words beside coins of no real currency. */
 const banner = (n, shows, picture, first, second, small) =>
   remote(`slider${n}`, shows, {
     size: [744, 372],

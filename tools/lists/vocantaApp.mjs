@@ -1,4 +1,4 @@
-// The job search: companies' marks of one family, and toy-like people on the app's green.
+// The job search app: logos of companies in one style, and toy-like people on the app's green.
 import { outlined } from '../lib/text.mjs'
 import { marks } from './vocantaApp/marks.mjs'
 
@@ -13,7 +13,7 @@ const person = (name, shows, from, size) =>
   })
 
 const green = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400"><linearGradient id="g" x2=".3" y2="1"><stop stop-color="#35D488"/><stop offset="1" stop-color="#0A7F45"/></linearGradient><path fill="url(#g)" d="M0 0h400v400H0z"/><circle cx="200" cy="215" r="150" fill="#fff" opacity=".13"/><circle cx="200" cy="215" r="105" fill="#fff" opacity=".13"/></svg>`
-/** Somebody in a circle, and beside the face what the page speaks of. */
+/** A person, with an emoji for the page's subject beside the face. The page shows the picture in a circle. */
 const scene = (letter, shows, from, emoji, side) =>
   own(`onbo_${letter}.jpg`, {
     shows,
@@ -25,7 +25,7 @@ const scene = (letter, shows, from, emoji, side) =>
     ],
   })
 
-/** The app's mark, as white as its splash needs it. */
+/** The app's logo in white, for the splash screen. */
 const logo = `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="120" viewBox="0 0 64 64"><path fill="none" stroke="#C9F2DB" stroke-width="6" d="M22 18v-5a5 5 0 0 1 5-5h10a5 5 0 0 1 5 5v5"/><rect width="56" height="42" x="4" y="16" fill="#fff" rx="10"/><path fill="#C9F2DB" d="M4 26a10 10 0 0 1 10-10h36a10 10 0 0 1 10 10v3c-7 5-17 8-28 8S11 34 4 29z"/><rect width="12" height="12" x="26" y="30" fill="#0D9D56" rx="4"/></svg>`
 const pdf = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><path fill="#F3F5FA" d="M18 14a8 8 0 0 1 8-8h34l24 24v56a8 8 0 0 1-8 8H26a8 8 0 0 1-8-8z"/><path fill="#C5CBDC" d="M60 6l24 24H68a8 8 0 0 1-8-8z"/><rect width="68" height="32" x="8" y="46" fill="#E5424D" rx="7"/><path fill="#fff" d="${outlined('PDF', { size: 23, x: 42, y: 70, align: 'middle' })}"/></svg>`
 

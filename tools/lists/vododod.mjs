@@ -1,9 +1,9 @@
-// The quiz's subjects, helpers and rewards: toys with black outlines.
+// The quiz app's subjects, power-ups and rewards, drawn as toys with black outlines.
 import * as drawn from './vododod/toys.mjs'
 
 const own = (name, wish) => ({ path: `assets/images/fullApps/vododod/${name}`, ...wish })
 const toy = (name) => ({ from: `sets/objects/toys/${name}.webp` })
-/** Cut to a circle: the toy keeps clear of its corners. */
+/** The picture of a subject. The app crops it to a circle, so the toy is kept away from the corners. */
 const subject = (name, from, fill, ...on) => own(name, { ...toy(from), on, fill, size: [300, 300] })
 const small = (name, wish) => own(name, { size: [160, 160], ...wish })
 const badge = (name, wish) => own(name, { ...wish, on: '#fff', fill: 0.6, size: [128, 128] })

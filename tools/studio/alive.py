@@ -1,12 +1,20 @@
-# /usr/bin/python3 alive.py photo.jpg out.mkv '{...}'     (apt: python3-opencv) A still photograph comes alive and loops without a seam.
-# size, seconds, crop [x, y, w, h]; areas are points as in SVG, all in shares of the crop, with soft edges:
-# calm: what must not bend; water; sky {area, drift: shares a loop}; wind: pixels; light {at, strength}; dust: how much;
-# breath, nod, twitch: small moves of an animal; rain: how many drops; spin [x, y, radius, turns]: a whirl; see below
+# Animates a photograph: wind, water, clouds and light move in it. The clip loops seamlessly, except with `rain`, `spin`
+# and `sky`: its clouds jump by `drift` where the clip starts again. Needs the apt package python3-opencv.
+# /usr/bin/python3 alive.py photo.jpg out.mkv '{"size": [576, 1024], "wind": 2, ...}'
+#
+# size: [width, height] in pixels; seconds; crop: [x, y, width, height] in fractions of the photograph.
+# All positions are fractions of the crop. Areas have soft edges and are written like SVG polygons: 'x,y x,y ...'.
+# calm: areas that the wind must not bend; water: areas with waves; wind: its strength in pixels;
+# sky: { area, drift }, where `drift` is how far the clouds move per loop, as a fraction of the width;
+# light: { at: [x, y], strength }; dust: number of specks; rain: number of drops;
+# breath, nod: movements of an animal, each [x, y, radius, pixels, times per loop];
+# twitch: movements of its ears, each [x, y, radius, pivot x, pivot y, start in the loop];
+# spin: a whirl [x, y, radius, turns]
 import cv2, numpy as np, json, subprocess, sys
 
 photo, out, wish = sys.argv[1], sys.argv[2], json.loads(sys.argv[3])
 W, H = wish["size"]
-FPS, M = 25, 40  # margin around the picture, for what sways in from outside
+FPS, M = 25, 40  # frames per second; margin in pixels, for what sways in from outside the picture
 N = int(wish.get("seconds", 7) * FPS)
 rng = np.random.default_rng(wish.get("seed", 1))
 tau = 2 * np.pi
@@ -39,14 +47,14 @@ sky_wish = wish.get("sky")
 sky = np.zeros((H, W), np.float32)
 if (
     sky_wish
-):  # inside its area the sky is what is bright in blue; trees are painted out of the sheet that drifts
+):  # sky: the pixels in its area that are bright in blue; `sheet`: the layer that drifts, with trees painted out
     blue = im[..., 0].astype(np.float32)
     sky = mask([sky_wish["area"]], 24) * np.clip((blue - 150) / 40, 0, 1)
     sure = cv2.erode((sky > 0.97).astype(np.float32), np.ones((5, 5)))
     clouds, have = im * sure[..., None], sure
     sheet = np.zeros_like(clouds)
     left = np.ones((H, W), np.float32)
-    for soft in (2, 6, 16, 40, 100):  # the nearest sky counts most
+    for soft in (2, 6, 16, 40, 100):  # from narrow to wide blurs: gaps are filled with the nearest sky
         weight = cv2.GaussianBlur(have, (0, 0), soft)
         part = cv2.GaussianBlur(clouds, (0, 0), soft) / np.maximum(weight, 1e-4)[..., None]
         share = left * np.clip(weight * 2.5, 0, 1) if soft < 100 else left
@@ -56,7 +64,7 @@ if (
     sheet = cv2.copyMakeBorder(sheet, M, M, M, M, cv2.BORDER_REFLECT_101).astype(np.float32)
 leaves = calm * (1 - water) * (1 - sky)
 
-# wind: each patch has a beat of its own, gusts run through the picture
+# wind: each patch sways in a phase of its own, and gusts cross the picture
 sway, flutter = noise(90), noise(13)
 patch, small = noise(60) * 1.6, noise(10) * 2.5
 gust = xx / W * 3.2 + yy / H * 1.1 + noise(160) * 0.5
@@ -72,7 +80,7 @@ dust = [
     )
     for _ in range(wish.get("dust", 0))
 ]
-# drops near the eye are longer and faster; it never loops without a seam
+# Drops close to the camera are longer and faster. As their speeds differ, rain doesn't loop seamlessly.
 rain = [(rng.random(), rng.random() * 1.3, rng.uniform(0.35, 1)) for _ in range(wish.get("rain", 0))]
 light = wish.get("light")
 if light:
@@ -111,23 +119,23 @@ for n in range(N):
         )
     for cx, cy, r, px, py, when in wish.get(
         "twitch", []
-    ):  # an ear that flicks twice; px, py: what it turns about
+    ):  # an ear that flicks twice around the pivot (px, py)
         q = ((t - when) % 1) * N / FPS
         turn = 0.34 * np.sin(tau * 2.6 * q) * np.exp(-q * 2.4) * (1 - np.exp(-q * 30))
         bell = np.exp(-((((xx - cx * W) ** 2 + (yy - cy * H) ** 2) / (2 * (r * W) ** 2)) ** 2)) * turn
         dx, dy = dx - (yy - py * H) * bell, dy + (xx - px * W) * bell
-    if wish.get("spin"):  # the eye turns faster than the arms
+    if wish.get("spin"):  # a storm seen from space, whose eye turns faster than its arms
         cx, cy, r, turns = wish["spin"]
         u, v = xx - cx * W, yy - cy * H
         turn = tau * turns * t * np.exp(-(u * u + v * v) / (2 * (r * W) ** 2))
         dx, dy = dx + u * np.cos(turn) - v * np.sin(turn) - u, dy + u * np.sin(turn) + v * np.cos(turn) - v
-    # the camera breathes: it moves a little nearer and back, the foreground more than the distance
+    # the camera moves slightly closer and back; the foreground moves more than the background
     zoom = 1 - (0.010 - 0.010 * np.cos(tau * t)) * (0.5 + near * 0.5)
     pan = 3.5 * np.sin(tau * t) * near
     mx = ((xx - W / 2) * zoom + W / 2 + pan + dx + M).astype(np.float32)
     my = ((yy - H * 0.45) * zoom + H * 0.45 + dy + M).astype(np.float32)
     frame = cv2.remap(big, mx, my, cv2.INTER_CUBIC, borderMode=cv2.BORDER_REFLECT_101)
-    if sky_wish:  # clouds drift; two passes melt into each other, so that the end meets the beginning
+    if sky_wish:  # clouds drift, as two copies of their layer that fade into each other
         drift = sky_wish["drift"] * W
         layers = [
             cv2.remap(

@@ -7,7 +7,7 @@ from poses import P, mirror
 
 # ---- materials ---------------------------------------------------------------------------------------------------
 class X:
-    """A number in a shader, for writing formulas as formulas."""
+    """A value in a shader. Its operators add nodes, so that formulas can be written as usual."""
     def __init__(s, nt, v): s.nt, s.v = nt, v
     def op(s, name, *o):
         n = s.nt.nodes.new('ShaderNodeMath')
@@ -30,7 +30,8 @@ class X:
     def sq(s): return s.op('MULTIPLY', s)
 
 def wear(nt, kind):
-    """Where the body is covered, from the place of each point on the standard body (x, y, z in decimetres)."""
+    """Returns a mask that is 1 where the garment covers the body. It is computed from each point's position (x, y, z)
+    on the standard body, in decimetres."""
     a = nt.nodes.new('ShaderNodeAttribute')
     a.attribute_name = 'place'
     s = nt.nodes.new('ShaderNodeSeparateXYZ')
@@ -91,7 +92,7 @@ def skin(color, clothes, lips, buzz=None):
     t.attribute_name = 'tint'
     s = nt.nodes.new('ShaderNodeSeparateXYZ')
     nt.links.new(t.outputs['Vector'], s.inputs[0])
-    col = mix(s.outputs[1], c, [c[0] * 1.04, c[1] * .80, c[2] * .76])  # cheeks
+    col = mix(s.outputs[1], c, [c[0] * 1.04, c[1] * .80, c[2] * .76])  # redder cheeks
     col = mix(s.outputs[0], col, linear_rgb(lips))
     if buzz:
         t = nt.nodes.new('ShaderNodeAttribute')
@@ -101,7 +102,7 @@ def skin(color, clothes, lips, buzz=None):
         nt.links.new((hair * .45 + .5).v, p.inputs['Roughness'])
         nt.links.new((~hair * .35).v, p.inputs['Specular'])
     for kind, k in clothes: col = mix(wear(nt, kind).v, col,
-        linear_rgb(k))  # whatever shows through the cloth has its colour
+        linear_rgb(k))  # covered skin gets the garment's colour, in case it pokes through the cloth
     nt.links.new(col, p.inputs['Base Color'])
     return m
 
@@ -146,7 +147,7 @@ PEOPLE = {
 }
 
 def dumbbell(h, side, low):
-    """Across the palm of one hand."""
+    """Adds a dumbbell that lies across the palm of one hand."""
     a, b, w = (h.P[n + side] for n in ('finger2-1.', 'finger5-1.', 'wrist.'))
     axis = (a - b).normalized()
     palm = h.G['wrist.' + side] @ h.palm[side]
@@ -167,7 +168,7 @@ def dumbbell(h, side, low):
     return obs
 
 def chair(x, seat):
-    """A wooden chair whose back is to the picture's right; x is the seat's middle, seat its height."""
+    """Adds a wooden chair with its backrest on the picture's right. `x` is the seat's centre, `seat` its height."""
     wood = principled('wood', linear_rgb('#a9794f'), .6)[0]
     obs = []
     def bar(at, size):
@@ -190,7 +191,8 @@ def chair(x, seat):
 HUMANS = {}
 
 def person(name, pose, wearing=None):
-    """Puts the person into the scene, in a pose, standing on the ground. Returns the objects and the body's points in metres."""
+    """Adds a person in a pose, with the lowest point on the ground. Returns the objects, and the points in metres that
+    have to be in the picture."""
     who = PEOPLE[name]
     if name not in HUMANS: HUMANS[name] = Human(who['shape'])
     h = HUMANS[name]
@@ -233,7 +235,7 @@ def person(name, pose, wearing=None):
         o = body_part('lashes', v, h.quads[h.group == 'helper-' + g])
         o.data.materials.append(dark)
         obs.append(o)
-    def cap(r, q):  # the pulled-back hair without its tail
+    def cap(r, q):  # selects the pulled-back hair without its ponytail
         part = np.arange(len(r))
         for _ in range(200):
             low = part[q].min(1)

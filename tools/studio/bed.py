@@ -1,4 +1,4 @@
-# A made bed, 2 m long: frame and headboard are built, pillows and blankets fall into place as real cloth would.
+# A made bed, 2 m long. Frame and headboard are modelled; pillows and blankets are shaped by a cloth simulation.
 from stage import *
 
 def selected(o):
@@ -47,7 +47,7 @@ def collides(o):
     o.collision.cloth_friction = 20
 
 def pillow():
-    """Two sheets of cloth, 72 x 48 cm, blown up until they wrinkle."""
+    """Returns a pillow: two sheets of cloth, 72 x 48 cm, inflated until they wrinkle."""
     o = grid("pillow", 0.72, 0.48, 32, 22, (0, 0, 0), None)
     selected(o)
     s = o.modifiers.new("s", "SOLIDIFY")
@@ -157,7 +157,7 @@ def headboard(style, board, w):
                 soft(x, x + (w + 0.06) / 4 - 0.004, 0, 0.17, 0.14 + r * 0.56, 0.695 + r * 0.56, board, 0.08)
     elif style == "panel":
         soft(-h, h, 0.01, 0.05, 0.2, 0.98, board, 0.012)
-    elif style == "slab":  # wide, low, with wings
+    elif style == "slab":  # low, and wider than the bed on both sides
         soft(-h - 0.32, h + 0.32, 0.01, 0.06, 0.16, 0.86, board, 0.012)
     elif style == "spindles":
         soft(-h, h, 0.0, 0.05, 0.98, 1.05, board, 0.02)
@@ -171,7 +171,8 @@ def headboard(style, board, w):
             bpy.ops.object.shade_smooth()
 
 def bed(style, board, frame, sheet, cover, throw=None, cushion=None, width=1.6):
-    """Colours are 0..1; `frame` and a board of wood are timber, the rest is cloth. The head is at y = 0."""
+    """Adds a bed with its head at y = 0. Colours are (red, green, blue) from 0 to 1: `frame` for wood, `board` for wood
+    or cloth, depending on `style`, and all others for cloth."""
     h = width / 2
     wooden = style in ("panel", "slab", "spindles")
     wood, linen = timber(frame), cloth("sheet", sheet)

@@ -1,5 +1,5 @@
-"""A family of cars of our own, and the light in which their paint shines. Another colour is a line in LOOK (color, metal, trim,
-rim 0 to 3, bars); another body is an entry of CARS in carshape.py."""
+"""A family of cars of our own design, and a studio light for their paint. For another colour, add an entry to LOOK
+(`color`, `metal`, `trim`, `rim` from 0 to 3, `bars`); for another body, add one to CARS in carshape.py."""
 import hashlib
 import pickle
 
@@ -28,7 +28,8 @@ def obj(name, v, f, m, n=None, smooth=True):
     return o
 
 class Paint:
-    """One material for the whole body: paint, and over it glass, gaps, lamps ... wherever their mark is below 0."""
+    """One material for the whole body: paint, covered by glass, panel gaps, lamps and so on. Each of these is drawn
+    where its signed distance, an attribute of the mesh, is below 0 (see Car.marks())."""
     def __init__(s, name):
         s.m = bpy.data.materials.new(name)
         s.m.use_nodes = True
@@ -65,7 +66,7 @@ class Paint:
             if isinstance(v, tuple): x.inputs[i].default_value = v
             else: s.L(v, x.inputs[i])
         return x.outputs[0]
-    # one shader whose values change: far quicker than many shaders
+    # mixes the values of a single shader, which renders far faster than a mix of many shaders
     def over(s, fac, col, rough, metal=0., coat=0., glow=(0, 0, 0)):
         new = (lin(col) if isinstance(col, tuple) else col, (rough, metal, coat, 1), (*glow, 1))
         s.sh = new if fac is None else [s.mix(fac, a, b) for a, b in zip(s.sh, new)]
@@ -90,7 +91,7 @@ def bodymat(name, color, metal=.45, trim='black', stripe=None, tint=1., roofcol=
     A = p.attr
     mul = lambda a, b: p.math('MULTIPLY', a, b)
     mx = lambda a, b: p.math('MAXIMUM', a, b)
-    gap = None  # panel gaps: dark line and a groove
+    gap = None  # panel gaps: a dark line and a groove
     for k in ('door1', 'door2'):
         g = mul(p.inside(p.math('ABSOLUTE', A(k)), .0018, .0034), p.inside(A('doorok'), .004))
         gap = g if gap is None else mx(gap, g)
@@ -103,7 +104,7 @@ def bodymat(name, color, metal=.45, trim='black', stripe=None, tint=1., roofcol=
     bump.inputs['Distance'].default_value = .004
     bump.inputs['Strength'].default_value = .8
     p.L(p.math('SUBTRACT', 1, p.math('ADD', gap, mul(p.inside(A('glass'), .006), .8))), bump.inputs['Height'])
-    # metallic paint darkens towards its edges
+    # metallic paint looks darker where it is seen at a grazing angle
     lw = p.N('ShaderNodeLayerWeight')
     lw.inputs[0].default_value = .45
     c = lin(color)
@@ -122,7 +123,7 @@ def bodymat(name, color, metal=.45, trim='black', stripe=None, tint=1., roofcol=
     p.L(A('belt'), up.inputs[0])
     up.inputs[1].default_value = .05
     up.inputs[2].default_value = .60
-    # a little lighter towards the roof, as if one saw through
+    # windows are slightly lighter towards the roof, as if they were transparent
     p.over(glass,
         p.mix(up.outputs[0], lin(tuple(tint*v for v in (.04, .05, .06))), lin(tuple(tint*v for v in (.30, .35, .40)))),
         .02, 0, 1.)
@@ -167,7 +168,7 @@ def box(c, d, m, b=.01, rot=(0, 0, 0)):
 
 def lathe_about_y(prof, m, n=96):  # profile (r, y)
     v, f = map(np.array, lathe(prof, n))
-    return obj('lathe', v[:, [0, 2, 1]], f[:, [0, 3, 2, 1]], m)  # swapping two axes turns the faces inside out
+    return obj('lathe', v[:, [0, 2, 1]], f[:, [0, 3, 2, 1]], m)  # reversed, as swapping two axes flips the faces
 
 def wheel(R, kind, rimcol, rr=.70):
     rub = mat('rubber', (.045, .045, .048), .75)
@@ -230,7 +231,7 @@ LOOK = dict(
 )
 
 def shaped(key, h):
-    """A car's mesh takes longest: it is kept as long as its shape stays."""
+    """Returns a car's mesh, which takes longest to compute. It is cached until carshape.py changes."""
     c = CARS[LOOK[key].get('shape', key)]
     mark = hashlib.sha1(open(f'{TOOLS}/studio/carshape.py', 'rb').read()).hexdigest()[:8]
     file = f"{shelf('cars')}/{key}-{h}-{mark}"
@@ -296,7 +297,7 @@ def put(key, x, y, turn=0, **k):
     e.rotation_euler = (0, 0, math.radians(turn))
     return e
 
-def studio(k=1.):  # light floor, dark horizon, soft upper half: what car paint wants to mirror
+def studio(k=1.):  # a light floor, a dark horizon and a soft upper half: reflections that suit car paint
     w = bpy.data.worlds.new('w')
     bpy.context.scene.world = w
     w.use_nodes = True
@@ -317,7 +318,7 @@ def studio(k=1.):  # light floor, dark horizon, soft upper half: what car paint 
     e[0].color = (.75, .76, .78, 1)
     e[1].position = 1
     e[1].color = (.25, .26, .27, 1)
-    # brighter from the left
+    # brighter on the left
     sx = N('ShaderNodeMapRange')
     sx.interpolation_type = 'SMOOTHSTEP'
     sx.inputs[1].default_value = -.9
@@ -330,7 +331,7 @@ def studio(k=1.):  # light floor, dark horizon, soft upper half: what car paint 
         q = e.new(p)
         q.color = (c, c*1.01, c*1.03, 1)
 
-def fit(c, e, v):  # same distance for all; big cars fill a little more of the frame than small ones
+def fit(c, e, v):  # zooms to the car without moving the camera; long cars fill slightly more of the frame
     from bpy_extras.object_utils import world_to_camera_view as w2c
     s = bpy.context.scene
     L = np.ptp(v[:, 0])

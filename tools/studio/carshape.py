@@ -3,13 +3,13 @@ x runs forwards, y to the left, z up; metres."""
 import numpy as np
 from skimage.measure import marching_cubes
 
-def smax(a, b, k):  # maximum with a rounded edge of width k
+def smax(a, b, k):  # smooth maximum, which rounds the edge between a and b over a width of k
     h = np.maximum(k-np.abs(a-b), 0)/k
     return np.maximum(a, b)+h*h*k*.25
 
 def smin(a, b, k): return -smax(-a, -b, k)
 
-def curve(pts, sig):  # control polygon softened by a gaussian: a drawn line without corners
+def curve(pts, sig):  # the line through the control points, smoothed with a Gaussian so that it has no corners
     g = np.arange(-4, 4, .002)
     p = sorted(pts)
     v = np.interp(g, [q[0] for q in p], [q[1] for q in p])
@@ -22,7 +22,7 @@ def curve(pts, sig):  # control polygon softened by a gaussian: a drawn line wit
 def slope(f): return lambda x: (f(x+.01)-f(x-.01))/.02
 
 class Car:
-    """hood, roof, plan, front, rear: control points; the rest: numbers, see CARS."""
+    """`hood`, `roof`, `plan`, `front`, `rear`, `shoulder`: control points. For the other options, see CARS."""
     def __init__(s, **p):
         s.__dict__.update(dict(wheel=.335, ground=.20, tumble=.36, gw=.80, crown=.05, tail='notch', grille='slim',
             flare=.018, kh=.12, mirror=(.80, .99), rails=False, wing=False, lampz=.68, tailz=.80,
@@ -32,7 +32,7 @@ class Car:
         s.P = curve(s.plan, .16)
         s.F = curve(s.front, .04)
         s.B = curve(s.rear, .05)
-        # body side, seen from the front, measured from the shoulder
+        # profile of the body's side, seen from the front; heights are relative to the shoulder line
         s.D = curve([(-4, -.10), (-.62, -.06), (-.50, -.012), (-.36, -.002), (-.235, -.020), (-.125, -.001),
             (-.06, -.002), (.0, -.03), (.12, -.12), (4, -1)], .022)
         s.sh = curve(s.shoulder, .2)
@@ -68,7 +68,7 @@ class Car:
         lip = smax(lip, s.ground-z, .02)
         d = smin(d, np.maximum(lip, p['low']-s.flare), .03)
         d = smax(d, -np.maximum(a, .56-y), .014)
-        # mirrors
+        # wing mirrors
         mx, mz = s.mirror
         my = s.gw+.145+s.mw
         e = (np.sqrt(np.sqrt(((x-mx-(my-y)*.25)/.07)**4+((y-my)/.115)**4+((z-mz)/.072)**4))-1)*.07
@@ -89,16 +89,16 @@ class Car:
                 .02)
         return d
     def marks(s, x, y, z):
-        """Signed distances of glass, gaps, lamps ... on the surface: below 0 is inside. The material draws them."""
+        """Returns signed distances to the edges of glass, panel gaps, lamps and so on: below 0 is inside. The material
+        (bodymat() in cars.py) colours these areas."""
         p = s.parts(x, y, z)
         y = p['y']
         a = s.arch(x, z)
         m = {}
         g = p['g']
         n = p['roof']
-        # x where the roof ends, front and rear
         above = .022-p['low']
-        R0, R1 = s.glass[:2]
+        R0, R1 = s.glass[:2]  # x of the roof's front and rear end
         sw = smax(smax(n+.062, above, .03), np.abs(p['gs'])-.03, .002)
         sw = smax(sw, smax(x-s.side[0]+.55*(z-.9)*s.lean, s.side[1]+s.cpil*(z-.95)-x, .02), .07)
         m['side'] = sw
@@ -108,7 +108,7 @@ class Car:
         if s.tail == 'notch': rear = smax(smax(p['gs']+.085, above+.02, .06), g-R1, .06)
         else: rear = smax(smax(p['gs']+.10, n+.085, .07), smax(s.rearglass-z, x-s.B(z)-.14-.25*p['q'], .05), .05)
         m['glass'] = np.minimum(np.minimum(sw, np.where(x > 0, scr, 9)), np.where(x < 0, rear, 9))
-        # black roof
+        # two-tone cars have a black roof
         if s.two: m['roof'] = np.where(p['cab'] < p['low'], np.maximum(np.maximum(-.075-n, .02-p['low']), up), 9)
         else: m['roof'] = x*0+9
         d0, d1, d2 = s.doors
@@ -175,12 +175,12 @@ class Car:
             b[:, k] -= e
             r[:, k] = (s.f(*a.T)-s.f(*b.T))/(2*e)
         return r
-    def surf_y(s, x, z):  # where the side is at x, z
+    def surf_y(s, x, z):  # y of the body's side at x, z
         y = np.linspace(.4, 1.1, 700)
         return y[np.argmax(s.f(np.full(700, x), y, np.full(700, z)) > 0)]
 
 def rim(kind=0, R=.232, h=.0035):
-    """A cast wheel, axis along y, outside at +y."""
+    """Returns the mesh of a cast rim. Its axis is y, and its outer side faces +y."""
     X = np.arange(-R-.02, R+.02, h)
     Y = np.arange(-.12, .14, h)
     x, y, z = np.meshgrid(X, Y, X, indexing='ij')

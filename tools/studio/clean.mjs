@@ -1,4 +1,5 @@
-// Takes the grain out of a render: node clean.mjs noisy clean [noisy clean ...]        (what stage.py writes, and finish.py reads)
+// Removes the noise from renders: node clean.mjs noisy clean [noisy clean ...]
+// Reads and writes the format that stage.py produces and finish.py expects.
 // The network and its weights are those of Open Image Denoise (Apache-2.0), as shipped in the package "denoiser".
 import fs from 'node:fs'
 import path from 'node:path'
@@ -8,7 +9,10 @@ import * as tf from '@tensorflow/tfjs-core'
 const packages = path.resolve(import.meta.dirname, '../node_modules')
 const files = process.argv.slice(2)
 
-/** Pictures one after another: width, height, planes, what they are (1: they count light, 2: they are noisy); then the numbers. */
+/**
+ * Reads the pictures in a file. Each has a header of four numbers: width, height, planes (values per pixel), and flags
+ * (1: linear light, 2: noisy). The values follow it.
+ */
 function* read(file) {
   const { buffer } = new Uint8Array(fs.readFileSync(file))
   for (let at = 0; at < buffer.byteLength; ) {
@@ -31,7 +35,7 @@ const half = (h) => {
   const f = h & 1023
   return exponent === 0 ? (sign * 2 ** -14 * f) / 1024 : sign * 2 ** (exponent - 15) * (1 + f / 1024)
 }
-/** The layers of a network: its weights and what is added. */
+/** Reads the layers of a network from its file: the weights and biases of each. */
 function network(file) {
   const b = fs.readFileSync(file)
   const tensors = {}
@@ -82,7 +86,7 @@ function cleaned(layers, input) {
   return tf.clipByValue(conv(x, 'dec_conv0'), 0, 1)
 }
 
-/** The curve by which the network counts light; 1 is the brightest. */
+/** Converts linear light to the scale that the network works in, up to `TOP`. `bright` is the inverse. */
 const dim = (y) =>
   y <= 1.5794576e-6
     ? 1412.83765 * y
@@ -97,7 +101,7 @@ const bright = (x) =>
       : Math.exp((x - 0.998620152) / 0.192653254) - 0.00626026094
 const TOP = dim(65504)
 
-/** The brightness that makes the middle of the picture a middle grey. */
+/** Returns the factor that turns the picture's average brightness into a middle grey. */
 function exposure(px, planes) {
   let sum = 0
   let count = 0
@@ -111,8 +115,8 @@ function exposure(px, planes) {
   return count ? 0.18 / 2 ** (sum / count) : 1
 }
 
-const EDGE = 32 // rows and columns round each piece, which keep its border calm
-const MOST = 900_000 // pixels at a time
+const EDGE = 32 // extra rows and columns around each piece, which prevent artefacts at its border
+const MOST = 900_000 // pixels to process at a time
 const mirrored = (i, n) => Math.min(n - 1, Math.max(0, Math.abs(i) < n ? Math.abs(i) : 2 * n - 2 - i))
 const within = (x, low, high) => Math.min(high, Math.max(low, x))
 
@@ -123,16 +127,18 @@ function layersOf(kind) {
 }
 
 async function clean({ w, h, planes, linear, px }) {
-  // colour and surface come after red, green, blue and alpha, or not at all
+  // Red, green, blue and alpha may be followed by the surface's own colour (albedo) and its normals.
   const kind = `${linear ? 'hdr' : 'ldr'}${planes > 4 ? '_alb_nrm' : ''}`
   const light = linear ? exposure(px, planes) : 1
   const show = linear ? (x) => dim(Math.max(0, x * light)) / TOP : (x) => x
   const back = linear ? (x) => bright(x * TOP) / light : (x) => x
-  // A light ground stands behind what is clear, and is taken away again.
+  // Transparent areas get a light background for the network, which is subtracted again afterwards.
   const ground = linear ? 0 : 0.8
   const out = new Float32Array(w * h * 4)
 
-  /** Cleans three values of every pixel: `value(at, k)`; `take(pixel, k, value)` gets them back. */
+  /**
+   * Removes the noise from three values per pixel: `value(at, k)` reads them, `take(pixel, k, value)` gets the results.
+   */
   async function each(kind, value, take) {
     const layers = layersOf(kind)
     const guided = kind.endsWith('_alb_nrm')
@@ -169,7 +175,7 @@ async function clean({ w, h, planes, linear, px }) {
     else if (px[i] >= 0.97) whole++
   }
   const alpha = new Float32Array(w * h).map((_, i) => px[i * planes + 3])
-  // Glass and shadows: how clear they are is noisy, too.
+  // In pictures with glass or shadows, the alpha values are noisy, too.
   if (part > whole * 0.08)
     await each(
       'ldr',

@@ -1,4 +1,4 @@
-// A small photograph with twice as many pixels, sharp ones: node finer.mjs photo.jpg out.png
+// Upscales a small photograph to twice its width and height, with sharp details: node finer.mjs photo.jpg out.png
 // The network is the ESRGAN model (MIT) that the package "@upscalerjs/esrgan-medium" ships.
 import fs from 'node:fs'
 import { setWasmPaths } from '@tensorflow/tfjs-backend-wasm'
@@ -9,7 +9,7 @@ import sharp from 'sharp'
 const packages = `${import.meta.dirname}/../node_modules`
 const modelFolder = `${packages}/@upscalerjs/esrgan-medium/models/x2`
 const TILE = 128
-const OVERLAP = 12 // so that no seams show
+const OVERLAP = 12 // between the tiles, so that no seams are visible
 
 const [, , from, to] = process.argv
 setWasmPaths(`${packages}/@tensorflow/tfjs-backend-wasm/dist/`)

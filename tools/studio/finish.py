@@ -1,7 +1,7 @@
-"""From the cleaned picture to the finished one: python3 finish.py clean out.png '{"size": [960, 540], "glow": 0.4}'
+"""Finishes a denoised render, or a photograph: python3 finish.py clean out.png '{"size": [960, 540], "glow": 0.4}'
 
-Light is developed, as in a darkroom; then the picture is cropped and graded. A thing on a clear ground may get its shadow
-and a ground. These are the words, and what they are if nothing is said:
+Linear light is tone-mapped; then the picture is cropped and colour-graded. An object on a transparent background can
+get a shadow and a background. WORDS has all options with their defaults.
 """
 import json
 import math
@@ -14,45 +14,45 @@ from colors import rgb_array
 WORDS = dict(
     # light
     exposure=1,
-    warm=0,  # more red and less blue
-    glow=0,  # light that spills round what is brighter than `hot`
+    warm=0,  # adds red and removes blue
+    glow=0,  # strength of the glow around everything brighter than `hot`
     hot=1,
-    stars=0,  # four-pointed glints on the brightest spots of the part above `horizon`
+    stars=0,  # size of the star-shaped glints on the brightest spots above `horizon` (0: top edge, 1: bottom edge)
     horizon=1,
-    mist=0,  # a breath of softness
-    tone=0.55,  # from here on highlights bend softly to white; 'film': the curve of a film
+    mist=0,  # soft focus: how much of a blurred copy is mixed in
+    tone=0.55,  # brightness from which highlights fade smoothly to white; 'film': the tone curve of film
     # frame
-    crop=None,  # x, y, width, height in shares
+    crop=None,  # [x, y, width, height] in fractions of the picture
     mirror=False,
-    size=None,  # a width of 0 is as wide as need be
-    focus=(0.5, 0.5),  # the point to keep in the middle
-    # thing on a clear ground
-    weigh=False,  # all things alike heavy, in the middle
-    middle=False,  # in the middle
-    trim=False,  # the thing alone, in a square; 'close': without one
-    tight=False,  # the shadow of a floor without its faint rest
-    under=0,  # a soft even shadow of its own outline
-    shadow=False,  # the one that shade() took
-    on=None,  # colours of the ground, from the upper left to the lower right
-    halo=(0.5, 0.5, 0),  # light on it: x, y, strength
-    disc=0,  # a calm disc round that light, so much lighter
-    drop=0,  # the thing's shadow on that ground
+    size=None,  # [width, height] in pixels; a width of 0 keeps the proportions
+    focus=(0.5, 0.5),  # the point to keep centred when `size` crops the picture
+    # object on a transparent background
+    weigh=False,  # centres the object, and scales it so that all objects cover about the same area
+    middle=False,  # centres the object
+    trim=False,  # crops to a square around the object; 'close': to the object itself
+    tight=False,  # removes the faint outer part of a rendered shadow
+    under=0,  # strength of a soft, even shadow around the object's outline
+    shadow=False,  # adds the shadow that shade() in stage.py has rendered
+    on=None,  # colours of a gradient background, from the top left to the bottom right
+    halo=(0.5, 0.5, 0),  # light on that background: x, y, strength
+    disc=0,  # how much lighter a plain disc around that light is
+    drop=0,  # strength of the object's shadow on that background
     # grade
     gain=1,
-    haze=0,  # bright areas shine over their neighbours
-    clear=0,  # contrast of large parts
+    haze=0,  # how much bright areas brighten their surroundings
+    clear=0,  # local contrast: like `sharp`, but with a wide radius
     sharp=0,
     contrast=0,
     saturation=1,
-    dark=(0, 0, 0),  # what is added to the shades, in 1/255
-    light=(0, 0, 0),  # and to the lights
-    foot=0,  # darker and bluer below, for white text
+    dark=(0, 0, 0),  # red, green and blue added to dark tones, in 1/255
+    light=(0, 0, 0),  # and to light tones
+    foot=0,  # how much the lower half is darkened and tinted blue, for white text on it
     vignette=0,
-    grain=0.006,  # against bands in soft gradients
+    grain=0.006,  # noise against banding in soft gradients
 )
 
 def blur(a, sigma):
-    """Wide ones on a small copy: quick."""
+    """Blurs a picture. For speed, wide blurs are made on a scaled-down copy."""
     h, w = a.shape[:2]
     k = max(1, int(sigma / 5))
     b = cv2.resize(a, (-(-w // k), -(-h // k)), interpolation=cv2.INTER_AREA) if k > 1 else a
@@ -64,7 +64,7 @@ def smooth(low, high, x):
     return t * t * (3 - 2 * t)
 
 def read(file):
-    """Its pictures: red, green, blue, alpha; whether they count light. Of a film, the first."""
+    """Returns the pictures in a file, each as (RGBA, whether it is linear light). A video gives its first frame."""
     if file.endswith(".mp4"):
         a = cv2.VideoCapture(file).read()[1][..., ::-1] / 255
         return [(np.dstack([a, np.ones(a.shape[:2])]).astype("f"), False)]
@@ -104,7 +104,7 @@ def glints(a, o):
     return a
 
 def developed(a, o):
-    """Light as one sees it."""
+    """Converts linear light to sRGB, with the effects and the tone curve."""
     w = a.shape[1]
     a = a.clip(0, 400) * o.exposure * np.float32([1 + o.warm, 1, 1 - o.warm])
     if o.glow:
@@ -119,13 +119,13 @@ def developed(a, o):
     else:
         curve = lambda x: np.where(x < o.tone, x, o.tone + (1 - o.tone) * (1 - np.exp(-(x - o.tone) / (1 - o.tone))))
     most = a.max(2, keepdims=True) + 1e-6
-    a = 0.55 * curve(a) + 0.45 * a / most * curve(most)  # the hue stays, more or less
+    a = 0.55 * curve(a) + 0.45 * a / most * curve(most)  # mixed so that the hue changes little
     return np.where(a <= 0.0031308, a * 12.92, 1.055 * np.maximum(a, 1e-8) ** (1 / 2.4) - 0.055).clip(0, 1)
 
 # ---- frame ----
 
 def framed(a, o):
-    """Crops and scales red, green, blue, alpha."""
+    """Crops, mirrors and scales an RGBA picture."""
     h, w = a.shape[:2]
     a = a * np.dstack([a[..., 3:]] * 3 + [np.ones((h, w, 1), "f")])
     if o.crop:
@@ -146,15 +146,15 @@ def framed(a, o):
     a[..., :3] /= np.maximum(a[..., 3:], 1e-3)
     return a.clip(0, 1)
 
-# ---- things on a clear ground ----
+# ---- objects on a transparent background ----
 
 def lain(low, color, alpha):
-    """The picture `low` under a color of that alpha: premultiplied, both."""
+    """Returns the picture `low` in front of `color` with the given alpha. The result is premultiplied, like `low`."""
     alpha = alpha[..., None]
     return low + np.dstack([alpha * color, alpha]) * (1 - low[..., 3:])
 
 def shadowed(a, o, cast):
-    """Puts the shadow under the thing."""
+    """Puts the shadows behind the object: `cast`, which was rendered, and that of its outline."""
     h, w = a.shape[:2]
     p = np.dstack([a[..., :3] * a[..., 3:], a[..., 3:]])
     if o.shadow:
@@ -168,7 +168,7 @@ def shadowed(a, o, cast):
     return p.astype("f")
 
 def tightened(a):
-    """What a shadow catcher left is black and half clear: only the near part of it stays."""
+    """Removes the faint outer part of a rendered shadow, whose pixels are black and translucent."""
     h, w = a.shape[:2]
     y, x = np.mgrid[0:1:h * 1j, 0:1:w * 1j]
     rim = np.minimum(1, np.minimum(np.minimum(x, 1 - x) / 0.07, (1 - y) / 0.10)).clip(0)
@@ -178,7 +178,7 @@ def tightened(a):
     return np.dstack([a[..., :3], np.where(dark, np.minimum(near, 1), alpha)]).astype("f")
 
 def moved(a, solid, o):
-    """The thing in the middle of a square, or alone."""
+    """Centres the object in a square, or crops the picture to it."""
     h, w = solid.shape
     ys, xs = np.where(solid > (0.02 if o.trim else 0.5))
     x0, x1, y0, y1 = xs.min(), xs.max() + 1, ys.min(), ys.max() + 1
@@ -198,7 +198,7 @@ def moved(a, solid, o):
     return p
 
 def grounded(a, o):
-    """On a gradient, with a light behind the thing and its shadow."""
+    """Puts the object on a gradient background, with a light behind it and its shadow."""
     h, w = a.shape[:2]
     y, x = np.mgrid[0:1:h * 1j, 0:1:w * 1j].astype("f")
     t = np.clip(x * 0.42 + y * 0.66 - 0.04, 0, 1)

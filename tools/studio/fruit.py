@@ -1,4 +1,5 @@
-# The fruit and vegetables themselves: every function returns one object (with its parts as children), standing at the origin.
+# Fruit and vegetables. The function of each returns one object at the origin, with its parts as children.
+# P, C and M are the points, colours and surfaces of a Part, see painted.py.
 from painted import *
 
 # ---------- shared parts ----------
@@ -27,7 +28,7 @@ def leaf(L=.7, W=.17, up=50, bend=80, fold=.35, dark='3f7d2b', light='8fbf4a', v
     return Part(P, C, (.38, 0, .25), wrap=False)
 
 def specks(P, n, r, seed=1):
-    """0..1 at n small dots spread over a surface."""
+    """Returns a mask that is 1 in `n` small dots spread over a surface, and 0 between them."""
     f = P.reshape(-1, 3)
     rs = np.random.RandomState(seed)
     d, i = near(P, f[rs.choice(len(f), n)] + rs.normal(size=(n, 3)) * .002)
@@ -39,7 +40,8 @@ def stalk(path, rad, a='6b4a2b', b='8c9a4a', rough=.7, nv=24):
     return Part(out(P, .004 * noise(P, 30)), mix(hx(b), hx(a), step(.1, .7, t + .2 * noise(P, 14))), (rough, 0, 0))
 
 def cut_cross(profile, skin, face, nu=260, nv=900, nr=420, lift=.0):
-    """Lower half of a round fruit with its cut face on top. skin(P, t, a) -> P, C, M; face(r, a, P) -> C, height, M."""
+    """The lower half of a round fruit, with its cut face on top. skin(P, t, a) -> P, C, M gets the position `t` along
+    the profile and the angle `a`; face(r, a, P) -> C, height, M gets the radius, from 0 to 1, and the angle."""
     P, t, a = lathe_grid(profile, nu, nv)
     nv = P.shape[1]
     nr = fine(nr)
@@ -57,7 +59,8 @@ def cut_cross(profile, skin, face, nu=260, nv=900, nr=420, lift=.0):
         [np.concatenate([full(x, P.shape[:2]), full(y, Q.shape[:2])]) for x, y in zip(M, m)])
 
 def cut_long(profile, skin, face, nu=640, nv=260, nx=520, warp=None):
-    """Half of a long fruit, cut from base to stem, its face towards -y. face(x, z, d, P) -> C, height, M; d = distance from the skin."""
+    """Half of a long fruit, cut from base to stem, with its cut face towards -y. `skin` is that of cut_cross(); in
+    face(x, z, d, P) -> C, height, M, `d` is the distance from the skin."""
     P, t, a = lathe_grid(profile, nu, nv, half=(0, PI))
     nu = P.shape[0]
     nx = fine(nx)
@@ -75,7 +78,8 @@ def cut_long(profile, skin, face, nu=640, nv=260, nx=520, warp=None):
     return [Part(B, C, M, wrap=False), Part(Q, c, m, wrap=False)]
 
 def seeds(x, z, pts, ang, a, b):
-    """Flat seeds in a cut face: 0..1 dome of the nearest seed, and its number."""
+    """Flat oval seeds in a cut face. Returns the height of the nearest seed at each point, from 0 (beside it) to 1, and
+    the seed's index."""
     p = np.stack([x, z, 0 * x], -1)
     _, i = near(p, np.c_[pts, np.zeros(len(pts))])
     dx = x - pts[i, 0]
@@ -553,7 +557,7 @@ def wat_seeds(seed=3, R=.62):
     return np.c_[r * np.cos(a), r * np.sin(a)], a
 
 def watermelon_slice(w=34, th=.17, R=.62):
-    """A wedge standing on its rind: tip up."""
+    """A wedge that stands on its rind, with the tip up."""
     pts, an = wat_seeds(5)
     fc = wat_face(pts, an)
     n, m = 420, 420
@@ -590,7 +594,7 @@ def calyx(n, L, W, z, up, bend, r0=.02, dark='4a8a2e', light='9cc95a', seed=0, *
 
 STR = [(0, 0), (.07, .012), (.22, .16), (.37, .46), (.43, .7), (.38, .9), (.24, .99), (.1, .985), (0, .95)]
 
-def lattice(profile, n):  # seeds in spirals over a turned body, evenly by area
+def lattice(profile, n):  # n points in spirals over a lathed body, evenly spaced like a strawberry's seeds
     q = spline(profile, 2000)
     A = np.r_[0, np.cumsum(q[1:, 0] * np.linalg.norm(np.diff(q, axis=0), axis=1))]
     s = (np.arange(n) + .5) / n * A[-1]

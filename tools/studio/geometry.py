@@ -1,5 +1,8 @@
-"""The plain shapes. lathe(), tube() and ball() give points and faces, mesh() makes Blender's data of them, and what ends in
-`_object` stands in the scene. A shape that differs has a name that says how: `import *` lets one hide another unnoticed.
+"""Basic shapes. lathe(), tube() and ball() return points and faces, mesh() turns them into a Blender mesh, and
+functions that end in `_object` add an object to the scene.
+
+Other files have variants of these shapes. Their names say what differs, such as `rounded_lathe`: because of `import *`,
+a function with the same name would silently replace the one here.
 """
 import math
 import random
@@ -11,7 +14,8 @@ from mathutils import Vector as V
 from mathutils.noise import noise
 
 def mesh(points, faces, m=None, smooth=True, idx=None, angle=None, name='m'):
-    """m: a material, or several with `idx` telling each face's. Edges that bend by more than `angle` degrees stay sharp."""
+    """`m` is one material or a list of them, of which `idx` selects one for each face. Edges that bend by more than
+    `angle` degrees stay sharp."""
     me = bpy.data.meshes.new(name)
     me.from_pydata([tuple(map(float, p)) for p in points], [], [tuple(map(int, q)) for q in faces])
     me.update()
@@ -29,12 +33,13 @@ def mesh_object(name, points, faces, m=None, smooth=True, angle=35, idx=None):
     return o
 
 def bands(rings, seg):
-    """The faces between so many rings of `seg` points each."""
+    """Returns the faces between neighbouring rings of `seg` points each."""
     return [(j * seg + k, j * seg + (k + 1) % seg, (j + 1) * seg + (k + 1) % seg, (j + 1) * seg + k)
         for j in range(rings - 1) for k in range(seg)]
 
 def lathe(profile, seg=32, wob=0, G=random):
-    """Turns an outline [(radius, height), ...] about the upright; its ends stay open. wob: the share by which radii stray."""
+    """Revolves an outline [(radius, height), ...] around the z axis, with open ends. `wob` is the fraction by which the
+    radii vary at random."""
     points = []
     for r, z in profile:
         for k in range(seg):
@@ -44,7 +49,7 @@ def lathe(profile, seg=32, wob=0, G=random):
     return points, bands(len(profile), seg)
 
 def tube(pts, r, seg=8):
-    """Straight from point to point, open at its ends; r: one radius, or one for each point."""
+    """A tube that runs straight from point to point, with open ends. `r` is its radius, or a list of one per point."""
     v = []
     for i, p in enumerate(pts):
         a, b = V(pts[max(i - 1, 0)]), V(pts[min(i + 1, len(pts) - 1)])
@@ -67,7 +72,7 @@ def icosphere(sub):
     return shape
 
 def ball(sub=3, lump=0, seed=0, squash=1):
-    """Of even triangles, with radius 1; lumpy, it is a stone or a bush."""
+    """A sphere of radius 1, made of triangles of similar size. `lump` makes it uneven, for stones and bushes."""
     v, f = icosphere(sub)
     if lump:
         o = V((seed * 7.3, seed * 3.1, 1))
@@ -75,7 +80,7 @@ def ball(sub=3, lump=0, seed=0, squash=1):
     return [(p[0], p[1], p[2] * squash) for p in v], f
 
 def ball_object(loc, r, m, seg=48):
-    """Of rings between two poles. Made without operators, which grow slow in big scenes."""
+    """Adds a sphere made of rings between two poles. Uses no operators (`bpy.ops`), which get slow in big scenes."""
     n = max(6, seg // 2)
     rings, _ = lathe([(r * math.sin(math.pi * j / n), -r * math.cos(math.pi * j / n)) for j in range(1, n)], seg)
     top = len(rings) + 1

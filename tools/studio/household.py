@@ -1,4 +1,4 @@
-"""Things that stand in rooms: bottles, towels, flowers, lamps, signs; turned and rounded shapes to make more. Sizes in metres."""
+"""Household objects (bottles, towels, flowers, lamps, signs) and shapes to make more of them. Sizes are in metres."""
 import random
 
 import bmesh
@@ -24,7 +24,7 @@ def emit(c, s, base=(.9, .9, .9)):
     return m
 
 def rough_bump(m, scale=400, k=.5, dist=.002, detail=2, kind='ShaderNodeTexNoise'):
-    """Fine relief, for cloth and plaster."""
+    """Gives a material a fine relief, for cloth and plaster."""
     nt = m.node_tree
     c, n, b = (nt.nodes.new(t) for t in ('ShaderNodeNewGeometry', kind, 'ShaderNodeBump'))
     n.inputs['Scale'].default_value = scale
@@ -37,7 +37,7 @@ def rough_bump(m, scale=400, k=.5, dist=.002, detail=2, kind='ShaderNodeTexNoise
     return m
 
 def put(objs, x=0, y=0, z=0, rot=0, tilt=0, lean=0, scale=1):
-    """Moves a group of objects as one: rot about the upright, tilt forward, lean sideways (degrees)."""
+    """Moves objects as a group: `rot` turns them around the z axis, `tilt` forwards, `lean` sideways (in degrees)."""
     r = math.radians
     T = M4.Translation((x, y, z)) @ M4.Rotation(r(rot), 4, 'Z') @ M4.Rotation(r(tilt), 4, 'X') @ M4.Rotation(r(lean), 4,
         'Y') @ M4.Scale(scale, 4)
@@ -48,7 +48,7 @@ def put(objs, x=0, y=0, z=0, rot=0, tilt=0, lean=0, scale=1):
     return objs
 
 def fillet(points, n=7):
-    """Rounds the corners (r, z, radius) of a profile."""
+    """Rounds those corners of a profile that have a radius: (r, z, radius)."""
     out = []
     for i, p in enumerate(points):
         q = V(p[:2])
@@ -63,7 +63,7 @@ def fillet(points, n=7):
     return out
 
 def rounded_lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
-    """A turned object with closed ends; a third number rounds that corner of the profile."""
+    """Adds a lathed object with closed ends. A third number in a point of the profile is that corner's radius."""
     p = fillet(points)
     vs, fs = lathe(p, seg)
     vs = [(x * sx + loc[0], y * sy + loc[1], z + loc[2]) for x, y, z in vs]
@@ -74,7 +74,7 @@ def rounded_lathe(points, m, seg=64, loc=(0, 0, 0), sx=1, sy=1):
     return mesh_object('lathe', vs, fs, m, angle=50)
 
 def rbox(dx, dy, dz, m, r=.01, loc=(0, 0, 0), seg=4, sub=0):
-    """Box with rounded edges, its foot at loc."""
+    """Adds a box with rounded edges. `loc` is the centre of its underside."""
     me = bpy.data.meshes.new('rbox')
     b = bmesh.new()
     bmesh.ops.create_cube(b, size=1)
@@ -93,7 +93,7 @@ def rbox(dx, dy, dz, m, r=.01, loc=(0, 0, 0), seg=4, sub=0):
     return o
 
 def plate(outline, t, m, bevel=0):
-    """Flat outline in the xy plane, t thick."""
+    """Adds a plate that has this outline in the xy plane and is `t` thick."""
     n = len(outline)
     vs = [(x, y, 0) for x, y in outline] + [(x, y, t) for x, y in outline]
     fs = [tuple(reversed(range(n))), tuple(range(n, 2 * n))] + [(i, (i + 1) % n, n + (i + 1) % n, n + i)
@@ -105,7 +105,7 @@ def plate(outline, t, m, bevel=0):
     return o
 
 def wire(points, r, m, cyclic=False, bezier=False):
-    """Round rod along points."""
+    """Adds a round rod along points."""
     c = bpy.data.curves.new('wire', 'CURVE')
     c.dimensions, c.bevel_depth, c.bevel_resolution, c.use_fill_caps = '3D', r, 5, True
     s = c.splines.new('NURBS' if bezier else 'POLY')
@@ -136,7 +136,7 @@ def words(text, size, r, z, m, gap=.1):
     return o
 
 def bottle(kind, c, cap=None, h=None, text='', ink=(.25, .2, .18), r=None, see=False):
-    """pump, flat (screw cap), dropper, jar or tube."""
+    """`kind` is pump, flat (with a screw cap), dropper, jar or tube."""
     body = glass(c) if see else mat('body', c, .32, Specular=.5)
     cap = cap or mat('cap', (.96, .94, .91), .35)
     ink = mat('ink', ink, .6)
@@ -217,7 +217,7 @@ def scissors(m, open_=13, screw=None):
     return o
 
 def round_brush(wood, bristle, metal, r=.013, L=.085):
-    """Lies along x, handle to -x."""
+    """A hairbrush that lies along the x axis, with its handle towards -x."""
     o = [rounded_lathe([(0, -.125), (.0075, -.122, .004), (.011, -.08, .02), (.0075, -.02, .01), (.010, 0, .003),
         (0, .001)], wood), rounded_lathe([(0, 0), (r, 0, .001), (r, L, .001), (0, L)], metal)]
     vs, fs = [], []
@@ -235,7 +235,7 @@ def round_brush(wood, bristle, metal, r=.013, L=.085):
     return o
 
 def folded(m, w=.20, d=.13, t=.009, layers=3):
-    """A folded towel: one long strip in turns, fold to the front."""
+    """A folded towel: one long strip in several layers, with a fold at the front."""
     path, z, g = [], t, t * 2.05
     for i in range(layers):
         xs = [-d / 2 + k * d / 14 for k in range(15)]
@@ -292,7 +292,7 @@ def petal(w, h, curl, cup, m, n=8):
     return o
 
 def flower(c, r=.03, seed=1, rings=7):
-    """A full bloom (ranunculus), its foot at 0, opening upwards."""
+    """A ranunculus in full bloom that faces upwards, with its base at z = 0."""
     R, o = random.Random(seed), []
     for i in range(rings):
         t = i / (rings - 1)
@@ -358,7 +358,7 @@ def globe(x, y, z, r=.12, s=6, top=None, m=None, c=(1, .82, .58)):
         wire([(x, y, z + r), (x, y, top)], .005, m)
 
 def sign(text, x, y, z, size, m, depth=.012, gap=1.08, turn=0):
-    """Upright letters, to be read from -y (turn 180: from +y)."""
+    """Adds upright letters that face -y or, with a `turn` of 180, +y."""
     bpy.ops.object.text_add(location=(x, y, z), rotation=(pi / 2, 0, math.radians(turn)))
     o = bpy.context.object
     o.data.font = LETTERS

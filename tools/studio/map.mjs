@@ -1,4 +1,5 @@
-// A picture of the map as the app draws it: node map.mjs out.png '{"style":"town.json","center":[lng,lat],"zoom":12,"size":[824,1190]}'
+// Renders a map as a picture, in the same way as the app:
+// node map.mjs out.png '{"style":"town.json","center":[lng,lat],"zoom":12,"size":[824,1190]}'
 import fs from 'node:fs'
 import { createServer } from 'node:http'
 import { createRequire } from 'node:module'

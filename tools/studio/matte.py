@@ -1,7 +1,7 @@
-"""Frees people from the ground of their photograph, with single hairs kept.
+"""Cuts people out of their photographs, down to single hairs.
 
-Closed-form matting (Levin, Lischinski, Weiss 2008) in the edge, then the true colour of the hair there (multi-level
-foreground estimation, Germer et al. 2020), so that no old background shines through.
+Closed-form matting (Levin, Lischinski, Weiss 2008) computes the alpha along the edge. Multi-level foreground estimation
+(Germer et al. 2020) then finds the true colour of the hair there, so that the old background doesn't shine through.
 """
 import cv2
 import numpy as np
@@ -10,7 +10,8 @@ from scipy.sparse.linalg import cg
 from stage import finer, freed, source
 
 def polygon(text, size, rounded=False):
-    """An area from its corners 'x,y x,y ...' in shares of the picture's width, perhaps as a smooth line through them."""
+    """Returns the mask of a polygon 'x,y x,y ...', in fractions of the picture's width. `rounded` makes it a smooth
+    curve through the corners."""
     p = np.float32([[float(v) for v in c.split(',')] for c in text.split()]) * size[1]
     if rounded:
         a, b, c, d = np.roll(p, 1, 0), p, np.roll(p, -1, 0), np.roll(p, -2, 0)
@@ -20,7 +21,7 @@ def polygon(text, size, rounded=False):
     return cv2.fillPoly(np.zeros(size, np.uint8), [np.int32(np.round(p * 16))], 255, cv2.LINE_AA, 4) / 255
 
 def laplacian(img, todo, eps=1e-5):
-    """Matting Laplacian over the 3 x 3 windows that touch a pixel of `todo`."""
+    """Returns the matting Laplacian over the 3 x 3 windows that touch a pixel of `todo`."""
     h, w, _ = img.shape
     near = cv2.dilate(todo.astype(np.uint8), np.ones((3, 3), np.uint8)) > 0
     ys, xs = np.nonzero(near[1:-1, 1:-1])
@@ -41,7 +42,7 @@ def laplacian(img, todo, eps=1e-5):
     return sp.coo_matrix((np.concatenate(vals), (np.concatenate(rows), np.concatenate(cols))), (n, n)).tocsr()
 
 def backdrop(img, gone, key):
-    """Pixels of the plain backdrop's colour, also in gaps between the locks."""
+    """Returns a mask of the pixels that have the colour of the plain backdrop, also in gaps between locks of hair."""
     lab = cv2.cvtColor(img.astype(np.float32), cv2.COLOR_BGR2Lab)
     g = gone.astype(np.float32)
     s = max(img.shape) / 12
@@ -65,7 +66,7 @@ def matte(img, rough, band, key=0, solid=None):
     L = laplacian(img, todo)
     u = np.flatnonzero(todo)
     known = sure.astype(float).ravel()
-    weak = 2e-4  # a slight pull towards the rough alpha
+    weak = 2e-4  # weight of a slight pull towards the rough alpha
     A = L[u][:, u] + sp.eye(len(u)) * weak
     b = -(L[u] @ np.where(todo.ravel(), 0, known)) + weak * rough.ravel()[u]
     x, _ = cg(A, b, x0=rough.ravel()[u], M=sp.diags(1 / A.diagonal()), maxiter=900, tol=1e-5)
@@ -75,7 +76,7 @@ def matte(img, rough, band, key=0, solid=None):
     return np.clip((a - .04) / .92, 0, 1)
 
 def foreground(img, a):
-    """True colours under a soft edge."""
+    """Returns the colours of the people without the background that is mixed in along translucent edges."""
     h, w = a.shape
     F = B = None
     levels = int(np.ceil(np.log2(max(h, w))))
@@ -101,12 +102,14 @@ def foreground(img, a):
     return F
 
 def person(photo, width=0, side=0, band=14, key=0, outline='', add=(), cut=(), small=False):
-    """Blue, green, red and alpha of the people of a source's photograph.
+    """Returns the people of a source's photograph, as blue, green, red and alpha.
 
-    width, or side: its width or shorter side in pixels; band: half width of the edge that is worked out anew (curls want 25
-    to 40); key: for a photograph before one plain colour, how near to it a pixel is backdrop (8 to 14). Where the rough
-    cut-out fails: an outline instead of it, areas to add and to cut. small: a photograph of few pixels, which
-    is made finer first.
+    width or side: the width or the shorter side of the result, in pixels
+    band: half the width of the edge whose alpha is computed anew; curls need 25 to 40
+    key: only for plain backdrops: how much a pixel's colour may differ from theirs to count as backdrop (8 to 14)
+    outline: a polygon to use instead of the rough cut-out
+    add, cut: polygons to add to the cut-out, and to remove from it
+    small: whether the photograph has few pixels, and is upscaled first
     """
     img = cv2.imread((finer if small else source)(photo))
     rough = cv2.imread(freed(photo), cv2.IMREAD_UNCHANGED)[..., 3]

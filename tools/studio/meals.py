@@ -1,9 +1,9 @@
-# Tagliatelle, tacos, ramen and tomato salad, and what other dishes are made of, too.
+# Tagliatelle, tacos, ramen and tomato salad. Other dishes use their ingredients, too.
 from fruit import *
 R_ = np.random.RandomState
 
 def strip(path, w, th, twist, nu=150, nv=12, power=.6):
-    """A flat noodle along a path; twist: its angle along the way."""
+    """A flat noodle along a path. `twist` lists its angles from start to end."""
     P, t, a = sweep(path, [(0, 1), (1, 1)], nu, 4)
     C = P.mean(1)
     N = P[:, 0] - C
@@ -19,7 +19,7 @@ def strip(path, w, th, twist, nu=150, nv=12, power=.6):
         + e(np.sin(an))[None, :, None] * Y[:, None] * th / 2)
 
 def bits(P, size, c1, c2, M, rough=.25, seed=0, n=8, squash=(1, 1, 1), cube=0, axes=None):
-    """Crumbs and cubes: small bodies with an uneven skin."""
+    """Crumbs or cubes: small pieces with an uneven surface, one at each point of `P`."""
     rs = R_(seed)
     P = np.asarray(P, float)
     m = len(P)
@@ -43,7 +43,7 @@ def plate(R=2., c='f6f3ec', bowl=0.):
 def shapes(parts, kind='skin', name='o'): return build(parts, kind, name)
 
 def noodles(n, flat, seed=4, c1='eebb52', c2='f9d98a', w=None, H=.70, R=1.15, z0=.13):
-    """A heap of pasta, flat or round, in a dish."""
+    """A heap of `n` flat or round noodles, for a dish."""
     rs = R_(seed)
     st = []
     hill = lambda r: H * np.clip(1 - (r / (R * 1.12)) ** 2, 0, 1) ** .8
@@ -223,7 +223,7 @@ def ramen():
     C = mix(C, hx('fbdc92'), np.exp(-((d - R) / .006) ** 2) * .6)
     broth = build(Part(Q, C, (.07, 0, .9)))
     st = []
-    for i in range(120):  # noodles: combed waves that rise out of the broth
+    for i in range(120):  # noodles: parallel waves that rise out of the broth
         y0 = -1.25 + 1.9 * rs.rand()
         L = np.sqrt(max(.1, 1.62 ** 2 - y0 ** 2))
         u = np.linspace(-.92, .92, 26)

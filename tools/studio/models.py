@@ -1,10 +1,10 @@
-"""Furniture, plants and other models of Debian's sweethome3d-furniture; its catalogue tells their names, makers and sizes."""
+"""Furniture, plants and other 3D models of Debian's sweethome3d-furniture. `cat` has names, authors and sizes."""
 import re
 
 from stage import *
 
 ROOT = source("models")
-cat = {}  # name of the icon -> entry: name, creator, width, depth and height in cm, lib (whose licence it has)
+cat = {}  # icon's file name -> name, creator, width, depth, height (in cm), lib (which determines the licence)
 for lib in ("Scopia", "KatorLegaz", "Reallusion", "BlendSwap-CC-BY", "BlendSwap-CC-0"):
     entries = {}
     for line in open(f"{ROOT}/{lib}/PluginFurnitureCatalog.properties", encoding="latin-1"):
@@ -15,7 +15,7 @@ for lib in ("Scopia", "KatorLegaz", "Reallusion", "BlendSwap-CC-BY", "BlendSwap-
         cat[os.path.splitext(os.path.basename(e["icon"]))[0]] = dict(e, lib=lib, path=path)
 
 def fix(m, seen, color=None, only="", fabric=False):
-    """Their colours are meant for the eye: without lin() all looks washed out."""
+    """Adapts a model's material. Its colours are sRGB, and would look washed out without lin()."""
     if not m or m.name in seen or not m.use_nodes:
         return
     seen.add(m.name)
@@ -28,7 +28,7 @@ def fix(m, seen, color=None, only="", fabric=False):
     if not base.links:
         base.default_value = lin(base.default_value)
     textures = [n for n in t.nodes if n.type == "TEX_IMAGE"]
-    if any(not n.image or not n.image.size[0] for n in textures):  # missing in the package
+    if any(not n.image or not n.image.size[0] for n in textures):  # the package lacks the texture
         for n in textures:
             t.nodes.remove(n)
         base.default_value = (0.6, 0.55, 0.47, 1)
@@ -48,7 +48,7 @@ def fix(m, seen, color=None, only="", fabric=False):
         I["Roughness"].default_value = max(0.35, min(I["Roughness"].default_value, 0.8))
 
 def load(key, **look):
-    """Its objects, and the lowest and highest corner of them all."""
+    """Adds a model. Returns its objects, and the lowest and the highest corner of the box around them."""
     old = set(bpy.data.objects)
     bpy.ops.wm.obj_import(filepath=cat[key]["path"])
     obs = [o for o in bpy.data.objects if o not in old and o.type == "MESH"]
@@ -63,7 +63,7 @@ def load(key, **look):
     return obs, [min(p[i] for p in vs) for i in range(3)], [max(p[i] for p in vs) for i in range(3)]
 
 def place(key, x, y, rot=0, z=0, scale=1, dims=None, **look):
-    """In a room, in metres and true size."""
+    """Adds a model at a position in metres, in its real size."""
     obs, a, b = load(key, **look)
     e = cat[key]
     d = dims or [float(e[k]) / 100 for k in ("width", "depth", "height")]

@@ -7,7 +7,7 @@ from mathutils import Matrix
 from stage import *
 
 pi, rad = math.pi, math.radians
-S = {}  # the sky of the scene: colours, where the light stands, mist
+S = {}  # the scene's sky: its colours, the direction of the sun or moon, the mist
 
 def lin(h):
     if not isinstance(h, str):
@@ -15,7 +15,7 @@ def lin(h):
     c = [int(h[i:i + 2], 16) / 255 for i in (1, 3, 5)]
     return tuple(x / 12.92 if x <= .04045 else ((x + .055) / 1.055) ** 2.4 for x in c)
 
-# ---------- skies: top, middle, horizon, glow round the light, light on things
+# ---------- skies: colours at the top, in the middle, at the horizon, around the sun or moon; colour of the light
 SKIES = dict(
     dusk=('#232a5c', '#6a5a9a', '#eda694', '#ffc58a', '#ffb98a'),
     rose=('#2b2a5e', '#8d5f94', '#f0ab9f', '#ffd9b0', '#ffc3a0'),
@@ -30,7 +30,7 @@ SKIES = dict(
 )
 
 class N:
-    """Formulas in a node tree."""
+    """Adds nodes to a node tree, so that formulas can be written as calls."""
     def __init__(s, nt): s.nt = nt
     def new(s, kind, **k):
         n = s.nt.nodes.new(kind)
@@ -87,8 +87,14 @@ def skycolor(n, d, flat=False):
 def sky(name='dusk', azimuth=0, elevation=6, power=2.2, size=6, mist=.0035, low=.02, depth=4, base=0, start=0,
         clouds=.5, light=1, spread=(.28, .8), glow=(.75, 9.0, .6), seed=1, tint=None, cloudscale=1, near=None, far=160,
         key=None, fill=.6):
-    """azimuth: 0 straight ahead (+y), positive to the right. key: (azimuth, elevation) of the lamp, if it is not to shine from
-    the sun or moon that one sees; fill: more light from the sky on things. near: colour of the close mist, up to far metres; mist per metre everywhere, low more of it near the ground up to depth."""
+    """Sets the scene's sky, light and mist. Returns the direction of the sun or moon.
+
+    azimuth: its direction in degrees; 0 is straight ahead (+y), positive values are to the right
+    key: (azimuth, elevation) of the lamp, if the light is to come from elsewhere than the visible sun or moon
+    fill: additional light from the sky on objects
+    mist: density of the mist per metre; low: additional density near the ground, up to a height of about `depth`
+    near: colour of the mist close to the camera, which turns into the sky's colour over `far` metres
+    """
     t, m, h, g, l = SKIES[name]
     a, e = rad(azimuth), rad(elevation)
     d = V((math.sin(a) * math.cos(e), math.cos(a) * math.cos(e), math.sin(e)))
@@ -134,7 +140,8 @@ _mats = {}
 
 def mat(color, rough=.85, emit=0, vary=.0, fog=1, top=None, metal=0, translucent=0, spec=.25, bump=0, bumpscale=8,
         shade=None, attr=False, ecolor=None, sheen=0):
-    """One matte colour with the mist of the scene in it. top: (colour, from, to) tints what faces up. shade(n) -> colour for own patterns."""
+    """Returns a matte material that fades into the scene's mist. `top`: (colour, from, to) tints surfaces that face up,
+    more and more as the z of their normal goes from `from` to `to`. `shade(n)` returns the colour of a pattern."""
     key = (str(color), rough, emit, vary, fog, str(top), metal, translucent, bump, id(shade) if shade else 0, attr,
         bumpscale, spec, str(ecolor))
     if key in _mats: return _mats[key]
@@ -206,7 +213,7 @@ def fogged(n, sh, much=1):
 def glow(color, power=5, fog=0): return mat(color, emit=power, fog=fog, ecolor=color)
 
 def veil(color, alpha, power=1, shape=None):
-    """Light in the air: emission with transparency. shape(n) -> 0..1"""
+    """Returns a translucent, luminous material for light in the air. `shape(n)` returns its opacity, from 0 to 1."""
     m = bpy.data.materials.new('veil')
     m.use_nodes = True
     nt = m.node_tree
@@ -222,7 +229,7 @@ def veil(color, alpha, power=1, shape=None):
     return m
 
 def puff(loc, w, h, color='#ffffff', alpha=.35, power=1, seed=0, grain=2.2, soft=1, rot=0):
-    """A soft cloud of mist, smoke or spray: an upright card seen from -y"""
+    """A soft cloud of mist, smoke or spray, on an upright plane that faces -y"""
     def shape(n):
         c = n.new('ShaderNodeTexCoord').outputs['Object']
         x, y, z = n.xyz(c)
@@ -234,7 +241,7 @@ def puff(loc, w, h, color='#ffffff', alpha=.35, power=1, seed=0, grain=2.2, soft
         loc, (0, 0, rot), (w / 2, 1, h / 2))
 
 def beam(loc, length, width, angle, color='#ffe2ac', alpha=.5, power=1.2, tilt=0):
-    """A ray of light from loc, angle 0 to the right"""
+    """A ray of light that starts at `loc`; an `angle` of 0 points to the right"""
     def shape(n):
         x, y, z = n.xyz(n.new('ShaderNodeTexCoord').outputs['Object'])
         e = n.m('DIVIDE', n.m('ABSOLUTE', z), n.m('ADD', .025, n.m('MULTIPLY', x, .5)))
@@ -263,7 +270,7 @@ def obj(me, loc=(0, 0, 0), rot=(0, 0, 0), scale=1, m=None):
     return o
 
 class Build:
-    """Gathers parts with their materials into one mesh."""
+    """Joins parts, with their materials, into one mesh."""
     def __init__(s): s.v, s.f, s.i, s.m = [], [], [], []
     def add(s, v, f, m):
         if m not in s.m: s.m.append(m)
@@ -288,7 +295,7 @@ def box(x, y, z, bevel=.0):
 TAB = {}
 
 def vn(x, y, seed=0):
-    """Smooth noise, 0 to 1, on arrays or numbers."""
+    """Returns smooth noise from 0 to 1 for coordinates that are numbers or arrays."""
     if seed not in TAB: TAB[seed] = np.random.RandomState(seed + 11).rand(256, 256)
     t = TAB[seed]
     x, y = np.asarray(x, float), np.asarray(y, float)
@@ -307,7 +314,7 @@ def fbm(x, y, seed=0, n=5, gain=.5, ridge=False):
     return s / t
 
 def land(f, y0, y1, m, near=30, slope=.9, nx=220, ny=260, power=1.8, x0=0):
-    """Ground from a height function f(x, y); a fan that widens with the distance."""
+    """Adds ground with the heights f(x, y). Like a fan, it gets wider with the distance."""
     u, t = np.linspace(-1, 1, nx), np.linspace(0, 1, ny) ** power
     Y = np.repeat((y0 + (y1 - y0) * t)[:, None], nx, 1)
     X = u[None] * (near + slope * (Y - y0)) + x0
@@ -348,7 +355,7 @@ def water(z=0, color='#0d2a3c', ripple=.18, scale=.6, size=3000, rough=.05, stre
     return obj(mesh([(-size, -200 + y, z), (size, -200 + y, z), (size, size, z), (-size, size, z)], [(0, 1, 2, 3)], m))
 
 def disc(d, dist, size, color, power, squash=1, crater=False):
-    """Sun or moon in direction d; size in degrees across"""
+    """Adds a sun or moon in the direction `d`, with a diameter of `size` degrees"""
     v, f = ball(5)
     sh = None
     if crater:
@@ -372,7 +379,7 @@ def stars(n=900, dist=1500, low=.08, size=.55, seed=3, power=2.5, color='#dfe9ff
 
 # ---------- plants
 def pine(color, seed=0, snow=None, thin=1, trunk='#2b2024'):
-    """A fir, 1 high"""
+    """A fir, 1 unit high"""
     G, b = random.Random(seed), Build()
     m = mat(color, vary=.5, top=snow)
     n = G.randint(6, 8)
@@ -397,7 +404,7 @@ def pine(color, seed=0, snow=None, thin=1, trunk='#2b2024'):
     return b.done()
 
 def leafy(color, seed=0, tall=1, trunk='#33242a', puffs=9, lean=0):
-    """A round tree of soft puffs, 1 high"""
+    """A round tree of soft puffs, 1 unit high"""
     G, b = random.Random(seed), Build()
     m = mat(color, vary=.4, bump=.5, bumpscale=16)
     b.add(*tube([(0, 0, 0), (lean * .1, 0, .2), (lean * .3, .01, .42), (lean * .55, 0, .62)], [.04, .028, .022, .012],
@@ -411,7 +418,8 @@ def leafy(color, seed=0, tall=1, trunk='#33242a', puffs=9, lean=0):
     return b.done()
 
 def scatter(meshes, n, where, size, seed=0, f=None, lean=.03, keep=None):
-    """where(G) -> x, y; f height; keep(x, y) -> bool"""
+    """Adds `n` objects with random meshes. where(G) returns a position (x, y), keep(x, y) whether it is used, f(x, y)
+    the height of the ground there."""
     G, k, t = random.Random(seed), 0, 0
     while k < n and t < n * 30:
         t += 1
@@ -423,7 +431,7 @@ def scatter(meshes, n, where, size, seed=0, f=None, lean=.03, keep=None):
         k += 1
 
 def leaf(points=None, fold=.25):
-    """A pointed leaf, 1 long, bent along its middle; points: outline (x, y) of one half"""
+    """A pointed leaf, 1 unit long, folded along its middle. `points` is the outline (x, y) of one half"""
     p = points or [(0, 0), (.16, .2), (.2, .42), (.13, .72), (0, 1)]
     v = [(0, y, 0) for _, y in p]
     a = [(x, y, x * fold) for x, y in p]
@@ -434,7 +442,7 @@ def leaf(points=None, fold=.25):
 
 def crown(colors, seed=0, n=5200, puffs=13, wide=.34, tall=.30, z=.66, size=.032, trunk='#33242a', lean=0, bare=.42,
         fat=.034, translucent=.45, far=None):
-    """A tree whose crown is made of single leaves, 1 high"""
+    """A tree whose crown is made of single leaves, 1 unit high"""
     G, b = random.Random(seed), Build()
     ms = [mat(c, .8, translucent=translucent, spec=.15) for c in colors]
     bark = mat(trunk, bump=.5, bumpscale=20)
@@ -511,7 +519,7 @@ def camera(loc, to, lens=35, f=0, focus=None):
     return stage.camera(loc, to, lens, focus=focus, fstop=f, fit='HORIZONTAL')
 
 def shoot(width, height, samples=40):
-    """The light alone: finish.py develops it."""
+    """Renders the picture in linear light, which finish.py tone-maps."""
     s = bpy.context.scene
     s.render.resolution_x, s.render.resolution_y = width, height
     film(samples, view=None, guided=True, max_bounces=6, diffuse_bounces=2, glossy_bounces=3,

@@ -1,4 +1,5 @@
-# Things of dense meshes, painted point by point: a colour and a surface at each. Sizes as of a fruit, about 1.
+# Objects made of dense meshes, with a colour and a surface for each point. A fruit has a size of about 1.
+# P: points, C: their colours, M: their surfaces (roughness, subsurface scattering, clearcoat).
 import random
 
 from mathutils import Euler
@@ -7,7 +8,7 @@ from scipy.spatial import cKDTree
 from stage import *
 
 PI, TAU = math.pi, 2 * math.pi
-DETAIL = 1 if job.share == 1 else .5  # .5: a quarter of the points, also for scenes with many fruits
+DETAIL = 1 if job.share == 1 else .5  # .5: a quarter of the points, for drafts; scenes with many fruits also lower it
 def fine(n): return int(n * DETAIL) if n > 100 else n
 
 # ---------- small maths ----------
@@ -75,14 +76,15 @@ def fib(n, seed=0, jit=.0):  # n points spread over the unit sphere
     p += np.random.RandomState(seed).normal(size=p.shape) * jit * (4 / n) ** .5
     return p / np.linalg.norm(p, axis=1)[:, None]
 
-def near(P, pts, k=1):  # distance to (and number of) the nearest of pts
+def near(P, pts, k=1):  # distance to the nearest of pts, and its index
     d, i = cKDTree(pts).query(P.reshape(-1, P.shape[-1]), k=k)
     s = P.shape[:-1] + ((k,) if k > 1 else ())
     return d.reshape(s), i.reshape(s)
 
 # ---------- surfaces: grids of points ----------
 def lathe_grid(profile, nu=420, nv=640, half=None):
-    """profile: (radius, height) from the base to the stem. Gives P (nu, nv, 3), t 0..1 along the profile, angle a."""
+    """Revolves a profile of (radius, height), from the base to the stem. Returns the points P (nu, nv, 3), their
+    position t along the profile, from 0 to 1, and their angle a."""
     nu, nv = fine(nu), fine(nv)
     q = spline(profile, nu)
     q[:, 0] = np.maximum(q[:, 0], 1e-4)
@@ -106,7 +108,8 @@ def normals(P, wrap=True):
 def out(P, h, wrap=True): return P + normals(P, wrap) * np.asarray(h)[..., None]
 
 def sweep(path, rad, nu=240, nv=64, up=(0, 0, 1)):
-    """A tube along a smooth path; rad: (t, radius) points or an array."""
+    """A tube along a smooth path. `rad` is a list of (t, radius), with t from 0 to 1 along the path, or an array with
+    the radius of each ring."""
     nu, nv = fine(nu), fine(nv)
     C = spline(path, nu)
     T = np.gradient(C, axis=0)
@@ -149,7 +152,7 @@ class Part:
         return s
 
 def many(P, shape, C, M=(.4, .2, .2), axes=None, size=1., squash=(1, 1, 1), cube=0):
-    """Copies of a small sphere at points P (n, 3); shape = its rings; size and colour for each."""
+    """Copies of a small sphere, with `shape` rings, at the points P (n, 3). Each can have its own size and colour."""
     a, t, _ = lathe_grid([(0, -1), (.7, -.7), (1, 0), (.7, .7), (0, 1)], shape, shape * 2)
     a = a / (np.linalg.norm(a, axis=-1, keepdims=True) if not cube
         else (np.abs(a) ** cube).sum(-1, keepdims=True) ** (1 / cube)) * np.array(squash)
@@ -199,7 +202,7 @@ def material(kind):
         I['Transmission'].default_value = .45
         I['IOR'].default_value = 1.34
         I['Subsurface Radius'].default_value = (.2, .1, .08)
-    if kind == 'glass':  # thin clear glass: reflections only, what stands behind it shows through
+    if kind == 'glass':  # thin clear glass: reflects, but doesn't distort what is behind it
         t = N('ShaderNodeBsdfTransparent')
         g = N('ShaderNodeBsdfGlossy')
         g.inputs[1].default_value = .03
@@ -251,7 +254,7 @@ def build(parts, kind='skin', name='o'):
     bpy.context.scene.collection.objects.link(o)
     return o
 
-def group(*obs):  # the first object carries the others
+def group(*obs):  # makes the first object the parent of the others
     for o in obs[1:]: o.parent = obs[0]
     return obs[0]
 
@@ -266,7 +269,7 @@ def points(o):
         r.append(a.reshape(-1, 3) @ m[:3, :3].T + m[:3, 3])
     return np.concatenate(r)
 
-def put(o, x=0, y=0, rot=(0, 0, 0), s=1, z=0):  # turn (degrees), then let it down onto the table
+def put(o, x=0, y=0, rot=(0, 0, 0), s=1, z=0):  # rotates o (degrees), then puts its lowest point on the table
     o.matrix_world = M4.Translation((x, y, 0)) @ Euler([math.radians(a) for a in rot]).to_matrix().to_4x4() @ M4.Scale(
         s, 4)
     bpy.context.view_layer.update()
@@ -276,7 +279,8 @@ def put(o, x=0, y=0, rot=(0, 0, 0), s=1, z=0):  # turn (degrees), then let it do
 
 # ---------- light, camera, picture ----------
 def studio(k=1):
-    """The one light of all of them: a big soft box from the upper left; a rim from behind and a little fill, which throw no shadow."""
+    """Adds the light that all these pictures share: a big softbox at the upper left, a rim light behind the objects,
+    and a weak fill light. Returns the last two, whose shadows are left out."""
     area((-3.2 * k, -3.0 * k, 5.2 * k), (0, 0, .4 * k), 290 * k * k, 3.2 * k, col=(1, .97, .92))
     r = [area((3.4 * k, 3.2 * k, 3.4 * k), (0, 0, .5 * k), 150 * k * k, 2.2 * k, col=(1, .96, .9)),
         area((4.5 * k, -3.2 * k, 1.8 * k), (0, 0, .5 * k), 34 * k * k, 3 * k, col=(.94, .97, 1))]
@@ -289,7 +293,8 @@ def studio(k=1):
     return r
 
 def table():
-    """The pale table: lights the fruit from below, but is seen only as a shadow (see shadow())."""
+    """Adds a pale table that reflects light onto the fruit from below. It is invisible itself, except for the shadows
+    on it (see shade() in stage.py)."""
     bpy.ops.mesh.primitive_circle_add(vertices=64, radius=60, fill_type='NGON')
     o = bpy.context.object
     o.name = 'table'
@@ -304,7 +309,7 @@ def table():
     return o
 
 def picture(obs, elev, width, height, fill, k=1, shift=(0, .01), samples=40):
-    """On a clear ground, with the shadow apart."""
+    """Renders the objects on a transparent background, and their shadow as a separate picture."""
     bpy.context.view_layer.update()
     weak = studio(k)
     floor = table()

@@ -1,4 +1,5 @@
-"""One model of models.py or a bed, alone, with its shadow on a clear ground: { key, rot, elev, color, fabric } or { bed, ... }."""
+"""Renders one model of models.py, or a bed, with its shadow on a transparent background. Its argument is
+{ key, rot, elev, color, fabric } or { bed, ... }."""
 from bed import bed
 from models import *
 

@@ -1,13 +1,16 @@
-# A written song: chords, tunes and patterns for each instrument, turned into a MIDI file.
+# Turns a song, written as chords, tunes and patterns for each instrument, into a MIDI file:
 # python3 score.py out.mid '{"tempo": 88, "voices": {...}, "chords": {...}, "tunes": {...}, "form": [...]}'
 #
 # voices  name: { program (General MIDI, from 0), loud (0 to 127), pan (-60 to 60), room (reverb, 0 to 127), and one of
-#           plays   one bar of steps: 0-5 a note of the chord from below, * all of it, r root, f fifth, o octave,
-#                   n a step towards the next root, - goes on sounding, . rests; `high` is where its chords lie
-#           beat    { kick: 'x...', ... }: x loud, o soft
-#           sings   true: the tune of its part; `up` moves it by semitones, `echo` repeats it after so many beats }
-# chords  name: 'D A/C# Bm7 ...', one a bar      tunes  name: 'f#5*1.5 r*.5 ... | ...', note*beats, one group a bar
-# form    ['verse piano bass', 'verse:4 piano flute=chorus', ...]: chords, the bars taken of them, who plays
+#           plays   the steps of a bar: 0-5 a note of the chord, from the lowest; * the whole chord; r root; f fifth;
+#                   o octave; n a semitone from the next root, to lead to it; - holds the last note; . a rest.
+#                   `high` is the MIDI note around which chords are played.
+#           beat    { kick: 'x...', ... }: the steps of a bar; x is loud, o is soft
+#           sings   true: plays the part's tune; `up` transposes it by semitones; `echo`: beats until it is repeated }
+# chords  name: 'D A/C# Bm7 ...', one per bar
+# tunes   name: 'f#5*1.5 r*.5 ... | ...': note*beats, with r for a rest and | between bars
+# form    the song's parts: ['verse piano bass', 'verse:4 piano flute=chorus', ...]. Each has the name of its chords,
+#           optionally the number of bars, and the voices that play; `flute=chorus` plays the tune of another part.
 import json, random, re, struct, sys
 
 song = json.loads(sys.argv[2])
@@ -35,11 +38,11 @@ def chord(symbol):
     return [(root + step) % 12 for step in KINDS[kind]], pitch_class(bass) if bass else root
 
 def near(pc, goal):
-    """The note of that name which lies closest."""
+    """Returns the note closest to `goal` that has the pitch class `pc` (0 for C to 11 for B)."""
     return goal + (pc - goal + 6) % 12 - 6
 
 def note(channel, pitch, at, length, loud, loose=0.012):
-    # Who plays by hand is never quite on the beat.
+    # Play slightly off the beat, like a human.
     at = max(0, at + random.gauss(0, loose))
     half = at % 1
     if SWING and 0.4 < half < 0.6:
@@ -52,7 +55,7 @@ def accompany(channel, voice, at, now, after, strum):
     notes, bass = now
     high = voice.get("high", 60)
     loud = voice.get("loud", 70)
-    # The chord's notes around one place, so that chords move by small steps.
+    # Keep the notes close to `high`, so that they move by small steps from chord to chord.
     lying = sorted({near(pc, high) for pc in notes})
     low = near(bass, voice.get("low", 40))
     steps = voice["plays"].replace(" ", "")
@@ -146,7 +149,7 @@ for place, (now, name, number, last, players) in enumerate(bars):
             sing(channels[who], voice, at, tune[number % len(tune)])
     at += BEATS
 
-# The last chord rings out.
+# End with the song's first chord, which rings out.
 notes, bass = chords[song["form"][0].split()[0].partition(":")[0]][0]
 for who in song.get("end", []):
     channel = channels[who]

@@ -1,4 +1,4 @@
-# Surfaces and shapes to build own models of.
+# Materials and shapes for building models.
 from geometry import lathe, mesh
 from stage import *
 
@@ -10,7 +10,7 @@ tau = 2 * math.pi
 made = {}
 
 def skin(color, cut=None, rough=0.35, spots=None, scale=9, amount=0.5, bump=0.0, wet=0.3, sides=None, **more):
-    """`cut`: another colour where the surface looks up, as a slice does; `spots`: a second colour in patches."""
+    """`cut` is the colour of parts that face up, such as the top of a slice; `spots` is a second colour, in patches."""
     key = str((color, cut, rough, spots, scale, amount, bump, wet, more))
     if key in made:
         return made[key]
@@ -64,7 +64,7 @@ def skin(color, cut=None, rough=0.35, spots=None, scale=9, amount=0.5, bump=0.0,
 # ---- shapes ----
 
 def grid(rows, columns, at, m, round_=False, caps=False):
-    """A surface through at(u, v) with u and v from 0 to 1; `round_`: v closes on itself."""
+    """Returns a surface through at(u, v), with u and v from 0 to 1. `round_` joins its edges at v = 0 and v = 1."""
     n = columns if round_ else columns + 1
     points = [at(i / rows, j / columns) for i in range(rows + 1) for j in range(n)]
     faces = [
@@ -77,13 +77,13 @@ def grid(rows, columns, at, m, round_=False, caps=False):
     return mesh(points, faces, m, angle=50)
 
 def lathe_mesh(profile, m, sides=48, wave=lambda a: 1):
-    """A lathe() to put(); `wave`: how much wider it is at each angle."""
+    """Returns lathe() as a mesh, for put(). `wave` returns how many times wider it is at an angle."""
     points, faces = lathe(profile, sides)
     wider = [wave(k / sides * tau) for k in range(sides)] * len(profile)
     return mesh([(x * w, y * w, z) for (x, y, z), w in zip(points, wider)], faces, m, angle=50)
 
 def soft_ring(outer, inner, height, soft=0.3, steps=7):
-    """The outline of a slice with a hole and round edges, closed."""
+    """Returns the closed profile of a slice with a hole and rounded edges, for lathe_mesh()."""
     r = min(height, outer - inner) * soft
     corners = (
         (outer - r, height - r, 90, 0),
@@ -117,7 +117,7 @@ def soft_disc(radius, height, soft=0.4, steps=6):
     )
 
 def plate(outline, height, m, soft=0.25):
-    """A flat outline, cut as thick as `height`, with round edges."""
+    """Returns a plate with this outline and rounded edges, as thick as `height`."""
     n = len(outline)
     cx, cy = sum(p[0] for p in outline) / n, sum(p[1] for p in outline) / n
     steps, r = 5, height * soft
@@ -148,7 +148,7 @@ def ball_mesh(size, m, detail=20, form=lambda x, y, z: (x, y, z)):
     return grid(detail, detail * 2, at, m, round_=True)
 
 def tube_curve(points, thick, m, sides=10, resolution=6):
-    """A curve to put(), bending softly along points; `thick`: one number, or one for each point."""
+    """Returns a smooth tube along points, for put(). `thick` is its radius, or a list with one for each point."""
     c = bpy.data.curves.new("t", "CURVE")
     c.dimensions = "3D"
     c.bevel_depth = 1
@@ -175,7 +175,7 @@ def put(data, at=(0, 0, 0), turn=(0, 0, 0), size=1.0, parent=None):
     return o
 
 def several(*parts):
-    """Pieces that belong together: [data, at, turn, size] each; gives something to put() as often as wanted."""
+    """Groups parts, each [data, at, turn, size], into a collection that lay() can add any number of times."""
     c = bpy.data.collections.new("c")
     for part in parts:
         o = put(*part)

@@ -1,5 +1,5 @@
-# A quiet shore: small waves on pebbles, wind in the trees behind, a brook that runs in. Ends as it begins, so it can go round.
-# python3 shore.py out.wav 100
+# The sound of a quiet shore: small waves on pebbles, wind in the trees behind them, and a brook. It loops seamlessly.
+# python3 shore.py out.wav 100    (seconds)
 import sys, wave
 import numpy as np
 
@@ -10,7 +10,8 @@ random = np.random.default_rng(11)
 time = np.arange(N) / RATE
 
 def noise(low, high, slope):
-    """Noise between two frequencies that falls by `slope`; built from whole periods, it has no seam."""
+    """Returns noise between two frequencies. The higher `slope` is, the quieter are its high tones. It is made of whole
+    periods, so it loops seamlessly."""
     frequency = np.fft.rfftfreq(N, 1 / RATE)
     frequency[0] = 1
     band = 1 / (1 + (low / frequency) ** 4) / (1 + (frequency / high) ** 4)
@@ -19,13 +20,13 @@ def noise(low, high, slope):
     return sound / np.abs(sound).std()
 
 def swell(periods):
-    """Slow waves between 0 and 1 that fit into the whole a whole number of times."""
+    """Returns slow waves between 0 and 1. Each has a whole number of periods, so that they loop seamlessly."""
     sum_ = sum(np.sin(2 * np.pi * (count * time / seconds + random.random())) / (place + 1) for place,
         count in enumerate(periods))
     return (sum_ - sum_.min()) / (sum_.max() - sum_.min())
 
 def breakers(count, delay, rise, fall):
-    """How loud each wave is: it comes up quickly and runs out slowly."""
+    """Returns the loudness of the waves over time. Each gets loud quickly and fades slowly."""
     loudness = np.zeros(N)
     at = np.arange(count) * seconds / count + places
     for start, height in zip(at, heights):
@@ -38,7 +39,7 @@ places = random.uniform(-1.2, 1.2, WAVES)
 heights = random.uniform(0.55, 1, WAVES)
 
 def brook(drops):
-    """Bubbles: each a short tone that rises as it bursts."""
+    """Returns the sound of bubbles. Each is a short tone whose pitch rises as the bubble bursts."""
     sound = np.zeros(N)
     for _ in range(drops * seconds):
         pitch = 380 * 2 ** random.exponential(0.9)

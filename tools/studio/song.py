@@ -1,5 +1,6 @@
-# A calm tune: electric piano, bass, pad, vibraphone and drums.
-# python3 song.py out.mid '{"seed": 7, "tempo": 78, "bars": 24, "instruments": [4, 32, 89, 11], "chords": [[57, 60, 64, 67], ...]}'
+# Composes a calm tune for electric piano, bass, pad, vibraphone and drums, as a MIDI file:
+# python3 song.py out.mid '{"seed": 7, "tempo": 78, "bars": 24, "instruments": [4, 32, 89, 11],
+#   "chords": [[57, 60, 64, 67], ...]}'
 import json, random, struct, sys
 
 wish = json.loads(sys.argv[2]) if len(sys.argv) > 2 else {}

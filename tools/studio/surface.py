@@ -1,12 +1,12 @@
-# Surfaces that look grown, baked or thrown by hand: colour, shine and form each follow their own noise.
+# Materials that look grown, baked or handmade, as their colour, gloss and relief each follow a noise of their own.
 from shapes import *
 
 class Surface:
-    """A material put together from noises. What it measures is called a value; `color`, `rough`, `bump` and
-    `displace` use it, and `m` is the material for a shape."""
+    """Builds the material `m` from noise. Methods such as `noise` and `height` return a value for each point of the
+    surface, which `color`, `rough`, `bump` and `displace` apply to the material."""
 
     def __init__(self, name, rough=0.6, color=None, glow=None):
-        """`glow`: how far light goes into it, for red, green and blue, as it does in rice, cream and tomatoes."""
+        """`glow`: how far red, green and blue light penetrates the surface, as in rice, cream and tomatoes."""
         self.m = mat(name, (1, 1, 1), rough)
         self.nodes, self.link = self.m.node_tree.nodes, self.m.node_tree.links.new
         self.inputs = self.nodes["Principled BSDF"].inputs
@@ -24,7 +24,7 @@ class Surface:
         return n
 
     def use(self, value, socket):
-        """A colour's code, a number or another node's value goes into a socket."""
+        """Sets a socket to a colour code, a number or the output of another node."""
         if isinstance(value, str):
             socket.default_value = lin(rgb(value))
         elif isinstance(value, (int, float, tuple)):
@@ -44,7 +44,7 @@ class Surface:
         return n.outputs[0]
 
     def cracks(self, scale, warp):
-        """0 in the cracks of a dry crust, more between them."""
+        """Returns 0 in the cracks of a dry crust, and more between them."""
         n, bend = self.node("ShaderNodeTexVoronoi", feature="DISTANCE_TO_EDGE"), self.node("ShaderNodeTexNoise")
         n.inputs["Scale"].default_value, bend.inputs["Scale"].default_value = scale, scale * 0.7
         at = self.node("ShaderNodeVectorMath", operation="MULTIPLY_ADD")
@@ -59,7 +59,7 @@ class Surface:
         return n.outputs[2]
 
     def reach(self):
-        """How far from the upright axis."""
+        """Returns the distance from the z axis."""
         flat = self.node("ShaderNodeVectorMath", operation="MULTIPLY")
         far = self.node("ShaderNodeVectorMath", operation="LENGTH")
         self.use(self.place, flat.inputs[0])
@@ -68,7 +68,8 @@ class Surface:
         return far.outputs["Value"]
 
     def photo(self, file, size, at=(0, 0), turn=0.0):
-        """The colours of a photograph, laid flat; `at`: its point under the middle, in shares of the photograph."""
+        """Returns the colours of a photograph that is projected from above. `at` is its point at the object's origin,
+        in fractions of the photograph."""
         n, place = self.node("ShaderNodeTexImage", extension="EXTEND"), self.node("ShaderNodeMapping")
         n.image = bpy.data.images.load(file)
         place.inputs["Scale"].default_value = (1 / size[0], 1 / size[1], 1)
@@ -79,14 +80,14 @@ class Surface:
         return n.outputs[0]
 
     def step(self, value, low, high, a=0.0, b=1.0):
-        """From a to b while the value goes from low to high."""
+        """Goes smoothly from `a` to `b` while the value goes from `low` to `high`."""
         n = self.node("ShaderNodeMapRange", interpolation_type="SMOOTHSTEP")
         for i, x in enumerate((value, low, high, a, b)):
             self.use(x, n.inputs[i])
         return n.outputs[0]
 
     def sum(self, *shares):
-        """Values by their weight: (value, 0.7), (other, 0.3)."""
+        """Returns the weighted sum of values: sum((value, 0.7), (other, 0.3))."""
         total = 0.0
         for value, weight in shares:
             n = self.node("ShaderNodeMath", operation="MULTIPLY_ADD")
@@ -102,10 +103,10 @@ class Surface:
         return n.outputs[0]
 
     def patches(self, a, b, scale, low=0.36, high=0.64, **more):
-        """Two colours that run into each other."""
+        """Returns patches of two colours that blend into each other."""
         return self.mix(self.step(self.noise(scale, **more), low, high), a, b)
 
-    # ---- what they do ----
+    # ---- the material's properties ----
 
     def color(self, value):
         self.use(value, self.inputs["Base Color"])
@@ -124,7 +125,7 @@ class Surface:
         return self
 
     def displace(self, value, depth):
-        """Moves the surface itself: for shapes with a dense net."""
+        """Moves the surface itself, which needs a shape with a dense mesh."""
         n = self.node("ShaderNodeDisplacement")
         n.inputs["Scale"].default_value = depth
         self.link(value, n.inputs["Height"])

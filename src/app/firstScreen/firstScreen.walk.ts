@@ -1,6 +1,8 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('the catalogue stands there before its code has come, and a tap on it counts', async ({ page }) => {
+test('the catalogue is shown before its code has loaded, and an early tap still opens a demo', async ({
+  page,
+}) => {
   let release = () => {}
   const held = new Promise<void>((done) => {
     release = done

@@ -4,7 +4,10 @@ import { DESKTOP } from './desktop.ts'
 
 const ROOT = '<div id="app"></div>'
 
-/** Draws the catalogue into the page itself: it stands there, and takes a tap, while its code is on the way. */
+/**
+ * Renders the catalogue into `index.html` at build time, so that it is visible and can be tapped before its code has
+ * loaded.
+ */
 export function firstScreen(plugins: Plugin[]): Plugin {
   return {
     name: 'first-screen',
@@ -19,14 +22,17 @@ export function firstScreen(plugins: Plugin[]): Plugin {
   }
 }
 
-/** Another page's address and a desktop have no use for the drawing. The first tap on it is kept until it is alive. */
+/**
+ * Removes the prerendered catalogue if the URL names another page, and from the desktop page around the drawn phone.
+ * Otherwise marks the button that is tapped first: `main.tsx` clicks it once the catalogue is hydrated.
+ */
 const prelude = `
       if (location.hash.length > 1 || (matchMedia('${DESKTOP}').matches && window.name !== 'stage')) app.replaceChildren()
       else addEventListener('click', ({ target }) => target.closest('button')?.setAttribute('data-tapped', ''), { once: true })
     `
 
 async function draw(plugins: Plugin[]) {
-  // What the modules ask a browser as they load.
+  // Stand-ins for the browser APIs that the modules use when they are imported.
   const browser = {
     innerWidth: 412,
     innerHeight: 915,
@@ -49,7 +55,7 @@ async function draw(plugins: Plugin[]) {
   return module.drawing
 }
 
-/** The drawing only wears its classes. */
+/** Replaces all style sheets with empty modules: the prerendered HTML needs only the class names. */
 const unstyled: Plugin = {
   name: 'unstyled',
   enforce: 'pre',

@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
-/** Only the build needs these packages, but it takes files of theirs into the app. */
+/** Dev dependencies whose files the build copies into the app. */
 const COPIED_FROM = ['node_modules/flag-icons', 'node_modules/tailwindcss']
 
-/** Writes `LICENSES.txt`: the notices of all that is others' work in the app's code, styles and typefaces. */
+/** Writes `LICENSES.txt`: the licence notices of all third-party code, styles, icons and fonts in the app. */
 export function licenses(): Plugin {
   return {
     name: 'licenses',
@@ -21,7 +21,10 @@ export function licenses(): Plugin {
   }
 }
 
-/** By the lock file: the bundler sees neither what a worker uses nor what the map's package has built in. */
+/**
+ * Returns the folders of all packages in the app. Reads the lock file, since the bundler reports neither the packages
+ * that only a worker uses nor those that are built into the map's package.
+ */
 function shippedPackages() {
   const packages: Record<string, { dev?: true; devOptional?: true }> = JSON.parse(
     read('package-lock.json'),

@@ -4,20 +4,20 @@ import { pageInFront } from '@/toolkit/pages/focus'
 import { nameOf } from '../nameOf'
 
 /**
- * ms after loading until the cards in sight have come in. Those further down, and the demos that are fetched ahead, take
- * about as long again.
+ * Delay in ms before anything is cached for offline use, long enough for the catalogue's first cards to slide in. The
+ * cards further down and the prefetched demos take about as long again.
  */
 const REST = 3000
 
-/** Ends that long after loading; never in development, where nothing is put on the device. */
+/** Resolves `REST` ms after the page has loaded. Never resolves in development, where nothing is cached. */
 let rest = new Promise<unknown>(() => {})
 
-/** Whether a demo lies over the catalogue. The address tells it too, but now and then a moment later. */
+/** Whether a demo is open over the catalogue. The URL says so, too, but sometimes a moment later. */
 let isOpen = location.hash !== ''
-/** The server's release that this page was loaded anew for. If the demo still misses code, that would not help twice. */
+/** The server's release that this page was already reloaded for. Reloading again would not load missing code. */
 let triedRelease: string | undefined
 
-/** Puts the app on the device, so that it also opens without a network. */
+/** Caches the app, so that it also opens offline. */
 export function keepApp() {
   rest = new Promise((begin) => addEventListener('load', () => setTimeout(begin, REST)))
   rest.then(startWorker)
@@ -27,7 +27,7 @@ export function keepApp() {
 
 async function startWorker() {
   const { serviceWorker } = navigator
-  // Browsers offer it on secure addresses only.
+  // Browsers support service workers only on secure origins.
   if (!serviceWorker) return
   const isFirstVisit = !serviceWorker.controller
   await serviceWorker.register('sw.js').catch(() => {})
@@ -36,14 +36,15 @@ async function startWorker() {
   active?.postMessage({ loaded: performance.getEntriesByType('resource').map((entry) => entry.name) })
 }
 
-/** A demo that the user stays with is put on the device with all its pictures. */
+/** Caches an open demo with all its pictures, once it has been open for `REST` ms. */
 export function keepDemo(route: string) {
   isOpen = true
   const timer = setTimeout(async () => {
     if (savesData()) return
-    // A line that failed may have put an end to the first attempt. Who has the app already does not wait for this one.
+    // Register the worker again, since the first attempt may have failed for lack of a connection. Don't wait for the
+    // result: it can take long, and the worker may be active already.
     rest.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))
-    // On the first visit it may still be at work on the app itself.
+    // On the first visit, the worker may still be installing.
     const worker = await navigator.serviceWorker?.ready
     const { demos, linkedPictures, pictureFolders } = await import('../demos')
     if (!Object.hasOwn(demos, route)) return
@@ -58,26 +59,27 @@ export function keepDemo(route: string) {
 }
 
 /**
- * Code that this page wants later may be gone from the server, when a new release has come out meanwhile. And what did
- * not come for want of a connection, Firefox never asks for again.
+ * Reloads the page if it needs code that could not be loaded. A new release may have removed the file from the server.
+ * And Firefox never requests a module again that has failed once, even when the connection is back.
  */
 async function startAfresh() {
-  // By the next frame a page shows what it misses. Nobody misses what was only fetched ahead.
+  // By the next frame, a page that needs the code is marked with `data-misses-code`. Code that was only being
+  // prefetched needs no reload.
   await new Promise(requestAnimationFrame)
   const page = pageInFront()
-  // The catalogue's other tabs are not in view, but of the same page.
+  // `isShown` leaves out the catalogue's other tabs, which are part of the same page.
   const isMissed = () => [...(page?.querySelectorAll('[data-misses-code]') ?? [])].some(isShown)
   if (!isMissed() && !isOpen) return
   const answer = await fetch('./', { cache: 'no-store' }).catch(() => undefined)
   const [, release] = (answer?.ok && (await answer.text()).match(/<script[^>]* src="(.+?)"/)) || []
   if (!release || release === triedRelease) return
-  // A demo may do without what only adds to it; but of an old release nothing will come any more.
+  // An open demo can do without optional code, unless its release is outdated: then no further code will load.
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
   if (!isMissed() && !(isOutdated && isOpen)) return
-  // The user has gone on meanwhile, and may have begun something there.
+  // The user has moved on to another page in the meantime, and a reload would lose what they do there.
   if (page !== pageInFront()) return
   if (isOpen && !location.hash) {
-    // The address is still on its way to the demo's; that would undo the reload.
+    // A pending `history.go()` to the demo's entry would cancel the reload, so wait for it.
     await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))
     if (!isOpen) return
   }

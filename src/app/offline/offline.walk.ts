@@ -7,13 +7,13 @@ import { join } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
 import { tune } from '@/toolkit/testing/tune'
 
-/** The browser starts a worker when it has nothing better to do. */
+/** A long timeout, since the browser starts a service worker only when it is idle. */
 const expect = expectSoon.configure({ timeout: 60_000 })
 
 /** A remote picture that the second release changes. */
 const PICTURE = 'remote/plumora/woman_a1.webp'
 
-/** A server of its own with the app in a folder, where a walk can bring out a new release or pull the plug. */
+/** A separate server with the app in a subfolder. A test can publish a new release on it, or shut it down. */
 class Site {
   readonly root = mkdtempSync(join(tmpdir(), 'showcase-'))
   readonly folder = join(this.root, 'kit')
@@ -38,8 +38,8 @@ class Site {
   }
 
   /**
-   * The same app with another title and song; its scripts have new names, and the old ones are gone. All of them: one
-   * that still asked for the old first script would start the app a second time.
+   * Publishes the same app with another title, song and picture, and returns the old name of the entry script. All
+   * scripts are renamed, not only that one: a cached script that still imported it would start the app a second time.
    */
   release(title: string) {
     const scripts = readdirSync(join(this.folder, 'app')).filter((file) => file.endsWith('.js'))
@@ -65,7 +65,7 @@ class Site {
     return script
   }
 
-  /** Any of the demos' clips. */
+  /** Returns the path of any demo's video clip. */
   clip() {
     const files = readdirSync(this.folder, { recursive: true }).map(String)
     return files.find((file) => file.endsWith('.mp4')) ?? ''
@@ -89,29 +89,29 @@ const test = base.extend<{ site: Site; address: string }>({
 test.use({ serviceWorkers: 'allow' })
 test.describe.configure({ timeout: 120_000 })
 
-/** Opens the app and lets it rest until the device has all of it. */
+/** Opens the app and waits until it is cached completely. */
 async function visit(page: Page, address: string, { hurried = true } = {}) {
   if (hurried) await page.addInitScript(hurry)
   await page.goto(address)
   await expect.poll(() => page.evaluate(() => !!navigator.serviceWorker.controller)).toBe(true)
 }
 
-/** Timers run ahead. (The clock that walks usually stop would also hide what the page has loaded.) */
+/** Makes timers run 20 times as fast. (The fake clock of other tests would also hide which files have been loaded.) */
 function hurry() {
   const later = setTimeout
   const soon = (step: () => void, ms = 0) => later(step, ms / 20)
   window.setTimeout = soon as typeof setTimeout
 }
 
-/** What the app starts with next time. */
+/** Returns the cached page, with which the app starts next time. */
 const keptPage = (page: Page) => page.evaluate(async () => (await caches.match('./'))?.text())
 
 const isKept = (page: Page, file: string) => page.evaluate(async (file) => !!(await caches.match(file)), file)
 
-/** How many files the device holds for the app itself. */
+/** Returns the number of cached code files. */
 const keptFiles = (page: Page) => page.evaluate(async () => (await (await caches.open('app')).keys()).length)
 
-/** As the demos' pictures are kept when they are shown. */
+/** Stores a remote picture as the pages do when they show one. */
 const storePicture = (page: Page, picture: string, content?: string) =>
   page.evaluate(
     async ([picture = '', content]) => {
@@ -133,7 +133,10 @@ const storedPictures = (page: Page) =>
     return names
   })
 
-/** A player asks for the file in several parts, and gives up if they do not fit together. */
+/**
+ * Plays a clip from its start and then from its middle. The player requests several byte ranges, and fails if they
+ * don't fit together.
+ */
 const playTwoParts = (page: Page, clip: string) =>
   page.evaluate(async (clip) => {
     const video = document.createElement('video')
@@ -157,7 +160,11 @@ const partOf = (page: Page, file: string, range: string) =>
     [file, range],
   )
 
-test('after one visit the catalogue and what was seen need no network', async ({ page, site, address }) => {
+test('after one visit, the catalogue and all files loaded so far work offline', async ({
+  page,
+  site,
+  address,
+}) => {
   await visit(page, address)
   const whole = [206, 'bytes 0-199/200', 200, 0]
   expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
@@ -166,7 +173,7 @@ test('after one visit the catalogue and what was seen need no network', async ({
   const said = await page.evaluate(async () =>
     (await caches.match('./'))?.headers.get('x-content-type-options'),
   )
-  expect(said, "the server's own headers hold offline, too").toBe('nosniff')
+  expect(said, "the cached page keeps the server's headers").toBe('nosniff')
 
   await site.unplug()
   await page.reload()
@@ -175,21 +182,21 @@ test('after one visit the catalogue and what was seen need no network', async ({
   await expect.poll(() => logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
 
   const needed = [
-    'assets/images/games.svg', // a sign that only the last tab shows
-    'assets/images/fullApps/newsapp/appLogo.svg', // the last card comes in while the worker takes over
-    'assets/images/emoji/waving-hand.webp', // lies in no demo's folder
+    'assets/images/games.svg', // an icon that only the last tab shows
+    'assets/images/fullApps/newsapp/appLogo.svg', // the last card appears while the worker activates
+    'assets/images/emoji/waving-hand.webp', // belongs to no demo
   ]
   for (const file of needed) expect(await isKept(page, file), file).toBe(true)
 
   const picture = await page.evaluate(async () => (await fetch('remote/plumora/woman.webp')).text())
-  expect(picture, "from the pictures' own store").toBe('a picture')
+  expect(picture, "the picture comes from the pages' own store").toBe('a picture')
 
   expect(await partOf(page, 'remote-song.ogg', 'bytes=0-')).toEqual(whole)
   expect(await partOf(page, 'remote-song.ogg', 'bytes=50-59')).toEqual([206, 'bytes 50-59/200', 10, 50])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=-30')).toEqual([206, 'bytes 170-199/200', 30, 170])
   expect(await partOf(page, 'remote-song.ogg', 'bytes=200-')).toEqual([416, 'bytes */200', 0, undefined])
 
-  // As Firefox leaves it on a full disk.
+  // An empty page, as Firefox caches it on a full disk.
   await page.evaluate(async () =>
     (await caches.open('app')).put('./', new Response('', await caches.match('./'))),
   )
@@ -197,12 +204,12 @@ test('after one visit the catalogue and what was seen need no network', async ({
   await expect(page.getByText('NFT App')).toBeVisible()
 })
 
-test('a demo that was opened once keeps working offline, with pictures never seen; another says why it lacks them', async ({
+test('a demo that was opened once works offline with all its pictures; another one reports missing ones', async ({
   page,
   site,
   address,
 }) => {
-  // Its splash gives way before the demo is put on the device, unless timers run ahead.
+  // Real timers, so that the splash screen closes before the demo is cached, as it does for users.
   await visit(page, address, { hurried: false })
   const open = (route: string) =>
     page.evaluate((name) => {
@@ -223,11 +230,11 @@ test('a demo that was opened once keeps working offline, with pictures never see
 
   const silent = createServer().listen(Number(new URL(address).port))
   const answer = await page.evaluate(async (file) => (await fetch(file)).status, PICTURE)
-  expect(answer, 'what is kept waits for no server that takes requests and never answers').toBe(200)
+  expect(answer, 'a cached file is returned even if the server never responds').toBe(200)
   silent.close()
 })
 
-test('a clip and a song play from their start and their middle, with a network and without', async ({
+test('a clip and a song play from their start and their middle, online and offline', async ({
   page,
   site,
   address,
@@ -243,7 +250,7 @@ test('a clip and a song play from their start and their middle, with a network a
   for (const file of files) await playTwoParts(page, file)
 })
 
-test('a new release leaves open pages on theirs, and the next start brings it', async ({
+test('open pages stay on their release, and the next start uses the new one', async ({
   page,
   site,
   address,
@@ -260,7 +267,7 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   await storePicture(page, 'remote/plumora/woman_a2.webp')
   const files = await keptFiles(page)
   const oldScript = site.release('Second release')
-  // What many servers answer for a script that they don't have yet.
+  // Cache an HTML page instead of the new script: many servers return one for a file that they don't have yet.
   await page.evaluate(
     async (file) => {
       const answer = new Response('<p>', { headers: { 'content-type': 'text/html' } })
@@ -279,19 +286,24 @@ test('a new release leaves open pages on theirs, and the next start brings it', 
   await expect(page).toHaveTitle('UI Kit Showcase')
 
   expect(await partOf(another, 'remote-song.ogg', 'bytes=0-')).toEqual([206, 'bytes 0-11/12', 12, 97])
-  expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'what has not changed stays').toBe(true)
+  expect(await isKept(page, 'assets/images/quillon_logo.svg'), 'an unchanged file stays cached').toBe(true)
   expect(await another.evaluate(async (file) => (await fetch(file)).text(), PICTURE)).toBe('another picture')
-  expect(await storedPictures(page), 'of these, what has changed goes').toEqual(['plumora%2Fwoman_a2.webp'])
+  expect(await storedPictures(page), 'only the changed picture is deleted').toEqual([
+    'plumora%2Fwoman_a2.webp',
+  ])
 
   await page.close()
   await another.close()
-  // Beside the app: a page of its own that came before the browser had let go of these would keep the old release.
+  // Count the files from a page outside the app: a new page of the app could open before the browser has released the
+  // two closed ones, and would keep the old release in use.
   const beside = await page.context().newPage()
   await beside.goto(new URL('..', address).href)
-  await expect.poll(() => keptFiles(beside), 'the old release goes with its last page').toBe(files)
+  await expect
+    .poll(() => keptFiles(beside), 'the old release is deleted after its last page is closed')
+    .toBe(files)
 })
 
-test('a release that finds no room on the device takes nothing away from it', async ({
+test('on a full disk, a new release is not installed, and no cached file is deleted', async ({
   page,
   site,
   address,
@@ -310,7 +322,7 @@ test('a release that finds no room on the device takes nothing away from it', as
   expect(await isKept(page, 'assets/images/quillon_logo.svg')).toBe(true)
 })
 
-test('a page that misses code starts afresh where it was, once for each release', async ({
+test('a page with missing code reloads and reopens the demo, once for each release', async ({
   page,
   site,
   address,
@@ -319,14 +331,17 @@ test('a page that misses code starts afresh where it was, once for each release'
   page.on('request', (request) => {
     if (request.isNavigationRequest()) starts++
   })
-  /** Some code does not come. The page asks the server for its release before it does anything. */
+  /** Simulates code that fails to load, and waits for the request with which the page checks the server's release. */
   const loseCode = async () => {
     const answer = page.waitForResponse((answer) => answer.request().resourceType() === 'fetch')
     await page.evaluate(() => void dispatchEvent(new Event('vite:preloadError')))
     await (await answer).finished()
   }
   const aFrame = () => page.evaluate(() => new Promise((drawn) => requestAnimationFrame(drawn)))
-  /** As the page of a demo that could not be loaded says; once the demo is there, which would take the mark away. */
+  /**
+   * Marks the demo as a page whose code could not be loaded. Waits for the demo first, since rendering it would remove
+   * the mark.
+   */
   const demo = page.locator('.page').nth(1).getByRole('main')
   const missIt = () => demo.evaluate((main) => main.setAttribute('data-misses-code', ''))
 
@@ -341,13 +356,13 @@ test('a page that misses code starts afresh where it was, once for each release'
     await missIt()
     await loseCode()
     await aFrame()
-    expect(starts, 'what is still missing would not come by starting again and again').toBe(before)
+    expect(starts, 'no second reload for the same release').toBe(before)
   }
 
   await page.goto(`${address}#/games/brickBreaker`)
   await loseCode()
   await aFrame()
-  expect(starts, 'the demo does without').toBe(1)
+  expect(starts, 'no reload for code that the demo can do without').toBe(1)
   await missIt()
   await startsAfresh('Brick Breaker - UI Kit Showcase')
   site.release('Second release')
@@ -366,5 +381,5 @@ test('a page that misses code starts afresh where it was, once for each release'
   })
   await loseCode()
   await expect(page.locator('.page')).toHaveCount(1)
-  expect(starts, 'who has gone on by the time the server answers is left in peace').toBe(before)
+  expect(starts, 'no reload if the user has left the demo before the server responds').toBe(before)
 })

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url'
 import { build, type Plugin, type ResolvedConfig } from 'vite'
 import { fullApps } from '../../ui/screens/home/catalogue.ts'
 
-/** Builds the worker that keeps the app on the device, once it is known what the release consists of. */
+/** Builds the service worker that caches the app. It is built last, since it contains a list of all files. */
 export function offline(): Plugin {
   let config: ResolvedConfig
   return {
@@ -36,7 +36,7 @@ export function offline(): Plugin {
   }
 }
 
-/** Plain pages, and pictures that are no demo's own: the catalogue's, and those that several demos show. */
+/** Matches static pages, and pictures of no single demo: the catalogue's, and those that several demos show. */
 const inNoDemo = /^(pages|assets\/(images|images\/emoji|lottieAnimations))\/[^/]+$/
 
 function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig) {
@@ -48,10 +48,10 @@ function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig
         .replaceAll(sep, '/'),
     )
     .sort()
-  // Of the flags, that of India: all forms begin with it.
+  // Of the flags, only India's is cached together with the code, since all forms preselect it.
   const isCode = (file: string) =>
     file.startsWith(`${assetsDir}/`) && /\.(css|js|wasm|woff2?)$|\/in-[^/]+\.svg$/.test(file)
-  // Of another server's pictures nothing is known here.
+  // If another server provides the remote pictures, their digests are unknown at build time.
   const isElsewhere = (file: string) => !!env.VITE_REMOTE_ADDRESS && file.startsWith('remote/')
   const others = all.filter((file) => !isCode(file) && !isElsewhere(file) && file !== 'index.html')
   return {
@@ -62,6 +62,9 @@ function releaseIn(folder: string, { build: { assetsDir }, env }: ResolvedConfig
   }
 }
 
-/** Four letters tell two versions of a file apart. The worker makes the same from what the device has. */
+/**
+ * Returns a digest of four characters, enough to tell two versions of a file apart. The worker computes the same one
+ * for cached files.
+ */
 const digestOf = (path: string) =>
   createHash('sha256').update(readFileSync(path)).digest('base64').slice(0, 4)

@@ -4,24 +4,24 @@ import { useLayoutEffect, useMemo } from 'preact/hooks'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { StatusBar, type StatusBarProps } from './StatusBar'
 
-/** px of the drawn phone with its case. */
+/** Size in px of the drawn phone, including its case. */
 const PHONE = { width: 440, height: 943 }
 
-/** The drawn phone with the app in its screen, as large as the window allows, and the control for back. */
+/** The drawn phone with the app on its screen, as large as the window allows, and a back button beside it. */
 export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> }) {
-  // The window's address follows the app from now on.
+  // Read only once, since the window's URL follows the app from now on.
   const opened = useMemo(() => location.href, [])
   const scale = useSignal(fittingScale())
   const statusBar = useSignal<StatusBarProps>({ icons: 'dark', hidden: false })
 
-  /** Escape is the app's own key for back. */
+  /** Sends the app the Escape key, which it treats as back. */
   const goBack = () =>
     frame.current?.contentWindow?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }))
 
   useLayoutEffect(() => {
     addEventListener('resize', () => {
       scale.value = fittingScale()
-      // The drawn phone may have come or gone without a change of the frame's size.
+      // Notify the app even if the iframe keeps its size: the drawn phone around it may have appeared or disappeared.
       frame.current?.contentWindow?.dispatchEvent(new Event('resize'))
     })
     addEventListener('keydown', ({ key, repeat }) => {
@@ -47,6 +47,9 @@ export function Phone({ frame }: { frame: RefObject<HTMLIFrameElement | null> })
   )
 }
 
-/** What stays free above and below it shrinks faster than the window: whoever zooms in gets larger letters. */
+/**
+ * Returns the scale at which the phone fits the window. The space above and below it shrinks faster than the window, so
+ * that the browser's zoom also enlarges the text on the phone.
+ */
 const fittingScale = () =>
   Math.min(1, (innerHeight * 0.88 + 40) / PHONE.height, (innerWidth * 0.5) / PHONE.width)

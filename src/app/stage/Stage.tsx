@@ -6,12 +6,12 @@ import { titleOf } from '@/ui/screens/home/catalogue'
 import { Phone } from './Phone'
 import './stage.css'
 
-/** What a desktop shows at the app's address: a phone that runs the app, and what there is to know about it. */
+/** The page that desktop browsers show: a drawn phone that runs the app, with a title and a short introduction. */
 export function Stage() {
   const frame = useRef<HTMLIFrameElement>(null)
   const route = useSignal('')
 
-  // An effect might come later than what the phone tells.
+  // `useEffect` could run after the app's first message.
   useLayoutEffect(() => {
     const phone = frame.current?.contentWindow
     if (!phone) return
@@ -20,13 +20,13 @@ export function Stage() {
       route.value = nameInAddress(phone.location)
       nameTab(titleOf(route.value))
     }
-    /** From the moment that the app has started. */
+    /** Whether the app has started: from then on, its `replaceState` is wrapped. */
     const isFollowed = () => Object.hasOwn(phone.history, 'replaceState')
-    // The app tells of its status bar as it starts; its `load` waits for the pictures.
+    // The app sends a message about its status bar as soon as it starts. Its `load` event would wait for the pictures.
     addEventListener('message', ({ source }) => {
       if (source !== phone || isFollowed()) return
       follow()
-      // The app ends each change of its pages by naming the one on top in its address.
+      // After each change of its pages, the app calls `replaceState` with the URL of the top page.
       const rename = phone.history.replaceState.bind(phone.history)
       phone.history.replaceState = (...address) => {
         rename(...address)
@@ -36,8 +36,9 @@ export function Stage() {
     })
     let typed = ''
     addEventListener('popstate', ({ state }) => {
-      // Only an address that the user has typed comes without a state. The phone opens it, so that back closes one
-      // page, not first the window's entry and then the phone's. One that has yet to start just starts there.
+      // Only a URL typed by the user has no state. It is opened in the phone instead of the window, so that back closes
+      // one page, not first the window's history entry and then the phone's. If the app has not started yet, it just
+      // starts at that URL.
       const isTyped = !state
       if (isTyped && !isFollowed()) phone.location.replace(location.href)
       else if (isTyped) {
@@ -51,7 +52,7 @@ export function Stage() {
   }, [])
 
   return (
-    // What stands around the phone takes no focus from it by a click: the keys are the app's.
+    // A click beside the phone doesn't take the focus from the app, which handles the keys.
     <main class="stage" onMouseDown={(event) => event.preventDefault()}>
       <img class="logo" src="assets/images/quillon_logo.svg" alt="UI Kit" />
       <Introduction title={titleOf(route.value) ?? 'UI Kit Showcase'} />

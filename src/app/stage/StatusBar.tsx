@@ -6,7 +6,7 @@ export interface StatusBarProps {
   hidden: boolean
 }
 
-/** Lies over the top of the app, in the colour that the page shown asks for. */
+/** The phone's status bar, on top of the app. Its icons are light or dark, as the current page requests. */
 export function StatusBar({ icons, hidden }: StatusBarProps) {
   return (
     <div class={`status-bar ${icons}`} hidden={hidden} aria-hidden="true">

@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test'
 
 const desktop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false }
 
-/** The stage with the app in its phone, as someone with a mouse finds it. */
+/** Opens the app as on desktop, where it runs inside a drawn phone. */
 async function openStage(page: Page, address = '') {
   await page.goto(`./${address}`)
   const phone = page.frameLocator('iframe[name=stage]')
@@ -18,7 +18,7 @@ async function openStage(page: Page, address = '') {
 test.describe('on a desktop', () => {
   test.use(desktop)
 
-  test('the app runs in a phone, with a way back beside it', async ({ page }) => {
+  test('the app runs in a drawn phone, with a back button beside it', async ({ page }) => {
     const stage = await openStage(page)
     await stage.card('Music App').click()
     await stage.shows('Music App')
@@ -38,7 +38,7 @@ test.describe('on a desktop', () => {
     await stage.pages(1)
   })
 
-  test('the window and the phone agree on the address', async ({ page }) => {
+  test("the window's URL and the app's URL stay in sync", async ({ page }) => {
     const stage = await openStage(page, '#/games/brickBreaker')
     await stage.shows('Brick Breaker')
     await stage.pages(2)
@@ -54,7 +54,7 @@ test.describe('on a desktop', () => {
     await stage.shows('UI Kit Showcase')
   })
 
-  test('neither the title nor a typed address waits for the pictures', async ({ page }) => {
+  test('neither the title nor a typed URL waits for the pictures to load', async ({ page }) => {
     await page.route('**/assets/**', () => {})
     await page.goto('./#/fullApps/vodoDod', { waitUntil: 'commit' })
     const title = page.getByRole('heading', { level: 1 })
@@ -65,11 +65,11 @@ test.describe('on a desktop', () => {
     await expect(title).toHaveText('Snack')
   })
 
-  test('an address typed before the phone has started opens in it', async ({ page }) => {
+  test('a URL typed before the app has started opens in the phone', async ({ page }) => {
     await page.route('./', async (route) => {
       const isPhone = route.request().frame() !== page.mainFrame()
       if (isPhone) await page.evaluate(() => location.assign('#/games/snack'))
-      await route.continue().catch(() => {}) // By then the phone may be on its way to that address.
+      await route.continue().catch(() => {}) // Fails if the phone is already navigating to that URL.
     })
     const stage = await openStage(page)
     await stage.shows('Snack')
@@ -77,14 +77,14 @@ test.describe('on a desktop', () => {
     await stage.shows('UI Kit Showcase')
   })
 
-  test('the mouse drags a list as a finger would, and opens nothing by it', async ({ page }) => {
+  test('dragging a list with the mouse scrolls it, and opens nothing', async ({ page }) => {
     const stage = await openStage(page)
     const card = stage.card('Fitness App')
     const from = await card.boundingBox()
     if (!from) throw new Error('no card to drag')
     await page.mouse.move(from.x + 100, from.y + 50)
     await page.mouse.down()
-    // No page hears of a button that is let go over the browser's own menu: the mouse just moves on without it.
+    // A mouse button released over the browser's own menu fires no event: the next move just reports no button.
     const browser = await page.context().newCDPSession(page)
     const elsewhere = { x: from.x + 100, y: from.y - 50, buttons: 0 }
     await browser.send('Input.dispatchMouseEvent', { type: 'mouseMoved', ...elsewhere })
@@ -98,7 +98,7 @@ test.describe('on a desktop', () => {
     await stage.shows('Hotel Booking App')
   })
 
-  test('a window of another size changes nothing; a trackpad and the keys move on', async ({ page }) => {
+  test('resizing the window turns no page; a trackpad and the keyboard scroll', async ({ page }) => {
     const stage = await openStage(page, '#/fullApps/pagination')
     const field = stage.phone.getByRole('textbox')
     const shows = (picture: number) =>
@@ -106,7 +106,7 @@ test.describe('on a desktop', () => {
     await stage.phone.getByAltText('Page 1').hover()
     await page.mouse.wheel(100, 4)
     await shows(2)
-    // With Alt an arrow is the browser's.
+    // Alt with an arrow key is a browser shortcut, so the pager must not turn.
     await stage.phone.getByAltText('Page 2').click()
     await page.keyboard.press('Alt+ArrowRight')
     await field.fill('4')
@@ -133,7 +133,7 @@ test.describe('on a desktop', () => {
     const { phone } = await openStage(page)
     const bar = page.locator('.status-bar')
     const logo = phone.locator('img[src*=quillon_logo]').first()
-    // The header comes in from above, and the phone from below.
+    // The header slides in from the top, and the phone from the bottom.
     await expect
       .poll(async () => {
         const [above, below] = [await bar.boundingBox(), await logo.boundingBox()]
@@ -143,7 +143,7 @@ test.describe('on a desktop', () => {
   })
 })
 
-test('a phone loads nothing of the stage', async ({ page }) => {
+test("a real phone doesn't load the desktop page's code", async ({ page }) => {
   const loaded: string[] = []
   page.on('request', (request) => loaded.push(request.url()))
   await page.goto('./')

@@ -1,6 +1,6 @@
 import { type ComponentType, render } from 'preact'
-import '@/app/app.css' // first: it says which layer of styles goes before which
-import '@/toolkit/pieces.css' // before any demo's
+import '@/app/app.css' // first: it defines the order of the cascade layers
+import '@/toolkit/pieces.css' // before any demo's style sheet
 import { demos } from '@/app/demos'
 import { MyApp } from '@/app/MyApp'
 import { nameOf } from '@/app/nameOf'
@@ -8,11 +8,11 @@ import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { startTouch } from '@/toolkit/touch/start'
 
 /*
- * Begins inside a demo, for walks and while building: `screens.html#/fullApps/plumora#PlumoraHome` shows that screen
- * where the demo's entry would stand. Any view of the demo will do that needs nothing handed to it and has a file of its
- * own name.
+ * Opens a demo at any of its screens, for end-to-end tests and during development:
+ * `screens.html#/fullApps/plumora#PlumoraHome` shows `PlumoraHome` in place of the demo's first screen. This works for
+ * every component that needs no props and is exported by a file of the same name.
  */
-// The example that a new demo starts from; the catalogue doesn't have it.
+// The example to copy for a new demo. It isn't in the catalogue.
 demos['/fullApps/bakery'] = () => import('@/ui/fullApps/bakery/Bakery')
 
 const files = import.meta.glob<Record<string, ComponentType>>('/src/ui/*/*/**/[A-Z]*.tsx')
@@ -24,7 +24,7 @@ const file = Object.keys(files).find(
 )
 if (!demo || !file) throw new Error(`No screen ${screen} in ${route}`)
 
-await demo() // brings the demo's styles
+await demo() // loads the demo's styles
 const View = (await files[file]?.())?.[screen]
 if (!View) throw new Error(`${file} has no view ${screen}`)
 demos[route] = async () => ({ View })

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 import { IconButton } from './IconButton'
 
-/** Closes its page, or does what `onTap` says. Colour and place come with `class`. */
+/** A button that closes its page, or calls `onTap` instead if given. `class` sets its colour and position. */
 export function BackButton({ onTap, class: className }: { onTap?: () => void; class?: string }) {
   const navigation = useNavigation()
   return (

@@ -5,22 +5,22 @@ import { digits } from './Field'
 import { nextStop } from './nextStop'
 
 interface CodeFieldProps {
-  /** That of a text message arrives by itself. */
+  /** The digits entered so far. Where supported, the code from a text message is filled in automatically. */
   code: Signal<string>
   length?: number
   class?: string
   /**
-   * One slot, with its line or box; `data-[current=true]:` names the one to be filled next, `data-[filled=true]:` those
-   * before it. A hint in the empty ones: `data-[filled=false]:before:content-['0']`.
+   * Classes of each slot, such as its line or box. `data-[current=true]:` styles the slot for the next digit,
+   * `data-[filled=true]:` the slots with a digit. A hint for empty slots: `data-[filled=false]:before:content-['0']`.
    */
   slotClass?: string
-  /** Of a digit; an animation plays as it comes in. */
+  /** Classes of each digit. An animation set here plays when the digit appears. */
   digitClass?: string
 }
 
 /**
- * A one-time code, a slot for each digit; a tap on a digit lets another take its place, and a pasted code takes that of
- * all. Once the last slot is filled, the focus goes on to what follows, mostly the button.
+ * A field for a one-time code, with a slot for each digit. After a tap on a digit, typing overwrites it; pasting
+ * replaces the whole code. Once the last slot is filled, the focus moves to the next control, usually the button.
  */
 export function CodeField({
   code,
@@ -30,9 +30,9 @@ export function CodeField({
   digitClass,
 }: CodeFieldProps) {
   const input = useRef<HTMLInputElement>(null)
-  /** The slot that was gone to; else it is the first empty one. */
+  /** The slot with the caret, or `undefined` for the first empty slot. */
   const chosen = useSignal<number | undefined>(undefined)
-  /** What is typed takes the place of that slot's digit; after a deletion it goes in before the one that slid there. */
+  /** Whether a typed digit overwrites the one in the current slot or, after a deletion, is inserted before it. */
   const typing = useSignal<'over' | 'before'>('over')
   const current = Math.min(chosen.value ?? length, code.value.length)
   const goTo = (slot: number, how: typeof typing.value = 'over') => {
@@ -42,7 +42,7 @@ export function CodeField({
   }
   const fill = (text: string) => {
     code.value = digits(text).slice(0, length)
-    // The code stays the same when a digit was dropped, and nothing would redraw the field.
+    // If surplus characters were dropped, the signal may not have changed, and nothing would re-render the input.
     if (input.current) input.current.value = code.value
     chosen.value = undefined
     if (code.value.length === length) passFocusOn(input.current)
@@ -69,9 +69,9 @@ export function CodeField({
         inputMode="numeric"
         autoComplete="one-time-code"
         enterKeyHint="done"
-        // No `maxLength`: it would cut "12 34 56" before the blanks are dropped.
+        // No `maxLength`: it would truncate "12 34 56" before the spaces are removed.
         onInput={(event) => edit(event.currentTarget)}
-        // What is pasted is the whole code, whatever stood there.
+        // Pasted text replaces the whole code, wherever the caret is.
         onPaste={(event) => {
           event.preventDefault()
           fill(event.clipboardData?.getData('text') ?? '')
@@ -83,11 +83,12 @@ export function CodeField({
           event.preventDefault()
           goTo(Math.min(to, code.peek().length))
         }}
-        // With Ctrl or Cmd they are the browser's, which moves only its own caret, or selects.
+        // With Ctrl or Cmd, `onKeyDown` isn't called (see `scrollKeys.ts`): the browser moves its own caret or selects
+        // text. Move the current slot to that caret.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
           const moves = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
-          // Quick fingers let it go only after the next key: a slot that is still the same stays as that one left it.
+          // If another key was pressed before this `keyup`, keep the `typing` mode that the other key has set.
           if (moves) goTo(Number(from), from === chosen.value ? typing.value : 'over')
         }}
         onBlur={() => (chosen.value = undefined)}
@@ -116,20 +117,20 @@ export function CodeField({
   )
 }
 
-/** A digit that is about to be replaced is marked as a whole. */
+/** Classes of the caret: a thin line, or a tint over the whole slot if its digit will be overwritten. */
 const CARETS = {
   empty: 'h-20 w-1',
   before: 'mr-[0.9em] h-20 w-1',
   over: 'inset-0 rounded-[inherit] opacity-15',
 }
 
-/** The slot nearest to `x`, of those that can be gone to. */
+/** Returns the slot at `x`, or the first empty slot if `x` is beyond it. */
 function slotUnder(x: number, field: HTMLElement, length: number, filled: number) {
   const { left, width } = field.getBoundingClientRect()
   return Math.min(filled, Math.floor(((x - left) / width) * length))
 }
 
-/** The phone's keyboard goes with it, and uncovers the button. */
+/** Moves the focus to the next control, which closes the on-screen keyboard and so uncovers the button. */
 function passFocusOn(input: HTMLInputElement | null) {
   if (!input || document.activeElement !== input) return
   const next = nextStop(input)

@@ -20,15 +20,15 @@ export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; c
 
 interface CountryListProps {
   searchHint?: string
-  /** Of the search field: its fill. */
+  /** Classes of the search field, such as its background colour. */
   searchClass?: string
-  /** Of the list's panel: its height, and its colour if that isn't the page's. */
+  /** Classes of the dialog: its height, and its colour if it differs from the page's. */
   dialogClass?: string
-  /** The list is no panel but a page, with the way back in its search field. */
+  /** Whether the list opens as a page, with a back button in its search field, instead of as a dialog. */
   asPage?: boolean
 }
 
-/** Lists all countries and waits for the one taken. */
+/** Opens a list of all countries. Resolves to the selected one, or to `undefined` if the list is dismissed. */
 export function chooseCountry(navigation: Navigation, props: CountryListProps = {}) {
   const list = () => <CountryList {...props} />
   if (props.asPage) return navigation.push<Country>(list, { look: 'fade', duration: 150 })
@@ -39,15 +39,15 @@ export function chooseCountry(navigation: Navigation, props: CountryListProps = 
 }
 
 interface CountryPickerProps extends CountryListProps {
-  /** The code of the country chosen at first. */
+  /** The code of the country that is selected at first. */
   initial: string
   class?: string
-  /** Draws the country chosen. */
+  /** Renders the selected country. */
   children: (country: Country) => ComponentChild
   onChoose?: (country: Country) => void
 }
 
-/** Shows a country; a tap lists them all, to be found by name or dial code. */
+/** A button that shows the selected country. A tap opens a list of all countries, searchable by name or dial code. */
 export function CountryPicker({
   initial,
   class: className = '',

@@ -6,16 +6,19 @@ import { nearestDay } from './calendarDays'
 import { EARLIEST, LATEST, MonthCalendar } from './MonthCalendar'
 
 interface DatePickerOptions {
-  /** Chosen when it opens; if it can't be, the nearest day that can. */
+  /** The day that is selected at first. If it is out of range, the nearest selectable day is used. */
   initial?: Date
-  /** The days that can be chosen, both ends included. */
+  /** The range of selectable days, including `first` and `last`. */
   first?: Date
   last?: Date
-  /** Of the dialog; the colours are its page's. */
+  /** Classes of the dialog. Its theme colours are those of the page that opens it. */
   class?: string
 }
 
-/** Asks for a day: `const birthday = await showDatePicker(navigation, { last: new Date() })`; nothing when dismissed. */
+/**
+ * Shows a date picker: `const birthday = await showDatePicker(navigation, { last: new Date() })`. Resolves to the
+ * selected day, or to `undefined` if the dialog is dismissed.
+ */
 export function showDatePicker(
   navigation: Navigation,
   { class: className, ...options }: DatePickerOptions = {},
@@ -30,7 +33,7 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
   const navigation = useNavigation()
   const day = useSignal(nearestDay(dayOf(initial), dayOf(first), dayOf(last)))
   return (
-    // On a phone held sideways the month stands beside the rest, as high as the screen allows.
+    // On a phone in landscape, the month is beside the title and the buttons, as tall as the screen allows.
     <div class="grid p-12 flat:grid-cols-[auto_minmax(0,1fr)] flat:grid-rows-[1fr_auto] flat:gap-x-8">
       <div class="px-12 pt-4 pb-8">
         <p class="text-12 opacity-70">Select date</p>

@@ -7,18 +7,18 @@ import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 
 interface DropDownProps<Choice extends string> {
   choices: readonly Choice[]
-  /** How a choice looks, if not as plain text. */
+  /** Renders a choice. By default, it is shown as plain text. */
   label?: (choice: Choice) => ComponentChild
   chosen: Signal<Choice> | Signal<Choice | undefined>
   /** Shown until something is chosen. */
   hint: string
-  /** In place of the arrow. */
+  /** Shown instead of the arrow. */
   icon?: ComponentChild
   class?: string
   menuClass?: string
 }
 
-/** One of a few choices, opened in place. */
+/** A button that shows the selected choice. A tap opens a menu of all choices over it. */
 export function DropDown<Choice extends string>({
   choices,
   label = (choice) => choice,

@@ -6,43 +6,43 @@ import { nextStop } from './nextStop'
 import './password/marks.css'
 
 export interface FieldProps extends CheckOptions {
-  /** What is typed. Left out where nobody reads it: the field then keeps it to itself. */
+  /** The text. May be left out if no other code reads it: the field then stores the text itself. */
   value?: Signal<string>
-  /** Shown while the field is empty; its name for screen readers, too, unless there is a better one. */
+  /** Shown while the field is empty. Also its accessible name, unless `label` is set. */
   hint: string
   label?: string
-  /** The hint moves up once the field is entered or filled, and stays in view. */
+  /** Whether the hint moves up, and so stays in view, while the field is focused or filled. */
   floats?: boolean
-  /** Where the floating hint is and, by `peer-[:focus,:not(:placeholder-shown)]:`, where it moves to. */
+  /** Classes of the floating hint; `peer-[:focus,:not(:placeholder-shown)]:` styles it once it has moved up. */
   hintClass?: string
   leading?: ComponentChild
   trailing?: ComponentChild
-  /** `email` is a plain text with its keyboard: the browser's own would trim each blank and let the caret jump. */
+  /** `email` is a text input with the e-mail keyboard: `type="email"` would trim spaces and make the caret jump. */
   type?: 'text' | 'tel' | 'email' | 'search'
-  /** Which keyboard opens, where the type does not say it. */
+  /** The on-screen keyboard, if not the default one for `type`. */
   keyboard?: 'numeric' | 'decimal' | 'email'
-  /** Takes several lines. So many are shown at least; it grows with its text, up to a `max-h-` of `inputClass`. */
+  /** Shows a text area of at least this many lines. It grows with its text, up to a `max-h-` in `inputClass`. */
   lines?: number
-  /** Hides the text behind this mark. `PasswordField` also has the eye that shows it. */
+  /** Masks each character of the text with this one. `PasswordField` adds a button that reveals the text. */
   mark?: '•' | '●' | '*' | '.'
-  /** Drops what may not be typed; `digits` is such a filter. */
+  /** Returns the text without the characters that aren't allowed; `digits` is such a filter. */
   filter?: (text: string) => string
-  /** Tells what is wrong with the text; `needed('Enter your name')` is such a check. */
+  /** Returns an error message if the text is invalid; `needed('Enter your name')` is such a check. */
   check?: Check<string>
-  /** Called with every text that the user leaves in the field. */
+  /** Called after each edit by the user, with the filtered text. */
   onEdit?: (text: string) => void
   onSubmit?: () => void
-  /** The keyboard's Enter reads "next", and leads on to what follows. */
+  /** Whether Enter, shown as "next" on the on-screen keyboard, moves the focus to the next control. */
   leadsOn?: boolean
-  /** What the phone's keyboard begins with a capital by itself. */
+  /** What the on-screen keyboard capitalises automatically. */
   capitals?: 'words' | 'sentences'
-  /** Under the field, in its place also while there is none; goes before that of `check`. */
+  /** An error message shown under the field, instead of the one from `check`. */
   message?: string
   readOnly?: boolean
   disabled?: boolean
-  /** Of the box: height, outline, fill. `focus-within:` names what changes with the focus. */
+  /** Classes of the box: height, border, background. `focus-within:` styles it while the field is focused. */
   class?: string
-  /** Of the text and, by `placeholder:`, of the hint. */
+  /** Classes of the text and, after `placeholder:`, of the hint. */
   inputClass?: string
   messageClass?: string
 }
@@ -51,7 +51,7 @@ export const digits = (text: string) => text.replace(/\D/g, '')
 
 export const needed = (message: string) => (text: string) => (text ? undefined : message)
 
-/** A text to fill in. It stays in the page: no browser is asked to remember it, not even a password. */
+/** A text field. Browsers don't offer to save what is typed, not even a password. */
 export function Field({ hint, leading, trailing, check, form, when, ...props }: FieldProps) {
   const ownText = useSignal('')
   const value = props.value ?? ownText
@@ -129,7 +129,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
   const shared = {
     class: `peer min-w-0 grow bg-transparent outline-none ${floats ? 'pt-16' : ''} ${props.inputClass ?? 'text-16 placeholder:text-black/60'}`,
     value,
-    // A blank one tells the styles whether the field is empty.
+    // A floating hint isn't a placeholder, but `:placeholder-shown` needs one to match an empty field.
     placeholder: floats ? ' ' : hint,
     id: props.id,
     'aria-label': props.label ?? hint,
@@ -139,7 +139,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     autoComplete: 'off',
     readOnly: props.readOnly,
     disabled: props.disabled,
-    // What is typed may be Arabic or Hebrew. The marks that hide it run like the app.
+    // The text may be Arabic or Hebrew, whatever the app's direction. A masked text has the app's direction.
     dir: mark ? undefined : 'auto',
     onInput: (event: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => edit(event.currentTarget),
   } as const
@@ -163,11 +163,11 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
       autoCapitalize={isPlain ? 'off' : props.capitals}
       enterKeyHint={props.leadsOn ? 'next' : undefined}
       onKeyDown={(event) => {
-        // An Enter that only ends an input method's word; Safari tells it by its old code alone.
+        // Ignore an Enter that only confirms a word in an input method. In Safari, only `keyCode` 229 identifies it.
         if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return
         onSubmit?.()
         if (!props.leadsOn) return
-        // Else the same Enter would press what it leads to, if that is a button.
+        // Otherwise, the same Enter would also press the next control if that is a button.
         event.preventDefault()
         nextStop(event.currentTarget)?.focus()
         dropRepeats()
@@ -176,19 +176,22 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
   )
 }
 
-/** Where a browser can't fit a field to its text, such as Safari before 26.2, all of its first text shows even so. */
+/** Fits a text area to its initial text in browsers without `field-sizing`, such as Safari before 26.2. */
 function showWhole(area: HTMLTextAreaElement | null) {
   if (area?.value && !CSS.supports('field-sizing', 'content')) area.style.height = `${area.scrollHeight}px`
 }
 
-/** A key that is held down has done its work: it would run through the form, and press the button at its end. */
+/**
+ * Ignores further `keydown` events of an Enter that is held down. They would move the focus through the whole form and
+ * press the button at its end.
+ */
 function dropRepeats() {
   const drop = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || !event.repeat) return
     event.preventDefault()
     event.stopPropagation()
   }
-  // The last letter's key may be let go before.
+  // Wait for Enter's own `keyup`: the key of the last letter may be released in between.
   const end = ({ key }: KeyboardEvent) => {
     if (key !== 'Enter') return
     removeEventListener('keydown', drop, true)
@@ -198,13 +201,13 @@ function dropRepeats() {
   addEventListener('keyup', end, true)
 }
 
-/** Drops what may not be typed, and leaves the caret between the characters where it was. */
+/** Removes the characters that `filter` rejects, and keeps the caret between the same characters as before. */
 function keepFiltered(input: HTMLInputElement | HTMLTextAreaElement, filter: (text: string) => string) {
   const text = filter(input.value)
   if (text === input.value) return
   const caret = filter(input.value.slice(0, input.selectionStart ?? undefined)).length
-  // The value stays the same when a character was dropped, and nothing would redraw the field.
+  // If only rejected characters were typed, the field's signal doesn't change, and nothing would re-render it.
   input.value = text
-  // Safari would take the focus to a field that a browser fills in by itself.
+  // In Safari, `setSelectionRange()` also focuses the field, which would be wrong after an autofill.
   if (input.matches(':focus')) input.setSelectionRange(caret, caret)
 }

@@ -1,19 +1,19 @@
 import type { ComponentChildren } from 'preact'
 
 interface IconButtonProps {
-  /** What it does, in plain words: "Back", "Cart". */
+  /** The accessible name, in plain words: "Back", "Cart". */
   label: string
   onTap?: () => void
-  /** The finger is down; time to fetch what the tap will need. */
+  /** Called on `pointerdown`, for example to preload what the tap will need. */
   onPress?: () => void
   disabled?: boolean
-  /** The field that it belongs to keeps the focus, and with it the phone's keyboard. */
+  /** Whether a tap leaves the focus in the text field beside the button, so that the on-screen keyboard stays open. */
   leavesFocus?: boolean
   children: ComponentChildren
   class?: string
 }
 
-/** A round touch area of 48 around an icon. */
+/** A button with an icon, in a round touch area of 48 px. */
 export function IconButton({
   label,
   onTap,

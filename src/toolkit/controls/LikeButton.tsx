@@ -12,7 +12,7 @@ interface LikeButtonProps {
 
 const BUBBLES = 7
 
-/** A circle opens around the icon, then a ring of bubbles flies out and fades. */
+/** Returns the style at progress `p`: a circle opens around the icon, then bubbles fly out and fade. */
 const burst = (p: number) => {
   const ring = part(p, 0, 0.3, easeOut)
   const hole = part(p, 0.2, 0.5, easeOut)
@@ -22,7 +22,7 @@ const burst = (p: number) => {
     --icon: ${p === 0 || p === 1 ? 1 : 0.2 + 0.8 * part(p, 0.25, 0.5, easeOut) + 0.25 * part(p, 0.3, 0.5) - 0.25 * part(p, 0.5, 0.7)};`
 }
 
-/** Bursts into bubbles at every tap; taps during the burst do nothing. */
+/** A button that bursts into bubbles when tapped. Taps during that animation are ignored. */
 export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps) {
   const bursting = useController(1000)
   const style = useComputed(() => burst(bursting.progress.value))

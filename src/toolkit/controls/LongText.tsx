@@ -4,18 +4,18 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 
 interface LongTextProps {
   children: string
-  /** So many are shown at first. */
+  /** How many lines are shown at first. */
   lines: number
   more: string
   less: string
-  /** The switch stands under the text, however short that is, in place of following its last word. */
+  /** Whether the `more` button is placed under the text, even under a short one, instead of after its last word. */
   below?: boolean
   class?: string
-  /** Of the switch. */
+  /** Classes of the `more` button. */
   moreClass?: string
 }
 
-/** A text that is cut where its lines end. The switch after it shows the rest, and cuts it again. */
+/** A text that is cut off after `lines` lines. The button after it shows the rest, and hides it again. */
 export function LongText({ children: text, lines, more, less, below = false, ...props }: LongTextProps) {
   const open = useSignal(false)
   const turn = <Turn open={open} label={open.value ? less : more} class={props.moreClass} />
@@ -41,7 +41,7 @@ interface TurnProps {
   class?: string
 }
 
-/** As small as its letters; a thumb also hits it a little beside them. */
+/** The `more` or `less` button. It is only as large as its label, but has a larger touch area. */
 const Turn = ({ open, label, class: className = 'font-bold text-primary' }: TurnProps) => (
   <button
     type="button"
@@ -58,7 +58,7 @@ const Turn = ({ open, label, class: className = 'font-bold text-primary' }: Turn
 interface CutTextProps extends Pick<LongTextProps, 'lines' | 'class'> {
   text: string
   open: boolean
-  /** What follows the text, on its last line; nothing does if the text fits. */
+  /** Placed after the text, on its last line. Hidden if the whole text fits. */
   children: ComponentChild
 }
 
@@ -68,7 +68,7 @@ function CutText({ text, lines, open, children, ...props }: CutTextProps) {
     const box = paragraph.current
     const [words, end] = (box?.children ?? []) as HTMLElement[]
     if (!box || !words || !end) return
-    /** The height with the first letters alone. */
+    /** Shows only the first `letters` characters and returns the resulting height. */
     const show = (letters: number) => {
       words.textContent = text.slice(0, letters).trimEnd()
       return box.offsetHeight
@@ -97,7 +97,7 @@ function CutText({ text, lines, open, children, ...props }: CutTextProps) {
       cut()
     })
     sizes.observe(box)
-    // A typeface that arrives late has letters of other widths.
+    // A font that loads late changes the width of the text, so cut it again.
     document.fonts.addEventListener('loadingdone', cut)
     return () => {
       sizes.disconnect()

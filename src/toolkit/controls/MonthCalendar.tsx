@@ -11,27 +11,33 @@ import { IconButton } from './IconButton'
 import { Pager, usePager } from './Pager'
 
 interface MonthCalendarProps {
-  /** A day, or the days of a range: `onChoose={(day) => (stay.value = rangeWith(stay.value, day))}`. */
+  /** The selected day or range. For a range: `onChoose={(day) => (stay.value = rangeWith(stay.value, day))}`. */
   chosen?: Date | DayRange
   onChoose: (day: Date) => void
-  /** The days that can be chosen, both ends included. */
+  /** The range of selectable days, including `first` and `last`. */
   first?: Date
   last?: Date
-  /** 0 for Sunday, 1 for Monday; if left out, as all calendars. */
+  /** The first day of the week: 0 for Sunday, 1 for Monday. Defaults to the `WEEK_START` of all calendars. */
   weekStart?: 0 | 1
-  /** The whole; its height is shared out to the weeks. */
+  /** Classes of the whole calendar. Its height is divided among the weeks. */
   class?: string
   titleClass?: string
-  /** A day's circle: `aria-pressed:` is chosen, `aria-[current=date]:` today, `data-outside:` of another month. */
+  /**
+   * Classes of each day's circle. `aria-pressed:` styles the selected day, or the first and the last one of a range,
+   * `aria-[current=date]:` today, and `data-outside:` the days of other months.
+   */
   dayClass?: string
-  /** What joins the days of a range. */
+  /** Classes of the band that joins the days of a range. */
   rangeClass?: string
 }
 
 export const EARLIEST = new Date(1900, 0, 1)
 export const LATEST = new Date(2100, 11, 31)
 
-/** A month to choose days from. A swipe, the arrows and the years behind the title lead to other months. */
+/**
+ * Shows a month to select days from. The user gets to other months by a swipe, by the arrows, or by the list of years
+ * that a tap on the title opens.
+ */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { chosen, weekStart, titleClass = 'text-16 font-medium' } = props
   const first = dayOf(props.first ?? EARLIEST)
@@ -43,7 +49,10 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const choosesYear = useSignal(false)
   const area = useRef<HTMLDivElement>(null)
 
-  /** Not to a day that has not been drawn yet: keys may come faster than the months. */
+  /**
+   * Focuses a day and turns to its month. Does nothing if that month isn't rendered yet: the user may press keys faster
+   * than the months change.
+   */
   const goTo = (day: Date) => {
     const button = area.current?.querySelector<HTMLElement>(`[data-day="${day.getTime()}"]`)
     if (!button) return
@@ -93,7 +102,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
           onChoose={(year) => {
             pager.jump(year * 12 + (shown.peek() % 12))
             choosesYear.value = false
-            // A day that was chosen goes along.
+            // Move the selected day to that year, too.
             if (chosen instanceof Date) props.onChoose(clamp(dayIn(year * 12 + chosen.getMonth(), chosen)))
           }}
         />
@@ -106,7 +115,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
                 <span key={day.getDay()}>{dateText(day, 'EEE')}</span>
               ))}
           </div>
-          {/* biome-ignore lint/a11y/noStaticElementInteractions: the keys come from the days in it */}
+          {/* biome-ignore lint/a11y/noStaticElementInteractions: handles the keys pressed on the days inside */}
           <div ref={area} class="flex min-h-0 grow" onKeyDown={moveFocus}>
             <Pager pager={pager} class="grow overflow-clip" label="Month">
               {(place) => (
@@ -129,7 +138,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   )
 }
 
-/** Pages that are numbered as months are, and stay between the first and the last one. */
+/** Returns a pager whose page numbers are months, as counted by `monthOf`. It stays between `first` and `last`. */
 function useMonths(shown: number, first: number, last: number) {
   const pager = usePager(3, { first: shown, endless: true })
   return useMemo(() => {
@@ -137,7 +146,7 @@ function useMonths(shown: number, first: number, last: number) {
     return {
       ...pager,
       go: (month: number, duration?: number, curve?: Curve) => pager.go(inside(month), duration, curve),
-      /** Quick taps add up. */
+      /** Counts from the month that the pager is moving to, so that quick taps add up. */
       turn: (months: number) => pager.go(inside(pager.target() + months)),
       jump: (month: number) => pager.jump(inside(month)),
     }
@@ -145,7 +154,7 @@ function useMonths(shown: number, first: number, last: number) {
 }
 
 interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'> {
-  /** Which of the pager's three pages it is; the month on it changes while it is out of sight. */
+  /** The index of this page among the pager's three. Its month changes while the page is off screen. */
   place: number
   position: ReadonlySignal<number>
   range: DayRange
@@ -167,7 +176,7 @@ function Month({ place, position, range, first, last, weekStart, onChoose, ...pr
   const isEnd = (day: Date) => [from, to].some((end) => end && sameDay(day, end))
   const days = weeksAround(month, weekStart)
   const ownDays = days.filter((day) => monthOf(day) === month && day >= first && day <= last)
-  /** Where the keyboard enters the month. */
+  /** The only day in the tab order, which gets the focus when the user tabs into the month. */
   const entry = ownDays.find(isEnd) ?? ownDays.find((day) => sameDay(day, today)) ?? ownDays[0]
   return (
     <div class="grid size-full grid-cols-7 grid-rows-6">
@@ -182,7 +191,7 @@ function Month({ place, position, range, first, last, weekStart, onChoose, ...pr
             )}
             <button
               type="button"
-              // A finger may also hit beside the circle.
+              // `before:` extends the touch area beyond the circle, to the whole cell.
               class={`z-1 aspect-square h-5/6 text-center before:absolute before:inset-0 ${dayClass}`}
               disabled={day < first || day > last}
               onClick={() => onChoose(day)}

@@ -16,23 +16,26 @@ export { type PagerModel, usePager } from './pager/PagerModel'
 
 interface PagerProps {
   pager: PagerModel
-  /** Draws page `index`. */
+  /** Renders page `index`. */
   children: (index: number) => ComponentChild
   class?: string
-  /** A page's share of the width: below 1 its neighbours peek in. */
+  /** Width of a page as a fraction of the pager's width. Below 1, the edges of the neighbouring pages are visible. */
   fraction?: number
-  /** As tall as its page, it scrolls with the area around it, under a header. Each page keeps its place. */
+  /**
+   * Makes the pager as tall as the page it shows, so that it scrolls together with the header above it. Each page keeps
+   * its scroll position.
+   */
   flows?: boolean
-  /** How many pages on each side live on out of sight; those further away start anew. All, if it is left out. */
+  /** How many off-screen pages stay mounted on each side. Pages further away lose their state. Default: all stay. */
   neighbours?: number
-  /** A page that was turned to by a finger or by `go`. */
+  /** Called with the page nearest to the centre whenever that changes, whether by a swipe or from code. */
   onPage?: (page: number) => void
-  /** How far the ends give way to a pull, 0 to 1. */
+  /** How far the pages follow a pull beyond the ends, as a fraction (0 to 1) of the finger's movement. */
   overscroll?: number
   label?: string
 }
 
-/** Pages side by side that follow the finger. Nothing is cut off: give it `overflow-hidden` where it should be. */
+/** Pages side by side, turned by swiping. They are clipped only if the pager `flows` or has class `overflow-hidden`. */
 export function Pager({ pager, children, class: className = '', ...props }: PagerProps) {
   const { fraction = 1, flows = false, neighbours, onPage, overscroll = 0.35, label } = props
   const element = useRef<HTMLElement>(null)
@@ -66,7 +69,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   })
 
   const turn = (event: KeyboardEvent) => {
-    // Not for a field or a slider on one of the pages, but for a page that is a button as a whole.
+    // Ignore arrow keys pressed in a field or slider on a page, but not those on a page that is one large button.
     const isPage = (event.target as Element).parentElement?.parentElement === element.current
     if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
     const way = arrowWay(event)
@@ -82,7 +85,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     if (way === undefined) return
     const strip = scrollerFor(event.target, { x: -event.deltaX, y: -event.deltaY }, element.current)
     if (strip && hasMore(strip)) return
-    // Some browsers would go back.
+    // Without this, some browsers would navigate back in the history.
     event.preventDefault()
     if (!way) return
     pager.hold()
@@ -94,7 +97,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       class={`pager ${flows ? 'overflow-clip' : ''} ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
-      // One that flows has its tabs for that, and is so tall that the browser would jump to its middle.
+      // Not focusable if it `flows`: its tabs turn it, and focusing such a tall element would scroll to its middle.
       tabIndex={flows ? undefined : 0}
       onKeyDown={turn}
       onWheel={roll}
@@ -105,7 +108,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       onFocusOut={() => {
         pager.hasFocus.value = false
       }}
-      // The browser would scroll to what gets the focus, though its page comes here by itself.
+      // Undo the browser's scrolling to a focused element: the pager itself slides that element's page into view.
       onScroll={(event) => event.currentTarget.scrollTo(0, 0)}
     >
       {pager.away.map((_, index) => (
@@ -120,7 +123,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   )
 }
 
-/** Whether it holds more than fits. */
+/** Whether the content of `box` overflows, so that it can scroll. */
 const hasMore = (box: Element) => box.scrollWidth > box.clientWidth || box.scrollHeight > box.clientHeight
 
 interface PagerPageProps {
@@ -128,7 +131,7 @@ interface PagerPageProps {
   index: number
   fraction: number
   neighbours?: number
-  /** Only where the pages have heights of their own. */
+  /** Vertical offset of each page in px, set only if the pager `flows`. */
   shifts?: ReadonlySignal<readonly number[]>
   children: ComponentChild
 }
@@ -139,13 +142,14 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
   const style = useComputed(() => {
     const shift = `${(away.value * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`
-    // A page out of sight by more than its neighbour's width costs no painting.
+    // Pages that are off-screen by more than a page's width are hidden, which saves painting them.
     const hidden = Math.abs(away.value) > 1 / fraction + 1 ? 'visibility:hidden;' : ''
     return `${hidden}inset:0 ${inset}${shifts ? ' auto' : ''};transform:translate(calc(var(--forward) * ${shift}), ${shifts?.value[index] ?? 0}px)`
   })
-  // Where it gives the pager its height, that grows at once when the window narrows: else the scroll would end too early.
+  // In a pager that flows, the current page is in normal flow: when a narrower window makes the page taller, the pager
+  // grows at once. Otherwise there would briefly be too little to scroll, and the scroll position would be lost.
   const place = useComputed(() => (shifts && away.value === 0 ? 'relative flow-root' : 'absolute'))
-  // Out of sight it isn't read either. One that is turned to is at once: the keyboard may already be on it.
+  // Off-screen pages are hidden from screen readers, except the one being turned to: it may already have the focus.
   const unread = useComputed(
     () => Math.abs(away.value) >= (1 / fraction + 1) / 2 && pager.chosen.value !== index,
   )
@@ -156,7 +160,7 @@ function PagerPage({ pager, index, fraction, neighbours, shifts, children }: Pag
         const page = element.current
         if (!page) return
         const shown = page.parentElement?.children[pager.chosen.peek()]
-        // First the focus: browsers go on reading what they have found it in.
+        // Move the focus before setting `aria-hidden`, which browsers ignore on an element that contains the focus.
         if (isOut && shown) takeFocusAlong(page, shown)
         page.setAttribute('aria-hidden', `${isOut}`)
         renamePage(page)

@@ -5,18 +5,18 @@ import { useController } from '@/toolkit/motion/controller'
 import { easeIn, mix } from '@/toolkit/motion/curves'
 
 interface PressButtonProps {
-  /** Happens once the button is back in its size; once, however often it is tapped meanwhile. */
+  /** Called after the button has sprung back to its size: only once, however often it was tapped meanwhile. */
   onPress: () => void
-  /** How small it gets, and the time for each way. */
+  /** Scale of the button while it is pressed, and the ms that it takes to get there and again to spring back. */
   scale?: number
   duration?: number
-  /** For a button without a text. */
+  /** Accessible name of a button without text. */
   label?: string
   class?: string
   children: ComponentChildren
 }
 
-/** Shrinks under a tap and springs back before it acts; it also grows into place when it is first shown. */
+/** A button that shrinks and springs back when tapped, and then acts. It also grows to its size when first shown. */
 export function PressButton({ onPress, scale, duration, label, ...props }: PressButtonProps) {
   const { press, style } = usePress(onPress, { scale, duration })
   return (
@@ -26,10 +26,10 @@ export function PressButton({ onPress, scale, duration, label, ...props }: Press
   )
 }
 
-/** The same for what is more than a button, such as a card with buttons of its own. */
+/** The behaviour of `PressButton` for other elements, such as a card that contains buttons. */
 export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } = {}) {
   const pressed = useController(duration, { value: 1 })
-  // At once: begun later, it would cut short the press of a quick thumb.
+  // In a layout effect: if this animation started any later, it would cancel the press animation of a quick tap.
   useLayoutEffect(() => {
     pressed.reverse()
   }, [])
@@ -39,7 +39,7 @@ export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } =
   })
   const press = async () => {
     await pressed.forward()
-    await pressed.reverse() // a second tap cuts these runs short, and what waited for them never happens
+    await pressed.reverse() // a second tap cancels these runs, so `onPress` is called for the last tap only
     onPress()
   }
   return { press, style }

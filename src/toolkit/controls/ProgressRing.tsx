@@ -1,4 +1,4 @@
-/** Turns while something is under way; in the text's colour. */
+/** A spinner in the text colour, to show while something is loading. */
 export function ProgressRing({ class: className = 'size-36' }: { class?: string }) {
   return (
     <svg viewBox="0 0 40 40" class={`progress-ring ${className}`} role="progressbar" aria-label="Loading">

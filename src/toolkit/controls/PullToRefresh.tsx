@@ -8,21 +8,21 @@ import { usePullPast } from './pullPast'
 import './scrollArea.css'
 
 interface PullToRefreshProps {
-  /** The ring turns until this is done. */
+  /** Called to refresh the list. The ring spins until the returned promise settles. */
   onRefresh: () => unknown
-  /** The content of a scrolling area, however short. */
+  /** The content of a `scroll-y` element. It may be too short to scroll. */
   children: ComponentChildren
   class?: string
-  /** Of the disc that comes down; the ring has its text colour. */
+  /** Class of the disc that slides down. Its text colour is the colour of the ring. */
   discClass?: string
 }
 
-/** How far the disc comes down to rest, in px, its own height included. */
+/** Distance from the top of the list to the bottom of the disc while refreshing, in px. */
 const REST = 80
-/** How much of the finger's way it goes along. */
+/** How far the disc moves, as a fraction of the finger's movement. */
 const GIVE = 0.5
 
-/** Lets a finger pull a list down from its top to have it anew. For the keyboard it is a button before the list. */
+/** Refreshes a list that is pulled down from its top. Keyboard users get a button before the list instead. */
 export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshProps) {
   const content = useRef<HTMLDivElement>(null)
   const area = useRef<HTMLElement | null>(null)
@@ -60,7 +60,7 @@ export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshPr
   })
   return (
     <div ref={content} class={props.class}>
-      {/* No part of the list's own spacing. */}
+      {/* No margin, even if the list's class sets one between its children. */}
       <div class="sticky top-0 z-1 h-0" style="margin:0">
         <button
           type="button"
@@ -80,7 +80,7 @@ export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshPr
   )
 }
 
-/** Closes to a ring as the disc comes down. */
+/** An arc that grows to three quarters of a ring as the disc slides down. */
 const Arc = () => (
   <svg viewBox="0 0 40 40" class="size-24 rotate-(--turn)" aria-hidden="true">
     <circle

@@ -12,13 +12,13 @@ interface StarLooks {
   starClass?: string
   /** Colour of the filled stars. */
   class?: string
-  /** Colour of the empty ones. */
+  /** Colour of the empty stars. */
   emptyClass?: string
-  /** What is drawn in place of a star. */
+  /** Icon to show instead of a star. */
   icon?: ComponentType<{ class?: string }>
 }
 
-/** A rating to look at, exact to the fraction of a star. */
+/** A read-only rating, exact to the fraction of a star. */
 export function Stars({ rating, class: className = 'text-amber', ...looks }: StarLooks & { rating: number }) {
   return (
     <span
@@ -34,19 +34,19 @@ export function Stars({ rating, class: className = 'text-amber', ...looks }: Sta
 interface RatingBarProps extends StarLooks {
   rating: Signal<number>
   least?: number
-  /** 1 gives whole stars only. */
+  /** With 1, only whole stars can be given. */
   step?: 0.5 | 1
-  /** The same for taps, where they count otherwise than strokes. */
+  /** The `step` for taps, if it differs from the one for swipes. */
   tapStep?: 0.5 | 1
-  /** Told once the finger has left. */
+  /** Called with the final rating after a tap, a swipe or a key press. */
   onRate?: (rating: number) => void
 }
 
-/** The rating at the place that is touched, in steps, never below `least`. */
+/** Returns the rating for a touch at `place` (0 to 1 along the stars), rounded up to a `step` and at least `least`. */
 export const ratingAt = (place: number, count: number, least: number, step = 0.5) =>
   Math.min(count, Math.max(least, Math.ceil((place * count) / step) * step))
 
-/** Stars to tap or to stroke. */
+/** A row of stars to give a rating by tapping or swiping. */
 export function RatingBar({
   rating,
   least = 1,
@@ -89,7 +89,7 @@ export function RatingBar({
       class={`inline-flex cursor-pointer rounded-full ${className} ${touched.value ? 'drop-shadow-[0_0_5px_currentColor]' : ''}`}
       role="slider"
       aria-label="Rating"
-      // None may have been given yet.
+      // Before the user has given a rating, it may be below `least`.
       aria-valuemin={Math.min(least, rating.value)}
       aria-valuemax={COUNT}
       aria-valuenow={rating.value}

@@ -5,13 +5,13 @@ interface ScreenProps {
   appBar?: ComponentChild
   bottomBar?: ComponentChild
   children: ComponentChildren
-  /** The page's own look, such as its background. */
+  /** Class of the page, for example to set its background. */
   class?: string
-  /** Lets the body run on under the bars, which then lie over it. */
+  /** Lets the body extend behind the bars, which then overlap it. */
   behindBars?: boolean
 }
 
-/** The frame of a page: a bar on top, a body that takes the rest, a bar at the bottom. */
+/** The layout of a page: a bar at the top, a body that fills the remaining height, a bar at the bottom. */
 export function Screen({
   appBar,
   bottomBar,
@@ -38,11 +38,11 @@ interface AppBarProps {
   actions?: ComponentChild
   centered?: boolean
   class?: string
-  /** Of the status bar, which the bar runs under. */
+  /** Colour of the status bar's icons, behind which the app bar's background is visible. */
   statusIcons?: 'light' | 'dark'
 }
 
-/** 56 high under the status bar. */
+/** A title bar. Its content is 56 px high and starts below the status bar. */
 export function AppBar({
   leading,
   title,

@@ -7,15 +7,15 @@ import { usePullPast } from './pullPast'
 import './scrollArea.css'
 
 interface ScrollAreaProps {
-  /** Told how far it has been scrolled, in px. */
+  /** Set to the scroll position, in px. */
   offset: Signal<number>
-  /** Lets a finger pull it beyond its ends, and is told how far: px beyond the top (negative) or the bottom. */
+  /** If given, the content can be pulled beyond its ends. Set to how far it is pulled, in px; negative at the top. */
   pulled?: Signal<number>
   children: ComponentChildren
   class?: string
 }
 
-/** A scrolling area that tells where it stands. What is `sticky` in it stays in view: a bar, tabs. */
+/** A scroll container that reports its scroll position. `sticky` children, such as a bar or tabs, stay in view. */
 export function ScrollArea({ offset, pulled, children, class: className = '' }: ScrollAreaProps) {
   const area = useRef<HTMLDivElement>(null)
   return (
@@ -23,7 +23,7 @@ export function ScrollArea({ offset, pulled, children, class: className = '' }: 
       ref={area}
       class={`scroll-y ${className}`}
       onScroll={(event) => {
-        // While it is pulled down beyond its top, an iPhone tells a place below 0.
+        // On iOS, `scrollTop` is negative while the content is pulled down beyond its top.
         offset.value = Math.max(0, event.currentTarget.scrollTop)
       }}
     >
@@ -38,7 +38,7 @@ export function ScrollArea({ offset, pulled, children, class: className = '' }: 
   )
 }
 
-/** How much of the finger's way the content goes along. */
+/** How far a pull beyond the ends moves the content, as a fraction of the finger's movement. */
 const GIVE = 0.4
 
 interface PulledContentProps {
@@ -47,7 +47,7 @@ interface PulledContentProps {
   children: ComponentChildren
 }
 
-/** Gives way to a finger that goes on beyond an end, and springs back. What is pinned to an edge stays there. */
+/** Content that can be pulled beyond its ends and springs back. Children that are pinned to an edge stay there. */
 function PulledContent({ area, pulled, children }: PulledContentProps) {
   const content = useRef<HTMLDivElement>(null)
   const { at, hold, to } = useGlide()
@@ -64,7 +64,7 @@ function PulledContent({ area, pulled, children }: PulledContentProps) {
     pulled.value = at.value
     for (const part of moving.current) part.style.translate = at.value ? `0 ${-at.value}px` : ''
   })
-  // A box of its own: its height, and so the room to scroll, stays the same while what it holds moves.
+  // This wrapper keeps its height while its children are moved, so the scrollable distance stays the same.
   return (
     <div ref={content} class="min-h-full overflow-y-clip">
       {children}
@@ -72,7 +72,7 @@ function PulledContent({ area, pulled, children }: PulledContentProps) {
   )
 }
 
-/** All but the bars that stick to the top of the area just now. */
+/** Returns all children except the `sticky` bars that are currently pinned to the top of the area. */
 function unpinned(content: HTMLElement | null, area: HTMLElement | null) {
   const top = area?.getBoundingClientRect().top ?? 0
   return ([...(content?.children ?? [])] as HTMLElement[]).filter((part) => {
@@ -82,7 +82,7 @@ function unpinned(content: HTMLElement | null, area: HTMLElement | null) {
   })
 }
 
-/** Goes out of sight at half the speed of the scrolling around it. */
+/** Content that scrolls out of view at half the speed of the scroll container. */
 export function Parallax({
   children,
   class: className = '',

@@ -7,25 +7,25 @@ import { moved, nextValue, readable, type Scale, thumbFor, valueAt } from './sli
 
 export interface SliderLooks extends Partial<Scale> {
   label: string
-  /** A value as it is read, and as its bubble shows it while a finger is on the slider. */
+  /** Formats a value for screen readers and for the bubble that is shown while the slider is in use. */
   text?: (value: number) => string
-  /** Its colour is that of the chosen part, thumbs and bubbles. */
+  /** Class of the slider. Its text colour is used for the selected part of the track, the thumbs and the bubbles. */
   class?: string
   trackClass?: string
-  /** The colour of the part that is not chosen. */
+  /** Colour of the rest of the track. */
   restClass?: string
   thumbClass?: string
-  /** `hidden` for none. */
+  /** Class of the bubbles that show the values; `hidden` turns them off. */
   bubbleClass?: string
 }
 
-/** A value between two others, to drag or to tap. */
+/** A slider for one value, set by dragging or tapping. */
 export function Slider({ value, ...looks }: SliderLooks & { value: Signal<number> }) {
   const values = useComputed(() => [value.value])
   return <Thumbs {...looks} values={values} onChange={([only]) => (value.value = only as number)} />
 }
 
-/** A stretch between two values; its thumbs stop at each other. */
+/** A slider for a range, with two thumbs that can't pass each other. */
 export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<readonly [number, number]> }) {
   return (
     <Thumbs
@@ -39,15 +39,15 @@ export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<r
 interface ThumbsProps extends SliderLooks {
   values: ReadonlySignal<readonly number[]>
   onChange: (values: readonly number[]) => void
-  /** The finger has left, or a key has been pressed: the last change holds. */
+  /** Called when the values are final: after a drag, a tap or a key press. */
   onRelease?: () => void
-  /** How far an arrow key goes, if not to the next step. */
+  /** How much an arrow key changes the value. By default, it moves to the next step. */
   keyStep?: number
-  /** Lies on the track, under the chosen part. */
+  /** Shown on the track, behind its selected part. */
   children?: ComponentChildren
 }
 
-/** What every slider is made of. */
+/** The base of all sliders: a track with one thumb or two. */
 export function Thumbs({
   values,
   onChange,
@@ -68,9 +68,9 @@ export function Thumbs({
   const scale = { min, max, step }
   const slider = useRef<HTMLDivElement>(null)
   const track = useRef<HTMLDivElement>(null)
-  /** The thumb that the finger drags. */
+  /** Index of the thumb that is being dragged. */
   const held = useRef<number | undefined>(undefined)
-  /** A finger is on it, or the keyboard: all its values can be read. */
+  /** Whether the slider is touched or has keyboard focus. Meanwhile, bubbles show its values. */
   const isInUse = useSignal(false)
   const valueUnder = (x: number) => (track.current ? valueAt(placeAlong(track.current, x), scale) : min)
   const move = (thumb: number | undefined, to: number) => {
@@ -95,7 +95,7 @@ export function Thumbs({
   })
   useSignalEffect(() => {
     values.value
-    // Once they read what they stand for now.
+    // Wait until the bubbles contain the new text, which changes their widths.
     if (isInUse.value) queueMicrotask(() => placeBubbles(track.current))
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
@@ -116,7 +116,7 @@ export function Thumbs({
     return `inset-inline:${start}% ${100 - share(all.at(-1) as number)}%`
   })
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the thumbs take the keyboard
+    // biome-ignore lint/a11y/noStaticElementInteractions: the thumbs handle the keyboard
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
     <div
       ref={slider}
@@ -152,7 +152,7 @@ interface ThumbProps
   extends Required<Pick<SliderLooks, 'min' | 'max' | 'label' | 'text' | 'thumbClass' | 'bubbleClass'>> {
   value: () => number
   isInUse: ReadonlySignal<boolean>
-  /** Where a value lies on the track, in percent. */
+  /** Returns the position of a value on the track, in percent. */
   share: (value: number) => number
   onKeyDown: (event: KeyboardEvent) => void
 }
@@ -195,7 +195,7 @@ function Thumb({
   )
 }
 
-/** Each over its thumb, as far as all of them can be read there. */
+/** Centres each bubble above its thumb, or as close to that as the other bubble and the edge of the screen allow. */
 function placeBubbles(track: HTMLElement | null) {
   if (!track) return
   const bubbles = [...track.querySelectorAll<HTMLElement>('[data-bubble]')]

@@ -11,27 +11,27 @@ import { restingRow } from './slidingRow/restingRow'
 
 interface SlidingRowProps {
   children: ComponentChildren
-  /** Buttons that come in from the start edge; a tap on one also closes the row. */
+  /** Action buttons that slide in from the start edge. A tap on one also closes the row. */
   start?: ComponentChildren
-  /** The row has been swiped out at the end edge, and goes. One that is kept comes back. */
+  /** Called when the row has been swiped out, to remove it from the list. If it is kept, it slides back in. */
   onRemove?: () => void
-  /** What the leaving row uncovers: its colour, a bin at the end. */
+  /** Shown behind the row as it is swiped out, such as a coloured background with a bin icon at the end. */
   end?: ComponentChildren
-  /** What the removal is called; read aloud. */
+  /** Accessible name of the button that removes the row. */
   removeLabel?: string
 }
 
-/** px that a keyboard's user sees of the removal before pressing it. */
+/** How many px of the remove button are uncovered when it gets keyboard focus. */
 const PEEK = 72
 
 /**
- * A row of a list that a finger slides aside: to its actions, or out of the list, where its gap closes. Give it a `key`.
- * It is opaque, and cut at its own sides: keep the margins inside.
+ * A list row that can be swiped aside to reveal its actions, or out of the list, which then closes the gap. It needs a
+ * `key`. Its content should be opaque, and is clipped at the sides of the row: use padding instead of margins.
  */
 export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remove' }: SlidingRowProps) {
   const row = useRef<HTMLDivElement>(null)
   const actions = useRef<HTMLDivElement>(null)
-  /** How far it stands aside; forward is positive. */
+  /** How far the row is shifted, in px; positive in reading direction. */
   const { at, hold, to } = useGlide()
   const isOpen = useSignal(false)
   const isLeaving = useRef(false)
@@ -39,7 +39,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
   const widthOf = (part: { current: HTMLElement | null }) => part.current?.offsetWidth ?? 0
 
   const rest = (place: number) => {
-    // What an action has left behind, such as the focus, must not stop the row on its way out.
+    // An action that was tapped before may only now lose the focus. That must not stop the row from sliding out.
     if (isLeaving.current) return
     isOpen.value = place > 0
     to(place, 200, easeOut)
@@ -87,7 +87,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
     if ((event.target as Element).matches(':focus-visible')) rest(place)
   }
   return (
-    // Cut at its sides only, and not by `overflow`: the gap above it, which it fills, is its own to the finger, too.
+    // Clipped at its sides only, not by `overflow`: while a gap above the row closes, the row takes the touches there.
     <div ref={row} class="relative isolate [clip-path:inset(-100vh_0)]">
       <div
         style={useComputed(() =>
@@ -97,14 +97,14 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
           wasAside.current = at.peek() !== 0
         }}
         onClickCapture={(event) => {
-          // A tap on a row that stands aside only brings it back. The keyboard's clicks have no `detail`.
+          // A tap on a row that is shifted only closes it. Clicks by keyboard, whose `detail` is 0, still act.
           if (wasAside.current && event.detail) event.stopPropagation()
         }}
       >
         {children}
       </div>
       {start && (
-        // biome-ignore lint/a11y/noStaticElementInteractions: the buttons in it take the keyboard
+        // biome-ignore lint/a11y/noStaticElementInteractions: the buttons in it handle the keyboard
         // biome-ignore lint/a11y/useKeyWithClickEvents: see above
         <div
           ref={actions}

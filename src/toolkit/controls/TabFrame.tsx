@@ -5,18 +5,18 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useRenamePage } from '@/toolkit/pages/pageName'
 
 interface TabFrameProps {
-  /** The place of the page shown; share it with the bar that switches. */
+  /** Index of the page shown. Share it with the bar that switches pages. */
   chosen: Signal<number>
   pages: readonly (() => ComponentChild)[]
-  /** A page that was left waits as it was, in place of starting anew. */
+  /** Whether a page keeps its state while another one is shown, instead of starting anew. */
   livesOn?: boolean
-  /** Where the user's back leads from the other tabs. */
+  /** Where going back leads from the other tabs: to the first tab, or out of the page. */
   back?: 'firstTab' | 'out'
-  /** Of each page: one that is `edge-to-edge` says itself what keeps clear of a sideways phone's camera. */
+  /** Class of each page. With `edge-to-edge`, a page has to keep its own content clear of the camera in landscape. */
   class?: string
 }
 
-/** An app's main pages, one in view at a time. Back leads to the first one, and from there out. */
+/** An app's main pages, shown one at a time. Going back leads to the first one, and from there out of the app. */
 export function TabFrame({
   chosen,
   pages,
@@ -52,12 +52,12 @@ export function TabFrame({
 
 interface TabBarProps {
   chosen: Signal<number>
-  /** What each button is called; read aloud. */
+  /** Accessible name of each button. */
   labels: readonly string[]
-  /** Draws a button: its icon, perhaps its label. */
+  /** Renders the content of a button, such as an icon and a label. */
   children: (place: number, isChosen: boolean) => ComponentChild
   class?: string
-  /** A button; `aria-[current=page]:` names what marks the chosen one. */
+  /** Class of each button. `aria-[current=page]:` styles the selected one. */
   tabClass?: string
 }
 

@@ -5,21 +5,24 @@ import { mix } from '@/toolkit/motion/curves'
 
 interface TabStripProps {
   tabs: readonly ComponentChild[]
-  /** The place of the tab shown; share it with what shows the pages: a pager has one. */
+  /** Index of the selected tab, shared with the component that shows the pages: for a pager, pass its `chosen`. */
   chosen: Signal<number>
-  /** A pager's, so that the line goes along with the finger. */
+  /** A pager's `position`, which makes the line follow the finger. */
   position?: ReadonlySignal<number>
-  /** Told of every tap, also of one on the chosen tab. */
+  /** Called on every tap, even on the tab that is already selected. */
   onTap?: () => void
   class?: string
-  /** A tab; `aria-selected:` names what marks the chosen one, `grow basis-0` shares the width evenly. */
+  /** Class of each tab. `aria-selected:` styles the selected one, `grow basis-0` makes all tabs equally wide. */
   tabClass?: string
-  /** The line under the chosen tab, or a shape behind it (`h-full -z-1`); it slides there. `hidden` for none. */
+  /**
+   * Class of the line that slides to the selected tab. `h-full -z-1` makes it a shape behind the tab, `hidden` turns it
+   * off.
+   */
   lineClass?: string
   label?: string
 }
 
-/** Tabs in a row that scrolls when they need more room; the chosen one comes into view. */
+/** A row of tabs that scrolls if they don't fit. The selected tab is scrolled into view. */
 export function TabStrip({
   tabs,
   chosen,
@@ -31,7 +34,7 @@ export function TabStrip({
   const strip = useRef<HTMLDivElement>(null)
   const line = useRef<HTMLSpanElement>(null)
   const tabAt = (place: number) => strip.current?.children[place] as HTMLElement | undefined
-  /** Another language or a typeface that arrives late moves the tabs. */
+  /** Changes whenever the size of a tab changes, for example in another language or once a font has loaded. */
   const sizes = useSignal(0)
   useLayoutEffect(() => {
     const watch = new ResizeObserver(() => sizes.value++)

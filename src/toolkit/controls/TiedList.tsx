@@ -7,19 +7,19 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useElsewhere } from './elsewhere'
 
 interface TiedListProps {
-  /** What opens it, or is filled in. */
+  /** The button that opens the list, or the text field that the list fills in. */
   field: RefObject<HTMLElement | null>
   open: Signal<boolean>
-  /** Buttons; a tap on one also closes the list. */
+  /** The choices, as buttons. A tap on one also closes the list. */
   children: ComponentChildren
-  /** Read aloud. */
+  /** Accessible name of the list. */
   label?: string
   class?: string
 }
 
 /**
- * A list of choices right under its field, as wide as that. Write it beside the field: it goes wherever that scrolls,
- * and lies over what follows. Back or a tap elsewhere closes it.
+ * A drop-down list of choices right below its field and as wide as the field. Render it next to the field, so that both
+ * scroll together. It overlaps the content below. Going back or a tap elsewhere closes it.
  */
 export function TiedList({ field, open, ...props }: TiedListProps) {
   const list = useRef<HTMLElement>(null)
@@ -31,12 +31,12 @@ export function TiedList({ field, open, ...props }: TiedListProps) {
   useSignalEffect(() => {
     if (open.value) unrolling.forward()
     else {
-      // What has the focus is about to go.
+      // The focused choice is about to be removed, so the field gets the focus back.
       if (list.current?.contains(document.activeElement)) field.current?.focus({ preventScroll: true })
       unrolling.reverse()
     }
   })
-  // A finger that only scrolls the page leaves it open.
+  // On `click`, so that the list stays open while the page is scrolled.
   useElsewhere(open, [field, list], close, ['click'])
   return (
     <BackGuard
@@ -75,7 +75,7 @@ function Unrolled({ field, list, progress, onChoose, label = 'Choices', children
     return `max-height:${place.value?.room}px;transform:translateY(${place.value?.above ? hidden : -hidden}%)`
   })
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: its buttons take the keyboard
+    // biome-ignore lint/a11y/useKeyWithClickEvents: its buttons handle the keyboard
     <section
       ref={list}
       aria-label={label}
@@ -93,17 +93,17 @@ function Unrolled({ field, list, progress, onChoose, label = 'Choices', children
 
 interface Place {
   style: string
-  /** px that it may take; longer ones scroll. */
+  /** Maximum height of the list in px. A longer list scrolls. */
   room: number
   above: boolean
 }
 
-/** px between the field and its list, and between that and the edge of the screen. */
+/** Px between the field and its list, and between the list and the edge of the page or scroll container. */
 const GAP = 5
 const MARGIN = 15
-/** px; with less room under the field, the list opens above it. */
+/** In px. With less space below the field, the list opens above it if there is more space there. */
 const LEAST = 160
-/** The list comes out from behind its field; on the other sides its shadow has room. */
+/** Negative `clip-path` inset that leaves the shadow uncut, except on the field's side, where the list slides out. */
 const SHADOW = '-40px'
 
 function placeBeside(field: HTMLElement, list: HTMLElement): Place {

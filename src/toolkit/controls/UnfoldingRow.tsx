@@ -4,19 +4,19 @@ import { useId } from 'preact/hooks'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
 
 interface UnfoldingRowProps {
-  /** Always in view; a tap on it unfolds the rest. */
+  /** Always visible. A tap on it shows or hides the rest. */
   head: ComponentChildren
   children: ComponentChildren
   onTurn?: (open: boolean) => void
-  /** Open from the start. */
+  /** Whether the row is open from the start. */
   unfolded?: boolean
   class?: string
-  /** `aria-expanded:` names what changes while it is open. */
+  /** Class of the head. `aria-expanded:` styles it while the row is open. */
   headClass?: string
   arrowClass?: string
 }
 
-/** A row that opens in place and closes again; what it holds stays as it was. */
+/** A row that expands in place and collapses again. Its content keeps its state meanwhile. */
 export function UnfoldingRow({
   head,
   children,

@@ -8,31 +8,31 @@ import { useTurning } from './wheel/turning'
 export { drum } from './wheel/drum'
 
 interface WheelProps {
-  /** What is chosen: "Hour". */
+  /** Name of the value that is chosen, such as "Hour". */
   label: string
   items: readonly string[]
-  /** The place in `items` of the one in the middle. */
+  /** Index of the selected item, which is the one in the middle. */
   chosen: Signal<number>
-  /** Goes on from its last item to its first. */
+  /** Whether the first item follows the last one. */
   endless?: boolean
   /** px */
   itemHeight?: number
-  /** So many are in sight. */
+  /** Number of visible items. */
   rows?: number
-  /** How an item looks at each distance from the middle; `drum()` lets it turn away. */
+  /** Returns the style of an item by its distance from the middle. With `drum()` the wheel looks round. */
   moves?: Turn
   class?: string
-  /** `data-chosen:` is the one in the middle. */
+  /** Class of each item. `data-chosen:` styles the one in the middle. */
   itemClass?: string
-  /** A band across the middle, behind the items. */
+  /** Class of a band across the middle, behind the items. Without it there is no band. */
   bandClass?: string
 }
 
-/** How far a mouse's wheel turns it, in rows a px, and the ms after its last notch until it settles. */
+/** Rows that the picker turns per px of mouse wheel movement, and the ms after the last movement until it settles. */
 const NOTCH = 0.01
 const NOTCH_MS = 120
 
-/** A column that is turned like a wheel, runs on, and settles on one of its items. */
+/** A picker that is turned like a wheel: it spins on when released, and settles on one of its items. */
 export function Wheel({
   label,
   items,
@@ -61,7 +61,7 @@ export function Wheel({
   const wait = useWait()
   const notches = useRef(0)
   const roll = async (event: WheelEvent) => {
-    // A pinch on a trackpad, by which the browser zooms.
+    // Browsers report a trackpad pinch as a wheel event with Ctrl. Leave it to them, as it zooms the page.
     if (event.ctrlKey) return
     event.preventDefault()
     hold(at.peek() + event.deltaY * NOTCH)
@@ -114,7 +114,7 @@ export function Wheel({
 interface WheelItemProps extends Required<Pick<WheelProps, 'itemHeight' | 'rows' | 'moves'>> {
   at: ReadonlySignal<number>
   place: number
-  /** Of an endless wheel's items. */
+  /** Number of items, set only if the wheel is endless. */
   count?: number
   class: string
   onTap: (away: number) => void
@@ -133,7 +133,7 @@ function WheelItem({ at, place, count, itemHeight, rows, moves, onTap, ...props 
       : `height:${itemHeight}px;margin-top:${-itemHeight / 2}px;${moves(away.value)}`,
   )
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the wheel around it has the keys
+    // biome-ignore lint/a11y/noStaticElementInteractions: the wheel around it handles the keyboard
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
     <div
       class={`absolute inset-x-0 top-1/2 flex items-center justify-center ${props.class}`}
@@ -153,13 +153,13 @@ const MINUTES = twoDigits(0, 59)
 const HALVES = ['AM', 'PM']
 
 interface TimeWheelProps extends Pick<WheelProps, 'itemHeight' | 'itemClass'> {
-  /** Its day stays, its time follows the wheels. */
+  /** The selected time. The wheels change its hours and minutes, but not its day. */
   time: Signal<Date>
-  /** Of the row: `gap-50` parts the columns. */
+  /** Class of the row of wheels, for example to set the space between them. */
   class?: string
 }
 
-/** Hours, minutes and AM or PM, side by side. */
+/** A time picker with wheels for hours, minutes and AM or PM, side by side. */
 export function TimeWheel({ time, class: className = 'gap-24', ...looks }: TimeWheelProps) {
   const start = time.peek()
   const hour = useSignal(start.getHours() % 12)

@@ -9,26 +9,26 @@ import { usePinch } from './zoom/pinch'
 import { type Point, settled, type View, WHOLE, zoomed } from './zoom/view'
 
 interface ZoomProps {
-  /** A picture of its own size (`max-h-full`): what is empty around it can't be reached. */
+  /** The picture. Size it with `max-h-full`, not `size-full`: empty space inside its box could be moved into view. */
   children: ComponentChildren
   label?: string
 }
 
-/** How much a double tap, a key and a px of the wheel enlarge. */
+/** Zoom factors of a double tap and of a key press, and the exponent of the zoom factor per px of wheel movement. */
 const DOUBLE_TAP = 2.5
 const KEY = 1.5
 const WHEEL = 0.002
-/** px; the wheel of a mouse turns by as much at once. */
+/** How far one notch of a mouse wheel scrolls, in px. */
 const NOTCH = 120
-/** A picture that is let go runs on as far as it would have come in this time, in ms. */
+/** A released picture glides on by the distance that it would have moved in this time, in ms. */
 const RUN_ON = 200
-/** A share of the picture; one that only touches the edge of the screen would count as seen. */
+/** Fraction of the picture that must be on screen to count as visible. With 0, touching the edge would be enough. */
 const SLIVER = 0.01
 
 /**
- * A picture to look at closely: two fingers or a double tap, then a finger moves it; the mouse's wheel and the keys
- * + and - do the same. It fills its box and takes every finger in it, so no page scrolls there; in a `Pager`, a finger
- * that can't move it further turns the page.
+ * A picture that is zoomed by a pinch, a double tap, the mouse wheel or the keys + and -, and then moved by one finger.
+ * It fills its parent and handles every touch there, so touches on it don't scroll the page. In a `Pager`, a finger
+ * that can't move the picture any further turns the page.
  */
 export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   const box = useRef<HTMLElement>(null)
@@ -39,7 +39,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     const { offsetWidth: x, offsetHeight: y } = box.current
     return settled(at, { x, y }, { x: picture.offsetWidth, y: picture.offsetHeight })
   }
-  /** From the middle of the box, for a place in the window. */
+  /** Converts window coordinates to coordinates relative to the centre of the box. */
   const inside = ({ x, y }: Point) => {
     const area = box.current?.getBoundingClientRect() ?? new DOMRect()
     return { x: x - area.left - area.width / 2, y: y - area.top - area.height / 2 }
@@ -89,10 +89,11 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     glide(view.peek().scale > 1 ? WHOLE : settle(zoomed(view.peek(), DOUBLE_TAP, at)))
   })
   const turnWheel = (event: WheelEvent) => {
-    // Two fingers that go sideways on a trackpad turn the page, as one does on the picture.
+    // Unless the picture is enlarged, a horizontal swipe on a trackpad turns the pager's page, as one finger does.
     if (view.peek().scale === 1 && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return
     event.preventDefault()
-    // A trackpad's pinch comes as a fine wheel with Ctrl. A mouse's goes no further with Ctrl than without.
+    // Browsers report a trackpad pinch as a wheel event with Ctrl and small deltas, so these are multiplied. The limit
+    // is for the wheel of a mouse, which should zoom no faster with Ctrl than without.
     const turn = event.ctrlKey ? Math.min(NOTCH, Math.max(-NOTCH, event.deltaY * 5)) : event.deltaY
     const by = Math.exp(-turn * WHEEL)
     hold(settle(zoomed(view.peek(), view.peek().scale * by, inside({ x: event.clientX, y: event.clientY }))))
@@ -107,7 +108,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     else return
     event.preventDefault()
   }
-  // One that is turned to again shows whole.
+  // Reset the zoom once the picture is off-screen, so that a user who turns back to it sees all of it.
   useEffect(() => {
     const sight = new IntersectionObserver(
       (seen) => {
@@ -123,7 +124,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
     return scale === 1 && !x && !y ? '' : `transform:translate(${x}px,${y}px) scale(${scale})`
   })
   return (
-    // A picture has no reading direction: a finger moves it as it goes.
+    // Always `ltr`, or `useDrag` would mirror the finger's movement in right-to-left layouts.
     <section
       ref={box}
       dir="ltr"

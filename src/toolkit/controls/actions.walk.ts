@@ -13,7 +13,7 @@ test('a pressed button springs back, then acts once, however often it is tapped'
   await phone.sees('Presses: 2')
 })
 
-test('rows come in one after another, and only once', async ({ phone }) => {
+test('rows fade in one after another, and not again when re-rendered', async ({ phone }) => {
   await phone.open('actions', { file: 'toolkit.html' })
   const opacity = (row: string) =>
     phone.find(row).evaluate((text) => Number(getComputedStyle(text.parentElement as Element).opacity))
@@ -25,7 +25,7 @@ test('rows come in one after another, and only once', async ({ phone }) => {
   expect(await opacity('In after 600 ms, redrawn 1 times')).toBe(1)
 })
 
-test('a file is chosen, chosen again, or not at all', async ({ phone }) => {
+test('the user can choose a file, cancel, and choose the same file again', async ({ phone }) => {
   await phone.open('actions', { file: 'toolkit.html' })
   const choose = async (files: string[]) => {
     const opened = phone.page.waitForEvent('filechooser')

@@ -1,34 +1,37 @@
 import { addDays, firstOfMonth, monthOf } from '@/toolkit/texts/dates'
 
-/** From the first to the last day of a stay; without `to` it is still being chosen. */
+/** The first and the last day of a stay. Without `to`, the user has yet to select the last day. */
 export interface DayRange {
   from?: Date
   to?: Date
 }
 
-/** The range after a tap on a day: the first tap starts it, the second ends it, the next one starts anew. */
+/**
+ * Returns the range after a tap on `day`: the first tap sets its start, the second its end. A third tap, or one on a
+ * day before the start, begins a new range.
+ */
 export function rangeWith({ from, to }: DayRange, day: Date): DayRange {
   return from && !to && day >= from ? { from, to: day } : { from: day }
 }
 
-/** The day itself, or the nearest one between `first` and `last`. */
+/** Returns `day`, or the nearest day between `first` and `last` if it is outside that range. */
 export function nearestDay(day: Date, first: Date, last: Date) {
   return day < first ? first : day > last ? last : day
 }
 
-/** The day that calendars begin a week with, if they don't say another: 0 for Sunday, 1 for Monday. */
+/** The default first day of the week in all calendars: 0 for Sunday, 1 for Monday. */
 const WEEK_START = 0
 
-/** How many days of its week lie before a day. */
+/** Returns the index of a day in its week, from 0 to 6. */
 export const placeInWeek = (day: Date, weekStart = WEEK_START) => (day.getDay() - weekStart + 7) % 7
 
-/** The six weeks around a month. */
+/** Returns the days of the six weeks that a calendar shows for a month. */
 export function weeksAround(month: number, weekStart = WEEK_START) {
   const first = firstOfMonth(month)
   return Array.from({ length: 42 }, (_, place) => addDays(first, place - placeInWeek(first, weekStart)))
 }
 
-/** Where a key leads from a day, if it leads anywhere. `forward` is -1 where one reads from the right. */
+/** Returns the day that a key moves the focus to from `day`, if any. `forward` is -1 in right-to-left layouts. */
 export function dayByKey(key: string, day: Date, forward = 1) {
   const days = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[key]
   if (days) return addDays(day, days)
@@ -36,7 +39,7 @@ export function dayByKey(key: string, day: Date, forward = 1) {
   return months && dayIn(monthOf(day) + months, day)
 }
 
-/** The same day in another month, or that month's last. */
+/** Returns the same day in another month, or that month's last day if it is shorter. */
 export function dayIn(month: number, day: Date) {
   const lastDay = addDays(firstOfMonth(month + 1), -1).getDate()
   return addDays(firstOfMonth(month), Math.min(day.getDate(), lastDay) - 1)

@@ -12,7 +12,7 @@ interface CheckBoxProps {
   class?: string
 }
 
-/** A check box with its text; a tap on either changes it. Its colour when checked is the text colour of `class`. */
+/** A check box with its label; a tap on either toggles it. The text colour in `class` is its colour when checked. */
 export function CheckBox({ on, children, class: className = 'text-primary' }: CheckBoxProps) {
   const Icon = on.value ? CheckedIcon : UncheckedIcon
   return (
@@ -39,13 +39,13 @@ interface RadioProps<Choice> {
   chosen: Signal<Choice>
   /** The choice that this row stands for. */
   value: Choice
-  /** The group that it belongs to: one of a name is chosen. */
+  /** The name of the radio group, in which only one row can be selected. */
   name: string
   children: ComponentChildren
   class?: string
 }
 
-/** One of several: a whole row to tap. */
+/** A radio button with its label, in a row that can be tapped anywhere. */
 export function RadioRow<Choice>({
   chosen,
   value,
@@ -74,20 +74,20 @@ export function RadioRow<Choice>({
 
 interface SwitchProps {
   on: Signal<boolean>
-  /** Told of each change, for what else depends on it. */
+  /** Called after each change by the user, to update anything else that depends on it. */
   onChange?: (on: boolean) => void
-  /** Read aloud. */
+  /** The accessible name. */
   label: string
   class?: string
-  /** Its colour when off. */
+  /** The colour of the track when off. */
   offClass?: string
-  /** Looks as on iOS on every phone. */
+  /** Whether the switch has the iOS style; by default, only on iOS devices. */
   ios?: boolean
 }
 
 /**
- * A switch in the style of the phone it runs on. Its colour when on is the text colour of `class`. Other than on iOS,
- * `--track` names another colour for its track when on, `--thumb` one for its thumb when off.
+ * A switch in the style of the device's platform. The text colour in `class` is its colour when on. Outside the iOS
+ * style, `--track` overrides the colour of the track when on, and `--thumb` that of the thumb when off.
  */
 export function Switch({
   on,
@@ -124,11 +124,11 @@ export function Switch({
 }
 
 interface ChipProps {
-  /** One of several chips may be chosen, or some of them: the page itself keeps which. */
+  /** Whether this chip is selected. The page stores the selection, which may include one chip or several. */
   chosen: boolean
   onChoose?: () => void
   children: ComponentChildren
-  /** Colours; `aria-pressed:` names those of a chosen chip. */
+  /** Classes for the chip's colours; `aria-pressed:` sets those of a selected chip. */
   class?: string
 }
 

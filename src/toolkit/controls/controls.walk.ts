@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { expect, test } from '@/toolkit/testing/phone'
 
-test("a swipe turns a pager's page, but none beyond the last", async ({ phone }) => {
+test('swipes turn the pages of a pager, but not beyond the last one', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)
@@ -11,23 +11,23 @@ test("a swipe turns a pager's page, but none beyond the last", async ({ phone })
   await phone.swipe([300, 70], [100, 70])
   await phone.wait(500)
   await phone.sees('Page: 3')
-  // From the edge it is the page that moves, not the pager.
+  // A swipe from the edge of the screen drags the whole page, as if to go back, and not the pager.
   await phone.swipe([20, 70], [205, 70], { steps: 40 })
   await phone.wait(500)
   await phone.sees('Page: 3')
 })
 
-test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
+test('a pager turns to the page that gets the keyboard focus', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.find('Colours').focus()
-  // It begins on the page that is shown.
+  // The first Tab focuses the page that the pager already shows.
   for (const page of [1, 2, 3]) {
     await phone.page.keyboard.press('Tab')
     await phone.wait(500)
     await phone.sees(`Page: ${page}`)
     await expect(phone.find('Colours')).toHaveJSProperty('scrollLeft', 0)
   }
-  // A finger takes what had the focus out of sight; the keys turn on from the page that it has brought.
+  // After a swipe has moved the focused page off screen, the arrow keys continue from the page that is shown now.
   for (const page of [2, 1]) {
     await phone.swipe([100, 70], [300, 70])
     await phone.wait(500)
@@ -38,7 +38,7 @@ test('a pager turns to what the keyboard reaches on it', async ({ phone }) => {
   await phone.sees('Page: 0')
 })
 
-test('the keyboard comes onto the page that a pager shows, and leaves it where it came in', async ({
+test('tabbing into a pager focuses the page that it shows, and tabbing back leaves it again', async ({
   phone,
 }) => {
   await phone.open('controls', { file: 'toolkit.html' })
@@ -56,7 +56,7 @@ test('the keyboard comes onto the page that a pager shows, and leaves it where i
   }
 })
 
-test('a carousel turns by itself, round and round, but not under a dialog or a finger', async ({ phone }) => {
+test('a carousel turns automatically, except under a dialog, and loops both ways', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.sees('Slide: 0')
   await phone.wait(5000)
@@ -72,20 +72,20 @@ test('a carousel turns by itself, round and round, but not under a dialog or a f
   await phone.sees('Slide: 3')
 })
 
-test('fields filter, codes fill their slots, countries are found', async ({ phone }) => {
+test('fields reject characters, codes fill their slots, countries can be searched', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.type('Only digits', '+1a2')
   await expect(phone.find('Only digits')).toHaveValue('12')
   await phone.page.keyboard.press('ArrowLeft')
   await phone.page.keyboard.type('-3')
-  await expect(phone.find('Only digits'), 'a dropped character moves no caret').toHaveValue('132')
+  await expect(phone.find('Only digits'), 'a rejected character does not move the caret').toHaveValue('132')
   await phone.type('One-time code', '12x3456789')
   await phone.sees('Code: 123456')
-  // One digit too many is nowhere kept, so that the delete key reaches the last one that is seen.
+  // A surplus digit is dropped. If the input kept it, Backspace would delete it instead of the last digit shown.
   await phone.find('One-time code').focus()
   await phone.page.keyboard.type('7')
   await expect(phone.find('One-time code')).toHaveValue('123456')
-  // The keyboard goes once the code is full; a pasted one takes the place of what is there.
+  // A complete code takes the focus off the field, which closes the on-screen keyboard. Pasting replaces the code.
   const code = phone.find('One-time code')
   await expect(code).not.toBeFocused()
   await code.evaluate((field) => {
@@ -94,13 +94,13 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
     field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
   })
   await phone.sees('Code: 987654')
-  // A digit is put right in its own slot.
+  // A tap on a digit lets the user overwrite it.
   const box = await code.boundingBox()
   await phone.page.touchscreen.tap((box?.x ?? 0) + (box?.width ?? 0) * 0.4, (box?.y ?? 0) + 10)
   await expect(phone.page.locator('[data-current=true] > :first-child')).toBeVisible()
   await phone.page.keyboard.type('1')
   await phone.sees('Code: 981654')
-  // What is typed after deleting fills the gap, and leaves the digits behind it alone.
+  // A digit typed after a deletion fills the gap, and the digits after it stay.
   await phone.page.keyboard.press('Backspace')
   await phone.page.keyboard.type('7')
   await phone.sees('Code: 981754')
@@ -109,11 +109,11 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.page.keyboard.press('End')
   for (const _ of [1, 2]) await phone.page.keyboard.press('Backspace')
   await phone.sees('Code: 9816')
-  // With Ctrl a key is the browser's, but the slot follows.
+  // With Ctrl, the browser moves its own caret, and the current slot follows it.
   await phone.page.keyboard.press('Control+Home')
   await phone.page.keyboard.type('5')
   await phone.sees('Code: 5816')
-  // Quick fingers press the next key before the last one is up.
+  // Fast typists press the next key before they release the last one.
   await phone.page.keyboard.down('ArrowRight')
   await phone.page.keyboard.press('Backspace')
   await phone.page.keyboard.up('ArrowRight')
@@ -128,12 +128,12 @@ test('fields filter, codes fill their slots, countries are found', async ({ phon
   await phone.go('Country: +64 New Zealand')
   await phone.type('Search', 'i')
   await phone.back()
-  // It has the focus again, though no keyboard has reached it.
+  // The button is focused again, but without a focus ring, as it was tapped.
   await expect(phone.find('Country: +64 New Zealand')).toBeFocused()
   await expect(phone.page.locator('.focus-ring')).toBeHidden()
 })
 
-test('a like bursts once per second, stars count in halves', async ({ phone }) => {
+test('a like button responds once per second, and a rating can have half stars', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.tapTwice('Like')
   await phone.wait(300)
@@ -148,7 +148,7 @@ test('a like bursts once per second, stars count in halves', async ({ phone }) =
   await phone.sees('Rating: 2.5')
 })
 
-test('a range is dragged and typed, and a row unfolds in place', async ({ phone }) => {
+test('sliders follow one finger and the arrow keys, and a row unfolds', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   const to = phone.find('Price, to')
   await to.scrollIntoViewIfNeeded()
@@ -160,7 +160,7 @@ test('a range is dragged and typed, and a row unfolds in place', async ({ phone 
   await phone.find('Price, from').focus()
   await phone.page.keyboard.press('ArrowRight')
   await phone.sees('Price: 51 to 5000')
-  // A second finger leaves to the first what that one drags.
+  // A second finger doesn't move the thumb that the first finger is dragging.
   const letters = phone.find('Letters')
   await letters.scrollIntoViewIfNeeded()
   const thumb = await letters.boundingBox()
@@ -175,11 +175,11 @@ test('a range is dragged and typed, and a row unfolds in place', async ({ phone 
   await phone.touch('touchEnd')
   await phone.tap('How do I pay?')
   await phone.wait(300)
-  // What is folded away counts as seen: it is only cut off.
+  // `phone.sees()` would also find the text of a folded row, which is only clipped.
   await expect(phone.find('With a card, or at the door.')).toBeInViewport()
 })
 
-test('a drop-down tells which choice holds, on itself and in its menu', async ({ phone }) => {
+test('a drop-down shows the selected choice, and marks it in its menu', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   await phone.go('Drink')
   await phone.go('Tea')

@@ -1,8 +1,8 @@
 import { holds } from '@/toolkit/texts/holds'
 
 /**
- * Code, dial code and name, in the order of the names. Written out: a browser that is first asked for such names keeps a
- * slow phone busy for a fifth of a second.
+ * Country code, dial code and name, sorted by name. The names are hard-coded because the first use of
+ * `Intl.DisplayNames` blocks a slow phone for a fifth of a second.
  */
 const COUNTRIES = `
   AF93 Afghanistan, AX358 Åland Islands, AL355 Albania, DZ213 Algeria, AS1 American Samoa, AD376 Andorra,
@@ -50,10 +50,10 @@ const COUNTRIES = `
 `
 
 export interface Country {
-  /** Two letters: "IN". */
+  /** The two-letter country code: "IN". */
   code: string
   name: string
-  /** With its plus: "+91". */
+  /** Including the plus: "+91". */
   dialCode: string
 }
 
@@ -62,7 +62,10 @@ export const countries: readonly Country[] = COUNTRIES.split(',').map((entry) =>
   return { code, name, dialCode: `+${dial}` }
 })
 
-/** Finds by any part of the name, by its whole code or by the beginning of its dial code, with or without the plus. */
+/**
+ * Returns the countries that match a search: by any part of the name, by the whole country code, or by the start of the
+ * dial code, with or without the plus.
+ */
 export function countriesMatching(search: string) {
   const wanted = search.trim().toLowerCase()
   const dial = wanted.replace('+', '')

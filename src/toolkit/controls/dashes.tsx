@@ -1,22 +1,22 @@
 interface DashesProps {
-  /** px drawn, px left out: "8 4". */
+  /** The length of each dash and of each gap, in px: "8 4". */
   dashes: string
-  /** px; the colour is the text's. */
+  /** Thickness of the line in px. Its colour is the text colour. */
   thickness?: number
   class?: string
 }
 
-/** A dashed outline just inside the nearest `relative` box. */
+/** A dashed border along the inner edge of the nearest `relative` ancestor. */
 export function DashedBorder({
   dashes,
   thickness = 1,
   corner = 0,
   class: className = '',
-}: DashesProps & { /** px, as the box's own corners. */ corner?: number }) {
-  // Half of a line lies on either side of its path.
+}: DashesProps & { /** The ancestor's border radius in px. */ corner?: number }) {
+  // SVG draws half of a stroke on either side of its path.
   const inset = thickness / 2
   const size = `calc(100% - ${thickness}px)`
-  // Nothing is clipped: a box of 66.9 px would lose its lower line.
+  // Without `overflow-visible`, a box with a fractional height, such as 66.9 px, would lose its bottom line.
   return (
     <svg
       class={`pointer-events-none absolute inset-0 size-full overflow-visible ${className}`}
@@ -35,7 +35,7 @@ export function DashedBorder({
   )
 }
 
-/** A dashed line through the middle of its box: down a tall one, else across. */
+/** A dashed line through the middle of its box, vertical if `down` is set and otherwise horizontal. */
 export function DashedLine({
   dashes,
   thickness = 1,

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a birthday is found by its year, and a dismissed picker gives nothing', async ({ phone }) => {
+test('a date can be found by its year, and a dismissed date picker returns nothing', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   await phone.go('Choose a date')
   await phone.tap('March 2026')
@@ -20,7 +20,7 @@ test('a birthday is found by its year, and a dismissed picker gives nothing', as
   await phone.sees('Birthday: none')
 })
 
-test('steps that come faster than the motion add up', async ({ phone }) => {
+test('taps and key presses that are faster than the animation add up', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   for (const _ of [1, 2, 3]) await phone.find('Next month').tap()
   await phone.wait(500)
@@ -33,7 +33,7 @@ test('steps that come faster than the motion add up', async ({ phone }) => {
   await phone.sees('Age: 52')
 })
 
-test('a stay is chosen across months, from today on', async ({ phone }) => {
+test('a range can span two months, and starts today at the earliest', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   await expect(phone.find('Sunday, 1 March 2026')).toBeDisabled()
   await phone.tap('Monday, 30 March 2026')
@@ -41,7 +41,7 @@ test('a stay is chosen across months, from today on', async ({ phone }) => {
   await phone.wait(500)
   await phone.tap('Thursday, 2 April 2026')
   await phone.sees('Stay: 30/03/2026 to 02/04/2026')
-  // No month lies before the first day.
+  // The calendar doesn't go back beyond the month of its first selectable day.
   await phone.swipe([60, 250], [300, 250])
   await phone.wait(500)
   await phone.swipe([60, 250], [300, 250])
@@ -49,13 +49,13 @@ test('a stay is chosen across months, from today on', async ({ phone }) => {
   await phone.sees('March 2026')
 })
 
-test('the keyboard walks from day to day into the next month', async ({ phone }) => {
+test('the arrow keys move the focus from day to day, and on into the next month', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   const { keyboard } = phone.page
   await phone.find('Monday, 30 March 2026').focus()
   await keyboard.press('ArrowRight')
   await keyboard.press('ArrowDown')
-  // What it has reached is read at once, what lies out of sight is not.
+  // Screen readers can read the newly focused day at once, but not the days of a month that is off screen.
   await expect(phone.top.getByRole('button', { name: 'Tuesday, 7 April 2026' })).toBeFocused()
   await phone.wait(500)
   await phone.sees('April 2026')
@@ -64,10 +64,10 @@ test('the keyboard walks from day to day into the next month', async ({ phone })
   await phone.sees('Stay: 07/04/2026 to none')
   for (const _ of [1, 2, 3, 4]) await keyboard.press('PageDown')
   await phone.wait(500)
-  await expect(phone.top.locator('[aria-hidden=false] [data-day]:focus'), 'after quick keys').toHaveCount(1)
+  await expect(phone.top.locator('[aria-hidden=false] [data-day]:focus'), 'a day is focused').toHaveCount(1)
 })
 
-test('the wheels of a time turn on from their last item to the first', async ({ phone }) => {
+test('the hour and minute wheels of a time picker loop', async ({ phone }) => {
   await phone.open('dates', { file: 'toolkit.html' })
   await phone.find('Minute').press('ArrowUp')
   await phone.find('AM or PM').press('ArrowDown')
@@ -77,7 +77,7 @@ test('the wheels of a time turn on from their last item to the first', async ({ 
   await phone.sees('Time: 11:59 PM')
 })
 
-test('a wheel runs on from a flick, settles on an item, and comes back from beyond its ends', async ({
+test('a wheel keeps turning after a flick, stops on an item, and springs back from beyond its ends', async ({
   phone,
 }) => {
   await phone.open('dates', { file: 'toolkit.html' })
@@ -96,7 +96,7 @@ test('a wheel runs on from a flick, settles on an item, and comes back from beyo
   expect(settled).toBeGreaterThan(passing)
   const shown = await wheel.getByText(String(settled), { exact: true }).boundingBox()
   expect((shown?.y ?? 0) + (shown?.height ?? 0) / 2).toBeCloseTo(middle, 0)
-  // Beyond its first item it gives way and comes back.
+  // Pulled beyond its first item, the wheel overscrolls and then returns to it.
   for (const _ of [1, 2, 3, 4]) {
     await phone.swipe([200, middle - 150], [200, middle + 150])
     await phone.wait(1500)

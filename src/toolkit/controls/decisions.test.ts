@@ -21,7 +21,7 @@ describe('where a pager comes to rest', () => {
   ])('%s', (_, from, pulled, speed, page) => expect(restingPage(from, pulled, speed, 4)).toBe(page))
 })
 
-test('a swipe on a trackpad tells its way once, however long it runs on', () => {
+test('a trackpad swipe reports its direction once, however long its events go on', () => {
   let timeStamp = 0
   const swipe = (deltaX: number, deltaY: number, { pause = 16, times = 30 } = {}) => {
     timeStamp += pause
@@ -32,71 +32,71 @@ test('a swipe on a trackpad tells its way once, however long it runs on', () => 
     return told.filter(Boolean)
   }
   expect(swipe(12, 3)).toEqual([1])
-  expect(swipe(4, 0, { pause: 200 }), 'runs on').toEqual([])
-  expect(swipe(-12, 3), 'turns back').toEqual([-1])
-  expect(swipe(-12, 3, { pause: 300 }), 'again').toEqual([-1])
-  expect(swipe(3, 12, { pause: 300 }), 'scrolls').toEqual([])
-  expect(swipe(9, 0, { pause: 300, times: 2 }), 'strays').toEqual([])
+  expect(swipe(4, 0, { pause: 200 }), 'the same swipe goes on').toEqual([])
+  expect(swipe(-12, 3), 'the fingers turn back').toEqual([-1])
+  expect(swipe(-12, 3, { pause: 300 }), 'a new swipe').toEqual([-1])
+  expect(swipe(3, 12, { pause: 300 }), 'vertical scrolling').toEqual([])
+  expect(swipe(9, 0, { pause: 300, times: 2 }), 'too short for a swipe').toEqual([])
   expect(swipe(3, 12)).toEqual([])
-  expect(swipe(12, 0), 'right after scrolling').toEqual([1])
+  expect(swipe(12, 0), 'a swipe right after scrolling').toEqual([1])
 })
 
-describe('where a row comes to rest that slides aside', () => {
+describe('where a sliding row comes to rest', () => {
   test.each([
-    ['a short pull to the actions', 60, 0, 'closed'],
-    ['more than half of them', 110, 0, 'open'],
-    ['a flick towards them', 30, 1, 'open'],
-    ['a flick that closes them', 190, -1, 'closed'],
-    ['a short pull out', -100, 0, 'closed'],
-    ['a long one', -200, 0, 'gone'],
-    ['a flick out', -30, -1, 'gone'],
-    ['a change of mind', -200, 1, 'closed'],
+    ['less than half of the actions revealed', 60, 0, 'closed'],
+    ['more than half of the actions revealed', 110, 0, 'open'],
+    ['a flick that reveals the actions', 30, 1, 'open'],
+    ['a flick that hides the actions', 190, -1, 'closed'],
+    ['a short pull out of the list', -100, 0, 'closed'],
+    ['a long pull out of the list', -200, 0, 'gone'],
+    ['a flick out of the list', -30, -1, 'gone'],
+    ['a long pull out, then a flick back', -200, 1, 'closed'],
   ])('%s', (_, at, speed, place) => expect(restingRow(at, speed, 200, 400)).toBe(place))
 })
 
-test('a zoomed picture keeps what is under the fingers there, and shows no needless stripe', () => {
+test('zooming keeps the point under the fingers in place, and leaves no needless empty space', () => {
   const close = zoomed(WHOLE, 2, { x: 50, y: -20 })
   expect(close).toEqual({ x: -50, y: 20, scale: 2 })
-  // Two fingers that also wander take the picture along.
+  // If the fingers also move to the side while they pinch, the picture moves with them.
   expect(zoomed(close, 4, { x: 50, y: -20 }, { x: 60, y: -20 })).toEqual({ x: -140, y: 60, scale: 4 })
   const box = { x: 400, y: 800 }
-  // Twice as wide as its box, but still less high.
+  // The zoomed picture is twice as wide as its box, but still not as tall.
   expect(settled({ x: 500, y: 90, scale: 2 }, box, { x: 400, y: 300 })).toEqual({ x: 200, y: 0, scale: 2 })
   expect(settled({ x: 30, y: 0, scale: 0.8 }, box, { x: 400, y: 300 })).toEqual(WHOLE)
 })
 
-test('a wheel settles where its turn would have ended, but never between items or past the last', () => {
+test('a released wheel stops where its speed takes it, but never between items or beyond the last one', () => {
   expect(settling(4.3, 0, 10)).toEqual({ row: 4, duration: 200 })
   expect(settling(4.3, 0.01, 10)).toEqual({ row: 7, duration: expect.closeTo(810) })
   expect(settling(8, 0.05, 10).row).toBe(9)
   expect(settling(8, 0.01).row).toBe(11)
 })
 
-test('stars are given in halves, never fewer than the least', () => {
+test('a rating is rounded up to half or whole stars, and never below the minimum', () => {
   expect([0.01, 0.45, 0.61, 1].map((place) => ratingAt(place, 5, 1))).toEqual([1, 2.5, 3.5, 5])
   expect([0, 0.45, 0.61].map((place) => ratingAt(place, 5, 0, 1))).toEqual([0, 3, 4])
 })
 
-test('what the thumbs read stands inside the screen, and side by side', () => {
+test('the bubbles above the thumbs of a slider stay on screen and do not overlap', () => {
   expect(readable([200], [60], 400)).toEqual([0])
   expect(readable([10], [60], 400)).toEqual([24])
   expect(readable([100, 300], [60, 60], 400)).toEqual([0, 0])
   expect(readable([200, 210], [60, 60], 400)).toEqual([-27, 27])
-  // In a corner both give way to it.
+  // Near a side of the screen, both bubbles are moved away from it.
   expect(readable([20, 30], [60, 60], 400)).toEqual([14, 68])
   expect(readable([380, 390], [60, 60], 400)).toEqual([-78, -24])
 })
 
-test('a slider keeps to its steps and its thumbs to their order', () => {
+test('slider values stay on their steps, and thumbs cannot pass each other', () => {
   const scale = { min: 0, max: 1, step: 0.1 }
   expect([-1, 0.31, 2].map((place) => valueAt(place, scale))).toEqual([0, 0.3, 1])
   expect(valueAt(1, { min: 0, max: 10, step: 4 })).toBe(10)
-  // From 1 to 100 in fifths; the thumbs may start between the stops.
+  // Five steps from 1 to 100. A thumb may start at a value between two steps.
   const fifths = { min: 1, max: 100, step: 19.8 }
   expect([20, 20.8, 100].map((value) => nextValue(value, 1, fifths))).toEqual([20.8, 40.6, 100])
   expect([20, 20.8, 1].map((value) => nextValue(value, -1, fifths))).toEqual([1, 1, 1])
   expect([10, 40, 70].map((value) => thumbFor(value, [20, 60]))).toEqual([0, 0, 1])
-  // Both in one place: each can only go its own way.
+  // With both thumbs at the same value, the first can only move down and the second only up.
   expect([10, 50, 70].map((value) => thumbFor(value, [50, 50]))).toEqual([0, undefined, 1])
   expect(moved([20, 60], 0, 80)).toEqual([60, 60])
   expect(moved([20, 60], 1, 10)).toEqual([20, 20])
@@ -109,7 +109,7 @@ test('countries are found by name, code and dial code', () => {
   expect(countriesMatching('xyz')).toEqual([])
 })
 
-test('a shuffle keeps every item, and draws stay in range', () => {
+test('shuffling keeps every item, and random numbers stay in range', () => {
   const items = [1, 2, 3, 4, 5]
   expect(shuffled(items).sort()).toEqual(items)
   expect(shuffled(items, () => 0)).toEqual([2, 3, 4, 5, 1])
@@ -125,7 +125,7 @@ describe('a calendar', () => {
     expect(weeksAround(2026 * 12 + 2, 1)[41]).toEqual(day(4, 5))
   })
 
-  test('takes a range by two taps, and starts anew with the third or with an earlier day', () => {
+  test('selects a range by two taps, and starts a new one with the third or with an earlier day', () => {
     const started = rangeWith({}, day(3, 11))
     expect(rangeWith(started, day(3, 9))).toEqual({ from: day(3, 9) })
     const stay = rangeWith(started, day(3, 20))

@@ -1,7 +1,7 @@
 import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
 import type { RefObject } from 'preact'
 
-/** Closes what is open as soon as one of the `events` happens outside of it. */
+/** While `isOpen` is true, calls `close` when one of the `events` happens outside the `inside` elements. */
 export function useElsewhere(
   isOpen: ReadonlySignal<boolean>,
   inside: readonly RefObject<Element | null>[],

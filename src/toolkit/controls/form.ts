@@ -1,14 +1,14 @@
 import { createModel, type ReadonlySignal, useComputed, useModel, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 
-/** Tells what is wrong with a value, in the user's words; nothing if it is right. */
+/** Returns an error message to show to the user, or `undefined` if the value is valid. */
 export type Check<Value> = (value: Value) => string | undefined
 
 type Form = InstanceType<typeof Form>
 const Form = createModel(() => {
   const fields = new Set<() => boolean>()
   return {
-    /** Checks every field, which then shows what is wrong with it. The page's main button asks this. */
+    /** For the page's main button: checks all fields, shows their error messages and returns whether all are valid. */
     passes: () => [...fields].filter((passes) => !passes()).length === 0,
     add(passes: () => boolean) {
       fields.add(passes)
@@ -21,16 +21,16 @@ const Form = createModel(() => {
 
 export type { Form }
 
-/** The fields that a button checks together: `if (form.passes()) navigation.push(…)`. */
+/** Creates a form. Its button checks all of its fields at once: `if (form.passes()) navigation.push(…)`. */
 export const useForm = (): Form => useModel(Form)
 
 export interface CheckOptions {
   form?: Form
-  /** When it is checked: only by the form's button, also from the first change on, or all the time. */
+  /** When the value is checked: only by the form's button, also after each edit, or always, even before any edit. */
   when?: 'button' | 'edited' | 'always'
 }
 
-/** The message that a value gets from its check. Fields do this by themselves; it is for what else a form asks. */
+/** Returns the error message for a value. Only needed for controls other than `Field`, such as a drop-down. */
 export function useCheck<Value>(
   value: ReadonlySignal<Value>,
   check: Check<Value> | undefined,

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a form tells what is wrong on its button, then as each field is edited', async ({ phone }) => {
+test('a form shows its errors after a tap on its button, then after each edit', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   await phone.misses('Enter your name')
   await phone.tap('Send')
@@ -8,7 +8,7 @@ test('a form tells what is wrong on its button, then as each field is edited', a
   await phone.type('Name', 'Ada')
   await phone.type('Phone', '123')
   await phone.misses('Enter your name')
-  // Looked at by the button alone.
+  // The phone field is only checked by the button, so its message is still there.
   await phone.sees('Enter your phone')
   await phone.type('Password again', 'owl')
   await phone.sees('Not the same')
@@ -20,17 +20,17 @@ test('a form tells what is wrong on its button, then as each field is edited', a
   await phone.misses('Enter your phone', 'Please agree')
 })
 
-test("an address keeps the caret where a phone's keyboard adds a word and a blank", async ({ phone }) => {
+test('an e-mail field keeps a typed space, and Enter moves on to the next control', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   await phone.find('E-mail').focus()
   for (const word of ['lena ', '@post.org']) await phone.page.keyboard.insertText(word)
   await expect(phone.find('E-mail')).toHaveValue('lena @post.org')
-  // An Enter that only takes the word an input method offers leads nowhere.
+  // An Enter that only confirms the word suggested by an input method doesn't move the focus.
   await phone.find('E-mail').dispatchEvent('keydown', { key: 'Enter', isComposing: true })
   await expect(phone.find('E-mail')).toBeFocused()
   await phone.page.keyboard.press('Enter')
   await expect(phone.find('City')).toBeFocused()
-  // To a button it only goes, also if it is held down. The next one presses it.
+  // Enter only moves the focus to a button, even if the key is held down. The next Enter presses the button.
   await phone.find('Password again').focus()
   await phone.page.keyboard.down('x')
   await phone.page.keyboard.down('Enter')
@@ -43,7 +43,7 @@ test("an address keeps the caret where a phone's keyboard adds a word and a blan
   await expect(phone.find('I agree')).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('a hidden password is no password to the browser, which would offer to keep it', async ({ phone }) => {
+test('a password is in a plain text field, which browsers do not offer to save', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   await phone.type('Password', 'owl')
   const field = phone.find('Password')
@@ -53,7 +53,7 @@ test('a hidden password is no password to the browser, which would offer to keep
   await expect(phone.page.locator('form, [type=password]')).toHaveCount(0)
 })
 
-test('who goes to a field that still slides in finds the list where it was', async ({ phone }) => {
+test('focusing a field that is still sliding in does not scroll the list sideways', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   const list = phone.top.locator('.scroll-y')
   const aside = () => list.evaluate((element) => element.scrollLeft)

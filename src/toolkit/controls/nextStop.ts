@@ -2,7 +2,7 @@ import { isShown } from '@/toolkit/device/screen'
 
 export const STOPS = 'button:enabled, input:enabled, textarea:enabled, a[href], [tabindex="0"]'
 
-/** What comes after `stop` for who moves on by the keyboard, on the same page. A field's own buttons are passed over. */
+/** Returns the tab stop that follows `stop` on the same page. The buttons inside its own field are skipped. */
 export function nextStop(stop: HTMLElement) {
   const stops = [...(stop.closest('.page, .overlay') ?? document).querySelectorAll<HTMLElement>(STOPS)]
   const field = stop.closest('label')

@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 
-/** Grows from nothing to `percent`, 0 to 1, and starts anew when that changes. */
+/** Returns a signal that grows from 0 to `percent` (0 to 1), and again from 0 whenever `percent` changes. */
 export function useGrowth(percent: number) {
   const run = useController(1000)
   const target = useSignal(percent)
@@ -15,12 +15,12 @@ export function useGrowth(percent: number) {
 }
 
 interface PercentProps {
-  /** 0 to 1. A controller's `progress` or `useGrowth(0.6)` makes it move. */
+  /** From 0 to 1. Pass a controller's `progress` or `useGrowth(0.6)` to animate it. */
   percent: ReadonlySignal<number>
   label: string
-  /** Size, and as text colour that of what is full. */
+  /** Sets the size and, as text colour, the colour of the filled part. */
   class?: string
-  /** The colour of the rest. */
+  /** Colour of the unfilled part. */
   restClass?: string
 }
 
@@ -28,7 +28,7 @@ interface RingProps extends PercentProps {
   /** px */
   thickness?: number
   children?: ComponentChildren
-  /** The figure that stands in it, where that is no percentage: it is read in its place. */
+  /** What screen readers announce instead of the percentage, if the ring shows another figure. */
   text?: ReadonlySignal<string> | string
 }
 
@@ -39,11 +39,11 @@ const useReading = ({ percent, label, text }: RingProps) => ({
   'aria-valuetext': text,
 })
 
-/** A ring that fills from the top, clockwise, around what it holds. */
+/** A ring around its children that fills clockwise from the top. */
 export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
   const { percent, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
   const length = useComputed(() => `${percent.value * 100} 100`)
-  // Its round ends would still show as a dot.
+  // At 0, round line caps would still show as a dot.
   const shown = useComputed(() => (percent.value ? 'round' : 'butt'))
   const circle = {
     cx: '50%',

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a bar grows from nothing to each new goal', async ({ phone }) => {
+test('a progress bar grows from 0 to each new value', async ({ phone }) => {
   await phone.open('progress', { file: 'toolkit.html' })
   const percent = async () => Number(await phone.find('Storage').getAttribute('aria-valuenow'))
   await phone.wait(1200)
@@ -12,15 +12,15 @@ test('a bar grows from nothing to each new goal', async ({ phone }) => {
   expect(await percent()).toBe(60)
 })
 
-test('a countdown shows each second, tells its end once and can start again', async ({ phone }) => {
+test('a countdown shows each second, reports its end once and can be restarted', async ({ phone }) => {
   await phone.open('progress', { file: 'toolkit.html' })
-  // From a moment of its own: the page has been there for a while once a busy machine has opened it.
+  // Restart the countdown: it has already been running for a while if a busy machine was slow to open the page.
   await phone.tap('Count again')
   await phone.sees('Seconds left: 60')
   await phone.wait(1000)
   await phone.sees('Seconds left: 59')
   await phone.wait(5000)
-  await phone.sees('Ends told: 1') // the ring's
+  await phone.sees('Ends told: 1') // by the ring
   await phone.wait(60_000)
   await phone.sees('Seconds left: 0', 'Ends told: 2')
   await phone.tap('Count again')

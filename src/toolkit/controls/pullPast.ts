@@ -3,14 +3,14 @@ import { useRef } from 'preact/hooks'
 import { useDrag } from '@/toolkit/touch/drag'
 
 interface PullPast {
-  /** px that the finger has gone beyond the top (negative) or the bottom; 0 once it is back in the list. */
+  /** Called with how far the finger pulls beyond the top (negative) or the bottom, in px; 0 while the list scrolls. */
   onPull: (beyond: number) => void
   onLetGo: () => void
-  /** How far beyond its ends the area stands when the finger comes down. */
+  /** Returns how far the area is already pulled when the finger comes down, measured in px of finger movement. */
   caughtAt?: () => number
 }
 
-/** Hears a finger that pulls a scrolling area on beyond one of its ends. */
+/** Detects a finger that pulls a scroll container beyond its top or bottom. */
 export function usePullPast(
   area: RefObject<HTMLElement | null>,
   { onPull, onLetGo, caughtAt = () => 0 }: PullPast,
@@ -27,7 +27,7 @@ export function usePullPast(
       const { place, room } = start.current
       const wanted = place - y
       const inside = Math.min(room, Math.max(0, wanted))
-      // The browser has left the finger to us, also when it turns round and scrolls.
+      // The browser does not scroll during this drag, so do it here when the finger turns back into the list.
       area.current?.scrollTo({ top: inside, behavior: 'instant' })
       onPull(wanted - inside)
     },

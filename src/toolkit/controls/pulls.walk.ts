@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a list is had anew by a pull from its top, also an empty one, but not by a scroll', async ({
+test('a long pull from the top refreshes a list, even an empty one, but a short pull does not', async ({
   phone,
 }) => {
   await phone.open('pulls', { file: 'toolkit.html' })
@@ -11,7 +11,7 @@ test('a list is had anew by a pull from its top, also an empty one, but not by a
   await phone.wait(500)
   await phone.sees('Refreshed: 0')
   await expect(phone.find('Refresh')).toHaveAttribute('aria-busy', 'true')
-  // Not a second time while it is under way.
+  // Another pull during a refresh does not start a second one.
   await phone.swipe([200, 300], [200, 600])
   await phone.wait(2500)
   await phone.sees('Refreshed: 1')
@@ -21,9 +21,7 @@ test('a list is had anew by a pull from its top, also an empty one, but not by a
   await phone.sees('Refreshed: 2', 'Loaf 1')
 })
 
-test('a scrolling area gives way beyond its ends, tells how far, and scrolls on in between', async ({
-  phone,
-}) => {
+test('a scroll area can be pulled beyond both ends, reports how far, and springs back', async ({ phone }) => {
   await phone.open('tabPages', { file: 'toolkit.html' })
   const area = phone.top.locator('.scroll-y').first()
   const place = async (text: string) => (await phone.find(text).boundingBox())?.y ?? 0
@@ -46,7 +44,7 @@ test('a scrolling area gives way beyond its ends, tells how far, and scrolls on 
   expect(await place('Pasta 30')).toBe(last)
 })
 
-test('a pager tells how far it is pulled past either end', async ({ phone }) => {
+test('a pager reports how far it is pulled beyond either end', async ({ phone }) => {
   await phone.open('controls', { file: 'toolkit.html' })
   const pull = async (way: number) => {
     await phone.swipe([200, 70], [200 + way, 70], { hold: true })

@@ -8,7 +8,9 @@ const swipe = async (phone: Phone, row: string, from: number, to: number) => {
   await phone.wait(300)
 }
 
-test('a row slides aside to its actions, which act once and close it', async ({ phone }) => {
+test('swiping a row reveals its actions, and a tap on one of them acts once and closes the row', async ({
+  phone,
+}) => {
   await phone.open('rows', { file: 'toolkit.html' })
   const place = async () => (await phone.find('Wheat').boundingBox())?.x ?? 0
   const atRest = await place()
@@ -18,7 +20,7 @@ test('a row slides aside to its actions, which act once and close it', async ({ 
   await phone.wait(300)
   await phone.sees('Told: Share Wheat')
   expect(await place()).toBe(atRest)
-  // A tap on the row itself only brings it back.
+  // A tap on the shifted row itself only closes it.
   await swipe(phone, 'Wheat', 100, 250)
   const row = await phone.find('Wheat').boundingBox()
   await phone.page.touchscreen.tap(320, (row?.y ?? 0) + 40)
@@ -27,7 +29,7 @@ test('a row slides aside to its actions, which act once and close it', async ({ 
   expect(await place()).toBe(atRest)
 })
 
-test('a row that is swiped out right after one of its actions goes, wherever the next tap falls', async ({
+test('a row can be swiped out right after a tap on its action, even if another row is tapped meanwhile', async ({
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
@@ -44,7 +46,7 @@ test('a row that is swiped out right after one of its actions goes, wherever the
   }
 })
 
-test('who swipes in one place again and again takes the row that is still on its way there', async ({
+test('a second swipe in the same place removes the next row, even while that row is still sliding up', async ({
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
@@ -53,7 +55,7 @@ test('who swipes in one place again and again takes the row that is still on its
   await phone.swipe([350, y], [50, y])
   await phone.wait(300)
   await phone.misses('Wheat')
-  // The rows glide in real time: here they are held as they set out.
+  // The browser animates the rows in real time, not by the test's clock: pause them shortly after their start.
   await phone.page.evaluate(() => {
     for (const glide of document.getAnimations()) {
       glide.pause()
@@ -66,14 +68,14 @@ test('who swipes in one place again and again takes the row that is still on its
   await phone.sees('Rye')
 })
 
-test('a row that was hardly moved stays when the browser takes the finger for scrolling', async ({
+test('a row that was hardly moved is not removed when the browser takes over the touch for scrolling', async ({
   phone,
 }) => {
   await phone.open('rows', { file: 'toolkit.html' })
   const box = await phone.find('Wheat').boundingBox()
   const y = (box?.y ?? 0) + 20
   await phone.page.evaluate(() => {
-    // Such an event tells no place.
+    // A `pointercancel` event has no coordinates.
     const take = ({ pointerId }: PointerEvent) =>
       dispatchEvent(new PointerEvent('pointercancel', { pointerId }))
     addEventListener('pointerup', take, { capture: true, once: true })
@@ -83,7 +85,7 @@ test('a row that was hardly moved stays when the browser takes the finger for sc
   await phone.sees('Wheat')
 })
 
-test('a row that is swiped out goes, the right one each time, and the gap closes', async ({ phone }) => {
+test('swiping out a row removes exactly that row and closes the gap', async ({ phone }) => {
   await phone.open('rows', { file: 'toolkit.html' })
   const top = async (row: string) => (await phone.find(row).boundingBox())?.y ?? 0
   const wheat = await top('Wheat')

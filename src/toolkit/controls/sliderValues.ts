@@ -4,24 +4,24 @@ export interface Scale {
   step: number
 }
 
-/** The value at a place between 0 and 1, on the nearest step. */
+/** Returns the value at a `place` on the track (0 to 1), rounded to the nearest step. */
 export function valueAt(place: number, { min, max, step }: Scale) {
   const steps = Math.round((Math.min(1, Math.max(0, place)) * (max - min)) / step)
   // Steps such as 0.1 add up to values such as 0.30000000000000004.
   return Math.min(max, Number((min + steps * step).toPrecision(12)))
 }
 
-/** The next stop up (1) or down (-1), for a value that may lie between two stops itself. */
+/** Returns the next step up (1) or down (-1). `value` itself may lie between two steps. */
 export function nextValue(value: number, way: 1 | -1, scale: Scale) {
   const place = (value - scale.min) / scale.step
-  // 0.30000000000000004 is the third stop of 0.1, not just past it.
+  // With steps of 0.1, a value of 0.30000000000000004 counts as the third step, not as a value just above it.
   const stop = way > 0 ? Math.floor(place + 1e-6) : Math.ceil(place - 1e-6)
   return valueAt(((stop + way) * scale.step) / (scale.max - scale.min), scale)
 }
 
 /**
- * Which of the thumbs a finger at `value` takes: the nearest, and of two in one place the one that can go there. While
- * the finger is on both, that is still open.
+ * Returns the index of the thumb that a finger at `value` drags: the nearest one. If both thumbs are at the same value,
+ * it is the one that can move towards the finger, or `undefined` while the finger is exactly on them.
  */
 export function thumbFor(value: number, values: readonly number[]) {
   const far = values.map((own) => Math.abs(own - value))
@@ -31,7 +31,7 @@ export function thumbFor(value: number, values: readonly number[]) {
   return value > (values[nearest] as number) ? stacked : nearest
 }
 
-/** The values once a thumb has moved; it stops at its neighbour. */
+/** Returns the values after moving one thumb, which stops at its neighbour. */
 export const moved = (values: readonly number[], thumb: number, to: number) =>
   values.map((own, place) =>
     place === thumb
@@ -42,12 +42,12 @@ export const moved = (values: readonly number[], thumb: number, to: number) =>
       : own,
   )
 
-/** px between what two thumbs read, and between that and the sides of the screen. */
+/** Minimum gap in px between two bubbles, and between a bubble and the edge of the screen. */
 const APART = 4
 
 /**
- * How far what each thumb reads has to stand beside it, in px, to be read whole: inside the screen, and next to each
- * other. `places` are the middles of one thumb or two, from left to right.
+ * Returns how far to shift each thumb's bubble, in px, so that all bubbles are on screen and none overlaps another.
+ * `places` are the centres of one or two thumbs, from left to right; `widths` are the widths of their bubbles.
  */
 export function readable(places: readonly number[], widths: readonly number[], screen: number) {
   const [first = 0, last = first] = places

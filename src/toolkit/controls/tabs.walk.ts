@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('back leads from a tab to the first one, then out; a tab that is left starts anew', async ({
+test('going back leads to the first tab, then out of the page; a tab loses its state when left', async ({
   phone,
 }) => {
   await phone.open('tabFrame', { file: 'toolkit.html' })
@@ -14,7 +14,7 @@ test('back leads from a tab to the first one, then out; a tab that is left start
   await phone.sees('Toolkit')
 })
 
-test('tabs that live on wait as they were', async ({ phone }) => {
+test('tabs with `livesOn` keep their state', async ({ phone }) => {
   await phone.open('livingTabs', { file: 'toolkit.html' })
   await phone.tap('Count')
   await phone.tap('Cart')
@@ -24,7 +24,7 @@ test('tabs that live on wait as they were', async ({ phone }) => {
   await phone.sees('Home 1')
 })
 
-test('lists of different lengths scroll as one with the header, and each keeps its place', async ({
+test('lists of different lengths scroll together with the header, and each keeps its scroll position', async ({
   phone,
 }) => {
   await phone.open('tabPages', { file: 'toolkit.html' })
@@ -44,12 +44,12 @@ test('lists of different lengths scroll as one with the header, and each keeps i
   const left = await topOf('Pizza 20')
   await phone.tap('Soup')
   await phone.wait(500)
-  // Short as it is, it starts right under the tabs; the header stays away.
+  // The short list starts right below the tabs, and the header stays scrolled out of view.
   expect(Math.abs((await topOf('Soup 1')) - pinned)).toBeLessThan(2)
   await phone.tap('Pizza')
   await phone.wait(500)
   expect(await topOf('Pizza 20')).toBe(left)
-  // Far away, so that the page left behind is dropped before the other one has arrived.
+  // "Pasta" and "Ice" are so far apart that the old page is unmounted before the new one has slid in.
   await phone.tap('Pasta')
   await phone.wait(500)
   await scroller.evaluate((area) => area.scrollTo(0, 900))

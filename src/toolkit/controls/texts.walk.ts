@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a long text is cut where its lines end, anew at each width, and unfolds', async ({ phone }) => {
+test('a long text is cut after three lines, whatever its width, and can be expanded', async ({ phone }) => {
   await phone.open('texts', { file: 'toolkit.html' })
   const story = phone.find('Story').locator('p')
   const lines = async () => Math.round(((await story.boundingBox())?.height ?? 0) / 24)
@@ -17,6 +17,6 @@ test('a long text is cut where its lines end, anew at each width, and unfolds', 
   expect(await lines()).toBeGreaterThan(6)
   await phone.tap(story.getByRole('button', { name: 'Read less' }))
   expect(await lines()).toBe(3)
-  // What fits is shown whole, with nothing to tap.
+  // A text that fits is shown in full, without a button.
   await expect(phone.find('Note').getByRole('button')).toHaveCount(0)
 })

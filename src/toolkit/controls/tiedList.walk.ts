@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a list is as wide as its field, scrolls with it, and closes by a choice, a tap elsewhere or back', async ({
+test('a list is as wide as its field, scrolls with it, and closes on a choice, a tap elsewhere or going back', async ({
   phone,
 }) => {
   await phone.open('tiedList', { file: 'toolkit.html' })
@@ -35,9 +35,9 @@ test('a list is as wide as its field, scrolls with it, and closes by a choice, a
   await phone.wait(300)
   await phone.back()
   await phone.misses('Small')
-  // The page is still there.
+  // Going back has closed only the list, not the page.
   await phone.sees('Second size')
-  // The keyboard finds the choices right after the field, and comes back to it.
+  // Tab leads from the field to its choices. After a choice, the field has the focus again.
   await phone.find('Last size').press('Enter')
   await phone.wait(300)
   await phone.page.keyboard.press('Tab')

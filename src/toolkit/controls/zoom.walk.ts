@@ -6,14 +6,12 @@ const doubleTap = async (phone: Phone, x: number, y: number) => {
   await phone.wait(300)
 }
 
-test('a picture is looked at closely, and hands the finger on to its pager at its edge', async ({
-  phone,
-}) => {
+test('a double tap zooms a picture, and a swipe beyond its edge turns the pager', async ({ phone }) => {
   await phone.open('zoom', { file: 'toolkit.html' })
   const whole = await widthOf(phone, '01')
   await doubleTap(phone, 385, 450)
   expect(await widthOf(phone, '01')).toBeCloseTo(whole * 2.5, 0)
-  // As far as the picture goes it moves, then the page turns.
+  // A swipe moves the picture up to its edge. Only the next swipe turns the page.
   await phone.swipe([100, 450], [350, 450])
   await phone.wait(500)
   await phone.sees('Picture: 0')
@@ -22,14 +20,16 @@ test('a picture is looked at closely, and hands the finger on to its pager at it
     await phone.wait(500)
   }
   await phone.sees('Picture: 1')
-  // It is whole again for whoever turns back.
+  // The picture's zoom is reset when the user swipes back to it.
   await phone.swipe([50, 450], [350, 450])
   await phone.wait(500)
   await phone.sees('Picture: 0')
   await expect(async () => expect(await widthOf(phone, '01')).toBe(whole)).toPass()
 })
 
-test('two fingers spread a picture, not further in than whole; so do the keys', async ({ phone }) => {
+test('a picture is zoomed by a pinch, but not below its original size, and by the + key', async ({
+  phone,
+}) => {
   await phone.open('zoom', { file: 'toolkit.html' })
   const whole = await widthOf(phone, '01')
   const touch = await phone.page.context().newCDPSession(phone.page)

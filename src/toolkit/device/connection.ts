@@ -1,4 +1,4 @@
-/** Whether the user has asked the browser to load no more than is needed. */
+/** Whether the user has turned on the browser's data saver. */
 export function savesData() {
   const { connection } = navigator as Navigator & { connection?: { saveData: boolean } }
   return connection?.saveData ?? false

@@ -12,6 +12,6 @@ wish.addEventListener('change', ({ matches }) => {
   systemIsDark.value = matches
 })
 
-/** Whether to show the dark colours, from what the user has chosen: `<NestedApp dark={useDark(look)} …>`. */
+/** Whether to show dark colours, given the user's choice: `<NestedApp dark={useDark(look)} …>`. */
 export const useDark = (look: ReadonlySignal<Look>) =>
   useComputed(() => (look.value === 'system' ? systemIsDark.value : look.value === 'dark'))

@@ -3,7 +3,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 const LIGHT = 'rgb(255, 255, 255)'
 const DARK = 'rgb(32, 32, 32)'
 
-test('an application turns dark under an open dialog, keeps what was typed, and stays so', async ({
+test('an app turns dark under an open dialog, keeps the typed text, and is still dark after a reload', async ({
   phone,
 }) => {
   const open = () => phone.open('device', { file: 'toolkit.html' })

@@ -1,13 +1,13 @@
 interface FileChoice {
-  /** "image/*", ".pdf,.docx"; any kind if left out. */
+  /** File types, such as "image/*" or ".pdf,.docx". By default, any type can be chosen. */
   accept?: string
-  /** Opens the camera towards the user, where there is one. */
+  /** Opens the front camera instead of the file picker, if the device has one. */
   camera?: boolean
 }
 
-/** Lets the user choose a file of the device; nothing if they think better of it. It never leaves the page. */
+/** Lets the user choose a file from the device. Resolves to undefined if the user cancels. The file is not uploaded. */
 export function chooseFile({ accept = '', camera }: FileChoice = {}) {
-  // A new one each time: an input that still holds a file does not tell when the same one is chosen again.
+  // A new input each time: one that still holds a file fires no `change` event if the user chooses the same file again.
   const input = document.createElement('input')
   input.type = 'file'
   input.accept = accept
@@ -25,11 +25,11 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
   })
 }
 
-/** `const photo = await choosePhoto('camera')`; `await addressOf(photo)` shows it. */
+/** Lets the user take a photo or choose one from the gallery. `await addressOf(photo)` returns a URL to show it. */
 export const choosePhoto = (from: 'camera' | 'gallery') =>
   chooseFile({ accept: 'image/*', camera: from === 'camera' })
 
-/** Where a chosen picture can be shown from, until `URL.revokeObjectURL`; nothing if the browser can't draw it. */
+/** Returns a URL that shows the picture until `URL.revokeObjectURL`, or undefined if it can't be decoded. */
 export async function addressOf(file: File) {
   const picture = new Image()
   picture.src = URL.createObjectURL(file)

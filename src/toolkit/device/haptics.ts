@@ -1,8 +1,8 @@
-/** Each call leaves a trace that can be counted, whether the device has a motor or not. */
+/** Vibrates, and counts the calls in `data-haptics`, so that tests can check them on devices that can't vibrate. */
 function buzz(ms: number) {
   const { dataset } = document.documentElement
   dataset.haptics = String(Number(dataset.haptics ?? 0) + 1)
-  // Before the first tap a browser refuses, and reports an error.
+  // Before the user's first tap, browsers refuse to vibrate and log an error.
   if (navigator.userActivation.hasBeenActive) navigator.vibrate?.(ms)
 }
 

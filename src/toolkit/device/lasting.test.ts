@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 
-/** As at a new start of the app, with a browser that keeps `stored` or refuses to keep anything. */
+/** Simulates a new start of the app. `localStorage` holds `stored`, or refuses to store anything if that is omitted. */
 async function start(stored?: Map<string, string>) {
   vi.resetModules()
   vi.stubGlobal('localStorage', {
@@ -16,7 +16,7 @@ beforeEach(() => vi.unstubAllGlobals())
 
 const isSize = (value: unknown): value is 'small' | 'large' => value === 'small' || value === 'large'
 
-test('a choice is found again at the next start', async () => {
+test('a value is restored at the next start', async () => {
   const stored = new Map<string, string>()
   const size = (await start(stored))('size', 'small', isSize)
   expect(size.value).toBe('small')
@@ -24,7 +24,7 @@ test('a choice is found again at the next start', async () => {
   expect((await start(stored))('size', 'small', isSize).value).toBe('large')
 })
 
-test.each(['', '{', 'null', '"huge"', '3'])('%s in the store counts as no choice', async (broken) => {
+test.each(['', '{', 'null', '"huge"', '3'])('an invalid stored value is ignored: %s', async (broken) => {
   const lasting = await start(
     new Map([
       ['size', broken],
@@ -35,7 +35,7 @@ test.each(['', '{', 'null', '"huge"', '3'])('%s in the store counts as no choice
   expect(lasting('seen', true).value).toBe(true)
 })
 
-test('where the browser keeps nothing, a choice lasts as long as the page', async () => {
+test('if the browser refuses to store a value, it lasts until the app is closed', async () => {
   const lasting = await start()
   lasting('seen', false).value = true
   expect(lasting('seen', false).value).toBe(true)

@@ -1,11 +1,12 @@
 import { effect, type Signal, signal } from '@preact/signals'
 
-/** One for each key, so that a choice also lasts for the run where the browser refuses to store it. */
+/** One signal per key, so that a choice lasts until the app is closed even if the browser refuses to store it. */
 const known = new Map<string, Signal<unknown>>()
 
 /**
- * A small choice that the browser keeps: `const look = lasting('bakery.look', 'system', isLook)`. What is stored
- * and no such value (any more) counts as none. Without a check, anything of the initial value's own type will do.
+ * Returns a signal whose value is saved in `localStorage`: `const look = lasting('bakery.look', 'system', isLook)`. A
+ * stored value that `isValue` rejects, such as one from an older version of the app, is ignored. Without `isValue`, any
+ * value of the initial value's type is accepted.
  */
 export function lasting<Value>(
   key: string,
@@ -40,6 +41,6 @@ function write(key: string, value: unknown) {
   try {
     localStorage.setItem(key, JSON.stringify(value))
   } catch {
-    // Full, or refused in a private window: it lasts as long as the page.
+    // The storage is full, or not allowed in a private window. The value lasts until the app is closed.
   }
 }

@@ -1,6 +1,6 @@
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:']
 
-/** Whether the device has something that opens the address; other kinds than pages, mails and calls are refused. */
+/** Whether `openLink` opens this URL. Only web pages, e-mail addresses and phone numbers are allowed. */
 export function canOpenLink(address: string) {
   const link = document.createElement('a')
   link.href = address
@@ -9,7 +9,7 @@ export function canOpenLink(address: string) {
 
 export function openLink(address: string) {
   if (!canOpenLink(address)) return
-  // The phone takes a call over; Firefox would leave an empty tab behind.
+  // A `tel:` link opens the phone's own app. With `open()`, Firefox would leave an empty tab behind.
   if (address.startsWith('tel:')) location.href = address
   else open(address, '_blank', 'noopener')
 }

@@ -1,16 +1,16 @@
-/** Whose habits the controls follow. */
+/** The platform whose conventions the controls follow. */
 export const platform = () =>
   /iPhone|iPad|iPod/.test(navigator.userAgent) || isDisguisedTablet() ? 'ios' : 'other'
 
-/** An iPad calls itself a Macintosh, but no Macintosh can be touched. */
+/** An iPad's user agent says "Macintosh", but no Mac has a touchscreen. */
 const isDisguisedTablet = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
 
-/** Keeps the screen upright where the browser allows it, until the returned function is called. */
+/** Locks the screen to portrait, if the browser allows it, until the returned function is called. */
 export function lockUpright() {
   const orientation = screen.orientation as ScreenOrientation & { lock?: (to: string) => Promise<void> }
   orientation?.lock?.('portrait').catch(() => {})
   return () => orientation?.unlock?.()
 }
 
-/** Fails where the browser has no clipboard for the page, or the user refuses it. */
+/** Copies a text to the clipboard. Rejects if the browser gives the page no clipboard, or if the user refuses. */
 export const copyText = async (text: string) => navigator.clipboard.writeText(text)

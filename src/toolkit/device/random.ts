@@ -1,7 +1,7 @@
-/** A whole number from 0 up to, not including, `end`. Tests hand games a source of their own. */
+/** Returns a random integer from 0 up to, but not including, `end`. Tests pass a predictable source to the games. */
 export type RandomSource = (end: number) => number
 
-/** The device's secure source, without the bias of a plain remainder. */
+/** Uses the browser's cryptographic random numbers, without modulo bias. */
 export const secureRandom: RandomSource = (end) => {
   const draw = new Uint32Array(1)
   const fair = 2 ** 32 - (2 ** 32 % end)
@@ -10,7 +10,7 @@ export const secureRandom: RandomSource = (end) => {
   return (draw[0] ?? 0) % end
 }
 
-/** A new list in random order. */
+/** Returns a copy of the list in random order. */
 export function shuffled<Item>(items: readonly Item[], random: RandomSource = secureRandom) {
   const order = [...items]
   for (let last = order.length - 1; last > 0; last--) {

@@ -2,32 +2,32 @@ import { signal } from '@preact/signals'
 
 const read = () => ({ width: innerWidth, height: innerHeight })
 
-/** The phone's logical size as it is now; where CSS will do, `vw` and `dvh` say the same. */
+/** The current size of the viewport in px. In CSS, use `vw` and `dvh` instead. */
 export const screenSize = signal(read())
 
 addEventListener('resize', () => {
   const { width, height } = screenSize.peek()
-  // A drawn phone keeps its size, but hears of each change of the window around it.
+  // On desktop, the app's iframe keeps its size, but the window around it forwards each of its own `resize` events.
   if (innerWidth !== width || innerHeight !== height) screenSize.value = read()
 })
 
-/** Whether the phone is held sideways; as the style sheets' `flat:`, whose limit it repeats. */
+/** Whether the phone is in landscape. Uses the same limit as the CSS variant `flat:`. */
 export const isFlat = () => screenSize.value.height <= Math.min(540, screenSize.value.width)
 
-/** Whether an element can be seen; Safari answers from 17.4. */
+/** Whether an element is visible. Safari supports `checkVisibility` only from 17.4 on. */
 export const isShown = (element: Element) =>
   element.checkVisibility?.({ visibilityProperty: true }) ??
   (element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible')
 
-/** Whether the keyboard's ring marks the focus. Browsers also mark what was clicked, from the next key on. */
+/** Whether the focus ring is shown. `:focus-visible` won't do: it also matches clicked elements after a key press. */
 export const isRingShown = () => document.querySelector<HTMLElement>('.focus-ring')?.hidden === false
 
-/** How much of the page's lower end the on-screen keyboard covers, in px: what stands there makes room by it. */
+/** How much of the page's bottom the on-screen keyboard covers, in px. Elements there use it to stay in view. */
 export const keyboardHeight = signal(0)
 
 const visible = window.visualViewport
 const readKeyboard = () => {
-  // A page that is zoomed in shows less of itself without any keyboard.
+  // On a page that is zoomed in, the visual viewport is smaller even without a keyboard.
   if (!visible || visible.scale > 1.01) return
   keyboardHeight.value = Math.max(0, Math.round(innerHeight - visible.height - visible.offsetTop))
 }

@@ -1,6 +1,6 @@
 /**
- * Hands over the one-time code of the next text message, where the browser can read it. The function that it returns ends
- * that.
+ * Calls `onCode` with the one-time code from the next text message, if the browser can read it. The returned function
+ * stops listening for the message.
  */
 export function listenForSmsCode(onCode: (code: string) => void) {
   const listening = new AbortController()
@@ -8,7 +8,7 @@ export function listenForSmsCode(onCode: (code: string) => void) {
     const options = { otp: { transport: ['sms'] }, signal: listening.signal } as CredentialRequestOptions
     navigator.credentials.get(options).then(
       (message) => message && onCode((message as Credential & { code: string }).code),
-      () => {}, // No message, or the page was left: the code can still be typed.
+      () => {}, // No message came, or the page was closed. The user can still type the code.
     )
   }
   return () => listening.abort()

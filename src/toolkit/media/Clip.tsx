@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import type { useClip } from './player'
 
-/** The picture of a clip: `const clip = useClip('assets/…/sea.mp4')`, `<Clip player={clip} class="w-full" />`. */
+/** Shows a clip's video: `const clip = useClip('assets/…/sea.mp4')`, `<Clip player={clip} class="w-full" />`. */
 export function Clip({ player, class: className }: { player: ReturnType<typeof useClip>; class: string }) {
   const { element } = player
   const place = useRef<HTMLSpanElement>(null)

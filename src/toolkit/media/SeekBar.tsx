@@ -5,31 +5,32 @@ import { lengthText } from '@/toolkit/texts/dates'
 import type { Player } from './player'
 import { Waiting } from './Waiting'
 
-/** How far an arrow key goes. */
+/** How far an arrow key seeks. */
 const KEY_SECONDS = 5
 
 interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restClass' | 'thumbClass'> {
   player: Player
-  /** The colour of what is loaded. */
+  /** The colour of the buffered part. */
   bufferedClass?: string
 }
 
 /**
- * How much of a sound or a clip is played and loaded. The thumb follows the finger; what plays jumps once it is let go.
- * While it has to wait for more of the file, a ring turns around the thumb.
+ * A slider for the playback position, which also shows how much has been buffered. Playback jumps to the new position
+ * only when the thumb is released. While the player waits for data, a `ProgressRing` turns around the thumb.
  */
 export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...looks }: SeekBarProps) {
   const { position, duration, buffered } = player
   const held = useSignal<number | undefined>(undefined)
   const percent = (seconds: number) => (duration.value ? Math.min(100, (seconds / duration.value) * 100) : 0)
-  /** To the millisecond: 20 s must not come back as 19.999 and read "00:19". */
+  /** Converts percent to seconds. Rounded to milliseconds, or 20 s could turn into 19.999 s and be shown as "00:19". */
   const seconds = (part: number) => Math.round((part / 100) * duration.value * 1000) / 1000
   const played = useComputed(() => [held.value ?? percent(position.value)])
   const loaded = useComputed(() => `width:${percent(buffered.value)}%`)
   const place = useComputed(() => `left:${played.value[0]}%`)
   useSignalEffect(() => (player.playing.value ? eachFrame(player.read) : undefined))
   return (
-    // Time runs from left to right in every language. Where a song begins, pages are swiped away.
+    // `ltr` because time runs from left to right in every language. `data-keeps-edge` because the start of the bar is
+    // near the screen's edge, where a drag would otherwise swipe the page away.
     <div dir="ltr" data-keeps-edge>
       <Thumbs
         {...looks}

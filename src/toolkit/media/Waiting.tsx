@@ -1,7 +1,7 @@
 import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import type { Player } from './player'
 
-/** A ring that turns while what shall play waits for more of its file. A short wait does not show. */
+/** A `ProgressRing` for when the player waits for data. It appears after 300 ms, so not on short waits. */
 export function Waiting({ player, class: className }: { player: Player; class: string }) {
   return (
     player.waiting.value && (

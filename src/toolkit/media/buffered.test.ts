@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { bufferedUntil } from './buffered'
 
-/** As after a jump from the first seconds to the middle of a song. */
+/** Two buffered ranges, as after seeking from the first seconds to the middle of a song. */
 const parts: TimeRanges = {
   length: 2,
   start: (part) => [0, 60][part] ?? 0,
@@ -12,6 +12,6 @@ test.each([
   [0, 12],
   [30, 30],
   [61, 90],
-])('from %d s on it can be played without waiting until %d s', (position, end) => {
+])('playback from %d s can continue up to %d s without waiting', (position, end) => {
   expect(bufferedUntil(parts, position)).toBe(end)
 })

@@ -2,7 +2,7 @@ import { useSignalEffect } from '@preact/signals'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import type { Player } from './player'
 
-/** Says in a line that what the user wants to hear or see can't come. */
+/** Shows a snack bar when the player's file can't be loaded. `name` is what the message calls the sound or clip. */
 export function useFailureLine(player: Player, name: string) {
   useSignalEffect(() => {
     if (!player.failed.value) return

@@ -2,18 +2,18 @@ import { effect } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import type { Player } from './player'
 
-/** What the phone's own controls tell about a sound or a clip, while another app is open or the screen is locked. */
+/** What the phone's media controls show about a sound or clip while the screen is locked or another app is open. */
 export interface About {
   title?: string
   artist?: string
-  /** The picture's address. */
+  /** URL of the cover picture. */
   picture?: string
 }
 
-/** They belong to whoever played last. */
+/** The player that started last. The phone's media controls belong to it. */
 let holder: Player | undefined
 
-/** A browser that doesn't take all of it must not stop the music. */
+/** Logs an error instead of throwing it: a browser that supports only part of the API must not stop the music. */
 function attempt(step: () => void) {
   try {
     step()
@@ -22,7 +22,7 @@ function attempt(step: () => void) {
   }
 }
 
-/** Names what plays on the phone's lock screen, where it can then be paused, played and sought. */
+/** Shows a player with a `title` on the phone's lock screen, with controls to play, pause and seek. */
 export function useLockScreen(player: Player, { title, artist, picture }: About) {
   useEffect(() => {
     if (!title) return

@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-/** Sounds and clips run in real time, whatever the phone's clock says. */
+/** Waits in real time until the text is visible: sounds and clips ignore the test's fake clock. */
 const reads = (phone: Phone, text: RegExp) => expect(phone.top.getByText(text)).toBeVisible()
 
 const thumb = async (phone: Phone) => {
@@ -11,8 +11,9 @@ const thumb = async (phone: Phone) => {
 }
 
 /**
- * The song's first start, refused as by a browser that has not been touched yet; by itself it takes the walk's own
- * doings for touches. Gives the song's element, which stands nowhere on the page.
+ * Makes the song's first `play()` fail, as it does in a browser before the user has touched the page. The test browser
+ * would allow it, because it counts the test's own commands as touches. Returns a function that gets the song's
+ * `<audio>` element, which is not part of the document.
  */
 async function refuseSong(phone: Phone) {
   await phone.page.addInitScript(() => {
@@ -26,7 +27,7 @@ async function refuseSong(phone: Phone) {
   return () => phone.page.evaluateHandle<HTMLAudioElement>('song')
 }
 
-test('a song waits for the first touch, is sought by finger and keys, and ends with its page', async ({
+test('a song starts only after a tap, can be sought by touch and keyboard, and stops when it is closed', async ({
   phone,
 }) => {
   const element = await refuseSong(phone)
@@ -58,7 +59,7 @@ test('a song waits for the first touch, is sought by finger and keys, and ends w
   await reads(phone, /^Song plays at 00:0/)
 })
 
-test('a clip that could not come plays with the connection', async ({ phone }) => {
+test('a clip that failed to load plays once the connection is back', async ({ phone }) => {
   await phone.page.route('**/04.mp4', (request) => request.abort())
   await phone.open('media', { file: 'toolkit.html' })
   await reads(phone, /^Clip failed at 00:00 of 00:00$/)
@@ -69,7 +70,7 @@ test('a clip that could not come plays with the connection', async ({ phone }) =
   await reads(phone, /^Clip rests/)
 })
 
-test("the phone's own controls show the song that plays, and play, pause and seek it", async ({ phone }) => {
+test("the phone's media controls show the current song, and play, pause and seek it", async ({ phone }) => {
   const element = await refuseSong(phone)
   await phone.page.addInitScript(() => {
     const controls: Record<string, MediaSessionActionHandler | null> = {}
@@ -96,7 +97,7 @@ test("the phone's own controls show the song that plays, and play, pause and see
     ])
   await phone.open('media', { file: 'toolkit.html' })
   await reads(phone, /^Clip plays/)
-  expect(await shown(), 'a mute clip is nothing to control').toEqual(['none', undefined, undefined])
+  expect(await shown(), 'a muted clip has no media controls').toEqual(['none', undefined, undefined])
 
   await phone.tap('Song: play or pause')
   await expect.poll(shown).toEqual(['playing', 'A small tune', 'The toolkit'])

@@ -3,13 +3,13 @@ import { useEffect } from 'preact/hooks'
 import type { Player } from './player'
 
 /**
- * Whether the song is meant to play. The phone's own controls and a file that fails change it, the song's end does not:
- * from there it plays on as soon as it is taken back.
+ * `playStatus` is whether the song is meant to play. The phone's media controls and playback errors change it, but the
+ * end of the song does not: if the user seeks back from there, the song plays on.
  */
 export function usePlayStatus(song: Player) {
   const playStatus = useSignal(false)
   useEffect(() => {
-    // An effect that waits for the next frame would let a tap find the old state.
+    // Not `useSignalEffect`, which runs only after the next frame: a tap before that would read the old state.
     const unfollow = effect(() => {
       if (song.playing.value) playStatus.value = true
       else if (!song.element.ended) playStatus.value = false

@@ -4,7 +4,7 @@ import { bufferedUntil } from './buffered'
 import { useFailureLine } from './failure'
 import { type About, useLockScreen } from './lockScreen'
 
-/** After these something may read differently. Headphones that are unplugged and the phone's own controls pause, too. */
+/** Events that update the signals. Unplugged headphones and the phone's media controls fire `pause`, too. */
 const NEWS =
   'play pause playing waiting canplay timeupdate seeking durationchange progress suspend emptied error'.split(
     ' ',
@@ -12,7 +12,7 @@ const NEWS =
 
 export type Player = ReturnType<typeof createPlayer>
 
-/** What an element plays, as signals. All times are seconds. */
+/** Wraps an `<audio>` or `<video>` element and exposes its state as signals. All times are in seconds. */
 function createPlayer<Media extends HTMLMediaElement>(element: Media) {
   const playing = signal(false)
   const waiting = signal(false)
@@ -40,37 +40,38 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     element.load()
     seek(reached)
   }
-  /** Outlasts a failure, but not headphones that are pulled out. */
+  /** Stays true after a playback error, but not when unplugging the headphones pauses playback. */
   let shallPlay = false
   element.addEventListener('pause', () => {
     if (!element.error) shallPlay = false
   })
   const play = () => {
     shallPlay = true
-    // What could not be loaded may come by now.
+    // A file that failed to load before may be available now.
     if (failed.peek()) loadAgain()
-    // Browsers refuse a sound before the first touch, and phones that save power any clip: `playing` stays false.
+    // Browsers reject `play()` for a sound before the user's first touch, and for any clip in power-saving mode.
+    // `playing` then stays false.
     element.play().catch(() => {})
   }
   const pause = () => element.pause()
-  /** With a connection, what has failed comes after all, and goes on if it was to play. */
+  /** Loads a failed file again when the device is back online, and resumes playback if it was meant to play. */
   const reconnect = () => {
     if (failed.peek()) (shallPlay ? play : loadAgain)()
   }
   addEventListener('online', reconnect)
 
   return {
-    /** For what the signals don't tell, such as the size of a clip's picture. */
+    /** For properties without a signal, such as a clip's `videoWidth`. */
     element,
     playing,
-    /** It plays as soon as more of the file has come. */
+    /** Whether playback has stopped until more of the file has loaded. */
     waiting,
     failed,
-    /** Four times a second; a seek bar makes it follow each frame. */
+    /** Updated about four times a second, or on every frame while a seek bar is shown. */
     position,
-    /** 0 until it is known; from then on a clip has its size as well. */
+    /** 0 until the file's metadata has loaded. From then on a clip's width and height are known, too. */
     duration,
-    /** How far it can be played on without waiting. */
+    /** The position up to which playback can continue without waiting. */
     buffered,
     read,
     play,
@@ -80,7 +81,7 @@ function createPlayer<Media extends HTMLMediaElement>(element: Media) {
     dispose() {
       removeEventListener('online', reconnect)
       pause()
-      // Else it would go on loading.
+      // Without this, the element would go on loading the file.
       element.removeAttribute('src')
       element.load()
     },
@@ -106,8 +107,8 @@ function usePlayer<Media extends HTMLMediaElement>(
 }
 
 /**
- * A sound that ends with its component. It waits for `play`. With a title, the phone's lock screen shows it, too. If it
- * can't come, a line says so.
+ * Creates a player for a sound. Playback starts with `play()` and ends when the component unmounts. A sound with a
+ * title also appears on the phone's lock screen. If the file can't be loaded, a snack bar says so.
  */
 export function useSound(file: string | ReadonlySignal<string>, about: About = {}) {
   const player = usePlayer(
@@ -120,8 +121,9 @@ export function useSound(file: string | ReadonlySignal<string>, about: About = {
 }
 
 /**
- * A clip for `<Clip>`, which ends with its component. It is mute, so that it may start without a touch; one with a
- * title is a film of its own, with its sound and a place on the phone's lock screen.
+ * Creates a player for a clip, to be shown with `<Clip>`. Playback ends when the component unmounts. A clip without a
+ * title is muted, so that browsers let it start without a touch. One with a title has sound, and also appears on the
+ * phone's lock screen.
  */
 export const useClip = (
   file: string | ReadonlySignal<string>,

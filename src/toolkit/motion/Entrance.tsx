@@ -7,10 +7,10 @@ import { decelerate } from './curves'
 import { useWait } from './wait'
 
 interface EntranceProps {
-  /** ms until it starts; rising delays let the rows of a page come in one after another. */
+  /** ms before the animation starts. With increasing delays, the rows of a page appear one after another. */
   delay?: number
   duration?: number
-  /** The style at each moment from 0 to 1. */
+  /** Returns the inline style for each progress from 0 to 1. */
   moves?: (progress: number) => string
   class?: string
   children: ComponentChildren
@@ -19,7 +19,7 @@ interface EntranceProps {
 /** Fades in while it rises by a third of its own height. */
 const rise = (p: number) => `opacity:${p};transform:translateY(${35 * (1 - decelerate(p))}%)`
 
-/** Lets its content come in once, when it is first shown; a redraw never plays it again. At once for who wants less motion. */
+/** Animates its content in once, when it is first rendered. With reduced motion, the content appears immediately. */
 export function Entrance({ delay = 0, duration = 800, moves = rise, ...props }: EntranceProps) {
   const run = useController(duration)
   const wait = useWait()

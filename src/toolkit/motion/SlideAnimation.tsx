@@ -7,19 +7,19 @@ import { fastOutSlowIn, part } from './curves'
 export type SlideDirection = 'fromTop' | 'fromBottom' | 'fromLeft' | 'fromRight'
 
 interface SlideAnimationProps {
-  /** The item's place in its list, and how many places the entrance is spread over. */
+  /** The item's index, and the number of steps. The item starts after `position / itemCount` of the animation. */
   position: number
   itemCount: number
   slideDirection: SlideDirection
-  /** Shared by the whole list; it starts with the first item shown. */
+  /** Shared by all items of a list. Starts when the first item is rendered. */
   animationController: Controller
   class?: string
   children: ComponentChildren
 }
 
 /**
- * Fades an item in while it slides into place; later items of a list start later, and all arrive together. Who wants
- * less motion sees them all at once.
+ * Fades an item in while it slides into place. Later items of a list start later, and all finish together. With reduced
+ * motion, all items appear at once.
  */
 export function SlideAnimation({
   position,
@@ -45,7 +45,7 @@ export function SlideAnimation({
   )
 }
 
-/** Where an item starts, in px. Left and right are meant as they are, in both text directions. */
+/** Offset in px from which an item slides in. Left and right are not swapped in right-to-left layouts. */
 const STARTS: Record<SlideDirection, readonly [x: number, y: number]> = {
   fromTop: [0, -50],
   fromBottom: [0, 50],

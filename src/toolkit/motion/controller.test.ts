@@ -5,7 +5,7 @@ import { eachFrame } from './frames'
 
 const pass = ownClock()
 
-/** Whether a run has reported its end. */
+/** Returns an object that says whether the run has ended. */
 function watched(run: Promise<void>) {
   const report = { ended: false }
   run.then(() => {
@@ -14,7 +14,7 @@ function watched(run: Promise<void>) {
   return report
 }
 
-test('a run ends exactly at its end, and tells', async () => {
+test('a run ends exactly at 1, and its promise resolves', async () => {
   const controller = createController(500)
   const run = watched(controller.forward())
   await pass(266)
@@ -25,7 +25,7 @@ test('a run ends exactly at its end, and tells', async () => {
   expect(run.ended).toBe(true)
 })
 
-test('a frame function that fails is told of, and stops nobody else', async () => {
+test('the error of a failing frame function is reported, and the others still run', async () => {
   const told = vi.fn()
   vi.stubGlobal('reportError', told)
   const controller = createController(100)
@@ -39,7 +39,7 @@ test('a frame function that fails is told of, and stops nobody else', async () =
   expect(told).toHaveBeenCalled()
 })
 
-test('from the middle, only the rest of the time is used', async () => {
+test('from the middle, a run takes half its duration', async () => {
   const controller = createController(1000, { reverseDuration: 200 })
   controller.set(0.5)
   const run = watched(controller.reverse())
@@ -50,10 +50,10 @@ test('from the middle, only the rest of the time is used', async () => {
 
 test.each([
   ['another run', (controller: ReturnType<typeof createController>) => void controller.reverse()],
-  ['a value set', (controller: ReturnType<typeof createController>) => controller.set(1)],
-  ['a stop', (controller: ReturnType<typeof createController>) => controller.stop()],
-  ['the end of its page', (controller: ReturnType<typeof createController>) => controller.dispose()],
-])('a run cut short by %s never reports', async (_, cut) => {
+  ['set()', (controller: ReturnType<typeof createController>) => controller.set(1)],
+  ['stop()', (controller: ReturnType<typeof createController>) => controller.stop()],
+  ['dispose()', (controller: ReturnType<typeof createController>) => controller.dispose()],
+])('the promise of a run never settles if %s interrupts the run', async (_, cut) => {
   const controller = createController(500)
   const run = watched(controller.forward())
   await pass(100)
@@ -62,7 +62,7 @@ test.each([
   expect(run.ended).toBe(false)
 })
 
-test('nothing to run is complete at once', async () => {
+test('a run to the current value resolves immediately', async () => {
   const controller = createController(500)
   const forward = watched(controller.forward())
   await watched(controller.reverse())
@@ -71,7 +71,7 @@ test('nothing to run is complete at once', async () => {
   expect(forward.ended).toBe(false)
 })
 
-test('there and back, again and again', async () => {
+test('repeat(true) keeps running back and forth', async () => {
   const controller = createController(100)
   controller.repeat(true)
   const seen = new Set<string>()

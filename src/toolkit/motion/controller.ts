@@ -9,19 +9,19 @@ const BUILDING_FRAMES = 4
 type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
 
 /**
- * A value that runs from 0 to 1 in the time given, and back. What waits for a run goes on only when that run gets
- * to its end: one cut short by another run, a stop or the end of its page never reports.
+ * Animates a value from 0 to 1 and back. The promise of a run resolves only when the run reaches its end. It never
+ * settles if another run, `set()`, `stop()` or `dispose()` interrupts the run.
  */
 export interface Controller {
-  /** 0 to 1, exact at both ends. */
+  /** From 0 to 1, and exactly 0 or 1 at the ends. */
   readonly progress: ReadonlySignal<number>
   readonly phase: ReadonlySignal<Phase>
   readonly running: boolean
-  /** Lasts as long as the way left: from the middle, half the duration. */
+  /** Runs to 1. The time depends on the remaining distance: from the middle, it is half the duration. */
   forward(from?: number): Promise<void>
   reverse(from?: number): Promise<void>
   to(target: number, duration?: number, curve?: Curve): Promise<void>
-  /** Starts again at each end; `thereAndBack` turns round instead. */
+  /** Runs from 0 to 1 again and again. With `thereAndBack`, the value runs back to 0 in between instead of jumping. */
   repeat(thereAndBack?: boolean): void
   stop(): void
   set(value: number): void
@@ -29,8 +29,8 @@ export interface Controller {
 }
 
 /**
- * A `prompt` one, which moves a page, shows its first step in its first frame, where others still stand at their start.
- * What waits for its end comes after its last frame, not within it: to take a page down costs a slow phone three frames.
+ * With `prompt`, the value already changes in the first frame, not in the second. Promises then resolve after the last
+ * frame instead of within it: removing a page takes a slow phone three frames.
  */
 export function createController(
   duration: number,
@@ -66,7 +66,7 @@ export function createController(
       let frames = 0
       cancel = eachFrame((now) => {
         start ??= prompt ? now - FRAME_MS : now
-        // The first frames also build what moves. The time that this takes is not taken from the movement.
+        // In the first frames, the browser also renders the new content. Don't count that delay as animation time.
         if (frames++ && frames <= BUILDING_FRAMES) start += Math.max(0, now - last - FRAME_MS)
         last = now
         const gone = (now - start) / time
@@ -119,14 +119,14 @@ export function createController(
   }
 }
 
-/** A controller that ends with its component. */
+/** Creates a controller that stops when the component unmounts. */
 export function useController(duration: number, options?: { reverseDuration?: number; value?: number }) {
   const controller = useMemo(() => createController(duration, options), [])
   useEffect(() => controller.dispose, [])
   return controller
 }
 
-/** One controller for each item of a list that moves one after another. */
+/** Creates one controller per item, for lists whose items move one after another. */
 export function useControllers(count: number, duration: number) {
   const controllers = useMemo(() => Array.from({ length: count }, () => createController(duration)), [])
   useEffect(

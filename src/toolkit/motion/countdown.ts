@@ -1,6 +1,8 @@
 import { useSignal, useSignalEffect } from '@preact/signals'
 
-/** Counts whole seconds down to 0 by the clock, so that it is right after the phone has slept, too; then it tells. */
+/**
+ * Counts down whole seconds to 0, then calls `onEnd`. Uses the clock, so it is still right after the phone has slept.
+ */
 export function useCountdown(seconds: number, onEnd?: () => void) {
   const left = useSignal(seconds)
   const runs = useSignal(1)

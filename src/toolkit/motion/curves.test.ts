@@ -18,12 +18,12 @@ describe('curves', () => {
     ['a stiff spring after a second', curves.springAt(1), 1],
   ])('%s', (_, value, expected) => expect(value).toBeCloseTo(expected, 2))
 
-  test('a part holds its ends outside its own stretch', () => {
+  test('a part stays at 0 before its range, and at 1 after it', () => {
     const at = [0.1, 0.2, 0.4, 0.6, 0.9].map((progress) => curves.part(progress, 0.2, 0.6))
     expect(at).toEqual([0, 0, expect.closeTo(0.5), 1, 1])
   })
 
-  test('a part without a stretch of its own is done at once, at its place', () => {
+  test('a part with an empty range jumps from 0 to 1 there', () => {
     expect([0.9, 1].map((progress) => curves.part(progress, 1, 1))).toEqual([0, 1])
   })
 })

@@ -1,4 +1,4 @@
-/** Bends the even passing of time, 0 to 1, into a movement. */
+/** An easing function: maps the elapsed time (0 to 1) to the progress of a movement. */
 export type Curve = (t: number) => number
 
 /** The CSS timing function with these control points. */
@@ -19,7 +19,7 @@ export function cubic(x1: number, y1: number, x2: number, y2: number): Curve {
 }
 
 export const linear: Curve = (t) => t
-/** Starts at full speed and runs out evenly. */
+/** Starts at full speed and slows down evenly. */
 export const decelerate: Curve = (t) => 1 - (1 - t) ** 2
 export const ease = cubic(0.25, 0.1, 0.25, 1)
 export const easeIn = cubic(0.42, 0, 1, 1)
@@ -42,7 +42,7 @@ export const bounceOut: Curve = (t) => {
   if (t < 2.5 / 2.75) return hop(2.25, 0.9375)
   return hop(2.625, 0.984375)
 }
-/** Shoots past its place and swings to rest there. */
+/** Overshoots the end, then swings back and forth until it rests there. */
 export const elasticOut: Curve = (t) =>
   t <= 0 || t >= 1 ? Number(t >= 1) : 1 + 2 ** (-10 * t) * Math.sin(((t - 0.1) * 2 * Math.PI) / 0.4)
 export const bounceIn: Curve = (t) => 1 - bounceOut(1 - t)
@@ -51,19 +51,22 @@ export const bounceInOut: Curve = (t) =>
 
 const STIFFNESS = 180
 
-/** Where a weight on a spring is after `t` seconds, let go at 0 and pulled to 1. It swings, with a `damping` up to 26. */
+/**
+ * Returns the position of a spring after `t` seconds, released at 0 and pulled to 1. `damping` must be at most 26: a
+ * spring with more doesn't swing, and the formula fails.
+ */
 export function springAt(t: number, { damping = 20 } = {}) {
   const drag = damping / 2
   const beat = Math.sqrt(STIFFNESS - drag ** 2)
   return 1 - Math.exp(-drag * t) * (Math.cos(beat * t) + (drag / beat) * Math.sin(beat * t))
 }
 
-/** How far one voice of a longer animation has come: still before `from`, done after `to`. */
+/** Returns the progress of one part of a longer animation: 0 until `from`, 1 from `to` on. */
 export function part(progress: number, from: number, to: number, curve: Curve = linear) {
   if (progress >= to) return 1
   if (progress <= from) return 0
   return curve((progress - from) / (to - from))
 }
 
-/** The value on the way from `a` to `b`. */
+/** Interpolates between `a` and `b`. */
 export const mix = (a: number, b: number, t: number) => a + (b - a) * t

@@ -16,7 +16,7 @@ function beat(now: number) {
   }
 }
 
-/** One that fails is told of, and holds up nobody else. */
+/** Reports the error of a failing watcher, and lets the others run. */
 function call(watcher: OnFrame, now: number) {
   try {
     watcher(now)

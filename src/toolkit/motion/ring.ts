@@ -1,2 +1,2 @@
-/** Where one stands who goes round and round: in a ring of 4, both -1 and 7 are 3. */
+/** Wraps an index around the ends of a list: with 4 items, both -1 and 7 become 3. */
 export const inRing = (place: number, count: number) => ((place % count) + count) % count

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'preact/hooks'
 
-/** Lets time pass inside an `async` sequence; once ended, it never comes back, and the steps after it never run. */
+/** Creates a `wait(ms)` for `async` functions. After `end()` it never resolves, so the steps after it never run. */
 export function createWait() {
   const timers = new Set<ReturnType<typeof setTimeout>>()
   let ended = false
@@ -20,7 +20,7 @@ export function createWait() {
   return { wait, end }
 }
 
-/** `await wait(500)`: the rest of the sequence runs only if the component still lives. */
+/** Returns `wait`. After `await wait(500)`, an `async` function continues only if the component is still mounted. */
 export function useWait() {
   const waiting = useMemo(createWait, [])
   useEffect(() => waiting.end, [])

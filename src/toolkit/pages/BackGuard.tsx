@@ -7,12 +7,12 @@ const Depth = createContext(0)
 
 interface BackGuardProps {
   onBack: Guard
-  /** While it is not, nobody is asked, and the page can be pulled away from the edge. */
+  /** Whether `onBack` is called. If it is, the page doesn't move with a swipe from the edge. */
   active?: boolean
   children: ComponentChildren
 }
 
-/** Asked when the user presses back on the page around it: `false` (also later) keeps the page open. */
+/** Calls `onBack` when the user goes back from this page. If it returns or resolves to `false`, the page stays open. */
 export function BackGuard({ onBack, active = true, children }: BackGuardProps) {
   const depth = useContext(Depth) + 1
   useGuard(depth, onBack, active)
@@ -20,8 +20,8 @@ export function BackGuard({ onBack, active = true, children }: BackGuardProps) {
 }
 
 /**
- * Back from this page opens another in its place, such as a fresh home. The returned function does the same, for the
- * arrow in the page's bar. What asks further in, a `BackGuard`, is heard first.
+ * Opens another page in place of this one when the user goes back, such as a new home page. A `BackGuard` further
+ * inside is asked first. The returned function opens that page without asking, for the back arrow in the app bar.
  */
 export function useBackTo(page: Target, active = true) {
   const navigation = useNavigation()

@@ -9,10 +9,10 @@ import { SnackBars } from './snackBars'
 import type { Entry, Stack } from './stack'
 import { useSwipeBack } from './swipeBack'
 
-/** How far the page below moves along, as a share of its width. */
+/** How far the page below moves along with the one above it, as a fraction of its width. */
 const PARALLAX = 0.3
 
-/** Shows the pages of a stack, each a child of its own that stays alive until it is closed. */
+/** Renders the pages of a stack. Each page stays mounted until it is closed. */
 export function Navigator({ stack }: { stack: Stack }) {
   const element = useRef<HTMLDivElement>(null)
   useSwipeBack(element, stack)
@@ -28,9 +28,9 @@ export function Navigator({ stack }: { stack: Stack }) {
 function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   const element = useRef<HTMLDivElement>(null)
   const page = useMemo(() => ({ stack, entry }), [stack, entry])
-  /** What flies back from a page on its way out has taken off; until then the page stays in view. */
+  /** Whether a closing page's shared elements have started to fly back. Only then does a `look: 'none'` page vanish. */
   const airborne = useSignal(false)
-  // On its way out it still catches taps: a second one must not hit what it uncovers.
+  // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.
   const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
@@ -43,7 +43,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
     fly(below(), frame, entry)
     const unsubscribe = entry.leaving.subscribe((leaving) => {
       if (!leaving) return
-      // By the next frame the page below is back in view, as the tap has changed it, and its elements can be found.
+      // By the next frame, the page below is in view again and re-rendered, so its shared elements can be found.
       requestAnimationFrame(() => {
         fly(below(), frame, entry)
         airborne.value = true
@@ -72,12 +72,15 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   )
 }
 
-/** Either leaves a covered page untouched and out of reach; older browsers have to restyle all that is in it. */
+/**
+ * The CSS property that hides a covered page from view and input, but keeps its state. `visibility` is the fallback for
+ * older browsers. It is slower, as it restyles all elements of the page.
+ */
 const HIDING = CSS.supports('content-visibility', 'hidden') ? 'contentVisibility' : 'visibility'
 
 /**
- * Puts the page where it stands, from how far it has come in itself and how far the next one covers it. Its style is
- * set piece by piece: a new one as a whole would cost the browser twice as much in each frame.
+ * Positions the page, depending on how far it and the page above it have slid in. The styles are set one by one:
+ * replacing the whole `style` attribute would take the browser twice as long in each frame.
  */
 function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: ReadonlySignal<boolean>) {
   const { style } = frame
@@ -102,12 +105,15 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
   })
 }
 
-/** Who wants less motion sees pages fade instead, but for one that a finger moves. */
+/** Whether the page slides. With reduced motion it fades instead, unless a finger moves it. */
 const slides = ({ route, inHand }: Entry) => route.look === 'slide' && (inHand || !calm.matches)
 
 const places = new WeakMap<Entry, () => number>()
 
-/** 0 outside, 1 in place. A tapped page starts fast and settles, both ways; a dragged one stays under the finger. */
+/**
+ * Returns a function for the page's position: 0 is off-screen, 1 in place. After a tap, the page starts fast and slows
+ * down, whether it opens or closes. While it is dragged, it stays exactly under the finger.
+ */
 function placeOf(entry: Entry) {
   let place = places.get(entry)
   if (!place) {

@@ -7,20 +7,22 @@ import { type RouteTable, Stack } from './stack'
 
 interface NestedAppProps {
   routes: RouteTable
-  /** The name of its first page. */
+  /** Name of the application's first page. */
   first: string
-  /** Carries its colours. */
+  /** CSS class with the application's colours. */
   class?: string
   lang?: string
-  /** Whether its `dark:` classes hold, also in what is open; `useDark` tells it. */
+  /** Whether `dark:` classes apply, also on pages that are already open. `useDark` returns this signal. */
   dark?: ReadonlySignal<boolean>
-  /** What back does: closes its pages one by one, or its dialogs and then the application whole. */
+  /** What back closes: the pages one by one, or the whole application at once. Open dialogs close first. */
   back?: 'pages' | 'whole'
-  /** Lies over all its pages, also those opened later, and moves on in the application as they do. */
+  /** Content above all pages of the application, also those opened later. It can open and close pages as they do. */
   above?: () => ComponentChild
 }
 
-/** An application inside a page, with pages and colours of its own. It reads from the left, also in a right-to-left app. */
+/**
+ * An application inside a page, with its own pages and colours. Always left-to-right, even if the app around it isn't.
+ */
 export function NestedApp({
   routes,
   first,

@@ -6,8 +6,8 @@ import { type DrawerOptions, showDrawer } from './overlays'
 import type { Entry } from './stack'
 
 /**
- * Gives the page a drawer: the returned function opens it, and so does a swipe from the leading edge, where it goes
- * before the swipe back. Back closes it first.
+ * Adds a drawer to the page. The returned function opens it, and so does a swipe from the leading edge, instead of
+ * going back. Going back closes an open drawer before the page.
  */
 export function useDrawer(content: () => ComponentChild, options?: DrawerOptions) {
   const navigation = useNavigation()
@@ -22,7 +22,7 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
     const start = (down: PointerEvent) => {
       if (!down.isPrimary || stack.top !== entry || !stack.mayAct(entry)) return
       let drawer: Entry | undefined
-      /** The drawer is built a moment after it was asked for. */
+      /** The drawer's width, or that of the page until the drawer is rendered. */
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || page.offsetWidth
       end = followEdgePull(down, page, {
         onStart() {

@@ -3,14 +3,14 @@ import { SLOP } from '@/toolkit/touch/drag'
 import { followFinger, isTaken, take } from '@/toolkit/touch/finger'
 import { trailOf } from '@/toolkit/touch/trail'
 
-/** How close to the leading edge a pull starts that goes back, or opens a drawer; in px. */
+/** How close to the leading edge a finger has to come down to go back or to open a drawer, in px. */
 const EDGE = 24
-/** px that a finger may stray up or down before it has begun to pull. */
+/** px that a finger may move up or down before the pull starts. If it moves further, there is no pull. */
 const STRAY = 12
-/** px/ms; a quicker pull decides by its direction alone. */
+/** px/ms. Above this speed, only the direction of the pull counts, not its distance. */
 const FLICK = 0.5
 
-/** Whether a page or a panel closes once let go. `pulled` and `speed` (px/ms) count towards where it leaves to. */
+/** Whether a page or panel closes when released. `pulled` and `speed` (px/ms) are positive in the closing direction. */
 export function closesWhenLetGo(pulled: number, speed: number, size: number) {
   if (Math.abs(speed) > FLICK) return speed > 0
   return pulled > size / 2
@@ -18,13 +18,16 @@ export function closesWhenLetGo(pulled: number, speed: number, size: number) {
 
 interface EdgePull {
   onStart?: () => void
-  /** px from where the finger came down, counted away from the edge. */
+  /** `pulled` is the distance in px from where the finger came down, away from the edge. */
   onPull: (pulled: number) => void
-  /** `speed` in px/ms. A finger that the browser has taken away has pulled nothing. */
+  /** `speed` is in px/ms. After a `pointercancel`, `pulled` and `speed` are 0. */
   onLetGo: (pulled: number, speed: number) => void
 }
 
-/** Follows a finger that has come down at the leading edge of `area` and pulls away from it, before all that lies there. */
+/**
+ * Follows a finger that comes down at the leading edge of `area` and pulls away from it. This pull takes precedence
+ * over any other drag there.
+ */
 export function followEdgePull(down: PointerEvent, area: Element, { onStart, onPull, onLetGo }: EdgePull) {
   const box = area.getBoundingClientRect()
   const forward = forwardIn(area)

@@ -4,7 +4,7 @@ import type { Controller } from '@/toolkit/motion/controller'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
 
-/** What a copy would lose when it leaves its place in the page. */
+/** Inherited styles that a copy would lose outside of its original parent. */
 const INHERITED = ['color', 'direction', 'font', 'letterSpacing', 'textAlign', 'whiteSpace'] as const
 
 interface Place {
@@ -15,7 +15,7 @@ interface Place {
   width: number
   height: number
   corners: number[]
-  /** The list that it lies in shows it only between these two. */
+  /** Top and bottom of the list that contains the element. Beyond them, the element is clipped. */
   listTop: number
   listBottom: number
 }
@@ -28,8 +28,9 @@ const CORNERS = [
 ] as const
 
 /**
- * Elements that carry the same `data-shared` on two pages fly from one place to the other while the pages change.
- * The copy in the air looks like the one at its destination, if that has its pictures yet; both originals wait unseen.
+ * During a page transition, elements with the same `data-shared` on both pages fly from one position to the other. What
+ * flies is a copy of the element at the destination, or of the one at the start if the destination's pictures haven't
+ * loaded yet. Both originals are hidden meanwhile.
  */
 export function fly(below: Element | null, page: Element, { entrance, route }: Entry) {
   if (!below || flights.has(entrance) || !entrance.running) return
@@ -79,13 +80,16 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
 
 const flights = new Map<Controller, () => void>()
 
-/** Ends the flights of a page change, also of one that never got to its end. */
+/** Ends the flights of a page transition, even if the transition itself was interrupted. */
 export function land(entrance: Controller) {
   flights.get(entrance)?.()
   flights.delete(entrance)
 }
 
-/** The element for each tag, with its place on the resting page; of several the first in view. */
+/**
+ * Returns the element for each `data-shared` tag, with its position relative to the page. If several have the same tag,
+ * the first visible one counts.
+ */
 function tagged(page: Element) {
   const frame = page.getBoundingClientRect()
   const places = new Map<string, Place>()
@@ -113,7 +117,7 @@ function tagged(page: Element) {
   return places
 }
 
-/** In px, also of a circle, whose corners are given in percent or as round as can be. */
+/** Returns a corner's radius in px, also for circles, whose radius is given in percent or larger than the element. */
 function radius(corner: string, { width, height }: DOMRect) {
   const half = Math.min(width, height) / 2
   const value = Number.parseFloat(corner) || 0

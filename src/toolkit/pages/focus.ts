@@ -4,7 +4,10 @@ import type { Entry, Stack } from './stack'
 
 const INPUTS = ['pointerdown', 'click', 'keydown'] as const
 
-/** Only the top page takes input. It gets the focus when it appears, and again where it was once it is uncovered. */
+/**
+ * Lets only the top page take input. A page gets the focus when it opens. When it is uncovered, the focus returns to
+ * the element that had it before.
+ */
 export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   let focused: HTMLElement | undefined
   let marked = false
@@ -15,8 +18,8 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     event.preventDefault()
   }
   for (const input of INPUTS) frame.addEventListener(input, swallow, true)
-  // As the focus comes in, the names of all that lies around it are read: only the innermost page keeps one. A dialog
-  // has one of its own.
+  // When the focus moves into a page, screen readers read the names of all pages around it, so only the innermost page
+  // keeps its name. Dialogs have names of their own.
   const nameInnermost = ({ target }: Event) =>
     (target as Element).closest('.page, .overlay') === frame ? takeName(frame) : dropName(frame)
   if (!entry.route.overlay) frame.addEventListener('focusin', nameInnermost)
@@ -31,15 +34,16 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
     }
     wasCovered = covered
     if (covered) dropName(frame)
-    // Under another page a page is soon hidden, and deaf until then. To make it inert would restyle all of it, twice.
+    // A page below another page is soon hidden, and until then `swallow` blocks its input. `inert` would restyle the
+    // whole page twice, so set it only on dialogs and on pages below them.
     const onlyOverlays = live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
     frame.inert = covered && (onlyOverlays || Boolean(entry.route.overlay))
     if (covered || frame.contains(active)) return
-    // As the app starts, nobody else has the focus; to take it would lay out the page before its first frame is due.
+    // On app start, nothing else has the focus, and focusing the page would force a layout before the first frame.
     if (active === document.body && !stack.holder && stack.entries.peek().length === 1) return
-    // Not to a field: the phone's keyboard would come up with it.
+    // Don't focus a text field, which would open the on-screen keyboard.
     const target = focused?.isConnected && !isTextField(focused) ? focused : frame
-    // Left to itself, the browser would mark a button that was tapped once something has been typed above it.
+    // Without `focusVisible`, a tapped button would get a focus ring after the user has typed on the page above.
     target.focus({ preventScroll: true, focusVisible: marked })
   })
 }

@@ -1,14 +1,14 @@
 import { eachFrame } from '@/toolkit/motion/frames'
 import { isTextField } from './focus'
 
-/** px around the marked element that the ring needs; what fills the screen wears it inside. */
+/** Space in px that the ring needs around an element. If the element fills the screen, the ring is drawn inside it. */
 const RING = 6
-/** What has the focus as a whole, or, as a list, for as long as a key scrolls it. */
+/** Elements without a ring: whole pages and dialogs, and lists that have the focus only while a key scrolls them. */
 const UNMARKED = '.page, .overlay, [role=dialog], .scroll-y[tabindex="-1"]'
 
 /**
- * Marks what the keyboard has reached, on every colour: one ring in two tones above everything, so that no box cuts it
- * off. What lies behind a bar is moved into view first.
+ * Draws a ring around the element that has keyboard focus. The ring has two tones, to be visible on every colour, and
+ * is above everything else, so that no parent clips it. An element hidden behind a bar is scrolled into view first.
  */
 export function startFocusRing() {
   const ring = document.createElement('div')
@@ -30,7 +30,7 @@ export function startFocusRing() {
     ring.style.borderRadius = getComputedStyle(marked).borderRadius
     ring.hidden = false
     unfollow = eachFrame(() => {
-      // Firefox doesn't tell when what had the focus has gone from the page.
+      // Firefox fires no event when the focused element is removed from the page.
       if (!marked.isConnected) return leave()
       const box = marked.getBoundingClientRect()
       const left = Math.max(RING, box.left)

@@ -4,18 +4,19 @@ import { isTextField } from './focus'
 import type { Stack } from './stack'
 
 /**
- * Keeps the browser's history as deep as the stack, so that the phone's own back closes one page at a time. A refused
- * back is answered by going forward again: entries made without a touch would be skipped by the browser. The browser's
- * forward opens the demo again that back has closed.
+ * Keeps one entry in the browser's history for each page that can be closed by going back, so that the system back
+ * button or gesture closes one page at a time. If a guard keeps the page open, the history goes forward again. No new
+ * entry is pushed instead, because browsers skip entries that were pushed without a user gesture. The browser's forward
+ * button reopens a demo closed by going back.
  */
 export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
   useLayoutEffect(() => {
-    // The page that a typed address names lies over the catalogue, and so does its entry.
+    // A page opened by its URL has the catalogue below it, so the first history entry becomes the catalogue's.
     if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
-    /** The depth of the entry that the browser shows, and of the last one that it can go forward to. */
+    /** Depth of the current history entry, and of the last one that the browser can go forward to. */
     let at = depthOf(history.state)
     let end = at
-    /** A traversal of our own is under way; its arrival is no back of the user's. */
+    /** Whether a `history.go()` of our own is under way. Its `popstate` doesn't mean that the user went back. */
     let travelling = false
 
     const address = () => {
@@ -51,16 +52,16 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       else if (stack.depth.peek() === 0) openAddress(nameInAddress())
       settle()
     }
-    /** Out of the browser's cache: the entries ahead may have given way to another site. */
+    /** After a return from the back/forward cache, the entries ahead may have been replaced by another site's. */
     const onShow = ({ persisted }: PageTransitionEvent) => {
       if (!persisted) return
       end = at
-      // Chrome leads a frame back only to entries that it has written since.
+      // In Chrome, an iframe can go back only to entries that it has written since then, so write this one again.
       settle()
     }
     const onKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.repeat || event.isComposing) return
-      // As on a phone, where the first back only puts the keyboard away.
+      // Escape first leaves a text field, just as the first back on a phone only closes the on-screen keyboard.
       if (isTextField(event.target)) (event.target as HTMLElement).blur()
       else stack.back()
     }
@@ -82,7 +83,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
   }, [stack])
 }
 
-/** The route name that an address carries after its `#`; one that nobody could have made is taken as it is. */
+/** Returns the route name after the `#` of a URL, undecoded if it contains an invalid escape sequence. */
 export function nameInAddress({ hash } = location) {
   try {
     return decodeURI(hash.slice(1))

@@ -5,37 +5,37 @@ import type { Entry, Route, Stack, Transition } from './stack'
 
 export const PageContext = createContext<{ stack: Stack; entry: Entry } | undefined>(undefined)
 
-/** A name of the route table, or a page built in place: `() => <CakeScreen cake={cake} />`. */
+/** What to open: a name in the route table, or a function that renders the page: `() => <CakeScreen cake={cake} />`. */
 export type Target = string | (() => ComponentChild)
 
 export interface PushOptions extends Transition {
   name?: string
   args?: unknown
-  /** The class that carries the new page's colours, where they are not this page's own. */
+  /** CSS class with the new page's colours, if they differ from those of this page. */
   skin?: string
 }
 
 /**
- * Moves the user on, on behalf of one page. Once that page has closed, or another one covers it, nothing that it
- * still asks for happens: no second tap opens a page twice, and no late timer carries the user away.
+ * Opens and closes pages on behalf of one page, but only while that page is open and no other page covers it. So a
+ * double tap can't open a page twice, and a late timer can't take the user to another page.
  */
 export interface Navigation {
-  /** Tells the page's result, `undefined` if it was simply left. */
+  /** Opens a page. Resolves with its result once it closes, or with `undefined` if it was closed without one. */
   push<Result = unknown>(target: Target, options?: PushOptions): Promise<Result | undefined>
-  /** Fetches ahead what the page called `name` needs, such as when a finger comes down on what opens it. */
+  /** Loads the code of the page called `name` in advance, such as on `pointerdown` on the button that opens it. */
   prepare(name: string): void
-  /** Puts the new page in place of this one. */
+  /** Opens a page in place of the top page or dialog. */
   replace(target: Target, options?: PushOptions): void
-  /** Opens the page and removes every page above the one called `name`; all pages, if there is none. */
+  /** Opens a page in place of all pages above the one called `name`, or of all pages if there is none. */
   pushAbove(name: string, target: Target, options?: PushOptions): void
   /** Closes the top page or dialog. */
   pop(result?: unknown): void
   popUntil(name: string): void
-  /** As if the user had pressed back: guards are asked. */
+  /** Goes back as if the user had pressed back: guards are asked first. */
   back(): void
-  /** Shows a route as it is: the way in for dialogs, sheets and menus. One at a time: a second tap opens no second. */
+  /** Opens a dialog, sheet or menu. Only works from the top page or dialog, so a double tap opens just one. */
   show<Result = unknown>(route: Route): Promise<Result | undefined>
-  /** The navigation that the application around this one uses. */
+  /** The navigation of the application that contains this nested one. */
   readonly outer?: Navigation
 }
 
@@ -91,12 +91,12 @@ export function useNavigation(): Navigation {
   return useMemo(() => navigationOf(stack, entry), [stack, entry])
 }
 
-/** What the page was opened with. */
+/** Returns the `args` that the page was opened with. */
 export function useRouteArgs<Args>() {
   return usePage().entry.route.args as Args | undefined
 }
 
-/** Whether no other page or dialog lies over the component's own. */
+/** Returns whether the component's page is on top, with no other page or dialog above it. */
 export function useOnTop(): ReadonlySignal<boolean> {
   const page = usePage()
   return useComputed(() => isOnTop(page.stack, page.entry))

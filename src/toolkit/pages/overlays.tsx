@@ -9,7 +9,7 @@ import { closesWhenLetGo } from './edgePull'
 import { type Navigation, useNavigation, usePage } from './navigation'
 
 interface OverlayOptions {
-  /** Whether a tap beside it closes it. */
+  /** Whether a tap outside of the overlay closes it. */
   dismissible?: boolean
   label?: string
   /** Classes of the panel around the content: colour, corners, margins. */
@@ -31,20 +31,20 @@ function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean;
 }
 
 interface DialogOptions extends OverlayOptions {
-  /** Its style at each moment from 0, closed, to 1; it fades if nothing is said. */
+  /** Returns the dialog's inline style for each progress from 0 (closed) to 1 (open). By default, the dialog fades. */
   moves?: (progress: number) => string
   duration?: number
 }
 
 const fades = (p: number) => `opacity:${easeOut(p)}`
-/** Springs from the centre to its size, and back. Made for 400 ms. */
+/** Bounces from the centre to full size, and back. Designed for a `duration` of 400 ms. */
 export const bounces = (p: number) => `transform:scale(${bounceIn(p)})`
-/** Rises from below the screen, and sinks again. Made for 300 ms. */
+/** Slides up from below the screen, and back down. Designed for a `duration` of 300 ms. */
 export const rises = (p: number) => `transform:translateY(${100 - 100 * fastOutSlowIn(p)}%)`
 
 /**
- * Shows a dialog over the page and waits for what it was closed with: `if (await showDialog(…)) order.clear()`.
- * Inside it, `useNavigation().pop(answer)` closes it.
+ * Shows a dialog over the page. Resolves with the answer that the dialog was closed with, as in
+ * `if (await showDialog(…)) order.clear()`. Inside the dialog, `useNavigation().pop(answer)` closes it.
  */
 export function showDialog<Result>(
   navigation: Navigation,
@@ -83,11 +83,11 @@ export function showDialog<Result>(
 }
 
 interface SheetOptions extends OverlayOptions {
-  /** May grow taller than nine sixteenths of the screen. */
+  /** Whether the sheet may be taller than 9/16 of the screen. */
   tall?: boolean
 }
 
-/** Slides a sheet up from the bottom edge. A tap above it, a pull down or back closes it. */
+/** Slides a sheet up from the bottom edge. A tap above it, a swipe down or going back closes it. */
 export const showSheet = <Result,>(
   navigation: Navigation,
   content: () => ComponentChild,
@@ -110,7 +110,7 @@ export const showSheet = <Result,>(
 
 export type DrawerOptions = Pick<OverlayOptions, 'label' | 'class'>
 
-/** Slides a panel in from the leading edge. `useDrawer` also lets a finger pull it from there. */
+/** Slides a panel in from the leading edge. With `useDrawer`, the user can also swipe it in from there. */
 export const showDrawer = (
   navigation: Navigation,
   content: () => ComponentChild,
@@ -126,7 +126,7 @@ export const showDrawer = (
     duration: 246,
   })
 
-/** What differs between the edges that a panel comes from. `pulled` and `speed` count towards its edge. */
+/** Settings for each edge that a panel slides in from. `pulled` and `speed` are positive towards that edge. */
 const edges = {
   bottom: {
     class: 'inset-x-0 bottom-0',
@@ -189,11 +189,11 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
 }
 
 interface MenuOptions<Choice> extends Omit<OverlayOptions, 'dismissible'> {
-  /** The choice that holds until another one is taken. */
+  /** The choice that is currently selected. */
   chosen?: Choice
 }
 
-/** Opens a list of choices at `anchor` and tells the one taken. */
+/** Opens a menu of choices over `anchor` and resolves with the selected one. */
 export function showMenu<Choice>(
   navigation: Navigation,
   anchor: Element,
@@ -243,7 +243,7 @@ export function showMenu<Choice>(
   return navigation.show<Choice>({ page: () => <Menu />, overlay: true, look: 'fade', duration: 150 })
 }
 
-/** The arrow keys lead from choice to choice, round and round; first to the one that holds. */
+/** Moves the focus through the choices with the arrow keys, in a loop that starts at the selected choice. */
 function useArrowKeys(list: RefObject<HTMLElement | null>) {
   const { entry } = usePage()
   useEffect(() => {
@@ -257,13 +257,13 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
       const next = place < 0 ? holds : items.at((place + way) % items.length)
       next?.focus()
     }
-    // The focus is on the whole until a key moves it.
+    // Listen on the whole overlay, which has the focus until an arrow key moves it to a choice.
     entry.frame?.addEventListener('keydown', move)
     return () => entry.frame?.removeEventListener('keydown', move)
   }, [])
 }
 
-/** Over the anchor, from its leading edge on, and growing towards the middle of the screen. */
+/** Returns a menu's style: over its anchor, aligned at the leading edge, growing towards the middle of the screen. */
 function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
   const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right

@@ -3,7 +3,10 @@ import { usePage } from './navigation'
 
 let lastHeading = 0
 
-/** Calls a page by its heading, whatever becomes of that; one without is called as the browser's tab is. */
+/**
+ * Gives a page its heading as accessible name, which follows later changes of the heading's text. A page without a
+ * heading is named like the browser tab.
+ */
 export function takeName(page: Element) {
   const headings = [...page.querySelectorAll('h1:not([inert] *, [aria-hidden=true] *)')]
   const heading = headings.find((one) => one.textContent)
@@ -13,18 +16,18 @@ export function takeName(page: Element) {
   page.setAttribute('aria-labelledby', heading?.id ?? '')
 }
 
-/** A covered page would still be found, named and empty. */
+/** Removes the name of a covered page. Screen readers would otherwise still find that page, named but empty. */
 export function dropName(page: Element) {
   for (const attribute of ['role', 'aria-label', 'aria-labelledby']) page.removeAttribute(attribute)
 }
 
-/** Another heading may have come into view in the page around `part`. */
+/** Updates the name of the page that contains `part`, in case another heading is visible now. */
 export function renamePage(part: Element) {
   const page = part.closest('.page, .overlay')
   if (page?.role) takeName(page)
 }
 
-/** Does so for the component's own page whenever `shown` changes. */
+/** Updates the name of the component's page whenever `shown` changes. */
 export function useRenamePage(shown: unknown) {
   const { entry } = usePage()
   useLayoutEffect(() => {

@@ -2,14 +2,14 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const open = (phone: Phone) => phone.open('pages', { file: 'toolkit.html' })
 
-/** How far the top page stands from its place, in px. */
+/** Returns how far the top page is from its final position, in px. */
 const offset = (phone: Phone) =>
   phone.page
     .locator('.page')
     .last()
     .evaluate((page) => page.getBoundingClientRect().left)
 
-test('a page slides in, takes the page below along, and hands back a result', async ({ phone }) => {
+test('a page slides in, gets the focus and returns a result', async ({ phone }) => {
   await open(phone)
   await phone.tap('Slide')
   await phone.wait(100)
@@ -18,7 +18,7 @@ test('a page slides in, takes the page below along, and hands back a result', as
   expect(moving).toBeLessThan(400)
   await phone.wait(400)
   expect(await offset(phone)).toBe(0)
-  await expect(phone.top, 'whoever hears it').toBeFocused()
+  await expect(phone.top, 'so that screen readers announce it').toBeFocused()
   await expect(phone.top).toHaveAccessibleName('Sliding page')
   await phone.tapTwice('Close with a result')
   await phone.wait(500)
@@ -26,7 +26,7 @@ test('a page slides in, takes the page below along, and hands back a result', as
   await phone.expectPages(2)
 })
 
-test('two fast taps open one page; back, back again and Escape close one each', async ({ phone }) => {
+test('a double tap opens one page; going back and Escape close one page each', async ({ phone }) => {
   await open(phone)
   await phone.tapTwice('Slide')
   await phone.wait(500)
@@ -43,7 +43,7 @@ test('two fast taps open one page; back, back again and Escape close one each', 
   await phone.sees('Toolkit')
 })
 
-test('the second tap of a double tap hits nothing that has just come or gone; a deliberate one counts', async ({
+test('a second tap on the same spot is ignored just after a page has opened or closed, and counts later', async ({
   phone,
 }) => {
   await open(phone)
@@ -63,7 +63,7 @@ test('the second tap of a double tap hits nothing that has just come or gone; a 
   await tapThere()
   await phone.wait(500)
   await phone.expectPages(5)
-  // Where the page closes, its double lies below.
+  // The page below has the same button in the same place, so a second tap that counted would close that page, too.
   const close = await phone.find('Close with a result').boundingBox()
   for (const pause of [150, 450]) {
     await phone.page.touchscreen.tap((close?.x ?? 0) + 20, (close?.y ?? 0) + 10)
@@ -72,7 +72,7 @@ test('the second tap of a double tap hits nothing that has just come or gone; a 
   await phone.expectPages(4)
 })
 
-test('a swipe from the leading edge carries the page, and can be let go either way', async ({ phone }) => {
+test('a page follows a swipe from the leading edge, then slides back or closes', async ({ phone }) => {
   await open(phone)
   await phone.go('Slide')
   await phone.swipe([5, 400], [150, 400], { steps: 40, hold: true })
@@ -85,7 +85,7 @@ test('a swipe from the leading edge carries the page, and can be let go either w
   await phone.sees('Answer: undefined')
 })
 
-test('a finger that rests at the edge moves nothing below a dialog that opens meanwhile', async ({
+test('a finger that rests at the edge does not move the page once a dialog has opened above it', async ({
   phone,
 }) => {
   await open(phone)
@@ -101,7 +101,7 @@ test('a finger that rests at the edge moves nothing below a dialog that opens me
   await phone.expectPages(4)
 })
 
-test('back while a finger holds the page, or the sheet, still closes it', async ({ phone }) => {
+test('going back closes a page or a sheet even while a finger is dragging it', async ({ phone }) => {
   await open(phone)
   for (const [name, from, to] of [
     ['Slide', [5, 400], [150, 400]],
@@ -117,7 +117,7 @@ test('back while a finger holds the page, or the sheet, still closes it', async 
   }
 })
 
-test('the focus stays out of covered pages, and comes back to where it was', async ({ phone }) => {
+test('the focus stays out of covered pages, and returns to the same element later', async ({ phone }) => {
   await open(phone)
   const { keyboard } = phone.page
   for (const name of ['Slide', 'Dialog']) {
@@ -148,7 +148,7 @@ test('Escape first leaves a text field, and held down it closes one page only', 
   await phone.sees('Country: +91 India')
 })
 
-test('a menu opens from the leading edge of its button, and stays with it when the phone is turned', async ({
+test('a menu is aligned with the leading edge of its button, even after the phone is rotated', async ({
   phone,
 }) => {
   await open(phone)
@@ -168,7 +168,7 @@ test('a menu opens from the leading edge of its button, and stays with it when t
   }
 })
 
-test('a long menu ends where the screen does, and the arrow keys lead through its choices', async ({
+test('a long menu fits on the screen, and the arrow keys move the focus through its choices', async ({
   phone,
 }) => {
   await open(phone)
@@ -194,7 +194,7 @@ test('a long menu ends where the screen does, and the arrow keys lead through it
   await phone.sees('Answer: water')
 })
 
-test('right-to-left, pages come from the left and leave to it', async ({ phone }) => {
+test('in right-to-left layouts, pages slide in from the left and out to the left', async ({ phone }) => {
   await open(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'
@@ -208,7 +208,7 @@ test('right-to-left, pages come from the left and leave to it', async ({ phone }
   await phone.sees('Answer: undefined')
 })
 
-test('what a page started ends with it', async ({ phone }) => {
+test('a timer of a page opens nothing once the page is closed or covered', async ({ phone }) => {
   await open(phone)
   await phone.go('Late steps')
   await phone.tap('Open later')
@@ -222,7 +222,7 @@ test('what a page started ends with it', async ({ phone }) => {
   await phone.sees('Covering page')
 })
 
-test('a guard keeps its page from the phone and the finger, not from code', async ({ phone }) => {
+test('a guard is asked when the user goes back or swipes, but not by pop()', async ({ phone }) => {
   await open(phone)
   await phone.go('Guarded')
   await phone.back()
@@ -238,13 +238,13 @@ test('a guard keeps its page from the phone and the finger, not from code', asyn
   await phone.sees('Answer: none yet')
 })
 
-test('a nested application closes its own pages first; a cleared stack still leads home', async ({
+test('going back closes a nested application page by page, and opens the home page after the last page', async ({
   phone,
 }) => {
   await open(phone)
   await phone.go('Nested application')
   await phone.go('Next')
-  expect(await phone.page.evaluate(() => history.state.depth), 'a back for each page').toBe(3)
+  expect(await phone.page.evaluate(() => history.state.depth), 'one history entry per page').toBe(3)
   await phone.back()
   await phone.sees('Nested first')
   await phone.back()
@@ -260,7 +260,7 @@ test('a nested application closes its own pages first; a cleared stack still lea
   }
 })
 
-test('an application may be left as a whole from any of its pages, or for a page outside', async ({
+test('going back can close a nested application as a whole, and its pages can open pages outside of it', async ({
   phone,
 }) => {
   await open(phone)
@@ -289,7 +289,7 @@ test('an application may be left as a whole from any of its pages, or for a page
   await phone.sees('Answer: none yet')
 })
 
-test('what lies above an application stays over its later pages, and is asked first by back', async ({
+test('the content above an application also covers pages opened later, and its guard is asked first', async ({
   phone,
 }) => {
   await open(phone)
@@ -310,7 +310,7 @@ test('what lies above an application stays over its later pages, and is asked fi
   await phone.misses('Card')
 })
 
-test('a splash gives way once, not after it was left; back can lead to a fresh home', async ({ phone }) => {
+test('a splash is replaced only while it is open; back can open a new home page', async ({ phone }) => {
   await open(phone)
   await phone.go('Splash')
   await phone.back()
@@ -327,7 +327,7 @@ test('a splash gives way once, not after it was left; back can lead to a fresh h
   }
 })
 
-test('dialogs, sheets and menus answer, and close beside them, by a pull and by back', async ({ phone }) => {
+test('overlays return an answer, and close by a tap outside, a swipe or going back', async ({ phone }) => {
   await open(phone)
   for (const overlay of ['Dialog', 'Sheet']) {
     await phone.tapTwice(overlay)
@@ -360,7 +360,7 @@ test('dialogs, sheets and menus answer, and close beside them, by a pull and by 
   await phone.misses('Really?')
 })
 
-test('held sideways, a phone has its camera over nothing', async ({ phone }) => {
+test('in landscape, the camera covers no content', async ({ phone }) => {
   const insets = { left: 59, right: 59, bottom: 21 }
   const browser = await phone.page.context().newCDPSession(phone.page)
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets })
@@ -368,7 +368,7 @@ test('held sideways, a phone has its camera over nothing', async ({ phone }) => 
   await open(phone)
   const isClear = async (what: string) => {
     const { x = 0, width = 0 } = (await phone.find(what).boundingBox()) ?? {}
-    expect([x >= insets.left, x + width <= 852 - insets.right], `"${what}" is clear of it`).toEqual([
+    expect([x >= insets.left, x + width <= 852 - insets.right], `"${what}" is clear of the camera`).toEqual([
       true,
       true,
     ])
@@ -381,7 +381,7 @@ test('held sideways, a phone has its camera over nothing', async ({ phone }) => 
   await isClear('Nested first')
 })
 
-test('a message gives way to a newer one, covers no button and goes with its page', async ({ phone }) => {
+test('a message is replaced by a newer one, covers no button and closes with its page', async ({ phone }) => {
   await open(phone)
   await phone.tap('Two messages')
   const message = phone.page.getByRole('status')
@@ -409,7 +409,7 @@ test('a shared element flies from its place on one page to its place on the othe
   const flying = phone.page.locator('.flights > *')
   await phone.tap('Flight')
   await phone.wait(250)
-  await expect(flying, 'the first of two with the same tag').toHaveCount(1)
+  await expect(flying, 'only the first of two elements with the same tag').toHaveCount(1)
   const midway = await flying.boundingBox()
   expect(midway?.width).toBeGreaterThan(62)
   expect(midway?.width).toBeLessThan(198)
@@ -422,7 +422,7 @@ test('a shared element flies from its place on one page to its place on the othe
   await expect(phone.page.locator('[data-flying]')).toHaveCount(0)
 })
 
-test('a drawer is pulled from the edge, and back closes it before its page', async ({ phone }) => {
+test('a swipe from the edge opens a drawer, and back closes it before the page', async ({ phone }) => {
   await phone.open('pages', { file: 'toolkit.html' })
   await phone.swipe([5, 500], [100, 500], { steps: 30 })
   await phone.wait(400)
@@ -433,7 +433,7 @@ test('a drawer is pulled from the edge, and back closes it before its page', asy
   await phone.back()
   await phone.misses('Really?')
   await phone.sees('Answer: none yet')
-  // A finger that rests there has nothing to do with the dialog that opens meanwhile.
+  // A finger that rests at the edge must not move a dialog that opens in the meantime.
   await phone.touch('touchStart', [5, 500])
   await phone.find('Dialog').press('Enter')
   await phone.wait(400)

@@ -14,19 +14,19 @@ interface SnackBar {
   action?: { label: string; onTap: () => void }
 }
 
-/** The newest last; the one before it stays until it is covered. */
+/** Newest last. The previous snack bar stays until the new one covers it. */
 const bars = signal<readonly SnackBar[]>([])
 let lastId = 0
 
-/** Tells the user something in passing, on the page in front. It goes with that page, or when there is something newer. */
+/** Shows a short message on the top page or dialog, until that closes, a newer message appears or 4 s have passed. */
 export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
-  // A page that opens or closes with the same tap is there by then.
+  // Wait until a page that opens or closes with the same tap has done so, then find the page in front.
   queueMicrotask(() => {
     bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: pageInFront(), text, ...more }]
   })
 }
 
-/** Where a page shows what it has to tell. */
+/** Renders the snack bars of one page. */
 export function SnackBars({ page }: { page: RefObject<Element | null> }) {
   const own = bars.value.filter((bar) => bar.page === page.current)
   return own.map((bar) => <Bar key={bar.id} bar={bar} isNewest={bar === own.at(-1)} />)
@@ -54,7 +54,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       await leave()
     }
     show()
-    // Else the page would be kept until the next message.
+    // Otherwise `bars` would hold the closed page in memory until the next message.
     return () => {
       if (bars.peek().includes(bar)) bars.value = bars.peek().filter((other) => other !== bar)
     }
@@ -92,7 +92,10 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
   )
 }
 
-/** How much of the page's lower edge a bar takes, in px. `Screen` marks its own; others say `data-bottom-bar`. */
+/**
+ * Returns the distance in px from the bottom of the page to the top of its bottom bar. `Screen` marks its bar with
+ * `data-bottom-bar`; other bars have to set that attribute themselves.
+ */
 function heightOfBar(page: Element) {
   const { bottom } = page.getBoundingClientRect()
   const bars = [...page.querySelectorAll('[data-bottom-bar]')].filter(isShown)

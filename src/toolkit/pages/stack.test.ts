@@ -27,7 +27,7 @@ function opened(...names: string[]) {
   }
 }
 
-test('a second tap neither opens a page twice nor closes two', async () => {
+test('a second tap neither opens a page twice nor closes two pages', async () => {
   const { names, on } = opened('shop')
   const shop = on('shop')
   shop.push('cake')
@@ -39,7 +39,7 @@ test('a second tap neither opens a page twice nor closes two', async () => {
   expect(names()).toEqual(['/', 'shop'])
 })
 
-test('what a page asks for late, closed or covered, does not happen', async () => {
+test('a page that is covered or closed can no longer open or close pages', async () => {
   const { names, on } = opened('splash')
   const splash = on('splash')
   splash.push('other')
@@ -52,7 +52,7 @@ test('what a page asks for late, closed or covered, does not happen', async () =
   expect(names()).toEqual(['/'])
 })
 
-test("a page that takes a named one's place keeps its name, but for the catalogue's", () => {
+test('a page without a name takes over that of a page it replaces, except the name of the home page', () => {
   const { names, on } = opened('shop', 'cake')
   on('cake').pushAbove('/', () => null)
   expect(names()).toEqual(['/', 'shop'])
@@ -62,21 +62,21 @@ test("a page that takes a named one's place keeps its name, but for the catalogu
   expect(names()).toEqual(['shop'])
 })
 
-test('pages wear the colours of the one that opened them, or those they are given', () => {
+test('a page has the colours that it is given, or else inherits those of the page that opened it', () => {
   const { stack, on } = opened()
   on('/').push(() => null, { name: 'shop', skin: 'loomstead' })
   on('shop').push(() => null, { name: 'cake' })
   expect(stack.top?.route.skin).toBe('loomstead')
 })
 
-test('a page may act under its own dialog, and a dialog gives way to a page', () => {
+test('a dialog can open a page in its own place', () => {
   const { names, on } = opened('shop')
   on('shop').show(page('question', { overlay: true }))
   on('question').replace('thanks')
   expect(names()).toEqual(['/', 'shop', 'thanks'])
 })
 
-test('back while a dialog leaves does not close the page below', async () => {
+test('going back while a dialog is closing does not close the page below', async () => {
   const { stack, names, on } = opened('shop')
   on('shop').show(page('question', { overlay: true }))
   await slides()
@@ -88,7 +88,7 @@ test('back while a dialog leaves does not close the page below', async () => {
   expect(names()).toEqual(['/'])
 })
 
-test('results come back, also when a page is removed with others', async () => {
+test('push() resolves with the result of the page, or undefined if popUntil() has closed it', async () => {
   const { stack, names, on } = opened()
   const answers: unknown[] = []
   on('/')
@@ -108,7 +108,7 @@ test('results come back, also when a page is removed with others', async () => {
   expect(stack.entries.value).toHaveLength(1)
 })
 
-test('a dialog that leads back takes the page behind it along, not what nobody sees', async () => {
+test('popUntil() animates the dialog and the page below it, and removes covered pages at once', async () => {
   const { stack, on } = opened('hotel', 'dates', 'payment')
   on('payment').show(page('thanks', { overlay: true }))
   await slides()
@@ -119,7 +119,7 @@ test('a dialog that leads back takes the page behind it along, not what nobody s
   expect(moving()).toEqual(['/', 'hotel'])
 })
 
-test('replaced pages go once covered, also if the new one leaves before', async () => {
+test('replaced pages are removed once they are covered, or when the new page closes before that', async () => {
   const { stack, on } = opened('a')
   on('a').replace('b')
   await slides()
@@ -131,7 +131,7 @@ test('replaced pages go once covered, also if the new one leaves before', async 
   expect(stack.entries.value.map((entry) => entry.route.name)).toEqual(['/'])
 })
 
-test('a page above a name removes what lay over it, all pages if there is none', async () => {
+test('pushAbove() replaces the pages above the named one, or all pages if there is none', async () => {
   const { names, on } = opened('a', 'b')
   on('b').pushAbove('/', 'home')
   expect(names()).toEqual(['/', 'home'])
@@ -139,7 +139,7 @@ test('a page above a name removes what lay over it, all pages if there is none',
   expect(names()).toEqual(['/'])
 })
 
-test('back on a last page that is not the catalogue starts a fresh catalogue', async () => {
+test('going back from the last page opens the home page, unless it is the home page itself', async () => {
   const { stack, names, on } = opened('a')
   on('a').pushAbove('nowhere', 'last')
   expect(stack.depth.value).toBe(1)
@@ -148,7 +148,7 @@ test('back on a last page that is not the catalogue starts a fresh catalogue', a
   expect(await stack.back()).toBe(false)
 })
 
-test('closed by code, a last page leads home, and that of an application closes it', async () => {
+test('pop() on the last page opens the home page, or closes the nested application', async () => {
   const { stack, names, on } = opened('a')
   on('a').pushAbove('nowhere', 'last')
   on('last').pop()
@@ -193,7 +193,7 @@ test('back closes the pages of a nested application before the page that holds i
   const depths: number[] = []
   stack.depth.subscribe((depth) => depths.push(depth))
   entry.inner.value = inner
-  expect(depths, 'the browser hears of the pages inside').toEqual([1, 2])
+  expect(depths, 'includes the pages of the nested application').toEqual([1, 2])
   await stack.back()
   expect(inner.live.value).toHaveLength(1)
   expect(names()).toEqual(['/', 'news'])

@@ -4,7 +4,7 @@ import { type Controller, createController } from '@/toolkit/motion/controller'
 import { easeOut } from '@/toolkit/motion/curves'
 import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
-/** How a page comes and goes: from the trailing edge over the page below, fading, or at once. */
+/** How a page opens and closes: by sliding over the page below from the trailing edge, by fading, or at once. */
 export interface Transition {
   look?: 'slide' | 'fade' | 'none'
   duration?: number
@@ -16,60 +16,64 @@ export interface Route extends Transition {
   name?: string
   args?: unknown
   page: () => ComponentChild
-  /** Lies over its page and leaves it in view: a dialog, a sheet, a menu. */
+  /** Whether the page below stays visible, as under dialogs, sheets and menus. */
   overlay?: boolean
-  /** The class that carries the demo's colours; pages opened from this one wear it too. */
+  /** CSS class with the demo's colours. Pages that this one opens inherit it, except those from the route table. */
   skin?: string
-  /** The page starts to move once this is fulfilled (its code is on the way), but takes its place at once. */
+  /** The transition waits for this promise (the page's code is loading), but the page joins the stack at once. */
   ready?: Promise<unknown>
 }
 
-/** Asked before back leaves the page; `false` keeps it. */
+/** Called when the user goes back, before the page closes. `false` keeps the page open. */
 export type Guard = () => boolean | Promise<boolean>
 
-/** A route that lies on a stack. */
+/** A page or dialog that is open on a stack. */
 export interface Entry {
   readonly id: number
   readonly route: Route
   readonly entrance: Controller
-  /** On its way out: takes no input and starts nothing any more. */
+  /** Whether the page is closing. It then takes no input and can't open or close other pages. */
   readonly leaving: Signal<boolean>
-  /** What shows it, once it does. */
+  /** The page's DOM element, once it is rendered. */
   frame?: HTMLElement
   readonly guards: Set<{ depth: number; ask: Guard }>
-  /** The pages of a nested application that this page holds. */
+  /** The stack of the nested application inside this page, if there is one. */
   readonly inner: Signal<Stack | undefined>
-  /** Pages that this one replaces; they go when it has covered them. */
+  /** Pages that this one replaces. They are removed once this page covers them. */
   replaces: Entry[]
   leave: (result?: unknown) => void
-  /** A finger has moved it, so that it stands just where its entrance says until it rests again. */
+  /**
+   * Whether a finger has moved the page. Until it rests again, its position follows `entrance` exactly, without easing.
+   */
   inHand: boolean
 }
 
 export type RouteTable = (name: string, args?: unknown) => Route
 
 const SLIDE_MS = 400
-/** For the whole way, once a finger has let go. */
+/** Duration of a full slide after the finger is released. Shorter distances take less. */
 const LET_GO_MS = 250
 let lastId = 0
 
-/** The pages of one application view, the oldest first. Draws nothing; `Navigator` shows it. */
+/** The open pages of one application, oldest first. `Navigator` renders them. */
 export class Stack {
   readonly entries: Signal<readonly Entry[]>
   readonly live: ReadonlySignal<readonly Entry[]>
   /** How many times back can be pressed before this stack has nothing left to close. */
   readonly depth: ReadonlySignal<number>
-  /** Stands for what lies above all pages: never covered by them, and asked first when the user goes back. */
+  /**
+   * Stands for the layer above all pages. No page covers it, and its guards are asked first when the user goes back.
+   */
   readonly layer = createEntry({ page: () => null }, 1)
 
   constructor(
     readonly routes: RouteTable,
     first: Route[],
-    /** The page of an outer stack that holds this one. */
+    /** For a nested application: the outer stack, and the page in it that contains this stack. */
     readonly holder?: { stack: Stack; entry: Entry },
-    /** Back on the last page leads to this one, unless it is the last page itself. */
+    /** Name of the home page, which opens when the user goes back from any other page that is the last one left. */
     readonly home?: string,
-    /** Back closes only its dialogs; from any of its pages it concerns the page that holds this stack. */
+    /** Whether going back closes the whole nested application, from any of its pages. Open dialogs close first. */
     readonly whole = false,
   ) {
     this.entries = signal(first.map((route) => createEntry(route, 1)))
@@ -86,7 +90,7 @@ export class Stack {
     return this.live.peek().at(-1)
   }
 
-  /** Whether what `from` asks for still concerns the user: it is in view, at most under its own dialogs. */
+  /** Whether the page `from` may open and close pages: it has to be open, with nothing but dialogs above it. */
   mayAct(from?: Entry): boolean {
     if (this.holder && !this.holder.stack.mayAct(this.holder.entry)) return false
     if (!from || from === this.layer) return true
@@ -95,7 +99,10 @@ export class Stack {
     return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
   }
 
-  /** A page that takes the place of a named one can be found by that name, as the address does. */
+  /**
+   * Opens a page, which replaces those in `replaced`. If it has no name, it takes over one of theirs, so that the URL
+   * stays the same and `popUntil` finds the page.
+   */
   push(route: Route, replaced: readonly Entry[] = []): Promise<unknown> {
     const named = replaced.find((old) => old.route.name && old.route.name !== this.home)
     const name = route.name ?? named?.route.name
@@ -120,14 +127,14 @@ export class Stack {
     return result
   }
 
-  /** Closes the top page, or `entry`, whatever guards it has. The last page takes its application along. */
+  /** Closes the top page or `entry` without asking its guards. A nested application closes with its last page. */
   pop(result?: unknown, entry = this.top, { atOnce = false } = {}): void {
     if (!entry || entry.leaving.peek()) return
     if (this.isLast(entry)) {
       this.holder?.stack.pop(result, this.holder.entry)
       return
     }
-    // Nobody is left without a page: a fresh home comes to lie below.
+    // Never leave the stack empty: add a new home page below the last one.
     if (this.home !== undefined && this.live.peek().length === 1)
       this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
     noteArrival()
@@ -143,11 +150,11 @@ export class Stack {
     gone.then(() => this.remove(entry))
   }
 
-  /** A finger holds the page at `place` of its entrance. One that is already leaving slips out of the hand. */
+  /** Moves the page to `place` (0 to 1) of its transition while a finger drags it, unless it is already closing. */
   hold(entry: Entry, place: number) {
     if (entry.leaving.peek()) return
     entry.inHand = true
-    // Never quite 1: the page below has to stay in view while the finger is down.
+    // Always below 1: at 1, the page below is hidden, but it has to stay visible while the finger is down.
     entry.entrance.set(Math.min(0.9999, place))
   }
 
@@ -161,27 +168,28 @@ export class Stack {
 
   popUntil(name: string) {
     const above = this.above(name)
-    // A dialog leaves with the page behind it; what that page has covered is in nobody's view.
+    // Only the top page and its dialogs are visible, so only they are animated. Remove the pages in between at once.
     const inView = above.splice(above.findLastIndex(isPage))
     for (const entry of above) entry.leave()
     this.remove(...above)
     for (const entry of inView.reverse()) this.pop(undefined, entry)
   }
 
-  /** The live pages above the one named so; all of them if there is none. */
+  /** Returns the open pages above the one called `name`, or all open pages if there is none. */
   above(name?: string) {
     const live = this.live.peek()
     return live.slice(live.findLastIndex((entry) => entry.route.name === name) + 1)
   }
 
   /**
-   * What the phone's back does here. `false`: nothing is left to close, it concerns whoever holds this stack. The page
-   * goes `atOnce` where the browser has already moved it out of sight.
+   * Closes the top dialog or page, as for the system back button or gesture, unless a guard refuses. Returns `false` if
+   * nothing is left to close here: going back then concerns the page or the browser around this stack. `atOnce` skips
+   * the animation, for when the browser has already played its own.
    */
   async back(how: { atOnce?: boolean } = {}): Promise<boolean> {
     const entry = this.top
     if (!entry) return false
-    // A dialog on its way out still takes the back that was meant for it.
+    // Back was meant for a dialog that is already closing, so don't close the page below it.
     const last = this.entries.peek().at(-1)
     if (last?.route.overlay && last.leaving.peek()) return true
     const inner = entry.inner.peek()
@@ -200,7 +208,7 @@ export class Stack {
   }
   private asking?: Entry
 
-  /** Whether the application ends with it; from any other last page, back leads home. */
+  /** Whether closing this page closes the application. After any other last page, the home page opens. */
   private isLast(entry: Entry) {
     return this.live.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
   }
@@ -229,7 +237,7 @@ function createEntry(route: Route, value: number): Entry {
   }
 }
 
-/** Who is asked before back leaves the page: what lies above it first, then from the innermost view outwards. */
+/** Returns the guards to ask before going back: those of the layer above all pages first, then from the inside out. */
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
   const inner = entry.inner.peek()

@@ -5,19 +5,19 @@ import type { Entry, Stack } from './stack'
 
 interface StatusBarStyle {
   icons: 'light' | 'dark'
-  /** What lies under the bar, for devices that paint it themselves. */
+  /** The colour behind the icons, for devices that paint the status bar themselves. */
   color?: string
 }
 
 const style = signal<StatusBarStyle>({ icons: 'dark' })
 const hiders = signal(0)
 
-/** What the device's status bar shows now. */
+/** The current look of the device's status bar. */
 const statusBar = computed(() => ({ ...style.value, hidden: hiders.value > 0 }))
 
 /**
- * Sets the status bar while the page is the one shown; a page that says nothing keeps what it finds. The colour may be
- * one of the page's own: `useStatusBar('light', '--primary')`.
+ * Sets the status bar's icons and colour while the component's page is on top. A page that doesn't call this leaves the
+ * bar as it is. The colour can be a CSS variable of the page: `useStatusBar('light', '--primary')`.
  */
 export function useStatusBar(
   icons: StatusBarStyle['icons'],
@@ -35,7 +35,7 @@ export function useStatusBar(
   )
 }
 
-/** Hides the status bar until the component's page begins to leave, also under other pages. */
+/** Hides the status bar until the component's page starts to close, even while other pages cover it. */
 export function useHiddenStatusBar() {
   const page = useContext(PageContext)
   useEffect(
@@ -51,19 +51,19 @@ export function useHiddenStatusBar() {
   )
 }
 
-/** On top, but for dialogs. */
+/** Whether the page is on top, apart from dialogs. */
 const isShown = (stack: Stack, entry: Entry): boolean => {
   const page = stack.live.value.findLast((other) => !other.route.overlay)
   return page === entry && (!stack.holder || isShown(stack.holder.stack, stack.holder.entry))
 }
 
-/** On a desktop the app runs in a drawn phone, whose status bar lies over the top of the page. */
+/** Whether the app runs in an iframe inside the phone drawn on desktop. The drawn status bar covers the page's top. */
 export const inStage = window.name === 'stage'
 
-/** The height of that bar. A small window has none: the app fills it. */
+/** Returns the height of the drawn phone's status bar. It is 0 in a small window, where no phone is drawn. */
 const readDrawnBar = () => frameElement && getComputedStyle(frameElement).getPropertyValue('--status-bar')
 
-/** Tells the device, and the drawn phone around the app where there is one, how the bar should look. */
+/** Applies the status bar's look to the device, and to the drawn phone around the app if there is one. */
 export function startStatusBar() {
   const meta = document.querySelector<HTMLMetaElement>('meta[name=theme-color]')
   const drawnBar = signal(readDrawnBar())

@@ -4,8 +4,9 @@ import { closesWhenLetGo, followEdgePull } from './edgePull'
 import { guardsOf, type Stack } from './stack'
 
 /**
- * Lets the top page be pulled away from the leading edge. One that has a guard, no page below it or another way of
- * leaving stays in its place and only hears that back was asked. What has `data-keeps-edge` hears the finger itself.
+ * Lets the user pull the top page away from the leading edge. A page with a guard, with no page below it or with a
+ * transition other than `slide` doesn't move with the finger: the pull then only works like the back button. Elements
+ * with `data-keeps-edge` handle the finger themselves.
  */
 export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
   useEffect(() => {
@@ -18,7 +19,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       if (!down.isPrimary || !entry || entry.route.overlay) return
       if ((down.target as Element).closest('[data-keeps-edge]')) return
       if (stack.depth.peek() === 0 || entry.inner.peek()?.depth.peek()) return
-      // One that is still sliding in can't be caught; one that was let go can.
+      // A page that is still sliding in can't be grabbed; one released in mid-swipe can.
       const { look } = entry.route
       if (look !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
@@ -26,7 +27,7 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const follows = look === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       const width = area.offsetWidth
-      /** A dialog may have opened since the finger came down. */
+      /** Whether the page is still on top: a dialog may have opened since the finger came down. */
       const isInFront = () => stack.top === entry
       end = followEdgePull(down, area, {
         onPull(pulled) {

@@ -3,7 +3,9 @@ import { useEffect } from 'preact/hooks'
 import { lockUpright } from '@/toolkit/device/platform'
 import { usePage } from './navigation'
 
-/** Keeps the phone upright where the browser allows it, until the user has left the demo that the page belongs to. */
+/**
+ * Locks the screen to portrait, where the browser allows it, until the user has left the demo that the page belongs to.
+ */
 export function useUpright() {
   const page = usePage()
   useEffect(() => {

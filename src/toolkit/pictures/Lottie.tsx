@@ -2,18 +2,18 @@ import type { ReadonlySignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 
 interface LottieProps {
-  /** The animation's file. */
+  /** URL of the Lottie file. */
   src: string
   class?: string
-  /** 0 to 1: the animation shows just this moment. Without it, it plays by itself. */
+  /** The position to show, from 0 to 1. Without it, the animation plays by itself. */
   progress?: ReadonlySignal<number>
   loop?: boolean
-  /** Tells how long the animation lasts, in ms, once it can be shown. */
+  /** Called with the animation's duration in ms when it can be shown. */
   onReady?: (duration: number) => void
   label?: string
 }
 
-/** An animation from a Lottie file. Its player loads with the first one. */
+/** Shows an animation from a Lottie file. The Lottie library is loaded when the first animation is rendered. */
 export function Lottie({ src, class: className, progress, loop = true, onReady, label }: LottieProps) {
   const element = useRef<HTMLDivElement>(null)
   useEffect(() => {

@@ -5,23 +5,23 @@ import ErrorIcon from '~icons/ic/baseline-error'
 import { forgetPicture, pictureAddress } from './store'
 
 interface RemotePictureProps {
-  /** Its file below the remote address: `plumora/man_a1.webp`. */
+  /** Path below the remote base URL: `plumora/man_a1.webp`. */
   file: string
-  /** Fills the box until the picture is there. */
+  /** Fills the box with a blurred placeholder until the picture has loaded. */
   blurHash?: string
   alt?: string
-  /** Size and corners. The picture covers its box, or `object-fill`, `object-contain`. */
+  /** Sets size and corners. The picture covers its box, unless `object-fill` or `object-contain` is set. */
   class?: string
-  /** The colour of the icon that says that there is no picture. */
+  /** The colour of the icon that is shown if the picture can't be loaded. */
   errorClass?: string
 }
 
-/** Pictures that have been on the screen. The browser shows them again without a wait, as long as somebody holds them. */
+/** Pictures that have loaded. They are held in memory, so that the browser can show them again at once. */
 const seen = new Map<string, HTMLImageElement>()
 
 /**
- * `data-ahead="bakery/cake.webp bakery/oven.webp"` on a card names the first pictures of the page that it opens. They
- * are fetched while the finger is still down, so that the page arrives sharp.
+ * `data-ahead="bakery/cake.webp bakery/oven.webp"` on a card lists the first pictures of the page that it opens. They
+ * are fetched on `pointerdown`, before the tap has ended, so that the page doesn't open with blurred pictures.
  */
 addEventListener('pointerdown', ({ target }) => {
   const card = (target as Element).closest<HTMLElement>('[data-ahead]')
@@ -32,7 +32,7 @@ async function fetchAhead(file: string) {
   const picture = pictureAt(await pictureAddress(file))
   await picture.decode().then(
     () => seen.set(file, picture),
-    () => {}, // the page itself says so
+    () => {}, // the page itself shows the error icon
   )
 }
 
@@ -42,7 +42,7 @@ function pictureAt(address: string) {
   return picture
 }
 
-/** A picture that stands for a remote one: kept on the device, blurred while it loads. */
+/** Shows a remote picture, with a blurred placeholder while it loads, and caches it for offline use. */
 export function RemotePicture({
   file,
   blurHash,
@@ -96,7 +96,7 @@ export function RemotePicture({
               phase.value = 'shown'
               seen.set(file, pictureAt(address.value))
             }
-            // Loaded is not yet painted: the blur stays until the picture can be.
+            // `load` fires before the picture is decoded. Keep the placeholder until it can be painted.
             currentTarget.decode().then(show, show)
           }}
           onError={onError}
@@ -106,7 +106,10 @@ export function RemotePicture({
   )
 }
 
-/** Where texts or signs lie on the picture, it was only their background: there the icon would be in their way. */
+/**
+ * Hides the error icon if a text or another picture lies on top of it. The missing picture was only a background there,
+ * and the icon would be in the way.
+ */
 function hideUnderTexts(icon: HTMLElement | null) {
   const card = icon?.parentElement?.offsetParent
   if (!icon || !card) return
@@ -126,7 +129,7 @@ function hideUnderTexts(icon: HTMLElement | null) {
 
 const SIDE = 32
 
-/** The few colours that a picture's hash remembers, spread over the whole box. */
+/** Draws the few colours that are encoded in a BlurHash, stretched over the whole box. */
 function BlurHash({ hash }: { hash: string }) {
   const paint = (canvas: HTMLCanvasElement | null) => {
     const pixels = new ImageData(SIDE, SIDE)

@@ -1,4 +1,4 @@
-/** An icon from an SVG file in the text's colour, whatever colours the file has. Size and colour come with `class`. */
+/** Shows an SVG file as an icon in the text's colour, whatever colours the file has. `class` sets size and colour. */
 export function TintedIcon({ src, class: className = '' }: { src: string; class?: string }) {
   return (
     <span

@@ -1,4 +1,4 @@
-/** Only workers have it, and the page's own type library leaves it out. */
+/** Only workers have this method, so TypeScript's types for pages leave it out. */
 interface FileSystemFileHandle {
   createSyncAccessHandle(): Promise<{
     truncate(size: number): void

@@ -1,6 +1,9 @@
 import { type ComponentProps, h } from 'preact'
 
-/** An icon of the letters' size and colour. `import BackIcon from '~icons/ic/baseline-arrow-back'` makes one. */
+/**
+ * Creates an icon component with the size and colour of the text around it. Imports such as
+ * `import BackIcon from '~icons/ic/baseline-arrow-back'` are compiled to a call of this function.
+ */
 export const icon = (viewBox: string, __html: string) => (props: ComponentProps<'svg'>) =>
   h('svg', {
     viewBox,

@@ -1,20 +1,23 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
 import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 
-/** Bytes of pictures that the device keeps; above it those unused the longest go. */
+/** Maximum size of the picture cache in bytes. Above it, the least recently used pictures are deleted. */
 const LIMIT = 60_000_000
 
-/** As many as the library makes for a new index. */
+/** How many files the SQLite library reserves for a new database by default. */
 const FILES = 6
 
-/** Opened once. Another tab may hold the index: then this one keeps nothing, and its pictures come over the network. */
+/**
+ * The database that lists the cached pictures. It is undefined if another tab has it open. This tab then caches
+ * nothing, and new pictures come from the network.
+ */
 const index = openIndex().catch(() => undefined)
 
 async function openIndex(): Promise<Database> {
   await claimIndex()
   const sqlite = await sqlite3InitModule()
   const pool = await sqlite.installOpfsSAHPoolVfs({ name: 'picture-index' })
-  // If the user left while they were being made, there are only some of them.
+  // If the user closed the app while these files were being created, some are missing. This adds them.
   await pool.reserveMinimumCapacity(FILES)
   const database = new pool.OpfsSAHPoolDb('/pictures.db')
   database.exec(
@@ -23,7 +26,10 @@ async function openIndex(): Promise<Database> {
   return database
 }
 
-/** For as long as this worker lives. To find out by opening it would write errors to the console. */
+/**
+ * Reserves the database for as long as this worker lives, or rejects if another tab has it. Simply trying to open it
+ * would log errors to the console.
+ */
 function claimIndex() {
   return new Promise<void>((ours, taken) => {
     navigator.locks.request('picture-index', { ifAvailable: true }, (lock) => {
@@ -70,7 +76,7 @@ async function work(task: KeeperTask) {
   } else {
     const row = [task.keep, task.picture.size, Date.now()]
     database.exec({ sql: 'INSERT OR REPLACE INTO pictures VALUES (?, ?, ?)', bind: row })
-    // A device without room keeps nothing new; half a file must not stay.
+    // If the disk is full, the picture is not cached. Delete the part that was written.
     await write(task.keep, task.picture).catch(() => drop(database, task.keep))
     await makeRoom(database, LIMIT)
   }

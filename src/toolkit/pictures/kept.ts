@@ -1,7 +1,7 @@
 export const PICTURES_FOLDER = 'pictures'
 
-/** The picture's file on the device. Its name follows from the address, so that reading needs no index. */
+/** Returns the name of a picture's file in the cache. It follows from the path, so reading needs no database. */
 export const fileNameOf = (file: string) => encodeURIComponent(file)
 
-/** What the page tells the worker that keeps the pictures. */
+/** A message from the page to the worker that caches pictures. */
 export type KeeperTask = { keep: string; picture: Blob } | { used: string } | { forget: string }

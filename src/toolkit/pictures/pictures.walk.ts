@@ -2,14 +2,17 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 async function open(phone: Phone) {
   await phone.open('pictures', { file: 'toolkit.html' })
-  // On a busy machine the device's store may take longer than a picture waits for it.
+  // Lets a slow cache time out, as can happen on a busy machine, so that the pictures are fetched instead.
   await phone.wait(200)
 }
 
-/** A missing picture under a text has none. */
+/** All error icons on display. A missing picture with a text on top of it shows none. */
 const errorIcons = (phone: Phone) => phone.page.getByLabel('Picture not available').filter({ visible: true })
 
-/** Sees a file kept. That begins up to 5 s after it has come, which may take longer than any wait before. */
+/**
+ * Waits until a picture is cached. The worker that does this starts up to 5 s after the picture has loaded, and loading
+ * can take long, too, so each attempt advances the clock by 6 s.
+ */
 async function keeps(phone: Phone, file: string) {
   const bytes = async () => {
     await phone.wait(6000)
@@ -23,7 +26,7 @@ async function keeps(phone: Phone, file: string) {
   await expect.poll(bytes, { timeout: 30_000 }).toBeGreaterThan(1000)
 }
 
-test('a picture is fetched once and kept; a missing one shows the error icon', async ({ phone }) => {
+test('a picture is fetched once and then cached; a missing one shows the error icon', async ({ phone }) => {
   const fetched: string[] = []
   phone.page.on('request', (request) => fetched.push(request.url().split('/remote/')[1] ?? ''))
   await open(phone)
@@ -36,11 +39,11 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   fetched.length = 0
   await phone.page.route('**/remote/**', (route) => route.abort())
   await phone.page.reload()
-  await phone.wait(50) // the page starts to look, and the device answers in real time
+  await phone.wait(50) // the page starts to read the cache, which takes real time
   await expect.poll(() => sample.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
   expect(fetched).not.toContain(file)
 
-  // A line that does not answer, and a store that takes its time.
+  // A server that never responds, and a slow cache.
   await phone.page.route('**/remote/**', () => {})
   await phone.page.addInitScript(() => {
     const { getFile } = FileSystemFileHandle.prototype
@@ -57,7 +60,7 @@ test('a picture is fetched once and kept; a missing one shows the error icon', a
   await expect.poll(width).toBeGreaterThan(0)
 })
 
-test('an index that was left half made is made whole', async ({ phone }) => {
+test('a picture database that was only partly created is completed', async ({ phone }) => {
   await phone.page.goto('toolkit.html')
   await phone.page.evaluate(async () => {
     const root = await navigator.storage.getDirectory()
@@ -69,9 +72,7 @@ test('an index that was left half made is made whole', async ({ phone }) => {
   await keeps(phone, 'signInForm/google.webp')
 })
 
-test('the first pictures of a page are on their way while the finger is still on its card', async ({
-  phone,
-}) => {
+test("a page's first pictures are requested while the finger is still on its card", async ({ phone }) => {
   await open(phone)
   const box = await phone.find('Fetches ahead').boundingBox()
   const spot: [number, number] = [(box?.x ?? 0) + 20, (box?.y ?? 0) + 10]
@@ -81,7 +82,7 @@ test('the first pictures of a page are on their way while the finger is still on
   await phone.letGo()
 })
 
-test('a picture that could not come appears with the connection', async ({ phone }) => {
+test('a picture that failed to load appears once the connection is back', async ({ phone }) => {
   await phone.page.route('**/remote/**', (route) => route.abort())
   await open(phone)
   await expect(errorIcons(phone)).toHaveCount(2)
@@ -91,7 +92,7 @@ test('a picture that could not come appears with the connection', async ({ phone
   await expect(errorIcons(phone)).toHaveCount(1)
 })
 
-test('without a place to keep them, pictures appear all the same', async ({ phone }) => {
+test("pictures appear even if they can't be cached", async ({ phone }) => {
   await phone.page.addInitScript(() => {
     StorageManager.prototype.getDirectory = () => Promise.reject(new Error('No room'))
   })

@@ -1,21 +1,21 @@
 import { RemotePicture } from './RemotePicture'
 
 interface PictureProps {
-  /** Its file's name, without folder and ending. */
+  /** The file's name, without folder and extension. */
   name: string
   alt?: string
-  /** Size and corners; a picture covers its box unless an `object-…` says otherwise. */
+  /** Sets size and corners. The picture covers its box, unless an `object-…` class is set. */
   class?: string
   errorClass?: string
 }
 
 interface Kind {
   ending?: 'webp' | 'jpg'
-  /** The colour of the icon that says that there is no picture. */
+  /** The colour of the icon that is shown if a picture can't be loaded. */
   errorClass?: string
 }
 
-/** A demo's remote pictures by their names: `const { Picture, ahead } = picturesOf('bakery', blurHashes)`. */
+/** Gives access to a demo's remote pictures by name: `const { Picture, ahead } = picturesOf('bakery', blurHashes)`. */
 export function picturesOf(
   folder: string,
   blurHashes: Readonly<Record<string, string>>,
@@ -23,11 +23,11 @@ export function picturesOf(
 ) {
   const fileOf = (name: string) => `${folder}/${name}.${ending}`
   return {
-    /** Blurred until it has come. */
+    /** Shows a picture, with a blurred placeholder until it has loaded. */
     Picture: ({ name, ...props }: PictureProps) => (
       <RemotePicture file={fileOf(name)} blurHash={blurHashes[fileOf(name)]} {...look} {...props} />
     ),
-    /** For `data-ahead`, on what opens a page: the pictures that the page begins with. */
+    /** Returns the value of `data-ahead` for an element that opens a page: the pictures that the page shows first. */
     ahead: (...pictures: readonly (string | { picture: string })[]) =>
       pictures.map((each) => fileOf(typeof each === 'string' ? each : each.picture)).join(' '),
   }

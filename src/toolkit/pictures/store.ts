@@ -1,11 +1,11 @@
 import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 
-/** Where the demos' remote pictures and streams live; the app ships them, another server can stand in. */
+/** Base URL of the demos' remote pictures and streams. The app ships them, unless another server is configured. */
 const REMOTE = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
 
 export const remoteAddress = (file: string) => REMOTE + file
 
-/** ms after which a slow device store no longer keeps a picture waiting. */
+/** How long a picture waits for a slow cache, in ms, before it is also requested from the network. */
 const PATIENCE = 150
 
 async function fromDevice(file: string) {
@@ -26,7 +26,7 @@ async function fromNetwork(file: string) {
 async function load(file: string) {
   const kept = fromDevice(file)
   const late = new Promise<never>((_, give) => setTimeout(give, PATIENCE))
-  // On a line that does not answer, a slow store still comes first.
+  // Whichever responds first: a slow cache is still faster than a server that doesn't respond.
   const picture = await Promise.race([kept, late]).catch(() => Promise.any([kept, fromNetwork(file)]))
   tellKeeper(picture instanceof File ? { used: file } : { keep: file, picture })
   return URL.createObjectURL(picture)
@@ -34,11 +34,11 @@ async function load(file: string) {
 
 const shown = new Map<string, Promise<string>>()
 
-/** An address for `<img>`: from the device if it has the picture, else fetched once and kept. */
+/** Returns a URL for `<img>`. The picture comes from the cache, or else is fetched once and then cached. */
 export function pictureAddress(file: string): Promise<string> {
   const known = shown.get(file)
   if (known) return known
-  // A server that lets pages show a picture but not read it: the browser's own loading is left.
+  // Some servers don't let pages read a picture with `fetch` (CORS). An `<img>` can still load it from the remote URL.
   const address = load(file).catch(() => {
     shown.delete(file)
     return remoteAddress(file)
@@ -47,7 +47,7 @@ export function pictureAddress(file: string): Promise<string> {
   return address
 }
 
-/** The kept file turned out to be damaged: shows the remote one and forgets the other. */
+/** Deletes a cached picture that turned out to be damaged, and returns the remote URL to show instead. */
 export function forgetPicture(file: string) {
   shown.set(file, Promise.resolve(remoteAddress(file)))
   tellKeeper({ forget: file })
@@ -56,7 +56,7 @@ export function forgetPicture(file: string) {
 
 let keeper: Promise<Worker> | undefined
 
-/** The keeper starts when the page has come to rest, and works beside it. */
+/** Sends a task to the worker that caches pictures. The worker is started when the page is idle. */
 function tellKeeper(task: KeeperTask) {
   keeper ??= new Promise((ready) => {
     const idle = window.requestIdleCallback ?? ((start: () => void) => setTimeout(start, 1000))

@@ -21,7 +21,7 @@ const text = createTexts({
   fallback: 'en',
 })
 
-/** An application in light or dark, and in two languages, both changed while it is open. */
+/** A nested app whose colours (light or dark) and language can be changed while it is open. */
 export function DeviceCases() {
   return (
     <NestedApp

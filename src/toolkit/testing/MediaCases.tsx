@@ -20,7 +20,7 @@ export function MediaCases() {
   )
 }
 
-/** Both start with their page: the clip always, the song where the browser lets it. */
+/** The song and the clip both start with the page, but the browser may refuse the song, because it has sound. */
 function SongCase() {
   const sound = useSound(song, {
     title: 'A small tune',

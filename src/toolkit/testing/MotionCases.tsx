@@ -7,7 +7,7 @@ const shown = Object.entries(curves).filter(
   (entry): entry is [string, curves.Curve] => !/^(cubic|springAt|part|mix)$/.test(entry[0]),
 )
 
-/** Every curve side by side. */
+/** Runs all easing curves at once, to compare them. */
 export function MotionCases() {
   const run = useController(1500)
   return (

@@ -135,7 +135,7 @@ const Nested = ({ back }: { back?: 'whole' }) => (
   />
 )
 
-/** Keeps the application from closing while it is large. */
+/** A card above all pages of the nested app. While it is large, going back shrinks it and closes no page. */
 function FloatingCard() {
   const navigation = useNavigation()
   const large = useSignal(false)

@@ -3,7 +3,7 @@ import { PullToRefresh } from '@/toolkit/controls/PullToRefresh'
 import { useWait } from '@/toolkit/motion/wait'
 import { Try } from './Cases'
 
-/** A list that is had anew by a pull, also while it is empty. */
+/** A list that is refreshed by pulling it down, even while it is empty. */
 export function PullCases() {
   const times = useSignal(0)
   const loaves = useSignal(30)

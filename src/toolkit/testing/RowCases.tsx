@@ -6,7 +6,7 @@ import { Cases } from './Cases'
 
 const loaves = ['Rye', 'Wheat', 'Spelt', 'Oat', 'Barley']
 
-/** Rows with actions at their start, removed by a swipe towards it. */
+/** Rows with actions at their start. Swiping a row towards its start removes it. */
 export function RowCases() {
   const left = useSignal(loaves)
   const told = useSignal('nothing yet')

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Cases, Try } from './Cases'
 
-/** Rows that scroll sideways, on a page that scrolls down and can be turned. */
+/** Rows that scroll horizontally, on a page that scrolls vertically, inside a pager. */
 export function StripCases() {
   const pager = usePager(2)
   const taps = useSignal(0)

@@ -6,7 +6,7 @@ import { TabStrip } from '@/toolkit/controls/TabStrip'
 const dishes = ['Pasta', 'Pizza', 'Soup', 'Ice']
 const HEADER = 250
 
-/** A header that gives way, a bar and tabs that stay, and lists of different lengths in one scroll. */
+/** A collapsing header, a sticky app bar, sticky tabs and lists of different lengths, all in one scroll container. */
 export function TabPagesCase() {
   const offset = useSignal(0)
   const pulled = useSignal(0)
@@ -30,7 +30,7 @@ export function TabPagesCase() {
         chosen={pager.chosen}
         position={pager.position}
         class="sticky top-56 z-1 bg-background"
-        // Seldom is a bar a whole number of px high.
+        // A fractional height, because tab bars are seldom a whole number of px high.
         tabClass="h-48.25 grow basis-0 text-center text-black/60 transition-colors aria-selected:text-primary"
       />
       <Pager pager={pager} flows neighbours={1}>

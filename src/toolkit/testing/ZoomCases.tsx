@@ -3,7 +3,7 @@ import { Zoom } from '@/toolkit/controls/Zoom'
 
 const places = ['01', '02', '03']
 
-/** Pictures to turn over and to look at closely. */
+/** Pictures that can be swiped through and zoomed. */
 export function ZoomCases() {
   const pager = usePager(places.length)
   return (

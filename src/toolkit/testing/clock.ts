@@ -1,6 +1,6 @@
 import { vi } from 'vitest'
 
-/** Gives a test file a clock of its own, frames included, and the way to let time pass. */
+/** Replaces timers and animation frames with fake ones. Returns a function that advances the fake time. */
 export function ownClock() {
   vi.useFakeTimers()
   vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>

@@ -2,7 +2,7 @@ import { resolve } from 'node:path'
 import { test as base, expect, type Locator } from '@playwright/test'
 import { Phone } from './phone'
 
-/** The same phone in Firefox. Its user has a mouse: nothing can touch that browser from outside. */
+/** The same phone in Firefox, used with a mouse: touches can't be simulated in that browser. */
 class FirefoxPhone extends Phone {
   override async tap(what: string | Locator, place = 0) {
     const [x, y] = await this.find(what, place).evaluate((element) => {
@@ -10,9 +10,9 @@ class FirefoxPhone extends Phone {
       const { left, top, width, height } = element.getBoundingClientRect()
       return [left + width / 2, top + height / 2] as const
     })
-    // Whatever lies in front there gets it, as under a finger.
+    // Clicks a position, not the element: an element in front of it receives the click, as it would receive a touch.
     await this.page.mouse.click(x, y)
-    // A demo's code is fetched on first use, in real time.
+    // A demo's code is loaded on first use, in real time.
     await expect(async () => {
       await this.wait(32)
       expect(await this.page.locator('[data-loading]').count()).toBe(0)
@@ -27,9 +27,9 @@ class FirefoxPhone extends Phone {
   }
 }
 
-/** Nothing may go wrong meanwhile: no error, also none that only the console tells of, no picture and no clip. */
+/** Tests with this phone fail if the page throws or logs an error, or if a picture, clip or sound can't be loaded. */
 export const test = base.extend<{ phone: Phone }, { profiles: undefined }>({
-  /** They would lie in `/tmp`, of which Ubuntu's Firefox sees nothing. */
+  /** Moves the browser's profiles out of `/tmp`, which Ubuntu's Firefox can't read. */
   profiles: [
     // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
     async ({}, use) => {
@@ -50,6 +50,6 @@ export const test = base.extend<{ phone: Phone }, { profiles: undefined }>({
       addEventListener('error', tell, true)
     })
     await use(new FirefoxPhone(page))
-    expect(faults, 'what went wrong in the page').toEqual([])
+    expect(faults, 'errors in the page').toEqual([])
   },
 })

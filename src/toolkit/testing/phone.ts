@@ -5,53 +5,54 @@ import { watchChoice } from './watch/choices'
 import { unknownClasses } from './watch/classes'
 import { leftovers, noteLeftovers } from './watch/leftovers'
 
-/** One frame of a phone's screen, in ms. */
+/** Duration of a frame in ms. */
 const FRAME = 16
 
 /**
- * A phone in a user's hands. Time stands still unless the walk lets it pass, so a splash of three seconds costs none.
- * Everything is looked for on the page or dialog on top, by the words that a user reads or hears.
+ * A phone with the app, for end-to-end tests. Its clock is fake and stands still unless the test advances it, so a
+ * splash screen of three seconds takes no time. Elements are found by their visible text or accessible name, on the
+ * page or dialog on top.
  */
 export class Phone {
   constructor(readonly page: Page) {}
 
-  /** Opens the app at a route's address, `''` for the catalogue, and lets the first frames pass. */
+  /** Opens the app at a route, or at the catalogue if there is none, and lets the first frames pass. */
   open(route = '', { file = '' } = {}) {
     return this.visit(`${file}${route && `#${route}`}`)
   }
 
-  /** Begins inside a demo, at a view that needs nothing handed to it: as if the demo's entry had led there. */
+  /** Opens a demo at any view that needs no props, as if the user had navigated there from the demo's first view. */
   begin(route: string, screen: string) {
     return this.visit(`${process.env.SCREENS}#${route}#${screen}`)
   }
 
   private async visit(address: string) {
-    // On a busy machine seconds may pass until it stands still.
+    // A minute's margin: the clock runs until it is paused, and on a busy machine that can take seconds.
     await this.page.clock.install({ time: new Date('2026-03-02T09:59:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
     await this.page.goto(address)
-    // A screen further in first fetches its demo.
+    // After `begin`, nothing is rendered until the demo's code has loaded, which takes real time.
     await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
-    // Frames begin where the walk does: else each run would look at other moments of a motion.
+    // Aligns the frames with the start of the test. Otherwise each run would see animations at different moments.
     const begun = await this.page.evaluate((frame) => performance.now() % frame, FRAME)
-    // The catalogue is drawn before it comes to life.
+    // The catalogue is prerendered. It becomes interactive only after a few frames.
     await this.wait(FRAME * 3 - begun)
     await this.loaded()
   }
 
-  /** What the user can reach: the page or dialog on top, with what is shown inside it. */
+  /** The page or dialog on top, which is the one that the user can interact with. */
   get top() {
     return this.page
       .locator(':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)')
       .last()
   }
 
-  /** Lies over the pages of an application, such as a small player. */
+  /** Elements that float above all pages of a nested app, such as a mini player. */
   private get above() {
     return this.page.locator('.layer:not([inert] *, [data-leaving] *)')
   }
 
-  /** By its accessible name, as a screen reader would find it, or by its text: the first one on the page. */
+  /** Finds an element by its accessible name, placeholder or text. `place` is its index if several elements match. */
   find(what: string | Locator, place = 0): Locator {
     if (typeof what !== 'string') return what
     const reach = this.top.or(this.above)
@@ -76,7 +77,10 @@ export class Phone {
     await this.loaded()
   }
 
-  /** Who taps the same spot again has first seen what came of the last tap; else it would be a double tap. */
+  /**
+   * Scrolls to the element. Before a second tap on the same spot, waits for as long as a user needs to see what the
+   * first one did. The app may ignore a faster tap as part of a double tap.
+   */
   private async lookAt(target: Locator) {
     await target.scrollIntoViewIfNeeded()
     const box = await target.boundingBox()
@@ -87,13 +91,13 @@ export class Phone {
   }
   private tapped?: { x: number; y: number }
 
-  /** Taps what opens or closes a page, and lets that page slide all the way. */
+  /** Taps an element that opens or closes a page, and waits until the page has finished sliding. */
   async go(what: string | Locator) {
     await this.tap(what)
     await this.wait(500)
   }
 
-  /** Two taps on the same spot, faster than anything can react. */
+  /** Taps twice on the same spot, before the app can react to the first tap. */
   async tapTwice(what: string | Locator, place = 0) {
     await this.lift()
     await this.find(what, place).scrollIntoViewIfNeeded()
@@ -110,12 +114,15 @@ export class Phone {
     await this.wait(FRAME)
   }
 
-  /** Lets time pass, frame by frame. */
+  /** Advances the clock, frame by frame. */
   wait(ms: number) {
     return this.page.clock.runFor(ms)
   }
 
-  /** Turned while in use. The page hears of it with its next real frame; until then no time may pass. */
+  /**
+   * Resizes the screen while the app is open, as when the phone is rotated. The page gets its `resize` event on the
+   * next real frame. The fake clock must not advance before that.
+   */
   async turn(width: number, height: number) {
     const page = await this.page.evaluateHandle(() => ({
       heard: new Promise<void>((hear) => addEventListener('resize', () => hear(), { once: true })),
@@ -125,7 +132,7 @@ export class Phone {
     await this.wait(FRAME)
   }
 
-  /** The phone's own back, and the time that a page needs to slide away. */
+  /** Goes back with the system's back button, and waits until the page has slid out. */
   async back(ms = 500) {
     await this.page.evaluate(
       () =>
@@ -137,10 +144,10 @@ export class Phone {
     await this.wait(ms)
   }
 
-  /** A finger that comes down at the first point, moves in steps and leaves at the last; in px of the screen. */
+  /** Swipes with one finger from one point to another, in px of the screen. With `hold`, the finger then stays down. */
   async swipe(from: [x: number, y: number], to: [x: number, y: number], { steps = 8, hold = false } = {}) {
     const touch = await this.page.context().newCDPSession(this.page)
-    // The finger moves at the pace of the frames, however fast the walk itself is.
+    // The timestamps are one frame apart, so the speed of the swipe doesn't depend on how fast the test runs.
     let timestamp = Date.now() / 1000 - (steps * FRAME) / 1000
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
       const [x, y] = [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]
@@ -158,7 +165,7 @@ export class Phone {
     await this.wait(FRAME)
   }
 
-  /** Several fingers, each where it is now; none once all have left. */
+  /** Sends a touch event with the positions of all fingers. `touchEnd` lifts them all and takes no positions. */
   async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) {
     this.dragged ??= await this.page.context().newCDPSession(this.page)
     const touchPoints = places.map(([x, y], id) => ({ x, y, id }))
@@ -166,15 +173,15 @@ export class Phone {
     await this.wait(FRAME)
   }
 
-  /** Ends a swipe that was held. */
+  /** Releases the finger after a swipe with `hold`. */
   async letGo() {
     await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     await this.wait(FRAME)
   }
 
-  /** What every walk sees by the way, whatever it is after. */
+  /** Checks that run in every test, before each tap and at the end. */
   async look() {
-    expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet knows').toEqual([])
+    expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet defines').toEqual([])
     await this.reachesButtons()
     await this.looksChosen?.()
     this.looksChosen = undefined
@@ -184,14 +191,14 @@ export class Phone {
   private async reachesButtons() {
     const covered = () => this.top.evaluate(coveredButtons)
     if (!(await covered()).length) return
-    // What is still on its way may make room.
+    // An element that is still moving may uncover them.
     await expect(async () => {
       await this.wait(100)
-      expect(await covered(), 'buttons that no finger can hit').toEqual([])
+      expect(await covered(), "buttons that are covered and can't be tapped").toEqual([])
     }).toPass({ intervals: [50], timeout: 2000 })
   }
 
-  /** Chromium takes a tap right after a drag for a part of it, unless another touch came between. */
+  /** Puts a short touch between a drag and the next tap. Otherwise Chromium would treat the tap as part of the drag. */
   private async lift() {
     if (!this.dragged) return
     await this.dragged.send('Input.dispatchTouchEvent', {
@@ -211,12 +218,15 @@ export class Phone {
     for (const text of texts) await expect(this.find(text), `"${text}" should not be seen`).toHaveCount(0)
   }
 
-  /** How many pages and dialogs lie on the stack. */
+  /** Expects this number of open pages and dialogs. */
   async expectPages(count: number) {
     await expect(this.page.locator('.navigator').first().locator('> :is(.page, .overlay)')).toHaveCount(count)
   }
 
-  /** A demo's code is fetched on first use, in real time; a frame passes at each look whether it is there. */
+  /**
+   * Waits until a demo's code has loaded, which happens on first use and in real time. A frame passes before each
+   * check, so that the app can render.
+   */
   private async loaded() {
     await expect(async () => {
       await this.wait(FRAME)
@@ -239,10 +249,10 @@ export const test = base.extend<{ phone: Phone }>({
     await use(phone)
     if (!errors.length) {
       await phone.look()
-      expect(await leftovers(page), 'what lives on after its demo').toEqual([])
+      expect(await leftovers(page), 'still active after the demo was closed').toEqual([])
     }
     expect(faults, 'errors in the page').toEqual([])
-    expect([...unanswered], 'pictures, clips and sounds that the server has no answer for').toEqual([])
+    expect([...unanswered], 'pictures, fonts, clips and sounds that could not be loaded').toEqual([])
   },
 })
 

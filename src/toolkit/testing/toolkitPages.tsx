@@ -28,7 +28,7 @@ import { TextCases } from './TextCases'
 import { TiedListCases } from './TiedListCases'
 import { ZoomCases } from './ZoomCases'
 
-/** By the names that the address takes: `toolkit.html#controls`. */
+/** The test pages by their name in the URL: `toolkit.html#controls`. */
 const pages: Record<string, { title: string; Cases: ComponentType }> = {
   pages: { title: 'Pages, dialogs, sheets, menus, messages', Cases: PageCases },
   motion: { title: 'Motion by a controller', Cases: MotionCases },
@@ -51,7 +51,7 @@ const pages: Record<string, { title: string; Cases: ComponentType }> = {
   device: { title: 'Light and dark, languages, what lasts', Cases: DeviceCases },
 }
 
-/** The pieces of the toolkit on bare pages, for the eye and for the tests. */
+/** The routes of the test pages, which show the toolkit's components to developers and to end-to-end tests. */
 const routes: RouteTable = (name, args) => {
   const { Cases = Contents } = pages[name] ?? {}
   return { name, args, page: () => <Cases /> }

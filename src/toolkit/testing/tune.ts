@@ -1,9 +1,9 @@
 const RATE = 8000
 const SECONDS = 30
-/** Up and down a chord, two notes a second. */
+/** Frequencies in Hz. They go up and down a chord, two notes a second. */
 const NOTES = [262, 330, 392, 523, 392, 330]
 
-/** A small tune as a WAV file. */
+/** Returns a short melody as a WAV file. */
 export function tune() {
   const samples = Uint8Array.from({ length: RATE * SECONDS }, (_, at) => {
     const time = at / RATE
@@ -12,7 +12,7 @@ export function tune() {
   })
   const long = (...numbers: number[]) => new Uint32Array(numbers)
   const short = (...numbers: number[]) => new Uint16Array(numbers)
-  // Plain samples, one channel, 8 bits.
+  // Uncompressed (PCM), one channel, 8 bits per sample.
   const format = [long(16), short(1, 1), long(RATE, RATE), short(1, 8)]
   const parts = ['WAVEfmt ', ...format, 'data', long(samples.length), samples]
   return new Blob(['RIFF', long(36 + samples.length), ...parts], { type: 'audio/wav' })

@@ -6,13 +6,13 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { isDeepStrictEqual } from 'node:util'
 import { test as base, expect } from '@playwright/test'
 
-/** ms that a busy machine may need for what takes a blink. */
+/** Timeout in ms for steps that are usually quick, but can be slow on a busy machine. */
 const PATIENCE = 60_000
 
-/** Of the page, and of the browser's own bar above it, in px. */
+/** Size of the page, and height of the browser's toolbar above it, in px. */
 const [WIDTH, HEIGHT, BAR] = [412, 915, 38]
 
-/** A phone with Safari's engine, as far as Linux has it. Its user has a mouse, and its time is real. */
+/** A phone with Safari's engine, as far as it exists for Linux. It is used with a mouse, and its clock is real. */
 class WebKitPhone {
   constructor(
     private readonly app = '',
@@ -23,7 +23,8 @@ class WebKitPhone {
     const { sessionId } = await this.ask('/session', { capabilities: {} })
     this.driver += `/session/${sessionId}`
     await this.ask('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + BAR })
-    // Who has a mouse finds the app in a frame of this name. Here the window itself is the frame; any page can name it.
+    // On desktop the app runs in an iframe with this name. Here the window itself gets the name, so that the app runs
+    // in it directly. The name can be set on any page of the server, and stays when the app is opened.
     await this.ask('/url', { url: `${this.app}/LICENSES.txt` })
     await this.run(() => {
       window.name = 'stage'
@@ -48,7 +49,7 @@ class WebKitPhone {
     return this.ask('/execute/sync', { script: `return (${code})(...arguments)`, args })
   }
 
-  /** Over the catalogue, where nothing escapes that goes wrong as the demo starts. */
+  /** Opens a demo from the catalogue, which already records errors, so that none at the demo's start are missed. */
   open(route: string) {
     return this.run((name) => {
       location.hash = name
@@ -56,8 +57,8 @@ class WebKitPhone {
   }
 
   /**
-   * Taps one word after the other until the last is seen. A tap that comes too early on a busy machine is lost; its word
-   * is still there then, and so is tapped again.
+   * Taps the texts in `taps` one after the other until the text `last` is shown. On a busy machine, a tap can come too
+   * early and have no effect. Its text is then still there, and is tapped again.
    */
   async follow(taps: readonly string[], last: string) {
     const words = [last, ...taps.toReversed()]
@@ -81,13 +82,13 @@ class WebKitPhone {
   }
 }
 
-/** Runs in the page: the first of these words that a user reads or hears on the page on top, and where to tap it. */
+/** Runs in the page. Returns the first of these words found on the top page, as text or label, and where to tap. */
 function firstOf(words: readonly string[]) {
   const plain = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
   const pages = document.querySelectorAll(
     ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
   )
-  // What lies innermost comes last.
+  // Reversed, because inner elements come after the elements around them.
   const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()
   for (const word of words)
     for (const element of elements) {
@@ -97,7 +98,7 @@ function firstOf(words: readonly string[]) {
       const { left, top, width, height } = element.getBoundingClientRect()
       const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)]
       const hit = document.elementFromPoint(x, y)
-      // Words may lie under a pane that takes swipes; a button may not.
+      // A text may be covered by a transparent element that handles swipes, but a button may not.
       if (hit && (element.contains(hit) || hit.contains(element) || !element.closest('button, a')))
         return { word, x, y }
     }
@@ -106,7 +107,7 @@ function firstOf(words: readonly string[]) {
 
 type Watched = Window & { faults?: string[] }
 
-/** Runs in the page, before the demo comes. */
+/** Runs in the page, before the demo is opened. Records all errors from then on. */
 function noteFaults() {
   const faults: string[] = []
   const tell = ({ message, target }: ErrorEvent) => faults.push(message ?? (target as Element).outerHTML)
@@ -116,7 +117,7 @@ function noteFaults() {
   addEventListener('vite:preloadError', ({ payload }) => faults.push(`${payload}`))
 }
 
-/** A port that nobody uses: other checkouts may be tested at the same time. */
+/** Returns a port that is not in use, because tests of other checkouts may run at the same time. */
 async function freePort() {
   const server = createServer().listen(0, '127.0.0.1')
   await once(server, 'listening')
@@ -126,11 +127,11 @@ async function freePort() {
 }
 
 export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
-  /** The address of the program that drives the browser, on a screen of its own. */
+  /** URL of the WebDriver server that controls the browser. The browser has a virtual display of its own. */
   // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
   driver: async ({}, use, { outputDir }) => {
     mkdirSync(`${outputDir}/gtk-3.0`, { recursive: true })
-    // Else the browser's bar is wider than a phone, and the page with it.
+    // Without this, the browser's toolbar would be wider than a phone, and so would the page.
     writeFileSync(`${outputDir}/gtk-3.0/gtk.css`, 'window * { min-width: 0 }')
     const size = `${WIDTH}x${HEIGHT + BAR}x24`
     const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size], {
@@ -148,7 +149,7 @@ export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
       await use(address)
     } finally {
       driver.kill()
-      // The browser goes with its screen.
+      // The browser closes when its display is gone.
       screen.kill()
     }
   },
@@ -156,6 +157,6 @@ export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
     const phone = new WebKitPhone(baseURL, driver)
     await phone.start()
     await use(phone)
-    expect(await phone.run(() => (window as Watched).faults), 'what went wrong in the page').toEqual([])
+    expect(await phone.run(() => (window as Watched).faults), 'errors in the page').toEqual([])
   },
 })

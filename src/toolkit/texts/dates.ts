@@ -1,4 +1,4 @@
-/** Longest first, as they are looked for. */
+/** The fields of a pattern and their formatters. Longest first, because `FIELD` matches the first one that fits. */
 const FIELDS: Record<string, (date: Date) => string> = {
   yyyy: (date) => digits(date.getFullYear(), 4),
   yy: (date) => digits(date.getFullYear() % 100),
@@ -23,7 +23,7 @@ const FIELD = new RegExp(Object.keys(FIELDS).join('|'), 'g')
 
 const digits = (value: number, count = 2) => String(value).padStart(count, '0')
 
-// Written out: a browser that is first asked for such names holds up the page that shows them.
+// Hard-coded, because the browser's first `Intl` call for such names is slow and would delay the page that shows them.
 const MONTHS = 'January February March April May June July August September October November December'.split(
   ' ',
 )
@@ -31,14 +31,14 @@ const WEEKDAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.spli
 const monthName = (date: Date) => MONTHS[date.getMonth()] ?? ''
 const weekdayName = (date: Date) => WEEKDAYS[date.getDay()] ?? ''
 
-/** `dateText(date, 'EEE, dd MMM yyyy hh:mm a')` reads "Mon, 02 Mar 2026 09:05 AM". */
+/** Formats a date: `dateText(date, 'EEE, dd MMM yyyy hh:mm a')` returns "Mon, 02 Mar 2026 09:05 AM". */
 export function dateText(date: Date, pattern: string) {
   return pattern.replace(FIELD, (field) => FIELDS[field]?.(date) ?? field)
 }
 
 /**
- * Reads a text of numbers such as "2021-01-27 13:04:13" by its pattern, in local time. The whole text has to fit,
- * and the day has to exist; else there is no date.
+ * Parses a text of numbers such as "2021-01-27 13:04:13" by its pattern, in local time. Returns undefined if the text
+ * as a whole doesn't match the pattern, or if there is no such day.
  */
 export function readDate(text: string, pattern: string) {
   const fields: string[] = []
@@ -60,24 +60,27 @@ export function readDate(text: string, pattern: string) {
   return exists ? date : undefined
 }
 
-/** A length in seconds as players show it: "03:30", "1:02:03". A part of a second and a minus are left out. */
+/** Formats a duration in seconds as players do: "03:30", "1:02:03". Drops fractions of a second and a minus sign. */
 export function lengthText(seconds: number) {
   const whole = Math.floor(Math.abs(seconds))
   const [hours, minutes] = [Math.floor(whole / 3600), Math.floor(whole / 60) % 60]
   return `${hours ? `${hours}:` : ''}${digits(minutes)}:${digits(whole % 60)}`
 }
 
-/** Midnight of the day so many days later. Steps by the calendar: days of 23 or 25 hours count as one, too. */
+/**
+ * Returns midnight at the start of the day `count` days later. Days of 23 or 25 hours, when the clocks change, also
+ * count as one day.
+ */
 export function addDays(date: Date, count: number) {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)
 }
 
-/** Midnight at the start of a moment's day. */
+/** Returns midnight at the start of the date's day. */
 export const dayOf = (date: Date) => addDays(date, 0)
 
 export const sameDay = (one: Date, other: Date) => dayOf(one).getTime() === dayOf(other).getTime()
 
-/** Months from the year 0 on, so that one can count with them. */
+/** Returns the number of months since the year 0, so that months can be compared, added and subtracted. */
 export const monthOf = (date: Date) => date.getFullYear() * 12 + date.getMonth()
 
 export const firstOfMonth = (month: number) => new Date(Math.floor(month / 12), month % 12)

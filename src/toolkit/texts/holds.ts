@@ -1,2 +1,2 @@
-/** Whether a text has what was typed in it, in small letters or capitals. */
+/** Whether a text contains what the user has typed, ignoring case. */
 export const holds = (text: string, typed: string) => text.toLowerCase().includes(typed.toLowerCase())

@@ -4,7 +4,7 @@ import { createTexts } from './languages'
 
 type Words = Record<string, string>
 
-/** Language files that come when the test says so, or never. */
+/** Language files that load or fail only when the test says so. */
 function slowFiles() {
   const waiting = new Map<string, { come: (words: Words) => void; fail: () => void }>()
   const load = (name: string) =>
@@ -25,7 +25,7 @@ function slowFiles() {
   }
 }
 
-test('of two quick choices the last one wins, and what it lacks is English', async () => {
+test('the language selected last wins, and its missing texts are in English', async () => {
   const files = slowFiles()
   const language = signal('en')
   const text = createTexts({ load: files.load, language, fallback: 'en' })
@@ -41,13 +41,13 @@ test('of two quick choices the last one wins, and what it lacks is English', asy
   expect([text('save'), text('close')]).toEqual(['Salvar', 'Close'])
 })
 
-test('a language that can not come leaves the old one, and may come the next time', async () => {
+test('if a language fails to load, the old one stays, and selecting it again retries', async () => {
   const files = slowFiles()
   const language = signal('es')
   const text = createTexts({ load: files.load, language, fallback: 'en' })
   await files.come('en', { save: 'Save' })
   await files.fail('es')
-  expect(text('save'), 'better English than nothing').toBe('Save')
+  expect(text('save'), 'falls back to English').toBe('Save')
 
   language.value = 'pt'
   await files.come('pt', { save: 'Salvar' })

@@ -1,19 +1,20 @@
 import { computed, effect, type ReadonlySignal, signal } from '@preact/signals'
 
-/** A language's texts; it may lack some. */
+/** The texts of one language. Some may be missing. */
 type Texts<Key extends string> = Partial<Readonly<Record<Key, string>>>
 
 interface TextFiles<Key extends string> {
-  /** Fetches a language's texts, when it is first chosen. */
+  /** Loads the texts of a language, when they are first needed. */
   load: (language: string) => Promise<Texts<Key>>
   language: ReadonlySignal<string>
-  /** Has every text; shown where the chosen language lacks one. */
+  /** The language that has every text. It fills in where the selected language lacks one. */
   fallback: string
 }
 
 /**
- * The texts of an application in the language chosen: `text('save')` redraws what shows it. Until another language has
- * come the old one stays, also if it never comes; nothing should be shown before `text.ready`.
+ * Creates a function that returns texts in the selected language. Components that show `text('save')` re-render when
+ * the language changes. Until a new language has loaded, or if it can't be loaded, the old one stays. Show nothing
+ * before `text.ready` is true.
  */
 export function createTexts<Key extends string>({ load, language, fallback }: TextFiles<Key>) {
   const files = new Map<string, Promise<Texts<Key> | undefined>>()
@@ -21,7 +22,7 @@ export function createTexts<Key extends string>({ load, language, fallback }: Te
     const known = files.get(name)
     if (known) return known
     const coming = load(name).catch(() => {
-      // It may come the next time that it is chosen.
+      // Forget the failed attempt, so that the language is loaded again when it is next selected.
       files.delete(name)
       return undefined
     })

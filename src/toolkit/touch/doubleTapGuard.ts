@@ -1,14 +1,17 @@
-/** ms that it takes to see what has arrived, and to mean it. */
+/** ms that a page has to be in view before a second tap on the same spot counts: the user has to see it first. */
 const SIGHT = 400
-/** px between two taps that hit the same spot. */
+/** Two taps less than this many px apart hit the same spot. */
 const SAME_SPOT = 40
 
-/** Since when what came last is in view. */
+/** When the latest page or dialog became visible; infinite until it does. */
 let inView = Number.NEGATIVE_INFINITY
-/** Where a finger came down last, and the page that its tap counts on. */
+/** Where the last finger came down, and the page on which its tap counts. Without a `page`, the tap is ignored. */
 let down: { x: number; y: number; page?: Element | null } | undefined
 
-/** A page or a dialog comes or goes from now on; it is seen once the next frame has been drawn. */
+/**
+ * Call this when a page, a dialog or a part of a page starts to appear or disappear. The new view counts as visible
+ * once the next frame has been drawn.
+ */
 export function noteArrival() {
   inView = Number.POSITIVE_INFINITY
   requestAnimationFrame(() =>
@@ -19,8 +22,8 @@ export function noteArrival() {
 }
 
 /**
- * The second tap of a double tap does nothing where the first has brought another page under the finger. A tap counts
- * on the page that its finger came down on, if that page was there to be seen.
+ * Ignores the second of two taps on the same spot if the user hasn't had time to see that another page is there now.
+ * Also, a tap only counts on the page where its finger came down.
  */
 export function startDoubleTapGuard() {
   addEventListener(
@@ -33,21 +36,21 @@ export function startDoubleTapGuard() {
     true,
   )
   const drop = (event: MouseEvent) => {
-    // The keyboard's clicks have no `detail`.
+    // A `click` by keyboard has a `detail` of 0, and always counts.
     if (!event.detail || !down || pageOf(event.target) === down.page) return
     event.stopImmediatePropagation()
     event.preventDefault()
   }
-  // A field must not get the focus either, which would bring the keyboard up.
+  // Also drop `mousedown`, so that no text field gets the focus and opens the on-screen keyboard.
   addEventListener('mousedown', drop, true)
   addEventListener('click', drop, true)
 }
 
-/** The finger that has just come down stops something: it taps nothing. */
+/** Ignores the tap of the finger that has just come down, because it only stops a movement. */
 export function dropTap() {
   if (down) down.page = undefined
 }
 
-/** The page or dialog that something lies on. */
+/** Returns the page or dialog that contains `target`. */
 export const pageOf = (target: EventTarget | null) =>
   target instanceof Element ? target.closest('.page, .overlay') : null

@@ -5,34 +5,34 @@ import { followFinger, isTaken, take } from './finger'
 import { trailOf } from './trail'
 
 export interface Pull {
-  /** px since the finger went down; `x` counts forward, so it turns round in right-to-left. */
+  /** Distance in px from where the finger came down. In right-to-left layouts, `x` grows to the left. */
   x: number
   y: number
-  /** px/ms over the last moments. */
+  /** Speed in px/ms over the last 100 ms, with the same signs as `x` and `y`. */
   speedX: number
   speedY: number
-  /** Where the finger is, as the browser counts it: from the left. */
+  /** The finger's position as in the pointer event: always measured from the left. */
   clientX: number
 }
 
 interface Drag {
-  /** Which way the finger has to go; the other way stays with the scrolling around. */
+  /** Axis of the drag. If the finger moves along the other one, the lists around the element scroll instead. */
   axis: 'x' | 'y' | 'both'
-  /** Asked once, before it begins: what can't go the way of the finger leaves it to what lies around. */
+  /** Called once before a drag starts. If the element can't move that way, `false` leaves the finger to its parents. */
   follows?: (pull: Pull) => boolean
   onTouch?: (finger: PointerEvent) => void
   onStart?: (pull: Pull) => void
   onMove?: (pull: Pull) => void
-  /** Always follows `onStart`. */
+  /** Called at the end of each drag, even if a `pointercancel` ends it. */
   onEnd?: (pull: Pull) => void
-  /** The finger left without having dragged. */
+  /** Called after `onTouch` if no drag follows. */
   onRelease?: () => void
 }
 
-/** How far a finger may tremble before it drags. */
+/** px that a finger may move before it counts as a drag. */
 export const SLOP = 8
 
-/** Reads a finger or a mouse that drags an element. A drag is no tap: the click that would follow is dropped. */
+/** Reports drags of an element by finger or mouse. The `click` that would follow a drag is suppressed. */
 export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
   const latest = useRef(drag)
   latest.current = drag
@@ -98,9 +98,9 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
 }
 
 /**
- * What lies between `target`, under the finger, and the edge of `area` and scrolls the way that the finger pulls. A list
- * that has come to its end hands the finger on; a strip keeps what began on it, or a swipe too far would turn the whole
- * page.
+ * Returns the innermost element that can scroll in the direction of the pull, from `target` (under the finger) up to
+ * `area`. A vertical list at its end is skipped, so that its parents can move. A horizontal strip is not: a swipe
+ * beyond its end would otherwise turn the whole page.
  */
 export function scrollerFor(
   target: EventTarget | null,
@@ -118,7 +118,7 @@ export function scrollerFor(
   }
 }
 
-/** A drag is no tap. */
+/** Suppresses the `click` that the browser fires after a drag. */
 export function dropNextClick() {
   const drop = (event: Event) => {
     event.stopPropagation()

@@ -2,54 +2,57 @@ import { platform } from '@/toolkit/device/platform'
 
 interface Finger {
   onMove: (event: PointerEvent) => void
-  /** The finger has left, or the browser has taken it for scrolling. */
+  /** Called when the finger is released, or when the browser takes it over for scrolling (`pointercancel`). */
   onUp: (event: PointerEvent) => void
-  /** Hears of a movement before what lies under the finger does. */
+  /** Whether `onMove` is called before the listeners of the elements under the finger. */
   first?: boolean
 }
 
-/** The finger (or the mouse) that moves something: whatever else could follow it leaves it alone. */
+/** The `pointerId` of the finger or mouse that is dragging something. Everything else ignores that pointer. */
 let taken: number | undefined
 
 export const isTaken = (finger: PointerEvent) => finger.pointerId === taken
 
-/** Takes a finger for a drag, until the returned function is called. */
+/** Reserves a finger for one drag, until the returned function is called. */
 export function take(finger: PointerEvent) {
   taken = finger.pointerId
   return () => {
-    // Another one may have been taken since.
+    // Another finger may have been taken in the meantime.
     if (isTaken(finger)) taken = undefined
   }
 }
 
-/** A strip under a taken finger would scroll, and the browser take the finger away. */
+/** Keeps the browser from scrolling under a taken finger, which would end the drag with a `pointercancel`. */
 const keepStill = (event: Event) => {
   if (taken !== undefined && event.cancelable) event.preventDefault()
 }
 const ACTIVE = { passive: false }
 
-/** Safari heeds only a listener that was there before the finger came down. Elsewhere it would hold up each scrolling. */
+/**
+ * Safari can only be kept from scrolling by a `touchmove` listener that existed before the touch began. In other
+ * browsers, such a listener would delay all scrolling.
+ */
 export function startHolding() {
   if (platform() === 'ios') addEventListener('touchmove', keepStill, ACTIVE)
 }
 
-/** Follows the finger (or the mouse) that came down with `down`; the returned function lets go of it. */
+/** Follows the finger or mouse that caused the `pointerdown` event `down`, until the returned function is called. */
 export function followFinger(down: PointerEvent, { onMove, onUp, first = false }: Finger) {
   const only = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
     if (event.pointerId === down.pointerId) listener(event)
   }
   let last = down
   const move = only((event) => {
-    // A mouse that is let go over the browser's own menu tells no page so, and comes back from elsewhere. What it dragged
-    // is at rest by then: the new event has the time of now.
+    // No `pointerup` arrives when the mouse button is released over the browser's own menu, only a later move without a
+    // pressed button. End the drag at its last position, without speed: the new event has the current time.
     if (event.pointerType === 'mouse' && !(event.buttons & 1))
       return onUp(new PointerEvent('pointercancel', last))
     last = event
     onMove(event)
   })
-  // One that the browser takes for scrolling tells no place: it was where it was last seen.
+  // A `pointercancel` event has no coordinates, so use the last known position.
   const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
-  // One for each finger: a shared one would be added once, and go with the first finger that leaves.
+  // A new listener for each finger. A shared one would be added only once, and removed with the first finger.
   const keep = (event: Event) => keepStill(event)
   addEventListener('pointermove', move, first)
   addEventListener('pointerup', up)

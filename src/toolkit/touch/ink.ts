@@ -1,11 +1,11 @@
-/** ms that a finger rests before it counts as pressing: until then it may be about to scroll. */
+/** ms that a finger has to rest before it counts as a press. Until then it may be about to scroll. */
 const PRESS = 100
-/** px that it may tremble. */
+/** px that a pressing finger may move. */
 const TREMBLE = 12
 
 /**
- * Lets everything with the class `ink` answer a tap, or a finger that rests on it, with a ripple from the touched point.
- * A finger that scrolls or drags colours nothing. One listener serves all.
+ * Shows a ripple from the touched point when an element with the class `ink` is tapped or pressed. A finger that
+ * scrolls or drags shows none. One listener serves all elements.
  */
 export function startInk() {
   addEventListener('pointerdown', (down) => {
@@ -21,7 +21,7 @@ export function startInk() {
       clearTimeout(timer)
       for (const name of ENDS) removeEventListener(name, end)
       removeEventListener('pointermove', stray)
-      // What the tap opens comes first: drawn at once, the ripple would hold it up.
+      // Wait for the next frame: drawing the ripple at once would delay whatever the tap opens.
       requestAnimationFrame(() => {
         if (event.type === 'pointerup') press()
         if (ripple) fade(ripple)
@@ -54,7 +54,7 @@ function spread(surface: HTMLElement, { clientX, clientY }: PointerEvent) {
   return ripple
 }
 
-/** A quick tap is over before the ripple has spread; it is seen all the same. */
+/** Fades out after a delay, so that the ripple is visible even if a quick tap ends before it has spread. */
 function fade(ripple: HTMLElement) {
   ripple.animate({ opacity: 0 }, { delay: 100, duration: 250, fill: 'forwards' }).onfinish = () =>
     ripple.remove()

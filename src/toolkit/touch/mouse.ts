@@ -2,12 +2,12 @@ import { dropNextClick, type Pull, SLOP, scrollerFor } from './drag'
 import { followFinger, isTaken, take } from './finger'
 import { trailOf } from './trail'
 
-/** A list that is let go runs on as far as it would have come in this time, in ms. */
+/** ms. A released list scrolls on as far as it would have moved in this time. */
 const RUN_ON = 250
 
-/** Lets a mouse drag what scrolls, as a finger does: a plain wheel turns no list sideways. */
+/** Lets a mouse drag lists as a finger does, because a plain mouse wheel can't scroll sideways. */
 export function startMouseScroll() {
-  // A browser that drags a picture away takes the mouse with it.
+  // The browser's own drag and drop of pictures would cancel the mouse's pointer events.
   addEventListener('dragstart', (event) => event.preventDefault())
   addEventListener('pointerdown', (start) => {
     if (start.pointerType !== 'mouse' || start.button !== 0) return
@@ -16,7 +16,7 @@ export function startMouseScroll() {
     dragList(start, {
       listFor(pull) {
         const list = scrollerFor(target, pull)
-        // One that snaps would jump under the mouse; its items can be clicked.
+        // A list with scroll snapping would jump while the mouse drags it. Its items can be clicked instead.
         return list && getComputedStyle(list).scrollSnapType === 'none' ? list : undefined
       },
       onLetGo: (list, speed) =>
@@ -26,16 +26,16 @@ export function startMouseScroll() {
 }
 
 interface ListDrag {
-  /** Asked once, as it begins to pull. */
+  /** Called once, when the drag starts. Returns the list to scroll, if any. */
   listFor: (pull: Pick<Pull, 'x' | 'y'>) => Element | undefined
   /** `speed` in px/ms. */
   onLetGo: (list: Element, speed: { x: number; y: number }) => void
 }
 
-/** What began last to pull a list moves it. */
+/** The `pointerdown` of the last drag on each list. Only that finger or mouse moves the list. */
 const lastOn = new WeakMap<Element, PointerEvent>()
 
-/** Lets a mouse, or a finger that the browser doesn't scroll for, drag a list from where it came down. */
+/** Drags a list with a mouse, or with a finger that came down where the browser doesn't scroll. */
 export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
   const speedAt = trailOf(start)
   let list: Element | undefined
@@ -53,7 +53,7 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
       if (!list) return letGo()
-      // Else the browser would take the finger away.
+      // Otherwise the browser would scroll, and cancel the drag.
       if (start.pointerType !== 'mouse') free = take(start)
       lastOn.set(list, start)
       left = list.scrollLeft
@@ -72,5 +72,7 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
   const letGo = followFinger(start, { onMove, onUp })
 }
 
-/** Else what reaches beyond its sides would let it give way to a pull aslant. */
+/**
+ * Whether a drag may scroll the list sideways. Not if it is vertical, even if content beyond its sides would allow it.
+ */
 const goesAside = (list: Element) => !list.matches('.scroll-y')

@@ -1,12 +1,12 @@
 import { isRingShown } from '@/toolkit/device/screen'
 
 const KEYS = new Set([' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End'])
-/** What has another use for them. */
+/** Elements that use these keys themselves. */
 const FIELDS = 'input, textarea, [role=slider], [aria-checked], [aria-pressed], [aria-expanded]'
 
 /**
- * Lets the keys that scroll a page scroll the list in the middle of it. The browser does so with the list that has the
- * focus, so that list borrows it for as long as the key is down.
+ * Lets the keys that scroll a page scroll the list in the middle of the screen. Browsers only scroll the focused list,
+ * so the one in the middle gets the focus for as long as the key is down.
  */
 export function startScrollKeys() {
   addEventListener('keydown', lendFocus)
@@ -14,8 +14,8 @@ export function startScrollKeys() {
 }
 
 /**
- * A key held with Alt, Ctrl or Cmd is the browser's, whatever has the focus: Alt and an arrow lead back. Nothing on the
- * page hears of it, but for Enter, which goes on to the next field also with them.
+ * Leaves keys pressed with Alt, Ctrl or Cmd to the browser, such as Alt and an arrow key to go back: no element
+ * receives these events. The exception is Enter, which moves on to the next field even with Alt, Ctrl or Cmd.
  */
 function leaveToBrowser(event: KeyboardEvent) {
   if (event.key === 'Enter' || !(event.altKey || event.ctrlKey || event.metaKey)) return
@@ -30,7 +30,8 @@ function lendFocus(event: KeyboardEvent) {
   if (!list) return
   const isMarked = isRingShown()
   const isButton = event.key === ' ' && focused.matches('button, a')
-  // Nobody expects a card to open again that was clicked some time ago.
+  // If the list can scroll, Space presses a button only while the focus ring is shown. A card that was clicked earlier
+  // still has the focus, but nobody expects Space to open it again.
   const keepsKey = isButton ? isMarked || list.scrollHeight <= list.clientHeight : list.contains(focused)
   if (keepsKey) return
   const takesFocus = list.hasAttribute('tabindex')

@@ -5,12 +5,12 @@ import { dropTap, pageOf } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
-/** ms that a list glides on once let go. It comes as far as the finger would have gone in a fifth of that time. */
+/** ms that a released list glides on. It moves as far as the finger would have moved in a fifth of that time. */
 const GLIDE = 2000
 
 /**
- * Thumbs that hold a phone sideways lie where its camera is, beside all lists and pagers, and no browser scrolls from
- * there. What lies next to such a finger gets it.
+ * Passes touches outside of the safe area on to the element next to them. In landscape, the thumbs that hold the phone
+ * rest there, on the camera's side and outside of all lists and pagers, where no browser scrolls.
  */
 export function startSides() {
   addEventListener('pointerdown', handOn, true)
@@ -26,14 +26,15 @@ function handOn(finger: PointerEvent) {
     .find((element) => pageOf(element) === pageOf(room))
   if (!neighbour) return
   let start = finger
-  // Only what can be moved, no button: a mere tap does nothing. What lies around `room` hears the finger as it is.
+  // Pass the touch on only to elements that can be scrolled or dragged, so that a tap presses no button. An element
+  // that contains `room` receives the original event anyway.
   const mover = neighbour.closest('.scroll-y, .scroll-x, [data-drag]')
   if (mover && !mover.contains(room)) {
     finger.stopImmediatePropagation()
     start = new PointerEvent('pointerdown', finger)
     mover.dispatchEvent(start)
   }
-  // The browser scrolls what has its padding there, but from no border.
+  // The browser itself scrolls a list that is touched on its padding, but not one that is touched on its border.
   const isOnBorder = finger.offsetX < 0 || finger.offsetX > room.clientWidth
   const scrolled = isOnBorder ? room.parentElement : room
   dragList(start, {
@@ -45,7 +46,7 @@ function handOn(finger: PointerEvent) {
   })
 }
 
-/** The nearest place to the side that the camera leaves. */
+/** Returns the position closest to `x` that is in the safe area, so not under the camera. */
 function besideCamera(x: number) {
   const root = document.documentElement
   const style = getComputedStyle(root)
@@ -56,11 +57,14 @@ function besideCamera(x: number) {
   return Math.min(Math.max(x, left + 1), innerWidth - right - 1)
 }
 
-/** As a list does that the browser scrolls, until a finger or a key comes, or something else scrolls it. */
+/**
+ * Lets a released list glide on, as after native scrolling, until the user touches the screen or presses a key, or
+ * something else scrolls the list.
+ */
 function glide(list: Element, speed: { x: number; y: number }) {
   const start = placeOf(list)
   let place = start
-  /** px that it has come in the last frame. */
+  /** px that the list has moved in the last frame. */
   let pace = 0
   const run = createController(GLIDE, { prompt: true })
   const end = () => {
@@ -70,11 +74,11 @@ function glide(list: Element, speed: { x: number; y: number }) {
   }
   const stop = ({ target }: Event) => {
     end()
-    // The tap that stops it opens nothing. One beside it, such as on a tab, does what it always does.
+    // A tap that stops the list does nothing else. A tap outside of the list, such as on a tab, works as usual.
     if (pace >= 1 && list.contains(target as Node)) dropTap()
   }
   run.progress.subscribe((progress) => {
-    // Something else has scrolled it. Up to 1 px is only a browser's rounding.
+    // Something else has scrolled the list. Differences of up to 1 px are only the browser's rounding.
     if (between(place, placeOf(list)) > 1) return end()
     const ms = (GLIDE / 5) * progress
     list.scrollTo({ left: start.x - speed.x * ms, top: start.y - speed.y * ms, behavior: 'instant' })

@@ -5,21 +5,21 @@ import { startDoubleTapGuard } from './doubleTapGuard'
 import { startHolding } from './finger'
 import { startInk } from './ink'
 
-/** What no page can do alone; once, as the app starts. */
+/** Starts the touch, mouse and keyboard handling of the whole app. Called once, when the app starts. */
 export function startTouch() {
   startDoubleTapGuard()
   startHolding()
   startInk()
   if (platform() === 'ios') keepFieldsFromZooming()
-  // Without anybody who listens for touches, Safari shows no button pressed.
+  // Safari applies `:active` styles only if there is a touch listener.
   document.addEventListener('touchstart', () => {}, { passive: true })
   document.addEventListener('scroll', undoSideways, { capture: true, passive: true })
   effect(() => {
-    // Only a phone held sideways has its camera at a side.
+    // Only in landscape is a phone's camera at the side.
     if (isFlat() && matchMedia('(any-pointer: coarse)').matches)
       import('./sides').then((file) => file.startSides())
   })
-  // Most phones never need them.
+  // Load these only if there is a mouse: most phones never need them.
   if (matchMedia('(any-pointer: fine)').matches) {
     import('./mouse').then((file) => file.startMouseScroll())
     import('./scrollKeys').then((file) => file.startScrollKeys())
@@ -27,8 +27,8 @@ export function startTouch() {
 }
 
 /**
- * An iPhone zooms in on a field with small letters, and stays so. Two fingers don't enlarge a page either (`touch-action`
- * leaves that out): browsers keep every swipe on an enlarged page for themselves, and no slide could be turned.
+ * Keeps iPhones from zooming in when a text field with a small font is focused: they wouldn't zoom out again. Pinch
+ * zoom is off, too (by `touch-action`): on a zoomed page, browsers use every swipe to pan, and carousels wouldn't move.
  */
 function keepFieldsFromZooming() {
   const viewport = document.querySelector<HTMLMetaElement>('meta[name=viewport]')
@@ -36,8 +36,8 @@ function keepFieldsFromZooming() {
 }
 
 /**
- * A browser scrolls to a field that gets the focus, also sideways while that field still slides in. A list that goes only
- * up and down is put back before anybody sees it.
+ * Resets vertical lists that the browser has scrolled sideways, before the next frame shows it. Browsers do that to
+ * reveal a focused field that is still sliding in.
  */
 function undoSideways({ target }: Event) {
   if (target instanceof Element && target.scrollLeft && target.matches('.scroll-y')) target.scrollLeft = 0

@@ -6,11 +6,11 @@ const place = (phone: Phone) =>
     page: Math.round(strip.parentElement?.scrollTop ?? 0),
   }))
 
-test('a strip keeps what goes sideways, to its end and beyond, and nothing else', async ({ phone }) => {
+test('a horizontal strip handles swipes to the side, even at its end, and no others', async ({ phone }) => {
   await phone.open('strips', { file: 'toolkit.html' })
   await phone.swipe([200, 120], [200, 40])
   await expect.poll(async () => (await place(phone)).page).toBeGreaterThan(30)
-  // What scrolls itself hands the finger on once it has no more to show.
+  // The first swipe scrolls the inner list under the finger to its end, the second one scrolls the page.
   for (const _ of [1, 2]) await phone.swipe([200, 300], [200, 200])
   await expect.poll(async () => (await place(phone)).page).toBeGreaterThan(100)
   await phone.open('strips', { file: 'toolkit.html' })
@@ -18,7 +18,7 @@ test('a strip keeps what goes sideways, to its end and beyond, and nothing else'
   await phone.wait(500)
   await expect(phone.find('Page 1')).toBeInViewport()
   expect((await place(phone)).strip).toBeGreaterThan(600)
-  // The page fills the screen; the ring around what the keyboard has reached lies inside it.
+  // The focused pager fills the screen, so the focus ring is drawn inside it.
   await phone.page.keyboard.press('Tab')
   await phone.wait(50)
   const ring = await phone.page.locator('.focus-ring').boundingBox()
@@ -36,11 +36,11 @@ async function openSideways(phone: Phone) {
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { left: 59, right: 59 } })
   await phone.page.setViewportSize({ width: 852, height: 393 })
   await phone.open('strips', { file: 'toolkit.html' })
-  // What hears the thumbs at the sides comes by itself, in real time.
+  // The module for the thumbs at the sides loads in real time, which the test's clock doesn't control.
   await phone.page.waitForLoadState('networkidle')
 }
 
-test('lists and pagers follow the thumbs that hold a phone sideways', async ({ phone }) => {
+test('in landscape, lists and pagers follow the thumbs at the sides of the screen', async ({ phone }) => {
   await openSideways(phone)
   for (const [x, dir] of [
     [830, 'ltr'],
@@ -62,7 +62,7 @@ test('lists and pagers follow the thumbs that hold a phone sideways', async ({ p
   await expect(phone.find('Page 2')).toBeInViewport()
 })
 
-test('of two such thumbs on one list, the later one moves it', async ({ phone }) => {
+test('if both thumbs at the sides drag the same list, the later one moves it', async ({ phone }) => {
   await openSideways(phone)
   await phone.touch('touchStart', [35, 300])
   await phone.touch('touchMove', [35, 200])
@@ -73,7 +73,7 @@ test('of two such thumbs on one list, the later one moves it', async ({ phone })
   await phone.touch('touchEnd')
 })
 
-test('each of two such thumbs moves a list of its own', async ({ phone }) => {
+test('the two thumbs at the sides can drag two lists at once', async ({ phone }) => {
   await openSideways(phone)
   await phone.touch('touchStart', [817, 120])
   await phone.touch('touchMove', [777, 120])
@@ -84,7 +84,7 @@ test('each of two such thumbs moves a list of its own', async ({ phone }) => {
   await phone.touch('touchEnd')
 })
 
-test('a list that glides on from such a thumb stops for a tap, and for whatever else scrolls it', async ({
+test('a list that glides on after a swipe stops when it is tapped or scrolled by something else', async ({
   phone,
 }) => {
   await openSideways(phone)
@@ -95,7 +95,7 @@ test('a list that glides on from such a thumb stops for a tap, and for whatever 
     return heard
   })
   await phone.swipe([30, 300], [30, 200])
-  // The tap that stops it opens nothing, the next one does.
+  // The tap that stops the list opens nothing, the next one does.
   for (const _ of [1, 2]) {
     await phone.page.touchscreen.tap(400, 300)
     await phone.wait(500)

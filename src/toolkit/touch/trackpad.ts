@@ -1,23 +1,23 @@
-/** ms without a movement that part two swipes: a trackpad runs on long after the fingers have left it. */
+/** ms without an event after which a new swipe begins. A trackpad sends events long after the fingers have left it. */
 const QUIET = 280
-/** px that the fingers go until it is clear that they mean it. */
+/** px that the fingers have to move before it counts as a swipe. */
 const CLEAR = 20
 
 type Movement = Pick<WheelEvent, 'deltaX' | 'deltaY' | 'timeStamp'>
 
-/** Of the swipe that is under way. */
+/** State of the current swipe: time of its last event, px moved so far, and the direction already returned. */
 let last = Number.NEGATIVE_INFINITY
 let way = 0
 let told = 0
 
 /**
- * Reads two fingers on a trackpad. Of a swipe to the side it tells once where that leads, 1 or -1, and 0 at all other
- * times; of what goes up or down, nothing. There is one trackpad: a swipe that has turned one page turns none that comes
- * under it.
+ * Detects horizontal swipes with two fingers on a trackpad. Returns the direction (the sign of `deltaX`) once per
+ * swipe, otherwise 0, and `undefined` for vertical movements. All elements share one state, so a swipe that has turned
+ * one page doesn't also turn another one that appears under the pointer.
  */
 export function readSwipe({ deltaX, deltaY, timeStamp }: Movement) {
   if (Math.abs(deltaX) <= Math.abs(deltaY)) {
-    // Fingers that scroll also stray.
+    // Fingers that scroll vertically also drift sideways a little, which must not add up to a swipe.
     way = 0
     return
   }

@@ -8,11 +8,11 @@ interface Result<Answer extends string> {
   title?: string
   text?: string
   answers: readonly Answer[]
-  /** How the buttons answer the finger. */
+  /** Press feedback of the buttons: they dim or show a ripple. */
   press?: 'dims' | 'ink'
 }
 
-/** Tells how the game ended in a dialog that only its answers close, and waits for the one taken. */
+/** Shows the game's result in a dialog that only its buttons can close. Resolves to the answer that was tapped. */
 export function showResult<Answer extends string>(navigation: Navigation, result: Result<Answer>) {
   const Content = () => {
     const dialog = useNavigation()
@@ -29,7 +29,7 @@ export function showResult<Answer extends string>(navigation: Navigation, result
   })
 }
 
-/** The same box as a part of the game's own page, which back still leaves. */
+/** Shows the result on the game's own page instead of in a dialog, so that back still leaves the game. */
 export function ResultLayer<Answer extends string>({
   class: className = '',
   ...result
@@ -47,7 +47,7 @@ export function ResultLayer<Answer extends string>({
   )
 }
 
-/** As soon as it can be seen, so that the next Tab leads to the answers. */
+/** Focuses the layer once it has faded in, so that the next Tab press moves on to the answers. */
 function takeFocus({ target, currentTarget }: TargetedEvent<HTMLElement>) {
   if (target === currentTarget) currentTarget.focus({ preventScroll: true })
 }

@@ -4,7 +4,7 @@ import { eachStep } from './eachStep'
 
 const pass = ownClock()
 
-test('a game keeps its pace where frames take longer than its steps, and rests while the app is hidden', async () => {
+test('a game keeps its pace when frames take longer than its steps, and pauses while the app is hidden', async () => {
   const app = { hidden: false }
   vi.stubGlobal('document', app)
   let steps = 0
@@ -28,7 +28,7 @@ test('a game keeps its pace where frames take longer than its steps, and rests w
   expect(steps).toBe(after)
 })
 
-test('a step that ends the game is its last one, also within one frame', async () => {
+test('no step follows the one that ends the game, not even within the same frame', async () => {
   vi.stubGlobal('document', { hidden: false })
   let steps = 0
   const end = eachStep(2, () => {

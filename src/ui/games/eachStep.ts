@@ -1,12 +1,12 @@
 import { eachFrame } from '@/toolkit/motion/frames'
 
-/** ms; what a frame took beyond this is lost to the game, which then slows down instead of leaping ahead. */
+/** In ms. If a frame takes longer, the excess time is dropped: the game slows down instead of jumping ahead. */
 const LONGEST_FRAME = 100
 
 /**
- * Plays a game in equal steps of `stepMs`, on slow and fast screens alike, until the returned function is called. It
- * pauses while the app is hidden. `onFrame` follows the steps of each frame and hears how far the next one has come,
- * 0 to 1, so that what moves can be drawn on its way between two steps.
+ * Runs a game: calls `step` every `stepMs`, at the same pace on slow and fast screens, until the returned function is
+ * called. Pauses while the app is hidden. `onFrame` is called after the steps of each frame, with the fraction of the
+ * next step that has already passed (0 to 1), so that moving objects can be drawn between two steps.
  */
 export function eachStep(stepMs: number, step: () => void, onFrame?: (nextStep: number) => void) {
   let last: number | undefined

@@ -1,8 +1,9 @@
 import { effect, signal } from '@preact/signals'
 
 /**
- * Holds a field that has only just been laid, for the `ms` in which the game waits. One that is laid meanwhile starts the
- * wait anew, which a second `true` would not. Ends with the model that calls it.
+ * Returns a signal for a newly laid field, which resets itself to `undefined` after `ms`. Until then the game waits.
+ * Setting the signal to another field restarts the wait, which setting a flag to `true` again would not. Disposed with
+ * the model that calls this function.
  */
 export function justLaid<Field>(ms: number, first?: Field) {
   const field = signal(first)

@@ -7,8 +7,9 @@ interface Field {
 }
 
 /**
- * Tells when a game's field no longer fits the screen: a phone was turned, or a window drawn larger. While it is played
- * only the width counts, for a phone's browser hides its bar at any moment. Ends with the model that calls it.
+ * Calls `lay` when the game's field no longer fits the screen, because a phone was rotated or a window resized. During
+ * play only the width counts, as mobile browsers change the height whenever they hide or show their address bar.
+ * Disposed with the model that calls this function.
  */
 export function onNewSize(field: ReadonlySignal<Field>, isPlaying: ReadonlySignal<boolean>, lay: () => void) {
   effect(() => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'preact/hooks'
 
-/** Tells which keys are held down, each time that one is pressed or let go. */
+/** Calls `onChange` with all keys that are held down, each time a key is pressed or released. */
 export function useHeldKeys(onChange: (held: ReadonlySet<string>) => void) {
   useEffect(() => {
     const held = new Set<string>()
@@ -10,7 +10,7 @@ export function useHeldKeys(onChange: (held: ReadonlySet<string>) => void) {
       else held.delete(key)
       onChange(held)
     }
-    // A key let go in another window is never heard of.
+    // No `keyup` arrives for a key released while another window has the focus, so `blur` releases all keys.
     const letGo = () => {
       held.clear()
       onChange(held)

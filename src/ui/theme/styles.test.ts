@@ -5,13 +5,19 @@ const sheets = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.css'))
   .map((file) => ({ file, text: readFileSync(`src/${file}`, 'utf8') }))
 
-/** Whatever moves writes its style in each frame: the browser would look through the whole page for it, in every demo. */
-test('no style sheet selects by a style attribute', () => {
+/**
+ * Animations set the `style` attribute in every frame. With a selector for that attribute, the browser would restyle
+ * the whole page each time, in every demo.
+ */
+test('no style sheet has a selector for the `style` attribute', () => {
   expect(sheets.length).toBeGreaterThan(20)
   expect(sheets.filter(({ text }) => text.includes('[style')).map(({ file }) => file)).toEqual([])
 })
 
-/** A typeface is known to the whole page: a demo opened before would lend its own letters to the next. */
+/**
+ * `@font-face` applies to the whole document: the font of a demo opened earlier would replace the next demo's font of
+ * the same name.
+ */
 test('each typeface is declared in one style sheet only', () => {
   const places = new Map<string, Set<string>>()
   for (const { file, text } of sheets)

@@ -6,7 +6,7 @@ interface ThemeAndRTLState {
   readonly textDirection: 'ltr' | 'rtl'
 }
 
-/** The kit's colours and text direction, for every page of the run. Nothing is stored: each start is the default. */
+/** The colour theme and text direction of all pages. They aren't saved: the app always starts with the defaults. */
 export const themeAndRTL = signal<ThemeAndRTLState>({
   theme: colorThemes[0] as ColorTheme,
   textDirection: 'ltr',
@@ -20,7 +20,7 @@ export function changeTextDirection(textDirection: ThemeAndRTLState['textDirecti
   themeAndRTL.value = { ...themeAndRTL.peek(), textDirection }
 }
 
-/** Keeps the document in the colours and the direction chosen. */
+/** Applies the selected colours and text direction to the document, and updates it when they change. */
 export function startTheme() {
   const root = document.documentElement
   return effect(() => {

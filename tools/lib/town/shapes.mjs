@@ -1,15 +1,15 @@
-// Land surveying for the town: everything is laid out in metres on a flat sheet, which is then bent a little,
-// so that no street runs dead straight.
+// Geometry for the town's map. Everything is laid out in metres on a flat plane, which is then bent a little, so that
+// no street is perfectly straight.
 
 export const CENTRE = [69.666931, 23.242001]
 export const PER_DEGREE = [111320 * Math.cos((CENTRE[1] * Math.PI) / 180), 110900]
 
 let state = 0
-/** The same numbers every time after this. */
+/** Restarts the random numbers, so that the town is the same every time. */
 export const startAgain = () => {
   state = 7
 }
-/** A number between the two. */
+/** Returns a random number between `from` and `to`. */
 export function chance(from = 0, to = 1) {
   state = (Math.imul(state, 1664525) + 1013904223) >>> 0
   return from + ((to - from) * state) / 2 ** 32
@@ -21,7 +21,7 @@ const wave = ([x, y]) => [
 ]
 const home = wave([0, 0])
 const bend = (point) => wave(point).map((value, axis) => value - home[axis])
-/** Where on the flat sheet the bent point lies. */
+/** The inverse of `bend`: returns the point on the flat plane that is bent to `target`. */
 export function flat(target) {
   let point = target
   for (let step = 0; step < 30; step++)
@@ -45,7 +45,7 @@ export const around = (shape, [x, y]) =>
     false,
   )
 
-/** Points on the way, close enough together to follow the bends. */
+/** Returns points between `a` and `b`, close enough together to follow the bends. */
 const steps = (a, b, every) => {
   const count = Math.max(1, Math.round(length(a, b) / every))
   return Array.from({ length: count }, (_, n) => mix(a, b, n / count))
@@ -56,7 +56,10 @@ export const ring = (shape, every = 150) => {
   return [...points, points[0]]
 }
 
-/** Cuts a shape along the line through `at` in direction `way`: the parts left and right of it, and the cut. */
+/**
+ * Cuts a shape along the line through `at` in direction `way`. Returns the parts to the left and right of it, and the
+ * end points of the cut.
+ */
 export function cut(shape, at, way) {
   const side = ([x, y]) => (x - at[0]) * way[1] - (y - at[1]) * way[0]
   const parts = [[], []]
@@ -73,14 +76,14 @@ export function cut(shape, at, way) {
   return { parts, ends }
 }
 
-/** Across the longest edge, near its middle, not quite square. */
+/** Cuts a shape in two across its longest edge, near the middle and almost at a right angle. */
 export function halves(shape, slant) {
   const [[a, b]] = edges(shape).toSorted((one, two) => length(...two) - length(...one))
   const angle = Math.atan2(b[1] - a[1], b[0] - a[0]) + Math.PI / 2 + chance(-slant, slant)
   return cut(shape, mix(a, b, chance(0.42, 0.58)), [Math.cos(angle), Math.sin(angle)])
 }
 
-/** Every edge moved inwards; `undefined` where nothing is left. */
+/** Moves every edge of a shape inwards by `by` metres. Returns `undefined` if nothing is left. */
 export function inset(shape, by) {
   const centre = middle(shape)
   let left = shape

@@ -1,4 +1,5 @@
-// A small town as a map style with its data inside: no server, no key.
+// Generates the map of a small town: a map style that includes its data, so that it needs no tile server and no API
+// key.
 import {
   area,
   around,
@@ -20,12 +21,12 @@ import {
 } from './shapes.mjs'
 import { layers } from './townLook.mjs'
 
-/** Where the demo's second marker stands. */
+/** The position of the second marker on the taxi app's map. */
 const MARKET = flat([(69.645 - CENTRE[0]) * PER_DEGREE[0], (23.19909 - CENTRE[1]) * PER_DEGREE[1]])
 
 const RIVER = [1050, 1290]
 const SHORE = { west: RIVER[0] - 60, east: RIVER[1] + 60 }
-/** The roads that cross the river, from south to north. */
+/** The y positions of the roads that cross the river, from south to north. */
 const bridges = [MARKET[1], -2150, 0, 2500]
 const banks = [
   [
@@ -47,7 +48,10 @@ const banks = [
   ],
 ]
 
-/** What is no block of houses: the piece of land at that place, as soon as it is small enough. */
+/**
+ * Areas without houses. `settle` cuts the land into ever smaller pieces; an area takes the piece around `at` as soon as
+ * that is smaller than `size`, in m².
+ */
 const grounds = [
   { kind: 'park', name: 'Lake Park', at: [-1500, -1250], size: 900_000, lake: true },
   { kind: 'park', name: 'Rose Garden', at: [620, 900], size: 240_000 },
@@ -85,7 +89,7 @@ const districts = {
   'Mill Quarter': [2400, -4700],
 }
 
-/** What the map draws, by the names that its layers know. */
+/** The map's features, under the source names that its layers use. */
 const features = {
   road: [],
   street: [],
@@ -105,7 +109,7 @@ const addLine = (kind, points, properties) => add(kind, 'LineString', points, pr
 const addArea = (kind, outline, properties) => add(kind, 'Polygon', [outline], properties)
 const addPlace = (kind, name, at) => add('place', 'Point', onEarth(at), { kind, name })
 
-/** Cuts the land in halves, again and again: each cut is a street, and what is small enough a block of houses. */
+/** Cuts the land in half recursively. Each cut becomes a street, each piece that is small enough a block of houses. */
 function settle(land) {
   if (land.length < 3) return
   const size = area(land)
@@ -132,7 +136,7 @@ function pave(ends, size) {
   else addLine('road', line(...ends), { size, name })
 }
 
-/** Houses stand around the two markers only; nobody looks closer elsewhere. */
+/** Builds houses, but only around the two markers: nobody zooms in that closely elsewhere. */
 function build(block) {
   const away = Math.min(length([0, 0], middle(block)), length(MARKET, middle(block)))
   const ground = away < 1050 && inset(block, 11)
@@ -151,7 +155,7 @@ function divide(lot, away) {
   addArea('building', ring(walls, 1e4), { height })
 }
 
-/** One side of the river, between its bridges. */
+/** Builds the town on one side of the river, between the roads that cross the bridges. */
 function settleBank(bank) {
   addArea('field', ring(bank), { kind: 'town' })
   let rest = bank
@@ -168,7 +172,7 @@ function settleBank(bank) {
   }
 }
 
-/** As far as the map's data goes, to each side. */
+/** How far the map's data extends from the centre in each direction, in metres. */
 const FAR = 26_000
 
 function connect() {
@@ -194,7 +198,7 @@ function connect() {
   )
 }
 
-/** Fields, woods and the lanes between them; the town lies on top. */
+/** Adds fields, woods and the lanes between them. The town is drawn on top of them. */
 function farm(land) {
   if (land.length < 3) return
   if (area(land) > 5_000_000) {
@@ -208,7 +212,7 @@ function farm(land) {
     addArea('field', ring(inset(land, 25) ?? land, 600), { kind: kind > 0.6 ? 'green' : 'corn' })
 }
 
-/** A map style as any map service hands one out, but with the data inside. */
+/** Returns a map style like that of any map service, but with the data included. */
 export function townStyle() {
   startAgain()
   named = 0

@@ -1,6 +1,6 @@
-// What the town looks like on the map, from the ground up.
+// The layers of the town's map, from bottom to top.
 
-/** Widths in px at zoom 11, 13, 15 and 18: roads grow with the map. */
+/** A line width that grows with the zoom. `widths` are in px, at zoom 11, 13, 15 and 18. */
 const grows = (...widths) => [
   'interpolate',
   ['exponential', 1.5],

@@ -1,4 +1,4 @@
-// The shop's own drawings: its name, and what an empty cart and a placed order look like.
+// The grocery app's drawings: its logo, and pictures for an empty cart and a placed order.
 import { outlined } from '../../lib/text.mjs'
 
 const font = 'poppins-latin-800-normal'
@@ -7,7 +7,7 @@ const basket = `<path fill="#FFC18F" d="M22 30c-2-10 1-17 8-21 7 4 10 11 8 21z"/
   <path fill="#fff" d="M7 27h50a4 4 0 0 1 4 4.600l-3.300 21a9 9 0 0 1-8.900 7.400H15.200a9 9 0 0 1-8.900-7.400L3 31.600A4 4 0 0 1 7 27z"/>
   <path stroke="#00A355" stroke-linecap="round" stroke-width="4.500" d="m20 37 1.500 12M32 37v12M44 37l-1.500 12"/>`
 
-/** White, for green grounds. */
+/** The logo in white, for green backgrounds. */
 export const splashLogo = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="220" height="150" viewBox="0 0 220 150"><g transform="translate(66 0) scale(1.375)">${basket}</g>
   <path fill="#fff" d="${outlined('Basketta', { font, size: 42, x: 110, y: 132, align: 'middle' })}"/></svg>`
@@ -15,7 +15,7 @@ export const splashLogo = () =>
 const star = (x, y, size, color) =>
   `<path fill="${color}" transform="translate(${x} ${y}) scale(${size})" d="M0-10c1 7 3 9 10 10-7 1-9 3-10 10-1-7-3-9-10-10 7-1 9-3 10-10z"/>`
 
-/** A basket that looks up to what it would like to hold. */
+/** An empty basket with a face, which looks up to the dotted outlines of groceries. */
 export const emptyCart = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="280" viewBox="0 0 300 280">
   <defs><linearGradient id="b" x2=".4" y2="1"><stop stop-color="#3FD68A"/><stop offset="1" stop-color="#00A355"/></linearGradient>
@@ -35,7 +35,7 @@ export const emptyCart = () =>
   <path transform="rotate(14 210 66)" d="M204 34h12v12c7 4 10 9 10 16v30h-32V62c0-7 3-12 10-16zM194 68h32"/></g>
   ${star(150, 44, 1, '#FFC46B')}${star(262, 118, 0.8, '#FD741F')}${star(34, 116, 0.9, '#00B65F')}</svg>`
 
-/** A bag, packed and ticked off. */
+/** A full shopping bag with a tick on it. */
 export const orderSuccess = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="240" viewBox="0 0 260 240">
   <defs><linearGradient id="p" x2=".3" y2="1"><stop stop-color="#F3CFA0"/><stop offset="1" stop-color="#D9A667"/></linearGradient>

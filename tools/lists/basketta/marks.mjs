@@ -1,4 +1,4 @@
-// The ways to pay, each a plain word on a card of its own colour.
+// The logos of the payment methods: a plain word each, on a card in a different colour.
 import { outlined } from '../../lib/text.mjs'
 
 const card = (ground, ...words) =>

@@ -1,4 +1,4 @@
-// Full screens and strips: fruit before a plain ground, with room for words.
+// Full-screen pictures and banners: fruit on a plain background, with space for text.
 
 const cut = (name) => `sets/grocery/cutouts/${name}.webp`
 const thing = (name, x, y, width, height = width, more) => ({
@@ -9,7 +9,10 @@ const thing = (name, x, y, width, height = width, more) => ({
 })
 
 const PHONE = [824, 1830]
-/** Deep where white words will stand, bright behind the fruit, and at its foot in the colour of the bar below. */
+/**
+ * A slide's background: dark behind the white text, bright behind the fruit, and at the bottom in the colour of the bar
+ * below it.
+ */
 const slideGround = (deep, bright, bar) => ({
   svg: `<linearGradient id="g" x2="0" y2="1"><stop stop-color="${deep}"/><stop offset=".6" stop-color="${deep}"/><stop offset=".9" stop-color="${bar}"/></linearGradient>
     <radialGradient id="s"><stop offset=".45" stop-color="${bright}"/><stop offset="1" stop-color="${bright}" stop-opacity="0"/></radialGradient>
@@ -56,7 +59,7 @@ export const welcome = {
 const WORDS = 'font-family="Poppins ExtraBold" letter-spacing="-1"'
 const small = 'font-family="Poppins SemiBold" letter-spacing="0"'
 
-/** At the top of the home tab; the left is free for the words, the lower left corner for the dots. */
+/** A slide at the top of the home tab. Its text is on the left; the lower left corner is free for the page dots. */
 const strip = (letter, scene, [first, second], note, ink) => ({
   name: `slider_${letter}`,
   shows: `${first} ${second}. ${note}`,
@@ -76,7 +79,7 @@ export const strips = [
   strip('d', 'bag', ['Packed', 'for you'], 'Free delivery', '#6b4700'),
 ]
 
-/** Between the shop's sections: an offer each, for the category that a tap opens. */
+/** A banner between the sections of the home tab, with an offer from the category that it opens. */
 const offer = (letter, colors, [first, second], off, things) => ({
   name: `banner_${letter}`,
   shows: `${first} ${second}, ${off}`,

@@ -1,4 +1,4 @@
-// Two bank cards and the small marks that stand for the ways to pay.
+// Two bank cards, and small logos for the payment methods.
 import fs from 'node:fs'
 import { sourceFile } from '../../lib/sources.mjs'
 
@@ -13,7 +13,7 @@ const chip =
 const text = (x, y, size, words, more = '') =>
   `<text x="${x}" y="${y}" font-family="Inter SemiBold" font-size="${size}" fill="#fff" ${more}>${words}</text>`
 
-/** 400 x 252, with round corners. */
+/** The front of a bank card: 400 x 252, with rounded corners. */
 const face = ([from, to], mark) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 252"><linearGradient id="a" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><clipPath id="c"><rect width="400" height="252" rx="22"/></clipPath>
   <g clip-path="url(#c)"><rect width="400" height="252" fill="url(#a)"/><circle cx="350" cy="30" r="150" fill="#fff" opacity=".07"/><circle cx="60" cy="280" r="170" fill="#fff" opacity=".05"/></g>

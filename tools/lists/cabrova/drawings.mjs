@@ -1,4 +1,4 @@
-// The taxi's own drawings: one skyline, one car and one padlock, put together anew for every page.
+// The taxi app's drawings. They combine the same parts, such as a skyline, a car and a padlock, in different ways.
 const INK = '#212121'
 const YELLOW = '#F4C90F'
 const DEEP = '#E0AE00'
@@ -38,7 +38,7 @@ function skyline(color, window) {
     .join('')
 }
 
-/** Seen from the side, 220 wide, standing on y = 0. */
+/** A taxi seen from the side, 220 wide, standing on y = 0. */
 function taxi(body) {
   const squares = Array.from(
     { length: 15 },
@@ -57,7 +57,7 @@ function taxi(body) {
 }
 
 const road = (w, color = INK) => `<rect width="${w}" height="5" rx="2.5" fill="${color}"/>`
-/** Its point stands on 0, 0. */
+/** A map pin whose tip is at 0, 0. */
 const pin = (color, dot) =>
   `<path fill="${color}" d="M0 0C-6-10-17-20-17-33a17 17 0 0 1 34 0C17-20 6-10 0 0z"/><circle cy="-33" r="7" fill="${dot}"/>`
 const cloud = '<path fill="#fff" opacity=".75" d="M8 20a8 8 0 0 1 1-16A13 13 0 0 1 33 3a9 9 0 0 1 3 17z"/>'
@@ -71,7 +71,7 @@ const phone = `<rect width="84" height="156" rx="13" fill="${INK}"/><rect x="5" 
   <path fill="none" stroke="${INK}" stroke-width="4" stroke-linecap="round" stroke-linejoin="round" d="M30 124V48l31-6"/><circle cx="30" cy="124" r="6" fill="${INK}"/><circle cx="30" cy="124" r="2.4" fill="#fff"/>
   <rect x="31" y="10" width="22" height="5" rx="2.5" fill="${INK}"/>`
 
-/** 92 x 118, with something on its front. */
+/** A padlock of 92 x 118, with the drawing `front` on its body. */
 const padlock = (body, front) =>
   `<path fill="none" stroke="${INK}" stroke-width="12" d="M22 56V34a24 24 0 0 1 48 0v22"/><rect y="48" width="92" height="70" rx="15" fill="${body}"/><path fill="${INK}" opacity=".08" d="M0 92h92v11a15 15 0 0 1-15 15H15a15 15 0 0 1-15-15z"/>${front}`
 const keyhole = `<circle cx="46" cy="76" r="9" fill="${INK}"/><path stroke="${INK}" stroke-width="7" stroke-linecap="round" d="M46 80v17"/>`
@@ -142,5 +142,5 @@ export const bookingConfirmed = svg(
   at(30, 118, 0.92, taxi(YELLOW)),
   at(236, 34, 1.1, tick('#4CAF50')),
 )
-/** 30 x 40, for the map. */
+/** The pin for places on the map, which shows it at 30 x 40 px. */
 export const mapPin = svg(40, 54, at(20, 53, 1.04, pin('#E31212', '#fff')))

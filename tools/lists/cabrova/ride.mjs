@@ -1,9 +1,9 @@
-// The ride that the taxi's pages tell of, drawn into the town along its streets.
+// The ride that the taxi app's pages describe, drawn on the map along the town's streets.
 import { townStyle } from '../../lib/town/town.mjs'
 
 const INK = '#212121'
 
-/** Along Jasmine Lane, then Airport Road, then Station Road. */
+/** The ride's route: along Jasmine Lane, then Airport Road, then Station Road. */
 const way = [
   [69.66895, 23.24463],
   [69.6667, 23.24454],
@@ -17,7 +17,10 @@ const way = [
 const end = way.at(-1)
 
 const ZOOM = 13.6
-/** The ride ends in the middle of a picture's width, at 70 % of its height: the pages place it by that point. */
+/**
+ * A map with the ride's destination at 50 % of the width and 70 % of the height. The pages position the picture by that
+ * point.
+ */
 export const rideMap = (width, height) => {
   const pixel = 360 / (512 * 2 ** ZOOM) / 2
   const up = 0.2 * height * pixel * Math.cos((end[1] * Math.PI) / 180)
@@ -25,7 +28,7 @@ export const rideMap = (width, height) => {
 }
 
 const CAR = 84
-/** The taxi on its way, seen from above: halfway down Airport Road. */
+/** The taxi during the ride: seen from above, halfway along Airport Road. */
 export const taxi = (width, height) => {
   const { center } = rideMap(width, height)
   const [from, place, to] = way.slice(3, 6)
@@ -67,7 +70,7 @@ const wayPoint = (source, color) => ({
   },
 })
 
-/** The names of the streets that the way covers would shine through it. */
+/** Whether the route runs along a street. The street's name would then show through the route's line. */
 function isCovered({ geometry }) {
   const corners = way.slice(1, -1).map(String)
   return (

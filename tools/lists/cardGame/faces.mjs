@@ -1,11 +1,11 @@
-// Draws playing cards: 200 x 280, four suits and the jokers' own.
+// Draws playing cards of 200 x 280: the usual four suits, and a fifth one for the jokers.
 import { outlined } from '../../lib/text.mjs'
 
 const GOLD = '#F4B63F'
 const GOLD_DARK = '#C98512'
 const INK = '#27304A'
 
-/** Each suit's sign lies around 0 0, about 100 wide and high. */
+/** The suits. The symbol of each (`sign`) is centred on 0, 0 and about 100 wide and high. */
 export const suits = {
   spades: {
     color: '#28335A',
@@ -52,7 +52,7 @@ export const suits = {
 const sign = (suit, x, y, size, { fill = suits[suit].color, turned = false, more = '' } = {}) =>
   `<g transform="translate(${x} ${y})${turned ? ' rotate(180)' : ''} scale(${size / 100})" fill="${fill}"${suit === 'joker' ? ` stroke="${fill}"` : ''}${more}>${suits[suit].sign}</g>`
 
-/** Both halves of a card: the second one stands on its head. */
+/** Repeats half a card upside down to complete it. */
 const twice = (half) => `${half}<g transform="rotate(180 100 140)">${half}</g>`
 
 const letters = { jack: 'J', queen: 'Q', king: 'K', ace: 'A' }
@@ -74,7 +74,7 @@ function corner(suit, value) {
     )
     return `<path fill="${color}" d="${down.join('')}"/>${sign(suit, 21, 97, 19)}`
   }
-  // the ten is as wide as two figures: its letters stand closer
+  // The ten has two digits, so they are smaller and closer together.
   const rank = outlined(word, {
     font: 'poppins-latin-600-normal',
     size: value === 'ten' ? 32 : 36,
@@ -86,7 +86,10 @@ function corner(suit, value) {
   return `<path fill="${color}" d="${rank}"/>${sign(suit, 23, 62, 24)}`
 }
 
-/** Where the signs stand on two to ten: left, middle and right column. */
+/**
+ * The positions of the symbols on the cards from two to ten: the x of the left, middle and right column, and in `rows`
+ * the index of each column that is used, followed by the y of its symbols.
+ */
 const columns = [66, 100, 134]
 const rows = {
   two: [[1, 62, 218]],
@@ -218,7 +221,7 @@ const court = (suit, value) => {
     <rect x="38" y="26" width="124" height="228" rx="10" fill="none" stroke="${suits[suit].color}" stroke-opacity=".55" stroke-width="1.500"/>`
 }
 
-/** The fool: one in the suit's colours, one in gold. */
+/** A joker. The first one has the suit's colours, the second one is golden. */
 function fool(suit, second) {
   const { color, dark, light, skin } = suits[suit]
   const [left, right] = second ? [GOLD, color] : [color, dark]

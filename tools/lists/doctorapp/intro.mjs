@@ -1,13 +1,13 @@
-// The three welcome pictures: white cards that float before a pale disc, with a few toys around them.
+// The three pictures of the introduction: white cards floating in front of a pale disc, with a few emoji around them.
 const BLUE = '#4F66FF'
 const SIDE = 820
 
 const soft = `<filter id="soft" x="-30%" y="-30%" width="160%" height="170%"><feGaussianBlur stdDeviation="22"/></filter>`
-/** A white card with the shadow that lifts it. */
+/** A white card with a soft shadow. */
 const card = (x, y, w, h, r = 36, fill = '#fff') =>
   `<rect x="${x + 8}" y="${y + 26}" width="${w - 16}" height="${h - 8}" rx="${r}" fill="#27348b" opacity=".2" filter="url(#soft)"/>
    <rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}"/>`
-/** A bar that stands for words. */
+/** A bar that represents a line of text. */
 const bar = (x, y, w, fill = '#C9D1EE', h = 14) =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${h / 2}" fill="${fill}"/>`
 const star = (x, y, size = 1) =>
@@ -28,7 +28,7 @@ const man = { from: 'sets/doctors/man-fade.webp' }
 const woman = { from: 'sets/doctors/woman-silver.webp' }
 const laughing = { from: 'sets/doctors/woman-laughing.webp' }
 
-/** The doctor's card, with two more behind it. */
+/** A doctor's card, with two more cards behind it. */
 const find = [
   over(
     `<g transform="rotate(-9 250 420)">${card(136, 226, 250, 350, 34, '#EEF1FF')}</g><g transform="rotate(9 570 420)">${card(434, 226, 250, 350, 34, '#EEF1FF')}</g>${card(236, 134, 348, 530, 44)}`,
@@ -49,7 +49,7 @@ const days = Array.from({ length: 28 }, (_, day) => {
   return `<circle cx="${x}" cy="${y}" r="${[4, 9, 12, 20, 22].includes(day) ? 21 : 11}" fill="${[4, 9, 12, 20, 22].includes(day) ? '#DCE3FF' : '#E6E9F5'}"/>`
 }).join('')
 
-/** A month with one day taken. */
+/** A calendar month with one day selected. */
 const schedule = [
   over(
     `${card(184, 152, 452, 444, 44)}<path d="M184 196a44 44 0 0 1 44-44h364a44 44 0 0 1 44 44v74H184z" fill="${BLUE}"/>
@@ -66,7 +66,7 @@ const schedule = [
 const button = (x, fill, mark) =>
   `<circle cx="${x}" cy="600" r="38" fill="${fill}"/><g fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round">${mark}</g>`
 
-/** A call, with words on the side. */
+/** A video call, with a speech bubble beside it. */
 const communicate = [
   over(card(234, 106, 352, 590, 52, '#1F2750')),
   { ...laughing, crop: [0.2, 0, 0.574, 1], at: [250, 122, 320, 558], round: 38 },

@@ -65,7 +65,7 @@ const wave = group([ellipse(250), stroke(GREEN, 4)], {
   ]),
 })
 
-/** They stay around the shield. */
+/** Dots that fly out from the shield and then stay around it. */
 const sparks = [
   [-146, -62, 16, '#FFD45E'],
   [138, -92, 12, '#4FCB74'],
@@ -86,7 +86,7 @@ const sparks = [
   }),
 )
 
-/** A shield springs up on a pale disc, is ticked, and sends out a wave. */
+/** A shield pops up on a pale disc, a tick is drawn on it, and a ring spreads out from it. */
 export const shield = () =>
   animation({
     size: [400, 400],

@@ -1,5 +1,5 @@
-// The school's covers: one word and one thing each, on a colour that only its neighbours on the shelf don't have.
-// Cards cut them to a square or to a strip, so both stand in the middle; what lies beside them may go.
+// The covers of the courses: a word and an object each, on a colour that differs from those of the neighbouring covers.
+// Cards crop them to a square or a strip, which may cut off the sides, so the word and the object are in the middle.
 import { outlined } from '../../lib/text.mjs'
 
 export const COVER = [824, 550]
@@ -7,7 +7,7 @@ const [WIDTH, HEIGHT] = COVER
 const MIDDLE = WIDTH / 2
 const FONT = 'poppins-latin-800-normal'
 
-/** As large as its line allows, and never larger than the others. */
+/** The word on a cover: in the same size on all covers, or smaller if it is too long for the line. */
 function title(text) {
   const size = Math.min(88, (88 * 560) / widthOf(text))
   return outlined(text, { font: FONT, size, x: MIDDLE, y: 128, align: 'middle', spacing: 0.02 })

@@ -1,4 +1,4 @@
-// The three pictures of the introduction: white cards before a pale disc, with the school's things on them.
+// The three pictures of the introduction: white cards in front of a pale disc, with objects from school on them.
 const [ACCENT, DEEP, INK, PALE] = ['#838AEA', '#796FC1', '#3B3A6B', '#E4E6FB']
 const [WIDTH, HEIGHT] = [824, 900]
 
@@ -17,7 +17,7 @@ const bar = (x, y, w, fill = PALE, h = 14) =>
 const tick = (x, y, r = 24, fill = 'url(#accent)') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/><path d="M${x - r * 0.42} ${y}l${r * 0.3} ${r * 0.32} ${r * 0.54}-${r * 0.6}" fill="none" stroke="#fff" stroke-width="${r * 0.22}" stroke-linecap="round" stroke-linejoin="round"/>`
 
-/** Words in which `[thing x y side]` stands for one of the set's things, put in as a small picture. */
+/** Completes a drawing in which `[thing x y side]` stands for a picture of that object from the set "objects". */
 const drawn = (content) => ({
   credits: [],
   async make({ picture, sharp }) {
@@ -35,7 +35,7 @@ const drawn = (content) => ({
   },
 })
 
-/** A shelf of subjects, one of them taken. */
+/** Cards with six subjects, one of them selected. */
 const subjects = ['geography', 'maths', 'biology', 'chemistry', 'physics', 'history']
 const shelf = subjects.map((thing, n) => {
   const [x, y] = [130 + (n % 2) * 296, 76 + Math.floor(n / 2) * 262]
@@ -44,7 +44,7 @@ const shelf = subjects.map((thing, n) => {
   return `${card(x - 14, y - 14, 296, 262, 46, 'url(#accent)')}[${thing} ${x + 45} ${y + 2} 178]${bar(x + 76, y + 198, 116, '#fff', 16)}${tick(x + 266, y + 4, 34, '#22C7A9')}`
 })
 
-/** Chapters on a phone, between the hours and the places to read them. */
+/** The chapters on a phone. Objects around it show that they can be read at any time and place. */
 const chapters = [0, 1, 2, 3].map((row) => {
   const y = 424 + row * 92
   return `<rect x="268" y="${y}" width="288" height="74" rx="20" fill="${row ? '#F5F6FE' : PALE}"/>
@@ -56,7 +56,7 @@ const anywhere = `${card(232, 60, 360, 770, 62, INK)}<rect x="246" y="74" width=
   ${bar(280, 146, 150, '#fff', 20)}${bar(280, 180, 96, '#fff', 12)}[reading 330 196 190]${chapters.join('')}
   [hourglass 40 180 220][geography 562 486 240][cloud 566 150 210]`
 
-/** The marks of a test, and what they earn. */
+/** The result of a test, with a badge, a trophy and a robot. */
 const [ring, share] = [2 * Math.PI * 112, 0.92]
 const marks = `${card(158, 70, 508, 640, 54)}${bar(208, 124, 190, INK, 22)}${bar(208, 162, 120)}
   <g fill="none" stroke-width="34" stroke-linecap="round" transform="rotate(-90 412 330)"><circle cx="412" cy="330" r="112" stroke="${PALE}"/><circle cx="412" cy="330" r="112" stroke="${ACCENT}" stroke-dasharray="${ring * share} ${ring}"/></g>

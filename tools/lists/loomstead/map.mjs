@@ -1,7 +1,8 @@
-// The part of a town where the furniture is to be delivered: a river, a park, and streets that follow neither quite.
+// A map of the district where the furniture is delivered: a river, a park, and streets that aren't quite parallel to
+// them.
 const SIZE = [824, 1240]
 
-/** Numbers that look random and are the same each time. */
+/** Returns a generator of random numbers that are the same on every run. */
 const dice = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647

@@ -1,4 +1,4 @@
-// The order is paid: a sofa comes out of its parcel, with a tick on it.
+// The picture for a paid order: a sofa in an open parcel, with a tick and confetti.
 import fs from 'node:fs'
 
 const sofa = fs

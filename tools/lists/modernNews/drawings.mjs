@@ -1,4 +1,5 @@
-// The reader of the opening and the three scenes of the introduction: flat shapes in the colours of the app's mark.
+// The newspaper reader on the splash screen and the three scenes of the introduction: flat shapes in the colours of the
+// app's logo.
 import { outlined } from '../../lib/text.mjs'
 
 const TEAL = '#08B9B7'
@@ -22,7 +23,7 @@ const line = (d, stroke, width, more = '') =>
   `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
 const word = (text, x, y, size, fill, font = 'poppins-latin-800-normal') =>
   shape(outlined(text, { font, size, x, y, align: 'middle' }), fill)
-/** Printed lines, the last one shorter. */
+/** Bars that represent lines of text, the last one shorter. */
 const print = (x, y, w, count, gap = 9, fill = GREY, h = 4) =>
   Array.from({ length: count }, (_, n) =>
     box(x, y + n * gap, n === count - 1 ? w * 0.6 : w, h, fill, h / 2),
@@ -75,7 +76,7 @@ const lamp = group(
   disc(0, 168, 11, CREAM),
 )
 
-/** Somebody behind a large newspaper: hair, glasses, two hands and crossed legs are all one sees. */
+/** A person behind a large newspaper. Only the hair, the glasses, both hands and the crossed legs are visible. */
 const reader = group(
   'translate(206 300)',
   // armchair
@@ -86,7 +87,7 @@ const reader = group(
   box(-112, 322, 224, 92, '#F9953F', 22),
   box(-140, 404, 12, 84, DEEP, 5),
   box(128, 404, 12, 84, DEEP, 5),
-  // legs, one over the other
+  // crossed legs
   shape('M-74 300H4V440L-18 520H-62L-74 420z', DEEP),
   shape('M-20 300H74C96 300 104 330 88 352L-30 440-66 392 10 336z', '#127682'),
   shape('M-66 392-30 440-60 466C-74 476-92 470-96 456-98 444-92 434-84 426z', '#fff'),
@@ -168,7 +169,7 @@ export const read = svg(
   ].join(''),
 )
 
-/** The wordmark, as wide as it is written. */
+/** The wordmark, without space at its sides. */
 export const title = (() => {
   const d = outlined('NEWs', { font: 'poppins-latin-800-normal', size: 57, x: 85, y: 45, align: 'middle' })
   return svg(170, 50, shape(d, DEEP))
@@ -203,7 +204,7 @@ const glyphs = {
 const glyph = (name, x, y, size = 1) => group(`translate(${x} ${y}) scale(${size})`, ...glyphs[name])
 const shadow = (x, y, w, h, r) => box(x + 4, y + 8, w, h, '#0B5A6422', r)
 
-/** A hill of colour on which each scene of the introduction stands. */
+/** The coloured blob behind each scene of the introduction. */
 const ground = (fill, second) =>
   [
     shape(
@@ -225,7 +226,7 @@ const card = (x, y, picture, glyphName) =>
     print(x + 54, y + 24, 64, 2, 10),
   ].join('')
 
-/** A phone full of fresh news, announced by the app's own megaphone. */
+/** A phone with the latest news, between a bell and the megaphone from the app's logo. */
 export const upToDate = svg(
   392,
   360,
@@ -260,7 +261,7 @@ export const upToDate = svg(
   ].join(''),
 )
 
-/** An article that is kept by a ribbon and flies off to friends. */
+/** An article with a bookmark, which is also being sent to two friends. */
 export const bookmarkShare = svg(
   392,
   360,
@@ -313,7 +314,7 @@ const tiles = [
   ['plane', '#3FA7D6'],
   ['star', '#8E7CC3'],
 ]
-/** The six subjects as tiles; two are taken. */
+/** Six news categories as tiles, two of them selected. */
 export const newCategories = svg(
   392,
   360,

@@ -1,4 +1,5 @@
-// What stands behind the heroes, seen around their heads: soft shapes in one colour, since the cards tint them.
+// The emblems behind the heroes, visible around their heads. They are soft shapes without inner details, since the
+// cards tint them in a single colour.
 const emblem = (light, dark, shapes) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="220" viewBox="0 0 300 220"><linearGradient id="a" x1="0" y1="0" x2="0" y2="220" gradientUnits="userSpaceOnUse"><stop stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient><g fill="url(#a)">${shapes}</g></svg>`
 
@@ -8,7 +9,7 @@ const around = (shape, count) =>
     (_, n) => `<g transform="rotate(${(n * 360) / count} 150 110)">${shape}</g>`,
   ).join('')
 const bothSides = (shapes) => `${shapes}<g transform="matrix(-1 0 0 1 300 0)">${shapes}</g>`
-/** Hangs from the wing's upper edge and ends in a point. */
+/** A feather, which hangs from the wing's upper edge and ends in a point. */
 const feather = (x, y, length, angle) =>
   `<path transform="translate(${x} ${y}) rotate(${angle})" d="M-13 0C-15 ${length * 0.5}-9 ${length * 0.8} 0 ${length} 9 ${length * 0.8} 15 ${length * 0.5} 13 0z"/>`
 const wing = `<path d="M150 74C176 30 226 8 282 4c-4 20-16 34-36 42-34 12-64 30-96 64z"/>${[

@@ -1,6 +1,6 @@
-// The seven songs, written out; studio/score.py tells how to read them.
+// The scores of the seven songs. studio/score.py explains the notation.
 
-/** Flows like its river: piano and flute, later a cello and a soft beat. */
+/** Flowing like a river: piano and flute, later a cello and a soft beat. */
 const river = {
   tempo: 88,
   voices: {
@@ -37,7 +37,7 @@ const river = {
   end: ['piano', 'strings'],
 }
 
-/** Slow and wide: bowls of glass over a warm ground. */
+/** Slow and spacious: glass bowls over warm, sustained chords. */
 const bowl = {
   tempo: 68,
   voices: {
@@ -60,7 +60,7 @@ const bowl = {
   end: ['keys', 'pad'],
 }
 
-/** A crowd that hums along: clean guitars and somebody who whistles. */
+/** For a crowd that hums along: clean guitars and a whistled melody. */
 const crowd = {
   tempo: 112,
   voices: {
@@ -93,7 +93,7 @@ const crowd = {
   end: ['guitar', 'organ'],
 }
 
-/** For a night in a tent: late keys, brushed drums, a vibraphone. */
+/** For a rainy night in a tent: a mellow electric piano, brushed drums and a vibraphone. */
 const rain = {
   tempo: 78,
   swing: 0.12,

@@ -1,4 +1,4 @@
-// The introduction's three pictures, and the one for an empty collection: white paper and dark glass on the app's blue.
+// The introduction's three pictures and one for an empty collection: white paper and dark screens on the app's blue.
 import { outlined } from '../../lib/text.mjs'
 
 const INK = '#19294A'
@@ -19,7 +19,7 @@ const slide = (shapes, defs = '') =>
 const box = (x, y, w, h, r, fill, more = '') =>
   `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill}" ${more}/>`
 const disc = (x, y, r, fill, more = '') => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
-/** Lines of a text, each so wide. */
+/** Bars that represent lines of text. `widths` has the width of each. */
 const lines = (x, y, widths, { gap = 9, size = 4, fill = '#C3CCF2' } = {}) =>
   widths.map((width, n) => box(x, y + n * gap, width, size, size / 2, fill)).join('')
 const lifted = (x, y, w, h, r, fill = 'url(#paper)') =>
@@ -108,7 +108,7 @@ export const emptyCollection = () =>
   <g transform="rotate(7 190 150)">${lifted(134, 74, 112, 142, 12)}${lines(146, 92, [64], { size: 9, fill: '#8D9AD0' })}${lines(146, 112, [88, 88, 70, 88, 88, 80, 46], { gap: 12, size: 5 })}
   <path d="M206 66h28v58l-14-11-14 11z" fill="url(#coral)"/></g>`)
 
-/** A voice, as tall as it is loud. */
+/** The waveform of a voice recording. */
 export const waveform = () => {
   const bars = Array.from({ length: 40 }, (_, n) => {
     const height = 5 + 23 * Math.abs(Math.sin(n * 0.83) * Math.cos(n * 0.31 + 0.4)) ** 0.8
@@ -124,7 +124,7 @@ export const waveform = () => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="32" viewBox="0 0 198 32">${bars.join('')}</svg>`
 }
 
-/** World News: a globe that is a page, too. */
+/** The logo of "World News": a globe with a newspaper page on it. */
 export const logo = () =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="200" viewBox="0 0 240 200" fill="none">
   <circle cx="120" cy="66" r="58" fill="#fff"/>

@@ -1,4 +1,4 @@
-// The burger of the logo falls together, layer by layer, and the name rises under it.
+// The animated logo: the layers of a burger fall onto each other, then the app's name rises below it.
 import { animation, falling, keys } from '../../lib/lottie.mjs'
 import { outlined } from '../../lib/text.mjs'
 
@@ -7,7 +7,7 @@ const drawing = (width, height, content) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}">${content}</svg>`,
   ).toString('base64')}`
 
-// As in the logo, whose drawing is 64 wide; each lies on a sheet of that size.
+// The burger's layers, as in the static logo. Each is an SVG as large as the whole logo, which is 64 wide.
 const layers = {
   top: `<linearGradient id="a" x1="10" y1="4" x2="52" y2="60" gradientUnits="userSpaceOnUse"><stop stop-color="#FFB347"/><stop offset="1" stop-color="#F26A00"/></linearGradient>
     <path fill="url(#a)" d="M32 4c15 0 25 8 26 18a3.600 3.600 0 0 1-3.600 4H9.600A3.600 3.600 0 0 1 6 22C7 12 17 4 32 4z"/>
@@ -22,7 +22,7 @@ const layers = {
 const SIDE = 190
 const MIDDLE = [200, 165]
 
-/** Falls, is squeezed by what it lands on, and springs back; what lies below gives way a little. */
+/** Lets a layer fall, sink in a little, get squashed and spring back. */
 const lands = (name, start, height) => ({
   image: drawing(64, 64, layers[name]),
   size: [128, 128],
@@ -48,7 +48,7 @@ const WORD = [320, 80]
 /** How many outlines each letter has, holes included. */
 const letters = [...'Platewise'].map((letter) => ('Paei'.includes(letter) ? 2 : 1))
 
-/** The name's letters, each at its place in the word. */
+/** The letters of the app's name, as layers that appear one after the other. */
 function name() {
   const outlines = outlined('Platewise', {
     font: 'poppins-latin-800-normal',

@@ -1,6 +1,7 @@
 /*
- * The thirty dishes of the menu, each on a ground in the colour of its kind. The app refers to them by their places
- * here, from 1 on. What the menu offers twice stands there the other way round, on another ground.
+ * The thirty dishes of the menu, each on a background in the colour of its kind. The app refers to them by their
+ * position in this list, starting at 1. If a dish is on the menu twice, one of its pictures is mirrored and has another
+ * background.
  */
 const kinds = {
   burrito: ['#fdeecb', '#f8d48c'],

@@ -1,7 +1,8 @@
-// A cover rises from its plate: under it a tick, steam and confetti. Then it closes again, because it is played in a loop.
+// The cover of a plate is lifted and reveals a tick, steam and confetti. Then it closes again, because the animation is
+// played in a loop.
 import { animation, drawn, ellipse, fill, group, keys, line, rectangle, stroke } from '../../lib/lottie.mjs'
 
-const FRAMES = 210 // at 60 a second
+const FRAMES = 210 // at 60 frames per second
 const CONFETTI = ['#FFC230', '#FF6F00', '#4CC263', '#FF8A65', '#FFD98A']
 const OPEN = 34
 const CLOSE = 176

@@ -1,4 +1,4 @@
-// The ways to pay, as wide and high as the payment page shows them.
+// The logos of the payment methods, in the sizes that the payment page needs.
 import fs from 'node:fs'
 import { outlined } from '../../lib/text.mjs'
 
@@ -13,7 +13,6 @@ const word = (text, color, size, x, y, font = 'poppins-latin-600-normal') =>
 export const paymentMarks = [
   {
     name: 'card',
-    // two coins, as on many cards, beside a chip
     svg: () =>
       sheet(
         60,

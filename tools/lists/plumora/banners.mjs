@@ -8,7 +8,7 @@ const words = (small, [first, second], last, color) => ({
     <text x="48" y="314" font-family="Poppins" font-size="24">${last}</text>
   </g>`,
 })
-/** Lets a photograph fade into one colour where the words stand. */
+/** Fades a photograph into a single colour behind the text. */
 const fade = (color, from, to) => ({
   svg: `<linearGradient id="f" x1="${from}" x2="${to}" gradientUnits="userSpaceOnUse"><stop stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient><rect width="${WIDTH}" height="${HEIGHT}" fill="url(#f)"/>`,
 })

@@ -1,4 +1,4 @@
-// Fashion things drawn in thin lines all over the opening page; the middle stays free for the logo.
+// The background of the splash screen: fashion items in thin lines, with the middle left free for the logo.
 const [WIDTH, HEIGHT] = [824, 1830]
 const things =
   `dress high-heel handbag t-shirt sunglasses coat-hanger sneaker scissors tag baseball-cap hoodie watch pants tote

@@ -1,8 +1,8 @@
-// The three welcome pages: one thing each, low enough for the words above it.
+// The pictures of the three welcome pages: one product each, low enough to leave space for the text above it.
 const WIDTH = 824
 const HEIGHT = 1830
 
-/** The picture's own paper goes on above it. */
+/** A photograph whose paper background is extended upwards to fill the page. */
 const page = (shows, thing, top, side, x = (WIDTH - side) / 2) => {
   const photo = { from: `sets/fashion/${thing}.webp`, finer: true }
   const height = side * 1.25

@@ -1,7 +1,8 @@
-// A tick draws itself in a coral disc while confetti flies; it withdraws at the end, because it is played in a loop.
+// A tick is drawn on a coral disc while confetti flies. At the end, disc and tick shrink away, because the animation is
+// played in a loop.
 import { animation, drawn, ellipse, fill, group, keys, line, rectangle, stroke } from '../../lib/lottie.mjs'
 
-const FRAMES = 138 // at 60 a second
+const FRAMES = 138 // at 60 frames per second
 const CONFETTI = ['#F566A2', '#FFC46B', '#FF9A9E', '#8C7BF0', '#5BC8C0']
 
 const tick = group(

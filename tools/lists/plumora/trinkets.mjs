@@ -1,4 +1,4 @@
-// A tie and an earring, small, on the same paper as the shop's goods.
+// Small pictures of a tie and a pair of earrings, on the same paper background as the shop's products.
 const paper = (shapes, more = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><defs><linearGradient id="p" x2=".4" y2="1"><stop stop-color="#f3f1ed"/><stop offset="1" stop-color="#dcd7d0"/></linearGradient><filter id="s" x="-30%" y="-30%" width="160%" height="170%"><feGaussianBlur stdDeviation="2.2"/></filter>${more}</defs><path fill="url(#p)" d="M0 0h100v100H0z"/>${shapes}</svg>`
 

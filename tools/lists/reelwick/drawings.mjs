@@ -1,10 +1,10 @@
-// The film streaming's own drawings: a cinema hall, a reel, and what its empty pages show.
+// The film streaming app's drawings: a cinema, a film reel, and the pictures of empty pages.
 const YELLOW = '#FED130'
 const times = (count, draw) => Array.from({ length: count }, (_, n) => draw(n)).join('')
 const svg = (width, height, drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`
 
-/** A row of seat backs, here and there a head above them. */
+/** A row of seats seen from behind, some with a person's head above them. */
 function seats(y, width, color, heads) {
   const count = Math.ceil(412 / width) + 1
   const shift = (count * width - 412) / 2
@@ -17,7 +17,7 @@ function seats(y, width, color, heads) {
   })
 }
 
-/** The hall before the film: a countdown on the screen, red curtains, the first guests. */
+/** A cinema just before the film: a countdown on the screen, red curtains, the first visitors. */
 export const hall = svg(
   412,
   915,
@@ -44,7 +44,7 @@ export const hall = svg(
   ${seats(822, 96, '#0a0c12', [2, 3])}`,
 )
 
-/** A reel in the corner, its film running down the page. */
+/** A film reel in the corner, whose film winds down the page. */
 export const reel = svg(
   412,
   915,
@@ -64,7 +64,7 @@ export const reel = svg(
 
 const holes = (y) => times(7, (n) => `<rect x="${46 + n * 22}" y="${y}" width="11" height="8" rx="2"/>`)
 
-/** A torn strip of film: what ran through it has stopped. */
+/** A torn strip of film below a crossed-out Wi-Fi symbol, for when there is no connection. */
 export const noInternet = svg(
   240,
   200,
@@ -79,7 +79,7 @@ export const noInternet = svg(
   <path stroke="#151820" stroke-width="16" d="m84 92 74-66"/><path stroke="#fff" stroke-linecap="round" stroke-width="7" d="m84 92 74-66"/>`,
 )
 
-/** A clapperboard with nothing to clap for. */
+/** A clapperboard with a sad face, for when there are no videos. */
 export const noVideo = svg(
   240,
   200,
@@ -92,7 +92,7 @@ export const noVideo = svg(
   <g fill="none" stroke="${YELLOW}" stroke-linecap="round" stroke-width="5"><path d="M102 128v4M138 128v4M104 154q16-13 32 0"/></g>`,
 )
 
-/** A magnifying glass over a strip of film. The search page paints it in one colour, so its tones are opacities. */
+/** A magnifying glass over a strip of film. The search page tints it, so its shades are opacities, not colours. */
 export const noResult = svg(
   240,
   200,
@@ -104,7 +104,7 @@ export const noResult = svg(
     <path fill="${YELLOW}" fill-opacity=".95" d="M118 78q0-5 5-3l28 19q4 4 0 8l-28 19q-5 2-5-3z"/></g>`,
 )
 
-/** A ribbon over a poster's corner: dark for a film to be kept, yellow for one that is. */
+/** The bookmark in a poster's corner: yellow if the film is saved, else dark. */
 const ribbon = (fill, more) =>
   svg(
     28,

@@ -1,4 +1,4 @@
-// Thirty invented films. Twenty have a wide still and a title that the app lays over it; ten have a poster as well.
+// Thirty invented films. Twenty have a wide still and a title that the app lays over it, ten a wide still and a poster.
 import { lockup } from '../../lib/text.mjs'
 
 const fonts = {
@@ -16,7 +16,7 @@ const fonts = {
   special: 'special-elite-latin-400-normal',
   syncopate: 'syncopate-latin-700-normal',
 }
-/** One line of a title; its own width is a share of the whole title's. */
+/** One line of a title. `share` is its width relative to that of the whole title. */
 const line = (text, font, share = 1, more = {}) => ({ text, font: fonts[font], share, ...more })
 
 const still = (number, title, picture, lines, color = '#fff') => {
@@ -31,14 +31,14 @@ const still = (number, title, picture, lines, color = '#fff') => {
   ]
 }
 
-/** A photograph's edge, lost in the colour around it. */
+/** Fades the edge of a photograph into the colour around it. */
 const edge = (color, from, to) => {
   const id = `edge${from}`
   return `<linearGradient id="${id}" x1="${from}" x2="${to}" y1="0" y2="0" gradientUnits="userSpaceOnUse"><stop stop-color="${color}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></linearGradient><rect x="${Math.min(from, to)}" width="${Math.abs(to - from)}" height="500" fill="url(#${id})"/>`
 }
 
 const stills = [
-  // named after people
+  // films named after people
   still(
     1,
     'Robin Vesper',
@@ -48,7 +48,7 @@ const stills = [
         {
           svg: `<g fill="#fff" fill-opacity=".09" transform="rotate(-8 412 250)">${[0, 1, 2, 3, 4, 5, 6, 7].map((n) => `<path d="M-50 ${n * 74 - 30}h950v38H-50z"/>`).join('')}</g>`,
         },
-        // Her hat leaves the photograph, so it has to leave the picture as well.
+        // The photograph cuts off the woman's hat, so its edge has to be at the edge of the still.
         { from: 'paper-react/avatar.jpg', finer: true, free: true, mirror: true, at: [304, -10, 520, 520] },
       ],
     },
@@ -200,7 +200,8 @@ const stills = [
   ),
 ].flat()
 
-// Hearts lie over the lower corners of the posters, ribbons over the upper ones: titles keep clear of them.
+// The titles avoid the corners of the posters, where the app shows bookmarks (at the top) and hearts (at the bottom).
+
 /** The small print under a poster's title. */
 const credits = (text, color, y) =>
   `<g opacity=".75">${lockup([line(text, 'bebas', 1, { spacing: 0.06 })], { width: 236, x: 62, y, color }).svg}</g>`
@@ -218,7 +219,7 @@ const poster = (number, title, layers, wide) => [
   { path: `remote/reelwick/movie_${number}_still.webp`, shows: title, size: [824, 500], ...wide },
 ]
 
-/** The laptop's maker is nobody's business. */
+/** A photograph in which the logo on the laptop is covered. */
 const parlour = { from: 'soft-design/ivancik.jpg', retouch: [[0.386, 0.359, 0.036, 0.036, 0.386, 0.397]] }
 
 const posters = [

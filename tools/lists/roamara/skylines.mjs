@@ -1,12 +1,12 @@
-// Two towers of which there is no free photograph, as dusk shows them: dark, before a photographed sky.
+// Two towers of which there is no free photograph, drawn as dark silhouettes in front of a photographed evening sky.
 
-/** The same numbers on every run. */
+/** Returns a generator of random numbers that are the same on every run. */
 const dice = (seed) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
 }
 
-/** Lit windows of a block; its foot is at `y`. */
+/** The lit windows of a building. `y` is the bottom of the building. */
 function windows({ x, y, width, height, share, color, roll }) {
   const lit = []
   for (let row = 5; row < height - 4; row += 5)
@@ -15,7 +15,7 @@ function windows({ x, y, width, height, share, color, roll }) {
   return `<path fill="${color}" opacity=".75" d="${lit.join('')}"/>`
 }
 
-/** A row of blocks that share one ground line. */
+/** A row of buildings whose bottom is at `y`. */
 function town({ y, from, to, heights, fill, share, light, seed }) {
   const roll = dice(seed)
   let blocks = ''
@@ -30,7 +30,7 @@ function town({ y, from, to, heights, fill, share, light, seed }) {
   return blocks
 }
 
-/** Its wings end one after the other, round and round, until only the spire is left. */
+/** A tower whose wings end at different heights, in a spiral, until only the spire is left. */
 function steppedTower({ x, y, height, fill }) {
   const unit = height / 828
   const steps = [
@@ -62,7 +62,7 @@ function steppedTower({ x, y, height, fill }) {
     <path d="${ribs}" stroke="#ffb98a" stroke-opacity=".14" stroke-width="2.5"/>`
 }
 
-/** A sea of mist at dawn, and what is high enough to look out of it. */
+/** A tower and the tops of other tall buildings above a sea of mist. */
 export const burj =
   () => `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1200" viewBox="0 0 1000 1200">
   <defs>
@@ -84,7 +84,7 @@ export const burj =
   <rect y="800" width="1000" height="400" fill="url(#fade)" filter="url(#bank)"/>
 </svg>`
 
-/** A needle of concrete with two rings of rooms, the arena's dome at its foot. */
+/** A slender concrete tower with two round decks, and the dome of an arena beside it. */
 function needle({ x, y, height, fill }) {
   const unit = height / 553
   const at = (across, up) => `${(x + across * unit).toFixed(1)} ${(y - up * unit).toFixed(1)}`
@@ -117,7 +117,7 @@ function needle({ x, y, height, fill }) {
     <circle cx="${x}" cy="${y - 553 * unit}" r="3" fill="#ff3b4e"/>`
 }
 
-/** The town by its lake; `y` is the water's edge. */
+/** A city by a lake, with its reflection. `y` is the water's edge. */
 export const cnTower = (y) => {
   const shore = `${town({ y, from: -10, to: 1000, heights: [24, 80], fill: '#28303f', share: 0.1, light: '#ffd9a0', seed: 31 })}
     ${town({ y, from: 560, to: 930, heights: [60, 215], fill: '#1b2230', share: 0.2, light: '#ffe0ad', seed: 44 })}

@@ -1,6 +1,6 @@
-// Twelve people whom one would choose to be: all content, each different.
+// Twelve avatars for users to choose from. They all look happy, and each is different.
 
-/** Hair, its colour, skin, shirt, the ground behind, and what else makes the person. */
+/** An avatar: the hair and its colour, the colours of skin, shirt and background, and `more` options. */
 const person = (hair, hairColor, baseColor, shirtColor, backgroundColor, more = {}) => ({
   style: 'micah',
   radius: 50,

@@ -1,4 +1,4 @@
-// The picture of the invitation: a user in the middle, friends around, and what they bring in.
+// The picture for inviting friends: a user, surrounded by friends and by coins, the reward for inviting them.
 import { micah } from '@dicebear/collection'
 import { createAvatar } from '@dicebear/core'
 import { drawing, shades } from '../../lib/glyphs.mjs'
@@ -6,7 +6,7 @@ import { people } from './people.mjs'
 
 const CENTRE = 150
 
-/** Somewhere around the user: an angle in degrees, clockwise from the right, and how far out. */
+/** Returns a point around the user: `angle` in degrees, clockwise from the right, and `distance` from the centre. */
 function around(angle, distance) {
   const way = (angle * Math.PI) / 180
   return { x: CENTRE + distance * Math.cos(way), y: CENTRE + distance * Math.sin(way) }

@@ -1,4 +1,5 @@
-// The companies' marks: white shapes out of circles and bars, each on a colour of its own. Cut to a circle, none loses anything.
+// The companies' logos: white shapes made of circles and bars, each on a different colour. They stay complete if the
+// app crops them to a circle.
 const tile = (from, to, shapes) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64"><linearGradient id="g" x2=".6" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#g)" d="M0 0h64v64H0z"/><g fill="#fff">${shapes}</g></svg>`
 const turned = (shape, ...degrees) =>

@@ -1,4 +1,4 @@
-// Toys drawn by hand beside the rendered ones: the same colours, black outlines and glints.
+// Hand-drawn toys that match the rendered ones: they have the same colours, black outlines and glints.
 const INK = '#141122'
 const PINK = '#FF5F9E'
 const GREEN = '#1FD5A4'
@@ -40,7 +40,7 @@ const disc = (color, shapes) =>
     3.5,
   )
 
-/** Of one form with the rendered power-ups. */
+/** A power-up in the same shape as the rendered ones. */
 export const audience = disc(
   '#FF9A3D',
   `<g fill="#fff" stroke-width="2.500"><rect x="27" y="46" width="11" height="19" rx="3.500"/><rect x="42.500" y="29" width="11" height="36" rx="3.500"/><rect x="58" y="39" width="11" height="26" rx="3.500"/></g>`,
@@ -56,7 +56,6 @@ export const cross = toy(stroke('M24 24 72 72M72 24 24 72', RED, 15))
 const glasses =
   '<circle cx="79" cy="104" r="15"/><circle cx="121" cy="104" r="15"/><path d="M94 102c4-3 8-3 12 0"/>'
 
-/** Who plays. */
 export const player = `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="10 20 180 180">
 <path fill="#C6BBFA" d="M0 0h200v200H0z"/>
 <g stroke="${INK}" stroke-width="6" stroke-linecap="round" stroke-linejoin="round" fill="none">

@@ -1,4 +1,4 @@
-# What the art has in common: studio light, glass with dispersion, iridescent metal, facetted gems.
+# Shared by all scenes of this set: studio light, glass with dispersion, iridescent metal, faceted gems.
 import random
 from functools import partial
 
@@ -24,7 +24,7 @@ def smooth(o, on=True):
     for p in o.data.polygons: p.use_smooth = on
     return o
 
-class N:  # a small wrapper that keeps node code short
+class N:  # short calls for building shader nodes: N(tree)(kind) adds a node
     def __init__(s, tree): s.t = tree
     def __call__(s, kind, ins=None, **props):
         n = s.t.nodes.new(kind)
@@ -65,7 +65,8 @@ def spectrum(k):  # k colours that add up to white
     return [tuple(c[j]/t[j] for j in range(3)) for c in cs]
 
 def glass(tint='#ffffff', ior=1.9, spread=.12, bands=7, rough=0.0, film=None, film_mix=.25, absorb=None, density=.5):
-    """Glass that splits light: several refractions of one colour each. film: colours of a thin coat, seen at the rim."""
+    """Glass with dispersion: one refraction for each of `bands` colours. `film`: the colours of a thin coating, visible
+    in reflections and so mostly at the rim."""
     m, n, o = material('glass')
     acc = None
     t = rgba(tint)
@@ -91,7 +92,7 @@ def glass(tint='#ffffff', ior=1.9, spread=.12, bands=7, rough=0.0, film=None, fi
     return m
 
 def pearl(stops, rough=.08, scale=1.5, noise=.35, base=.0, coat=1.0, shift=0.0):
-    """Iridescent chrome: the colour runs through stops with the angle of view, and wanders over the surface."""
+    """Iridescent chrome. Its colour runs through `stops` with the viewing angle, and varies over the surface."""
     m, n, o = material('pearl')
     f = n('ShaderNodeLayerWeight', {0: .45}).outputs[1]
     tc = n('ShaderNodeTexCoord').outputs['Object']
@@ -110,7 +111,7 @@ def plain(c, rough=.4, **kw):
     return m
 
 def panel(loc, tgt, sx, sy, c, s, camera=False, disk=False):
-    """A lamp that shows in reflections and refractions, but not to the camera."""
+    """A lamp that is visible in reflections and refractions, but to the camera only if `camera` is set."""
     bpy.ops.mesh.primitive_circle_add(vertices=48, radius=.5,
         fill_type='NGON') if disk else bpy.ops.mesh.primitive_plane_add(size=1)
     o = bpy.context.object
@@ -123,7 +124,8 @@ def panel(loc, tgt, sx, sy, c, s, camera=False, disk=False):
     return o
 
 def backdrop(centre, mid, edge, at=(.5, .5), size=.75, gain=1.0, env=None, env_gain=1.0, aspect=1.0):
-    """World: the camera sees a round gradient, everything else sees a studio (env: colours from below to above)."""
+    """Sets the world. The camera sees a round gradient from `centre` to `edge`; reflections and refractions show a
+    studio instead, in the colours `env` from bottom to top."""
     w = bpy.data.worlds.new('w')
     bpy.context.scene.world = w
     w.use_nodes = True
@@ -145,7 +147,8 @@ def backdrop(centre, mid, edge, at=(.5, .5), size=.75, gain=1.0, env=None, env_g
         out.inputs[0])
 
 def studio(stops, gain=1.0, scale=1.1, lo=.42, hi=.68, floor=.06, turn=(0, 0, 0)):
-    """Replaces what mirrors and glass see of the world: soft clouds of light in colours that run through stops."""
+    """Replaces the studio that backdrop() shows in reflections and refractions with soft clouds of light, in the
+    colours `stops`."""
     n = N(bpy.context.scene.world.node_tree)
     b = [x for x in n.t.nodes if x.type == 'BACKGROUND'][1]
     g = n('ShaderNodeMapping', {0: n('ShaderNodeTexCoord').outputs['Generated'], 2: turn}).outputs[0]
@@ -164,7 +167,7 @@ def shoot(samples, bounces, alpha=False, clamp=12):
         blur_glossy=.3)
 
 def cut(planes, size=3):
-    """A facetted body: a cube from which each plane (normal, distance) cuts a slice."""
+    """A faceted body: a cube from which each plane (normal, distance from the centre) cuts a slice."""
     bm = bmesh.new()
     bmesh.ops.create_cube(bm, size=size*2)
     for nrm, d in planes:
@@ -180,7 +183,7 @@ def cut(planes, size=3):
     bm.free()
     return me
 
-def facet(az, slope, dist, up=1):  # slope in degrees from the girdle plane
+def facet(az, slope, dist, up=1):  # a plane for cut(); slope in degrees from the girdle, which is horizontal
     a, s = math.radians(az), math.radians(slope)
     return (math.cos(a)*math.sin(s), math.sin(a)*math.sin(s), up*math.cos(s)), dist
 
@@ -202,7 +205,8 @@ def brilliant(n=8, crown=35, pav=41.2, table=.56, girdle=.025):
     return cut(p)
 
 def caustic(o, light, z, half=3.0, ior=1.7, spread=.14, bands=12, rays=260000, res=900, seed=2, fall=.35, cut_=.02):
-    """The pattern of light that a convex stone throws on the floor at height z: photons traced through its facets, one refraction per colour."""
+    """Returns an image of the caustic, the pattern of light that a convex stone casts on the floor at height z. Photons
+    are traced through its facets, with a different refractive index for each colour."""
     import numpy as np, colorsys
     bpy.context.view_layer.update()
     M = o.matrix_world
@@ -220,7 +224,7 @@ def caustic(o, light, z, half=3.0, ior=1.7, spread=.14, bands=12, rays=260000, r
     rng = np.random.default_rng(seed)
     img = np.zeros((res, res, 3), 'f')
     tot = np.zeros(3)
-    def refract(d, n, e):  # n against d; e = n1/n2. Gives direction and share of light let through
+    def refract(d, n, e):  # n points against d; e = n1/n2. Returns the new direction and the transmitted share
         ci = -(d*n).sum(1)
         k = 1-e*e*(1-ci*ci)
         ok = k > 0
@@ -272,7 +276,7 @@ def caustic(o, light, z, half=3.0, ior=1.7, spread=.14, bands=12, rays=260000, r
             n = n[k]
             d = d-2*(d*n).sum(1)[:, None]*n
     img *= (tot.max()/tot)/(rays*bands)*res*res*.02
-    for ax in (0, 1):  # a light blur against the grain
+    for ax in (0, 1):  # a slight blur, which reduces the noise
         img = sum(np.roll(img, s, ax)*w for s, w in zip(range(-3, 4), (.03, .11, .22, .28, .22, .11, .03)))
     for _ in range(6): img = (img+np.roll(img, 1, 0)+np.roll(img, -1, 0)+np.roll(img, 1, 1)+np.roll(img, -1, 1))/5
     y, x = np.mgrid[-1:1:res*1j, -1:1:res*1j]*half
@@ -286,7 +290,7 @@ def caustic(o, light, z, half=3.0, ior=1.7, spread=.14, bands=12, rays=260000, r
 
 def floor(z, im=None, half=3.0, gain=1.0, colour='#0b0714', rough=.25, fade=(1.5, 6), mirror=.5, tint=(1, 1, 1),
         dim=1.0):
-    """A dark polished floor that melts into the backdrop; im is light that falls on it."""
+    """A dark polished floor that fades into the backdrop. `im`: an image of light on it, as from caustic()."""
     bpy.ops.mesh.primitive_circle_add(vertices=64, radius=30, fill_type='NGON', location=(0, 0, z))
     o = bpy.context.object
     m, n, out = material('floor')

@@ -1,10 +1,10 @@
-# Busts of glossy characters, square: about ten lines each, from eggs, rings and lines.
+# Square head-and-shoulders portraits of glossy characters, each built from eggs, rings and lines in about ten lines.
 from art import *
 
 kind = job.scene
 holo = ['#ff7ad0', '#a06bff', '#4b7bff', '#45e0ff', '#b8ffe6', '#ffe6a0', '#ffa27a']
 
-def egg(p, r, m, e=2.0, rot=(0, 0, 0), cutter=None):  # a ball; e above 2 makes it squarer
+def egg(p, r, m, e=2.0, rot=(0, 0, 0), cutter=None):  # a ball with radii r; an exponent e above 2 makes it squarer
     bpy.ops.mesh.primitive_uv_sphere_add(segments=128, ring_count=64, radius=1, location=p, rotation=rot)
     o = smooth(bpy.context.object)
     o.data.materials.append(m)

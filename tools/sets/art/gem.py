@@ -1,4 +1,5 @@
-# A brilliant that throws its colours on the floor. Another one is another line of K: colours, turn of the stone, direction of the light.
+# A brilliant that casts coloured light on the floor. To add another, add an entry to K: its colours, the rotation of
+# the stone, and the direction of the light.
 from art import *
 
 K = {'aurora': dict(glow='#f0b8ff', bg=('#9a6cf0', '#2c1a5c', '#0b0618'),
@@ -25,11 +26,11 @@ g.location = (0, 0, .42)
 backdrop(*K['bg'], at=(.5, .56), size=.85)
 studio(K['env'], 2.6, 2.2, .44, .58, .03, K['turn'])
 random.seed(4)
-for i in range(22):  # small lamps: the fire in the stone
+for i in range(22):  # small lamps, for the coloured sparkle in the stone
     d = V((random.gauss(0, 1), random.gauss(-.5, .8), random.gauss(.7, 1))).normalized()*7
     d.z = abs(d.z)
     panel(d, O, .035, .035, random.choice(K['lamps']), 1500, disk=True)
-# light from behind, for the table of the stone
+# light from behind, for the table, the flat facet on top of the stone
 for p, w, h, c, e in (((-1.5, 6, 3.2), 1.6, 3.4, 3, 3.5), ((2.2, 6, 1.8), 1.2, 3, 1, 3.5), ((-4.5, 3, 2), 1, 4, 0, 6)):
     panel(p, O, w, h, K['lamps'][c], e).visible_glossy = False
 floor(Z, caustic(g, K['light'], Z, rays=int(5e5 * job.share ** 2)), gain=24, colour=K['bg'][1], dim=.4, mirror=.13,

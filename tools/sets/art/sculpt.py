@@ -1,4 +1,5 @@
-# Floating iridescent sculptures, upright. Another one: closed_tube() takes any closed curve, pearl() the colours.
+# Floating iridescent sculptures, in portrait format. For another one, pass any closed curve to closed_tube(), and its
+# colours to pearl().
 from art import *
 from geometry import ball_object, mesh_object
 
@@ -6,7 +7,7 @@ kind = job.scene
 O = (0, 0, 0)
 holo = ['#ff7ad0', '#a06bff', '#4b7bff', '#45e0ff', '#b8ffe6', '#ffe6a0', '#ffa27a']
 
-# a closed tube along f(t), with a frame that does not jump
+# A tube along the closed curve f(t), t from 0 to 1. Its cross-section turns evenly, without a jump where the ends meet.
 def closed_tube(f, n, r, mat, k=40, flat=1.0, twist=0.0, lobes=0, deep=.2):
     P = [V(f(i/n)) for i in range(n)]
     turn = round(k*twist) % k
@@ -49,7 +50,7 @@ elif kind == 'links':
     turn = (.5, .3, 1)
     warm = ['#ff4fa8', '#ff8a6a', '#ffe08a', '#ffd0f0', '#b07aff', '#ff6ad0']
     G = M4.Rotation(.25, 4, 'X') @ M4.Rotation(.3, 4, 'Z')
-    for i in range(3):  # three rings, each linked with both others
+    for i in range(3):  # three rings, each linked with the other two
         t = math.pi/2+i*math.tau/3
         c = V((math.cos(t), 0, math.sin(t)))*.52
         o = closed_tube(lambda u: (.80*math.cos(u*math.tau), 0, .80*math.sin(u*math.tau)), 240, .185,
@@ -63,7 +64,7 @@ else:
     bg = ('#3f8af0', '#14286e', '#070818')
     env = ('#45e0ff', '#4b6bff', '#ffffff', '#c08aff', '#12205e')
     turn = (.2, .9, 2)
-    # a fluted ring that twists as it runs round
+    # a fluted ring, twisted along its length
     o = closed_tube(lambda t: (.88*math.cos(t*math.tau), 0, .88*math.sin(t*math.tau)), 480, .44,
         pearl(holo, .07, .9, .16), 160, 1, 1.2, 5, .22)
     o.rotation_euler = (.45, .2, .55)

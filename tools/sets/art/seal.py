@@ -1,4 +1,4 @@
-# A seal with a tick among confetti, on a clear ground.
+# A round seal with a tick, among confetti, on a transparent background.
 from art import *
 from geometry import mesh_object
 

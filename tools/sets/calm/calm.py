@@ -1,5 +1,5 @@
-"""Dreamy landscapes and still lifes at dusk, for the meditation app. A new one is a function of 5 to 15 lines: sky() with one
-of ten palettes, shore, water or land, scattered trees, then the subject."""
+"""Dreamy landscapes and still lifes at dusk, for the meditation app. To add one, write a function of 5 to 15 lines:
+sky() with one of ten palettes, then shore(), water() or land(), scattered trees, and the subject."""
 from nature import *
 
 ALL = {}
@@ -54,7 +54,7 @@ def sheep_hill():
     camera((0, -2, 4.2), (.6, 20, 6.2), 34)
 
 def sheep(seed=0):
-    """A sheep of 1 m, looking to +x"""
+    """A sheep, about 1 m long, facing +x."""
     G, b = random.Random(seed), Build()
     wool, dark = mat('#efe6dc', 1, sheen=.5, bump=.5, bumpscale=14), mat('#3a2f3d')
     for i in range(26):
@@ -157,7 +157,7 @@ def candle(b, r=.04, h=.09, x=0, y=0, z=0, wax='#f3e4cf', power=9):
     b.add(tf(lathe(p, 14)[0], (x, y, z + h * .94 + .008)), lathe(p, 14)[1], glow('#ffd48a', power))
 
 def flower(color='#f0a9b8', tip='#fbe3e0', heart='#ffcf7a', lit=0):
-    """A lotus, 1 wide"""
+    """A lotus flower with a diameter of 1."""
     b, m = Build(), mat(color, .7, translucent=.35,
         shade=lambda n: n.mix(n.step(n.xyz(n.new('ShaderNodeTexCoord').outputs['Object'])[2], .05, .42), color, tip),
         emit=lit)
@@ -196,7 +196,7 @@ def cabin(loc, rot=0, s=1, wall='#5a4038', roof='#dfe6f2', win='#ffc26e', watt=3
     b.add([(-W/2, -D/2, -1), (W/2, -D/2, -1), (W/2, D/2, -1), (-W/2, D/2, -1), (-W/2, -D/2, H), (W/2, -D/2, H),
         (W/2, D/2, H), (-W/2, D/2, H), (0, -D/2, H + P), (0, D/2, H + P)],
         [(0, 1, 5, 8, 4), (2, 3, 7, 9, 6), (1, 2, 6, 5), (3, 0, 4, 7)], w)
-    for q in (-1, 1):  # thick soft roof
+    for q in (-1, 1):  # the two slopes of the thick roof
         a, o = math.atan2(P, W / 2), .55
         n, t = V((q * math.sin(a), 0, math.cos(a))), .3 if snow else .14
         e, k = V((q * (W / 2 + o), 0, H - o * P / (W / 2))), V((0, 0, H + P))
@@ -277,7 +277,7 @@ def balloon(loc, s=1, a='#e2725b', c='#f6dcb8', lit=.35, rot=0):
     return obj(b.done(), loc, (0, 0, rot), s)
 
 def smoothp(p, k=4):
-    """Catmull-Rom through (r, z) points"""
+    """Returns points on a Catmull-Rom spline through (r, z) points, as the profile for lathe()."""
     p = [np.array(q, float) for q in p]
     q = [2 * p[0] - p[1], *p, 2 * p[-1] - p[-2]]
     r = []
@@ -289,7 +289,7 @@ def smoothp(p, k=4):
     return [(max(0, float(a)), float(z)) for a, z in r + [p[-1]]]
 
 def bird(flap=.5, color='#2a2c44'):
-    """A gliding bird, wings 2 wide, flying to +x"""
+    """A gliding bird with a wingspan of 2, flying towards +x."""
     b, m = Build(), mat(color)
     v, f = ball(2)
     b.add(tf(v, scale=(.34, .075, .07)), f, m)
@@ -336,7 +336,7 @@ def jetty(y0, y1, x=0, w=1.9, z=.45, color='#6d5550'):
     return obj(b.done(False))
 
 def shore(seed=3, amp=60, y=110, color='#3c4d5c', tree='#28424e', n=900, size=(5, 10), gap=None, top='#526a70'):
-    """Hills and firs behind a lake"""
+    """Hills and firs behind a lake. Returns a function for the height of the ground at x, y."""
     f = lambda x, q: -3 + np.clip((q - y + 16 * (vn(x / 38, 0, seed) - .5)) / 9, 0, 1) * 4 + np.clip((q - y) / 190, 0,
         1) * amp * (.35 + fbm(x / 70, q / 70, seed)) * (
         1 - (np.exp(-((x - gap) / 55) ** 2) * .75 if gap is not None else 0))
@@ -1606,7 +1606,7 @@ def work_desk():
     area((-.9, -1.3, 2.4), (0, .6, .9), 20, 1, '#ffd9b0')
     camera((0, -1.25, 1.32), (0, .9, 1.36), 35)
 
-# ---------- people and tall pictures
+# ---------- people, and pictures in portrait format
 @scene()
 def lake_figure():
     sky('dusk', 0, 5, 2.2, mist=.0024, low=.010, depth=6, clouds=.8, key=(-55, 30), fill=1.2)

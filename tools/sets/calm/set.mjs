@@ -1,4 +1,4 @@
-// Wide pictures are a cut of the square ones.
+// The wide pictures are crops of the square ones.
 export default {
   all: {
     glow: 0.85,

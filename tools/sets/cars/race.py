@@ -1,4 +1,4 @@
-"""A race."""
+"""Three racing cars in front of a full grandstand."""
 import random
 
 from cars import *
@@ -7,7 +7,7 @@ G = random.Random(1)
 U = G.uniform
 S = bpy.context.scene
 
-def quads(name, qs, mats):  # qs: [(four corners, material number)] in one mesh
+def quads(name, qs, mats):  # makes one mesh; qs: [(four corners, index in mats)]
     v = np.array([p for q, _ in qs for p in q], float)
     ob = obj(name, v, np.arange(len(v)).reshape(-1, 4), mats[0], smooth=False)
     for m in mats[1:]: ob.data.materials.append(m)
@@ -62,7 +62,7 @@ cols = [mat('p', c, .9) for c in ((.85, .15, .12), (.95, .95, .92), (.15, .35, .
     (.75, .55, .42), (.20, .60, .40))]
 q = []
 for i in range(-100, 30): q.append((wall_y(i*1.2, i*1.2+1.17, 0, .95, 13), 1 if i % 6 else 0))  # barrier
-for r in range(14):  # stand full of people
+for r in range(14):  # grandstand full of people
     for i in range(330):
         x = -110+i*.42+U(-.1, .1)
         y = 19+r*.85
@@ -79,7 +79,7 @@ cars = [put('sport', .3, -.9, 0, extra=number('27'), stripefn=livery),
     put('sport', -5.0, 4.9, 1, color=(.05, .20, .62), extra=number('8'), stripefn=livery),
     put('sport', -10.6, -.75, 0, color=(.98, .70, .03), stripe=(.03, .03, .035), stripefn=lambda x, y, z, c,
     m: np.maximum(np.abs(np.abs(y)-.15)-.085, .3-z))]
-D = 1.1  # the world runs past the cars while the shutter is open
+D = 1.1  # motion blur: how far the surroundings move past the cars while the shutter is open, in metres
 
 def key(ob, path, v0, v1, i):
     for f, v in ((0, v0), (2, v1)):

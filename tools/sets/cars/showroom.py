@@ -1,4 +1,4 @@
-"""One car in the light of a studio, on a clear ground; from above for a map."""
+"""One car in studio light, on a transparent background. With the argument 'top', it is seen from above, for maps."""
 from cars import *
 
 key = job.scene

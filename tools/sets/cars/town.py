@@ -1,5 +1,6 @@
-"""A taxi by day, upright, for the first pages of a taxi app. `front` builds a house front with shutters, flower boxes and a shop;
-tree, palm, lamp and pin stand anywhere; day is the sky and the sun."""
+"""A taxi by day, in portrait format, for the first pages of a taxi app. front() builds the front of a house with
+shutters, flower boxes and a shop. tree(), palm(), lamp() and pin() can be placed anywhere. day() sets the sky and the
+sun."""
 import random
 
 from cars import *
@@ -12,17 +13,17 @@ S = bpy.context.scene
 def hx(s): return tuple(int(s[i:i+2], 16)/255 for i in (0, 2, 4))
 MATS = {}
 
-def M(s, rough=.7, **k):  # one material for all things of a colour
+def M(s, rough=.7, **k):  # the material of a colour, created once and then shared
     q = (s, rough, *k.items())
     if q not in MATS: MATS[q] = mat(s, hx(s), rough, **k)
     return MATS[q]
 
-# ---------- many things in few meshes ----------
+# ---------- many objects in few meshes ----------
 CUBE = np.array([(x, y, z) for x in (-.5, .5) for y in (-.5, .5) for z in (-.5, .5)])
 SIDES = np.array([(0, 1, 3, 2), (4, 6, 7, 5), (0, 4, 5, 1), (2, 3, 7, 6), (0, 2, 6, 4), (1, 5, 7, 3)])
 
 class Boxes:
-    """Boxes gathered by colour; done() makes one softly edged mesh of each colour."""
+    """Collects boxes by colour; done() creates one mesh with soft edges for each colour."""
     def __init__(s): s.d = {}
     def add(s, col, x0, x1, y0, y1, z0, z1, turn=0, about=None):
         v = CUBE*np.array([x1-x0, y1-y0, z1-z0])+np.array([(x0+x1)/2, (y0+y1)/2, (z0+z1)/2])
@@ -43,7 +44,7 @@ class Boxes:
             soft(ob)
 
 def leaves(P, N, size, c1, c2, name='leaves', long=1.6):
-    """Small leaves at P, roughly facing N."""
+    """Small leaves at the points P, roughly facing the directions N."""
     n = len(P)
     N = N+RS.normal(size=(n, 3))*.55
     N /= np.linalg.norm(N, axis=1)[:, None]
@@ -134,9 +135,9 @@ def palm(x, y, z=0, h=6.5, lean=.8, n=15, L=2.6, seed=0):
     at = ob.data.attributes.new('tone', 'FLOAT_COLOR', 'POINT')
     at.data.foreach_set('color', np.repeat(np.c_[col, np.ones(len(col))], 4, 0).astype(np.float32).ravel())
 
-# ---------- the pin, the same in all three ----------
+# ---------- the map pin ----------
 def pin(x, y, z, k=1., face=0., lean=0., col='ee4a34'):
-    """Its tip at x, y, z; `face`: where its white eye looks (degrees, 0 = -y)."""
+    """A map pin with its tip at x, y, z. `face`: the direction of its white dot, in degrees (0 = -y)."""
     top = [(math.sin(w), 2.15-math.cos(w)) for w in np.linspace(math.pi-.001, math.radians(62), 60)]
     r1, z1 = top[-1]
     side = [(r1*(s**.93), z1*s) for s in np.linspace(1, .02, 40)[1:]]
@@ -156,7 +157,7 @@ def pin(x, y, z, k=1., face=0., lean=0., col='ee4a34'):
     for ob in (b, e): ob.data.use_auto_smooth = False
     return q
 
-# ---------- day ----------
+# ---------- daylight, ground ----------
 def day(elev, rot, k=4.2, sky=.85, clouds=.5, low='b4d9f3', mid='78b8ec', high='357fd4'):
     l = bpy.data.lights.new('s', 'SUN')
     l.energy = k
@@ -211,7 +212,7 @@ def sheet(x0, x1, y0, y1, z, m):
 
 def shoot(): film(36, .3, guided=True, view='Filmic', look='Medium High Contrast', max_bounces=6)
 
-# ---------- houses, their fronts towards +y ----------
+# ---------- houses, with their fronts towards +y ----------
 GLASS = mat('pane', (.16, .25, .33), .04, Clearcoat=1)
 
 def front(B, x0, x1, y, storeys, wall, trim='f7f1e6', shutter=None, shop=None, floor=3.2, n=None, balcony=False,
@@ -301,7 +302,7 @@ def lamp(x, y, h=4.3):
 def asphalt(): return ground('7b7f87', .7, 9, .8, .95, '797d85', '81858d')
 
 def paving(B, x0, x1, y, rows, way=-1):
-    """Slabs of a pavement that begins at y."""
+    """A pavement from x0 to x1: a kerb at y, then `rows` rows of slabs, towards -y or, if `way` is 1, towards +y."""
     B.add('e9e0d2', x0, x1, *sorted((y, y+way*.22)), -.1, .15)
     for i in range(x0, x1):
         for j in range(rows):
@@ -344,7 +345,7 @@ if kind == 'kerb':
     c.data.dof.focus_distance = (V((1, -2, 1))-c.location).length
     c.data.dof.aperture_fstop = 1.1
     shoot()
-elif kind == 'sea':  # the sea lies at -y; the car comes towards the camera, in the near lane
+elif kind == 'sea':  # the sea is towards -y; the taxi drives towards the camera, in the nearer lane
     sheet(-60, 400, -4.2, 30, 0, asphalt())
     B = Boxes()
     paving(B, -30, 90, -4.2, 3)

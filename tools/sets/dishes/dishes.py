@@ -1,5 +1,5 @@
-# One dish at a time, in two kinds of picture: bright ones on coloured paper in the sun, and dark ones on a table beside a
-# window, whose wood is a photograph. Their names stand at the end.
+# Pictures of one dish each, in two styles: bright ones on coloured paper in sunlight, and dark ones beside a window, on
+# a table that is textured with a photograph. The dishes of both styles are listed at the end of this file.
 import random
 
 import bmesh
@@ -9,10 +9,10 @@ from surface import *
 width, height, *more = job.args
 r = random.Random(5)
 
-# ---- ground, crockery, light and camera ----
+# ---- background, crockery, light and camera ----
 
 def paper(tone):
-    """Rises behind the dish without an edge."""
+    """A sheet of paper that curves upwards behind the dish, so that no edge is visible."""
 
     def at(u, v):
         y = u * 12 - 6
@@ -28,7 +28,7 @@ def table(rough, size, at, turn=0.0):
     put(mesh([(-6, -6, 0), (6, -6, 0), (6, 6, 0), (-6, 6, 0)], [(0, 1, 2, 3)], s.m))
 
 def thrown(outline, m, uneven=1.0):
-    """Crockery from its outline, not quite round, as a potter's hands leave it."""
+    """Crockery, turned from its profile. It isn't quite round, as if made by hand, unless `uneven` is 0."""
     line = [
         (a + (c - a) * i / 8, b + (d - b) * i / 8)
         for (a, b), (c, d) in zip(outline, outline[1:])
@@ -49,7 +49,8 @@ def window(strength, size):
     world((0.72, 0.82, 1), 0.06)
 
 def look(rise, far, at, lens, near, lift=0.0):
-    """`near`: how much nearer than the middle it is sharp; `lift` moves the dish up, for screens that cover its foot."""
+    """Places the camera. `near`: how far in front of the point `at` the focus is. `lift` moves the dish up in the
+    picture, for screens that cover its lower part."""
     e = math.radians(rise)
     c = camera(V(at) + V((0, -math.cos(e), math.sin(e))) * far, at, lens, width, height).data
     c.shift_y = -lift
@@ -57,10 +58,10 @@ def look(rise, far, at, lens, near, lift=0.0):
     c.dof.aperture_fstop = 2.3
     c.dof.focus_distance = far - near
 
-# ---- what lies on a plate ----
+# ---- food on a plate ----
 
 class Hill:
-    """The top of a heap of food: a height for every place."""
+    """The surface of a heap of food; calling it returns the height at x, y."""
 
     def __init__(self, top, edge, reach, steep=2.0, lumps=0.0):
         self.top, self.edge, self.reach, self.steep, self.lumps = top, edge, reach, steep, lumps
@@ -71,7 +72,7 @@ class Hill:
         return self.edge + (self.top - self.edge) * (1 - q**self.steep) + lump
 
     def fill(self, m, depth, reach):
-        """What shows between the pieces of the heap."""
+        """Adds a surface `depth` below the top, which is visible between the pieces of the heap."""
 
         def at(u, v):
             x, y = reach * u * math.cos(v * tau), reach * u * math.sin(v * tau)
@@ -80,7 +81,7 @@ class Hill:
         put(grid(40, 90, at, m, round_=True))
 
     def strew(self, things, count, wide, lift, tilt=0.4, middle=(0, 0), reach=0.5):
-        """Most of them near the middle, each lying its own way."""
+        """Scatters things over the heap, most of them near `middle`, each rotated at random."""
         for _ in range(count):
             x, y = r.gauss(middle[0], wide), r.gauss(middle[1], wide)
             if math.hypot(x, y) < reach:
@@ -88,7 +89,7 @@ class Hill:
                 lay(r.choice(things), (x, y, self(x, y) + lift), turn, r.uniform(0.75, 1.15))
 
 def pasta(tones):
-    """Noodles that the sauce, a darker tone, covers in patches."""
+    """Returns a material for each pair of tones: noodles, covered in patches by sauce, the darker tone."""
     found = []
     for plain, sauced in tones:
         s = Surface("pasta", glow=(0.03, 0.015, 0.006))
@@ -98,7 +99,7 @@ def pasta(tones):
     return found
 
 def bundle(path, count, thick, ms, reach):
-    """Strands that lie side by side along a path, and part a little."""
+    """Strands side by side along a path, with gaps that vary a little."""
     gap = thick * 1.9
     for k in range(count):
         row, side = divmod(k, 7)
@@ -111,11 +112,12 @@ def bundle(path, count, thick, ms, reach):
             x, y = x - d.y * off, y + d.x * off
             back = min(1, reach / math.hypot(x, y))
             points.append((x * back, y * back, z + row * gap * 0.8 + 0.008 * math.sin(i * 0.7 + phase)))
-        some = points[r.randrange(4) : len(points) - r.randrange(4)]  # not all cut at one place
+        some = points[r.randrange(4) : len(points) - r.randrange(4)]  # the strands end at different points
         put(tube_curve(some, thick * r.uniform(0.9, 1.08), r.choice(ms), 10, 4))
 
 def noodles(hill, ms, thick, wide, sizes, sweeps, reach, count=60, nest=0.0):
-    """Bundles that wind over each other; `nest`: how much narrower they get to the top, as if turned on a fork."""
+    """Bundles of noodles that curl over each other. `nest`: how much narrower the heap gets towards its top, like pasta
+    twirled on a fork."""
     for k in range(count):
         layer = k / count
         a, q = r.random() * tau, wide * math.sqrt(r.random()) * (1 - nest * layer)
@@ -127,13 +129,13 @@ def noodles(hill, ms, thick, wide, sizes, sweeps, reach, count=60, nest=0.0):
             u, v = s * math.cos(b), s * squash * math.sin(b)
             x = q * math.cos(a) + u * math.cos(lean) - v * math.sin(lean)
             y = q * math.sin(a) + u * math.sin(lean) + v * math.cos(lean)
-            dive = 0.09 * abs(2 * i / 27 - 1) ** 8  # no cut ends on top
+            dive = 0.09 * abs(2 * i / 27 - 1) ** 8  # both ends point down, so no cut ends are visible on top
             z = hill(x, y) - 0.05 + 0.07 * layer + 0.012 * math.sin(i * 0.4 + k) - dive
             path.append((x, y, max(0.06, hill.edge - 0.05, z)))
         bundle(path, r.choice((7, 11, 14)), thick, ms, reach)
 
 def rings(sizes, highs, wall, outside, inside):
-    """Slices of chilli or spring onion, their skin darker than their flesh."""
+    """Slices of chilli or spring onion, with skin that is darker than the flesh."""
     s = Surface("ring", 0.45)
     flesh = s.step(s.reach(), min(sizes) * wall, max(sizes))
     s.color(s.mix(flesh, inside, s.patches(outside, inside, 22, 0.5, 0.9)))
@@ -141,7 +143,7 @@ def rings(sizes, highs, wall, outside, inside):
     return [lathe_mesh(soft_ring(q, q * wall, high, 0.4), s.m, 30, wave(q)) for q in sizes for high in highs]
 
 def coriander():
-    """Leaves of three notched lobes."""
+    """Leaves with three notched lobes each."""
     s = Surface("coriander", 0.6)
     s.color(s.patches("24571f", "568f3c", 12))
 
@@ -193,7 +195,8 @@ def brownie():
     put(slab((0.53, 0.49, 0.17), cake.m), (0.02, 0.02, 0.292), (0, 0.02, -0.2))
 
     def scoop(a, down, coat=0.0):
-        """The ball of ice from its top (down = 0) to its ragged foot (1); `coat`: how thick something lies on it."""
+        """Returns a point on the scoop of ice cream: at angle `a`, from the top (`down` = 0) to the ragged lower edge
+        (1). `coat`: the thickness of a layer on it, such as sauce."""
         t = down * math.pi * 0.8
         d = V((math.sin(t) * math.cos(a), math.sin(t) * math.sin(a), math.cos(t)))
         q = 0.205 * (1 + 0.06 * noise.noise(d * 1.6)) + coat
@@ -238,7 +241,7 @@ def waffles():
     wide, high, cell = 0.47, 0.115, 0.148
 
     def dough(x, y):
-        """How deep a place lies in its cell."""
+        """Returns the depth of the waffle's cell at x, y."""
         wall = min(cell / 2 - abs((t / cell + 0.5) % 1 - 0.5) * cell for t in (x, y))
         rim = wide - math.hypot(x, y)
         return 0.058 * soft_step(0.013, 0.034, wall) * soft_step(0.012, 0.04, rim)
@@ -306,7 +309,8 @@ def soft_step(low, high, x):
     return t * t * (3 - 2 * t)
 
 def lets_light_in(s):
-    """Without caustics glass would throw the shadow of a stone on what it holds."""
+    """Makes a material transparent for shadow and diffuse rays. Caustics aren't rendered, so a glass would otherwise
+    shade its contents like an opaque object."""
     ray, clear, both = s.node("ShaderNodeLightPath"), s.node("ShaderNodeBsdfTransparent"), s.node("ShaderNodeMixShader")
     s.link(s.sum((ray.outputs["Is Shadow Ray"], 1), (ray.outputs["Is Diffuse Ray"], 1)), both.inputs[0])
     s.link(s.nodes["Principled BSDF"].outputs[0], both.inputs[1])
@@ -326,7 +330,7 @@ def mojito():
     put(lathe_mesh(inner, drink.m, 160))
     clear = Surface("glass", 0.02, "ffffff")
     clear.inputs["Transmission"].default_value = 1
-    clear.inputs["IOR"].default_value = 1.12  # a thin wall, which hardly bends what is behind
+    clear.inputs["IOR"].default_value = 1.12  # low, as a thin glass wall hardly refracts what is behind it
     lets_light_in(clear)
     rim = side(1.02)
     put(lathe_mesh([(0.001, 0), (side(0) - 0.02, 0), (side(0), 0.03), (rim, 1.02), (rim - wall, 1.02)], clear.m, 160))
@@ -375,7 +379,7 @@ def mojito():
     look(24, 4.5, (0, 0, 0.62), 84, 0.3, 0.13)
 
 def orange():
-    """A tall glass of orange drink with ice, basil and its seeds; oranges beside it."""
+    """A tall glass of orange drink with ice, basil and basil seeds, and oranges beside it."""
     paper("55ade0")
     full, wall = 1.06, 0.014
     side = lambda z: 0.2 + 0.055 * z
@@ -401,7 +405,7 @@ def orange():
     size = 0.2
 
     def wheel(inside, pith):
-        """A slice; behind the glass it glows a little, or it would look grey there."""
+        """A slice of orange. Behind the glass it needs materials with a stronger glow, or it would look grey there."""
         parts = [[lathe_mesh(soft_disc(size, 0.036), rind.m, 90)],
             [lathe_mesh(soft_disc(size - 0.013, 0.04), pith.m, 90), (0, 0, -0.002)]]
         for k in range(10):
@@ -439,7 +443,7 @@ def orange():
         put(cube, (x, y, z), (r.gauss(0, 0.4), r.gauss(0, 0.4), r.random() * 3))
 
     seed = ball_mesh((0.0075, 0.0075, 0.011), Surface("seed", 0.3, "2a1a12").m, 10)
-    for _ in range(46):  # basil seeds float behind the glass
+    for _ in range(46):  # basil seeds, floating just inside the glass
         a, z = -math.pi / 2 + r.uniform(-1.5, 1.5), 0.08 + 0.88 * r.random() ** 1.5
         q = side(z) - wall + 0.001
         put(seed, (q * math.cos(a), q * math.sin(a), z), (r.random() * 3, r.random() * 3, 0))
@@ -456,7 +460,7 @@ def orange():
     look(24, 5.0, (0, 0, 0.78), 84, 0.3, 0.13)
 
 def slab(size, m):
-    """A box with round edges and a net dense enough for a surface that moves."""
+    """A box with round edges, and a mesh that is dense enough for displacement."""
     b = bmesh.new()
     bmesh.ops.create_cube(b, size=2)
     bmesh.ops.subdivide_edges(b, edges=b.edges[:], cuts=170, use_grid_fill=True)
@@ -602,7 +606,7 @@ def sauce_noodles():
 
 def tomato_noodles():
     """From above: a nest of spaghetti on an old plate, with roasted tomatoes, basil and cheese."""
-    # only the corner of the photograph where the bare wood shows
+    # use only the corner of the photograph that shows bare wood
     table(0.75, (8.2, 5.35), (0.86, 0.25))
     plate_ = Surface("stoneware")
     edge = plate_.sum((plate_.reach(), 1), (plate_.noise(5, 5), 0.06))
@@ -664,7 +668,7 @@ def roasted_tomatoes():
     s.rough(s.step(s.noise(25, 4), 0.4, 0.6, 0.2, 0.5)).displace(wrinkles, 0.024)
 
     def form(x, y, z):
-        """Flat below, sunk above where the stalk was."""
+        """Turns a point of a ball into one of a tomato: flatter below, with a dent on top where the stalk was."""
         return (x, y, z * (1 - 0.12 * math.exp(-(x * x + y * y) / 0.0008)) if z > 0 else z * 0.9)
 
     return [ball_mesh((size, size, size * 0.87), s.m, 48, form) for size in (0.068, 0.078, 0.086)]

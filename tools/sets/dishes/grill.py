@@ -3,7 +3,7 @@ from menu import *
 
 # ---------- burritos ----------
 def grains(kind, x, y, z, seed=0):
-    """One filling at the given places."""
+    """The pieces of one filling, at the given points."""
     P = np.c_[x, y, z]
     B = dict(
       rice=(.052, 'f3ead6', 'fffaf0', (.3, .4, .3), .05, (.42, .42, 1.2), 0),
@@ -19,12 +19,12 @@ def grains(kind, x, y, z, seed=0):
       pineapple=(.062, 'f3b41c', 'fde07a', (.2, .4, .6), .15, (1, 1, 1), 5))
     s, c1, c2, M, rough, sq, cube = B[kind]
     p = bits(P, s, c1, c2, M, rough, seed, 12, sq, cube)
-    if kind in ('chicken', 'pork', 'beef'):  # seared
+    if kind in ('chicken', 'pork', 'beef'):  # dark, seared patches on the meat
         p.C = mix(p.C, hx('7a3c14' if kind == 'chicken' else '48200f'), step(.05, .55, noise(p.V, 7, seed)) * .75)
     return p
 
 def burrito_half(fill, seed=0, slant=.30, R=.46, L=1.35):
-    """Lies along x with its cut face at x = 0, looking along +x."""
+    """Half a burrito along x, with its cut face at x = 0, facing +x."""
     P, t, a = lathe_grid([(.385, -.10), (.395, -.02), (.42, .005), (.445, -.005), (R, -.05), (R * 1.03, -.5),
         (R * .98, -L + .32), (R * .74, -L + .09), (.14, -L + .01), (0, -L)], 420, 420)
     P[..., :2] *= (R / .46 * (1 + .035 * ((a / TAU + .3) % 1)))[..., None]
@@ -70,7 +70,7 @@ FILL = {
       ('tomato', .10, 18)],
   'beef': [('beef', .44, 84), ('rice', .24, 190), ('beans', .12, 28), ('tomato', .12, 20), ('corn', .08, 16)]}
 
-def cut_end(o, x, y, z, yaw, up, k=1.):  # the cut face looks along yaw (degrees, -90 = towards the viewer) and up
+def cut_end(o, x, y, z, yaw, up, k=1.):  # turns the cut face to yaw (-90 = to the viewer) and up by `up` degrees
     o.matrix_world = M4.Translation((x, y, z)) @ M4.Rotation(math.radians(yaw), 4, 'Z') @ M4.Rotation(math.radians(-up),
         4, 'Y') @ M4.Scale(k, 4)
     return o
@@ -190,7 +190,7 @@ def cheese_sheet(S=.90, R=.98, c=('f39a14', 'fcb93a'), turn=0, seed=0):
         wrap=False).move(M4.Rotation(math.radians(turn), 4, 'Z'))
 
 def burger(seed=0, double=False, c=('f39a14', 'fcb93a')):
-    """About 1.9 high and 2.1 wide, standing at the origin."""
+    """A burger, about 1.9 high and 2.1 wide, standing at the origin."""
     up = lambda p, z, x=0, y=0: p.move(M4.Translation((x, y, z)))
     P, t, a = lathe_grid([(0, 0), (.84, 0), (.95, .06), (.97, .17), (.93, .24), (0, .25)], 260, 480)
     ps = [Part(out(P, .010 * fbm(P, 2, 3)), mix(hx('d98f3c'), hx('f6d294'), step(.12, .24, P[..., 2])), (.4, .15, .2))]
@@ -235,7 +235,7 @@ def carton(n=30, seed=0, c=('f4efe4', 'd9412c')):
     bpy.context.view_layer.update()
     return group_keep(obs)
 
-def group_keep(obs):  # like group(), but what is already in place stays there
+def group_keep(obs):  # like group(), but objects that are already placed don't move
     for o in obs[1:]:
         o.parent = obs[0]
         o.matrix_parent_inverse = obs[0].matrix_world.inverted()

@@ -2,7 +2,7 @@
 from laying import *
 
 def seared(P, C, turn=38, gap=.20, wide=.30, top=.0, dark='4a2410', strength=.85, seed=0):
-    """The bars of the grill, burnt into whatever looks up."""
+    """Returns the colours C with dark grill marks, on all points P above the height `top`."""
     c, s = math.cos(math.radians(turn)), math.sin(math.radians(turn))
     u = (P[..., 0] * c + P[..., 1] * s) / gap + .12 * noise(P, 4, seed)
     d = np.abs((u % 1) - .5) * 2
@@ -10,7 +10,7 @@ def seared(P, C, turn=38, gap=.20, wide=.30, top=.0, dark='4a2410', strength=.85
         * clamp(.75 + .6 * noise(P, 5, seed + 3)))
 
 def salmon(L=1.75, W=.86, H=.34, seed=0):
-    """A fillet lying along x: chevrons of pale fat, bars of the grill."""
+    """A fillet along x, with chevrons of pale fat and with grill marks."""
     nu, nv = fine(520), fine(420)
     u = np.sin(np.linspace(-PI / 2, PI / 2, nu))[:, None]
     a = np.linspace(0, TAU, nv, endpoint=False)[None]
@@ -47,7 +47,7 @@ def asparagus(L=1.5, seed=0):
 
 # ---------- skewers ----------
 def tile(c1, c2, s=.44, th=.13, seed=0, bend=.10, dark='5a2a10'):
-    """A square of pepper, its skin up."""
+    """A square piece of bell pepper, skin side up."""
     P, t, a = lathe_grid([(0, 0), (.8, 0), (.97, .15), (1, .5), (.97, .85), (.8, 1), (0, 1)], 200, 300)
     q = 1 / np.maximum(np.abs(np.cos(a)) ** 6 + np.abs(np.sin(a)) ** 6, 1e-9) ** (1 / 6)
     P = P * np.array([s / 2, s / 2, th])
@@ -87,7 +87,7 @@ def champignon(seed=0, R=.25):
     return Part(out(P, .012 * noise(P, 3, seed)), C, (.34, .25, .4))
 
 def skewer(seed=0, order='rzoygmrz'):
-    """Vegetables along x on a wooden stick, at z = 0 .. .35."""
+    """Vegetables on a wooden stick along x, from z = 0 to .35."""
     ps, x = [], -1.26
     rs = R_(seed + 3)
     for i, k in enumerate(order):
@@ -156,7 +156,7 @@ def salad_bowl():
 def light_table():
     def lemonade(seed):
         g = tumbler('ffd447', 'fff0a0', slice_='lemon', ice=5, seed=seed, straw='5fa87a', froth='fff4c4', fill=.86)
-        for o in family(g):  # light that goes far into yellow comes back green
+        for o in family(g):  # no subsurface scattering: it would make the yellow drink look green
             if o.name.startswith('drink'):
                 at = o.data.attributes['Srf'].data
                 v = np.empty(len(at) * 4, 'f')

@@ -1,10 +1,10 @@
-# What a table is laid with: its top, forks, napkins, leaves.
+# Everything for laying a table: table tops, forks, napkins, leaves.
 import painted
 from sweet import *
 
-painted.DETAIL = .55  # many things at once
+painted.DETAIL = .55  # coarser meshes, as there are many objects on a table
 
-# ---------- table tops: colour of a point (x, y) ----------
+# ---------- table tops: functions that return colour, height and material at (x, y) ----------
 def planks(c1, c2, w=1.05, turn=0):
     def f(X, Y):
         u, v = (X, Y) if not turn else (Y, X)
@@ -26,7 +26,7 @@ def check(c1, c2, s=.42):  # woven gingham
         return C * (.97 + .03 * th)[..., None], .012 * fbm(np.stack([X, Y, 0 * X], -1), .5, 2), (.85, 0, 0)
     return f
 
-def tiles(c1, c2, c3, s=1.15):  # painted tiles: a star in each, a quarter circle in the corners
+def tiles(c1, c2, c3, s=1.15):  # painted tiles with a star in the middle and a quarter circle in each corner
     def f(X, Y):
         u, v = ((X / s) % 1) - .5, ((Y / s) % 1) - .5
         r, a = np.hypot(u, v), np.arctan2(v, u)
@@ -67,7 +67,7 @@ def top(f, w=8.2, d=7.6, n=1100, far=1.5):
 
 # ---------- on the table ----------
 def serve(obs, x, y, k=1., turn=0, z=0):
-    """Put a whole dish somewhere on the table."""
+    """Moves all objects of a dish to a place on the table."""
     bpy.context.view_layer.update()
     T = M4.Translation((x, y, z)) @ M4.Rotation(math.radians(turn), 4, 'Z') @ M4.Scale(k, 4)
     ms = [o.matrix_world.copy() for o in obs]

@@ -1,9 +1,9 @@
-# The dishes of a delivery menu.
+# The dishes on the menu of the food delivery app.
 from plates import *
 
 # ---------- pizza ----------
 def pizza_base(seed=0, R=1.62, white=False, cheese=.62):
-    """Dough, sauce and molten cheese in one surface; gives it with the height of its middle."""
+    """Returns dough, sauce and molten cheese as one surface, and the height of its middle."""
     nr, na = fine(620), fine(1300)
     a = (np.arange(na) / na * TAU)[None]
     ring = np.stack([np.cos(a) * 2.2, np.sin(a) * 2.2, 0 * a], -1)
@@ -50,7 +50,7 @@ def salami(seed=0, R=.27):
     return build(Part(P, C, (.2, .15, .85)), name='salami')
 
 def spread(n, R, r, seed=0, tries=4000):
-    """n places in a circle, none nearer than r to another."""
+    """Returns up to n random points in a circle with radius R, at least r apart."""
     rs = R_(seed)
     p = []
     for _ in range(tries):
@@ -218,7 +218,7 @@ def stick(seed=0, L=1.15):
 
 def heap(make, n, R=.75, kinds=6, seed=0, frames=110, shape='BOX', bowl=None, z0=.35, dz=.05, lie=.3, at=(0, 0),
         settle=False):
-    """n copies of a few pieces, dropped onto a plate."""
+    """Drops n pieces onto a plate, as copies of `kinds` different ones."""
     rs = R_(seed)
     m = [make(seed + k) for k in range(kinds)]
     items = []
@@ -233,7 +233,7 @@ def heap(make, n, R=.75, kinds=6, seed=0, frames=110, shape='BOX', bowl=None, z0
     bpy.context.view_layer.update()
     items = drop(items, hold, frames, shape)
     bpy.data.objects.remove(hold)
-    if settle:  # the walls are gone: what leaned on them comes to rest
+    if settle:  # drop the pieces again without the holder's walls, on which some of them leaned
         hold = build(Part(lathe_grid([(0, .09), (1.2, .09), (1.7, .20)], 40, 64)[0], 0))
         items = drop(items, hold, 60, shape)
         bpy.data.objects.remove(hold)
@@ -257,7 +257,7 @@ def jalapeno(seed=0, R=.135):
     return build(ps, name='jalapeno')
 
 def lay_on(obs, make, n, R, r, seed, dz=.02, kinds=2, tilt=14, k=1):
-    """Slices lying on a heap, leaning as the heap does."""
+    """Lays slices on a heap, tilted like its surface."""
     top = on_top(obs)
     rs = R_(seed)
     m = [make(i) for i in range(kinds)]
@@ -332,7 +332,7 @@ def cheddar_sticks():
     obs = [b]
     m = [stick(k) for k in range(4)]
     k = 0
-    for lay, z, n in ((0, .29, 4), (1, .58, 3), (0, .87, 2)):  # crossed like logs
+    for lay, z, n in ((0, .29, 4), (1, .58, 3), (0, .87, 2)):  # layers that cross each other, like stacked logs
         for i in range(n):
             y = (i - (n - 1) / 2) * .40
             o = m[k] if k < 4 else dup(m[k % 4])
@@ -424,6 +424,6 @@ DISHES = {
 }
 PLATES = [('35505e', '22343e'), ('f6f3ec', 'c9803c'), ('8fa9a4', '6d8984'), ('d98a5c', 'b5623a'), ('f6f3ec', '35505e'),
     ('e8c46a', 'c99a34')]
-for i, c in enumerate(PLATES):  # the menu lists this dish seven times: other plates, other angles
+for i, c in enumerate(PLATES):  # the menu lists this dish seven times, so vary plate and camera angle
     DISHES[f'tagliatelle-mushrooms-{i + 2}'] = (lambda i=i, c=c: tagliatelle_mushrooms(11 + 3 * i, c),
         (50, 32, 44, 38, 56, 34)[i])

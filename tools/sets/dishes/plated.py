@@ -1,4 +1,4 @@
-# One dish of the menu on a clear ground.
+# One dish of the menu, on a transparent background.
 from sweet import *
 
 serve, elev = (MEALS | DISHES | GRILL | SWEET)[job.scene]

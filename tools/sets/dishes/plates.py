@@ -1,4 +1,4 @@
-# Shared parts of the dishes: plates, boards, dips, heaps that fall into place, sauces that run over them.
+# Shared by all dishes: plates, boards, dips, heaps whose pieces fall into place, and sauces that run over them.
 from meals import *
 from scipy.ndimage import gaussian_filter, grey_dilation, grey_closing
 
@@ -6,7 +6,7 @@ WOOD = ('9a6534', 'cf9c62')
 PARSLEY = ('2f7a22', '62a83a')
 
 def dup(o):
-    """A second object with the same mesh."""
+    """Returns a second object with the same mesh."""
     c = bpy.data.objects.new(o.name, o.data)
     bpy.context.scene.collection.objects.link(c)
     return c
@@ -18,7 +18,7 @@ def place(o, x, y, z, rot=(0, 0, 0), k=1):
 
 def clamp(x): return np.clip(x, 0, 1)
 
-# ---------- things to serve on ----------
+# ---------- plates, boards and bowls ----------
 def wood(R=1.74, cols=WOOD, handle=False):
     """A round board, .12 thick; with a handle it becomes a pizza peel."""
     P, t, a = lathe_grid([(0, 0), (R - .24, 0), (R - .06, .02), (R, .07), (R - .06, .115), (R - .24, .12), (0, .12)],
@@ -55,7 +55,7 @@ def dip(c1, c2, R=.42, bowl='fbf8f1', seed=0, herbs=True, rough=.18):
     return build(ps, name='dip')
 
 def scatter(R, n, z, size, c1, c2, seed=0, M=(.4, .1, .2), squash=(1.3, .8, .4), spread=None):
-    """Crumbs lying in a circle at one height, or at the height z(x, y)."""
+    """Crumbs within a circle, at the height z, or at z(x, y) if that is a function."""
     rs = R_(seed + 11)
     r = R * np.sqrt(rs.rand(n))
     a = rs.rand(n) * TAU
@@ -65,7 +65,8 @@ def scatter(R, n, z, size, c1, c2, seed=0, M=(.4, .1, .2), squash=(1.3, .8, .4),
 
 # ---------- heaps and sauces ----------
 def drop(items, holder, frames=70, shape='BOX'):
-    """Let the items fall onto the holder (both are objects) and leave them where they come to rest."""
+    """Simulates how the items fall onto the holder (all are Blender objects). Returns those that come to rest on it;
+    the others are deleted."""
     s = bpy.context.scene
     bpy.ops.rigidbody.world_add()
     w = s.rigidbody_world
@@ -74,7 +75,7 @@ def drop(items, holder, frames=70, shape='BOX'):
     w.substeps_per_frame = 12
     s.gravity = (0, 0, -9.8)
     real = items
-    if shape == 'CONVEX_HULL':  # a few corner points stand in for each piece
+    if shape == 'CONVEX_HULL':  # simulate each piece as the hull of a few of its points
         hull = {}
         items = []
         for o in real:
@@ -116,7 +117,7 @@ def drop(items, holder, frames=70, shape='BOX'):
     return real
 
 def heights(obs, R=1.8, n=240):
-    """The heap seen from above: heights on an n x n grid over -R..R."""
+    """Returns a height map of the heap, as an n x n grid over -R..R."""
     p = np.concatenate([points(o) for o in obs])
     p = p[(np.abs(p[:, :2]) < R).all(1)]
     H = None
@@ -138,13 +139,13 @@ def on_top(obs, R=1.8, n=200):
         np.clip(((y + R) / (2 * R) * (n - 1)).round().astype(int), 0, n - 1)]
 
 def pour(obs, where, c1, c2, thick=.05, R=1.6, soft=5, n=420, M=(.14, .25, .9), seed=0, sink=.16, only=None):
-    """Sauce over a heap. where(x, y) > 0 inside the puddle, in units of length from its edge."""
+    """Sauce over a heap. `where(x, y)` returns the distance from the edge of the puddle, positive inside."""
     H = heights(obs, R, n)
     H = gaussian_filter(grey_dilation(H, max(3, soft)), soft) * .75 + gaussian_filter(H, 2) * .25
     x = np.linspace(-R, R, n)
     X, Y = np.meshgrid(x, x, indexing='ij')
     d = where(X, Y) + .10 * fbm(np.stack([X, Y, 0 * X], -1), 2.6, 3, seed)
-    if only: d = np.minimum(d, only(X, Y))  # a hard edge, such as that of a cake
+    if only: d = np.minimum(d, only(X, Y))  # cuts the sauce off at a hard edge, such as that of a cake
     m = np.sqrt(clamp(d / .10))
     Zs = H + thick * m - sink * (1 - step(-.06, .02, d))
     P = np.stack([X, Y, Zs], -1)
@@ -154,7 +155,7 @@ def pour(obs, where, c1, c2, thick=.05, R=1.6, soft=5, n=420, M=(.14, .25, .9), 
     return build(f, name='sauce')
 
 def trail(*lines):
-    """Runs of sauce for pour: each a list of (x, y, half width)."""
+    """Returns a `where` for pour(): lines of sauce, each a list of (x, y, half width)."""
     q = np.concatenate([spline(l, 120, 2) for l in lines])
     return lambda X, Y: (lambda d, i: q[i, 2] - d)(*near(np.stack([X, Y], -1), q[:, :2]))
 

@@ -1,4 +1,4 @@
-// Dishes and groceries stand free, for grounds of every colour.
+// The dishes and groceries have transparent backgrounds, so that they can be placed on any colour.
 const dishes = `burger-fries burrito-beef burrito-chicken burrito-veggie cheddar-sticks cheesecake coffee doughnuts fried-chicken
   fries fries-cheddar-jalapeno fries-ranch ice-cream orange-juice pancakes pizza-mozzarella pizza-pepperoni pizza-prosciutto
   potatoes-cheddar-jalapeno potatoes-ranch smoothies spaghetti-carbonara spaghetti-formaggi tacos-chicken tacos-pork

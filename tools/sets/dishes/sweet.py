@@ -68,7 +68,7 @@ def pancakes():
     return obs + sb + bb + [m]
 
 def doughnut(c=('f27fa6', 'fba6c2'), seed=0, sprinkles=True, lines=None, R=.56, r=.30):
-    """Lies at the origin, its lower side at z = 0."""
+    """A doughnut that lies at the origin, with its underside at z = 0."""
     n, m = fine(420), fine(260)
     u = np.linspace(0, TAU, n)[:, None]
     v = np.linspace(0, TAU, m, endpoint=False)[None]
@@ -223,7 +223,7 @@ def cherry(r=.15):
 
 # ---------- drinks ----------
 def tumbler(c1, c2, fill=.86, H=2.0, R=.56, slice_=None, straw='f2694c', ice=4, seed=0, froth=None, mint=True):
-    """A tall glass: the drink is solid colour, the glass a thin clear shell around it."""
+    """A tall glass with a drink. The drink is opaque, and the glass a thin clear shell around it."""
     r = lambda z: R * (.80 + .20 * z / H)
     g = glass([(0, 0), (r(0) - .05, 0), (r(0), .05), (r(H * .5), H * .5), (r(H), H), (r(H) - .018, H + .012),
         (r(H) - .036, H), (r(H) - .040, H - .06)])
@@ -287,7 +287,7 @@ def cup(c='f6f3ec', inside=None, art=True, R=.78, H=.86):
     x, y = X / Rr, Y / Rr
     C = mix(hx('8a4a1c'), hx('b87436'), clamp(.5 + .5 * fbm(S, 5, 3)))
     C = mix(C, hx('6a3412'), step(.90, 1, q + 0 * w) * .6)
-    if art:  # a leaf of milk foam
+    if art:  # latte art: a leaf of milk foam
         y2 = y + .05
         wdt = .56 * np.sqrt(clamp(1 - ((y2 - .02) / .68) ** 2)) * (1 - .25 * y2)
         v = y2 + .55 * np.abs(x) ** 1.1

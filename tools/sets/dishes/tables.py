@@ -1,4 +1,4 @@
-# A set table for each restaurant, each with its own table top.
+# A laid table for each restaurant, each with its own table top.
 from groceries import bread
 from healthy import *
 
@@ -56,7 +56,7 @@ def osteria():
 
 TABLES = {'burger-bar': burger_bar, 'taqueria': taqueria, 'trattoria': trattoria, 'pizzeria': pizzeria, 'diner': diner,
     'juice-bar': juice_bar, 'osteria': osteria, 'healthy': light_table}
-# height of the eye, width seen, height of what it looks at
+# elevation of the camera in degrees, visible width, height of the point that it looks at
 VIEW = {'healthy': (46, 8.9, .34), 'juice-bar': (24, 8.4, .95), 'burger-bar': (28, 8.6, .75), 'diner': (36, 8.0, .30)}
 
 TABLES[job.scene]()

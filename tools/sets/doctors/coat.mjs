@@ -1,11 +1,11 @@
-// Puts people into a white coat or scrubs, with a stethoscope, before a blurred bright hall.
+// Turns people in photographs into doctors with a white coat or scrubs and a stethoscope, in front of a blurred hall.
 import sharp from 'sharp'
 import { freed } from '../../lib/heavy.mjs'
 import { sourceFile } from '../../lib/sources.mjs'
 
 const SIDE = 960
 
-/** Two places where doctors stand, cut from photographs: left, top, width and height in shares. */
+/** The two backgrounds, which are crops of photographs: left, top, width and height as fractions of the photograph. */
 const halls = {
   hall: ['placeholders/architecture-interior.jpg', 0.05, 0, 0.6, 0.45],
   window: ['placeholders/business-woman-working.jpg', 0.5, 0.02, 0.32, 0.48],
@@ -21,7 +21,7 @@ async function place(name) {
     .toBuffer()
 }
 
-/** What white cloth of a brightness from 0 to 255 becomes. */
+/** The colours of cloth, as factors for red, green and blue by which its brightness is multiplied. */
 const cloths = {
   white: [0.98, 0.99, 1],
   blue: [0.66, 0.82, 0.9],
@@ -37,7 +37,7 @@ const rise = (from, to, x) => {
 }
 const brightness = (data, at) => 0.3 * data[at] + 0.59 * data[at + 1] + 0.11 * data[at + 2]
 
-/** How much of each pixel lies in an area, given by its corners: 'x,y x,y ...' in shares of the picture. */
+/** Returns how much of each pixel is inside a polygon: 'x,y x,y ...' as fractions of the picture's size. */
 async function covered(area) {
   const corners = area.replace(/[\d.-]+/g, (share) => share * SIDE)
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}"><rect width="100%" height="100%"/><polygon fill="#fff" points="${corners}"/></svg>`
@@ -50,9 +50,14 @@ async function covered(area) {
 }
 
 /**
- * Each piece of cloth: `area`, `cloth` (a colour), `is` (how it tells itself from skin and hair in the photograph:
- * 'light', 'dark', 'red' or, if its area alone decides, 'all'), `plain` (blurs a pattern away), `light` and `lift` (how bright it gets),
- * `least` (the darkest shade of light cloth), `red` (how much less green than red a red one has at least).
+ * Recolours a person's clothes. The options of each piece of cloth:
+ * - `area`: the polygon that contains it
+ * - `cloth`: its new colour
+ * - `is`: what distinguishes it from skin and hair: 'light', 'dark' or 'red', or 'all' if its area is enough
+ * - `plain`: how strongly to blur it, to remove a pattern
+ * - `light` and `lift`: the factor and the offset for its brightness
+ * - `least`: the darkest shade that still counts as light cloth
+ * - `red`: how much less green than red there is at least in red cloth
  */
 async function dressed(pixels, pieces) {
   const from = { raw: { width: SIDE, height: SIDE, channels: 4 } }
@@ -84,7 +89,7 @@ async function dressed(pixels, pieces) {
   return { person: await sharp(result, from).png().toBuffer(), cloth }
 }
 
-/** Its two tubes hang down on the cloth, and pass under chin and hair. */
+/** Draws the two tubes of a stethoscope. They show only on the cloth, so they seem to pass behind chin and hair. */
 async function stethoscope(tubes, cloth) {
   const lines = tubes
     .map(
@@ -109,7 +114,7 @@ async function stethoscope(tubes, cloth) {
   return { input: drawn, raw: { width: SIDE, height: SIDE, channels: 4 } }
 }
 
-/** Covers a maker's marks on dark frames: left, top, width, height in thousandths. */
+/** Covers a brand's marks on dark glasses: left, top, width and height in thousandths of the picture. */
 const covers = (marks) => ({
   input: Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="0 0 1000 1000"><filter id="f"><feGaussianBlur stdDeviation="2.5"/></filter><g fill="#1f1613" filter="url(#f)">${marks.map(([x, y, w, h]) => `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="4"/>`).join('')}</g></svg>`,
@@ -117,8 +122,9 @@ const covers = (marks) => ({
 })
 
 /**
- * A doctor: the photograph, the pieces of cloth in it, the stethoscope's two tubes as paths, in thousandths of the picture.
- * `hall` names the place, `zoom` cuts closer: left, top and side in shares.
+ * Makes the picture of a doctor. `from` is the photograph, `pieces` are the clothes in it, `tubes` the two tubes of the
+ * stethoscope as SVG paths in thousandths of the picture. `hall` selects the background, and `zoom` crops the result:
+ * left, top and side as fractions.
  */
 export async function doctor({
   from,
@@ -149,7 +155,7 @@ export async function doctor({
     .composite([{ input: person }, await stethoscope(tubes, cloth), covers(marks)])
     .png()
     .toBuffer()
-  // the lowest edge is left away: there a cut-out frays
+  // The bottom edge is cropped, too, since cut-outs are frayed there.
   return sharp(whole)
     .extract({ left: x, top: y, width: side, height: side })
     .resize(SIDE, SIDE)

@@ -1,6 +1,6 @@
 import { doctor } from './coat.mjs'
 
-// A new doctor is a photograph before a plain ground, in plain clothes; coat.mjs explains the words.
+// For a new doctor, use a photograph with a plain background and plain clothes. coat.mjs explains the options.
 const people = {
   'man-stubble': {
     from: 'placeholders/profile-picture-man-01.jpg',

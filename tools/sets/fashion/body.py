@@ -1,4 +1,4 @@
-# The bodies that the clothes are draped on; never seen.
+# The bodies that the clothes are draped on. They aren't visible in any picture.
 from human import *
 
 def shape(sex):
@@ -11,7 +11,7 @@ def shape(sex):
 F, U = (0, 0, 1), (0, 1, 0)
 
 def body(name):
-    """'man' or 'woman': points, normals and joints."""
+    """Returns the points, normals and joints of a body, 'man' or 'woman'."""
     file = f"{shelf('fashion')}/body-{name}.npz"
     if os.path.exists(file): return np.load(file)
     sex = dict(man='male', woman='female')[name]

@@ -1,4 +1,4 @@
-# One studio for the whole shop: cloth, cords and knitted bands, the light, and how a piece hangs in it.
+# Shared by all pictures of the shop: cloth, stitches, knitted bands, the lit studio, and how products hang in it.
 import stage
 from geometry import mesh_object
 from stage import *
@@ -16,10 +16,11 @@ def image(f, raw=False):
 
 from paint import tile_of
 
-# ---- cloth ------------------------------------------------------------------------------------------------------------------
+# ---- cloth -----------------------------------------------------------------------------------------------------------
 def cloth(name, weave, tile, panel=None, box=None, color='#888888', rough=.85, sheen=.3, spec=.2, bump=.25, relief=1.,
         near=False, thin=0, fuzz=0, mix=1., rot=0, metallic=0):
-    """weave: a tile of paint.py that repeats every `tile` metres; panel: painted colour and relief of the whole piece (box: its place on the pattern)."""
+    """`weave`: a tile of paint.py, repeated every `tile` metres. `panel`: the path of the painted colour and relief of
+    a whole piece of the pattern; `box`: their position and size on the pattern."""
     m = bpy.data.materials.new(name)
     m.use_nodes = True
     nt = m.node_tree
@@ -60,7 +61,7 @@ def cloth(name, weave, tile, panel=None, box=None, color='#888888', rough=.85, s
     two.blend_type = 'MULTIPLY'
     two.inputs[0].default_value = mix if near else mix * .4
     two.use_clamp = False
-    # tiles are half as bright
+    # double the tile's brightness, which is 0.5 on average
     d = N('ShaderNodeMixRGB')
     d.blend_type = 'ADD'
     d.inputs[0].default_value = 1
@@ -71,7 +72,8 @@ def cloth(name, weave, tile, panel=None, box=None, color='#888888', rough=.85, s
     L(d.outputs[0], two.inputs[2])
     col = two.outputs[0]
     n = None
-    if panel: n = bmp(tex(panel + '-h.png', True, 1 / box[2], box[:2]), .0082 * relief, 1)  # 65535 / 8000 mm
+    # the height map has 65535 levels, 8000 per mm, so black and white are .0082 m apart
+    if panel: n = bmp(tex(panel + '-h.png', True, 1 / box[2], box[:2]), .0082 * relief, 1)
     if bump: n = bmp(wh, bump * tile / 24, 1 if near else .2, n)
     if fuzz:
         z = N('ShaderNodeTexNoise')
@@ -100,7 +102,7 @@ def plain(name, color, rough=.5, **k):
     return m
 
 def y_up_object(name, x, f, uv=None, mats=(), which=None, thick=0, sub=0, offset=0):
-    """From points whose y is up and whose z comes towards the viewer, as the clothes are sewn."""
+    """Creates an object from points with y up and z towards the viewer, the axes in which the clothes are sewn."""
     x = np.asarray(x, float)
     o = mesh_object(name, np.stack([x[:, 0], -x[:, 2], x[:, 1]], 1), f, mats, angle=None, idx=which)
     me = o.data
@@ -120,7 +122,7 @@ def y_up_object(name, x, f, uv=None, mats=(), which=None, thick=0, sub=0, offset
     return o
 
 class Piece:
-    """A draped garment: its points (y up), open edges as smooth loops."""
+    """A draped garment: its points (y up) and, from loop(), its open edges as smooth curves."""
     def __init__(s, name):
         d = np.load(f'{WORK}/cloth-{name}.npz', allow_pickle=True)
         s.x, s.T, s.uv, s.panel, s.face, s.K = (d[k] for k in ('x', 'T', 'uv', 'panel', 'face', 'K'))
@@ -157,7 +159,8 @@ class Piece:
                 1) / s.cnt
         return x
     def loop(s, kind, side=0, n=400, soft=6):
-        """The loop through points of this kind (side: -1 or 1 for sleeves and legs): positions, outward normals, way out of the cloth; even steps."""
+        """Returns the open edge with points of this kind, such as 'neck', in n even steps: positions, outward normals,
+        directions that continue the cloth, and the length of a step. `side`: -1 or 1 for sleeves and legs."""
         l = [l for l in s.loops if np.mean(s.K[l] == kind) > .5 and (not side or np.sign(s.x[l, 0].mean()) == side)]
         l = np.array(max(l, key=len))
         c = s.x[l]
@@ -180,7 +183,7 @@ class Piece:
         return P, N, u(W), d[-1] / n
 
 def band(name, loop, width, thick, mat, lean=0., under=.003, tuck=0., swell=.3, rings=14, up=None):
-    """A knitted band round an opening: grows out of the cloth's edge, two layers with a round fold."""
+    """A knitted band around an opening: two layers with a round fold, which continue the cloth at its edge."""
     P, N, W, step = loop
     n = len(P)
     W = W + N * lean if up is None else W * (1 - up) + np.array([0, 1, 0]) * up
@@ -228,11 +231,12 @@ def thread(name, path, mat, length=.0030, gap=.0010, r=.00035):
     bpy.context.scene.collection.objects.link(o)
     return [o]
 
-# ---- the studio -------------------------------------------------------------------------------------------------------------
+# ---- the studio ------------------------------------------------------------------------------------------------------
 WALL = '#e9e6e2'
 
 def studio(size, floor=None, depth=.3, wall=WALL):
-    """size: of the product in metres; light and paper grow with it. floor: height of the table, none for things that hang."""
+    """`size`: that of the product in metres; the lights and the paper behind it are scaled to match. `floor`: the
+    height of the table, or None for products that hang."""
     k = size
     s = bpy.context.scene
     area((-1.6 * k, -2.2 * k, 1.9 * k), (0, 0, 0), 60 * k * k, 1.9 * k, col=(1, .98, .955))
@@ -267,7 +271,8 @@ def studio(size, floor=None, depth=.3, wall=WALL):
 def camera(loc, tgt, lens, focus=None, fstop=0): return stage.camera(loc, tgt, lens, 720, 900, focus, fstop)
 
 def hang(obs, turn, drop=0):
-    """Everything but the studio under one handle, in the middle, turned about the upright axis."""
+    """Centres the objects of a product at the origin, and turns them by `turn` degrees about the vertical axis. Returns
+    their new parent (an empty), their former centre and their size."""
     bpy.context.view_layer.update()
     p = np.concatenate([np.array([o.matrix_world @ V(c) for c in o.bound_box]) for o in obs])
     c = (p.min(0) + p.max(0)) / 2
@@ -281,7 +286,7 @@ def hang(obs, turn, drop=0):
     return e, c, p.max(0) - p.min(0)
 
 def closeup(e, c, look, way, fstop):
-    """The cloth or the leather: look['detail'] is a point of the piece and how much round it one sees."""
+    """Shows cloth or leather close up. look['detail']: a point of the product, and the size of the visible area."""
     x, y, z, w = look['detail']
     t = e.matrix_world.to_3x3() @ (V((x, -z, y)) - V(c))
     camera(t + V(way).normalized() * w * 4.2, t, 36 * 4.2, fstop=look.get('fstop', fstop))

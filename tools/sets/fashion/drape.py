@@ -15,7 +15,7 @@ f32 = lambda a: np.ascontiguousarray(a, 'f')
 ptr = lambda a: a.ctypes.data_as(ctypes.c_void_p)
 
 def curve(pts, h, k=3):
-    """Points at most h apart along a smooth curve (k = 1: straight pieces) through pts."""
+    """Returns points at most h apart on a smooth curve through pts, or on straight lines if k is 1."""
     p = np.array(pts, float)
     if k == 1 or len(p) == 2:
         r = [p[0]]
@@ -32,7 +32,8 @@ def curve(pts, h, k=3):
     return f(np.interp(np.linspace(0, s[-1], n), s, t))
 
 def sheet(half, h, mirror=True):
-    """half: [(kind, points[, k])] from the middle of the top round the wearer's left to the middle below. Gives points, triangles, kinds."""
+    """Triangulates a piece of the pattern. `half`: half its outline, [(kind, points[, k])], from the middle of the top
+    around the wearer's left to the middle of the bottom. Returns points, triangles, kinds and the whole outline."""
     P, K = [], []
     for kind, pts, *k in half:
         c = curve(pts, h, *(k or [3]))
@@ -41,7 +42,7 @@ def sheet(half, h, mirror=True):
     P.append(c[-1])
     K.append(kind)
     P, K = np.array(P), np.array(K)
-    # mirrored, without the points on the middle line
+    # add the mirrored half, without the points on the centre line
     on = abs(P[:, 0]) < 1e-6
     m = np.where(~on)[0][::-1]
     B, BK = (np.r_[P, P[m] * [-1, 1]], np.r_[K, K[m]]) if mirror else (P[:-1], K[:-1])
@@ -94,13 +95,13 @@ class Body:
             sgn = np.sign((s_ * w).sum(1))
             near = (s_ * w).sum(1) / w.sum(1)
             D = np.where(d[:, 0] < .02, near, sgn * d[:, 0]).reshape(g.shape[:3])
-            # shoulders and neck were cut open: close them
+            # close the holes at shoulders and neck, where arms and head were cut off
             S = s.J['upperarm01_L']
             r = .050 if name == 'man' else .043
             X = np.abs(g[..., 0])
             D = np.where(g[..., 1] > S[1] - .25, np.maximum(D, X - S[0]), D)
             D = np.maximum(D, g[..., 1] - p[:, 1].max())
-            # legs go on downwards, without feet
+            # extend the legs straight down, in place of the feet
             k = np.searchsorted(ax[1], .14)
             D[:, :k] = D[:, k:k + 1]
             D = np.minimum(D, np.sqrt((X - S[0]) ** 2 + (g[..., 1] - S[1]) ** 2 + (g[..., 2] - S[2]) ** 2) - r)
@@ -112,7 +113,7 @@ class Body:
         return map_coordinates(s.D, ((x - s.o[:3]) / s.o[3]).T, order=1, mode='nearest')
 
 def straps(gap=.004):
-    """Holds the shoulder seams on the shoulders."""
+    """Returns `pins` for drape() that hold the shoulder seams on the shoulders."""
     def f(body, uv, K, panel):
         i = np.where(K == 'seam-top')[0]
         i = np.r_[i, np.where((K == 'arm') & (uv[:, 1] >= uv[i, 1].min() - .002))[0]]
@@ -131,7 +132,8 @@ def straps(gap=.004):
     return f
 
 def waistband(level, w, gap=.004):
-    """Holds the upper edge of trousers as a ring round the waist; w: half the flat width."""
+    """Returns `pins` for drape() that hold the upper edge of trousers as a ring around the waist. `w`: half the width
+    of that edge when laid flat."""
     def f(body, uv, K, panel):
         a = np.linspace(0, 2 * np.pi, 721)[:-1]
         near = body.p[np.abs(body.p[:, 1] - level) < .02, 2]
@@ -156,7 +158,8 @@ def waistband(level, w, gap=.004):
 def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044, .032), metric=None, steps=3500,
         dt=.001, stretch=1e-7, bend=4e-4, gravity=9.8, damp=5, gap=.004, friction=.25, pins=None, tube=None, start=None,
         mirror=True, selfr=.5, seed=0):
-    """front, back: half outlines (see sheet). Points of kind 'seam...' are sewn together. Returns and saves points, triangles, uv, panel, kinds."""
+    """Drapes a garment on a body. `front`, `back`: half outlines, see sheet(); points whose kind begins with 'seam' are
+    sewn together. Saves points, triangles, uv, panels and kinds; returns the points."""
     t0 = time.time()
     V0, T0, K0, B0 = sheet(front, h, mirror)
     V1, T1, K1, B1 = sheet(back, h, mirror)
@@ -175,7 +178,7 @@ def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044,
     face = np.r_[np.zeros(len(T0), int), np.ones(len(T1), int)]
     n = len(uv)
     seam = cKDTree(V0[sew0]).query(uv)[0]
-    # springs: along the edges and across them
+    # springs along the edges of the triangles, and across each edge between the opposite corners
     e = np.sort(np.concatenate([T[:, [0, 1]], T[:, [1, 2]], T[:, [2, 0]]]), 1)
     opp = np.concatenate([T[:, 2], T[:, 0], T[:, 1]])
     fc = np.tile(face, 3)
@@ -187,7 +190,7 @@ def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044,
     k2 = k[fc[k] == fc[k + 1]]
     X = np.stack([opp[k2], opp[k2 + 1]], 1)
     k3 = k[fc[k] != fc[k + 1]]
-    # over a seam: as if both sheets lay in one plane
+    # across a seam: with the length that they have if both pieces are laid flat, side by side
     a, d = uv[e[k3, 0]], uv[e[k3, 1]] - uv[e[k3, 0]]
     d /= np.linalg.norm(d, axis=1)[:, None] + 1e-9
     nrm = np.stack([-d[:, 1], d[:, 0]], 1)
@@ -208,7 +211,7 @@ def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044,
     c = np.r_[np.full(len(E), stretch), np.full(len(X), bend), np.full(len(SX), bend)]
     q = np.random.RandomState(2).permutation(len(spr))
     spr, r, c = spr[q], r[q], c[q]
-    # arms, from raised to hanging
+    # the arms, which move from raised to hanging
     J = body.J
     S, El, W = J['upperarm01_L'], J['lowerarm01_L'], J['wrist_L']
     l1, l2 = np.linalg.norm(El - S), np.linalg.norm(W - El)
@@ -219,7 +222,7 @@ def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044,
         return np.r_[S, S + u * l1, S + u * l1 + lo / np.linalg.norm(lo) * (l2 + .12)]
     A0, A1 = arm(arm0), arm(arm1)
     arms = f32(np.r_[A0, A1, radii])
-    # first place: just outside the body, seen from the front
+    # initial positions: x and y as on the pattern, z just in front of the body or behind it
     yy = np.arange(.1, body.p[:, 1].max(), .02)
     mid = gaussian_filter(
         np.array([(lambda z: (z.min() + z.max()) / 2)(body.p[np.abs(body.p[:, 1] - y) < .02, 2]) for y in yy]), 3)
@@ -247,7 +250,7 @@ def drape(name, body, front, back, h=.0062, arm0=65, arm1=25, radii=(.047, .044,
         z = np.bincount(nb[:, 0], x[nb[:, 1], 2], n) / cnt
         d = (z - zc) * np.where(panel == 1, -1, 1) > (x[:, 2] - zc) * np.where(panel == 1, -1, 1)
         x[:, 2] = np.where(d & (panel < 2), z, x[:, 2])
-    if tube:  # skirts begin as a round tube, from tube[0] downwards
+    if tube:  # skirts start as a round tube, below the height tube[0]
         j = np.where(K0 == 'seam-side')[0]
         j = j[V0[j, 0] > 0]
         o = np.argsort(V0[j, 1])

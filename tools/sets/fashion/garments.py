@@ -1,5 +1,5 @@
-# Patterns of all clothes, in metres on the body, and what is painted on them. A new one is half an outline (see tee, the shortest), a
-# paint function and five lines in wear.py.
+# Patterns of all clothes, in metres and in the body's coordinates, and what is painted on them. A new garment needs
+# half an outline (see tee(), the shortest one), a function that paints it, and five lines in wear.py.
 import inspect
 
 from drape import *
@@ -12,7 +12,9 @@ def garment(f):
     return f
 
 def sleeved(neck, shoulder, under, sleeve, ang, width, waist, hem, length):
-    """Half outline of a top from the neck's side: shoulder tip, underarm, sleeve length and angle below level, cuff width, waist and hem half width, hem height."""
+    """Returns half the outline of a top, from the side of the neck on. `shoulder`: its tip; `under`: the underarm;
+    `sleeve`, `ang`: the sleeve's length and angle below horizontal; `width`: that of the cuff; `waist`, `hem`: half
+    widths; `length`: the height of the hem."""
     a = np.radians(ang)
     d = np.array([np.cos(a), -np.sin(a)])
     s = np.array(shoulder)
@@ -29,7 +31,8 @@ def neck(x, y, front, square=.3):
         [(0, front), (x * .55, front + (y - front) * .20 * (1 - square)), (x * .9, front + (y - front) * .60), (x, y)])]
 
 def ribs(s, ang, sleeve, hem, wide=.06, tight=.84, cuff=.78):
-    """Elastic bands at hem and cuffs: their cloth is shorter round the body."""
+    """Returns a `metric` for drape(): elastic bands at the hem and the cuffs, where the cloth is shorter around the
+    body."""
     a = np.radians(ang)
     def f(m, panel):
         n = len(m)
@@ -51,7 +54,7 @@ def tee():
     return drape('tee', Body('man'), neck(.088, 1.518, 1.425) + out, neck(.088, 1.518, 1.498) + out, arm0=68, arm1=26,
         radii=(.049, .060, .045))
 
-# ---- tops for women ---------------------------------------------------------------------------------------------------------
+# ---- tops for women --------------------------------------------------------------------------------------------------
 def slim(name, shoulder=(.172, 1.338), under=(.205, 1.135), sleeve=.150, ang=24, width=.150, front=1.275, hem=.800,
         **k):
     out = sleeved((.080, 1.378), shoulder, under, sleeve, ang, width, .186, .212, hem)
@@ -152,7 +155,7 @@ def coat():
         bend=1.5e-5, gap=.011, h=.0078, steps=4500, radii=(.049, .052, .038))
 
 def legs(waist, top, back, hip, hipy, crotch, knee, kneey, hem, hemy):
-    """waist, hip: half widths; knee, hem: (inner, outer) edges of a leg."""
+    """Returns half outlines of trousers. `waist`, `hip`: half widths; `knee`, `hem`: (inner, outer) edges of a leg."""
     out = [('seam-side', [(waist, top), (hip, hipy), (knee[1], kneey), (hem[1], hemy)]),
         ('hem', [(hem[1], hemy), (hem[0], hemy)]),
         ('seam-in', [(hem[0], hemy), (knee[0], kneey), (.026, crotch - .11), (.017, crotch - .035), (0, crotch)])]
@@ -216,9 +219,10 @@ def gown():
         radii=(0, 0, 0), metric=m, bend=2e-4, h=.0068, friction=.4, steps=7500, dt=.0006, gravity=6, gap=.003,
         selfr=.95, damp=9)
 
-# ---- what is painted on the panels ------------------------------------------------------------------------------------------
+# ---- what is painted on the panels -----------------------------------------------------------------------------------
 def panels(name, color, f, size=3072, save=None):
-    """f(panel, side, half) paints; half[kind] = the outline's curves on the wearer's left."""
+    """Calls f(panel, side, half) to paint the front and the back. half[kind]: a curve of the outline, on the wearer's
+    left."""
     save = save or name
     if save != WANTED: return
     d = np.load(f'{WORK}/cloth-{name}.npz', allow_pickle=True)
@@ -237,14 +241,15 @@ def paints(f):
     return f
 
 def hem(p, c, width, thread, double=True, pucker=.22):
-    """A turned hem: a second layer, its edge, one or two rows of stitches. c runs clockwise, so inside is to its right."""
+    """A turned-up hem: puckered cloth, and one or two rows of stitches. `c` runs clockwise, so the inside is to its
+    right."""
     q = offset(c, -width)
     p.pucker(offset(c, -width * .6), pucker, width=width * .9)
     p.stitch(q, thread)
     if double: p.stitch(offset(c, -width + .005), thread)
 
 def strip(c, w, a=0.):
-    """between an edge and a line w inside it"""
+    """Returns the strip along an edge that begins `a` and ends `w` metres inside it."""
     return np.r_[offset(c, -a), offset(c, -w)[::-1]]
 
 def armhole(p, s, u, thread=None, pucker=.25):
@@ -265,7 +270,7 @@ def loops(p, xs, y, thread, h=.055, lift=1.3):
             p.stitch([(x - .005, y + d), (x + .005, y + d)], thread, sides=False, gap=.0002)
 
 def ink(p, color, *shapes):
-    """Printed on the cloth, whose weave stays as it is under the colour."""
+    """Prints shapes on the cloth. The relief of the weave stays visible under the colour."""
     m = np.zeros((p.n, p.n), 'u1')
     for q in shapes: cv2.fillPoly(m, [np.round(p.px(np.array(q)) * 16).astype('i4')], 255, cv2.LINE_AA, 4)
     m = m[..., None].astype('f') / 255 * .96
@@ -276,7 +281,7 @@ def disc(x, y, r, a=0., b=2 * np.pi):
     return np.stack([x + r * np.cos(t), y + r * np.sin(t)], 1)
 
 def sunset(p, side, cloth):
-    """A sun that sinks in stripes, on the chest."""
+    """A print on the chest: a setting sun, cut into stripes."""
     if side == 'back': return
     for r, c in ((.098, '#efd9b4'), (.078, '#e9a25c'), (.056, '#d9674a')): ink(p, c, disc(0, 1.285, r))
     ink(p, cloth, *[rect(0, 1.272 - i * .0195, .26, .005 + .002 * i) for i in range(5)])
@@ -285,7 +290,7 @@ def bands(p, side, cloth):
     ink(p, '#26262a', *[rect(0, y, .9, h) for y, h in ((1.335, .070), (1.250, .034), (1.192, .014))])
 
 def leaves(p, side, cloth):
-    """Small ones, strewn evenly."""
+    """A print of small leaves, evenly scattered."""
     r = np.random.RandomState(4 if side == 'front' else 5)
     t = np.linspace(0, np.pi, 12)
     leaf = np.r_[np.stack([np.cos(t), np.sin(t) * .34], 1),
@@ -299,7 +304,7 @@ def leaves(p, side, cloth):
     ink(p, '#efdcc0', *out[0])
     ink(p, '#e2a06a', *out[1])
 
-TEES = {'-ink': ('#38414f', '#2b3340'), '-grey': ('#8b8d91', '#77797d'),     # cloth, thread, print
+TEES = {'-ink': ('#38414f', '#2b3340'), '-grey': ('#8b8d91', '#77797d'),     # colours of cloth and thread, print
         '-sunset': ('#6b1e2c', '#551722', sunset), '-leaves': ('#6b1e2c', '#551722', leaves), '-bands': ('#e0a92e', '#c8932a', bands)}
 
 def jersey(name, arm, colors=TEES):
@@ -370,7 +375,7 @@ def petal():
         p.seam(c['seam-top'], .3)
         hem(p, c['hem'], .012, T, False)
         p.stitch(offset(c['neck'], -.007), T)
-        if side == 'front':  # one petal lies over the other
+        if side == 'front':  # petal sleeves: the edge where one petal overlaps the other
             k = dense([(.182, 1.325), (.206, 1.262), (.246, 1.205), (.262, 1.120)])
             p.h += p.mask(np.r_[k, [(.40, 1.12), (.40, 1.34)]], .0007, True) * 1.7
             p.col *= 1 - .38 * cv2.GaussianBlur(p.lines([k, k * [-1, 1]], .0016), (0, 0), .0015 * p.k)[..., None]
@@ -416,7 +421,7 @@ def jumper():
         p.seam([(-.3, .864), (.3, .864)], .8, sides=False, pucker=0)
     panels('jumper', '#e9e0d0', f)
 
-# cloth, thread, buttonholes
+# colours of cloth, thread and buttonholes
 SHIRTS = {'': ('#a9c0d8', '#c3d3e4', '#8fa9c6'), '-white': ('#e9e8e4', '#d6d4ce', '#c2bfb7'),
     '-rose': ('#d9a5a2', '#e6bfbb', '#b98380'), '-olive': ('#8e9274', '#a7ab8e', '#6c7056')}
 
@@ -454,7 +459,7 @@ def shirt():
 GOLD = '#c98f4e'
 
 def wash(p, spots, amount=1.):
-    """Worn places are paler: (x, y, radius x, radius y, strength)."""
+    """Makes worn places paler. `spots`: [(x, y, x radius, y radius, strength)], mirrored to the other side."""
     X, Y = p.xy()
     for x, y, a, b, k in spots:
         for sg in (1, -1):
@@ -470,9 +475,9 @@ def felled(p, c, sides=True, side=1, pucker=.35):
     m = cv2.GaussianBlur(p.lines(p.both(offset(c, .011 * side), sides), .002), (0, 0), .0016 * p.k) * .5
     p.col += m[..., None] * (np.array([150, 168, 190], 'f') - p.col) * .35
 
-# cloth, how worn it is
+# colour of the cloth, how worn it is
 JEANS = {'': ('#40587d', 1), '-dark': ('#2b3c58', .6), '-torn': ('#5b7ba3', 1.5), '-dark-torn': ('#3a4f72', 1.2)}
-# x, y, width, height; the upper ones show also where a wide screen cuts the picture off
+# holes in torn jeans: x, y, width, height. The upper ones are visible even where a wide screen crops the picture.
 TEARS = [(.126, .856, .085, .030), (-.146, .822, .075, .024), (-.140, .520, .120, .060), (.150, .455, .110, .042),
     (-.150, .330, .070, .020), (.152, .270, .080, .024)]
 
@@ -509,7 +514,7 @@ def jeans():
         wash(p, [(.155, .60, .055, .20, .42), (.15, .36, .05, .10, .20)] if front
             else [(.15, .76, .07, .09, .34), (.15, .45, .06, .10, .22)], worn)
         w = c['waist']
-        if front:  # creases that sitting leaves
+        if front:  # creases from sitting
             for i in range(6):
                 y = .835 - i * .016
                 k = dense([(.035 + .01 * i, y - .012), (.12, y + .006), (.225, y + .05)])
@@ -550,12 +555,12 @@ def jeans():
 
 P['slimjeans'] = jeans
 
-# cloth, its seams, stripes
+# colours of cloth, seams and stripes
 TRACKS = {'-plum': ('#7d2f4f', '#5f2039', '#f3e6dc'), '-navy': ('#26344d', '#182338', '#f08a2c'),
     '-green': ('#1f8a6a', '#146650', '#fbf3df')}
 
 def stripe(p, color, c, d, width=.022):
-    """Sewn on beside a seam."""
+    """A stripe, sewn on beside a seam."""
     m = p.lines(p.both(offset(c, -d), True), width)
     p.col += m[..., None] * (rgb255(color) - p.col)
     p.h += m * .4
@@ -791,7 +796,7 @@ def hood():
 WANTED = ''
 
 def ready(file, *code):
-    """Whether it lies there, made by the same code."""
+    """Returns whether the file exists and was made by the same code. If not, deletes it, and notes the new code."""
     mark = '\n'.join(map(str, code))
     note = file + '.txt'
     same = os.path.exists(file) and os.path.exists(note) and open(note).read() == mark
@@ -801,7 +806,7 @@ def ready(file, *code):
     return same
 
 def sew(name, panel):
-    """Cuts, sews and drapes a garment (10 to 60 s) and paints its panels, unless that is done."""
+    """Cuts, sews and drapes a garment (10 to 60 s) and paints its panels, unless the results are cached."""
     global WANTED
     if not ready(f'{WORK}/cloth-{name}.npz', inspect.getsource(G[name])): G[name]()
     looks = [{k: c[:2] for k, c in t.items()} for t in (TEES, SHIRTS, JEANS, TRACKS)], TEARS

@@ -10,7 +10,7 @@ def thing(f):
     T[f.__name__] = f
     return f
 
-# ---- shapes (x right, y up, z to the viewer) ----
+# ---- shapes (x to the right, y up, z towards the viewer) ----
 def y_up_lathe(prof, mat, at=(0, 0, 0), seg=160):
     x, f = lathe(prof, seg)
     o = y_up_object('turned', np.array(x) + at, f, None, [mat])
@@ -32,7 +32,7 @@ def box(c, d, mat, turn=0, bevel=.0003, tilt=0):
     return o
 
 def plate(outlines, thick, bevel, mat, res=3, bend=None, name='plate'):
-    """A flat shape with holes, with round edges. bend(x, y) -> z"""
+    """A flat shape with round edges. Inner outlines are holes. `bend` takes its points and returns the bent ones."""
     cu = bpy.data.curves.new(name, 'CURVE')
     cu.dimensions = '2D'
     cu.fill_mode = 'BOTH'
@@ -76,7 +76,7 @@ def spline(p, n, closed=False):
     return np.stack([np.interp(g, s, q[:, k]) for k in range(p.shape[1])], 1)
 
 def strap(path, width, thick, mat, across, edge=.0007, name='strap'):
-    """A flat belt along a path; across: its direction of width; width may vary."""
+    """A flat strap along a path. `across`: the direction of its width; `width`: one value, or one for each point."""
     P = np.array(path, float)
     n = len(P)
     w = np.broadcast_to(width, n) / 2
@@ -147,10 +147,11 @@ def leather(name, color, rough=.42, grain=900, bump=.00010, coat=.15, vary=.10):
     L(h.outputs[0], b.inputs['Base Color'])
     return m
 
-# ---- things ----
+# ---- products ----
 
 def loft(w, h, d, rad, taper, puff, mat, uvk=1, n=200, name='body', at=(0, 0, 0), top=0.):
-    """A bag's body: a rounded outline drawn through its depth, its faces slightly full. Gives also the seam line in front."""
+    """The body of a bag: a rounded outline, extruded through its depth, with slightly bulging faces. Also returns its
+    points in rows around it, along which seams can run."""
     t = np.linspace(0, 2 * np.pi, n, endpoint=False)
     e = 2 / 5.5
     X = np.sign(np.cos(t)) * np.abs(np.cos(t)) ** e
@@ -287,7 +288,7 @@ def backpack(near):
     path = np.concatenate([X[25:75, 3], X[76, 4:-4], X[25:75, -4][::-1]])
     m = np.concatenate([n[25:75, 3], n[76, 4:-4], n[25:75, -4][::-1]])
     obs += thread('st', path + m * .0021, th, .0042, .0014, .00042)
-    for sx in (-1, 1):  # two leather belts with buckles hold the lid
+    for sx in (-1, 1):  # two leather straps with buckles, which hold the lid
         x = sx * .062
         j = int(round((x / (W / 2 + .008) + 1) / 2 * 70))
         a = X[34:79, j] + n[34:79, j] * .0034
@@ -405,7 +406,7 @@ else:
     mid.y = 0
     fill = look.get('fill', .8)
     cam = camera(mid + a * size * 5, mid, 36 * 5 * fill)
-    for _ in range(4):  # until it fills the frame
+    for _ in range(4):  # adjust the camera until the product fills the frame
         bpy.context.view_layer.update()
         q = np.array(
             [world_to_camera_view(bpy.context.scene, cam, V(p)) for o in obs

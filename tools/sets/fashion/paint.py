@@ -1,4 +1,5 @@
-# Colour and relief of a cut panel: seams, stitches, pockets, folds, prints. Each garment has a function that paints on it.
+# Paints the colour and the relief of panels, the pieces of the flat pattern: seams, stitches, pockets, folds, prints.
+# garments.py has a function for each garment, which calls these.
 import os
 
 import cv2
@@ -11,7 +12,7 @@ from stage import shelf
 def rgb255(code): return np.float32([round(255 * x) for x in rgb(code)])
 
 def offset(p, d):
-    """p moved d to its left side (metres)"""
+    """Returns the curve p, moved by d metres to its left."""
     t = np.gradient(p, axis=0)
     t /= np.linalg.norm(t, axis=1)[:, None] + 1e-9
     return p + np.stack([-t[:, 1], t[:, 0]], 1) * d
@@ -38,7 +39,7 @@ class Panel:
         q = (np.array(p) - s.lo) * s.k
         q[..., 1] = s.n - q[..., 1]
         return q
-    def xy(s):  # coordinates of all pixels, metres
+    def xy(s):  # coordinates of all pixels in metres
         a = ((np.arange(s.n) + .5) / s.k)
         return np.meshgrid((a + s.lo[0]).astype('f'), (s.lo[1] + s.w - a).astype('f'))
     def mask(s, poly, blur=0, sides=True):
@@ -55,14 +56,14 @@ class Panel:
         return m.astype('f') / 255
     def both(s, p, sides): return [p, p * [-1, 1]] if sides else [p]
     def seam(s, p, depth=.5, sides=True, width=.0012, k=3, pucker=.25, dark=.12):
-        """A seam: a narrow groove, pulled a little unevenly."""
+        """A seam: a narrow groove, with small folds where the thread pulls at the cloth."""
         p = dense(p, k=k)
         m = cv2.GaussianBlur(s.lines(s.both(p, sides), width), (0, 0), width * .45 * s.k)
         s.h -= m * depth
         s.col *= 1 - dark * m[..., None]
         if pucker: s.pucker(p, pucker, sides)
     def pucker(s, p, amount=.25, sides=True, width=.010, period=.008, seed=0):
-        """Small uneven folds square to a seam."""
+        """Small uneven folds at right angles to a seam."""
         r = np.random.RandomState(seed + len(p))
         p = dense(p, .002)
         m = np.zeros((s.n, s.n), 'f')
@@ -92,14 +93,14 @@ class Panel:
         s.h += m * h
         s.col = s.col * (1 - m[..., None]) + rgb255(color) * m[..., None]
     def patch(s, poly, h=.9, sides=False, tint=1., soft=.0007, shadow=.22):
-        """A second layer of cloth: pocket, flap, placket, band."""
+        """A second layer of cloth, such as a pocket, flap, placket or band."""
         m = s.mask(poly, soft, sides)
         o = s.mask(poly, .0022, sides) * (1 - m)
         s.h += m * h
         s.col *= 1 - shadow * o[..., None]
         s.col *= 1 + (tint - 1) * m[..., None]
     def noise(s, scale, amount, seed=0, aspect=(1, 1), height=0):
-        """Uneven dye or wear, blotches of `scale` metres."""
+        """Uneven dye or wear: blotches with a size of `scale` metres."""
         r = np.random.RandomState(seed)
         n = np.maximum(2, (s.w / scale / np.array(aspect)).astype(int))
         a = cv2.resize(gaussian_filter(r.normal(size=(n[1], n[0])), .8).astype('f'), (s.n, s.n),
@@ -117,13 +118,13 @@ class Panel:
         for e in ('-col', '-h'): os.replace(f + e + '.tmp.png', f + e + '.png')
         return np.r_[s.lo, s.w]
 
-# ---- weaves: small tiles that repeat; relief and brightness, 0..1 -----------------------------------------------------------
+# ---- weaves: relief and brightness (0..1) of small tiles that repeat -------------------------------------------------
 def weave(kind, n=1024):
     y, x = np.mgrid[:n, :n] / n
     r = np.random.RandomState(5)
     nz = lambda a, b: cv2.resize(np.pad(r.normal(size=(b, a)), ((0, 1), (0, 1)), 'wrap').astype('f'), (n, n),
         interpolation=cv2.INTER_CUBIC)
-    def knit(c, rows, X=x, Y=y):  # rows of little V
+    def knit(c, rows, X=x, Y=y):  # rows of small V-shaped stitches
         u, v = X * c % 1, Y * rows
         a = np.abs(u - .5) * 2
         leg = (v + (1 - a) * .75) % 1
@@ -186,7 +187,7 @@ def weave(kind, n=1024):
     return np.clip(h, 0, 1), np.clip(c / c.mean() * .5, 0, 1)
 
 def tile_of(kind):
-    """Its pictures, without -c.png and -h.png: colour and height."""
+    """Returns the path of a weave's tile, without the endings -c.png (its colour) and -h.png (its height)."""
     f = f"{shelf('fashion/tiles')}/{kind}"
     if not os.path.exists(f + '-c.png'):
         h, c = weave(kind)

@@ -1,4 +1,4 @@
-// Each piece is seen from the front, the back, the side, and close, where the shop shows it so.
+// The views of a piece of clothing. Each piece has only those that the shop shows.
 const views = ['front', 'back', 'side', 'detail']
 const each = (names, file, sides) =>
   Object.fromEntries(
@@ -7,7 +7,7 @@ const each = (names, file, sides) =>
       .flatMap((name) => sides.map((side) => [`${name}-${side}`, { scene: [file, name, side] }])),
   )
 
-/** Upright for a phone's upper half, before coloured paper; what is sold shows above the middle. */
+/** An upright picture on coloured paper, for a phone's upper half. The product is above the middle. */
 const large = (name, wall, look) => ({
   scene: ['wear', name, 'front', { wall, top: 0.07, fill: 1.12, ...look }],
   most: 150_000,

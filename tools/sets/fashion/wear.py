@@ -1,4 +1,4 @@
-# The clothes, finished: cloth, collars, buttons, stitches. Seen from the front, the back, the side, and close.
+# The finished clothes with collars, buttons and stitches, seen from the front, the back, the side, and close up.
 from display import *
 from mathutils.bvhtree import BVHTree
 from scipy.spatial import cKDTree
@@ -32,7 +32,7 @@ def body(name, weave, tile, near, thick=.0012, smooth=2, panel=None, **k):
     me.loops.foreach_get('vertex_index', i)
     q = fuv[i].astype(float).reshape(-1, 3, 2)
     l = me.uv_layers.new(name='weave')
-    if name in SLEEVE:  # the weave runs along the sleeves
+    if name in SLEEVE:  # rotate the weave on the sleeves, to run along them
         s, u, a = SLEEVE[name]
         a = math.radians(a)
         c = q.mean(1)
@@ -46,7 +46,8 @@ def body(name, weave, tile, near, thick=.0012, smooth=2, panel=None, **k):
     return p, o
 
 def finer(x, uv, T):
-    """One step of Loop's subdivision; gives points, pattern places, triangles (four for each old one, in order)."""
+    """One step of Loop subdivision. Returns points, their positions on the pattern, and triangles: four for each old
+    one, in the same order."""
     e = np.sort(np.stack([T[:, [0, 1]], T[:, [1, 2]], T[:, [2, 0]]], 1).reshape(-1, 2), 1)
     opp = T[:, [2, 0, 1]].reshape(-1)
     u, inv, cnt = np.unique(e, axis=0, return_inverse=True, return_counts=True)
@@ -74,7 +75,7 @@ def finer(x, uv, T):
         1).reshape(-1, 3)
 
 def spot(p, uv, side=0):
-    """Place, outward and upward direction of a point of the pattern on the finished cloth."""
+    """Returns where a point of the pattern is on the draped cloth, and its outward and upward directions."""
     ok = np.where((p.panel == side) | (p.panel == 2))[0]
     d, k = cKDTree(p.uv[ok]).query(uv, k=12)
     i = ok[k]
@@ -88,7 +89,7 @@ def spot(p, uv, side=0):
     return c[2], n, up / np.linalg.norm(up)
 
 def turned(name, profile, p, uv, side, mat, off=0, seg=40, rot=0):
-    """A turned thing (button, rivet) sewn on at a point of the pattern. profile: (radius, height)."""
+    """A lathed part, such as a button or a rivet, at a point of the pattern. `profile`: [(radius, height)]."""
     c, n, up = spot(p, np.array(uv), side)
     r = np.cross(up, n)
     a = np.linspace(0, 2 * np.pi, seg, endpoint=False)
@@ -122,12 +123,13 @@ def rivet(p, uv, side, mat, r=.0045, off=.001):
 
 def collar(p, mat, stand=(.022, .034), fall=(.080, .045), spread=.42, gap=.010, thick=.0022, lift=.005, under=.002,
         tip=.35, edge=None, n=420):
-    """A shirt collar: a band that stands up from the neck's edge, and a leaf that folds over it. (front, back) heights."""
+    """A shirt collar: a stand that rises from the neckline, and a leaf that folds over it. `stand`, `fall`: their
+    heights in front and at the back."""
     P, N, Wd, step = p.loop('neck', n=n, soft=8)
     k0 = int(np.argmax(np.where(np.abs(P[:, 0]) < .02, P[:, 2], -9)))
     P, N = np.roll(P, -k0, 0), np.roll(N, -k0, 0)
     if P[n // 4, 0] < 0: P, N = np.roll(P[::-1], 1, 0), np.roll(N[::-1], 1, 0)
-    # a: 0 in front, 1 behind
+    # a: position along the collar, from 0 in front to 1 at the back
     s = np.arange(n + 1) / n
     P, N = np.r_[P, P[:1]], np.r_[N, N[:1]]
     a = 1 - np.abs(2 * s - 1)
@@ -156,7 +158,7 @@ def collar(p, mat, stand=(.022, .034), fall=(.080, .045), spread=.42, gap=.010, 
         o = y_up_object(nm, X.reshape(-1, 3), F, U.reshape(-1, 2), [mat], thick=th, sub=1)
         return o, X, U
     out.append(sheet_(rows, np.arange(n + 1), 'stand', thick * .8)[0])
-    # the leaf: from the fold outwards and down, its points further
+    # the leaf: from the fold outwards and down, longer at the collar's two tips
     sel = np.where(end * n * step > gap)[0]
     b = a[sel]
     L = fall[1] + (fall[0] - fall[1]) * np.clip(1 - b / .30, 0, 1) ** 1.05
@@ -188,7 +190,7 @@ def collar(p, mat, stand=(.022, .034), fall=(.080, .045), spread=.42, gap=.010, 
         R[2:-1, 1:-1] = .5 * R[2:-1, 1:-1] + .125 * (R[1:-2, 1:-1] + R[3:, 1:-1] + R[2:-1, :-2] + R[2:-1, 2:])
     o, X, U = sheet_(list(R), np.arange(len(sel)), 'leaf', thick)
     out.append(o)
-    if edge:  # stitches along its edge
+    if edge:  # stitches along the edge of the leaf
         m = edge[0]
         w = edge[1]
         j = int(round((1 - w / L.mean()) * 25))
@@ -204,7 +206,7 @@ def collar(p, mat, stand=(.022, .034), fall=(.080, .045), spread=.42, gap=.010, 
 TEES = {'-ink': '#38414f', '-grey': '#8b8d91', '-sunset': '#6b1e2c', '-leaves': '#6b1e2c', '-bands': '#26262a'}
 
 def jersey(name, v, neckband, spot):
-    """A T-shirt in one of its colours, with a ribbed neck."""
+    """A T-shirt in one of its colours, with a ribbed neckband."""
     def f(near):
         p, o = body(name, 'jersey', .020, near, bump=1.3, panel=name + v)
         r = cloth('rib', 'rib', .018, color=neckband, near=near, bump=1.5)
@@ -218,7 +220,7 @@ jersey('threequarter', '', '#74202f', (.045, 1.28, .17, .13))
 
 @wear
 def rolled(near):
-    """Its sleeves are turned up twice."""
+    """A top with sleeves that are rolled up twice."""
     p, o = body('rolled', 'linen', .018, near, thick=.0008, bump=.35)
     m = cloth('turned', 'linen', .018, color='#dfe6ea', near=near, bump=.35)
     obs = [o]
@@ -323,7 +325,7 @@ for v in ('', '-dark', '-torn', '-dark-torn'):
     for cut in ('jeans', 'slimjeans'): jeans(cut, v)
 
 def track(kind, color):
-    """A jacket with a zip over trousers with the same stripes."""
+    """A tracksuit: a jacket with a zip, and trousers with the same stripes."""
     def f(near):
         k = dict(near=near, sheen=.4, bump=.5)
         p, o = body('trackjacket', 'jersey', .022, thick=.0024, panel='trackjacket' + kind, **k)
@@ -335,7 +337,7 @@ def track(kind, color):
     W['track' + kind] = f
 
 def zip_on(collar):
-    """Goes on from the jacket's, up the middle of its collar."""
+    """Continues the zip of a jacket up the middle of its collar."""
     x = np.array([v.co for v in collar.data.vertices])
     x = x[np.abs(x[:, 0]) < .006]
     heights = np.linspace(x[:, 2].min() + .002, x[:, 2].max() - .004, 12)
@@ -344,7 +346,7 @@ def zip_on(collar):
         [plain('zip', '#b9b9b9', .35, Metallic=.6)], thick=.0012)
 
 def under_jacket(o, hem):
-    """Trousers narrow where the jacket covers them, and end a little above its hem."""
+    """Narrows trousers where the jacket covers them, and cuts them off a little above its hem."""
     import bmesh
     b = bmesh.new()
     b.from_mesh(o.data)
@@ -383,13 +385,13 @@ view, *more = job.args
 obs, look = W[job.scene](view == 'detail')
 look |= more[0] if more else {}
 e, c, d = hang(obs, {'front': 0, 'back': 180, 'side': look.get('side', -38), 'detail': look.get('spin', 0)}[view])
-short = look.get('short', 1)  # children's legs and arms
+short = look.get('short', 1)  # scales the height, for children's clothes
 e.scale.z = short
 d[2] *= short
 size = look.get('size', max(d[2], d[0] * 1.25))
 studio(size, None, look.get('depth', .75), look.get('wall', WALL))
 if view == 'detail': closeup(e, c, look, look.get('from', (-.25, -1, .12)), 5.6)
-elif 'top' in look:  # taller, and so near that it begins at this share of the picture
+elif 'top' in look:  # a taller picture, close up: the clothes begin at this share of its height
     z = d[2] / 2 - (.5 - look['top']) * size / look['fill']
     stage.camera((0, -size * 4.2, z), (0, 0, z), 36 * 4.2 * look['fill'], 840, 1212)
 else: camera((0, -size * 4.2, 0), (0, 0, 0), 36 * 4.2 * look.get('fill', .84))

@@ -1,4 +1,4 @@
-# Heaps of fruit in a basket, a crate and a paper bag, with room for text on the left.
+# Heaps of fruit and vegetables: in a basket, a crate, a paper bag, or without one. The left is kept free for text.
 import painted
 from fruit import *
 
@@ -13,7 +13,7 @@ def grain(P, axis, seed=0, cols=WOOD):
     return mix(hx(cols[0]), hx(cols[1]), np.clip(.35 + .45 * ring + .35 * f + .15 * noise(P * 0 + seed, 1, seed), 0, 1))
 
 def board(c, size, axis, seed=0, cols=WOOD):
-    """A plank with soft edges around the point c."""
+    """A plank with soft edges, centred at the point c."""
     o = [k for k in range(3) if k != axis]
     L, a, b = size[axis], size[o[0]] / 2, size[o[1]] / 2
     n = 160
@@ -116,11 +116,11 @@ def bag(W=2.7, D=1.7, H=3.1):
     C = mix(C, hx('a37646'), fold + 0 * X)
     return build([Part(P, C, (.8, 0, 0)), Part(P * np.array([.985, .985, 1]), hx('b98f62'), (.85, 0, 0))], name='bag')
 
-# ---------- heaping ----------
+# ---------- heaps ----------
 _made = {}
 
 def get(f):
-    """A fruit, made once and copied afterwards."""
+    """Returns a copy of the fruit that f() builds. Each f() runs only once."""
     if f not in _made: _made[f] = f()
     return copy(_made[f])
 
@@ -132,7 +132,7 @@ def copy(o, parent=None):
     return c
 
 def at(f, x, y, z, rot=(0, 0, 0), k=1., lean=0):
-    """Hang a fruit with the middle of its body at a point: in a heap nobody sees what touches what."""
+    """Places the centre of a fruit at a point, even in mid-air: in a heap, nobody sees which pieces touch."""
     o = get(f)
     R = M4.Rotation(math.radians(lean), 4, 'X') @ Euler([math.radians(a) for a in rot]).to_matrix().to_4x4() @ M4.Scale(
         k, 4)

@@ -1,7 +1,7 @@
-# Single products on a clear ground; which fruit stands where.
+# Single products on a transparent background: the pieces that each picture shows, and where.
 from fruit import *
 from groceries import MORE
-# name: [(object, x, y, turn in degrees, scale), ...]
+# name: [(function that builds a piece, x, y, rotation in degrees, scale), ...]
 SET = {
   'orange': [(orange, -.3, .25, (8, -10, 20), 1), (orange_half, .42, -.35, (62, 0, 14), .96)],
   'lemon': [(lemon, -.28, .25, (0, 70, 28), 1), (lemon_half, .36, -.3, (62, 0, 16), 1)],
@@ -38,7 +38,7 @@ SET = {
 SET.update(MORE)
 
 def compose(name):
-    """A number at the end of a line leans the whole group towards the viewer by so many degrees."""
+    """Builds a product. A number at the end of its list in SET tilts the whole group towards the viewer, in degrees."""
     l = SET[name]
     lean = l[-1] if isinstance(l[-1], int) else 0
     obs = [put(f(), x, y, r, s) for f, x, y, r, s in l[:len(l) - bool(lean)]]

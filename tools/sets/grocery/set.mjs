@@ -1,4 +1,4 @@
-// Fruit and vegetables stand free, for grounds of every colour.
+// The fruit and vegetables have transparent backgrounds, so that they can be placed on any colour.
 const products = `apple aubergine avocado banana bitter-gourd broccoli capsicum carrot cauliflower chili garlic grapes green-apple
   green-capsicum green-grapes guava kiwi lemon lime mango melon onion orange papaya peach pear pineapple pomegranate potato
   strawberry tomato watermelon yellow-capsicum`

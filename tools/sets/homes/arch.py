@@ -1,4 +1,5 @@
-"""Houses, rooms, gardens and skies: one look for a property app and a hotel app. Sizes in metres; the camera mostly looks to +y."""
+"""Houses, rooms, gardens and skies, in the same style for a property app and a hotel app. Sizes are in metres. The
+camera mostly looks towards +y."""
 import random
 
 from mathutils import noise as mnoise
@@ -15,7 +16,7 @@ def inputs(m):
     return m.node_tree.nodes['Principled BSDF'].inputs
 
 def nodes(m):
-    """Shorthand: N makes a node (inputs by name), L links."""
+    """Returns two short calls for the nodes of a material: N creates one, with inputs by name; L links them."""
     nt = m.node_tree
 
     def N(kind, **kw):
@@ -29,7 +30,7 @@ def nodes(m):
     return N, nt.links.new
 
 def surface(m, upright=False):
-    """Position on a surface in metres, whichever way it faces."""
+    """Returns the position on a surface, as a 2D vector in metres, whichever way the surface faces."""
     N, L = nodes(m)
     g, p, n, c = N('NewGeometry'), N('SeparateXYZ'), N('SeparateXYZ'), N('CombineXYZ')
     L(g.outputs['Position'], p.inputs[0])
@@ -45,7 +46,8 @@ def surface(m, upright=False):
     return c.outputs[0]
 
 def courses(c1, c2, gap, w, h, rough=.6, gapw=.004, relief=.4, upright=False, offset=.5, grain=0, spots=0):
-    """Boards, bricks, tiles or cut stone; every piece its own tone. grain: wood, spots: stone."""
+    """A material of boards, bricks, tiles or cut stone, each piece in its own tone. `grain`: strength of the grain in
+    wood; `spots`: strength of the spots in stone."""
     m = mat('courses', c1, rough)
     N, L = nodes(m)
     s = surface(m, upright)
@@ -91,7 +93,7 @@ def mottled(c1, c2, scale=3, rough=.8, bump=0, dist=.02, detail=6):
     return m
 
 def thin(tint, ior=1.45, wave=0, scale=1.6, most=.7):
-    """Lets light through and mirrors the sky: window panes, the skin of a pool."""
+    """A transparent material that reflects the sky, for window panes and the surface of a pool."""
     m = bpy.data.materials.new('thin')
     m.use_nodes = True
     N, L = nodes(m)
@@ -127,12 +129,12 @@ def sheet(x0, x1, y0, y1, z, m):
     return mesh_object('sheet', [(x0, y0, z), (x1, y0, z), (x1, y1, z), (x0, y1, z)], [(0, 1, 2, 3)], m, False)
 
 def along(a, b):
-    """Frame of a wall that runs from a to b: x along it, y to its left, z up."""
+    """Returns the matrix for a wall from a to b (x along it, y to its left, z up), and the length of that wall."""
     d = V((b[0] - a[0], b[1] - a[1], 0))
     return M4.Translation((a[0], a[1], 0)) @ M4.Rotation(math.atan2(d.y, d.x), 4, 'Z'), d.length
 
 def wall(a, b, z0, z1, holes, t, m, inner=None):
-    """Wall from a to b, t thick to its left, with holes (from, to, bottom, top)."""
+    """A wall from a to b, on the left side of that line and `t` thick. Holes: (from, to, bottom, top)."""
     T, n = along(a, b)
     us = sorted({0, n, *[h[0] for h in holes], *[h[1] for h in holes]})
     zs = sorted({z0, z1, *[h[2] for h in holes], *[h[3] for h in holes]})
@@ -163,7 +165,7 @@ def wall(a, b, z0, z1, holes, t, m, inner=None):
 GLASS, FRAME, ROD = None, None, None
 
 def window(a, b, u0, u1, z0, z1, n=1, m=None, d=.12, w=.05, bars=(), sill=None, glass=None):
-    """Frame with n panes in a hole of a wall; bars: heights of crossbars as shares."""
+    """A window with n panes in a hole of a wall. `bars`: heights of crossbars, as fractions of the window's height."""
     global GLASS
     GLASS = GLASS or thin((.95, .98, .98))
     T, _ = along(a, b)
@@ -179,7 +181,8 @@ def window(a, b, u0, u1, z0, z1, n=1, m=None, d=.12, w=.05, bars=(), sill=None, 
 
 def shell(x0, x1, y0, y1, z0, z1, m, inner=None, t=.28, frame=None, S=(), E=(), N=(), W=(), d=.12, w=.055, sill=None,
         glass=None):
-    """Four walls. Openings of each side: (from, to, bottom, top, panes, crossbars) in plan coordinates; panes 0: a bare hole."""
+    """Four walls. The openings in each side are (from, to, bottom, top, panes, crossbars), in coordinates of the floor
+    plan. One with 0 panes has no window."""
     for side, a, b, along_ in ((S, (x0, y0), (x1, y0), lambda v: v - x0),
             (E, (x1, y0 + t), (x1, y1 - t), lambda v: v - y0 - t), (N, (x1, y1), (x0, y1), lambda v: x1 - v),
             (W, (x0, y1 - t), (x0, y0 + t), lambda v: y1 - t - v)):
@@ -200,7 +203,7 @@ def curtain(a, b, z0, z1, m, folds=9, deep=.05):
     return mesh_object('curtain', vs, [(i, i + 1, k + 2 + i, k + 1 + i) for i in range(k)], m, angle=180)
 
 def cloth(c=(.96, .95, .92)):
-    """Lets some daylight through, for curtains and parasols."""
+    """A translucent material for curtains and parasols."""
     m = mat('cloth', c, .9, Sheen=.3)
     N, L = nodes(m)
     t, x = N('BsdfTranslucent', Color=lin(c)), N('MixShader', _0=.4)
@@ -210,7 +213,7 @@ def cloth(c=(.96, .95, .92)):
     return m
 
 def warm(x0, x1, y0, y1, z, watt, c=(1, .80, .56)):
-    """Light of a room, hung under its ceiling; seen only by what it lights."""
+    """The light of a room, from under its ceiling. The lamp itself is invisible, also in reflections."""
     o = area(((x0 + x1) / 2, (y0 + y1) / 2, z), ((x0 + x1) / 2, (y0 + y1) / 2 + .001, 0), watt, x1 - x0, y1 - y0, c)
     o.visible_glossy = False
     return o
@@ -224,7 +227,7 @@ def bulb(x, y, z, watt, c=(1, .74, .46), r=.06):
     return o
 
 def pool(x0, x1, y0, y1, rim, tile=None, deep=1.2, tint=(.76, .96, .98), lit=0, ledge=.35, z=0, glow=.30):
-    """Water in a basin with a stone rim, its top at height z; the ground must leave the hole."""
+    """A pool with a stone rim at height z. The ground needs a hole for it: see ground()."""
     tile = tile or courses((.56, .90, .93), (.48, .86, .91), (.74, .95, .96), .3, .3, .3, .006, .1, offset=0)
     inputs(tile)['Emission'].default_value, inputs(tile)['Emission Strength'].default_value = lin((.30, .80, .88)), glow
     sheet(x0, x1, y0, y1, z - deep, tile)
@@ -240,7 +243,7 @@ def pool(x0, x1, y0, y1, rim, tile=None, deep=1.2, tint=(.76, .96, .98), lit=0, 
         bulb(x0 + (x1 - x0) * (i + .5) / lit, (y0 + y1) / 2, z - deep + .25, 60, (.6, .95, 1), .15)
 
 def ground(x0, x1, y0, y1, hole, m, z=0):
-    """Flat ground round a hole (x0, x1, y0, y1)."""
+    """Flat ground around a rectangular hole (x0, x1, y0, y1)."""
     a, b, c, d = hole
     for q in ((x0, x1, y0, c), (x0, x1, d, y1), (x0, a, c, d), (b, x1, c, d)):
         if q[0] < q[1] and q[2] < q[3]:
@@ -263,7 +266,7 @@ unit = lambda a: a / np.maximum(np.linalg.norm(a, axis=-1, keepdims=True), 1e-9)
 linear = lambda c: np.where(c <= .04045, c / 12.92, ((np.clip(c, 0, 1) + .055) / 1.055) ** 2.4)
 
 def leaves(P, D, size, C, G, slim=.42, name='leaves'):
-    """Leaves at P, growing along D, size and colour for each; returns the mesh."""
+    """Returns a mesh of leaves at the points P that grow in the directions D, each with its own size and colour C."""
     n = len(P)
     D, s = unit(D), np.broadcast_to(np.asarray(size, float), n)[:, None]
     side = unit(np.cross(D, unit(G.normal(size=(n, 3)))))
@@ -286,7 +289,7 @@ def leaves(P, D, size, C, G, slim=.42, name='leaves'):
     return me
 
 def crown(G, blobs, n, size, col, droop=0, slim=.42, vary=.10):
-    """Leaves over a cloud of balls (x, y, z, r), lighter above, darker inside."""
+    """Returns a mesh of about n leaves on a group of balls (x, y, z, r), lighter at the top and darker inside."""
     B = np.array(blobs, float)
     w = B[:, 3] ** 2
     k = G.choice(len(B), n, p=w / w.sum())
@@ -312,7 +315,7 @@ def limb(points, r0, r1, m):
 BARK, _grown = {}, {}
 
 def grow(kind, seed=1):
-    """Objects of one plant at the origin; made once, then copied."""
+    """Returns the parts of a plant at the origin. plant() calls this once for each kind and seed, then copies them."""
     G = np.random.default_rng(seed * 97 + sum(map(ord, kind)))
     u = lambda a, b: float(G.uniform(a, b))
     parts = []
@@ -476,7 +479,8 @@ def hedge(x0, x1, y0, y1, h, z=0, col=(.48, .66, .27), dense=420):
 _turf = []
 
 def lawn(x0, x1, y0, y1, hole=None, z=0, tile=2.0, blades=7000, high=.055):
-    """Real blades of grass in copied tiles, on green ground."""
+    """Single blades of grass, for a ground of soil(). They are grouped in square tiles, which are copied over the
+    area."""
     if not _turf:
         for s in range(3):
             G = np.random.default_rng(s)
@@ -501,7 +505,7 @@ def soil():
     return mottled((.40, .55, .19), (.47, .61, .23), .35, 1)
 
 def wood_edge(x0, x1, y0, y1, n, kinds=('tree', 'tree', 'birch'), s0=.9, s1=1.5):
-    """A belt of trees behind the house."""
+    """A belt of trees as a background."""
     for i in range(n):
         plant(R.choice(kinds), x0 + (x1 - x0) * (i + U(.1, .9)) / n, U(y0, y1), U(s0, s1), seed=R.choice((1, 2, 3)))
 
@@ -525,7 +529,7 @@ def linen(c, k=.35):
     return rough_bump(mat('linen', c, .95, Sheen=.4, Specular=.2), 260, k, .003, 2)
 
 def sofa(x, y, rot, c, w=2.3, cushions=((.80, .52, .38), (.93, .90, .84)), seats=None, chaise=0):
-    """Low sofa; its guest looks to -y at rot 0. chaise: 1 right, -1 left."""
+    """A low sofa that faces -y if `rot` is 0. `chaise` adds a chaise longue: 1 at its +x end, -1 at its -x end."""
     m, leg, n = linen(c), mat('leg', (.16, .11, .08), .5), seats or max(1, round(w / .85))
     o = [rbox(w - .03, .88, .17, m, .03, (0, 0, .132)), rbox(w - .02, .20, .62, m, .07, (0, .355, .145))]
     o += [rbox(.17, .92, .44, m, .06, (s * (w / 2 - .085), 0, .14)) for s in (-1, 1)]
@@ -545,7 +549,7 @@ def sofa(x, y, rot, c, w=2.3, cushions=((.80, .52, .38), (.93, .90, .84)), seats
     return put(o, x, y, 0, rot)
 
 def easy(x, y, rot, c, wd=(.62, .42, .25)):
-    """Armchair with a round shell back."""
+    """An armchair with a round shell as its back."""
     m, w, n, k, vs = linen(c), mat('w', wd, .5), 40, 6, []
     for i in range(n + 1):
         t = rad(-108 + 216 * i / n)
@@ -566,7 +570,7 @@ def easy(x, y, rot, c, wd=(.62, .42, .25)):
 
 def bed(x, y, rot, head, sheetc=(.97, .96, .94), throw=(.80, .52, .38), w=1.8, wd=None, cush=None, headw=None,
         headh=1.12):
-    """Bed with its head at +y."""
+    """A bed with its head end at +y."""
     m, s, t, frame = linen(head), linen(sheetc, .2), linen(throw, .8), wd or wood(**OAK)
     hw = headw or w + .3
     n = max(3, round(hw / .42))
@@ -587,7 +591,7 @@ def bed(x, y, rot, head, sheetc=(.97, .96, .94), throw=(.80, .52, .38), w=1.8, w
     return put(o, x, y, 0, rot)
 
 def lounger(x, y, rot, c=(.97, .95, .91), wd=None, z=0, roll=(.93, .70, .45)):
-    """Sun lounger, its head at +y."""
+    """A sun lounger with its head end at +y."""
     m, w = linen(c), wd or wood(**OAK)
     o = [rbox(.72, 1.95, .06, w, .012, (0, 0, .24)), rbox(.62, 1.30, .09, m, .035, (0, -.32, .30))]
     o += put([rbox(.62, .74, .09, m, .035, (0, .36, 0)), rbox(.66, .74, .03, w, .01, (0, .36, -.04))], 0, .30, .31,
@@ -626,8 +630,9 @@ def rug(x, y, w, d, c, c2=None, rot=0):
         o += [rbox(w - .24, .03, .0175, mat('r2', c2, 1), .002, (0, s * (d / 2 - .12), 0)) for s in (-1, 1)]
     return put(o, x, y, .001, rot)
 
-# ---------- sky, camera, picture
-# horizon, low, middle, zenith; clouds; sun colour and strength; light of the sky
+# ---------- sky, camera, rendering
+# colours of the sky from the horizon to the zenith; colour of the clouds; colour and strength of the sun; strength of
+# the light from the sky
 LOOKS = {
     'day': (((.90, .95, .98), (.74, .88, .98), (.46, .72, .95), (.24, .53, .88)), (1, .99, .97), (1, .91, .78), 4.6,
         1.0),
@@ -638,7 +643,7 @@ LOOKS = {
 }
 
 def sky(look='day', frm=(-.6, -.7, .55), clouds=.5, seed=1., sun=1, k=1, size=1.4, scale=1.15):
-    """Gradient sky with soft clouds; frm: where the sun stands."""
+    """A gradient sky with soft clouds. `frm`: the direction from which the sun shines."""
     stops, cloud, sc, ss, light = LOOKS[look]
     w = bpy.data.worlds.new('w')
     SCENE.world, w.use_nodes = w, True
@@ -683,14 +688,15 @@ def sky(look='day', frm=(-.6, -.7, .55), clouds=.5, seed=1., sun=1, k=1, size=1.
         o.rotation_euler = (-V(frm)).to_track_quat('-Z', 'Y').to_euler()
 
 def shoot(loc, tgt, lens, shift=0, f=0, ratio=(960, 640)):
-    """Takes the light alone, uprights stay upright; finish.py develops it."""
+    """Renders the picture as linear light, to which finish.py applies the tone curve. Vertical lines stay vertical."""
     level(loc, tgt, lens, *ratio, shift, f)
     film(40, view=None, guided=True, adaptive_threshold=.04, max_bounces=7, diffuse_bounces=4, glossy_bounces=3,
         transparent_max_bounces=14, transmission_bounces=5, sample_clamp_indirect=5)
 
 # ---------- roofs
 def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
-    """Half a roof: eave from a to b at height z, rising to the left of it. tile: pan, flat or seam (metal)."""
+    """One slope of a roof. Its eave runs from a to b at height z, and it rises to the left of that line. `tile`: 'pan',
+    'flat', or 'seam' for sheet metal."""
     T, n = along(a, b)
     L = math.hypot(run, rise)
     P = lambda u, s, h: T @ V((u, s * run / L - h * rise / L, z + s * rise / L + h * run / L))
@@ -724,7 +730,7 @@ def slope(a, b, run, rise, z, m, under, tile='pan', t=.14, row=.34, col=.24):
 
 def gable(x0, x1, y0, y1, z, rise, m, under, wallm=None, over=.45, axis='y', tile='pan', front=True, back=True, t=.28,
         cap=True, **kw):
-    """Saddle roof on walls of height z; its ridge runs along the axis."""
+    """A gable roof on walls of height z, with its ridge along `axis`."""
     if axis == 'y':
         half, mid = (x1 - x0) / 2, (x0 + x1) / 2
         dz = over * rise / half
@@ -749,7 +755,7 @@ def gable(x0, x1, y0, y1, z, rise, m, under, wallm=None, over=.45, axis='y', til
             mesh_object('gable', a + b, [(0, 1, 2), (5, 4, 3), (0, 2, 5, 3), (1, 4, 5, 2), (0, 3, 4, 1)], wallm, False)
 
 def room_behind(x0, x1, y0, y1, z0, z1, watt, floor=None, wallm=None, c=(1, .80, .56)):
-    """Floor, back wall and light, so that a window has a room behind it."""
+    """A plain lit room, to be seen through a window."""
     wallm, floor = wallm or mat('room', (.93, .87, .78), .9), floor or mat('floor', (.62, .46, .32), .6)
     bx(x0, x1, y0, y1, z0, z0 + .02, floor)
     bx(x0, x1, y0, y1, z1 - .02, z1, wallm)
@@ -760,7 +766,7 @@ def room_behind(x0, x1, y0, y1, z0, z1, watt, floor=None, wallm=None, c=(1, .80,
         warm(x0 + .2, x1 - .2, y0 + .2, y1 - .2, z1 - .06, watt, c)
 
 def shutters(u0, u1, z0, z1, y, m, w=.45):
-    """Folded back on both sides of a window in a wall that faces -y."""
+    """Open shutters on both sides of a window, in a wall that faces -y."""
     for a, b in ((u0 - w - .04, u0 - .04), (u1 + .04, u1 + w + .04)):
         rbox(b - a, .045, z1 - z0, m, .006, ((a + b) / 2, y - .03, z0), 2)
         for i in range(int((z1 - z0 - .16) / .07)):
@@ -768,7 +774,7 @@ def shutters(u0, u1, z0, z1, y, m, w=.45):
 
 def mountains(near, far, high, snow=.62, seed=3, cols=((.34, .46, .36), (.55, .58, .62), (.97, .97, 1)), width=1.6,
         haze=(.72, .80, .92)):
-    """Range behind everything, hazier with distance."""
+    """A mountain range in the background, hazier with distance."""
     n, k, vs, cs = 220, 46, [], []
     for j in range(k):
         y = near + (far - near) * j / (k - 1)
@@ -795,7 +801,7 @@ def mountains(near, far, high, snow=.62, seed=3, cols=((.34, .46, .36), (.55, .5
 
 def ocean(x0, x1, y0, y1, z=-1, near=(.20, .72, .76), far=(.05, .40, .66), edge=60, wave=.5, scale=.5, shore=None,
         way=1):
-    """Sea, turquoise at the shore and blue further out; way -1: the open sea lies towards -y."""
+    """The sea, turquoise at the shore and blue further out. `way`: -1 if the open sea is towards -y."""
     m = mat('sea', far, .12, Specular=.45)
     N, L = nodes(m)
     g, sp, r, c, n, u = N('NewGeometry'), N('SeparateXYZ'), N('MapRange'), N('MixRGB'), N('TexNoise', Scale=scale,
@@ -817,7 +823,7 @@ def ocean(x0, x1, y0, y1, z=-1, near=(.20, .72, .76), far=(.05, .40, .66), edge=
 
 # ---------- arches, cities, tables
 def arcade(x, n, w, h, z, y, t, m, pier=.40, foot=0, k=20):
-    """Wall along x with n round arches, w apart; foot: height of the parapet."""
+    """A wall along x with n round arches, w apart. `foot`: height of the parapet between the pillars."""
     r = w / 2 - pier
     top = h - .38 - r
     half = [(0, 0), (pier, 0), (pier, top)] + [(w / 2 - r * cos(a), top + r * sin(a))
@@ -831,7 +837,7 @@ def arcade(x, n, w, h, z, y, t, m, pier=.40, foot=0, k=20):
             bx(x + i * w + pier, x + (i + 1) * w - pier, y + .02, y + t - .02, z, z + foot, m)
 
 def facades(lit=.25, warmth=(1, .80, .52)):
-    """Far houses: a grid of windows, some lit."""
+    """Returns materials for distant buildings: grids of windows, some of them lit."""
     out = []
     for c, g, w, h in (((.66, .78, .88), (.93, .91, .88), 2.6, 3.3), ((.55, .68, .82), (.80, .70, .62), 1.9, 3.1),
             ((.70, .82, .90), (.70, .76, .84), 1.6, 3.4), ((.50, .62, .76), (.96, .88, .78), 3.4, 3.3)):
@@ -853,7 +859,7 @@ def facades(lit=.25, warmth=(1, .80, .52)):
     return out
 
 def city(x0, x1, y0, y1, n, low, high, base=0, seed=4, lit=.25):
-    """Towers in a field, the taller ones further back."""
+    """A skyline of n towers in a rectangle, the taller ones further back."""
     G, ms = random.Random(seed), facades(lit)
     roof = mat('roof', (.86, .84, .82), .9)
     for i in range(n):
@@ -882,7 +888,7 @@ def basketlamp(x, y, z, r=.26, top=None, s=7):
     return o
 
 def laid(x, y, z, rot=0, napkin=(.30, .58, .62), metal=None):
-    """Plate, napkin, glass, cutlery for one guest who sits at -y."""
+    """A place setting for a guest who sits at its -y side: plate, napkin, glass, cutlery."""
     ch, o = mat('china', (.98, .97, .95), .2), []
     metal = metal or gold()
     o += [rounded_lathe([(0, .004), (.08, .0, .01), (.135, .016, .004), (.13, .018), (.08, .006), (0, .007)], ch, 64),
@@ -906,7 +912,7 @@ def table(x, y, z=0, r=.45, top=None, foot=None, sides=(0, 180), napkin=(.30, .5
         rounded_lathe([(0, 0), (.022, 0), (.022, .045), (0, .045)], emit((1, .66, .32), 12), 16, (x, y, z + .752))
 
 def spots(xs, ys, z, s=18, r=.045):
-    """Small lamps set into a ceiling."""
+    """Small lamps, recessed into a ceiling."""
     m, ring = emit((1, .90, .76), s), mat('ring', (.97, .96, .94), .4)
     for x in xs:
         for y in ys:
@@ -914,7 +920,7 @@ def spots(xs, ys, z, s=18, r=.045):
             rounded_lathe([(r, -.002), (r + .018, -.004), (r + .020, 0)], ring, 24, (x, y, z - .002))
 
 def foamy():
-    """Foam that breaks up; its strength lies in the attribute Col."""
+    """A material of sea foam with irregular gaps. The vertex attribute `Col` sets how dense it is."""
     m = bpy.data.materials.new('foam')
     m.use_nodes = True
     N, L = nodes(m)
@@ -935,7 +941,7 @@ def foamy():
     return m
 
 def surf(line, z, sea, x0=-170, x1=60, step=.5):
-    """Water and foam along a winding shore y = line(x); the open sea lies towards -y. sea: material of ocean()."""
+    """Water and foam along a winding shore, y = line(x). The open sea is towards -y. `sea`: the material of ocean()."""
     xs = [x0 + i * step for i in range(int((x1 - x0) / step) + 1)]
     n = len(xs)
     vs = [(x, line(x), z) for x in xs] + [(x, line(x) - 12, z) for x in xs]

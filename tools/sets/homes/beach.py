@@ -1,4 +1,5 @@
-"""One beach hotel: white arches, sand-coloured stone, oak, straw and teal linen, always with the sea, which lies towards -y."""
+"""One beach hotel: white arches, sand-coloured stone, oak, straw and teal linen. Every picture shows the sea, which is
+towards -y."""
 from arch import *
 
 kind = job.scene
@@ -9,7 +10,7 @@ BEACH = mottled((.97, .90, .76), (.93, .84, .68), .9, .95, .5, .04)
 w, h = 3.6, 3.35
 
 def building(x0, n, storeys, lit=1.0):
-    """Arcades before glazed rooms; the open sides look to -y."""
+    """A building with arcades in front of glazed rooms, which face -y."""
     x1 = x0 + n * w
     cu, rail, fr = cloth(), thin((.88, .96, .96), 1.4), wood(**CEDAR)
     gl = thin((.95, .98, .98), 1.45)
@@ -46,7 +47,7 @@ def building(x0, n, storeys, lit=1.0):
     return Z
 
 def coast(z=0, sand=-14, sea=-30):
-    """Beach and water towards -y."""
+    """The beach and the sea, towards -y."""
     sheet(-300, 300, sea - 14, sand, z - .075, BEACH)
     o = ocean(-6000, 6000, -9000, sea - 11, z - .06, shore=sea, way=-1, edge=70, near=(.42, .84, .84),
         far=(.06, .46, .70))
@@ -60,7 +61,7 @@ def straw(x, y, z=0, turn=0):
 if kind == 'front':
     building(-25.2, 9, 4)
     pane = mat('pane', (.42, .55, .62), .08, Specular=.8)
-    for z in (0, h, 2 * h, 3 * h):  # the end wall
+    for z in (0, h, 2 * h, 3 * h):  # windows in the end wall
         for y in (3.2, 7.0, 10.8):
             pts = [(-.62, .55), (.62, .55)] + [(.62 * cos(pi * i / 20), 1.75 + .62 * sin(pi * i / 20))
                 for i in range(21)]
@@ -112,7 +113,7 @@ elif kind == 'room':
     Z = 2 * h
     shell(-w, w, 2.3, 9.4, 0, h - .2, W, W, t=.2, S=[(-w + .3, w - .3, .02, h - .45, 0)])
     fr = wood(**CEDAR)
-    for x in (-w + .3, -1.65, 1.65, w - .3):  # sliding doors stand open in the middle
+    for x in (-w + .3, -1.65, 1.65, w - .3):  # sliding doors, open in the middle
         bx(x - .05, x + .05, 2.33, 2.45, .02, h - .45, fr)
     bx(-w + .3, w - .3, 2.33, 2.45, h - .53, h - .45, fr)
     gl = thin((.95, .98, .98), 1.45)
@@ -160,7 +161,7 @@ elif kind == 'dinner':
     building(-18, 10, 4, .9)
     ground(-60, 60, -9, 16, (0, 0, 0, 0), PAVE, .0)
     coast(-1.2, -8.9, -17)
-    for i in range(26):  # low wall with grasses towards the beach
+    for i in range(26):  # low wall with grasses, on the side of the beach
         plant(('reed', 'lavender', 'bush')[i % 3], -30 + i * 1.5, -8.3, 1.0)
     bx(-60, 60, -9.1, -8.8, -1.5, .42, W)
     for i, x in enumerate((-9.2, -5.7, -2.2, 1.3, 4.8)):

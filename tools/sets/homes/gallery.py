@@ -1,5 +1,5 @@
-"""Square pictures for the gallery of any good hotel: rooms, table, bar, bath, spa; no front, no sea. The camera looks to +y, the
-back wall stands at y = 0."""
+"""Square pictures that fit the gallery of any good hotel, as they show neither its front nor the sea: rooms, tables,
+bar, bath, spa. The camera looks towards +y; the back wall is at y = 0."""
 from arch import *
 from geometry import ball_object
 
@@ -12,7 +12,7 @@ SQ = (800, 800)
 
 def room(m, X=2.3, H=2.8, D=5.4, fl=None, back=(), left=((-3.6, -1.2, .5, 2.4, 3, (.62,)),), side=None, frame=None,
         right=True, ceil=None, skirt=True):
-    """Open behind the camera. Windows: (from, to, bottom, top, panes, crossbars)."""
+    """A room without a wall behind the camera. Windows: (from, to, bottom, top, panes, crossbars)."""
     frame, side, ceil = frame or WHITE, side or m, ceil or plaster((.97, .96, .94), .1)
     wall((-X, 0), (X, 0), 0, H, [(h[0] + X, h[1] + X, h[2], h[3]) for h in back], .2, m)
     for h in back:
@@ -39,7 +39,7 @@ def terry(c):
     return rough_bump(mat('terry', c, 1, Sheen=.5), 700, .8, .002, 2)
 
 def painted(c, rough=.5, **kw):
-    """Colour from the attribute Col."""
+    """A material that takes its colour from the vertex attribute `Col`."""
     m = mat('painted', c, rough, **kw)
     N, L = nodes(m)
     a = N('Attribute', attribute_name='Col')
@@ -56,7 +56,7 @@ def sprig(x, y, z, L=.42, n=5, c=(.46, .58, .42), lean=12):
             lean=lean + 4 * k)
 
 def shade(at=(-1.1, -.6, 1.2), n=26, seed=3, size=1.):
-    """Leaves between sun and table: soft moving shadows."""
+    """Leaves between the sun and a table. Only their soft shadows are visible."""
     Q, m = random.Random(seed), mat('shade', (.2, .3, .2), 1)
     for i in range(n):
         L, w = Q.uniform(.12, .20) * size, Q.uniform(.014, .024) * size
@@ -87,7 +87,7 @@ def cup(x, y, z=0, c=(.97, .96, .94), art=True, rot=0, s=1):
     return put(o, x, y, z, rot, scale=s)
 
 def croissant(x, y, z=0, rot=0, s=1, seed=0):
-    """Its tips point to -y."""
+    """A croissant whose tips point towards -y."""
     n, k, vs, cs = 200, 32, [], []
     for i in range(n + 1):
         t = i / n
@@ -95,8 +95,8 @@ def croissant(x, y, z=0, rot=0, s=1, seed=0):
         c, out = V((.058 * sin(a), .058 * cos(a) * 1.05, 0)), V((sin(a), cos(a), 0))
         for j in range(k):
             q = 2 * pi * j / k
-            u = t + .020 * cos(q) * math.tanh((t - .5) * 9)  # layers run aslant
-            seg = (abs(u - .5) * 9.0 + .5) % 1  # each one steps down to the tips
+            u = t + .020 * cos(q) * math.tanh((t - .5) * 9)  # the layers are slanted
+            seg = (abs(u - .5) * 9.0 + .5) % 1  # each layer is thinner towards the tips
             r = .0335 * max(0, sin(pi * (t * .97 + .015))) ** .95 * (1.10 - .22 * seg ** 1.4) + .003
             p = c + out * r * cos(q) * 1.1 + V((0, 0, max(-.016, r * sin(q) * 1.02) + .016))
             vs.append(p)
@@ -164,7 +164,7 @@ def books(x0, x1, y, z, seed=1, deep=.16, hi=.26):
             .003, (x + w / 2, y, z), 2)
         x += w
 
-# ---------- the motifs
+# ---------- the pictures, a function for each
 def bed_():
     w = plaster((.62, .715, .635), .1)
     room(w, 2.5, 2.85)
@@ -200,7 +200,7 @@ def coffee():
     shoot_down((.02, -.44, .50), (.005, .005, .02), 46, 5.6)
 
 def shoot_down(loc, tgt, lens, f=0):
-    """Looks down at a table."""
+    """Renders a view down onto a table."""
     real = globals()['camera']
     import arch
     arch.camera = lambda l, t, le, rx, ry: real(loc, tgt, le, rx, ry)
@@ -341,7 +341,7 @@ def bell():
     rounded_lathe([(.0475, .018, .001), (.0475, .022, .002), (.044, .036, .018), (.026, .054, .018), (.006, .058),
         (.006, .066), (0, .066)], g, 128, (-.02, .02, 0))
     rounded_lathe([(0, .064), (.0085, .064, .002), (.0085, .071, .003), (0, .072)], g, 64, (-.02, .02, 0))
-    # a key on its tag
+    # a key with its tag
     tag = mat('tag', TERRA, .45)
     pts = [(.020 * cos(a), .020 * sin(a) + .036) for a in (pi * i / 24 for i in range(25))] + [(-.020, -.02),
         (-.013, -.032), (.013, -.032), (.020, -.02)]
@@ -483,7 +483,7 @@ def vanity():
         put(folded(terry(c), .34, .26, .012, 2), -.42, -.28, .232 + i * .054)
     for i in range(3):
         put(rolled(terry((CREAM, BLUSH, CREAM)[i]), .28, .055), .25 + i * .118, -.28, .232, 90)
-    # what the mirror shows
+    # the wall and the window that the mirror reflects
     wall((1.7, -4.7), (-1.7, -4.7), 0, 2.8, [(.5, 2.7, .9, 2.45)], .1, plaster((.97, .92, .86), .1))
     window((1.7, -4.7), (-1.7, -4.7), .5, 2.7, .9, 2.45, 3, WHITE, .05, .05, (.62,))
     day(k=1.4, fill=55, at=(0, -4.3, 2.4), frm=(-.85, -.30, .50))

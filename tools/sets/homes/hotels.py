@@ -1,4 +1,4 @@
-"""Hotels and rooms, each a place of its own."""
+"""Hotels and hotel rooms. Each picture shows a different hotel."""
 from arch import *
 
 G, OK = gold(), wood(**OAK)
@@ -93,7 +93,7 @@ def boutique(wall=(.93, .73, .64), accent=(.10, .25, .21), day=False):
         bx(x - .025, x + .025, -.02, -.001, 14.65, 15.95, white)
         bx(x - .48, x + .48, -.02, -.001, 15.42, 15.46, white)
         rbox(1.6, 1.5, .12, slate, .03, (x, .70, 16.2))
-    # neighbours, street
+    # neighbouring houses, street
     for s, c in ((-1, (.86, .82, .76)), (1, (.80, .74, .70))):
         X = x1 if s > 0 else x0
         p = plaster(c)
@@ -149,7 +149,7 @@ def lodge():
             curtain((x + w - .32, .40), (x + w, .40), z + .1, z + 2.5, c, 4, .03)
             globe(x + U(-.2, .2), 1.3, z + 1.95, .13, 7, z + 2.8, G)
             bx(x - .6, x + .6, 2.6, 2.9, z + .03, z + 1.1, dark)
-    for x in (-3.4, -1.15, 1.15, 3.4):  # in the gable
+    for x in (-3.4, -1.15, 1.15, 3.4):  # windows in the gable
         zz = 9.75
         top = 1.9 if abs(x) < 2 else 1.2
         rbox(1.36, .10, top + .16, white, .01, (x, -.0, zz - .08))
@@ -264,7 +264,7 @@ def double():
         bx(a, a + .06, .06, .14, .02, 2.62, fr)
     bx(-2.5, 2.0, .06, .14, 2.55, 2.62, fr)
     thin((.96, .98, .98), 1.4, most=.3)
-    # balcony over the sea
+    # balcony above the sea
     tile = courses((.93, .89, .83), (.90, .86, .79), (.76, .72, .66), .6, .6, .6, .006, .2, offset=0)
     bx(-5, 5, -2.3, -.0, -.2, .0, tile)
     for i in range(46):
@@ -354,7 +354,7 @@ def suite():
         (-4.35, 2.5, 0))
     rounded_lathe([(.12, .30), (.21, 0), (.205, 0), (.115, .30)], emit((1, .84, .62), 3.2), 64, (-4.35, 2.5, 1.5))
     bulb(-4.35, 2.5, 1.62, 16)
-    # cluster of globes
+    # cluster of globe lamps
     for i, (a, r) in enumerate(((0, 0), (2.1, .42), (4.2, .42), (1.0, .52), (3.2, .52), (5.2, .30))):
         globe(-2.4 + r * cos(a), 3.3 + r * sin(a), 2.15 + .12 * (i % 3), .09 + .02 * (i % 2), 6, H - .1, G)
     cu = cloth((.96, .94, .90))
@@ -366,7 +366,7 @@ def suite():
     city(-260, 260, 60, 420, 96, 36, 125, -low, 5, lit=.5)
     T = M4.Rotation(pi, 4, 'Z')
     bpy.context.view_layer.update()
-    for o in set(SCENE.objects) - before:  # the city lies towards -y here
+    for o in set(SCENE.objects) - before:  # turn the city towards -y, where the windows are
         o.matrix_world = T @ o.matrix_world
     warm(-4, 4, 1.5, 7, H - .14, 120, (1, .90, .78))
     area((0, 7.2, 2.6), (0, 3, .8), 110, 4, 1.5, (1, .95, .90)).visible_glossy = False

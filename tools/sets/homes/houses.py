@@ -1,4 +1,4 @@
-"""Houses for sale. Each is a function; copy one and change colours, openings and plants for the next."""
+"""Houses for sale, a function for each. To add one, copy a function and change its colours, openings and plants."""
 from arch import *
 
 G = gold()
@@ -12,7 +12,7 @@ def family():
     white, tile = mat('white', (.97, .965, .95), .5), mottled((.78, .50, .38), (.66, .40, .30), 2.2, .8)
     shut, stone = mat('shut', (.36, .52, .50), .6), courses((.84, .79, .72), (.76, .71, .64), (.62, .58, .52), .9, .6,
         .8, .01, .4, spots=.08)
-    # main house, its ridge along x, with a gabled wing to the front
+    # main house with its ridge along x, and a gabled wing at the front
     shell(-5.2, 6.2, 0, 8, 0, 5.5, W, frame=white, sill=white,
         S=[(2.4, 3.4, .95, 2.45, 2, (.5,)), (4.5, 5.5, .95, 2.45, 2, (.5,)), (2.4, 3.4, 3.6, 5.0, 2, (.5,)),
         (4.5, 5.5, 3.6, 5.0, 2, (.5,)), (.35, 1.45, .03, 2.35, 0)],
@@ -105,7 +105,7 @@ def brick():
             room_behind(x + .3, x + w - .3, .3, 4, z0, z1, p if R.random() < .7 else 8)
         rbox(w, .16, .16, white, .012, (x + w / 2, -.04, 3.72))
         rbox(w, .34, .26, white, .02, (x + w / 2, -.10, 9.25))
-        # bay under the roof of its own
+        # front door
         door = mat('door', dc, .3)
         rbox(1.08, .07, 2.1, door, .01, (x + 1.3, .16, .52))
         for z in (.70, 1.65):
@@ -114,7 +114,7 @@ def brick():
         rounded_lathe([(0, -.03), (.03, -.03, .03), (.03, .03, .03), (0, .03)], G, 24, (x + 1.68, .08, 1.5))
         bx(x + .751, x + 1.849, .13, .18, 2.64, 2.70, white)
         bx(x + .76, x + 1.84, .15, .17, 2.701, 3.24, emit((1, .84, .58), 2.6))
-        for s in (.62, 1.98):  # pilasters and hood
+        for s in (.62, 1.98):  # pilasters and hood of the door
             rbox(.20, .16, 2.95, white, .012, (x + s, -.05, .40))
         rbox(1.78, .42, .16, white, .02, (x + 1.3, -.14, 3.30))
         for k in range(3):
@@ -166,7 +166,7 @@ def cabin():
         bx(x - .035, x + .035, y - .05, y + .05, .4, H(x), fr)
     for zz in (.42, 2.85):
         bx(x0 + .3, x1 - .3, y - .049, y + .049, zz - .04, zz + .04, fr)
-    # inside
+    # interior
     bx(x0 + .28, x1 - .28, 1.5, 9.7, .36, .40, oak)
     mesh_object('wall', [(x0 + .3, 7.4, .4), (x1 - .3, 7.4, .4), (x1 - .3, 7.4, H(x1 - .3)), (0, 7.4, H(0)),
         (x0 + .3, 7.4, H(x0 + .3))], [(0, 1, 2, 3, 4)], wood((.86, .70, .52), (.80, .64, .46), (.5, .38, .26), h=.18),
@@ -189,7 +189,7 @@ def cabin():
     put([rounded_lathe([(0, 0), (.25, 0, .02), (.25, .38, .02), (0, .38)], oak, 48)], 3.7, -1.9, .36)
     pot('fan', -4.6, .5, z=.36, r=.26, h=.46, c=(.75, .40, .26))
     place('wood_logs', -4.7, -1.0, 90, z=.36, scale=1.2)
-    for i in range(7):  # lanterns along the path
+    for i in range(7):  # path of slabs, with lanterns beside it
         rbox(1.5, .6, .06, mat('slab', (.72, .70, .66), .8), .02, (.2 * sin(i), -4.6 - i * .85, -.03))
     for x, y in ((-2.3, -2.3), (2.0, -3.9), (-1.4, -5.4)):
         q = .36 if y > -3 else 0
@@ -201,7 +201,7 @@ def cabin():
         rounded_lathe([(0, 0), (.05, 0, .01), (.05, .14, .01), (0, .15)], emit((1, .72, .40), 14), 24, (x, y, q + .03))
         bulb(x, y, q + .25, 7)
     garden(y0=-18, y1=2)
-    for i in range(46):  # firs all round
+    for i in range(46):  # firs all around
         U(0, 1)
         x, y = (-1 if i % 2 else 1) * U(8, 30), U(4, 26)
         if i < 8:
@@ -266,7 +266,7 @@ def tower(evening=False):
         for s, y0, y1 in ((-1, -1, 0), (1, -1, 0)):
             if (k + (s > 0)) % 2:
                 bx(s * 1.4 - 1.2, s * 1.4 + 1.2, .30, .42, z + .001, z + h - .341, oak)
-        for i in range(5):  # green balconies
+        for i in range(5):  # plants on the balconies
             x = U(-w / 2 - .3, w / 2 + .3)
             kd = R.choice(('olive', 'bush', 'bush', 'lavender', 'rose', 'reed', 'bush'))
             plant(kd, x + ox, -.75 + oy, {'olive': U(.55, .75)}.get(kd, U(.95, 1.35)), seed=R.choice((1, 2)), z=z + .05)
@@ -323,7 +323,7 @@ def cube(wall=(.985, .975, .955), evening=False):
     bx(-2.58, 5.58, 1.62, 8.98, 6.6, 6.88, W)
     for a in ((-2.6, 5.6, 1.6, 1.82), (-2.6, -2.38, 1.821, 9), (5.38, 5.6, 1.821, 9)):
         bx(*a, 6.901, 7.25, W)
-    # loggia with daybed, rooms
+    # loggia with a daybed, and lit rooms
     room_behind(4.0, 7.2, .6, 4, 0, 3.1, 60, pave, W)
     room_behind(-6.0, .5, .5, 5, 0, 3.1, 220, pave, IN)
     room_behind(-2.1, 5.1, 2.1, 6, 3.52, 6.5, 200, pave, IN)
@@ -336,7 +336,7 @@ def cube(wall=(.985, .975, .955), evening=False):
     cu = cloth()
     for a, b, y, z in ((-5.6, -4.9, .6, 0), (-1.3, -.7, .6, 0), (-1.5, -1.0, 2.2, 3.55), (4.0, 4.5, 2.2, 3.55)):
         curtain((a, y), (b, y), z + .02, z + 2.4, cu, 6)
-    # outside stair up the white wall
+    # outdoor stairs along the white wall
     for i in range(14):
         bx(7.61, 8.7, -1.6 + i * .30, -1.3 + i * .30 - .001, 0, .25 * (i + 1), W)
     P = (-5.4, 3.6, -8.6, -4.2)

@@ -1,5 +1,5 @@
-"""One villa, inside and out: the same model seen by eight cameras. What makes it one house: the travertine wall that runs
-through it, oak, bronze frames, white plaster, terracotta linen."""
+"""One villa, inside and out: the same model in seven pictures. What they have in common: the travertine wall that runs
+through the house, oak, bronze frames, white plaster, terracotta linen."""
 from arch import *
 
 kind = job.scene
@@ -10,20 +10,20 @@ OK, SLAT, BR = wood(**OAK), wood(h=.09, upright=True, relief=.9, gapw=.010, **OA
 FL = wood(h=.19, w=2.2, rough=.36, c1=(.80, .65, .47), c2=(.73, .58, .41), gap=(.45, .34, .24))
 PAVE = courses((.89, .85, .78), (.85, .81, .74), (.68, .64, .58), 1.2, .8, .75, .006, .3, spots=.05)
 G, TERRA, SAND, SAGE = gold(), (.80, .50, .36), (.90, .85, .77), (.56, .62, .50)
-H1, H2, HR = 3.25, 3.55, 6.35  # ceiling plate, upper floor, roof
+H1, H2, HR = 3.25, 3.55, 6.35  # heights of the ceiling slab, the upper floor and the roof
 
 # ---------- the house
 shell(-8, 6, 0, 8, 0, H1 - .3, PL, IN, frame=BR, S=[(-7.7, -2.15, .03, 2.80, 4), (-1.2, 5.2, .03, 2.80, 4)],
     W=[(2.4, 6.2, .9, 2.6, 2)], N=[(1.15, 1.75, .03, 2.6, 1), (3.0, 5.4, 1.7, 2.6, 2), (-7, -3.4, .9, 2.6, 2)])
 fin = (-1.95, -1.5)
-bx(*fin, -2.6, 4.9, -.05, 7.0, TR)  # the travertine wall, open at its back end inside
+bx(*fin, -2.6, 4.9, -.05, 7.0, TR)  # the travertine wall, with a passage at the back of the ground floor
 bx(*fin, 4.9, 10.6, 2.5, 7.0, TR)
 bx(*fin, 8.02, 10.6, -.05, 2.499, TR)
 bx(-8.15, 6.15, -.15, 8.1, H1 - .299, H1, PL)  # ceiling of the ground floor
 bx(-7.7, -1.96, .29, 7.7, H1 - .335, H1 - .30, IN)
 bx(-1.49, 5.7, .29, 7.7, H1 - .335, H1 - .30, IN)
 sheet(-7.9, 5.9, .1, 7.9, .012, FL)
-X0, X1, Y0, Y1 = -1.49, 8.6, -1.7, 9.6  # upper floor, hanging over terrace and entrance
+X0, X1, Y0, Y1 = -1.49, 8.6, -1.7, 9.6  # edges of the upper floor, which overhangs terrace and entrance
 bx(X0, X1, Y0, Y1, H1 + .01, H2, PL)
 bx(X0 + .05, X1 - .05, Y0 + .05, -.16, H1 - .02, H1 + .009, OK)
 bx(X0 + .05, X1 - .05, 8.12, Y1 - .05, H1 - .02, H1 + .009, OK)
@@ -39,7 +39,7 @@ bx(X1 - .25, X1, Y0, Y0 + .549, H2, HR - .02, PL)
 RAIL = thin((.90, .96, .96), 1.4)
 bx(X0 + .26, X1 - .26, Y0 + .08, Y0 + .10, H2 - .02, H2 + 1.0, RAIL)
 bx(X0 + .26, X1 - .26, Y0 + .07, Y0 + .11, H2 + 1.0, H2 + 1.03, BR)
-bx(2.45, 2.65, Y0 + .84, Y1 - .29, H2, HR, IN)  # between bath and bedroom
+bx(2.45, 2.65, Y0 + .84, Y1 - .29, H2, HR, IN)  # wall between bathroom and bedroom
 sheet(X0 + .1, X1 - .1, Y0 + .1, Y1 - .1, H2 + .012, FL if kind != 'bathroom'
     else courses((.90, .84, .75), (.87, .81, .72), (.74, .67, .58), .9, .9, .35, .004, .2, offset=0, spots=.08))
 sheet(-8.1, -1.96, -.1, 8.05, H1 + .012, PAVE)  # roof terrace
@@ -69,7 +69,7 @@ if kind in ('garden', 'terrace'):
     wood_edge(-36, 60, 15, 26, 26, s0=1.1, s1=1.7)
     hedge(-24, -10.5, 9, 10, 2.0)
     hedge(10.5, 26, 9, 10, 2.0)
-if inside or kind == 'terrace':  # what one sees from the rooms
+if inside or kind == 'terrace':  # the view from the rooms
     hedge(-26, 26, -20.2, -19, 2.1, dense=260)
     wood_edge(-34, 34, -34, -23, 17, ('tree', 'tree', 'birch', 'blossom'), .9, 1.4)
     for x in (-13, -4.5, 6, 13):
@@ -80,7 +80,7 @@ parasol(.7, -3.0, 1.55, 2.5, pole=BR)
 pot('olive', -2.75, -.8, r=.30, h=.52, c=TERRA, scale=.55)
 pot('fan', 5.6, -.9, r=.28, h=.5, c=(.96, .94, .90), scale=1.1)
 
-# ---------- rooms (furnished for all views: they show through the windows)
+# ---------- rooms, furnished in every picture, as they are visible through the windows
 sofa(-4.9, 2.2, 180, (.93, .90, .84), 2.9, (TERRA, SAND, SAGE), chaise=0)
 rug(-4.8, 3.9, 3.8, 2.7, (.93, .90, .84), TERRA)
 easy(-6.9, 4.5, 62, TERRA)
@@ -92,7 +92,7 @@ put([rounded_lathe([(0, 0), (.05, 0, .01), (.07, .10, .05), (.035, .20, .03), (.
 for k in range(5):
     put(twig(mat('lf', (.46, .55, .42), .6), mat('st', (.48, .42, .33), .7), .36, 11, .026, k), -4.5, 4.0, .50,
         rot=k * 72, lean=12 + 4 * k)
-bx(-2.25, -1.955, 1.6, 3.6, .38, .46, TR)  # fire place in the travertine wall
+bx(-2.25, -1.955, 1.6, 3.6, .38, .46, TR)  # fireplace in the travertine wall
 bx(-2.0, -1.945, 1.8, 3.4, .52, 1.12, mat('hearth', (.05, .045, .04), .7))
 for i in range(16):
     y = 1.95 + i * .086
@@ -102,7 +102,7 @@ if inside or kind == 'garden':
     area((-2.25, 2.6, .75), (-5, 2.6, .5), 18, 1.4, .4, (1, .55, .25)).visible_glossy = False
 pot('fan', -7.2, .9, r=.25, h=.45, c=(.96, .93, .88), scale=1.25)
 # kitchen and dining
-for i in range(7):  # tall oak units on the right, with a lit niche
+for i in range(7):  # tall oak cupboards on the right, with a lit niche
     y = 1.5 + i * .86
     if i in (2, 3, 4):
         rbox(.62, .85, .86, PL, .004, (5.40, y + .43, .06))

@@ -1,4 +1,4 @@
-"""Covers of songs, and the concert: the grey things of stands.py in two inks on vivid grounds."""
+"""Cover art of songs, and the concert picture: duotone versions of the grey renders of stands.py, on vivid colours."""
 import random
 from functools import cache
 
@@ -10,7 +10,7 @@ Y, X = (np.mgrid[0:N, 0:N].astype(np.float32) + .5) / N
 sm = lambda a, b, x: (lambda t: t * t * (3 - 2 * t))(np.clip((x - a) / (b - a), 0, 1))
 
 def drawn(f, w=N, h=N, ss=3):
-    """A mask drawn by f(draw, scale)"""
+    """Returns a mask (0 to 1) that `f(draw, height)` draws; `height` is that of the canvas, in pixels."""
     im = Image.new('L', (w * ss, h * ss))
     f(ImageDraw.Draw(im), h * ss)
     return np.float32(im.resize((w, h), Image.LANCZOS))[..., None] / 255
@@ -20,7 +20,7 @@ def grey(name):
     return cv2.imread(other('stands', name), cv2.IMREAD_UNCHANGED).astype(np.float32)[..., [2, 1, 0, 3]] / 255
 
 def thing(im, name, inks, at, width, flip=False, turn=0, opacity=1, tone={}, cut=None):
-    """Puts a render with its middle at `at`, `width` wide, in shares of the picture's height."""
+    """Draws a render of stands.py over `im`. `at` (its centre) and `width` are fractions of the picture's height."""
     h, w = im.shape[:2]
     src = grey(name)
     if cut: src = src[int(cut * src.shape[0]):]

@@ -1,4 +1,4 @@
-"""Draws what no free photograph shows: a record on a turntable, a mirror ball, headphones."""
+"""Draws things for which no free photograph exists: a record on a turntable, a mirror ball, headphones."""
 import math
 
 import cv2
@@ -12,14 +12,14 @@ def smooth(a, b, x):
     return t * t * (3 - 2 * t)
 
 def layer(draw, blur=0.):
-    """A mask drawn at twice the size."""
+    """Returns a mask (0 to 1) that is drawn at twice the size, for smooth edges."""
     im = Image.new('L', (2 * N, 2 * N))
     draw(ImageDraw.Draw(im))
     im = im.resize((N, N), Image.LANCZOS)
     return np.float32(im.filter(ImageFilter.GaussianBlur(blur)) if blur else im) / 255
 
 def record():
-    """A record from above, bleeding off the left lower corner, with the tone arm on it."""
+    """A record seen from above, with the tonearm on it. Its left and bottom edges are cropped."""
     y, x = np.mgrid[0:N, 0:N].astype(np.float32)
     cx, cy, R = 510, 640, 585
     r, a = np.hypot(x - cx, y - cy), np.arctan2(y - cy, x - cx)
@@ -53,7 +53,7 @@ def record():
 
     def bar(d, w, shift=0):
         p = [(2 * (u + shift), 2 * (v + shift)) for u, v in path]
-        t = np.linspace(0, 1, 60)[:, None]  # a smooth bend through the four points
+        t = np.linspace(0, 1, 60)[:, None]  # a Bezier curve with the four points of `path`
         q = np.float32(p)
         c = (1 - t) ** 3 * q[0] + 3 * (1 - t) ** 2 * t * q[1] + 3 * (1 - t) * t * t * q[2] + t ** 3 * q[3]
         d.line([tuple(v) for v in c], fill=255, width=2 * w, joint='curve')
@@ -87,7 +87,7 @@ def record():
     return grey, alpha
 
 def mirror_ball():
-    """A mirror ball: small flat mirrors that show the lamps of a dark room."""
+    """A mirror ball: small flat mirrors that reflect the lamps of a dark room."""
     y, x = np.mgrid[0:N, 0:N].astype(np.float32)
     cx, cy, R = 600, 640, 430
     u, v = (x - cx) / R, (y - cy) / R
@@ -108,7 +108,7 @@ def mirror_ball():
     la, lo = la + (h - .5) * .07, lo + (h2 - .5) * .07
     nx, ny, nz = np.cos(la) * np.sin(lo), np.sin(la), np.cos(la) * np.cos(lo)
     ny, nz = ny * math.cos(t) - nz * math.sin(t), ny * math.sin(t) + nz * math.cos(t)
-    rx, ry, rz = 2 * nz * nx, 2 * nz * ny, 2 * nz * nz - 1  # what the mirror sees
+    rx, ry, rz = 2 * nz * nx, 2 * nz * ny, 2 * nz * nz - 1  # the reflected view direction
     light = np.zeros_like(r)
     for lx, ly, lz, wide, strong in ((-.6, -.7, .4, .30, 1.2), (.75, -.5, .45, .22, .8), (.2, -.95, -.1, .4, .5),
             (-.9, .2, .3, .25, .5), (.5, .75, .4, .25, .4), (0, -.2, 1, .2, .35), (.95, .1, -.2, .25, .6)):
@@ -135,11 +135,11 @@ def mirror_ball():
     return grey, alpha
 
 def headphones(img):
-    """Puts headphones on the woman of card-profile5-square.jpg, whose ear shows."""
+    """Draws headphones on the woman of card-profile5-square.jpg, whose ear is visible."""
     img = cv2.resize(img, (N, N), interpolation=cv2.INTER_CUBIC)
     rgb, alpha = img[..., :3], img[..., 3]
     y, x = np.mgrid[0:N, 0:N].astype(np.float32) / N
-    cx, cy, tilt = .204, .425, -.14  # middle of the ear cup, and how it leans
+    cx, cy, tilt = .204, .425, -.14  # centre of the ear cup, and its tilt in radians
 
     def oval(rx, ry, dx=0., dy=0.):
         u, v = x - cx - dx, y - cy - dy
@@ -155,7 +155,7 @@ def headphones(img):
     inside = alpha.copy()
     shade = cv2.GaussianBlur(edge(oval(.064, .082, .012, .012)[0], .06), (0, 0), 14)
     rgb = rgb * (1 - .75 * shade * inside)[..., None]
-    # the band: a strip that runs over the crown
+    # The headband: a strip over the top of the head.
     t = np.linspace(0, 1, 240)[:, None]
     p = np.float32([(.196, .35), (.168, .19), (.225, .064), (.362, .073)])
     c = (1 - t) ** 3 * p[0] + 3 * (1 - t) ** 2 * t * p[1] + 3 * (1 - t) * t * t * p[2] + t ** 3 * p[3]
@@ -169,7 +169,7 @@ def headphones(img):
     put(strip(-1, 1), .62)
     put(cv2.GaussianBlur(strip(-.75, .05), (0, 0), 2), .97)
     put(cv2.GaussianBlur(strip(.7, 1), (0, 0), 1), .2)
-    # cushion, shell, ring and cap
+    # The ear cup: cushion, shell, ring and cap.
     r, u, v = oval(.058, .077, .011, .001)
     put(edge(r, .06), .07 + .22 * np.exp(-((r - .86) / .06) ** 2) * smooth(-.2, .9, u))
     r, u, v = oval(.052, .071, -.003)
@@ -183,6 +183,6 @@ def headphones(img):
     return np.dstack([rgb, alpha]).clip(0, 1)
 
 def thing(name):
-    """'record' or 'mirror_ball': grey, with alpha."""
+    """Returns the drawing `name` ('record' or 'mirror_ball') in grey, as an RGBA image."""
     grey, alpha = globals()[name]()
     return np.dstack([grey if grey.ndim == 3 else np.dstack([grey] * 3), alpha]).clip(0, 1).astype(np.float32)

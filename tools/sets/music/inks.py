@@ -1,4 +1,4 @@
-"""Posters of one label: a person or a thing in two inks on a vivid gradient, with a graphic shape behind."""
+"""Duotone posters of a record label: a person or a thing in front of a graphic shape, on a vivid gradient."""
 import math
 
 import cv2
@@ -6,10 +6,10 @@ import numpy as np
 from colors import rgb_array
 from PIL import Image, ImageDraw
 
-SS = 2  # shapes are drawn at twice the size
+SS = 2  # supersampling: shapes are drawn at twice the size
 
 def ramp(t, colours):
-    """Colours along t (0 to 1), mixed in linear light so that the middle stays vivid."""
+    """Returns the gradient's colours at `t` (0 to 1), mixed in linear light to keep the middle vivid."""
     c = np.stack([rgb_array(h) ** 2.0 for h in colours])
     x = np.linspace(0, 1, len(c))
     return np.stack([np.interp(t, x, c[:, i]) for i in range(3)], -1).astype(np.float32) ** .5
@@ -21,7 +21,7 @@ def ground(w, h, colours, angle=60):
     return ramp((t - t.min()) / (t.max() - t.min()), colours)
 
 def shape(w, h, kind, cx, cy, r, spin=0):
-    """A mask (0 to 1) of one of the shapes behind the people; centre and radius in shares of the height."""
+    """Returns a mask (0 to 1) of a shape to put behind a person. Its centre and radius are fractions of the height."""
     W, H = w * SS, h * SS
     cx, cy, r = cx * H, cy * H, r * H
     im = Image.new('L', (W, H))
@@ -87,7 +87,8 @@ def shape(w, h, kind, cx, cy, r, spin=0):
     return np.float32(im.resize((w, h), Image.LANCZOS))[..., None] / 255
 
 def window(im, box, w, h, flip=False):
-    """Maps box = x, y, width (shares of the picture's width) on to the whole canvas; outside is empty."""
+    """Crops `im` to `box` (x, y and width, in fractions of the picture's width) and scales that to the canvas. Areas
+    outside `im` are transparent."""
     s = im.shape[1] * box[2] / w
     m = np.float32([[1 / s, 0, -box[0] * im.shape[1] / s], [0, 1 / s, -box[1] * im.shape[1] / s]])
     pre = im.copy()
@@ -100,12 +101,12 @@ def window(im, box, w, h, flip=False):
     return out[:, ::-1] if flip else out
 
 def tones(im, mix=(.35, .5, .15), gamma=1., low=2, high=98.5, punch=.35, crisp=.35, calm=0):
-    """Lightness of the person from 0 to 1, with crisp detail."""
+    """Returns the lightness of the person or thing, from 0 to 1, with sharpened detail."""
     g = im[..., :3] @ np.float32(mix)
     a = im[..., 3] > .6
     lo, hi = np.percentile(g[a], (low, high))
     g = np.clip((g - lo) / (hi - lo), 0, 1) ** gamma
-    if calm:  # smooths blocks of a hard-pressed JPEG, in the dark only
+    if calm:  # removes the block artefacts of a strongly compressed JPEG, but only in dark areas
         dark = np.clip(1.4 - g * 3.5, 0, 1) * calm
         g = g * (1 - dark) + cv2.bilateralFilter(g.astype(np.float32), 0, .07, 5) * dark
     soft = cv2.GaussianBlur(g, (0, 0), 14)
@@ -117,7 +118,7 @@ def over(base, colour, mask):
     return base * (1 - mask) + colour * mask
 
 def printed(im, grain=.011, seed=7):
-    """With the grain of paper."""
+    """Adds paper grain."""
     rng = np.random.default_rng(seed)
     return np.clip(im + cv2.GaussianBlur(rng.standard_normal(im.shape[:2]).astype(np.float32), (0, 0), .7)[..., None]
         * grain, 0, 1)

@@ -1,10 +1,15 @@
-"""One poster of the label. Its words:
+"""Renders one poster of a record label. set.mjs lists the posters with these options:
 
-from    who or what is on it: a photograph and how person() of matte.py frees it, or a thing of drawn.py
-box     x, y and width of the crop in shares of the width; flip: mirrored
-ground  two colours; shapes: `kind` of inks.py, `at` centre x, y and radius in shares of the height
-inks    dark, middle and light; take a middle ink that is far from the ground's colours
-paint   lettering to paint over; tone: gamma below 1 lightens dark skin, calm smooths blocks of a JPEG, crisp is 0 for small ones
+from    what is on the poster: [photograph, options of person() in matte.py, which cuts out the person], with a third
+        element to add headphones; or the name of a thing in drawn.py
+box     x, y and width of the crop, as fractions of the picture's width
+flip    mirrors the person or thing
+ground  the two colours of the background
+shapes  shapes on the background: `kind` is one of inks.py, `at` has x and y of the centre and the radius, as fractions
+        of the height
+inks    dark, middle and light colour; the middle one should differ clearly from the background
+paint   lettering to paint over
+tone    `gamma` below 1 lightens dark skin, `calm` removes JPEG artefacts, `crisp` is 0 for small photographs
 """
 import cv2
 import drawn
@@ -14,7 +19,7 @@ from matte import person
 from stage import done, job
 
 def figure(who):
-    """Red, green, blue and alpha."""
+    """Returns the person or thing as an RGBA image."""
     if isinstance(who, str):
         return drawn.thing(who)
     photo, cut, *on = who
@@ -28,7 +33,7 @@ def poster(p):
         m = shape(w, h, s['kind'], *s['at'], s.get('spin', 0))
         im = over(im, ground(w, h, s['colours'], s.get('angle', 90)), m * s.get('strength', 1))
     src = figure(p['from'])
-    for x, y, q, v in p.get('paint', []):  # lettering painted over: centre, radius, grey
+    for x, y, q, v in p.get('paint', []):  # paints over lettering: centre, radius, grey value
         c = np.zeros(src.shape[:2], np.float32)
         cv2.circle(c, (int(x * src.shape[1]), int(y * src.shape[1])), int(q * src.shape[1]), 1, -1)
         c = cv2.GaussianBlur(c, (0, 0), q * src.shape[1] / 6)[..., None]

@@ -1,4 +1,4 @@
-// Who is on the posters: the photograph, and how matte.py frees them from it.
+// The people on the posters: their photographs, and the options with which matte.py cuts them out.
 const people = {
   leather: ['argon-faces/team-1.jpg', { side: 900, band: 8 }],
   braid: [

@@ -1,4 +1,4 @@
-"""One thing or person, grey and freed, in the light of a studio: covers.py gives it its inks."""
+"""Renders one thing or person in grey, in studio light, on a transparent background. covers.py adds the colours."""
 import nature as K
 from nature import *
 
@@ -14,7 +14,7 @@ def lights(key=(-3, -3, 4), watt=420, fill=60, rim=240, world=.22, c=(0, 0, .5),
         if p: area([a + b for a, b in zip(at, c)], c, p, s)
 
 def boat():
-    """A boat folded from paper"""
+    """A paper boat"""
     lights(world=.3, fill=25, watt=380, c=(0, 0, .5))
     T1, T2, K1, K2, M, Q = (-1.05, 0, .62), (1.05, 0, .62), (-.52, 0, 0), (.52, 0, 0), (0, -.36, .40), (0, .36, .40)
     P, a, b, f, g = (0, 0, 1.12), (-.50, 0, .36), (.50, 0, .36), (0, -.17, .3), (0, .17, .3)
@@ -25,7 +25,7 @@ def boat():
     camera((0, -9, 2.0), (0, 0, .52), 118)
 
 def bowl():
-    """A singing bowl on its cushion, the mallet leaning in it"""
+    """A singing bowl on its cushion, with the mallet leaning in it"""
     lights(key=(-2.5, -3, 2.6), watt=200, fill=0, rim=160, world=.10, c=(0, 0, .6), size=.9)
     for x, y, w, t in ((-3.4, -2.6, 150, 1.5), (3.6, -1.6, 70, 1.2), (.9, -5, 24, .5)):
         a = area((x, y, 1.0), (0, 0, .7), w, t)
@@ -49,7 +49,7 @@ def bowl():
     camera((0, -9, 4.0), (.05, 0, .72), 118)
 
 def smooth(p, k=6):
-    """Through all points, rounded"""
+    """Returns a smooth line (a Catmull-Rom spline) through all points."""
     p = [V((*q, 0)) for q in p]
     out = []
     for i in range(len(p) - 1):
@@ -68,11 +68,10 @@ def leafmesh(m, seed=0, wide=.36, bend=.5):
         t = i / nt
         w = wide * (math.sin(pi * t ** .82) ** .85) * (1 - .25 * t) + .004
         for j in range(nx + 1):
-            # 0 at a vein's middle
             x = -1 + 2 * j / nx
             u = abs(x)
             s = (t - .24 * u * (1 - t)) * 9.0
-            k = abs((s % 1) - .5) * 2
+            k = abs((s % 1) - .5) * 2  # 0 at the middle of a vein
             vein = max(0, 1 - k / .13) * (u < .97) * (t < .95) * min(1, t * 8)
             mid = max(0, 1 - u * w / .012)
             edge = w * (1 + .05 * math.sin(s * 2 * pi))
@@ -88,14 +87,14 @@ def leafmesh(m, seed=0, wide=.36, bend=.5):
     return me
 
 def leaves():
-    """A twig with big leaves, moved by the wind"""
+    """A twig with big leaves, blown by the wind"""
     lights(key=(-2.5, -3.5, 3), watt=430, fill=50, rim=160, world=.25, c=(0, 0, 0))
     m = mat(grey(.3), .55, attr=True, translucent=.15, spec=.35)
     ls = [leafmesh(m, i, .34 + .03 * (i % 3), .35 + .12 * (i % 3)) for i in range(4)]
     tw = lambda t: V((-1.35 + 2.25 * t, 0, -1.0 + 1.45 * t + .40 * math.sin(t * 2.6)))
     obj(mesh(*tube([tuple(tw(i / 40)) for i in range(41)], [.035 * (1 - .7 * i / 40) for i in range(41)], 12),
         mat(grey(.05))))
-    # place along the twig, direction in the picture (degrees), length, roll
+    # position along the twig (0 to 1), direction in the picture (degrees), length, roll (radians)
     for i, (t, a, s, roll) in enumerate([(.16, 112, .86, .5), (.28, -22, .92, -.5), (.44, 108, 1.02, .4),
             (.58, -28, 1.0, -.45), (.74, 92, .95, .35), (.86, -8, .86, -.3), (1.0, 42, .95, .1)]):
         p, a = tw(t), rad(a)
@@ -112,21 +111,21 @@ def leaves():
     camera((0, -12, 0), (0, 0, 0), 130)
 
 def loose():
-    """One leaf that flies away"""
+    """One leaf, blown away by the wind"""
     lights(key=(-2.5, -3.5, 3), watt=430, fill=50, rim=160, world=.25, c=(0, 0, 0))
     obj(leafmesh(mat(grey(.3), .55, attr=True, translucent=.15, spec=.35), 2, .36, .5), (0, 0, -.5),
         (pi / 2, .5, 0))
     camera((0, -12, 0), (0, 0, 0), 330)
 
 def sheep():
-    """A sheep that leaps"""
+    """A leaping sheep"""
     lights(key=(-2.2, -2.6, 4), watt=250, fill=18, rim=130, world=.13, c=(0, 0, .6))
     G = random.Random(4)
     b = Build()
     wool, dark, light = mat(grey(.72), 1), mat(grey(.035), .5, spec=.5), mat(grey(.9), .5)
     bv, bf = ball(3)
     b.add(tf(bv, (0, 0, .62), scale=(.50, .36, .36)), bf, wool)
-    n = 460  # curls
+    n = 460  # number of curls of wool
     for i in range(n):
         z = 1 - 2 * (i + .5) / n
         r = math.sqrt(1 - z * z)
@@ -146,7 +145,7 @@ def sheep():
             scale=G.uniform(.05, .07)), ball(2)[1], wool)
     for q in (-1, 1):
         b.add(tf(bv, (h.x - .06, h.y + q * .20, h.z + .03), (q * -.55, .35, 0), (.055, .13, .035)), bf, dark)
-    # an eye that sleeps
+    # a closed eye
     b.add(*tube([tuple(h + V((.10 + .055 * math.cos(t), -.178 - .006 * math.sin(t), .012 + .036 * math.sin(t))))
         for t in np.linspace(pi, 2 * pi, 13)], .011, 8), light)
     for x, y, a in ((.34, -.17, 1.05), (.40, .15, .80), (-.34, -.17, -.95), (-.40, .15, -.70)):

@@ -1,5 +1,5 @@
-"""Dressed people in any pose, from the mesh, clothes and hair of MakeHuman. Positions in a pose are decimetres: x = right of the
-picture, y = up, z = to the viewer."""
+"""Dressed people in any pose, made from the mesh, clothes and hair of MakeHuman. Positions in a pose are in decimetres:
+x = right in the picture, y = up, z = towards the viewer."""
 from human import *
 from poses import A, B, D, F, L, R, U, pair
 
@@ -74,7 +74,8 @@ def textured(name, tex, tint=None, rough=.8, only=None):
 def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, .42), hair='short02',
         haircol=(.10, .07, .05), wear=('male_elegantsuit01', 'shoes02'), tint=None, bare=None, kit=None, scale=1, z=0,
         skirt=False, long=False, sleeve=1.7):
-    """wear: names of clothes; tint: a colour for each or None for its own texture; kit: (shirt, shorts, socks) colours for a player."""
+    """Returns a person and the positions of the hands and the head. `wear`: names of clothes. `tint`: a colour for each
+    of them, or None for its own texture. `kit`: colours of a player's (shirt, shorts, socks)."""
     k = (sex, race)
     if k not in BODIES: BODIES[k] = Human(shape(*k))
     h = BODIES[k]
@@ -82,7 +83,7 @@ def person(pose, x=0, y=0, rot=0, sex='male', race='caucasian', skin=(.78, .55, 
     down = np.array([0, low, 0])
     obs = []
     sk = mat('skin', skin, .5, Specular=.35)
-    if kit:  # sportswear: a second skin with loose edges, coloured by where it sits
+    if kit:  # sportswear: a layer around the body, split by position into shirt, shorts and socks
         place = np.array(h.d['vertices']).reshape(-1, 3)
         arm = h.part('upperarm', 'lowerarm', 'wrist', 'finger', 'metacarpal')
         obs.append(body_part('body', v, body, m=sk, levels=1))

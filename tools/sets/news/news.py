@@ -1,4 +1,4 @@
-"""The pictures of both news apps, 900 x 600: those of a story by night and by day."""
+"""Renders a picture for the two news apps, 900 x 600. Some stories have scenes by night and by day."""
 import scenes_cars
 import scenes_day
 import scenes_health

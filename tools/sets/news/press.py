@@ -1,4 +1,4 @@
-"""What the news scenes have in common: glowing things, bokeh, pitches, stands, water, screens, turned bodies."""
+"""Parts shared by the news scenes: glowing things, bokeh, pitches, stands, water, screens, lathed shapes."""
 import random
 
 from dressed import person
@@ -9,7 +9,7 @@ pi, sin, cos, rad = math.pi, math.sin, math.cos, math.radians
 SCENES = {}
 def screen(name): return part(f'news/{name}')
 
-def scene(exposure=.35, spp=1., up=0.):  # up: raises the subject above a card's panel
+def scene(exposure=.35, spp=1., up=0.):  # up: moves the subject up, clear of the text panel on a card
     def d(f):
         SCENES[f.__name__.replace('_', '-')] = (f, exposure, spp, up)
         return f
@@ -26,7 +26,7 @@ def glow(c, s=1., base=(.02, .02, .02)):
     I['Specular'].default_value = 0
     return m
 
-def quads(name, qs, mats):  # [(four corners, material number)] in one mesh
+def quads(name, qs, mats):  # one mesh; qs: [(four corners, material index)]
     v = [p for q, _ in qs for p in q]
     me = bpy.data.meshes.new(name)
     me.from_pydata(v, [], [tuple(range(i*4, i*4+4)) for i in range(len(qs))])
@@ -41,7 +41,7 @@ def wall(x0, x1, z0, z1, y): return [(x0, y, z0), (x1, y, z0), (x1, y, z1), (x0,
 def side(y0, y1, z0, z1, x): return [(x, y0, z0), (x, y1, z0), (x, y1, z1), (x, y0, z1)]
 def plane(x0, x1, y0, y1, m, z=0): return quads('plane', [(flat(x0, x1, y0, y1, z), 0)], [m])
 
-def obj(name, v, f, m, smooth=None):  # without operators: they grow slow in big scenes
+def obj(name, v, f, m, smooth=None):  # without bpy.ops, which gets slow in big scenes
     me = bpy.data.meshes.new(name)
     me.from_pydata(v, [], f)
     me.materials.append(m)
@@ -62,7 +62,7 @@ def cyl(a, b, r, m, r2=None, seg=32):
     o.rotation_euler = (b-a).to_track_quat('Z', 'Y').to_euler()
     return o
 
-def block(c, d, m, r=.01, rot=(0, 0, 0)):  # a box with soft edges: centre, size
+def block(c, d, m, r=.01, rot=(0, 0, 0)):  # a box with rounded edges; c: centre, d: size
     x, y, z = (q/2 for q in d)
     o = obj('block', [(-x, -y, -z), (x, -y, -z), (x, y, -z), (-x, y, -z), (-x, -y, z), (x, -y, z), (x, y, z),
         (-x, y, z)], [(0, 3, 2, 1), (4, 5, 6, 7), (0, 1, 5, 4), (1, 2, 6, 5), (2, 3, 7, 6), (3, 0, 4, 7)], m, bool(r))
@@ -75,14 +75,14 @@ def block(c, d, m, r=.01, rot=(0, 0, 0)):  # a box with soft edges: centre, size
         o.data.use_auto_smooth = True
     return o
 
-def lathe_object(pts, m, loc=(0, 0, 0), seg=64, rot=(0, 0, 0), smooth=40):  # [(radius, height)]
+def lathe_object(pts, m, loc=(0, 0, 0), seg=64, rot=(0, 0, 0), smooth=40):  # pts: [(radius, height)]
     o = mesh_object('lathe', *lathe(pts, seg), m, angle=smooth)
     o.location = loc
     o.rotation_euler = [rad(a) for a in rot]
     return o
 
 def tube_object(pts, r, m, cyclic=False, res=6):
-    """Open at its ends; along four points or more it bends softly."""
+    """A tube with open ends. Four or more points are joined by a smooth curve, fewer by straight lines."""
     c = bpy.data.curves.new('c', 'CURVE')
     c.dimensions = '3D'
     c.bevel_depth = r
@@ -114,7 +114,7 @@ def text(s, loc, size, m, rot=(90, 0, 0), depth=0, align='CENTER', space=1):
 
 LETTERS = font('lato-latin-900-normal')
 
-def bokeh(y, x, z, cols, n, r=(.05, .12), s=(4, 16), depth=2):  # lights far behind: x, z = ranges
+def bokeh(y, x, z, cols, n, r=(.05, .12), s=(4, 16), depth=2):  # blurred background lights; x, z: position ranges
     ms = [glow(c, R(*s)) for c in cols for _ in range(3)]
     proto = {}
     for m in ms:
@@ -127,7 +127,7 @@ def bokeh(y, x, z, cols, n, r=(.05, .12), s=(4, 16), depth=2):  # lights far beh
         o.location = (R(*x), y+R(-depth, depth), R(*z))
         o.scale = (R(*r),)*3
 
-def backdrop(path, y, w, h, z=0, x=0, k=1.):  # a picture as a glowing wall far behind
+def backdrop(path, y, w, h, z=0, x=0, k=1.):  # a picture on a glowing wall in the background
     m = bpy.data.materials.new('pic')
     m.use_nodes = True
     t = m.node_tree
@@ -156,7 +156,7 @@ def spot(loc, tgt, watt, angle=40, col=(1, 1, 1), blend=.5, size=.1):
     q.location = loc
     q.rotation_euler = (V(tgt)-V(loc)).to_track_quat('-Z', 'Y').to_euler()
 
-def beam(a, b, r0, r1, col, k=.12):  # a shaft of light, cheaper than mist
+def beam(a, b, r0, r1, col, k=.12):  # a visible beam of light, faster to render than mist
     m = bpy.data.materials.new('beam')
     m.use_nodes = True
     t = m.node_tree
@@ -198,7 +198,7 @@ def beam(a, b, r0, r1, col, k=.12):  # a shaft of light, cheaper than mist
     q.visible_shadow = q.visible_diffuse = q.visible_glossy = False
     return q
 
-def thin(c=(1, 1, 1), k=.08, edge=.6, rgh=.03):  # glass without refraction: clear, with shining edges
+def thin(c=(1, 1, 1), k=.08, edge=.6, rgh=.03):  # glass without refraction: clear, with shiny edges
     m = bpy.data.materials.new('glass')
     m.use_nodes = True
     t = m.node_tree
@@ -248,7 +248,7 @@ def grass(x0, x1, y0, y1, n, h=.035, w=.0035, soil=True, c=((.16, .36, .08), (.4
     me.materials.append(m)
     if soil: plane(-60, 60, -3, 90, mat('soil', (.11, .25, .055), 1), -.002)
 
-def pitch(x=60, y0=-40, y1=60, band=5.5, c=((.10, .235, .05), (.125, .29, .065)), along='x'):  # mown stripes
+def pitch(x=60, y0=-40, y1=60, band=5.5, c=((.10, .235, .05), (.125, .29, .065)), along='x'):  # with mown stripes
     q = []
     a = -x
     while a < x:
@@ -256,7 +256,7 @@ def pitch(x=60, y0=-40, y1=60, band=5.5, c=((.10, .235, .05), (.125, .29, .065))
         a += band
     return quads('pitch', q, [uneven(mat('g', k, .9), 30, .8, 1, .6, .02, 40) for k in c])
 
-# a stand with people or with empty seats
+# A stadium stand with spectators or empty seats.
 def stand(x0, x1, y, rows=18, empty=False, z=1.6, rise=.55, step=.85, seat=(.16, .28, .55), roof=True, cols=None,
         dens=1.):
     cols = cols or [(.75, .14, .12), (.88, .88, .86), (.15, .32, .65), (.92, .68, .12), (.10, .11, .15),
@@ -287,19 +287,19 @@ def stand(x0, x1, y, rows=18, empty=False, z=1.6, rise=.55, step=.85, seat=(.16,
         q += [(flat(x0, x1, y-1, y+rows*step+3, H), len(cols)+2), (wall(x0, x1, H, H+1, y-1), len(cols)+2)]
     return quads('stand', q, ms)
 
-def floods(y, z, xs, m=None, n=(6, 3), s=.5):  # masts of floodlights
+def floods(y, z, xs, m=None, n=(6, 3), s=.5):  # panels of floodlights at the positions `xs`
     m = m or glow((1, .98, .92), 40)
     for x in xs:
         for i in range(n[0]):
             for j in range(n[1]): block((x+(i-n[0]/2)*s*1.25, y, z+j*s*1.1), (s, .1, s*.85), m, 0)
 
-def put(o, x=0, y=0, z=0, rot=(0, 0, 0), s=1):  # moves a group of new objects as one
+def put(o, x=0, y=0, z=0, rot=(0, 0, 0), s=1):  # moves, turns and scales the objects `o` as a group
     T = M4.Translation((x, y, z)) @ mathutils.Euler([rad(a) for a in rot]).to_matrix().to_4x4() @ M4.Scale(s, 4)
     bpy.context.view_layer.update()
     for a in o:
         if not a.parent: a.matrix_world = T @ a.matrix_world
 
-class group:  # with group(x, y, ...): whatever is made inside is moved together
+class group:  # "with group(x, y, ...):" moves, turns and scales all objects created in its block as a group
     def __init__(self, *a, **k): self.a, self.k = a, k
     def __enter__(s):
         s.old = set(bpy.data.objects)
@@ -308,7 +308,7 @@ class group:  # with group(x, y, ...): whatever is made inside is moved together
         s.new = [o for o in bpy.data.objects if o not in s.old]
         put(s.new, *s.a, **s.k)
 
-def fit(key, d, loc, rot=(0, 0, 0), **k):  # a catalogue model scaled to the longest side d
+def fit(key, d, loc, rot=(0, 0, 0), **k):  # a model of models.py, scaled so that its longest side is d
     obs, a, b = load(key, **k)
     s = d/max(b[i]-a[i] for i in range(3))
     X = M4.Translation(loc) @ mathutils.Euler([rad(a) for a in rot]).to_matrix().to_4x4() @ M4.Scale(s,
@@ -316,7 +316,7 @@ def fit(key, d, loc, rot=(0, 0, 0), **k):  # a catalogue model scaled to the lon
     for o in obs: o.matrix_world = X @ o.matrix_world
     return obs
 
-def cam(loc, tgt, lens=50, focus=None, f=2.8, up=0.):  # up: lifts the subject in the frame
+def cam(loc, tgt, lens=50, focus=None, f=2.8, up=0.):  # up: moves the subject up in the picture
     c = camera(loc, tgt, lens, 900, 600)
     c.data.shift_y = -up
     c.data.clip_start = .004
@@ -390,7 +390,7 @@ def rain(n, x, y, z, l=.5, lean=.2, w=.004, k=.5, col=(.8, .88, 1)):
     ob.visible_shadow = ob.visible_diffuse = ob.visible_glossy = False
     return ob
 
-def ridge(y, h=(3, 7), x=140, col=(.07, .07, .11), step=.8, z=-.2):  # trees and roofs far away, against the sky
+def ridge(y, h=(3, 7), x=140, col=(.07, .07, .11), step=.8, z=-.2):  # distant silhouettes of trees and roofs
     v, q, a = [], -x, R(0, 9)
     while q < x:
         v.append((q, h[0]+(h[1]-h[0])*(.5+.28*sin(q*.11+a)+.16*sin(q*.31+a*2)+.06*sin(q*1.7))+R(-.05, .05)*(h[1]-h[0])))

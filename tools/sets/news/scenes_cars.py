@@ -1,4 +1,4 @@
-"""The electric carmaker: its cars, its shares. Part of scenes.py. Cars are our own shapes (cars.py)."""
+"""Scenes of the story about the electric carmaker: its cars, its shares. The cars are our own models (cars.py)."""
 from press import *
 import cars
 
@@ -8,7 +8,7 @@ def car(k, x, y, r=0, z=0, h=.011, **o):
     e.rotation_euler = (0, 0, rad(r))
     return e
 
-def stock(e):  # a car that is set out many times
+def stock(e):  # moves a car into a collection, which again() can place many times
     c = bpy.data.collections.new('stock')
     e.location = (0, 0, 0)
     e.rotation_euler = (0, 0, 0)
@@ -64,7 +64,7 @@ def desk(scr, people=True):
             block((0, .06, .73), (.30, .2, .012), k, .005)
 
 @scene(.2)
-def shares_phone():  # the fall on a phone in the morning light
+def shares_phone():  # the falling share price on a phone, in morning light
     plane(-2, 2, -1, 2, mat('t', (.78, .66, .54), .5))
     with group(-.012, .0, 0, rot=(0, 0, 62)):
         block((0, 0, .004), (.078, .158, .008), mat('ph', (.03, .03, .04), .2), .0036)

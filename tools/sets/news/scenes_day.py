@@ -1,4 +1,4 @@
-"""The news by day."""
+"""Daytime scenes of the news."""
 from press import *
 from dressed import P, U, D, F, B, L, R as RIGHT
 from scenes_sport import RED, BLUE, WHITE, PLAYER, line, number, sideline
@@ -12,7 +12,7 @@ def ring(c, r0, r1, h, m, rot=(0, 0, 0), seg=64):
 def day(k=1., glowat=None):
     heaven([(.5, (.86, .93, 1)), (.56, (.62, .80, .98)), (.72, (.34, .60, .92)), (1, (.13, .36, .76))], k, glowat)
 
-def puffs(y=300, z=(40, 95), x=(-190, 190), n=7, s=1., m=None):  # fair-weather clouds far away
+def puffs(y=300, z=(40, 95), x=(-190, 190), n=7, s=1., m=None):  # distant fair-weather clouds
     m = m or glow((.97, .985, 1), 1.0)
     for i in range(n):
         cx, cz, w = x[0]+(x[1]-x[0])*(i+R(.2, .8))/n, R(*z), R(14, 26)*s
@@ -22,7 +22,7 @@ def puffs(y=300, z=(40, 95), x=(-190, 190), n=7, s=1., m=None):  # fair-weather 
             o.scale = (1.25, .3, .62)
             o.visible_shadow = False
 
-# ---- modern news
+# ---- for the app modernNews
 def coin(x, y, n, gold, r=.118, h=.022):
     z = 0
     for i in range(n):
@@ -33,7 +33,7 @@ def coin(x, y, n, gold, r=.118, h=.022):
     return z
 
 @scene(.25)
-def finance():  # the sheet of December, stacked coins, a calculator
+def finance():  # a calendar sheet of December, stacked coins, a calculator
     world((.90, .95, 1), .80)
     plane(-30, 30, -6, 12, mat('t', (1, .66, .44), .6))
     quads('wall', [(wall(-30, 30, -1, 20, 3.2), 0)], [mat('w', (.55, .86, .90), .9)])
@@ -180,8 +180,8 @@ def nursery():  # an application form and its pencil in a sunny nursery
     area((0, 1, 3), (0, 2, 0), 90, 3, col=(1, .96, .9))
     cam((.02, -1.62, 1.13), (.0, -.4, .845), 43, (0, -.55, .82), 5, .03)
 
-# ---- the hurricane
-# a palm in the gale: the trunk leans to the right, every frond streams that way
+# ---- for the app newsApp: the hurricane
+# A palm in the gale: the trunk leans to the right, and all fronds are blown that way.
 def gale(x, y, rot=0, s=1., k=1., z=0):
     obs = place('coconutTree', 0, 0, rot, z, s)
     bpy.context.view_layer.update()
@@ -210,7 +210,7 @@ def gale(x, y, rot=0, s=1., k=1., z=0):
             1) @ np.linalg.inv(np.array(o.matrix_world)).T
         o.data.vertices.foreach_set('co', p[:, :3].astype('f').reshape(-1))
         o.data.update()
-    for m in {m for o in obs for m in o.data.materials}:  # fresher leaves
+    for m in {m for o in obs for m in o.data.materials}:  # makes the leaves a fresher green
         t = m.node_tree
         b = t.nodes['Principled BSDF'].inputs['Base Color']
         if b.links:
@@ -224,7 +224,7 @@ def gale(x, y, rot=0, s=1., k=1., z=0):
     return obs
 
 @scene(.3)
-def hurricane_road():  # palms bent over the road along the beach, the storm's wall behind, sun on the palms
+def hurricane_road():  # sunlit palms bent by the wind over the road along the beach, storm clouds behind
     from scenes_world import clouds, bendpalm
     heaven([(.5, (.80, .90, .95)), (.56, (.62, .80, .90)), (.7, (.36, .60, .80)), (1, (.20, .42, .66))], 1.)
     clouds(seed=5, k=1., z=-2, h=120, tint=((.34, .50, .62), (.93, .96, .97)))
@@ -261,7 +261,7 @@ def hurricane_road():  # palms bent over the road along the beach, the storm's w
     cam((1.6, -5.4, 1.9), (1.9, 14, 4.15), 29, 16, 8)
 
 # ---- the court
-def micro(x, y, z, s=1., tilt=18, rot=0, stand=True, c=(.95, .74, .36)):  # a singer's microphone of the old kind
+def micro(x, y, z, s=1., tilt=18, rot=0, stand=True, c=(.95, .74, .36)):  # a singer's vintage microphone
     g, k = mat('gold', c, .18, Metallic=1), mat('k', (.07, .07, .09), .4)
     with group(x, y, z, rot=(tilt, 0, rot), s=s):
         q = lambda a, t, e=1.: (lambda u,
@@ -382,7 +382,7 @@ def card_grass():  # the red card on the grass beside the ball
 
 # ---- the carmaker
 @scene(.25, up=0.11)
-def car_stage():  # the small model on a bright stage
+def car_stage():  # the carmaker's small car on a bright stage
     world((.90, .95, 1), .62)
     plane(-20, 20, -14, 9, uneven(mat('f', (.90, .93, .95), .15), .8, .08, .2))
     bk = mat('bk', (.44, .80, .88), .8)
@@ -405,7 +405,7 @@ def car_stage():  # the small model on a bright stage
     cam((-1.0, -6.6, 1.75), (.0, 2, 1.28), 38, (0, .8, .9), 5.6)
 
 @scene(.25)
-def shares_hill():  # a car rolls down the falling curve
+def shares_hill():  # a car rolls down the curve of the falling share price
     world((.92, .95, 1), .80)
     bg = mat('bg', (.58, .82, .95), .9)
     quads('w', [(wall(-30, 30, -9, 20, 5), 0)], [bg])
@@ -459,7 +459,7 @@ def hall(x, y, w=30, h=6.5, n=6):  # a factory with its saw-tooth roof
     for i in range(3): block((x-w/4+i*w/4, y-.10, 1.35), (3.1, .10, 2.7), mat('gate', (.72, .78, .84), .5), 0)
 
 @scene(.25)
-def factory_yard():  # full lots before the factory
+def factory_yard():  # full car parks in front of the factory
     day()
     puffs(300, (60, 105), (-170, 190), 7, 1.1)
     plane(-160, 160, -60, 200, mat('road', (.60, .63, .67), .8))

@@ -1,4 +1,4 @@
-"""Vaccines, tests, a ward."""
+"""Health scenes: vaccines, tests, a hospital room."""
 from press import *
 from dressed import P, U, R as RIGHT
 def white(c=(.93, .94, .95), r=.35): return mat('plastic', c, r, Clearcoat=.3)
@@ -52,7 +52,7 @@ def vial(x, y, cap=(.10, .45, .75), label=True, s=1., z=0, fill=.55, tilt=0):
                 d in [(a0+(a1-a0)*i/6, (a1-a0)/6) for i in range(6)]]
 
 @scene(.1)
-def vials():  # vaccine, and the virus out of focus behind
+def vials():  # vaccine vials, with viruses out of focus behind them
     table((.60, .80, .84), .18)
     for x, y in ((-.030, .0), (.004, .018), (.040, .006), (-.065, .035), (.075, .045), (.03, .062), (-.02, .065)):
         vial(x, y)
@@ -63,7 +63,7 @@ def vials():  # vaccine, and the virus out of focus behind
     cam((.008, -.235, .074), (.006, .02, .040), 56, (0, -.004, .025), 5, .05)
 
 @scene(.1)
-def vialbox():  # a cooled tray of doses
+def vialbox():  # a cooled tray of vaccine doses
     table((.16, .30, .44), .3)
     fo = mat('tray', (.88, .91, .94), .5)
     for i in range(-6, 7):
@@ -76,7 +76,7 @@ def vialbox():  # a cooled tray of doses
     studio(.85, (.95, .98, 1))
     cam((-.03, -.155, .165), (.016, .075, .026), 48, (.03, .045, .055), 4)
 
-# ---- a home test
+# ---- a home test for COVID-19
 TEAL, CORAL = (.02, .50, .52), (.95, .42, .32)
 
 def cassette(x, y, rot=0, z=0, lines=1, tilt=0):

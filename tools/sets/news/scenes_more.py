@@ -1,16 +1,16 @@
-"""More of the same four stories by day."""
+"""More daytime scenes of the four stories in scenes_day.py: hurricane, court, football, carmaker."""
 from press import *
 from scenes_day import *
 from dressed import pair
 import scenes_sport, scenes_places, scenes_world, scenes_cars
 
-def tone(**k):  # other colours for the materials of an older scene, by the beginnings of their names
+def tone(**k):  # changes colours of an existing scene; k: {name of the material: colour}
     for m in bpy.data.materials:
         for n, c in k.items():
             if m.name.split('.')[0] == n:
                 m.node_tree.nodes['Principled BSDF'].inputs['Base Color'].default_value = lin(c)
 
-def dark(*names):  # takes an older scene's lamps or things away
+def dark(*names):  # removes objects of an existing scene by name, or all its lamps ('LIGHT')
     for o in list(bpy.data.objects):
         if (o.type == 'LIGHT' and 'LIGHT' in names) or o.name.split('.')[0] in names: bpy.data.objects.remove(o)
 
@@ -21,7 +21,7 @@ def tree(x, y, s=1., c=(.30, .58, .20)):
 
 # ---- the hurricane
 @scene(.3)
-def lighthouse_day():  # the lighthouse in the first sun, the sea still high
+def lighthouse_day():  # the lighthouse in the first sunshine after the storm, the sea still rough
     from scenes_world import clouds, lighthouse
     heaven([(.5, (.86, .94, .97)), (.56, (.62, .82, .93)), (.7, (.34, .60, .82)), (1, (.18, .40, .66))], 1.)
     clouds(seed=6, k=1., z=-4, h=130, tint=((.36, .54, .68), (.96, .98, .98)))
@@ -44,7 +44,7 @@ def lighthouse_day():  # the lighthouse in the first sun, the sea still high
     sun(40, -52, 4.2, (1, .93, .80), 2)
     cam((-2, 0, 6.2), (2.4, 50, 11.0), 38, 50, 8)
 
-def warnflag(x, z, s, y=0, seed=0):  # red with a black square: two of them mean hurricane
+def warnflag(x, z, s, y=0, seed=0):  # a red flag with a black square; two of them warn of a hurricane
     n = 30
     v = [(i/n*s*.95, .10*s*math.sin(i/n*7+seed+j/n)*(i/n)**.6+y, z-j/n*s+.05*s*math.sin(i/n*5+seed)*(i/n))
         for j in range(n+1) for i in range(n+1)]
@@ -96,7 +96,7 @@ def warning_flags():  # two warning flags at the lifeguards' tower
 
 # ---- the court
 @scene(.25, up=0.02)
-def jet_day():  # the jet that may leave, by day
+def jet_day():  # by day: the jet in which the singer's husband may leave
     scenes_places.jet()
     c = bpy.context.scene.camera
     c.data.lens = 39
@@ -111,7 +111,7 @@ def jet_day():  # the jet that may leave, by day
     area((-5, -6, 5), (0, 4, 1), 200, 4, 2)
 
 @scene(.25)
-def scales_day():  # the scales on a light desk
+def scales_day():  # the scales of justice on a light desk
     scenes_places.scales()
     dark('LIGHT')
     tone(desk=(.96, .86, .72), sh=(.98, .96, .92))
@@ -121,7 +121,7 @@ def scales_day():  # the scales on a light desk
 
 # ---- football
 @scene(.25)
-def benched():  # number 18 looks on from the edge of the pitch
+def benched():  # the suspended player, number 18, watches from the edge of the pitch
     day()
     puffs(260, (70, 110), (-160, 170), 6)
     pitch(70, -10, 38, 5, **GREEN)
@@ -139,7 +139,7 @@ def benched():  # number 18 looks on from the edge of the pitch
     cam((.02, -2.9, 1.5), (.12, 2, 1.38), 44, (.1, -.1, 1.3), 2.8)
 
 @scene(.3)
-def locker_day():  # the shirt that stays on its hook
+def locker_day():  # the dressing room by day
     scenes_sport.locker()
     dark('LIGHT')
     tone(wall=(.62, .84, .92), d=(.30, .46, .62), f=(.84, .87, .90), w=(.95, .78, .54), cl=(.12, .36, .86))
@@ -148,7 +148,7 @@ def locker_day():  # the shirt that stays on its hook
     area((2.5, -2, 2.6), (0, 1, 1), 50, 1.5)
 
 @scene(.25, up=0.05)
-def corner_day():  # the corner flag, the match goes on without him
+def corner_day():  # the corner flag and the ball in front of full stands
     scenes_sport.corner_flag()
     dark('LIGHT', 'stand', 'pitch', 'g', 'block')
     grass(-6, 6, -2.4, 22, 230000, .032, .0045, False, ((.22, .46, .12), (.46, .70, .24)))
@@ -179,7 +179,7 @@ def robot(x, y, rot, a=35, b=70, c=(.99, .52, .10)):
         ball_object(r_+V((.03, 0, -.32)), .05, glow((1, .90, .60), 8), 16)
 
 @scene(.25, up=0.09)
-def robots():  # the line is still running
+def robots():  # robots on the assembly line, which is still running
     world((.92, .96, 1), .70)
     plane(-14, 14, -14, 46, uneven(mat('f', (.80, .85, .88), .3), 1, .15, .35))
     wl = mat('w', (.95, .97, .98), .8)
@@ -230,7 +230,7 @@ def curve3(pts, r, m):
     return c
 
 @scene(.25)
-def model_desk():  # a model car on the paper with the falling curve
+def model_desk():  # a model car on a sheet of paper with the curve of the falling share price
     world((.92, .95, 1), .70)
     plane(-3, 3, -2, 3, mat('t', (.52, .82, .86), .5))
     pp = mat('paper', (.99, .99, .98), .8)
@@ -266,7 +266,7 @@ def model_desk():  # a model car on the paper with the falling curve
     cam((-.02, -.44, .285), (.015, .025, .016), 46, (.04, .0, .02), 8, .01)
 
 @scene(.25, up=0.02)
-def shares_bars():  # falling columns, the arrow goes down, the car before them
+def shares_bars():  # a bar chart of the falling share price with an arrow downwards, and the car in front
     world((.95, .96, 1), .75)
     plane(-30, 30, -20, 6, mat('f', (1, .92, .72), .5))
     quads('w', [(wall(-30, 30, 0, 20, 6), 0)], [mat('w', (1, .86, .46), .9)])
@@ -286,7 +286,7 @@ def shares_bars():  # falling columns, the arrow goes down, the car before them
     cam((.2, -9.8, 2.6), (.0, 2, 2.25), 40, (0, 0, .9), 8)
 
 @scene(.25)
-def headquarters():  # the maker's head office in the sun
+def headquarters():  # the carmaker's head office in the sun
     day()
     puffs(300, (70, 120), (-180, 190), 7, 1.2)
     plane(-300, 300, -60, 400, mat('lawn', (.44, .68, .27), .95))
@@ -317,7 +317,7 @@ def headquarters():  # the maker's head office in the sun
     cam((3.5, -17, 3.0), (.2, 20, 7.3), 33)
 
 @scene(.2)
-def plug_day():  # the plug in the car's side by day
+def plug_day():  # the charging plug in the car's side, by day
     day(.9)
     plane(-60, 60, -30, 90, mat('road', (.72, .74, .77), .7))
     car('sedan', 0, 0, 0, h=.010, color=(.10, .58, .72), **EV)
@@ -382,7 +382,7 @@ def transporter():  # new cars on their way along the coast
     cam((-8.2, -13.5, 2.3), (-2.9, 4, 2.75), 35, 14, 8)
 
 @scene(.25, up=0.08)
-def downhill():  # a steep road, a warning, a car
+def downhill():  # a car on a steep road, and a warning sign
     day()
     puffs(320, (50, 100), (-190, 190), 7, 1.1)
     a = -7.5
@@ -412,7 +412,7 @@ def downhill():  # a steep road, a warning, a car
     cam((.6, -7.2, 1.75), (.7, 4, 1.32), 36, (0, 1.5, .7), 6)
 
 @scene(.25)
-def trader_day():  # the falling curve on a wall, a trader holds his head
+def trader_day():  # a trader, hands on his head, in front of a chart of the falling share price
     world((.92, .95, 1), .62)
     plane(-8, 8, -6, 4, mat('f', (.90, .84, .74), .5))
     quads('w', [(wall(-8, 8, 0, 5, 2.6), 0)], [mat('w', (.58, .82, .90), .9)])
@@ -437,7 +437,7 @@ def trader_day():  # the falling curve on a wall, a trader holds his head
     cam((.45, -2.9, 1.55), (.25, 2, 1.52), 38, (0, .6, 1.4), 5.6)
 
 @scene(.25, up=0.09)
-def veiled():  # the model that is a year late, still under its cloth
+def veiled():  # the car model that is a year late, still under a cloth
     from scipy import ndimage as ni
     world((.92, .95, 1), .62)
     plane(-20, 20, -14, 9, uneven(mat('f', (.97, .93, .88), .15), .8, .08, .2))
@@ -478,7 +478,7 @@ def veiled():  # the model that is a year late, still under its cloth
     area((5, -3, 6), (0, 2, .7), 220, 3, 2)
     cam((-1.0, -6.8, 1.9), (.0, 2, 1.18), 45, (0, .8, .9), 5.6)
 
-# ---- older views in the new light
+# ---- existing scenes, now by day
 @scene(.25)
 def court_day():
     scenes_places.court()

@@ -10,7 +10,7 @@ def airliner(x, y, z, rot=0, s=1., m=None, accent=(.10, .35, .55)):
             (.8, 18), (.25, 20), (0, 20.2)]
         f = lathe_object(p, m, (0, 0, 0), 48, (0, 90, 0))
         f.location = (0, 0, 3.6)
-        def wing(pts, t, mm):  # outline in x, y, z, thickness
+        def wing(pts, t, mm):  # pts: the outline as (x, y, z); t: thickness
             n = len(pts)
             v = [tuple(q) for q in pts]+[(q[0], q[1], q[2]+t) for q in pts]
             fs = [tuple(range(n))[::-1], tuple(range(n, 2*n))]+[(i, (i+1) % n, (i+1) % n+n, i+n) for i in range(n)]
@@ -74,7 +74,7 @@ def airport():  # two stylish travellers before an airliner at sunset
     cam((-.35, -5.2, 1.25), (-.42, 6, 1.65), 40, (-.5, .3, 1.2), 2.0, .10)
 
 @scene(.2)
-def gate():  # an empty gate, closed by a belt, the screen in red
+def gate():  # an empty gate behind a belt barrier, with "GATE CLOSED" on a red screen
     terminal([(.5, (.75, .82, .90)), (.56, (.55, .68, .85)), (.7, (.34, .48, .72)), (1, (.16, .26, .50))], .75)
     airliner(-6, 60, -3.2, -25, 1.0, accent=(.75, .1, .1))
     st = mat('steel', (.75, .76, .78), .2, Metallic=1)
@@ -123,7 +123,7 @@ def cinema():  # a full cinema, a teaser on the screen
     cam((0, -4.6, 2.5), (0, 13, 3.35), 36, 12, 3, .09)
 
 @scene(.3)
-def studio_stage():  # a show's stage: a round floor of light, an armchair, a camera in front
+def studio_stage():  # the stage of a television show: a round platform with two armchairs, a camera in front
     world((.012, .010, .03), 1)
     fl = mat('floor', (.05, .04, .09), .08)
     plane(-20, 20, -10, 16, fl)
@@ -245,7 +245,7 @@ def temple(x, y, w=22, n=8, h=9, m=None, lit=True, dome=False):  # a building wi
                     (0, 0, math.degrees(a)))
 
 @scene(.25)
-def court():  # up the steps between the columns of the court
+def court():  # the steps and columns of the court, seen from below
     heaven([(.5, (.80, .86, .94)), (.6, (.50, .66, .88)), (1, (.16, .34, .68))], .8)
     temple(0, 12, 16, 6, 9, lit=False)
     plane(-60, 60, -30, 30, mat('pv', (.60, .58, .54), .8))
@@ -304,7 +304,7 @@ def scales():  # the scales of justice before a wall of law books
     cam((.05, -.78, .27), (0, .05, .225), 48, (0, .0, .25), 2)
 
 @scene(.3)
-def premiere():  # the picture palace on the night of the premiere, car at the carpet
+def premiere():  # a cinema on the night of a premiere, with a car at the red carpet
     import cars
     heaven([(.5, (.45, .28, .46)), (.58, (.18, .16, .38)), (1, (.02, .04, .14))], .9)
     plane(-60, 60, -30, 40, uneven(mat('road', (.07, .07, .09), .2), .8, .05, .35))
@@ -360,7 +360,7 @@ def premiere():  # the picture palace on the night of the premiere, car at the c
     cam((1.9, -7.6, 1.55), (-.1, 9, 3.1), 32, (-.2, 4.5, 1.2), 3)
 
 @scene(.2)
-def luggage():  # a suitcase, a hat of sun glasses, an aeroplane taking off
+def luggage():  # two suitcases, and an aeroplane taking off
     terminal([(.5, (.98, .80, .58)), (.55, (.80, .80, .80)), (.68, (.45, .64, .86)), (1, (.16, .36, .70))], 1.,
         ((.4, 1, .15), (1, .8, .5), 1.2, 40))
     airliner(-8, 170, 27, 196, 1.0)

@@ -38,7 +38,7 @@ def arena(y=34, empty=False, rows=22, seat=(.16, .28, .55), dens=1., x=60):
 def sideline(y, w=.12): plane(-60, 60, y, y+w, line(), .012)
 
 @scene(.3)
-def stadium_empty():  # the ball on the centre spot, nobody came
+def stadium_empty():  # the ball on the centre spot of an empty stadium
     night()
     pitch(66, -20, 32, 6)
     arena(34, True, 24)
@@ -89,7 +89,7 @@ def match():  # the moment before the shot
     cam((.7, -5.2, .55), (.55, 2, 1.25), 40, (-.1, .1, .9), 1.8)
 
 @scene(.25)
-def locker():  # boots, a ball and a shirt left hanging in the dressing room
+def locker():  # boots, a ball and shirts in the dressing room
     wood = mat('w', (.62, .44, .28), .5)
     dark = mat('d', (.10, .12, .17), .5)
     wl = mat('wall', (.16, .20, .28), .7)
@@ -206,7 +206,7 @@ def cricket_kit():
     cam((0, -.78, .30), (.02, .25, .075), 42, (-.1, 0, .05), 4)
 
 @scene(.25)
-def batsman():  # a stroke against the low sun
+def batsman():  # a batsman's stroke against the low sun
     heaven([(.5, (1, .58, .26)), (.53, (1, .62, .32)), (.60, (.90, .56, .46)), (.75, (.46, .42, .60)),
         (1, (.16, .22, .45))], 1.1, ((-.16, 1, .11), (1, .62, .25), 9, 900))
     pitch(80, -12, 70, 200, c=((.20, .30, .10), (.20, .30, .10)))
@@ -230,7 +230,7 @@ def batsman():  # a stroke against the low sun
     cam((.42, -5.2, .95), (.22, 0, 1.12), 48, (0, 0, 1), 2.4, .03)
 
 @scene(.3)
-def wicket():  # the ball hits the stumps, bails fly, floodlights
+def wicket():  # under floodlights, the ball hits the stumps and the bails fly off
     night()
     bokeh(40, (-20, 20), (8.5, 11), [(1, .98, .92)], 46, (.3, .5), (22, 40))
     bokeh(42, (-24, 24), (.8, 7), [(.5, .6, .85), (1, .8, .5), (.85, .3, .3), (.2, .7, .4)], 180, (.1, .24), (1.5, 5))
@@ -266,7 +266,7 @@ def mics(n=9, y=0, spread=.30, z=.78):
             [math.degrees(q) for q in d.to_track_quat('Z', 'Y').to_euler()])
 
 @scene(.3)
-def press():  # the press desk is ready: microphones, water, a cricket ball
+def press():  # the desk for a press conference: microphones, water, a cricket ball
     wallm = mat('wall', (.05, .12, .26), .6)
     block((0, 1.7, 1.5), (6, .1, 3.4), wallm, 0)
     for i in range(-5, 6):

@@ -3,7 +3,7 @@ from press import *
 from dressed import P, U
 from scenes_places import temple, mallet
 
-def cloth(path, x, z, w, h, y=0, seed=0, rot=0):  # a flag in the wind, from a picture
+def cloth(path, x, z, w, h, y=0, seed=0, rot=0):  # a flag in the wind; path: the picture on it
     n, k = 48, 26
     v = []
     for j in range(k+1):
@@ -37,7 +37,7 @@ def pole(x, y, h):
     ball_object((x, y, h), .085, mat('g', (.95, .75, .3), .2, Metallic=1), 24)
 
 @scene(.2)
-def flags():  # two countries' flags, blown apart
+def flags():  # the flags of two countries, blown apart
     heaven([(.5, (.92, .78, .66)), (.6, (.62, .68, .80)), (.8, (.30, .42, .64)), (1, (.18, .28, .50))], .95)
     pole(-.35, 0, 7.1)
     pole(.35, .0, 7.1)
@@ -146,7 +146,7 @@ def coup():  # soldiers before the parliament at night
     cam((-.45, -3.6, 1.55), (.25, 10, 3.5), 34, (0, 2.8, 1.3), 1.8)
 
 @scene(.25)
-def parliament():  # the parliament, closed off, in the blue hour
+def parliament():  # the closed-off parliament at dusk
     heaven([(.5, (1, .68, .46)), (.54, (.85, .62, .58)), (.64, (.38, .44, .66)), (1, (.08, .15, .36))], .9)
     plane(-80, 80, -20, 80, uneven(mat('road', (.20, .20, .22), .3), .9, .06, .3))
     temple(0, 30, 24, 8, 9, dome=True)
@@ -391,7 +391,7 @@ def LAMP():
 def stormsky(k=1.):
     heaven([(.5, (.44, .52, .52)), (.55, (.30, .37, .40)), (.66, (.17, .22, .27)), (1, (.06, .08, .11))], k)
 
-# a bank of dark clouds on a wall far away
+# A bank of dark clouds, rendered on a distant wall.
 def clouds(y=160, z=10, w=420, h=170, seed=1, k=.9, tint=((.05, .07, .09), (.42, .50, .54))):
     m = bpy.data.materials.new('clouds')
     m.use_nodes = True
@@ -434,7 +434,7 @@ def bendpalm(x, y, rot, s=1., lean=30):
     with group(x, y, 0, rot=(0, lean, rot)): place('coconutTreeBended', 0, 0, 0, -.2, s)
 
 def lighthouse(x, y, white, red, stone, lit):
-    """On its rocks in the sea."""
+    """A lighthouse on rocks in the sea."""
     for i in range(28):
         o = ball_object((x+R(-9.5, 9.5), y+R(-4, 4), R(-2, 2)), R(2, 4.2), stone, 10)
         o.scale = (1.2, 1, R(.6, 1))
@@ -497,7 +497,7 @@ def storm_flood():  # a flooded street after the storm, cars up to the doors
     sun(45, -60, .7, (.9, .95, 1), 30)
     cam((.5, -1.8, 1.75), (-.1, 14, 1.75), 30, (0, 10, 1), 4)
 
-def presenter(screen, x=-1.15, who=None, **k):  # a presenter before a big screen, and a low desk of light
+def presenter(screen, x=-1.15, who=None, **k):  # a presenter in front of a big screen with lit edges
     world((.02, .03, .07), 1)
     plane(-8, 8, -6, 4, mat('fl', (.04, .06, .12), .08))
     backdrop(screen, 2.2, 6.4, 3.6, .35, .35, k.get('k', .95))
@@ -524,7 +524,7 @@ def radar():
     cam((-.1, -3.5, 1.5), (.10, 2, 1.52), 34, (-1.4, .7, 1.4), 3)
 
 @scene(.45)
-def storm_live():  # a reporter in a yellow coat in the storm, camera lamp on her
+def storm_live():  # a reporter in a yellow coat in the storm, lit by the camera's lamp
     stormsky(.8)
     clouds(seed=2, k=.8)
     sea(90, 13, 3.4, 17, 1.3, 9, (.08, .15, .17), (0, 56, -.5))

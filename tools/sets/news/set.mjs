@@ -1,6 +1,6 @@
 import { screens } from './screens.mjs'
 
-/** One grade for an app makes renders and photographs one paper. */
+/** Each app has its own colour grade, so that renders and photographs look like those of one newspaper. */
 const modern = { contrast: 0.16, saturation: 1.02, haze: 0.55, dark: [-3, 1, 6], light: [5, 2, -5] }
 const day = { contrast: 0.16, saturation: 1.08, haze: 0.14, vignette: 0.045 }
 const news = { contrast: 0.24, saturation: 0.94, haze: 0.55, dark: [-5, 0, 9], light: [7, 3, -3] }
@@ -91,6 +91,6 @@ export default {
       'news/hurricane-space': { scene: ['space'], haze: 0.1 },
     }),
   },
-  // what stands on screens and flags in the scenes
+  // the pictures on screens and flags in the scenes
   parts: screens,
 }

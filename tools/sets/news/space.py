@@ -1,12 +1,11 @@
-"""The hurricane from orbit: the satellite's picture on the globe, with its rim of air."""
+"""The hurricane from orbit: the satellite picture, projected on a globe with a glowing atmosphere."""
 from scipy import ndimage as ni
 from storm import *
 
 tex = weather(2000, 1500, (-102.2-640/(66*.9), 31.6+620/66), (430+640, 330+620), (.36, .42, .20),
     (.02, .20, .40)).astype('f')
-# the globe's radius in pixels of the map: smaller than true, so that the rim shows
 w, h = 1800, 1200
-Rp = 2600.
+Rp = 2600.  # the globe's radius in pixels of the map; smaller than to scale, so that the horizon is visible
 yy, xx = np.mgrid[0:h, 0:w]
 f = 1.75
 d = np.stack([(xx-w/2)/w*2/f, -(yy-h/2)/w*2/f, np.ones((h, w))], -1)
@@ -14,7 +13,7 @@ d /= np.linalg.norm(d, axis=-1, keepdims=True)
 alt, back, pitch, yaw, roll = 560., 640., np.radians(46.), 0., np.radians(-9)
 c, s_ = np.cos(roll), np.sin(roll)
 d = np.stack([d[..., 0]*c-d[..., 1]*s_, d[..., 0]*s_+d[..., 1]*c, d[..., 2]], -1)
-# axes: x east, y up, z north; the hurricane's eye stands at the top of the globe
+# Axes: x = east, y = up, z = north. The hurricane's eye is at the top of the globe.
 th = back/Rp
 P = np.array([0, (Rp+alt)*np.cos(th), -(Rp+alt)*np.sin(th)])
 up = P/np.linalg.norm(P)

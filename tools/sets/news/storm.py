@@ -1,4 +1,4 @@
-"""A hurricane off the Texan coast, as a satellite sees it."""
+"""A hurricane off the coast of Texas, as a satellite picture."""
 import json
 
 from stage import *
@@ -17,12 +17,13 @@ def noise(x, y, seed):  # smooth value noise
 def fbm(x, y, s, n=6): return sum(noise(x*2**k, y*2**k, s+k)*.5**(k+1) for k in range(n))
 
 def weather(W, H, corner, eye, ground, water):
-    """corner: the upper left one, as longitude and latitude; eye: where the storm turns, in pixels."""
-    (LON, LAT), (cx, cy), K, _rng = corner, eye, 66., np.random.RandomState(11)  # K: pixels a degree
+    """Returns the picture. `corner`: longitude and latitude of its upper left corner; `eye`: the storm's centre in
+    pixels."""
+    (LON, LAT), (cx, cy), K, _rng = corner, eye, 66., np.random.RandomState(11)  # K: pixels per degree
     t = json.load(open(source('coasts/countries-10m.json')))
     (sx, sy), (ox, oy) = t['transform']['scale'], t['transform']['translate']
     arcs = [np.cumsum(np.array(a), 0)*[sx, sy]+[ox, oy] for a in t['arcs']]
-    def fill(rings):  # even-odd scan lines
+    def fill(rings):  # fills polygons by scan lines, with the even-odd rule
         m = np.zeros((H, W), bool)
         E = []
         for r in rings:
@@ -43,7 +44,7 @@ def weather(W, H, corner, eye, ground, water):
     dx, dy = (X-cx)/1.0, (Y-cy)/.96
     r = np.hypot(dx, dy)+1e-6
     a = np.arctan2(dy, dx)
-    # the air turns: noise is read along the spiral
+    # Sample the noise along a spiral, so that the clouds follow the storm's rotation.
     tw = a+2.6*np.log(r/60+.35)
     _wx, _wy = np.cos(tw)*(r/46), np.sin(tw)*(r/46)
     streak = fbm(np.cos(tw)*2.2+9, np.sin(tw)*2.2+r/34+3, 5)

@@ -1,9 +1,9 @@
-# The land of the earth, for a globe.
+# A map of the earth's land, for a globe.
 from PIL import Image, ImageDraw
 from stage import *
 
 def continents():
-    """1 where there is land, from the south pole up."""
+    """Returns the map: 1 where there is land, 0 where there is water. Its first row is the south pole."""
     t = json.load(open(source('coasts/land-110m.json')))
     (sx, sy), (tx, ty) = t['transform']['scale'], t['transform']['translate']
     W = 2048

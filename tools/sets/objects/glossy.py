@@ -1,14 +1,16 @@
-# Glossy objects: rounded plates, boxes, tubes and turned bodies in one palette, one light, one camera.
-# x is right, z is up, the viewer looks along +y. An object is about 2 high.
+# Building blocks for glossy objects: rounded plates, boxes, tubes and lathed shapes, all with the same palette, light
+# and camera.
+# Axes: x = right, z = up, and the viewer looks along +y. An object is about 2 units high.
 import contextlib
 
 from mathutils import Euler
 from stage import *
 
 PI, TAU = math.pi, 2 * math.pi
-TOY = 'outlined' in job.args  # drawn with outlines: thin parts must be thicker
+TOY = 'outlined' in job.args  # whether to draw thick outlines, which need thicker parts
 
-# name: colour at the top, colour at the foot, then roughness, metal, glow (it keeps yellow from turning brown in the shade)
+# name: colour at the top, colour at the bottom, and perhaps roughness, metalness and glow. The glow keeps yellow from
+# looking brown in the shade.
 PAL = dict(violet=('#a07cff', '#5b32f0'), lilac=('#dccbff', '#a98bff'), pink=('#ff9cc6', '#ff3f8e'),
     rose=('#ffd3e2', '#ff9cc0'), coral=('#ff9d80', '#ff4a3a'),
            orange=('#ffb45a', '#ff7415', .3, 0, .2), yellow=('#ffe680', '#ffbe0a', .3, 0, .26),
@@ -63,13 +65,13 @@ def material(name):
         L(p.outputs[0], a.inputs[2])
         L(a.outputs[0], t.nodes['Material Output'].inputs[0])
         I['Emission Strength'].default_value = .25
-        # drawn with outlines: only the far wall of the glass
+        # With outlines, show only the far wall of the glass.
         if TOY: L(N('ShaderNodeNewGeometry').outputs['Backfacing'], a.inputs[0])
     _mats[name] = m
     return m
 
 @contextlib.contextmanager
-def at(x=0, y=0, z=0, rx=0, ry=0, rz=0, s=1):  # everything made inside is moved, turned (degrees) and scaled together
+def at(x=0, y=0, z=0, rx=0, ry=0, rz=0, s=1):  # moves, turns (degrees) and scales all that is created in its block
     T.append(T[-1] @ M4.Translation((x, y, z)) @ Euler([math.radians(a) for a in (rx, ry, rz)]).to_matrix().to_4x4()
         @ M4.Scale(s, 4))
     yield
@@ -93,12 +95,12 @@ def meshed(o):
     bpy.data.objects.remove(o)
     return me
 
-# ---------- outlines in the plane of the picture ----------
+# ---------- 2D outlines, parallel to the picture ----------
 def circ(r, n=64, a0=0, a1=360, sx=1):
     return [(r * sx * math.cos(math.radians(a0 + (a1 - a0) * i / n)),
         r * math.sin(math.radians(a0 + (a1 - a0) * i / n))) for i in range(n + (a1 - a0 < 360))]
 
-def rnd(pts, r, n=10):  # a polygon with rounded corners; r may be a list
+def rnd(pts, r, n=10):  # a polygon with rounded corners; r: one radius, or a list with one for each corner
     out = []
     k = len(pts)
     r = r if hasattr(r, '__len__') else [r] * k
@@ -125,7 +127,7 @@ def star(n, R, r, turn=90):
     return [((R if i % 2 == 0 else r) * math.cos(math.radians(turn + 180 * i / n)),
         (R if i % 2 == 0 else r) * math.sin(math.radians(turn + 180 * i / n))) for i in range(2 * n)]
 
-def heart(s=1, n=160, soft=5):  # cleft and tip are rounded, or the soft edge of a plate would fold there
+def heart(s=1, n=160, soft=5):  # cleft and tip are rounded: otherwise, the rounded edge of a plate would fold there
     t = np.linspace(0, TAU, 4000)[:-1]
     p = np.stack([16 * np.sin(t) ** 3, 13 * np.cos(t) - 5 * np.cos(2 * t) - 2 * np.cos(3 * t) - np.cos(4 * t) + 2],
         -1) / 16
@@ -195,7 +197,7 @@ def box(x, y, z, mat, r=.08, p=(0, 0, 0), same=False):
     return add(meshed(o), mat, p, same)
 
 def superellipsoid(r, mat, p=(0, 0, 0), s=(1, 1, 1), same=False, e=2):
-    """A ball, stretched by s; e above 2 makes it squarer."""
+    """A ball with radius `r`, stretched by `s`. An `e` above 2 makes it squarer."""
     bpy.ops.mesh.primitive_uv_sphere_add(segments=96, ring_count=48, radius=1)
     o = bpy.context.object
     me = o.data
@@ -206,7 +208,7 @@ def superellipsoid(r, mat, p=(0, 0, 0), s=(1, 1, 1), same=False, e=2):
     bpy.data.objects.remove(o)
     return add(me, mat, p, same)
 
-def turned(prof, mat, p=(0, 0, 0), n=96, same=False):  # profile: (radius, height) from the foot upwards
+def turned(prof, mat, p=(0, 0, 0), n=96, same=False):  # a lathed shape; prof: [(radius, height)] from bottom to top
     k = len(prof)
     vs = [(max(r, 1e-4) * math.cos(TAU * j / n), max(r, 1e-4) * math.sin(TAU * j / n), z) for r,
         z in prof for j in range(n)]
@@ -218,13 +220,13 @@ def turned(prof, mat, p=(0, 0, 0), n=96, same=False):  # profile: (radius, heigh
     for f in me.polygons: f.use_smooth = True
     return add(me, mat, p, same, 50)
 
-def tprof(pts, r):  # a turned profile with rounded corners, closed at the axis
+def tprof(pts, r):  # a profile for turned(), with rounded corners and closed at the axis
     k = len(pts)
     q = rnd([(-.5, pts[0][1]), *pts, (-.5, pts[-1][1])], [0, *([r] * k if not hasattr(r, '__len__') else r), 0])
     return [(0, pts[0][1])] + [(x, z) for x, z in q if x > 0] + [(0, pts[-1][1])]
 
 def capped_tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
-    """Straight from point to point, with a ball on each end."""
+    """A tube that runs straight from point to point, with a ball on each end."""
     c = bpy.data.curves.new('c', 'CURVE')
     c.dimensions = '3D'
     c.bevel_depth = r
@@ -245,7 +247,7 @@ def capped_tube(pts, r, mat, closed=False, same=False, taper=None, caps=True):
         for i, e in ((0, pts[0]), (-1, pts[-1])): superellipsoid(r * (taper[i] if taper else 1), mat, e, same=True)
     return o
 
-def ring(R, r, mat, p=(0, 0, 0), rx=90, ry=0, rz=0):  # rx=90: seen from the front
+def ring(R, r, mat, p=(0, 0, 0), rx=90, ry=0, rz=0):  # a torus; with rx=90, it faces the viewer
     with at(*p, rx, ry, rz):
         return capped_tube([(R * math.cos(TAU * i / 96), R * math.sin(TAU * i / 96), 0) for i in range(96)], r, mat,
             True)
@@ -265,7 +267,8 @@ def lamp(loc, watt, sx, sy, col, tgt=(0, 0, 0)):
     o.visible_camera = False
 
 def light(tint='#b9a8ff'):
-    """One soft box from the upper left, two coloured strips from behind, a bright room tinted by the ground."""
+    """A softbox at the upper left, two strip lights behind, a weak fill light from the front, and bright surroundings.
+    `tint` is the colour of the light that the ground reflects."""
     lamp((-3.2, -4.2, 4.6), 300, 3.2, 3.2, '#fffaf2')
     lamp((4.2, 1.6, 1.6), 190, .8, 4.5, tint)
     lamp((-4, 2.2, .6), 110, .8, 4, '#ffffff')
@@ -289,7 +292,7 @@ def light(tint='#b9a8ff'):
     b.inputs[1].default_value = .62
 
 def frame(width, height, fill, shift=(0, 0), elev=6):
-    """A camera before all that was made."""
+    """Places the camera so that all objects are in the picture."""
     p = []
     bpy.context.view_layer.update()
     for o in bpy.context.scene.objects:

@@ -24,7 +24,7 @@ def block(x0, x1, y0, y1, z0, z1, m):
     return box(x0, x1, y0, y1, z0, z1, m)
 
 def floor():
-    """Rubber tiles with bright grains."""
+    """A floor of rubber tiles with bright specks."""
     m = mat("floor", (0.012, 0.012, 0.014), 0.42)
     nt = m.node_tree
     I = nt.nodes["Principled BSDF"].inputs
@@ -80,7 +80,7 @@ def wall(y):
     block(-8, 8, y, y + 0.2, -0.2, 6, m)
 
 def kettlebell(band="e8452c", text="24"):
-    """0.28 high; its handle runs along x."""
+    """A kettlebell, 0.28 high. Its handle runs along x."""
     parts = [put(ball_mesh((0.105, 0.105, 0.1), iron, 32), (0, 0, 0.092))]
     line = [
         (-0.062, 0, 0.14),
@@ -142,7 +142,7 @@ def kettlebell(band="e8452c", text="24"):
     return c
 
 def dumbbell(size=1.0, number="20"):
-    """Lies along y."""
+    """A dumbbell that lies along y."""
     c = []
     hexagon = [
         (0.075 * math.cos(a), 0.075 * math.sin(a)) for a in [math.pi / 6 + i * math.pi / 3 for i in range(6)]
@@ -179,7 +179,7 @@ def dumbbell(size=1.0, number="20"):
     return several(*c)
 
 def disc(radius, thick, band, text=""):
-    """A weight plate on its edge, its axis along x."""
+    """A weight plate that stands on its edge, with its axis along x."""
     m = skin(band, rough=0.5, spots="08080a", scale=26, amount=0.12, bump=0.25, wet=0.1)
     t, R = thick / 2, radius
     side = [
@@ -207,7 +207,7 @@ def disc(radius, thick, band, text=""):
     return several(*parts)
 
 def rope(path, thick=0.024):
-    """Three strands wound about a line."""
+    """A rope: three strands twisted around a smooth curve through `path`."""
     tones = [
         skin(t, rough=0.85, spots="0a0a0c", scale=120, amount=0.5, bump=0.6, wet=0.0)
         for t in ("2a2a30", "25252b", "2e2e35")
@@ -240,7 +240,7 @@ def rope(path, thick=0.024):
         put(tube_curve([tuple(p) for p in strands[k]], thick * 0.6, tones[k], 10, 2))
 
 def lamp(at, size, color, strength, turn=(0, 0, 0)):
-    """A bright tube that is seen, too."""
+    """A light tube that is visible in the picture, too."""
     o = box(
         at[0] - size[0] / 2,
         at[0] + size[0] / 2,

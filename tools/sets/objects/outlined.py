@@ -1,8 +1,8 @@
-# Draws what stands before the camera in flat colours with thick outlines.
+# Renders the scene in flat colours with thick outlines.
 import cv2
 from stage import *
 
-# the colours in the order of the palette in glossy.py
+# Has to be in the same order as the palette PAL in glossy.py.
 FLAT = dict(violet='#8a5cff', lilac='#cdb8ff', pink='#ff5f9e', rose='#ffb3cf', coral='#ff5b4a', orange='#ff9130',
     yellow='#ffcb1f', mint='#1fd6a4', green='#5ccf4b', sky='#47b4ff', blue='#3d63ff', navy='#3a3494', white='#ffffff',
     cream='#fff0d6', ink='#241d4a', teal='#1cc3d4', wood='#f5ac62', gold='#ffc52e', silver='#dde3f5', glass='#dff4ff',

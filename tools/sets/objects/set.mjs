@@ -1,4 +1,4 @@
-// Light corner, middle and deep corner of the ground behind each object: a hue that the object does not have.
+// The background gradient of each object: light corner, middle and dark corner, in a hue that the object doesn't have.
 const grounds = {
   reading: '#fff6d6 #ffe59a #ffcb66',
   data: '#e0fbe9 #b0eecb #74d2ae',
@@ -8,7 +8,7 @@ const grounds = {
   savings: '#e6e4ff #bdb8ff #938bf6',
   wallet: '#efe2ff #cba8ff #9a74f5',
 }
-const PURPLE = '#7d50ee #6a38e2 #4a1fb8' // white words can stand on it
+const PURPLE = '#7d50ee #6a38e2 #4a1fb8' // dark enough for white text
 const LILAC = '#f1e8ff #cfb4ff #9b78f6'
 
 const free = `badge biology bolt cloud coin_crown coin_leaf coin_planet computing geography guitar history hourglass illustration

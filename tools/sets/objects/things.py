@@ -1,10 +1,11 @@
-# Own designs. A new object is a function of 5 to 15 lines, built from plate, box, superellipsoid, turned, capped_tube and
-# ring of glossy.py.
+# Our own glossy objects. Each one is a function of 5 to 15 lines that uses plate, box, superellipsoid, turned,
+# capped_tube and ring of glossy.py.
 from continents import continents
 from glossy import *
 THINGS = {}
 
-# tint = colour of the light that comes back from the ground; then the turn of the object
+# Registers an object. tint: colour of the light that the ground reflects; rx, ry, rz: rotation of the object in
+# degrees; fill: how much of the picture it fills.
 def thing(tint, rx=8, ry=0, rz=-24, fill=.77):
     def d(f):
         THINGS[f.__name__] = (f, tint, rx, ry, rz, fill)
@@ -145,7 +146,7 @@ def marketing():
 
 @thing('#ffb3d4', 4, 0, 18)
 def social():
-    def bubble(w, h, r, t, k=.47):  # t: where the tail stands
+    def bubble(w, h, r, t, k=.47):  # a speech bubble; t: x of its tail
         e = math.copysign(.44, t)
         tail = [(t, -h / 2), (t + e * .04, -h / 2 - k), (t - e, -h / 2)]
         tail = tail if t < 0 else tail[::-1]
@@ -194,7 +195,7 @@ def vector():
     for p in (c[0], c[3]): box(.30, .30, .30, 'yellow', .06, (p[0], 0, p[1]))
     x, z = B(.47)
     x, z = x + .0, z - .02
-    with at(x, -.16, z + .04, -16, -32, 0, 1.06):  # the pen stands on the line, its tip down
+    with at(x, -.16, z + .04, -16, -32, 0, 1.06):  # the pen on the line, with its tip down
         plate(rnd([(0, 0), (.30, .52), (.20, .98), (-.20, .98), (-.30, .52)], [.02, .16, .05, .05, .16]), 'yellow', .15,
             .06, (0, 0, 0))
         plate(rr(.03, .42, .014, 0, .27), 'ink', .02, .005, (0, -.08, 0))
@@ -435,7 +436,7 @@ def history():
     n = 12
     v = []
     zs = [-.72, -.68] + list(np.linspace(-.6, .6, 12)) + [.66, .7]
-    for j in range(192):  # fluted
+    for j in range(192):  # the column's shaft is fluted
         a = TAU * j / 192
         v.append((.37 + .07 * abs(math.cos(a * n / 2)) ** .55, a))
     vs = [((r * (1.06 - .10 * (z + .7) / 1.4)) * math.cos(a), (r * (1.06 - .10 * (z + .7) / 1.4)) * math.sin(a), z)
@@ -603,7 +604,8 @@ def coin(m, mark, e='gold', n=72):
             disc(.80, m, .04, .01, (0, -.118, 0))
             mark(-.17)
 
-def m_leaf(y):  # three marks, like no real currency's
+# The signs of three invented coins, unlike those of real currencies.
+def m_leaf(y):
     with at(-.27, y, -.32, 0, 40, 0):
         h = spline([(0, 0), (.24, .16), (.33, .42), (.22, .72), (0, .98)], 10, False)
         plate(h + [(-x, z) for x, z in h[::-1]][1:-1], 'yellow', .12, .05)
@@ -656,9 +658,9 @@ for i, n in enumerate(('wide_leaf', 'wide_planet', 'wide_crown')):
     THINGS[n] = ((lambda i=i: scene(*MARKS[i], [MARKS[(i + 1) % 3], MARKS[(i + 2) % 3]])), '#c8a8ff', 0, 0, 0, .8)
 THINGS['wide_wallet'] = THINGS['wallet']
 
-# ---------- what the wallet gives away ----------
+# ---------- free gifts of the wallet app ----------
 def cap_(w, mat, x, z, h=1., u=.30, mark=None):
-    """A key, narrower above; x, z: its middle."""
+    """A key of the keyboard, narrower at its top. x, z: its centre."""
     W, H = w * u - .035, h * u - .035
     o = plate(rr(W, H, .055), mat, .20, .055, (0, 0, 0))
     for v in o.data.vertices:
@@ -692,7 +694,6 @@ def keyboard():
             x += w * u
 
 def watch():
-    """A round watch with a strap, on a little cushion of air."""
     for s in (-1, 1):
         with at(0, .07, s * .60, -12 * s, 0, 0):
             plate(rnd([(-.30, 0), (.30, 0), (.235, s * 1.12), (-.235, s * 1.12)], [.03, .03, .225, .225]), 'violet',

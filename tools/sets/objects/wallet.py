@@ -1,4 +1,4 @@
-# The wallet's world in plum and gold, floating on a clear ground.
+# Pictures for the wallet app: objects in plum and gold, floating on a transparent background.
 from shapes import *
 
 PLUM, DARK, LILAC, WHITE = "7a4a7d", "4a284c", "c79bc9", "fbf8ff"
@@ -17,7 +17,7 @@ def rounded(w, h, r, steps=10):
     ]
 
 def group(at=(0, 0, 0), turn=(0, 0, 0), size=1.0):
-    """What is put with this parent moves as one; turned in degrees."""
+    """Returns an empty parent. The objects that are put into it move as one. `turn` is in degrees."""
     return put(None, at, [math.radians(a) for a in turn], size)
 
 def card(w, h, r, thick, color, at=(0, 0, 0), parent=None, turn=0):
@@ -45,7 +45,7 @@ def coin(at, turn, size, sign="", color=GOLD, edge=AMBER):
     return g
 
 def keyhole(parent, color, z, size=1.0):
-    """The app's own mark."""
+    """The logo of the wallet app."""
     put(lathe_mesh(soft_disc(0.26, 0.1), gloss(color), 48), (0, 0.16 * size, z), size=size, parent=parent)
     foot = plate([(-0.12, 0.05), (-0.22, -0.5), (0.22, -0.5), (0.12, 0.05)], 0.1, gloss(color))
     put(foot, (0, 0.05 * size, z - 0.015), size=size, parent=parent)
@@ -70,7 +70,7 @@ def note(at, turn, size=1.0):
     put(lathe_mesh(soft_disc(0.34, 0.06), gloss("e9fff6"), 48), (0, 0, 0.07), parent=g)
 
 def sell():
-    """A phone takes coins and pays in notes."""
+    """A phone that takes coins and pays out banknotes."""
     g = phone((0, 0, 0), (0, -12, 6))
     card(1.96, 1.5, 0.22, 0.09, PLUM, (0, 1.3, 0.33), g)
     keyhole(g, WHITE, 0.42, 0.9)
@@ -109,7 +109,7 @@ def time():
         card(w, 0.17, 0.08, 0.1, (LILAC, "d9bddb", "e9d7ea")[i], (-2.35 + i * 0.3, y, 0.4))
 
 def free():
-    """A full wallet, and a tag that says what it costs."""
+    """A full wallet with a price tag: "0%"."""
     g = group((0, -0.5, 0), (-10, -14, 4))
     note((-0.55, 1.35, 0.42), (-8, -12, 14), 1.05)
     note((0.45, 1.25, 0.05), (-8, -12, -4), 1.05)
@@ -126,7 +126,7 @@ def free():
     coin((-2.05, 1.35, 0.8), (16, 26, -10), 0.5)
 
 def market():
-    """Prices that climb, and the naira that they end in."""
+    """A chart of rising prices, and a coin with the sign of the naira, the currency that the app pays out."""
     g = group((0, -0.2, 0), (-14, -14, 3))
     card(4.9, 3.9, 0.45, 0.3, DARK, parent=g)
     card(4.62, 3.62, 0.34, 0.06, "5d3560", (0, 0, 0.28), g)
@@ -147,7 +147,7 @@ def market():
     coin((2.0, -1.85, 2.1), (14, -26, 10), 0.55)
 
 def rate():
-    """Five stars, all of them given."""
+    """A rating of five out of five stars."""
     for x, y, z, size, turn in ((-2.5, -0.5, 0, 0.62, 16), (-1.35, 0.1, 0.3, 0.82, 8), (1.35, 0.1, 0.3, 0.82, -8),
             (2.5, -0.5, 0, 0.62, -16)):
         star(size, (x, y, z), turn=turn)

@@ -1,4 +1,5 @@
-# Smooth friendly forms: distance fields turned into meshes, tubes, soft materials. x = right in the picture, -y = front, z = up.
+# Smooth, friendly shapes: meshes made from signed distance fields, tubes, soft materials.
+# Axes: x = right in the picture, -y = towards the viewer, z = up.
 from colors import linear_rgb
 from scipy.interpolate import make_interp_spline
 from scipy.spatial import cKDTree
@@ -10,9 +11,9 @@ def step(a, b, x):
     t = np.clip((x - a) / (b - a), 0, 1)
     return t * t * (3 - 2 * t)
 
-# ---- distance fields: functions of points (n, 3) -------------------------------------------------------------------
+# ---- signed distance fields: functions that take points (n, 3) -------------------------------------------------------
 def ell(p, c, r, tilt=0):
-    """Ellipsoid; tilt turns it about the y axis (radians)."""
+    """An ellipsoid. `tilt` turns it about the y axis (radians)."""
     q = p - np.array(c, F)
     if tilt:
         s, k = np.sin(tilt), np.cos(tilt)
@@ -23,7 +24,7 @@ def ell(p, c, r, tilt=0):
     return a * (a - 1) / np.maximum(b, 1e-6)
 
 def cap(p, a, b, r1, r2=None):
-    """Capsule from a to b whose radius goes from r1 to r2."""
+    """A capsule from a to b. Its radius changes from r1 to r2."""
     a, b = np.array(a, F), np.array(b, F)
     d = b - a
     h = np.clip((p - a) @ d / max(d @ d, 1e-9), 0, 1)
@@ -36,7 +37,7 @@ def smin(a, b, k):
 def smax(a, b, k): return -smin(-a, -b, k)
 
 def lock(p, pts, rad, n=9):
-    """A curved lock of hair through pts, thick in the middle."""
+    """A curved lock of hair through `pts`. `rad`: its radii from end to end."""
     c = curve(pts, n)
     r = np.interp(np.linspace(0, 1, n), np.linspace(0, 1, len(rad)), rad)
     m = (c.min(0) + c.max(0)) / 2
@@ -45,19 +46,19 @@ def lock(p, pts, rad, n=9):
     q = p[near]
     d = np.full(len(q), 9, F)
     for i in range(n - 1): d = np.minimum(d, cap(q, c[i], c[i + 1], r[i], r[i + 1]))
-    # far away: the distance to the lock's surrounding ball
+    # Farther points get the distance to a ball around the lock, which is quicker to compute.
     out[near] = d
     return out.astype(F)
 
 def balls(p, pts, r, k=.05):
-    """Many small balls melted together."""
+    """Many small balls that merge smoothly."""
     d, i = cKDTree(pts).query(p, k=3, workers=2)
     r = np.broadcast_to(r, len(pts))
     d = d - r[i]
     return smin(smin(d[:, 0], d[:, 1], k), d[:, 2], k).astype(F)
 
 def poly(x, z, pts):
-    """Distance to a polygon in the picture's plane."""
+    """Returns the signed distance to a polygon in the picture plane."""
     v = np.array(pts, F)
     d = np.full(len(x), 1e9, F)
     s = np.ones(len(x), F)
@@ -85,7 +86,8 @@ def fib(n):
 
 # ---- meshes ---------------------------------------------------------------------------------------------------------
 def nets(f, lo, hi, h):
-    """Surface nets of f = 0 in a box; only the cells near the surface are looked at closely."""
+    """Returns a mesh of the surface f = 0 within a box (surface nets). Only cells near the surface are computed at full
+    resolution."""
     lo, hi = np.array(lo, F), np.array(hi, F)
     m = np.ceil((hi - lo) / (4 * h)).astype(int)
     n = m * 4
@@ -162,7 +164,7 @@ def put(name, v, q, mat, color=None, parent=None, normal=None):
     return o
 
 def solid(name, f, lo, hi, h, mat, color=None, parent=None):
-    """Mesh of a distance field; color(v, n) gives each point's colour."""
+    """Makes a mesh from a distance field. `color(v, n)` returns the colours of the points `v` with the normals `n`."""
     v, q = nets(f, lo, hi, h)
     g = grad(f, v)
     l = (g * g).sum(1, keepdims=True)
@@ -172,7 +174,7 @@ def solid(name, f, lo, hi, h, mat, color=None, parent=None):
     return put(name, v, q, mat, color(v, g) if color else None, parent, g)
 
 def spline_tube(name, pts, rad, mat, parent=None, n=48, m=20, flat=1, closed=False):
-    """A round-ended tube through pts; rad: radii along the way."""
+    """A tube through `pts` with rounded ends. `rad`: its radii from end to end."""
     c = curve(pts, n)
     t = np.linspace(0, 1, n)
     if not closed:
@@ -220,7 +222,7 @@ def blob(name, at, normal, r, mat, parent=None, tone=None, roll=0):
 
 # ---- materials and light ---------------------------------------------------------------------------------------------
 def material(color=None, rough=.6, bump=None, **k):
-    """color None: taken from the mesh. bump: (scale, strength) of a fine grain."""
+    """If `color` is None, the mesh's own colours are shown. `bump`: (scale, strength) of a fine grain."""
     m = bpy.data.materials.new('m')
     m.use_nodes = True
     nt = m.node_tree

@@ -1,4 +1,4 @@
-# Friendly portraits, head and shoulders. Names and looks stand in folk.py.
+# Friendly portraits: head and shoulders. The names and looks of the people are in folk.py.
 from folk import FOLK
 from forms import *
 
@@ -21,7 +21,7 @@ class Person:
 
     # ---- forms ----
     def head(s, p):
-        """The head without ears and nose, symmetric: hair and caps are laid over it."""
+        """The head without ears and nose. It is symmetric, and hair and caps follow its shape."""
         q = np.abs(p[:, :1])
         q = np.concatenate([q, p[:, 1:]], 1)
         d = smin(ell(p, (0, .06, .22), (s.wide, .84, .82)),
@@ -50,7 +50,7 @@ class Person:
         return np.maximum(d, p[:, 1] - (y + .15)).astype(F)
 
     def at(s, x, z, out=0):
-        """The point on the face before (x, z), and `out` from it."""
+        """Returns the point of the face at (x, z), moved outwards by `out`."""
         a, b = -1.6, 0.
         for _ in range(22):
             m = (a + b) / 2
@@ -203,7 +203,7 @@ class Person:
 
     # ---- hair ----
     def scalp(s, p, front=.52, side=-.02, back=-.75, temple=0):
-        """Above 0 where hair grows: high over the forehead, down to the neck at the back."""
+        """Returns a value above 0 where hair grows: from high on the forehead down to the neck at the back."""
         y = p[:, 1]
         a = np.abs(p[:, 0])
         line = np.interp(y, [-.85, -.62, -.30, -.05, .12, .3, .6],
@@ -221,7 +221,7 @@ class Person:
     def shell(s, p, t=.10, k=.12, **line): return smax(s.head(p) - t, -s.scalp(p, **line), k)
 
     def strands(s, p, pole, n=26, wob=.6):
-        """Waves that run towards a pole, as combed hair does."""
+        """Returns a pattern of waves that run towards a pole, like combed hair."""
         pole = np.array(pole, float)
         pole /= np.linalg.norm(pole)
         e = np.cross(pole, [1, 0, 0])
@@ -253,7 +253,7 @@ class Person:
         s.add('hair', lambda p: s.shell(p, t, .10, front=front, side=.10, back=-.62) - .014 * g(p), flow=g)
 
     def hair_under(s):
-        """What shows under a cap."""
+        """The hair that is visible under a cap."""
         s.back((0, .2, 1), t=.055)
 
     def hair_bun(s):
@@ -291,7 +291,7 @@ class Person:
             material(s.acc, .5), s.neck, closed=True)
 
     def hair_puffs(s):
-        """Two puffs, a parting between."""
+        """Two puffs with a parting between them."""
         s.back((0, .2, 1), t=.06)
         r = np.random.RandomState(5)
         for k in (-1, 1):
@@ -310,7 +310,7 @@ class Person:
             lo=(-1.6, -1.3, -1.1), hi=(1.6, 1.5, 1.8))
 
     def hole(s, p, top=.50, w=.66, low=-1.3):
-        """The opening for the face."""
+        """The opening in the hair for the face."""
         x, z = p[:, 0], p[:, 2]
         d = np.where(z > 0, np.sqrt((x / w) ** 2 + (z / top) ** 2) - 1, np.abs(x) / w - 1) * min(top, w)
         return np.maximum(d, p[:, 1] + .05 - .25 * (z < -.2)).astype(F)
@@ -331,7 +331,7 @@ class Person:
             lo=(-1.6, -1.4, -1.4), hi=(1.6, 1.4, 1.6))
 
     def long(s, low, flare=.10, t=.15, front=.46, part=.0, thick=.0, w=.70, curl=0, square=2.6, wavy=0):
-        """Hair that hangs: the head's form drawn downwards, with an opening for the face."""
+        """Long hair: the shape of the head, stretched downwards, with an opening for the face."""
         def form(p):
             q = p.copy()
             z = p[:, 2]
@@ -367,7 +367,7 @@ class Person:
         s.add = add
 
     def hair_locks(s):
-        """Thick locks that fall to both sides, down to the jaw; two wear a golden ring."""
+        """Thick locks that fall to both sides, down to the jaw. Two of them have a gold ring."""
         r = np.random.RandomState(12)
         L = []
         for d in fib(150):
@@ -423,7 +423,8 @@ class Person:
                 q in enumerate(c)]), .135, .03) for j in (0, 1)], .03), lo=(-1.5, -1.2, -2.3), hi=(1.5, .8, -.3))
 
     def on(s, az, el, out=0):
-        """The point of the head in a direction (degrees; 0 = front, to the right, up), and `out` from it."""
+        """Returns the point of the head in a direction, moved outwards by `out`. `az` (0 = front, positive = right) and
+        `el` (positive = up) are in degrees."""
         az, el = np.radians([az, el])
         d = np.array([np.sin(az) * np.cos(el), -np.cos(az) * np.cos(el), np.sin(el)])
         c = np.array([0, .05, .15])
@@ -435,7 +436,8 @@ class Person:
         return c + d * (a + out)
 
     def sweep(s, locks, t=.10, front=.50, side=.05, back=-.36, k=.05, lean=(.3, .5, 1)):
-        """Short hair: a cap and thick locks on it; each lock = directions (az, el, out) and radii."""
+        """Short hair: a thin layer with thick locks on it. Each lock is a list of directions (az, el, out), see on(),
+        and a list of radii."""
         L = [([s.on(*q) for q in a], r) for a, r in locks]
         g = lambda p: s.strands(p, lean, 24)
         def f(p):
@@ -445,7 +447,7 @@ class Person:
         s.add('hair', f, flow=g, lo=(-1.4, -1.5, -.9), hi=(1.4, 1.4, 1.8))
 
     def hair_short(s):
-        """Parted at the side, with volume."""
+        """Hair with volume, parted at the side."""
         r = [.05, .13, .14, .02]
         s.sweep([([(-42, 34, .02), (-20, 40, .07), (12, 39, .08), (44, 24, .03)], r),
             ([(-45, 45, .02), (-16, 54, .08), (26, 52, .09), (60, 24, .03)], r),
@@ -455,7 +457,7 @@ class Person:
             lean=(-.80, -.35, .50), k=.035)
 
     def hair_quiff(s):
-        """Brushed up and back from the forehead."""
+        """Hair brushed up and back from the forehead."""
         s.sweep([
             ([(a, 33 - abs(a) * .06, .01), (a * .95 + 3, 44, .13), (a * .85 + 8, 62, .13), (a * .8 + 14, 92, .04),
             (a * .8 + 14, 125, -.03)], [.06, .14, .15, .12, .05]) for a in range(-48, 49, 16)], t=.075, front=.60,
@@ -517,7 +519,7 @@ class Person:
         s.add('hair', lambda p: smax(smax(s.head(p) - .095, -s.scalp(p, 1.2, .02, -.45), .14), p[:, 2] - .40, .2) - .01
             * s.strands(p, (0, 0, 1), 30))
 
-    # ---- beards, heads' covers, things ----
+    # ---- beards, headgear, accessories ----
     def beard_full(s, t=.085, top=-.30, bump=.010):
         def f(p):
             a = np.abs(p[:, 0])
@@ -670,7 +672,7 @@ class Person:
         spline_tube('rib', r, .040, material(s.color, .8, (60, .1), Sheen=.3), s.trunk, closed=True, n=90)
 
     def drop(s, x, y, out):
-        """The point of the shoulders under (x, y)."""
+        """Returns the point at (x, y) that is `out` above the shoulders."""
         a, b = -.9, -2.6
         for _ in range(20):
             m = (a + b) / 2
@@ -710,7 +712,7 @@ class Person:
             blob('tip', (k * .20, -.52, -2.03), (0, -1, 0), (.034, .034, .05), m, s.trunk)
 
     def layer(s, name, pts, t, thick, color, mirror=True, round_=.03, deep=.25, **k):
-        """A piece of cloth lying on the chest, cut to a polygon in the picture's plane."""
+        """A piece of cloth on the chest, cut to a polygon in the picture plane."""
         f = lambda p: smax(
             smax(np.abs(s.body(p) - t) - thick, poly(np.abs(p[:, 0]) if mirror else p[:, 0], p[:, 2], pts) - .01,
             round_), p[:, 1] - deep, .04)
@@ -741,7 +743,7 @@ class Person:
         return a
 
     def wear_blazer(s):
-        """Jacket over a tee, or a turtleneck if `lock`, of the second colour."""
+        """A jacket over a T-shirt, or over a turtleneck if `lock` is set. The shirt has the second colour."""
         c, s.color = s.color, s.color2
         s.wear_turtle() if s.lock else s.wear_tee()
         s.color = c
@@ -788,7 +790,7 @@ look.update(more)
 p.build()
 bg = linear_rgb(p.bg)
 sc = bpy.context.scene
-# one soft colour behind, lighter in the middle
+# The background: one soft colour, lighter in the middle.
 m = bpy.data.materials.new('bg')
 m.use_nodes = True
 nt = m.node_tree

@@ -1,6 +1,6 @@
 import fs from 'node:fs'
 
-/** Everybody of folk.py. */
+/** The names of all people in folk.py. */
 const names = [
   ...fs.readFileSync(`${import.meta.dirname}/folk.py`, 'utf8').matchAll(/^ +'([\w-]+)': ?dict/gm),
 ]

@@ -1,4 +1,6 @@
-# /usr/bin/python3 dough.py pizza-full.png OUTDIR     (apt: python3-opencv) -> dough-cheese, dough-red, dough-white, dough-gold: the same pizza with its toppings painted out
+# Removes the toppings from a photograph of a pizza, and writes the bare pizza in four colours: dough-cheese.png,
+# dough-red.png, dough-white.png and dough-gold.png.
+# Usage: /usr/bin/python3 dough.py pizza-full.png OUTDIR (needs the apt package python3-opencv)
 import cv2, numpy as np, sys
 
 full = cv2.imread(sys.argv[1], -1)
@@ -8,7 +10,7 @@ yy, xx = np.mgrid[0:S, 0:S].astype(np.float32)
 dx, dy = xx - c, yy - c
 q = np.hypot(dx, dy) / (c * 0.965)
 
-# what lies outside is mirrored in, so that the painter finds nothing but pizza
+# Mirror the pizza outwards at its edge, so that the inpainting below finds nothing but pizza to copy.
 inside = np.where(q > 0.93, np.maximum(0.2, 1.86 - q), q) / np.maximum(q, 1e-3)
 im = cv2.remap(
     full[..., :3], (c + dx * inside).astype(np.float32), (c + dy * inside).astype(np.float32), cv2.INTER_CUBIC
@@ -38,7 +40,7 @@ light = cv2.cvtColor(clean.astype(np.uint8), cv2.COLOR_BGR2LAB)[..., :1].astype(
 middle = np.clip((0.83 - q) / 0.1, 0, 1)[..., None]
 
 def tones(stops):
-    """Colours for dark to bright, as #RRGGBB."""
+    """Colours the pizza by its brightness. `stops`: the colours from dark to bright, as RRGGBB."""
     at = np.linspace(0, 1, len(stops))
     rgb = np.array([[int(s[i : i + 2], 16) for i in (4, 2, 0)] for s in stops], float)
     return np.concatenate([np.interp(light, at, rgb[:, k]) for k in range(3)], 2)

@@ -1,4 +1,4 @@
-# Pizzas, their pan, leaves and toppings, all from above; the names stand at the end.
+# Pizzas, their pan, leaves and toppings, all seen from above. The names of the pictures are at the end of this file.
 import random
 
 from ingredients import *
@@ -6,7 +6,7 @@ from ingredients import *
 what, more = job.scene, job.args
 dice = random.Random(what)
 
-# ---- the pizza itself: a photograph of one, on a dough that rises at the edge ----
+# ---- the pizza itself: a photograph on a round mesh that rises towards the crust ----
 
 def dough(picture, turn=0.0):
     image = bpy.data.images.load(os.path.abspath(picture))
@@ -15,7 +15,7 @@ def dough(picture, turn=0.0):
     gray = px[..., :3].mean(2)
     k = 9
     soft = gray.copy()
-    for axis in (0, 1):  # a running mean, twice
+    for axis in (0, 1):  # blurs the picture: a moving average, applied twice
         for _ in range(2):
             c = np.cumsum(np.pad(soft, [(k, k) if a == axis else (0, 0) for a in (0, 1)], mode="edge"), axis)
             soft = (np.take(c, range(2 * k, n + 2 * k), axis) - np.take(c, range(0, n), axis)) / (2 * k)
@@ -57,7 +57,8 @@ def dough(picture, turn=0.0):
     return put(d), height
 
 def places(n, gap, seed, limit=0.76, taken=()):
-    """Points spread over the pizza that keep their distance, also from others: [(x, y, gap), ...]."""
+    """Returns up to `n` random points [(x, y, gap), ...] that keep their distance from each other, and from those
+    `taken`."""
     r = random.Random(seed)
     found = []
     for _ in range(6000):
@@ -82,7 +83,7 @@ def scatter(pieces, spots, height, size=1.0, sink=0.006, tilt=0.12, seed=1):
         )
 
 def studio(size=1.0, exposure=0.0, samples=48):
-    """Light from above and a little from the left, the same for all that lies on the pizza table."""
+    """Renders the picture, always with the same light: from above and a little from the left."""
     area((-1.6 * size, 2.4 * size, 3.4 * size), (0, 0, 0), 100 * size * size, 2.0 * size, col=(1, 0.97, 0.92))
     area((2.6 * size, -1.6 * size, 2.2 * size), (0, 0, 0), 14 * size * size, 2.4 * size, col=(1, 0.93, 0.85))
     world((1, 0.98, 0.96), 0.55)
@@ -107,7 +108,7 @@ kinds = {
 }
 
 def piece(kind, number):
-    """A single piece, for the animations in which toppings fall."""
+    """A single piece of a topping, for the animations in which toppings fall."""
     lay(kinds[kind]()[int(number)], turn=(0, 0, dice.random() * tau))
     from_above(
         {
@@ -124,7 +125,7 @@ def piece(kind, number):
     studio()
 
 def heap(kind):
-    """A handful, as the list of toppings shows it."""
+    """A handful of a topping, for the list of toppings."""
     pieces = kinds[kind]()
     if kind == "corn":
         r = random.Random(5)
@@ -202,7 +203,7 @@ def mozzarella():
     return pieces
 
 def baked(name, doughs):
-    """One of six pizzas that differ at a glance. `doughs`: the folder of their photographs."""
+    """Makes one of six pizzas that are easy to tell apart. `doughs`: the folder with the photographs of the doughs."""
     base, turn = {
         "a": ("cheese", 0.4),
         "b": ("red", 2.0),
@@ -241,7 +242,7 @@ def baked(name, doughs):
         add(mushroom(), 15, 0.29, 6, size=1.12)
         add(corn(), 130, 0.055, 3, size=1.12, tilt=0.5, sink=0.012, limit=0.78)
         add([leaf(0.12, 0.035)], 7, 0.3, 9, apart=False, sink=-0.02)
-    elif name == "d":  # chilli in a hot sauce
+    elif name == "d":  # chillies, salami and olives
         add(
             [whole_chilli(0.5, 0.44), whole_chilli(-0.45, 0.4), whole_chilli(0.3, 0.38)],
             7,
@@ -263,7 +264,7 @@ def baked(name, doughs):
         add(pepper("e0301c", "f4664c"), 8, 0.24, 11, size=1.3, apart=False, sink=-0.004)
         add(onion()[1:], 6, 0.3, 10, size=0.95, apart=False)
         add([leaf(0.1, 0.03, tone="3f8f2c")], 12, 0.18, 9, apart=False, sink=-0.085)
-    for o in list(scene.objects):  # the whole table turns, not the light
+    for o in list(scene.objects):  # turns everything but the light
         if not o.parent and o.type in ("MESH", "EMPTY", "CURVE"):
             o.matrix_world = M4.Rotation(turn, 4, "Z") @ o.matrix_basis
 
@@ -273,7 +274,7 @@ def pizza(name, doughs):
     studio(2.2, 0.12, 48)
 
 def pan():
-    """A steel pan that a pizza lies in; its middle is dark from the pizza's shadow."""
+    """The steel pan under a pizza. Its middle is dark from the pizza's shadow."""
     profile = [
         (0.001, 0.0),
         (0.5, 0),
@@ -303,7 +304,7 @@ def pan():
     studio(2.2)
 
 def leafs():
-    """A wreath of basil that looks out from under the pan."""
+    """A wreath of basil and rosemary that is partly hidden by the pan."""
     r = random.Random(11)
     tones = (("2a7a24", "4c9a33"), ("1f6a22", "3a8a2e"), ("3b8c2a", "69ab42"), ("4a8f3a", "7fb45a"))
     leaves = [

@@ -1,9 +1,9 @@
-# What is eaten: own models of ingredients, for food.py. Sizes as on a pizza of radius 1, which is about 16 cm.
+# Our own models of ingredients, for food.py. Sizes are those on a pizza of radius 1, which is about 16 cm.
 import math
 from shapes import *
 from slices import *
 
-# ---- toppings: each gives a few pieces of its kind, about as large as on a pizza of radius 1 ----
+# ---- toppings: each function returns a few different pieces, as large as on a pizza of radius 1 ----
 
 def olive():
     rings = []
@@ -23,7 +23,7 @@ def olive():
     return rings
 
 def clove():
-    """A crescent with a flat inner side, drawn out to a thin tip."""
+    """A clove of garlic: a crescent with a flat inner side and a long thin tip."""
 
     def form(x, y, z):
         t = (x / 0.1 + 1) / 2  # 0 at the root, 1 at the tip
@@ -63,7 +63,7 @@ def garlic():
     return slices
 
 def leaf(length=0.24, wide=0.075, curl=0.35, tone="2f7d22", light="5fae3c", pointed=1.0):
-    """Basil: bulging between its veins, folded along the middle."""
+    """A basil leaf that bulges between its veins and is folded along the middle."""
 
     def at(u, v):
         s = v * 2 - 1

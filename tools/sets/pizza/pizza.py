@@ -1,4 +1,7 @@
-# /usr/bin/python3 pizza.py we-love-pizza.jpg OUTDIR     (apt: python3-opencv, which only the system's Python sees) -> pizza-full, pizza-base (cheese only), salami-1..5, basil-1..5: PNG with alpha
+# Cuts the pizza and some toppings out of a photograph. Writes PNG files with alpha: pizza-full, pizza-base (with cheese
+# only), salami-1 to salami-5, basil-1 to basil-5.
+# Usage: /usr/bin/python3 pizza.py we-love-pizza.jpg OUTDIR
+# It needs the apt package python3-opencv, which only the system's Python finds.
 import cv2, numpy as np, sys
 
 src = cv2.imread(sys.argv[1])
@@ -55,7 +58,8 @@ alpha = (np.clip((1 - q) * c / 2, 0, 1) * 255).astype(np.uint8)
 cv2.imwrite(f"{out}/pizza-full.png", np.dstack([full, alpha]))
 hsv, lab = cv2.cvtColor(full, cv2.COLOR_BGR2HSV), cv2.cvtColor(full, cv2.COLOR_BGR2LAB).astype(
     int
-)  # topping pixels: dark, red or green
+)
+# The toppings' pixels: dark, red or green.
 t = (
     (
         (hsv[..., 2] < 105)
@@ -78,7 +82,8 @@ acc, w, win = (
     np.zeros((S, S, 3), np.float32),
     np.full((S, S), 1e-6, np.float32),
     np.outer(np.hanning(P), np.hanning(P)).astype(np.float32) ** 0.5 + 1e-3,
-)  # cheese = patches that fit their neighbours
+)
+# Cover the pizza with cheese: at each place, use the patch without toppings that fits its neighbours best.
 for y in range(0, S - P, P // 2):
     for x in range(0, S - P, P // 2):
         cur, wm = acc[y : y + P, x : x + P] / w[y : y + P, x : x + P, None], w[y : y + P, x : x + P] > 0.01

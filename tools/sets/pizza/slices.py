@@ -1,5 +1,5 @@
-# Cut vegetables, painted point by point: for each point their height, their colour and how much they cover.
-# Sizes as in ingredients.py.
+# Sliced vegetables, computed point by point: each point has a height, a colour and an opacity (`cover`). Sizes are as
+# in ingredients.py.
 import numpy as np
 from shapes import *
 
@@ -17,12 +17,12 @@ def cloud(x, y, scale, seed=0):
     return total
 
 def rise(a, b, x):
-    """From 0 at a to 1 at b, softly."""
+    """Rises smoothly from 0 at `a` to 1 at `b`."""
     t = np.clip((x - a) / (b - a), 0, 1)
     return t * t * (3 - 2 * t)
 
 class Paint:
-    """A colour for each point, which other colours are laid over."""
+    """The colours of all points. add() blends another colour over them."""
 
     def __init__(self, code, like):
         self.color = np.ones((*like.shape, 3)) * rgb(code)
@@ -32,7 +32,7 @@ class Paint:
         self.color = self.color * (1 - amount) + np.array(rgb(code)) * amount
 
 def surface(rough, wet):
-    """Shows the colours that the points of a mesh carry."""
+    """Returns a material that shows the colours and the opacity stored in the points of a mesh."""
     key = ("painted", rough, wet)
     if key not in made:
         m = made[key] = mat("painted", (1, 1, 1), rough)
@@ -46,7 +46,7 @@ def surface(rough, wet):
     return made[key]
 
 def painted(d, color, cover=1.0):
-    """`color`: red, green and blue of each point as a screen shows them."""
+    """Stores colours in the points of a mesh. `color`: their red, green and blue (sRGB); `cover`: their opacity."""
     color = np.asarray(color, float).reshape(-1, 3)
     linear = np.where(color < 0.04045, color / 12.92, ((color + 0.055) / 1.055) ** 2.4)
     all_ = np.column_stack([linear, np.ones(len(color)) * np.ravel(cover)]).astype(np.float32)
@@ -54,7 +54,7 @@ def painted(d, color, cover=1.0):
     return d
 
 def relief(width, paint, detail=170, rough=0.42, wet=0.2):
-    """A flat piece; paint(x, y) gives (height, colour, cover) for points up to width / 2 from the middle."""
+    """Makes a flat piece. `paint(x, y)` returns (height, colour, cover) for points up to width / 2 from the middle."""
     line = np.linspace(-width / 2, width / 2, detail)
     x, y = np.meshgrid(line, line)
     height, color, cover = paint(x, y)
@@ -69,7 +69,7 @@ def relief(width, paint, detail=170, rough=0.42, wet=0.2):
     return painted(d, color.reshape(-1, 3)[used], cover.ravel()[used])
 
 def depth(x, y, outline):
-    """How far inside a closed outline each point lies; below 0 outside."""
+    """Returns how far inside a closed outline each point lies; negative values are outside."""
     far, inside = np.full(x.shape, 9.0), np.zeros(x.shape, bool)
     for (ax, ay), (bx, by) in zip(outline, np.roll(outline, -1, 0)):
         dx, dy = bx - ax, by - ay
@@ -79,7 +79,7 @@ def depth(x, y, outline):
     return np.where(inside, far, -far)
 
 def rounded(points, steps=8):
-    """A closed line that runs softly through these points."""
+    """Returns a smooth closed line through `points`."""
     p = np.array(points, float)
     a, b, c, d = (np.roll(p, k, 0)[:, None] for k in (1, 0, -1, -2))
     t = np.linspace(0, 1, steps, endpoint=False)[None, :, None]
@@ -102,7 +102,7 @@ def tomato():
             between = np.min([np.abs(np.sin((angle - w) / 2)) * 2 * far for w in walls], 0)
             between = np.where(np.min([np.abs((angle - w + math.pi) % tau - math.pi) for w in walls], 0) < 1.4, between,
                 1)
-            # in a room of jelly: far from the skin, from the core and from both walls
+            # Jelly fills each room of the tomato, at some distance from the skin, the core and the room's walls.
             limits = np.stack([0.83 - q, (far - 0.3) * 1.1, between - 0.055])
             room = -np.log(np.exp(-limits * 24).sum(0)) / 24
             jelly = rise(-0.005, 0.045, room)
@@ -139,7 +139,8 @@ def tomato():
 
 def mushroom():
     def slice_(cap, stem, seed, lean=0.0):
-        """Half outlines from the top of the cap down to the stem's foot, which leans to a side."""
+        """A slice of a mushroom. Its outline is made of two halves from the top of the cap to the foot of the stem;
+        `lean` bends the stem to one side."""
         half = [(0.052, 0.13), (0.1, 0.109), (0.137, 0.068), (0.148, 0.018), (0.133, -0.02), (0.107, -0.024),
             (0.08, -0.002), (0.052, 0.004)]
         foot = [(0.04, -0.04), (0.043, -0.085), (0.049, -0.118), (0.03, -0.135)]
@@ -173,7 +174,8 @@ def mushroom():
     return [slice_(1.0, 1.0, 1, 0.12), slice_(1.07, 0.84, 2, -0.3), slice_(0.86, 1.2, 3, 0.2)]
 
 def band(r, seed, tones, wall, cut=None, lobes=0.035, thick=0.019):
-    """A ring of `wall` width. `tones`: flesh, where it is pale, its streaks, then skin, from within to its rim; `cut`: [where, how wide] it is open."""
+    """A ring whose wall is `wall` wide. `tones`: colours of the flesh, its pale parts and its streaks, of the skin and
+    of the rim; `cut`: [angle, width] of a gap in the ring."""
     flesh, pale, streak, skin_, rim = tones
 
     def paint(x, y):
@@ -192,7 +194,7 @@ def band(r, seed, tones, wall, cut=None, lobes=0.035, thick=0.019):
         paint_.add(skin_, rise(0.25, 0.75, t) * 0.8)
         paint_.add(rim, rise(0.6, 0.9, t + 0.25 * (cloud(a * 3, t, 1, seed + 2) - 0.5)) * 0.95)
         paint_.add(skin_, rise(-0.6, -0.95, t) * 0.45)
-        paint_.add("b07a3c", rise(0.62, 0.85, cloud(x, y, 14, seed + 1)) * 0.55)  # where the oven caught it
+        paint_.add("b07a3c", rise(0.62, 0.85, cloud(x, y, 14, seed + 1)) * 0.55)  # browned by the oven
         body = thick * np.sqrt(np.clip(1 - t * t, 0, 1))
         wave = 0.007 * (1 + np.sin(2 * a + seed * 3)) * rise(1.3, 1, np.abs(t))
         return body + wave, paint_.color, rise(1.02, 0.86, np.abs(t)) * end * 0.95

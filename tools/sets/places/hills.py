@@ -1,4 +1,4 @@
-"""Heights of the striped hills: land that rises while rivers cut it."""
+"""The height map of the striped hills, simulated as land that rises while rivers erode it."""
 import cv2
 from stage import *
 
@@ -22,7 +22,7 @@ def carve(h, up, steps, cut, soft):
     return np.fromfile(f'{WORK}/b.f32', 'f').reshape(n, n)
 
 def hills():
-    """In metres; it takes a minute, so they are kept."""
+    """Returns the height map, in metres. It takes a minute to compute, so it is cached on disk."""
     file = f'{WORK}/hills.npy'
     if os.path.exists(file): return np.load(file)
     subprocess.run(['cc', '-O3', '-o', f'{WORK}/rivers', f'{TOOLS}/sets/places/rivers.c', '-lm'], check=True)

@@ -1,10 +1,11 @@
-"""Landscapes from heights, as photographs show them: striped hills, a bay between limestone towers, pools below falls."""
+"""Photorealistic landscapes made from height maps: striped hills, a bay between limestone towers, pools below
+waterfalls."""
 import cv2
 import nature as K
 from hills import hills
 from nature import *
 
-OPT = job.args[0] if job.args else {}  # what the table says of place, light and lens
+OPT = job.args[0] if job.args else {}  # options of the picture in set.mjs: position, light, lens
 o = lambda k, d: type(d)(OPT.get(k, d))
 
 def skin(v, f, m):
@@ -23,7 +24,8 @@ def skin(v, f, m):
     return me
 
 def photo_sky(file, light='#a9c4e6', power=1.0, crop=(0, 0, 1, 1)):
-    """The camera sees a photograph, the land is lit by one colour. crop: x, y from below, width, height that fill the picture"""
+    """Shows a photograph as the sky, but lights the land with a single colour. `crop`: x, y (from the bottom), width
+    and height of the part that fills the picture."""
     w = bpy.data.worlds.new('w')
     bpy.context.scene.world = w
     w.use_nodes = True
@@ -66,7 +68,7 @@ def hazy(n, sh, color, far):
     return x.outputs[0]
 
 def fan(h, size, eye, az, half, near, far, nx, ny, m, more={}):
-    """The ground that the camera sees, finest where it is nearest"""
+    """The part of the ground that the camera sees. Its mesh is finest near the camera."""
     t = np.radians(np.linspace(az - half, az + half, nx))
     r = near * (far / near) ** np.linspace(0, 1, ny)
     R, T = np.meshgrid(r, t, indexing='ij')
@@ -121,7 +123,8 @@ def layers(length=4096):
     return im
 
 def ground(name):
-    """A material, formulas for it, its shader, the place of a point, and how much that faces upwards."""
+    """Returns a new material, an `N` for formulas in its node tree, its shader, the position of the shaded point, and
+    how much the surface faces upwards there."""
     m = bpy.data.materials.new(name)
     m.use_nodes = True
     n = N(m.node_tree)
@@ -180,7 +183,7 @@ def rainbow():
 _lattice = np.random.default_rng(5).standard_normal((64, 64, 64)).astype('f')
 
 def n3(p, f, octaves=1, gain=.5):
-    """Noise in space, about -1 to 1"""
+    """Noise in three dimensions, about -1 to 1."""
     from scipy.ndimage import map_coordinates
     out, amp = 0, 1
     for k in range(octaves):
@@ -190,7 +193,8 @@ def n3(p, f, octaves=1, gain=.5):
     return out
 
 def tower(c, R, H, seed, m, squash=(1, 1), na=1100, nz=620):
-    """A rock with upright walls, undercut by the sea, green on top. Returns points and normals for its trees"""
+    """A rock with steep walls, undercut by the sea, green on top. Returns the centres, normals and areas of its faces,
+    which woods() needs to place trees."""
     t, v = np.linspace(0, 2 * pi, na, endpoint=False), np.linspace(0, 1, nz)
     T, Vv = np.meshgrid(t, v)
     prof = np.interp(Vv, [0, .012, .03, .10, .35, .62, .80, .91, .97, 1],
@@ -250,7 +254,8 @@ def woods(faces, n, size, trees, G, steep=.42, low=6, toward=None):
             (G.normal(0, .12), G.normal(0, .12), G.uniform(0, 6.3)), (s, s, s * G.uniform(.8, 1.15)))
 
 def shore(n, pos):
-    """How far out in the water a place is, in metres from the beach's edge"""
+    """Returns how far out in the water a point is, in metres from the edge of the beach. Points on the beach are
+    negative."""
     x, y, _ = n.xyz(pos)
     return n.m('SUBTRACT', n.m('SUBTRACT', y, o('beach', 10.)),
         n.m('ADD', n.m('MULTIPLY', n.m('SINE', n.m('ADD', n.m('MULTIPLY', x, .16), 1.0)), 1.5),
@@ -290,7 +295,7 @@ def sea(haze, far):
     n.put(x.inputs[0], n.m('MULTIPLY', band, n.step(n.noise(pos, 4, 4, .7), .30, .55)))
     n.put(x.inputs[1], p.outputs[0])
     n.put(x.inputs[2], f.outputs[0])
-    # the beach itself: dry sand, wet near the edge
+    # The beach: dry sand that is wet near the edge.
     s = n.nt.nodes.new('ShaderNodeBsdfPrincipled')
     sd = shore(n, pos)
     wet = n.step(sd, -3.2, -.6)
@@ -378,7 +383,7 @@ def bay():
             ((86, 330), 27, 74, 3, (1, 1), 560), ((150, 520), 60, 92, 4, (1.3, 1), 1000),
             ((40, 900), 130, 120, 5, (1.6, 1), 900), ((-250, 700), 150, 170, 6, (1, 1), 900)]:
         woods(tower(c, R, H, seed, m, sq), int(n * few), (5, 10) if R < 100 else (9, 16), trees, G, toward=eye)
-    if o('palms', 1):  # behind the camera: only their shadows fall on the beach
+    if o('palms', 1):  # palms beside the camera, for their shadows on the beach
         K.fogged = lambda n, sh, much=1: sh
         G2, b, m2 = random.Random(3), Build(), mat('#3f6a2a')
         for x, y, hh in ((-9.6, 3.4, 8.5), (-13.5, 2.2, 9.4), (-5.4, 4.2, 9.0)):
@@ -403,11 +408,12 @@ def bay():
     camera(eye, (0, 100, eye[2] + 100 * math.tan(rad(o('tilt', 8.)))), o('lens', 30.))
 
 # ---------- clear pools below small falls
-# where, water below and above, its middle, half its width
+# Each waterfall: its y, the water levels below and above it, x of its middle, half its width.
 FALLS = [(17.0, 0., 1.65, -.4, 1.22), (27.5, 1.65, 2.7, 1.6, 1.05)]
 
 def burn(n=1500, size=60.):
-    """Ground of a stream: heights above the lowest pool"""
+    """The ground of a stream. Returns its heights above the lowest pool, its size, the distances from the water's edge,
+    and the water levels."""
     y, x = np.mgrid[0:n, 0:n].astype('f') / n * size
     x = x - size / 2
     y = y + 3
@@ -491,10 +497,10 @@ def pools():
     q.put(p.inputs['Normal'], b.outputs[0])
     eye = (o('x', .3), 0, o('up', 5.4))
     hh = h
-    # `fan` reads heights from 0, 0 on
+    # For fan(), the height map starts at (0, 0): shift the camera's position there, and move the mesh back.
     land0 = fan(hh, size, (eye[0] + size / 2, -3.0), 0, 46, 3.3, 58, 1300, 1300, m, dict(level=level))
     land0.location = (-size / 2, 3, 0)
-    # water: clear, mirrors the sky at flat angles, white below the falls
+    # The water: clear, reflects the sky at flat angles, white below the falls.
     wm = bpy.data.materials.new('water')
     wm.use_nodes = True
     nt = wm.node_tree
@@ -531,7 +537,7 @@ def pools():
     levels = [0.] + [f[2] for f in FALLS]
     for a, e, l, r in zip(edges, edges[1:], levels, (30, 5.2, 4.6)):
         obj(mesh([(-r, a - .1, l), (r, a - .1, l), (r, e - .1, l), (-r, e - .1, l)], [(0, 1, 2, 3)], wm))
-    # the falls: threads of white water before a veil
+    # The waterfalls: white threads of water in three layers.
     fm = bpy.data.materials.new('fall')
     fm.use_nodes = True
     nt = fm.node_tree
@@ -579,7 +585,7 @@ def pools():
                 fm)
             me.color_attributes.new('col', 'FLOAT_COLOR', 'POINT').data.foreach_set('color', np.float32(c).ravel())
             obj(me)
-    for w, l, u, x0, wd in FALLS:  # stones that part the water, and its spray
+    for w, l, u, x0, wd in FALLS:  # rocks that split the water, and its spray
         for dx, dy, dz, r in ((.42 * wd, -.52, (u - l) * .80, .34), (-.75 * wd, -.85, (u - l) * .30, .42),
                 (.95 * wd, -1.15, .05, .50), (-1.35 * wd, -1.5, .0, .38)):
             obj(mesh(*ball(5, .45, int(r * 99)), m), (x0 + dx, w + dy, l + dz), (.3, .2, r * 20), (r * 1.2, r, r * .75))

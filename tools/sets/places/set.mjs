@@ -1,4 +1,4 @@
-// tower-bridge, colosseum, rock-beach and tourist are photographs as they came.
+// The set also has four unedited photographs: tower-bridge, colosseum, rock-beach and tourist.
 const rainbow = { x: 500, y: 170, up: 95, az: 98, el: 30, dipx: -0.5, dipy: 0.5, tilt: -12 }
 const pools = { tufts: 14000, lens: 33, up: 4.8, tilt: -11 }
 

@@ -1,4 +1,4 @@
-"""Writes out the files inside a Qt resource file: python3 unpack.py details.rcc folder"""
+"""Extracts the files of a Qt resource file: python3 unpack.py details.rcc folder"""
 import os
 import struct
 import sys

@@ -1,4 +1,4 @@
-"""One light for all heads, and the backdrop behind them."""
+"""The same light and the same backdrop for all portraits."""
 import cv2
 import numpy as np
 
@@ -13,7 +13,8 @@ def backdrop(w, h, at=(.34, .26), light=LIGHT, deep=DEEP):
     return (np.float32(light) * (1 - t) + np.float32(deep) * t + noise)[..., ::-1] / 255
 
 def grade(rgb, a, s):
-    """One light for all: same middle grey, soft contrast, a little warmth; loud clothes toned down."""
+    """Makes a portrait look as if it was taken in the same light as the others: same middle grey, soft contrast,
+    slightly warm colours, and loud clothes toned down."""
     h, w = a.shape
     lab = cv2.cvtColor(np.clip(rgb, 0, 1).astype(np.float32), cv2.COLOR_BGR2Lab)
     L, A, B = cv2.split(lab)

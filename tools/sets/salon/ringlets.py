@@ -1,5 +1,5 @@
-"""The laughing woman with ringlets, cut out of her blue ground; the pale rest of a still older ground between the outer locks
-goes too. A wide picture on a clear ground, she stands at the right."""
+"""A laughing woman with ringlets, cut out of her blue background. Between her outer locks, there are also pale remains
+of an earlier background, which are removed, too. The picture is wide and transparent, with the woman on the right."""
 import cv2
 import numpy as np
 from light import grade
@@ -11,7 +11,8 @@ img = cv2.imread(source(job.scene)).astype(np.float32) / 255
 step = lambda x, a, b: (lambda t: t * t * (3 - 2 * t))(np.clip((x - a) / (b - a), 0, 1))
 H, W = img.shape[:2]
 blue = img[..., 0] - img[..., 2]
-ground = cv2.erode((blue > .38).astype(np.float32), np.ones((9, 9)))  # the ground where it is pure, spread under her
+# Where there is only background. Its colour is then extended behind the woman.
+ground = cv2.erode((blue > .38).astype(np.float32), np.ones((9, 9)))
 g, s = ground[..., None], 60
 back = cv2.GaussianBlur(blue * ground, (0, 0), s) / (cv2.GaussianBlur(ground, (0, 0), s) + 1e-4)
 back = np.where(cv2.GaussianBlur(ground, (0, 0), s) > .02, back, .62)
@@ -21,7 +22,7 @@ right = cv2.GaussianBlur(cv2.fillPoly(np.zeros((H, W), np.float32), [np.int32(ri
 q = blue / np.maximum(back, .3)
 a = (1 - step(q, .08, .58)) * (1 - right) + (1 - step(q, .04, .50)) * right
 
-# pale rest between the locks at her right ear: hair is brown there, the rest is not
+# The pale remains between the locks at her right ear: only the hair is brown there.
 zone = np.float32([(30, 425), (130, 425), (185, 395), (215, 520), (255, 690), (285, 800), (262, 862), (215, 868),
     (130, 872), (30, 800)]) / 2 + (180, 470)
 zone = cv2.GaussianBlur(cv2.fillPoly(np.zeros((H, W), np.float32), [np.int32(zone)], 1.), (0, 0), 2.5)
@@ -29,11 +30,11 @@ L, A, B = cv2.split(cv2.cvtColor(img, cv2.COLOR_BGR2Lab))
 hair = np.maximum(step(B + .5 * A, 6, 17), step(-L, -46, -30) * step(B, -6, 4))
 a *= 1 - zone * (1 - hair)
 n, lab, st, _ = cv2.connectedComponentsWithStats((a > .12).astype(np.uint8), connectivity=8)
-keep = np.isin(lab, [i for i in range(1, n) if st[i, 4] > 3000])  # no crumbs in the air
+keep = np.isin(lab, [i for i in range(1, n) if st[i, 4] > 3000])  # removes small loose specks
 a *= cv2.GaussianBlur(cv2.dilate(keep.astype(np.float32), np.ones((3, 3))), (0, 0), .7)
 a = np.clip((a - .05) / .90, 0, 1)
 F = foreground(img.astype(np.float64), a.astype(np.float64)).astype(np.float32)
-b, gr, r = cv2.split(F)  # no blue light on the rim
+b, gr, r = cv2.split(F)  # removes the blue light from her outline
 rim = np.clip(1.9 - cv2.distanceTransform((a > .6).astype(np.uint8), cv2.DIST_L2, 5) / 9, 0, 1)
 b2 = np.minimum(b, r * 1.03)
 locks = np.maximum(zone * (np.arange(H)[:, None] < 892), right)

@@ -1,4 +1,5 @@
-"""Hair salons, inside and from the street. Each place is a function at the end: colours, mirrors, chairs, camera."""
+"""Hair salons, inside and from the street. At the end, there is a function for each, with its colours, mirrors, chairs
+and camera."""
 from functools import partial
 
 import household
@@ -20,7 +21,7 @@ def base(m):
     return m.node_tree.nodes['Principled BSDF'].inputs
 
 def planks(c1, c2, gap, w, h, rough=.4, gapw=.003, rot=0, relief=0, offset=.5):
-    """Boards, bricks or tiles: on the floor, or with rot='wall' on a wall that runs along x."""
+    """A material of boards, bricks or tiles for the floor or, with rot='wall', for a wall that runs along x."""
     m = mat('planks', c1, rough)
     nt = m.node_tree
     t, p = nt.nodes.new('ShaderNodeNewGeometry'), nt.nodes.new('ShaderNodeMapping')
@@ -84,7 +85,7 @@ def floor(m, x0=-4.5, x1=4.5, y0=-7, y1=.2, z=0):
     return o
 
 def herringbone(colours, w=.088, n=5, x0=-4.5, x1=4.5, y0=-7, y1=.2):
-    """Oak laid in herringbone, every board its own tone."""
+    """An oak floor with a herringbone pattern, whose boards differ in tone."""
     floor(mat('gap', tuple(c * .45 for c in colours[0]), .9), x0, x1, y0, y1, -.004)
     L, vs, fs, g = w * n, [], [], .0012
     mats = [mat('oak', tuple(min(1, c * k) for c in colours[i % len(colours)]), .36) for i,
@@ -114,7 +115,7 @@ def foot(m, z=.42):
         (.030, .2), (.030, z)], m, 96)]
 
 def tub(c, metal, channels=True):
-    """Round salon chair; its guest looks to +y."""
+    """A round salon chair that faces +y."""
     m, o = mat('velvet', c, .75, Sheen=.7, Specular=.25), foot(metal)
     n, k, vs = 60, 7, []
     for i in range(n + 1):
@@ -157,7 +158,7 @@ def barberchair(c, metal):
     return o
 
 def washplace(c, ceramic, metal):
-    """Reclined seat with a basin behind; its guest looks to -y, basin at the wall side."""
+    """A reclined seat that faces -y, with a washbasin behind it, at the wall."""
     m = mat('leather', c, .5, Sheen=.2)
     o = [rbox(.34, .34, .74, ceramic, .05, (0, .62, 0)),
         rounded_lathe([(0, .02), (.12, .0, .03), (.23, .08, .06), (.285, .20, .015), (.270, .205, .006),
@@ -188,7 +189,8 @@ def shape(kind, w, h, n=64):
 GLASS = None
 
 def mirror(kind, x, z, w, h, frame, halo=0, bulbs=0, y=0, warm=(1, .80, .58)):
-    """On the wall at y, its foot at z; halo: light behind it, bulbs: lamps up both sides."""
+    """A mirror on the wall at `y`, with its bottom at `z`. `halo`: strength of the light behind it; `bulbs`: strength
+    of the lamps on both sides."""
     global GLASS
     GLASS = GLASS or mat('mirror', (.93, .94, .94), 0, Metallic=1)
     pts, T = shape(kind, w, h), M4.Translation((x, y - .045, z)) @ M4.Rotation(pi / 2, 4, 'X')
@@ -252,7 +254,7 @@ def towels(x, y, z, cols, n=3, w=.28):
         put(folded(t, w, .2, .011, 2), x, y, z + i * .049, R.uniform(-3, 3))
 
 def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3), sun=0, back=True, day=1.5):
-    """Back wall at y = 0; daylight from a window in the left wall and from behind the camera."""
+    """A room with its back wall at y = 0. Daylight comes from a window in the left wall and from behind the camera."""
     x = w / 2
     box(-x, x, 0, .2, -.1, h, wall)
     box(x, x + .2, -d, .2, -.1, h, side)
@@ -296,14 +298,14 @@ def room(wall, side, ceil, h=2.95, w=6.4, d=6.6, window=(.55, 2.55, -4.6, -1.3),
         o.rotation_euler = V((.80, .42, -.52)).to_track_quat('-Z', 'Y').to_euler()
 
 def shoot(loc, tgt, lens, exposure=.2):
-    if job.args:  # upright, to fill a phone: how far aside its middle lies
+    if job.args:  # upright, to fill a phone's screen; x: how far the picture's middle is moved sideways
         x, = job.args
         level(loc, (tgt[0] + x, *tgt[1:]), lens * 1.25, 824, 1830, -.09)
     else:
         level(loc, tgt, lens, 1080, 720)
     film(60, exposure, view='Filmic', look='Medium High Contrast')
 
-# ---------- the places
+# ---------- the salons
 def blush():
     g, oak = gold(), mat('oak', (.74, .56, .40), .45)
     room(plaster((.90, .735, .665)), plaster((.945, .885, .845)), mat('c', (.96, .94, .92), .9), sun=3.2)
@@ -440,15 +442,15 @@ def desk():
     shoot((-1.1, -5.2, 1.45), (.06, -.6, 1.22), 29, -.2)
 
 def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
-    """A shop front; the salon behind its window is furnished."""
+    """A shop front with a furnished salon behind its window."""
     t, f = mat('front', front, .45), mat('trim', trim, .45)
     floor(planks((.74, .72, .69), (.70, .68, .65), (.52, .50, .48), .9, .6, .7, .008), -12, 12, -3.2, .0, 0)
     floor(rough_bump(mat('road', (.27, .27, .28), .7), 60, .3, .01), -14, 14, -14, -3.35, -.12)
     box(-12, 12, -3.35, -3.2, -.2, .005, mat('kerb', (.66, .65, .63), .8))
-    # house wall around the shop
+    # The wall of the house around the shop.
     for a in ((-9, -3.0, 0, 8), (3.0, 9, 0, 8), (-2.999, 2.999, 3.55, 8)):
         box(a[0], a[1], .02, .4, a[2], a[3], wall)
-    # wooden front: window, door, panels
+    # The wooden front: window, door, panels.
     xs = [(-2.95, -2.65), (.72, .92), (2.02, 2.95)]
     for a, b in xs:
         rbox(b - a, .22, 2.86, t, .01, ((a + b) / 2, .0, 0))
@@ -477,7 +479,7 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
     rbox(1.3, .5, .06, mat('step', (.78, .76, .73), .7), .01, (1.47, -.2, 0))
     sign(text, 0 if not stripes else 0, -.145, 2.985, .27, emit((1, .85, .62), 3.5) if night
         else mat('letters', (.40, .17, .14), .5), .012, gap=1.25)
-    # inside
+    # The salon inside.
     wi = plaster(wallin)
     box(-3, 3, 3.6, 3.8, -.1, 3.2, wi)
     box(-3.2, -3, .42, 3.8, -.1, 3.2, wi)
@@ -492,7 +494,7 @@ def street(front, trim, wall, stripes, night, text, chairs, metal, wallin):
     for x, y in ((-1.9, 1.3), (-.6, 1.3), (.7, 1.3), (1.6, 1.3)):
         globe(x, y, 2.2, .12, 9 if night else 7, 3.0, metal)
     area((0, 1.8, 2.9), (0, 1.9, 0), 105 if night else 95, 4.5, 2, (1, .88, .74)).visible_glossy = False
-    # display in the window
+    # The display in the shop window.
     rbox(3.2, .34, .04, mat('oak', (.74, .57, .4), .5), .008, (-.965, .28, .64))
     flock(-2.4, -1.7, .26, .68, [(.97, .94, .9), (.88, .58, .46), (.55, .66, .58)], 6, metal, 77)
     place('spider_plant', .35, .28, z=.68, dims=(.5, .4, .42))

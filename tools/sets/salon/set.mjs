@@ -1,6 +1,9 @@
-// Hair styles and headers: people freed from their photographs (matte.py), then set into one light (portraits.py).
+// The people in the hair styles and headers are cut out of photographs (matte.py), then all get the same lighting
+// (portraits.py).
 const places = `barber basins blush desk front lilac loft sage`
-/** Those that also fill a phone, and how far aside from their picture's middle that one looks, in metres. */
+/**
+ * The salons with a second, upright picture that fills a phone, and how far its centre is moved sideways, in metres.
+ */
 const upright = { barber: 0, basins: -0.3, desk: 0.35, lilac: 0, loft: 0, sage: 0 }
 const slides = `care colour cut spa style`
 const rendered = { size: [960, 640], contrast: 0.35, saturation: 1.04 }

@@ -1,8 +1,9 @@
-"""Wide promotion slides: salon things on a soft gradient, the left half free for text. Each is a function; colours are its first lines."""
+"""Wide slides for promotions: salon products on a soft gradient, the left half free for text. Each slide is a function
+that begins with its colours."""
 from household import *
 
 def stage(left, right, x0=-.30, x1=.30):
-    """Endless backdrop whose colour runs from left to right."""
+    """A seamless backdrop whose colour changes from left to right."""
     m = mat('stage', left, .9, Specular=.15)
     nt = m.node_tree
     c, s, r = (nt.nodes.new(t) for t in ('ShaderNodeTexCoord', 'ShaderNodeSeparateXYZ', 'ShaderNodeMapRange'))
@@ -28,7 +29,7 @@ def arch(x, y, w, h, t, m):
     return o
 
 def shade(seed=3, n=26, at=(-.62, -.42, .78)):
-    """Leaves between lamp and scene: soft moving shadows."""
+    """Leaves between the lamp and the scene, which cast soft shadows."""
     R, m = random.Random(seed), mat('shade', (.2, .3, .2), 1)
     for i in range(n):
         L, w = R.uniform(.10, .17), R.uniform(.012, .022)

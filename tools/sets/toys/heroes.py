@@ -1,4 +1,4 @@
-# The film heroes: vinyl figures with capes, on a clear ground.
+# Film heroes: vinyl figures with capes, on a transparent background.
 from vinyl import *
 
 SKINS = {"light": "ffd3b0", "warm": "e8a877", "deep": "a9683f"}
@@ -11,14 +11,14 @@ def glowing(code, strength=0.5):
     return m
 
 def limb(a, b, r, end=None, steps=6):
-    """Balls in a row; they melt into an arm or a leg."""
+    """Returns a row of balls, which melt() merges into an arm or a leg."""
     return [
         ellipsoid([p + (q - p) * i / steps for p, q in zip(a, b)], r + ((end or r) - r) * i / steps)
         for i in range(steps + 1)
     ]
 
 def hero(suit, trim, skin, hands):
-    """A big head on a small body; `hands` are where the left and the right one are."""
+    """A small body with a big head. `hands`: positions of the left and the right hand."""
     melt(
         [ellipsoid((0, 0, 0.6), (0.37, 0.31, 0.38))]
         + both(lambda s: ellipsoid((s * 0.19, 0, 0.27), (0.175, 0.18, 0.25)))
@@ -38,7 +38,7 @@ def hero(suit, trim, skin, hands):
     smooth(ellipsoid(HEAD, (0.6, 0.55, 0.53), detail=240), vinyl(SKINS[skin], 0.42))
 
 def masked(color):
-    """A mask with bright eyes, and a smile below it."""
+    """A mask with bright eyes, and a smile below the mask."""
     melt(
         both(lambda s: ellipsoid((s * 0.22, -0.425, 1.34), (0.225, 0.13, 0.145), (0, s * -9, s * 24)))
         + [ellipsoid((0, -0.485, 1.33), (0.13, 0.07, 0.075))],
@@ -54,7 +54,7 @@ def masked(color):
     curve([(-0.08, -0.515, 1.13), (0, -0.515, 1.085), (0.08, -0.515, 1.13)], 0.016, INK)
 
 def hood(m):
-    """Covers the head and leaves the face free."""
+    """A hood that covers the head but not the face."""
     return smooth(ellipsoid((0, 0.1, 1.45), (0.665, 0.585, 0.565), detail=240), m)
 
 def cape(m, wind=0.0):
@@ -107,7 +107,7 @@ def bolt(at, size, m, depth=0.09, turn=(90, 0, 0)):
 # ---- the heroes ----
 
 def ember():
-    """Carries the fire."""
+    """The hero of fire."""
     navy, gold = vinyl("2c3358"), vinyl("ffc12e", 0.26)
     hero(navy, gold, "warm", [(-0.72, -0.16, 1.0), (0.58, -0.12, 0.5)])
     hood(navy)
@@ -146,7 +146,7 @@ def argent():
     cape(vinyl("3f74ee", 0.5))
 
 def tempest():
-    """Throws lightnings."""
+    """The hero who throws lightning bolts."""
     sun, white, navy = vinyl("ffcb1f", 0.26), vinyl("f7f9fe", 0.3), vinyl("2b3a70", 0.28)
     hero(white, sun, "deep", [(-0.74, -0.14, 1.02), (0.56, -0.14, 0.5)])
     hood(sun)
@@ -161,7 +161,7 @@ def tempest():
     cape(vinyl("ff5d3a", 0.5), 0.1)
 
 def astra():
-    """Travels between the stars."""
+    """The hero who travels between the stars."""
     pink, white = vinyl("ff5fa2"), vinyl("fff3fb", 0.3)
     hero(pink, white, "light", [(-0.72, -0.16, 1.0), (0.6, -0.16, 0.56)])
     hair = vinyl("c9a6ff", 0.32)

@@ -1,7 +1,7 @@
-# Own designs: a family of soft vinyl toys, each on paper of its own colour.
+# Our own designs: soft vinyl toys, each on paper of its own colour.
 from vinyl import *
 
-# ---- the toys; each gives the colour of its paper ----
+# ---- the toys; each function returns the colour of its paper ----
 
 def bird(main="4aa8ff", light="e9f6ff", beak="ffb020", paper="cfe8ff"):
     m = vinyl(main)
@@ -389,7 +389,7 @@ bpy.context.view_layer.update()
 pts = [o.matrix_world @ V(c) for o in scene.objects if o.type in ("MESH", "CURVE") for c in o.bound_box]
 lo, hi = [min(p[i] for p in pts) for i in range(3)], [max(p[i] for p in pts) for i in range(3)]
 
-# a sheet of paper that rises behind the toy
+# The sheet of paper, which curves up behind the toy.
 mesh = bpy.data.meshes.new("sheet")
 profile = (
     [(-9, 0), (2.2, 0)]

@@ -1,4 +1,4 @@
-# Soft vinyl for toys and heroes: round forms, melted into each other, with friendly faces.
+# Building blocks for toys and heroes of soft vinyl: round shapes that merge into each other, and friendly faces.
 from stage import *
 
 scene = bpy.context.scene
@@ -21,7 +21,7 @@ def smooth(o, m):
     return o
 
 def ellipsoid(at, size, turn=(0, 0, 0), detail=40):
-    """A ball with one radius or three, still without a surface."""
+    """A ball with one radius or three, without a material yet."""
     bpy.ops.mesh.primitive_uv_sphere_add(segments=detail, ring_count=detail // 2, location=at)
     o = bpy.context.object
     o.scale = (size,) * 3 if isinstance(size, (int, float)) else size
@@ -56,7 +56,7 @@ def brick(at, size, round_=0.08, turn=(0, 0, 0)):
     return o
 
 def melt(parts, m, voxel=0.022, soft=12):
-    """One soft body out of overlapping pieces."""
+    """Merges overlapping parts into one soft body."""
     bpy.ops.object.select_all(action="DESELECT")
     for o in parts:
         o.select_set(True)
@@ -75,7 +75,7 @@ def melt(parts, m, voxel=0.022, soft=12):
     return smooth(o, m)
 
 def both(make):
-    """The same on the left and on the right."""
+    """Makes the same thing on the left (-1) and on the right (1)."""
     return [make(-1), make(1)]
 
 INK, WHITE, BLUSH = vinyl("1d1a26", 0.12), vinyl("fffaf2", 0.3), vinyl("ff8f9c", 0.5)
@@ -160,7 +160,7 @@ def star(at, r, m, depth=0.08, turn=(90, 0, 0), points=5, inner=0.5):
     return plate(pts, at, depth, m, turn)
 
 def plate(pts, at, depth, m, turn=(90, 0, 0), soft=0.03):
-    """A flat outline with thickness and round edges."""
+    """A flat outline with a thickness and rounded edges."""
     mesh = bpy.data.meshes.new("p")
     n = len(pts)
     mesh.from_pydata(

@@ -1,6 +1,7 @@
-# One flow through standing poses without a cut, as a loop. Another flow is another list in WAY.
-# Feet keep to their places and step one after the other; the hips sink as far as both feet need. Where hands come from or go to
-# the heart, the hands lead, else the joints. The studio is rendered once; then only the floor and the figure.
+# Renders a looping video of a person who flows through standing poses, without a cut. For another flow, change WAY.
+# The feet stay in place, or step one after the other, and the hips sink until both feet are within reach.
+# The arms are animated by their joints, except when the hands move to or from the heart: then, the hands lead.
+# The empty studio is rendered once; for each frame, only the floor and the figure are.
 import athlete
 import human
 from human import ik, slerp
@@ -11,11 +12,13 @@ from room import *
 from shots import FLOW, LOOKS
 
 FPS, W, H = 25, 540, 600
-REST = 8 if job.share == 1 else 24  # while a pose is held, and in a draft, only every so many pictures are made
+# While a pose is held, and in drafts, only every REST-th frame is rendered. reel.py makes the others.
+REST = 8 if job.share == 1 else 24
 
-# ---- the stations: feet stay where they are from warrior I to the side angle -------------------------------------------
+# ---- the poses: the feet stay in place from warrior I to the side angle ----------------------------------------------
 def moved(p, dx, dz, turn):
-    """The pose turned about the upright axis towards the viewer (degrees), then moved aside."""
+    """Returns the pose, turned towards the viewer about the vertical axis (`turn`, in degrees) and moved by `dx` and
+    `dz`."""
     c, s = np.cos(np.radians(turn)), np.sin(np.radians(turn))
     t = lambda v: (v[0] * c - v[2] * s, v[1], v[0] * s + v[2] * c)
     place = lambda v: (t(v)[0] + dx, v[1], t(v)[2] + dz)
@@ -40,7 +43,8 @@ K = {
     'chair': moved(P['chair'], -.52, -.62, 28),
     'fold': moved(P['standing-fold'], -.52, -.62, 28),
 }
-# station, seconds it is held, seconds to the next; when in that time each part moves (shares)
+# Pose, seconds it is held, seconds to the next pose, and when each part of the body moves in that time (0 to 1).
+# `hands`, where given: the hands lead the arms, and this is how far forwards they move on their way.
 WAY = [
     ('stand', .92, 2.0, dict(legL=(0, .52), legR=(.46, .97), arms=(.08, .95), head=(0, .7), sink=(.35, 1), hands=4.2)),
     ('warrior 1', 1.1, 1.4, dict(body=(0, .9), arms=(.05, 1))),
@@ -57,7 +61,7 @@ ARM = ('clavicle', 'shoulder01', 'upperarm', 'lowerarm', 'wrist', 'metacarpal', 
 class State: pass
 
 def taken(h, p):
-    """All that a solved pose is made of, free to be mixed with another."""
+    """Solves a pose. Returns all its joint rotations and positions, so that it can be mixed with another pose."""
     k = (h.head['upperleg01.L'].y - h.rest[h.quads[h.group == 'body']].reshape(-1, 3)[:, 1].min()) / 8.3
     p = {a: dict(b) if isinstance(b, dict) else b for a, b in p.items()}
     p['at'] = tuple(c * k for c in p['at'])
@@ -94,13 +98,14 @@ def taken(h, p):
     return s
 
 def led(a, b, t, out):
-    """The arms' joints when the hands go from a to b, on a way bent to the front."""
+    """Returns the joint rotations of the arms while the hands move from `a` to `b`, in an arc that bends forwards by
+    `out`."""
     h = HUMANS[FLOW[0]]
     p = dict(at=tuple(h.head['root']), pelvis=(U, F), legL=dict(upper=D), legR=dict(upper=D))
     for e in 'LR':
-        # elbows low on the way
         (w0, b0, q0, m, palm, f0), (w1, b1, q1, _, _, f1) = a[e], b[e]
         hand = q0.slerp(q1, t).to_matrix()
+        # Keep the elbows low on the way.
         bend = (b0.lerp(b1, t) + V((0, 1, .25)) * 1.3 * np.sin(np.pi * t)).normalized()
         p['arm' + e] = dict(to=h.head['spine01'] + w0.lerp(w1, t) + V((0, 0, out)) * np.sin(np.pi * t), pole=-bend,
             bend=bend, fingers=hand @ m, palm=hand @ palm, **{k: f0[k] + (f1[k] - f0[k]) * t for k in f0})
@@ -122,7 +127,7 @@ def mixed(a, b, t, when):
     s.head = a.head.slerp(b.head, head)
     s.arms = {k: a.arms[k].slerp(b.arms[k], arms) for k in a.arms}
     s.leg = {}
-    if 'hands' in when:  # led by the hands, which pass before the face
+    if 'hands' in when:  # the hands lead the arms, and pass in front of the face
         if 'fix' not in when:
             when['fix'] = [{k: led(x.hand, x.hand, 0, 0)[k].inverted() @ x.arms[k] for k in x.arms} for x in (a, b)]
         q = led(a.hand, b.hand, arms, when['hands'])
@@ -135,7 +140,7 @@ def mixed(a, b, t, when):
         if abs(q[0].y - p[0].y) > 1: up = 0
         s.leg[e] = [p[0].lerp(q[0], l) + V((0, up, 0)) * np.sin(np.pi * l) ** 2, p[1].slerp(q[1], l),
             p[2].slerp(q[2], l) if p[2].angle(q[2]) < 3 else p[2].lerp(q[2], l)]
-        # the foot goes round the other leg
+        # A foot that moves up or down, as for the tree pose, passes around the other leg.
         if abs(q[0].y - p[0].y) > 1: s.leg[e][0] += V((1.1, 0, .9)) * np.sin(np.pi * l)
     return s
 
@@ -154,7 +159,7 @@ def pose(h, p):
         G[b] = slerp(pelvis, chest, t)
     for b, t in (('neck01', .3), ('neck02', .55), ('neck03', .8), ('head', 1)): G[b] = slerp(chest, head, t)
     at = s.at.copy()
-    for _ in range(4):  # down until both feet are within reach
+    for _ in range(4):  # lowers the hips until both feet are within reach
         for e in 'LR':
             hip = at + pelvis @ (H['upperleg01.' + e] - H['root'])
             d = s.leg[e][0] - hip
@@ -185,7 +190,7 @@ def pose(h, p):
 
 Human.pose = pose
 
-# ---- quick building: the objects of the first frame stay and only move --------------------------------------------------
+# ---- faster frames: the objects of the first frame are kept, and only their points are moved -------------------------
 MADE, COUNT = {}, {}
 new_part = athlete.body_part
 
@@ -220,7 +225,8 @@ def posed(who, p, wearing):
 athlete.body_part = moved_part
 
 def moment(t):
-    """Station, share of the way to the next one (0 while it is held)."""
+    """Returns the number of the current pose, and the progress towards the next one (0 to 1; 0 while the pose is
+    held)."""
     t %= TOTAL
     for i, (_, hold, move, _) in enumerate(WAY):
         if t < hold: return i, 0
@@ -229,7 +235,7 @@ def moment(t):
     return 0, 0
 
 def shot(name, samples):
-    """Renders what lies in the frame's border, unless it is there."""
+    """Renders the part of the picture within the render border, unless its file exists."""
     job.out = f'{WORK}/{name}.noisy'
     if not os.path.exists(f'{WORK}/{name}.clean') and not os.path.exists(job.out):
         film(samples, guided=True, max_bounces=3, transparent_max_bounces=24, adaptive_threshold=.06,
@@ -255,14 +261,14 @@ r = bpy.context.scene.render
 r.resolution_x, r.resolution_y = W, H
 bpy.context.view_layer.update()
 shot('empty', 64)
-# first every fourth one, then those between
+# Render every fourth frame first, then those in between.
 todo = [i for i in range(n) if (moment(i / FPS)[1] and job.share == 1) or i % REST == 0]
 todo.sort(key=lambda i: ((0, 2, 1, 2)[i % 4], i))
 r.use_border = r.use_crop_to_border = True
 boxes = f'{WORK}/boxes.json'
 places = json.load(open(boxes)) if os.path.exists(boxes) else {}
 for count, i in enumerate(todo):
-    if f'{i:04d}' in places: continue  # it may be stopped and started again
+    if f'{i:04d}' in places: continue  # rendered before the script was interrupted
     t = i / FPS
     k, u = moment(t)
     s = mixed(keys[k], keys[(k + 1) % len(keys)], u, WAY[k][3])

@@ -1,4 +1,4 @@
-# A looping film from single pictures; missing ones are made from the motion between their neighbours.
+# Makes a looping video from single frames. Missing frames are interpolated from the motion between their neighbours.
 import subprocess
 
 import cv2
@@ -12,7 +12,8 @@ def read(file):
     return a[4:4 + w * h * n].reshape(h, w, n)[..., 2::-1] * 255
 
 def lay(folder, name, boxes):
-    """Blue, green, red of the studio, with the cleaned pieces of one moment laid into it; their edges are soft."""
+    """Returns a frame as blue, green and red: the empty studio with the rendered pieces of that frame laid into it. The
+    edges of the pieces are soft."""
     px = read(f'{folder}/empty.clean').copy()
     h, w = px.shape[:2]
     for part, feather in (('floor', (1, 1, w * .02, 1)), ('body', (w * .06, w * .1, w * .03, w * .02))):
@@ -31,25 +32,27 @@ def lay(folder, name, boxes):
     return px
 
 def reel(pictures, empty, n, first, out):
-    """`pictures` by their numbers, 25 a second; the film begins with the one numbered `first`."""
+    """Writes a video of `n` frames, 25 per second, that begins with frame `first`. `pictures`: the rendered frames by
+    their numbers; `empty`: the studio without the figure."""
     have = sorted(pictures)
     dis = cv2.DISOpticalFlow_create(cv2.DISOPTICAL_FLOW_PRESET_MEDIUM)
 
     def figure(im):
-        # a shadow darkens all colours alike
         d = im - empty
         m = (np.abs(d).max(2) > 30) | (d.max(2) > 12)
+        # Leave out the figure's shadow: it darkens all colours alike.
         r = im / np.maximum(empty, 1)
         m = (m & ~((r.max(2) - r.min(2) < .10) & (r.min(2) > .5) & (r.max(2) < 1.02))).astype('u1')
         return cv2.morphologyEx(cv2.morphologyEx(m, cv2.MORPH_OPEN, np.ones((3, 3), 'u1')), cv2.MORPH_CLOSE,
             np.ones((5, 5), 'u1'))
 
     def parts(i):
-        """The figure's mask, the figure on a plain ground for finding its motion, and the studio without it but with its shadow."""
+        """Returns the frame, the figure's mask, the figure in grey on a plain background for finding its motion, and
+        the studio without the figure but with its shadow."""
         im = pictures[i]
         m = figure(im)
         wide = cv2.dilate(m, np.ones((11, 11), 'u1'))[..., None]
-        # with a rim, so that no edge is lost
+        # Enlarge the mask a little, so that it doesn't cut off the figure's edges.
         m = cv2.GaussianBlur(cv2.dilate(m, np.ones((7, 7), 'u1')).astype('f'), (0, 0), .8)[..., None]
         return im, m, cv2.cvtColor((im * m + 235 * (1 - m)).astype('u1'), cv2.COLOR_BGR2GRAY), np.where(wide > 0, empty,
             im)
@@ -58,16 +61,16 @@ def reel(pictures, empty, n, first, out):
         if pair[0] != (a, b):
             p, q = parts(a), parts(b)
             pair[:] = [(a, b), p, q, dis.calc(p[2], q[2], None), dis.calc(q[2], p[2], None)]
-        # while a pose is held, nothing need be cut out
         _, p, q, f, r = pair
         h, w = f.shape[:2]
         y, x = np.mgrid[0:h, 0:w].astype('f')
         color, all = 0, 0
+        # While a pose is held, whole frames are blended: the figure doesn't need to be cut out.
         still = np.percentile(np.abs(f), 99.5) < 4
         for (im, m, _, _), flow, u, share in ((p, f, t, 1 - t), (q, r, 1 - t, t)):
             g = flow
             m = np.ones_like(m) if still else m
-            for _ in range(3):  # the motion as seen from the moment in between
+            for _ in range(3):  # estimates the motion at the moment in between
                 g = cv2.remap(flow, x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR,
                     borderMode=cv2.BORDER_REPLICATE)
             k = cv2.remap(np.dstack([im, m]), x - g[..., 0] * u, y - g[..., 1] * u, cv2.INTER_LINEAR,
@@ -78,7 +81,7 @@ def reel(pictures, empty, n, first, out):
         return np.clip(color + ground * (1 - all) + .5, 0, 255).astype('u1')
 
     def whole(i, kept={}):
-        """A picture, rendered or made, and where the figure is."""
+        """Returns a frame, rendered or interpolated, and the mask of the figure in it."""
         i %= n
         if i not in kept:
             if len(kept) > 12: kept.pop(next(iter(kept)))
@@ -95,7 +98,7 @@ def reel(pictures, empty, n, first, out):
         near = [whole(i + k) for k in range(-3, 4)]
         im = near[3][0]
         m = cv2.GaussianBlur(np.max([x[1] for x in near], 0).astype('f'), (0, 0), 2)[..., None]
-        im = im * m + sum(x[0] for x in near) / 7 * (1 - m)  # the studio stays calm
+        im = im * m + sum(x[0] for x in near) / 7 * (1 - m)  # averages 7 frames, so that the studio doesn't flicker
         big = cv2.resize(im, (W, H), interpolation=cv2.INTER_LANCZOS4).astype('f')
         big += (big - cv2.GaussianBlur(big, (0, 0), 1.1)) * .45
         p.stdin.write(np.clip(big + .5, 0, 255).astype('u1').tobytes())

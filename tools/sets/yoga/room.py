@@ -4,7 +4,8 @@ from bpy_extras.object_utils import world_to_camera_view
 from athlete import *
 
 def backdrop(color, sun, ratio, leaves, cx, cy, r):
-    """One colour, with a disc that is drawn where the camera sees it (cx, cy in shares of the picture, r of its width)."""
+    """Returns a material of one colour with a disc. The disc is placed in the picture, not on the wall: `cx`, `cy` are
+    fractions of the picture, `r` of its width."""
     m, nt, p = principled('backdrop', linear_rgb(color), .95, Specular=.05)
     t = nt.nodes.new('ShaderNodeTexCoord')
     mix = None
@@ -39,7 +40,7 @@ def backdrop(color, sun, ratio, leaves, cx, cy, r):
     return m
 
 def shade(ratio, seed, kind='palm'):
-    """A picture of soft leaf shadows for the wall, as if a plant stood in the window: 1 = shade."""
+    """Returns a picture of soft leaf shadows on the wall, as if there were a plant in the window: 1 = shadow."""
     rnd = np.random.RandomState(seed)
     w = 300
     h = int(w / ratio)
@@ -76,8 +77,9 @@ def shade(ratio, seed, kind='palm'):
 
 def studio(color, lo, hi, sun=None, mat=None, ratio=.75, fill=.74, disc=None, elevation=.14, leaves=None, wide=None,
         rug=None, aside=0, lift=0, big=1):
-    """A curved backdrop of one colour with a pale disc behind the figure, a mat under it, soft light from the left, and a camera that frames it.
-    aside, lift: the figure stands so much beside and above its place, in shares of the picture; big: size of the disc."""
+    """A backdrop of one colour that curves up into a wall, with a pale disc behind the figure, a mat under it, soft
+    light from the left, and a camera that frames the figure. `aside`, `lift`: how far the figure is moved to the right
+    and up, as fractions of the picture; `big`: size of the disc."""
     c = (lo + hi) / 2
     span = hi - lo
     bpy.context.scene.render.resolution_x, bpy.context.scene.render.resolution_y = int(1000 * ratio), 1000
@@ -89,12 +91,12 @@ def studio(color, lo, hi, sun=None, mat=None, ratio=.75, fill=.74, disc=None, el
     cam = camera(aim + V((0, -dist, dist * elevation)), aim, lens)
     cam.data.shift_x = -aside
     cam.data.shift_y = -lift / max(1, ratio)
-    if not disc:  # the disc stands on the mat's far edge or higher
+    if not disc:  # place the disc on the mat's far edge or higher
         bpy.context.view_layer.update()
         edge = world_to_camera_view(bpy.context.scene, cam, V((c[0], hi[1] + .12, 0))).y
         r = .36 * min(1, .75 / ratio) * big
         disc = (.5 + aside, max(.60 if not wide else 0, edge + r * ratio - .004), r)
-    r, n, wall = 1.2, 24, 2.1  # floor, a quarter circle, wall
+    r, n, wall = 1.2, 24, 2.1  # the backdrop's profile: floor, quarter circle, wall
     prof = [(-14, 0)] + [(wall - r + r * np.sin(a), r - r * np.cos(a)) for a in np.linspace(0, np.pi / 2, n)] + [
         (wall, 14)]
     me = bpy.data.meshes.new('backdrop')

@@ -1,4 +1,4 @@
-// The pictures of shots.py: upright; wide, with room for words on the left; and some of a size of their own.
+// The poses of shots.py, as upright pictures, wide ones with space for text on the left, and a few in other sizes.
 const upright = `lotus meditation-night tree mountain raised-arms warrior-1 warrior-2 warrior-3 triangle side-angle side-bend
   chair crescent dancer down-dog plank side-plank cobra cat child forward-fold seated-twist boat bridge crane savasana squat
   lunge press curl push-up crunch run split scorpion`

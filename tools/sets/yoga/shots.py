@@ -1,4 +1,5 @@
-# The pictures: colours of backdrop, disc and mat; then for each picture its pose, person, look, clothes and changes to the studio.
+# LOOKS: colours of the backdrop, the disc and the mat. SHOTS: for each picture its pose, person, look, clothes and
+# changes to the studio.
 LOOKS = dict(
     sage=('#b9c5b0', '#f1e4d0', '#b08263'), sand=('#ddc8b0', '#f6ead9', '#a86a52'),
     blush=('#e0beb0', '#f7e5d9', '#946058'), clay=('#c08a72', '#efcdb3', '#efe0cd'),
@@ -56,4 +57,4 @@ SHOTS = {
     'tree-night': ('tree', 'maya', 'night', fit('#8f83d6', '#8f83d6'), {}),
 }
 
-FLOW = ('maya', 'sage', fit('#a9573f', '#a9573f'))  # who flows from pose to pose, see flow.py
+FLOW = ('maya', 'sage', fit('#a9573f', '#a9573f'))  # person, look and clothes of the video made by flow.py

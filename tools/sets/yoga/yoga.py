@@ -1,4 +1,5 @@
-# People in yoga and workout poses. The table names a picture of shots.py, its size and where the figure stands in it.
+# Renders a person in a yoga or workout pose. set.mjs names the entry of shots.py, the picture's size and the figure's
+# position.
 from room import *
 from shots import LOOKS, SHOTS
 

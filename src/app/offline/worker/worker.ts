@@ -3,22 +3,28 @@ import { rangeOf } from '../../../../scripts/range.mjs'
 
 declare const self: ServiceWorkerGlobalScope
 
-/** Filled in when the app is built. */
+/** Inserted at build time by `release.ts`. */
 declare const RELEASE: {
-  /** The app's page itself, which names the scripts that it starts with. */
+  /** The HTML of `index.html`, which names the scripts that the app starts with. */
   page: string
-  /** Scripts, styles, fonts and one flag. Their names change with their content. */
+  /** The app's code: scripts, style sheets, fonts and one flag. All file names contain a content hash. */
   files: string[]
-  /** Plain pages, and pictures that are no demo's own, whether the first visit meets them or not. */
+  /**
+   * Static pages, pictures of no single demo, and the logos on the catalogue's cards. Cached on installation, whether
+   * the first visit requests them or not.
+   */
   catalogue: string[]
-  /** All others, with a digest of each: pictures, clips, songs, plain pages. */
+  /** All files except the page and `files`, with a digest of each: pictures, clips, songs, static pages. */
   others: Record<string, string>
 }
 const release = RELEASE
 
-/** Files of all releases that a page may still run on, and the page of the newest that is here completely. */
+/**
+ * Cache of the app's code: the files of every release that an open page may still use, and the page of the newest
+ * release that is cached completely.
+ */
 const APP = 'app'
-/** What the user has met so far of everything else. */
+/** Cache of all other files: those that were requested so far, and those cached ahead. */
 const SEEN = 'seen'
 
 const addressOf = (file: string) => new URL(file, self.registration.scope).href
@@ -27,22 +33,24 @@ const PAGE = addressOf('./')
 self.addEventListener('install', (event) => event.waitUntil(prepare()))
 
 /**
- * A new release is fetched as a whole beside the old one. Putting its page in place is the last step: from then on the
- * app starts with the new release, while the pages already open go on with their own files.
+ * Caches a new release completely, next to the old one. The cached page is replaced last: from then on the app starts
+ * with the new release, while pages that are already open go on using the files of the old one.
  */
 async function prepare() {
   const app = await fetchMissing(APP, release.files)
   await fetchMissing(SEEN, release.catalogue)
   if (!(await hasRoom())) throw new Error('The device has no room for this release')
-  // Chrome doesn't tell how much is left: there the changed pictures would leave no room for the page.
+  // Reserve disk space for the page with a placeholder. Otherwise the changed pictures could use up the rest, since
+  // Chrome doesn't report how much is left.
   const room = addressOf('room')
-  await app.delete(room) // An update that broke off may have left its own.
+  await app.delete(room) // An interrupted update may have left its placeholder.
   await app.put(room, new Response(release.page))
   await renewSeen()
-  // Not every browser has their store, and not every user has seen one.
+  // Fails if the browser doesn't support the pages' picture store, or if no picture has been stored yet.
   await dropOldPictures().catch(() => {})
   const next = await page()
-  // A release that waited may be taking over right now, and older ones clear away what is newer.
+  // An earlier release may be activating right now, which can delete files cached above. Wait until it has finished,
+  // then fetch the missing ones again.
   const { active } = self.registration
   if (active?.state === 'activating')
     await new Promise((settled) => active.addEventListener('statechange', settled, { once: true }))
@@ -52,13 +60,13 @@ async function prepare() {
   await replace(app, PAGE, next)
 }
 
-/** This release's page, with all that the server says about its page, such as a content policy. */
+/** Returns this release's page with the headers that the server sends for it, such as a content security policy. */
 async function page() {
   const { ok, status, headers: served } = await fetch(PAGE, { cache: 'no-store' })
   if (!ok) throw new Error(`The server answers ${status} for the page`)
   const headers = new Headers(served)
   headers.set('content-type', 'text/html; charset=utf-8')
-  // These tell of the text as it was sent.
+  // These headers describe the body that the server sent, not `release.page`.
   for (const name of ['content-encoding', 'content-length', 'etag', 'vary']) headers.delete(name)
   return new Response(release.page, { headers })
 }
@@ -71,14 +79,15 @@ async function fetchMissing(name: string, files: string[]) {
 }
 
 /**
- * Many servers answer with the app's page for a file that is not there, as while a release is being copied to them, and
- * the browser may keep that answer. As a script it would stop the app for good.
+ * Replaces scripts and style sheets that were cached as HTML. Many servers return the app's page for a missing file,
+ * such as while a release is being uploaded, and the browser's HTTP cache may keep that response. Used as a script, it
+ * would break the app for good.
  */
 async function refusePages() {
   const app = await caches.open(APP)
   const isPage = async (address: string) =>
     (await keptFile(address))?.headers.get('content-type')?.startsWith('text/html')
-  // Some servers don't know the type of fonts and the like, and call them pages, too.
+  // Only these two types: some servers also send fonts and other files of unknown type as `text/html`.
   for (const address of release.files.filter((file) => /\.(css|js)$/.test(file)).map(addressOf)) {
     if (!(await isPage(address))) continue
     await app.add(new Request(address, { cache: 'reload' }))
@@ -86,26 +95,30 @@ async function refusePages() {
   }
 }
 
-/** Fetches what has changed among the files that the device has. One that finds no room there stays as it was. */
+/** Updates the cached files that have changed. If the disk is full, the old version stays in the cache. */
 async function renewSeen() {
   const seen = await caches.open(SEEN)
   const digests = new Map(Object.entries(release.others).map(([file, digest]) => [addressOf(file), digest]))
-  // One after the other: on a full disk another one could take the room that an old file needs again.
+  // One at a time: a parallel update could take the disk space that an old file needs to be put back.
   for (const { url } of await seen.keys()) {
     const kept = await keptFile(url)
     const digest = digests.get(url)
     if ((await digestOf(kept)) === digest || !(await hasRoom())) continue
-    // Of a file that the release does not name, only the server knows.
+    // If the release has no digest of this file, only the server can tell whether it has changed.
     const tag = !digest && kept?.headers.get('etag')
     const answer = await fetch(url, { cache: 'no-store', headers: tag ? { 'if-none-match': tag } : {} })
     if (answer.status === 404) await seen.delete(url)
     if (!answer.ok) continue
-    await answer.clone().blob() // A line that breaks ends it here. What then still fails is a full disk.
+    // A lost connection throws here, which ends the installation. If `replace` fails after that, the disk is full.
+    await answer.clone().blob()
     await replace(seen, url, answer).catch(() => {})
   }
 }
 
-/** On a full disk Chrome loses the old file where the new one does not fit. It comes back then: its room is still free. */
+/**
+ * Replaces a cached file. If the new one doesn't fit on the disk, Chrome also deletes the old one. The old file is then
+ * put back, since its space is still free, and the error is thrown.
+ */
 async function replace(cache: Cache, address: string, file: Response) {
   const old = await cache.match(address, { ignoreVary: true })
   const content = await contentOf(old)
@@ -115,7 +128,10 @@ async function replace(cache: Cache, address: string, file: Response) {
   })
 }
 
-/** The pages' own store would go on showing what has changed. Each goes once the new one is here. */
+/**
+ * Deletes changed pictures from the pages' own store, since pages look there first and would go on showing the old
+ * versions. Each is deleted once its new version is cached.
+ */
 async function dropOldPictures() {
   const folder = await picturesFolder()
   for await (const name of folder.keys()) {
@@ -125,16 +141,16 @@ async function dropOldPictures() {
     if (!digest || (await digestOf(picture)) === digest) continue
     const address = addressOf(file)
     await keepAhead(address, 'no-store')
-    // The browser keeps one that a page is just writing.
+    // `removeEntry` fails if a page is writing the file at this moment.
     if (await keptFile(address)) await folder.removeEntry(name).catch(() => {})
   }
 }
 
-/** A file that can't be read any more counts as an empty one. */
+/** Returns the content of a file. One that can't be read any more counts as empty. */
 const contentOf = async (file?: Response | Blob) =>
   (await file?.arrayBuffer().catch(() => undefined)) ?? new ArrayBuffer()
 
-/** The same as `release.ts` writes. */
+/** Returns the same digest as `digestOf` in `release.ts`. */
 async function digestOf(file?: Response | Blob) {
   const digest = await crypto.subtle.digest('SHA-256', await contentOf(file))
   return btoa(String.fromCharCode(...new Uint8Array(digest, 0, 3)))
@@ -142,7 +158,10 @@ async function digestOf(file?: Response | Blob) {
 
 self.addEventListener('activate', (event) => event.waitUntil(takeOver()))
 
-/** No page of an older release is open any more. If a newer one is here or on its way, that one clears up in its turn. */
+/**
+ * Deletes the code of older releases, which no open page uses any more. If a newer release is already installing or
+ * waiting, nothing is deleted yet: that release deletes the old code when it activates.
+ */
 async function takeOver() {
   const app = await caches.open(APP)
   const own = new Set([PAGE, ...release.files.map(addressOf)])
@@ -152,14 +171,17 @@ async function takeOver() {
   await self.clients.claim()
 }
 
-/** The first page of all tells what it had loaded before there was a worker to see it; each one, which demo is open. */
+/**
+ * Caches what a page asks for: the pictures of the open demo (`opened` is their folder), and on the very first visit
+ * all files that the page had loaded before this worker could intercept its requests (`loaded`).
+ */
 self.addEventListener('message', (event) => {
   const { loaded = [], opened }: { loaded?: string[]; opened?: string } = event.data
   const pictures = Object.keys(release.others).filter((file) => file.split('/').includes(opened ?? ''))
   event.waitUntil(keepAllAhead([...loaded.filter(isOurs), ...pictures.map(addressOf)]))
 })
 
-/** Three at a time: all at once, they would be in the way of what the page itself asks for next. */
+/** Caches three files at a time. More would delay what the page itself requests next. */
 async function keepAllAhead(addresses: string[]) {
   const waiting = addresses.values()
   const keepNext = async () => {
@@ -168,7 +190,7 @@ async function keepAllAhead(addresses: string[]) {
   await Promise.all([keepNext(), keepNext(), keepNext()])
 }
 
-/** Puts a file on the device that nobody waits for. */
+/** Caches a file that no page is waiting for. */
 async function keepAhead(address: string, cache: RequestCache = 'default') {
   if ((await keptFile(address)) || !(await hasRoom())) return
   const fetched = await fetch(address, { priority: 'low', cache }).catch(() => undefined)
@@ -187,7 +209,7 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
   const address = request.url.replace(/[?#].*/, '')
   if (request.mode === 'navigate' && (address === PAGE || address === addressOf('index.html'))) {
     const page = await caches.match(PAGE)
-    // Where the disk was full, Firefox may have kept an empty one.
+    // On a full disk, Firefox may have cached an empty page. Serve the worker's own copy instead.
     return page ? new Response((await page.text().catch(() => '')) || release.page, page) : fetch(request)
   }
   if (isRemotePicture(address))
@@ -196,10 +218,11 @@ async function answer(event: FetchEvent, request: Request): Promise<Response> {
   return range ? partFromDevice(event, request, range) : fromDevice(event, request)
 }
 
-/** The file as it was first met, else from the network and kept. */
+/** Returns the cached file without asking the server, else fetches and caches it. */
 async function fromDevice(event: ExtendableEvent, file: Request) {
   const kept = await keptFile(file)
-  // Servers that lead `buy.html` to `buy` mark their answer, and as a page of its own no browser opens it then.
+  // If the server redirects `buy.html` to `buy`, the cached response is marked as `redirected`, and browsers refuse to
+  // open it as a page. A new response has no such mark.
   if (kept) return kept.redirected ? new Response(kept.body, kept) : kept
   const fetched = await fetch(file)
   if (fetched.status === 200) event.waitUntil(keep(fetched.clone()))
@@ -207,8 +230,9 @@ async function fromDevice(event: ExtendableEvent, file: Request) {
 }
 
 /**
- * Players ask for clips and songs in parts. What is kept is always the whole. Every answer is one of our own making:
- * a player that gets some parts from us and others straight from the server takes them for two files, and stops.
+ * Returns a byte range of a clip or song, as media players request it. Only whole files are cached. The server's
+ * responses are rebuilt here, too: a player that gets some ranges from this worker and others directly from the server
+ * takes them for two different files, and stops.
  */
 async function partFromDevice(event: FetchEvent, request: Request, range: string) {
   const kept = await keptFile(request.url)
@@ -227,7 +251,7 @@ async function partFromDevice(event: FetchEvent, request: Request, range: string
   return new Response(whole.body, { status: 206, headers })
 }
 
-/** Clips and songs on their way to the device; players ask for more of them meanwhile. */
+/** URLs of the clips and songs that are being cached. Players request more ranges of them in the meantime. */
 const arriving = new Set<string>()
 
 async function keepClip(address: string, whole: Response | Promise<Response>) {
@@ -253,7 +277,7 @@ function partOf(whole: Blob, range: string) {
 
 const keptFile = (file: Request | string) => caches.match(file, { ignoreVary: true })
 
-/** A device without room keeps nothing new. */
+/** Caches a file, unless the disk is full. */
 async function keep(file: Response) {
   if (file.status !== 200 || !(await hasRoom())) return
   const seen = await caches.open(SEEN)
@@ -261,8 +285,8 @@ async function keep(file: Response) {
 }
 
 /**
- * Where Firefox has no room to spare, it keeps empty files, and forgets what changed last when it is closed. Chrome always
- * claims to have some.
+ * Returns whether more than 1 MB of disk space is left. On a full disk, Firefox caches empty files, and loses the
+ * latest changes when it is closed. Chrome always reports free space.
  */
 async function hasRoom() {
   const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.()) ?? {}
@@ -271,14 +295,20 @@ async function hasRoom() {
 
 const REMOTE = addressOf('remote/')
 
-/** These have a store of their own, with a limit; the page looks there first. */
+/**
+ * Remote pictures are not cached on request: pages keep them in a store of their own, which has a size limit, and look
+ * there first.
+ */
 const isRemotePicture = (address: string) =>
   address.startsWith(REMOTE) && /\.(avif|gif|jpe?g|png|webp)$/i.test(address)
 
 const picturesFolder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER)
 
-/** Without a network, also for a page that lost patience with its store. */
+/**
+ * Reads a picture from the pages' own store when its request fails. If that store is slow, pages request even pictures
+ * that are in it.
+ */
 async function keptPicture(address: string) {
   try {
     const folder = await picturesFolder()

@@ -6,30 +6,30 @@ import { restingPage } from './restingPage'
 
 interface PagerOptions {
   first?: number
-  /** After the last page comes the first one. */
+  /** Whether the first page follows the last one. */
   endless?: boolean
-  /** What is written to `chosen` shows at once, without sliding there. */
+  /** Whether a page that is written to `chosen` is shown at once, instead of sliding in. */
   jumps?: boolean
 }
 
-/** Which of its pages a pager shows, and how it gets to another. */
+/** The state of a pager: which page it shows, and methods to turn to another. */
 export type PagerModel = InstanceType<typeof PagerModel>
 export const PagerModel = createModel((count: number, options: PagerOptions = {}) => {
   const { first = 0, endless = false, jumps = false } = options
-  /** A page as it is numbered; an endless pager counts on beyond its ends. */
+  /** Returns a page's index, from 0 to `count - 1`. Positions in an endless pager go on counting beyond its ends. */
   const real = (page: number) => (endless ? inRing(page, count) : page)
   const within = (page: number) => (endless ? page : Math.min(count - 1, Math.max(0, page)))
 
-  /** The page under the centre, with its fraction while moving: 1.5 is half-way between the second and the third. */
+  /** Index of the centred page, with a fraction while moving: 1.5 is half-way between the second and the third. */
   const position = signal(first)
-  /** The nearest page. */
+  /** Index of the page nearest to the centre. */
   const page = computed(() => real(within(Math.round(position.value))))
-  /** The page that it rests on or is on its way to. Write to it to turn there; share it with a `TabStrip`. */
+  /** Index of the page shown or being turned to. Write to it to turn the page; share it with a `TabStrip`. */
   const chosen = signal(real(first))
   const moving = signal(false)
-  /** The keyboard is on one of its pages, and no finger has come since. */
+  /** Whether the keyboard focus is in the pager, and no finger has touched the pager since. */
   const hasFocus = signal(false)
-  /** How many pages each one is away from the centre. */
+  /** Distance of each page from the centre, in pages; negative for earlier pages. */
   const away = Array.from({ length: count }, (_, index) =>
     computed(() => {
       const way = index - position.value
@@ -85,26 +85,26 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     away,
     go,
     jump,
-    /** Where `chosen` lies, counted on beyond the ends of an endless pager. */
+    /** Returns the position of the `chosen` page, which in an endless pager goes on counting beyond the ends. */
     target: () => target,
     next: (duration?: number, curve?: Curve) => go(Math.round(position.peek()) + 1, duration, curve),
-    /** A finger is on it. */
+    /** Stops the pager under a finger; `pull` moves it from there. */
     hold() {
       stop()
       moving.value = true
       heldAt = position.peek()
     },
-    /** The finger has pulled it by so many pages; beyond an end it gives way by the share `overscroll`. */
+    /** Moves the pager by `pages` from where `hold` stopped it. Beyond the ends, only `overscroll` times as far. */
     pull(pages: number, overscroll: number) {
       const wanted = heldAt + pages
       position.value = mix(within(wanted), wanted, overscroll)
     },
-    /** Where it comes to rest once the finger has left; `speed` in px/ms. */
+    /** Returns the page to rest on after the finger has pulled by `pages` and is released at `speed`, in px/ms. */
     restAfter: (pages: number, speed: number) =>
       restingPage(heldAt, pages, speed, endless ? undefined : count),
   }
 })
 
-/** The state of a `Pager`. Ends with its component. */
+/** Creates the state of a `Pager`, which is disposed when the calling component unmounts. */
 export const usePager = (count: number, options?: PagerOptions) =>
   useModel(() => new PagerModel(count, options))

@@ -4,7 +4,7 @@ import type { Curve } from '@/toolkit/motion/curves'
 import { useOnTop } from '@/toolkit/pages/navigation'
 import type { PagerModel } from './PagerModel'
 
-/** Turns the pages of an endless pager by itself, while nobody is on it and nothing covers its page. */
+/** Turns an endless pager automatically, except while it is touched, focused by keyboard, or under a page or dialog. */
 export function useAutoPlay(pager: PagerModel, every: number, duration: number, curve: Curve) {
   const onTop = useOnTop()
   const resting = useComputed(() => onTop.value && !pager.moving.value && !pager.hasFocus.value)
@@ -12,7 +12,7 @@ export function useAutoPlay(pager: PagerModel, every: number, duration: number, 
     let timer: ReturnType<typeof setTimeout> | undefined
     let pause = every
     const turn = () => {
-      pause = every - duration // the turn itself is part of the time to the next one
+      pause = every - duration // `every` is the time between the starts of two turns
       pager.next(duration, curve)
     }
     const unwatch = resting.subscribe((rests) => {

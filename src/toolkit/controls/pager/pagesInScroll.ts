@@ -4,9 +4,9 @@ import { useLayoutEffect } from 'preact/hooks'
 import type { PagerModel } from './PagerModel'
 
 /**
- * Lets pages of any length scroll as one with what stands above them. The pager is as tall as the page it shows, and
- * each page comes back where it was left, unless the header is in view: then it starts at its top.
- * Gives how far down each page has to stand meanwhile, in px.
+ * Lets pages of any height share one scroll container with the header above them. The pager is as tall as the page it
+ * shows. A page that is turned back to has its old scroll position, unless the header is in view: then it starts at its
+ * top. Returns the vertical offset in px that each page needs for this while the pager moves.
  */
 export function usePagesInScroll(
   area: RefObject<HTMLElement | null>,
@@ -25,11 +25,11 @@ export function usePagesInScroll(
       const page = pages.children[shown] as HTMLElement
       pages.style.minHeight = `${Math.max(page.offsetHeight, scroller.clientHeight - pinnedAbove(pages))}px`
     }
-    /** Where the scroller has to stand to show `page` as it was left. */
+    /** Returns the scroll position at which `page` is shown as it was left. */
     const placeOf = (page: number) => {
       const way = pages.getBoundingClientRect().top - scroller.getBoundingClientRect().top
       const collapsed = scroller.scrollTop + way - pinnedAbove(pages)
-      // Sizes are told in whole px, and a scroller rests on the screen's own: up to one px may seem to be missing.
+      // Element sizes are rounded to whole px, scroll positions to device pixels: `scrollTop` may be up to 1 px short.
       return scroller.scrollTop < collapsed - 1 ? scroller.scrollTop : Math.max(collapsed, left[page] ?? 0)
     }
     const unwatch = effect(() => {
@@ -49,7 +49,7 @@ export function usePagesInScroll(
       takeHeight()
       scroller.scrollTop = place
     })
-    // A page that is dropped on the way would take the height along, and with it the place of all others.
+    // Keep the height while the pager moves: a page unmounted on the way would reduce it, and lose the scroll position.
     const sizes = new ResizeObserver(() => {
       if (!pager.moving.peek()) takeHeight()
     })
@@ -62,7 +62,7 @@ export function usePagesInScroll(
   return shifts
 }
 
-/** How much of the scrolling area the sticky bar right above keeps for itself. */
+/** Returns the height in px that a sticky bar right above the pages takes up at the top of the scroll container. */
 function pinnedAbove(pages: HTMLElement) {
   const bar = pages.previousElementSibling as HTMLElement | null
   if (!bar) return 0

@@ -1,7 +1,7 @@
-/** px/ms; a quicker flick turns the page however short the way. */
+/** In px/ms. A faster flick turns the page, however short its distance. */
 const FLICK = 0.15
 
-/** The page at which a pager comes to rest. `pulled` is the way since the touch in pages, `speed` in px/ms. */
+/** Returns the page a pager comes to rest on. `pulled` is the finger's distance in pages, `speed` is in px/ms. */
 export function restingPage(from: number, pulled: number, speed: number, count = Number.POSITIVE_INFINITY) {
   const page =
     Math.abs(speed) > FLICK && Math.sign(speed) === Math.sign(pulled)

@@ -2,8 +2,9 @@ import { isRingShown } from '@/toolkit/device/screen'
 import { isTextField } from '@/toolkit/pages/focus'
 
 /**
- * Takes the focus from a page that has gone out of sight, where browsers would go on reading, to its like on the new
- * page: from slide to slide, if they are buttons as a whole, or from "Next" to "Next". Without such a one it is let go.
+ * Moves the focus from a page that is now off-screen, where screen readers would go on reading, to the matching element
+ * on the new page: from slide to slide if each slide is one large button, or from "Next" to "Next". If there is none,
+ * the focused element is blurred.
  */
 export function takeFocusAlong(from: Element, to: Element) {
   const focused = document.activeElement as HTMLElement
@@ -14,7 +15,10 @@ export function takeFocusAlong(from: Element, to: Element) {
   if (document.activeElement === focused) focused.blur()
 }
 
-/** The one button that is called the same. A field has none: older browsers would mark that button, whoever typed. */
+/**
+ * Returns the button of `page` with the same name as `focused`, if there is exactly one. Never moves the focus from a
+ * text field to a button: older browsers would then draw a focus ring around the button, even for touch users.
+ */
 function twinOf(focused: HTMLElement, page: Element) {
   if (isTextField(focused)) return
   const buttons = page.querySelectorAll<HTMLElement>('button:not([aria-hidden=true] *)')

@@ -3,11 +3,11 @@ import { STOPS } from '../nextStop'
 import type { PagerModel } from './PagerModel'
 
 /**
- * The keyboard also reaches pages out of sight. From page to page it turns them. From elsewhere it comes onto the one
- * that is shown, and back from there it leads out again.
+ * Returns a `focusin` handler for a pager, as the Tab key also reaches off-screen pages. Tabbing from page to page
+ * turns the pager. Tabbing in from outside focuses the page that is shown, and tabbing back leads out again.
  */
 export function useWayByKeyboard(pager: PagerModel) {
-  /** The page that it was led onto. */
+  /** The page to which the focus was redirected as it entered the pager, and from which side it came. */
   const ledTo = useRef<{ page: number; fromBelow: boolean }>(undefined)
   return (event: FocusEvent) => {
     const pages = event.currentTarget as HTMLElement
@@ -17,7 +17,7 @@ export function useWayByKeyboard(pager: PagerModel) {
     if (Math.round(away)) requestAnimationFrame(() => unscroll(target))
     const shown = pager.chosen.peek()
     const wasOnPage = isOnPage(pages, event.relatedTarget as Element | null)
-    // It is here, or on its way; or it stays on a page that has hardly begun to leave.
+    // Nothing to do for the pager itself, for the chosen page, and within a page that has hardly begun to slide out.
     if (reached < 0 || reached === shown || (wasOnPage && !Math.round(away))) return
     const down = reached > shown
     const isWayBack = ledTo.current?.page === shown && ledTo.current.fromBelow === down
@@ -28,7 +28,7 @@ export function useWayByKeyboard(pager: PagerModel) {
       return isIn
     }
     const isLed = wasOnPage ? isWayBack && leave(pages, down) : enterShown()
-    // The focus ring has followed there already; this event is the older one, and would take it back.
+    // Moving the focus has already fired a newer `focusin`. This older event would move the focus ring back.
     if (isLed) event.stopPropagation()
     else if (!wasOnPage && pager.moving.peek()) atRest(pager, () => isLost(pages) && enterShown())
     else {
@@ -38,7 +38,7 @@ export function useWayByKeyboard(pager: PagerModel) {
   }
 }
 
-/** A chosen page that is still far away can't take the focus yet; it may be drawn only as it comes to rest. */
+/** Calls `act` once the pager rests. Until then, a page from far away can't be focused: it is hidden or unmounted. */
 function atRest({ moving }: PagerModel, act: () => void) {
   const unwatch = moving.subscribe((isMoving) => {
     if (isMoving) return
@@ -47,11 +47,11 @@ function atRest({ moving }: PagerModel, act: () => void) {
   })
 }
 
-/** Whether the focus stayed on a page that has left, or went with it. */
+/** Whether the focus is still on a page that has slid out, or was lost when that page was unmounted. */
 const isLost = (pages: Element) =>
   document.activeElement === document.body || pages.contains(document.activeElement)
 
-/** To the first stop of a page, or to its last for who comes from below. One without any takes the focus as a whole. */
+/** Focuses the first tab stop of a page, or the last one if `fromBelow`. A page without any is focused as a whole. */
 function enter(page: Element | undefined, fromBelow: boolean) {
   if (!page) return false
   const stops = stopsIn(page)
@@ -61,7 +61,7 @@ function enter(page: Element | undefined, fromBelow: boolean) {
   return isThere()
 }
 
-/** A page of mere text takes the focus only for as long as it has it. */
+/** Focuses the root element of a page. If it can't be focused, like text, it gets a `tabindex` until it is blurred. */
 export function focusWhole(page?: Element, options?: FocusOptions) {
   const whole = page?.firstElementChild as HTMLElement | null | undefined
   if (!whole) return
@@ -72,7 +72,7 @@ export function focusWhole(page?: Element, options?: FocusOptions) {
   whole.focus(options)
 }
 
-/** To what stands right above the pages, or right below them. */
+/** Moves the focus off the pages: if `down`, to the next tab stop below, else to the pager itself or the stop above. */
 function leave(pages: HTMLElement, down: boolean) {
   const side = down ? Node.DOCUMENT_POSITION_FOLLOWING : Node.DOCUMENT_POSITION_PRECEDING
   const beside = stopsIn(pages.closest('.page, .overlay')).filter(
@@ -84,21 +84,24 @@ function leave(pages: HTMLElement, down: boolean) {
   )
 }
 
-/** The pager itself, which can have the focus too, is no page. */
+/** Whether `element` is on one of the pages. The pager itself, which can have the focus too, does not count. */
 const isOnPage = (pages: Element, element: Element | null) => element !== pages && pages.contains(element)
 
 const stopsIn = (area?: Element | null) => [
   ...(area?.querySelectorAll<HTMLElement>(`:is(${STOPS}):not([tabindex="-1"])`) ?? []),
 ]
 
-/** The first one that takes it; another pager may lead it on from there. */
+/**
+ * Focuses the first of the `stops` that accepts the focus. `isThere` checks that, not a comparison with the stop:
+ * if the stop is in another pager, that pager may already have moved the focus on.
+ */
 const focusOne = (stops: readonly HTMLElement[], isThere: () => boolean) =>
   stops.some((stop) => {
     stop.focus()
     return isThere()
   })
 
-/** The browser shifts what lies around a page to show what has the focus on it, even what never scrolls. */
+/** Resets `scrollLeft` of ancestors with `overflow: hidden`: browsers scroll even these to reveal a focused element. */
 function unscroll(target: Element) {
   for (let box = target.parentElement; box; box = box.parentElement)
     if (box.scrollLeft && getComputedStyle(box).overflowX === 'hidden') box.scrollLeft = 0

@@ -6,12 +6,12 @@ import { Field, type FieldProps } from '../Field'
 import { IconButton } from '../IconButton'
 
 export interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'> {
-  /** Fields that share it hide and show their texts together. */
+  /** Whether the text is hidden. Fields that share this signal hide and show their texts together. */
   hides?: Signal<boolean>
-  /** Draws the eye that shows the text and hides it again. */
+  /** Renders the eye icon of the button that shows and hides the text. */
   eye?: (hides: boolean) => ComponentChild
   eyeClass?: string
-  /** Called with each tap on the eye. */
+  /** Called on each tap on the eye. */
   onEye?: () => void
 }
 

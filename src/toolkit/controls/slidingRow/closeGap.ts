@@ -3,27 +3,30 @@ import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
 const GLIDE = { duration: 300, easing: 'ease-in-out' }
 
-/** Called while `row` is about to leave the page: lets what lies around it glide into its new place. */
+/** Slides the elements around `row` to their new positions. To be called right before `row` is removed. */
 export function closeGap(row: Element) {
-  // The second tap of a double tap must not take the next row, too.
+  // Ignore the second tap of a double tap, which would remove the next row, too.
   noteArrival()
   if (calm.matches) return
   const next = row.nextElementSibling
   const places = neighbours(row).map((element) => ({ element, top: topOf(element) }))
-  // By then the row is gone, and nothing has been painted yet.
+  // When the microtask runs, the row has been removed, but nothing has been painted yet.
   queueMicrotask(() => {
     const ways = places.map(({ element, top }) => top - topOf(element))
     places.forEach(({ element }, place) => {
       const way = ways[place]
       if (!way || !element.isConnected) return
-      // Added to what else moves it, such as the gap of a row that went just before.
+      // `add` combines this animation with others still running, such as those for a row that was removed just before.
       element.animate({ transform: [`translateY(${way}px)`, 'none'] }, { ...GLIDE, composite: 'add' })
       if (element === next) lendGap(element, way)
     })
   })
 }
 
-/** Who clears a list swipes in one place again and again: a finger in the gap takes the row that comes into it. */
+/**
+ * Extends `row` over the closing gap above it, so that a touch in the gap swipes this row. Users who clear a list swipe
+ * in the same place again and again.
+ */
 function lendGap(row: Element, height: number) {
   const gap = document.createElement('div')
   gap.style.cssText = `position:absolute; inset:auto 0 100%; height:${height}px; transform-origin:bottom`
@@ -33,7 +36,7 @@ function lendGap(row: Element, height: number) {
 
 const topOf = (element: Element) => element.getBoundingClientRect().top
 
-/** All that a change of the row's height can move, up to the area that scrolls. */
+/** Returns all elements that can move when the row's height changes, up to the scroll container. */
 function neighbours(row: Element): Element[] {
   const parent = row.parentElement
   if (!parent) return []

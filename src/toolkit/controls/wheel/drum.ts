@@ -1,14 +1,13 @@
 import { mix } from '@/toolkit/motion/curves'
 
-/** The style of an item that lies `away` rows from the middle, down being positive. */
+/** Returns the style of an item that is `away` rows from the middle, positive below it. */
 export type Turn = (away: number) => string
 
-/** A flat column. */
 export const flat: Turn = (away) => `transform:translateY(${away * 100}%)`
 
 /**
- * Rows on a drum that turns away above and below, `radius` rows thick. The one in the middle is `magnified` and keeps
- * the others at a distance.
+ * Items on a drum that curves away above and below, with a `radius` in rows. The item in the middle is scaled by
+ * `magnified`, and the others move apart to make space for it.
  */
 export const drum =
   ({ radius = 4, magnified = 1 } = {}): Turn =>

@@ -5,26 +5,26 @@ import { inRing } from '@/toolkit/motion/ring'
 import { useGlide } from '../glide'
 import { rubs, settling } from './settling'
 
-/** Where a wheel of `count` items stands, in rows, and how it gets to another; `chosen` is the item in the middle. */
+/** Returns a wheel's position in rows, and functions to turn the wheel. `chosen` is the index of the middle item. */
 export function useTurning(chosen: Signal<number>, count: number, endless: boolean) {
-  /** With its fraction while it turns. An endless wheel counts on beyond its ends. */
+  /** `at` has a fraction while the wheel turns. In an endless wheel it goes on counting beyond the ends. */
   const { at, hold, to } = useGlide(chosen.peek())
   const within = (row: number) => (endless ? row : Math.min(count - 1, Math.max(0, row)))
   const itemAt = (row: number) => inRing(Math.round(within(row)), count)
 
-  /** What the wheel itself has chosen; another choice comes from elsewhere, and the wheel goes there. */
+  /** The last item chosen by the wheel itself. If `chosen` differs, it was set from outside: the wheel turns there. */
   const own = useRef(chosen.peek())
   const choose = (row: number) => {
     own.current = itemAt(row)
     chosen.value = own.current
   }
-  /** By a finger, and then by itself: whatever passes the middle is chosen. */
+  /** Whether the user turns the wheel, or it still spins from that. Each item that passes the middle is then chosen. */
   const isTurned = useRef(false)
   useSignalEffect(() => {
     const row = at.value
     if (isTurned.current) choose(row)
   })
-  /** The row that it rests on or is on its way to. */
+  /** The row that the wheel rests on or is turning to. */
   const heading = useRef(chosen.peek())
   const turnTo = (row: number) => {
     isTurned.current = false
@@ -44,7 +44,7 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
   return {
     at,
     turnTo,
-    /** From where it is heading: the steps of a key that is held add up. */
+    /** Turns on from the row that the wheel is heading for, so that the steps of a key that is held down add up. */
     step: (rows: number) => turnTo(heading.current + rows),
     hold(row: number) {
       isTurned.current = true

@@ -1,10 +1,10 @@
 import { useRef } from 'preact/hooks'
 
-/** px and ms between two taps that belong together. */
+/** Maximum distance in px and in ms between the two taps of a double tap. */
 const NEAR = 40
 const SOON = 300
 
-/** Gives an `onClick` that tells of the second of two quick taps on one spot. */
+/** Returns an `onClick` handler that calls `onDoubleTap` on the second of two quick taps on one spot. */
 export function useDoubleTap(onDoubleTap: (event: MouseEvent) => void) {
   const first = useRef<MouseEvent | undefined>(undefined)
   return (event: MouseEvent) => {

@@ -3,7 +3,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { easeOut } from '@/toolkit/motion/curves'
 import { between, type View, WHOLE } from './view'
 
-/** A view that follows the fingers and glides on by itself once let go. */
+/** Returns a view that follows the fingers, and glides on once they are released. */
 export function useGlidingView() {
   const run = useController(250, { value: 1 })
   const way = useSignal({ from: WHOLE, to: WHOLE })

@@ -4,14 +4,14 @@ import { followFinger } from '@/toolkit/touch/finger'
 import type { Point } from './view'
 
 interface Pinch {
-  /** Two fingers are down. */
+  /** Called when the second finger comes down. */
   onStart: (middle: Point) => void
-  /** `spread` counts from 1, `middle` is that between the fingers, in px of the window. */
+  /** `spread` is the fingers' distance divided by the initial one, `middle` the point between them, in window px. */
   onMove: (spread: number, middle: Point) => void
   onEnd: () => void
 }
 
-/** Reads two fingers on an element. */
+/** Detects a pinch of two fingers on an element. */
 export function usePinch(element: RefObject<HTMLElement | null>, pinch: Pinch) {
   const latest = useRef(pinch)
   latest.current = pinch

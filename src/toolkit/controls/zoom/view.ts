@@ -1,6 +1,6 @@
 import { mix } from '@/toolkit/motion/curves'
 
-/** What is in sight of a picture: its scale, and how far its middle lies from that of its box, in px. */
+/** The visible part of a picture: its scale, and the distance of its centre from the centre of its box, in px. */
 export interface View {
   x: number
   y: number
@@ -13,13 +13,13 @@ export interface Point {
 
 export const WHOLE: View = { x: 0, y: 0, scale: 1 }
 
-/** Another scale, with the part of the picture that was at `from` now at `to`; both from the middle of the box. */
+/** Returns the view at scale `to`, with the point at `from` moved to `at`. Both are relative to the box's centre. */
 export function zoomed({ x, y, scale }: View, to: number, from: Point, at: Point = from): View {
   const by = to / scale
   return { x: at.x - (from.x - x) * by, y: at.y - (from.y - y) * by, scale: to }
 }
 
-/** The nearest view that is no smaller than the whole and shows no empty stripe that could be filled. */
+/** Returns the nearest view that is not below scale 1 and shows no empty space that the picture could fill. */
 export function settled(view: View, box: Point, picture: Point): View {
   if (view.scale <= 1) return WHOLE
   const room = (side: 'x' | 'y') => Math.max(0, (picture[side] * view.scale - box[side]) / 2)

@@ -1,8 +1,8 @@
 import type { Page, Request } from '@playwright/test'
 
 /**
- * Tells which pictures, clips and sounds get no answer from the server. What a walk itself keeps from coming does not
- * count, nor does what the app has stopped asking for, or a file that is called "missing".
+ * Returns a set that collects the pictures, fonts, clips and sounds that the server fails to deliver. Requests that the
+ * test blocks or the app cancels don't count, nor do files with "missing" in their path.
  */
 export function watchAnswers(page: Page) {
   const unanswered = new Set<string>()

@@ -1,6 +1,7 @@
 /**
- * Runs in the page, and changes nothing there. Tells which enabled buttons in view can't be hit at their middle, and what
- * lies over them. What is scrolled out of sight, or can be scrolled free, does not count.
+ * Runs in the page, and changes nothing there. Returns the visible, enabled buttons that can't be tapped at their
+ * centre, and what covers them. Buttons that are scrolled out of view don't count, nor do those that can be scrolled
+ * out from under the cover.
  */
 export function coveredButtons(screen: Element) {
   const boxOf = (button: Element) => button.getClientRects()[0] ?? new DOMRect()
@@ -8,14 +9,14 @@ export function coveredButtons(screen: Element) {
     const { x, y, width, height } = boxOf(button)
     return [x + width / 2, y + height / 2] as const
   }
-  /** From the innermost to the outermost. */
+  /** All ancestors, from the innermost to the outermost. */
   const around = (part: Element) => {
     const all: Element[] = []
     for (let one = part.parentElement; one; one = one.parentElement) all.push(one)
     return all
   }
 
-  /** Nothing around the button cuts its middle off. */
+  /** Whether the button's centre is on the screen and not clipped by an ancestor. */
   const isInSight = (button: Element) => {
     const [x, y] = middleOf(button)
     const cuts = around(button).some((one) => {
@@ -27,13 +28,13 @@ export function coveredButtons(screen: Element) {
     return !cuts && x >= 0 && y >= 0 && x < innerWidth && y < innerHeight
   }
 
-  /** Whether it moves with what the area scrolls, unlike a header that stays in it. */
+  /** Whether `part` moves when `area` is scrolled, unlike a sticky header. */
   const isScrolledBy = (area: Element, part: Element) =>
     area.contains(part) &&
     [part, ...around(part)]
       .filter((one) => one !== area && area.contains(one))
       .every((one) => getComputedStyle(one).position !== 'sticky')
-  /** A bar lies over part of what is scrolled: somewhere in its area the button is free of it. */
+  /** Whether scrolling can move the button out from under the cover, such as a bar that covers part of a list. */
   const canBeScrolledFree = (button: Element, cover: Element) => {
     const [x, y] = middleOf(button)
     return around(button).some((area) => {
@@ -47,14 +48,14 @@ export function coveredButtons(screen: Element) {
     })
   }
 
-  /** Of a pile of cards the one on top takes the finger. */
+  /** Whether the button and its cover belong to a stack of cards, in which only the top card has to be reachable. */
   const isInPile = (button: Element, cover: Element) => {
     const upper = cover.closest('button')
     return upper?.parentElement === button.parentElement && upper?.className === button.className
   }
-  /** A tap elsewhere closes the list that its field has opened. */
+  /** Whether the cover is an open list that is tied to a field. A tap elsewhere closes such a list. */
   const isUnderList = (cover: Element) => cover.closest('[data-tied]') !== null
-  /** A picture that fills most of the screen is tapped beside what lies on it. */
+  /** Whether the button fills most of the screen. It can then be tapped beside the element that covers its centre. */
   const isGround = (button: Element) => {
     const { width, height } = boxOf(button)
     return width * height > (innerWidth * innerHeight) / 2
@@ -68,7 +69,7 @@ export function coveredButtons(screen: Element) {
     .flatMap((button) => {
       const cover = isInSight(button) && document.elementFromPoint(...middleOf(button))
       if (!cover || button.contains(cover)) return []
-      // Where the finger goes through the button to what that lies on, no scrolling helps.
+      // If `cover` is an ancestor of the button, taps go through the button to it, and scrolling doesn't help.
       if (!cover.contains(button) && canBeScrolledFree(button, cover)) return []
       if (isInPile(button, cover) || isUnderList(cover) || isGround(button)) return []
       return `"${nameOf(button)}" lies under <${cover.localName}> "${nameOf(cover)}"`

@@ -1,9 +1,12 @@
 import { expect, type Locator } from '@playwright/test'
 
-/** What says of itself whether it is chosen: a tab, a filter, a heart, a box to tick. */
+/** Selector for elements with a selected state: tabs, filters, like buttons, checkboxes. */
 const CHOICE = '[role=tab], [aria-pressed], [aria-selected], [aria-checked], [aria-current]'
 
-/** Looks at the choice that is about to be tapped, if it is one. The function returned sees whether it then looks chosen. */
+/**
+ * Remembers the look of the element that is about to be tapped, if it can be selected. The returned function checks
+ * that a change of the selected state can be seen.
+ */
 export async function watchChoice(tapped: Locator) {
   const found = await tapped.evaluateHandle(
     (hit, choice) => hit.closest(choice) ?? hit.closest('label')?.control ?? hit.closest('input'),
@@ -14,19 +17,19 @@ export async function watchChoice(tapped: Locator) {
   const look = () => choice.evaluate(lookOf, CHOICE)
   const before = await look()
   return async () => {
-    const now = await look().catch(() => undefined) // The page itself may be gone.
+    const now = await look().catch(() => undefined) // The browser may have left the page.
     if (!now?.isThere || now.state === before.state) return
     // Colours may take a moment to change.
     await expect
       .poll(async () => {
         const { seen, colours, others } = await look()
         return seen !== before.seen || others.some((other) => other !== colours)
-      }, `"${before.name}" was chosen or given up, and the user should see it`)
+      }, `"${before.name}" has to look different when it is selected`)
       .toBe(true)
   }
 }
 
-/** Runs in the page: whether it is chosen, and what the user sees of that. */
+/** Runs in the page. Returns whether the element is selected, and everything that can show this to the user. */
 function lookOf(choice: Element, choices: string) {
   const paint =
     'color background-color background-image border-color outline-color box-shadow fill stroke opacity font-weight'
@@ -51,7 +54,7 @@ function lookOf(choice: Element, choices: string) {
       colourOf(part),
       part.getAttribute('d') ?? part.getAttribute('src') ?? isTicked(part),
     ]),
-    // Or a line below the chosen tab moves, or a bubble behind it.
+    // The positions of neighbouring elements: a line below the selected tab or a bubble behind it may move instead.
     ...beside
       .filter((part) => !part.matches('button, :has(button)'))
       .map((part) => part.getBoundingClientRect())
@@ -63,7 +66,7 @@ function lookOf(choice: Element, choices: string) {
     state: stateOf(choice),
     seen: seen.join(),
     colours: coloursOf(choice),
-    /** Those of its neighbours that are not what it is: chosen, or not. */
+    /** The colours of the neighbouring choices whose selected state is different. */
     others: beside.filter((one) => one.matches(choices) && stateOf(one) !== stateOf(choice)).map(coloursOf),
   }
 }

@@ -1,15 +1,18 @@
-/** Runs in the page. A demo without its style sheet still has all its texts and buttons, and would pass. */
+/**
+ * Runs in the page. Returns the classes that no style sheet defines. Without this check, a demo whose style sheet is
+ * missing would pass, since all its texts and buttons are there.
+ */
 export function unknownClasses(screen: Element) {
   const textOf = (sheet: CSSStyleSheet) => {
     try {
       return [...sheet.cssRules].map((rule) => rule.cssText).join('\n')
     } catch {
-      return '' // It never came.
+      return '' // The style sheet was not loaded.
     }
   }
   const styles = [...document.styleSheets].map(textOf).join('\n')
   const worn = new Set([...screen.querySelectorAll('*')].flatMap((part) => [...part.classList]))
-  // The map also wears some that only its own script looks for.
+  // The map library also uses classes that only its script needs.
   return [...worn].filter(
     (name) => !name.startsWith('maplibregl-') && !styles.includes(`.${CSS.escape(name)}`),
   )

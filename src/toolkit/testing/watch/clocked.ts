@@ -1,4 +1,4 @@
-/** The clock that walks run with knows every timer and frame to come, and who asked for it. */
+/** The fake clock of the end-to-end tests. It lists all pending timers and frames, with the stack of each request. */
 export interface Clocked {
   __pwClock: { controller: { _timers: Map<number, Timer>; fastForward(ms: number): Promise<void> } }
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Clocked } from './clocked'
 
-/** What each page notes about itself. */
+/** What `note` records in each page. */
 interface Noted {
   noted: { listeners: Set<Listener>; players: Map<HTMLMediaElement, Error> }
 }
@@ -11,19 +11,19 @@ interface Listener {
   type: string
   hears: unknown
   capture: boolean
-  /** The app's own: it began before a demo was there, or once, as a module came. */
+  /** Whether the listener belongs to the app, not to a demo: added before a demo was open, or when a module loaded. */
   own: boolean
   begun: Error
 }
 
-/** From now on each page notes who listens to what outlives all screens, and who plays a sound or a clip. */
+/** Makes each page record listeners on targets that outlive a demo, such as `window`, and all media played. */
 export const noteLeftovers = (page: Page) => page.addInitScript(note)
 
 function note() {
   const listeners = new Set<Listener>()
   const players = new Map<HTMLMediaElement, Error>()
   ;(window as unknown as Noted).noted = { listeners, players }
-  // To the very first caller, who tells a module from a component.
+  // Long enough to include the outermost caller, which shows whether a module or a component added the listener.
   Error.stackTraceLimit = 100
 
   const { addEventListener, removeEventListener } = EventTarget.prototype
@@ -42,7 +42,7 @@ function note() {
     if (hears && outlivesScreens(target)) {
       const capture = captures(options)
       const end = () => forget(target, type, hears, capture)
-      end() // Who asks twice hears it once.
+      end() // a listener that is added twice is called once
       const begun = new Error()
       const own = !document.querySelector('.page ~ .page') || /at \S+$/.test(begun.stack ?? '')
       listeners.add({ target, type, hears, capture, own, begun })
@@ -64,16 +64,16 @@ function note() {
   }
 }
 
-/** Leaves whatever is open, and tells what of it lives on, and who began that. */
+/** Closes whatever is open. Returns the timers, frames, listeners and players still active, and their origin. */
 export async function leftovers(page: Page) {
   const found = await page.evaluate(async () => {
     const { __pwClock, noted } = window as unknown as Clocked & Noted
-    // A typed address takes the place of all pages and asks none of them. This one leads to an empty page.
+    // Like a typed URL, this replaces all pages without asking their back guards. The route belongs to no demo.
     await new Promise((arrived) => {
       addEventListener('hashchange', arrived, { once: true })
       location.hash = '/left'
     })
-    // In steps as large as these, what ends by itself does so after a few.
+    // Whatever ends by itself, such as an animation, is over after a few of these large steps.
     for (let step = 0; step < 20; step++) await __pwClock.controller.fastForward(1000)
 
     const by = ({ stack = '' }: Error) => {
@@ -102,7 +102,10 @@ export async function leftovers(page: Page) {
   return found.frames ? [`frames, which run ${await frameWork(page)}`, ...found.others] : found.others
 }
 
-/** All who move something share one frame, so that only what runs in it tells who they are. */
+/**
+ * Returns the names of the functions that run in a frame. All animations share one `requestAnimationFrame` call, so its
+ * caller doesn't show which of them is still running.
+ */
 async function frameWork(page: Page) {
   await page.coverage.startJSCoverage({ resetOnNavigation: false })
   await page.clock.runFor(50)

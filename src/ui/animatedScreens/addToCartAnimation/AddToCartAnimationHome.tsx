@@ -13,7 +13,7 @@ import { CardStackWidget } from './CardStackWidget'
 import { DragTargetWidget } from './DragTargetWidget'
 import { FloatingCard } from './FloatingCard'
 
-/** Dishes on cards: one that is held can be dragged into the bag. */
+/** Shows dishes on cards. After a long press, a card can be dragged into the bag. */
 export function AddToCartAnimationHome() {
   const data = useAddToCartData()
   return (

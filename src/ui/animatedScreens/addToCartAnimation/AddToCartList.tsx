@@ -3,7 +3,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { NameAndPrice } from './dishParts'
 import { cartList } from './foods'
 
-/** What the bag holds, in the order in which it came in. */
+/** The page that lists the dishes in the bag, in the order in which they were added. */
 export function AddToCartList() {
   return (
     <Screen appBar={<AppBar title="Cart List" centered leading={<BackButton />} />}>

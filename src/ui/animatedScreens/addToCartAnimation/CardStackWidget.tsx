@@ -9,7 +9,7 @@ import { NameAndPrice, SourButton } from './dishParts'
 import { type AddToCartModel, itemList } from './foods'
 import { useLongPressDrag } from './longPressDrag'
 
-/** Where the stack last settled; the card there is drawn at full size. */
+/** The page at which the pager last came to rest. Only its card is shown at full size. */
 interface Settled {
   pageIndex: number
   item?: AddToCartModel
@@ -21,7 +21,7 @@ export function CardStackWidget({ data }: { data: AddToCartData }) {
   const style = useComputed(() => lifted.stack(data.cartController.progress.value))
   return (
     <div class="min-h-0 grow will-change-transform" style={style}>
-      {/* A pager has a fixed number of pages: with one card less there is a new one. */}
+      {/* A pager can't change its number of pages, so the `key` creates a new one when that number changes. */}
       <CardPager key={items.length} items={items} settled={settled} data={data} />
     </div>
   )

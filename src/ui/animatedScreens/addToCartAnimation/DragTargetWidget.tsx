@@ -7,7 +7,7 @@ import { cartList } from './foods'
 
 const folder = 'assets/images/animatedScreens/addToCartAnimation'
 
-/** The bag: takes the cards that are held over it, and opens the cart. */
+/** The bag. Dragging a card over it adds the dish to the cart, and a tap on it opens the cart. */
 export function DragTargetWidget({ data }: { data: AddToCartData }) {
   const navigation = useNavigation()
   const style = useComputed(() => lifted.bag(data.cartController.progress.value))

@@ -5,7 +5,7 @@ import { NameAndPrice, SourButton } from './dishParts'
 const WIDTH = 280
 const HEIGHT = 400
 
-/** A small copy of the dragged card. It shrinks towards the finger, which stays on the spot that it took hold of. */
+/** A small copy of the dragged card. It is scaled around the grabbed point, which keeps that point under the finger. */
 export function FloatingCard({ data }: { data: AddToCartData }) {
   const style = useComputed(() => {
     const { x, y } = data.finger.value

@@ -5,7 +5,7 @@ const CARD: Point = [206, 560]
 const BAG: Point = [85, 190]
 const BESIDE: Point = [330, 400]
 
-/** A finger that stays on the card in the middle for `hold` ms and then moves on. */
+/** Presses the card in the middle for `hold` ms, drags it along the points of `way`, and releases it. */
 async function holdAndDrag(phone: Phone, hold: number, ...way: Point[]) {
   const touch = await phone.page.context().newCDPSession(phone.page)
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel', ...at: Point[]) =>
@@ -21,7 +21,7 @@ async function holdAndDrag(phone: Phone, hold: number, ...way: Point[]) {
   }
   await send('touchEnd')
   await phone.wait(400)
-  // A tap right after a drag would else count as a part of it.
+  // Chromium treats a tap right after a drag as part of that drag, unless there is another touch in between.
   await send('touchStart', [206, 1])
   await send('touchCancel')
 }
@@ -33,13 +33,13 @@ test.beforeEach(async ({ phone }) => {
   await phone.wait(500)
 })
 
-test('a card that was held goes into the bag, once; beside the bag it returns', async ({ phone }) => {
+test('a card dragged over the bag is added once; one released elsewhere returns', async ({ phone }) => {
   await phone.go('0 items')
   await phone.sees('No data Found')
   await phone.back()
 
   await holdAndDrag(phone, 450, BAG)
-  await expect(cards(phone), 'a short press lifts nothing').toHaveCount(5)
+  await expect(cards(phone), 'a short press starts no drag').toHaveCount(5)
   await holdAndDrag(phone, 520, BAG, BESIDE, BAG)
   await phone.sees('1 items', 'Small Chili Town')
   await expect(cards(phone)).toHaveCount(4)
@@ -52,7 +52,7 @@ test('a card that was held goes into the bag, once; beside the bag it returns', 
   await phone.sees('Hot Rabadi Nodules', '$ 10.00')
 })
 
-test('the settled card is the large one, and a held one can be a later one', async ({ phone }) => {
+test('the card in the middle is the largest, and later cards can be dragged, too', async ({ phone }) => {
   const width = async (place: number) => (await cards(phone).nth(place).boundingBox())?.width ?? 0
   const [full, small] = [await width(0), await width(1)]
   expect(small / full).toBeCloseTo(0.87, 2)
@@ -64,7 +64,7 @@ test('the settled card is the large one, and a held one can be a later one', asy
   await expect(cards(phone).nth(1)).toContainText('Spye Chili Nodules')
 })
 
-test('bag and stack are found as they were left, and an empty stack is filled again', async ({ phone }) => {
+test('closing the screen keeps bag and stack, and an empty stack is refilled', async ({ phone }) => {
   for (let taken = 0; taken < 4; taken++) await holdAndDrag(phone, 520, BAG)
   await phone.back()
   await phone.page.evaluate(() => {

@@ -9,18 +9,18 @@ interface Point {
   y: number
 }
 
-/** One card's way from the stack to the bag. */
+/** The state of the drag that moves a card from the stack to the bag. */
 export type AddToCartData = ReturnType<typeof useAddToCartData>
 
 export function useAddToCartData() {
   const cartController = useController(100)
-  /** `grab` is where the finger holds the card, as shares of its size. */
+  /** `grab` is the point at which the finger holds the card, as fractions of its width and height. */
   const draggedCard = useSignal<{ item: AddToCartModel; grab: Point }>()
   const finger = useSignal<Point>({ x: 0, y: 0 })
   const bag = useRef<HTMLSpanElement>(null)
   const animatedDragStart = useComputed(() => draggedCard.value !== undefined)
   const isSuccessDrop = useSignal(false)
-  /** The scale of the floating copy. */
+  /** The scale of the `FloatingCard`. */
   const animationValue = useComputed(() => (isSuccessDrop.value ? 0.2 : 0.5))
 
   const startDrag = (item: AddToCartModel, grab: Point, at: Point) => {
@@ -30,7 +30,7 @@ export function useAddToCartData() {
     cartController.forward(0)
   }
 
-  /** The bag takes the card as soon as it is held over it, and keeps it wherever it is let go. */
+  /** Adds the card to the cart as soon as it is dragged over the bag, wherever it is released afterwards. */
   const enterBag = () => {
     const card = draggedCard.peek()
     if (!card || isSuccessDrop.peek()) return

@@ -1,6 +1,6 @@
 import { mix } from '@/toolkit/motion/curves'
 
-/** A card has been lifted: the bag swells and moves in, and the stack makes room for it. */
+/** Styles while a card is dragged: the bag grows and moves inwards, and the stack moves down to make room for it. */
 export const lifted = {
   bag: (p: number) =>
     `transform:translate(calc(var(--forward)*${20 * p}px),${30 * p}px) scale(${mix(2, 4, p)})`,

@@ -14,7 +14,7 @@ const food = (name: string, description: string, image: string, price: string): 
   price,
 })
 
-// "Nodules", "Spye" and the rest: sic
+// The misspellings, such as "Nodules" and "Spye", are intentional.
 export const foods: readonly AddToCartModel[] = [
   food('Hot Rabadi Nodules', 'Fresh Hot Rabadi Nodules with tomato sauce', '1.jpg', '$ 10.00'),
   food('Small Chili Town', 'Small Chili Town with sauce', '2.jpg', '$ 30.00'),
@@ -23,6 +23,6 @@ export const foods: readonly AddToCartModel[] = [
   food('Veg Tomato Nodules', 'Veg Tomato Nodules with sauce', '5.jpg', '$ 45.00'),
 ]
 
-// What is in the stack and what is in the bag outlives the screen.
+// Module-level signals, so that the stack and the cart keep their dishes after the screen is closed.
 export const itemList = signal(foods)
 export const cartList = signal<readonly AddToCartModel[]>([])

@@ -5,15 +5,15 @@ import { followFinger } from '@/toolkit/touch/finger'
 interface LongPressDrag {
   onStart: (finger: PointerEvent) => void
   onMove: (finger: PointerEvent) => void
-  /** Always follows `onStart`. */
+  /** Called after every `onStart`, even if the drag is cancelled. */
   onEnd: () => void
 }
 
 const HOLD_MS = 500
-/** How far a finger may tremble while it holds; beyond that it scrolls. */
+/** How far, in px, the finger may move during the long press. A longer movement is a swipe instead. */
 const SLOP = 8
 
-/** Lifts an element that is held still. From then on it has the finger for itself: nothing around it scrolls. */
+/** Lets the user drag the element after a long press. During the drag, nothing around the element scrolls. */
 export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: LongPressDrag) {
   const latest = useRef(drag)
   latest.current = drag
@@ -45,7 +45,7 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
         if (dragging) latest.current.onEnd()
       }
     }
-    // The browser's own answer to a long press would take the finger away.
+    // Prevent the context menu: the browser would open it on the long press, and end the touch.
     const refuse = (event: Event) => event.preventDefault()
     held.addEventListener('pointerdown', down)
     held.addEventListener('contextmenu', refuse)

@@ -6,7 +6,7 @@ import { toSession } from './choreography'
 import { DailySessionDetails } from './DailySessionDetails'
 import type { DailySession } from './dailySession'
 
-/** A thin bar that becomes the background of a session. */
+/** The bar at the top. When a session opens, it grows over the whole screen and becomes the session's background. */
 export function AppBar({ session }: { session: DailySession }) {
   const { progress } = session.toggleDailySessionContainerAnimationController
   const bar = useComputed(() => toSession.bar(progress.value))

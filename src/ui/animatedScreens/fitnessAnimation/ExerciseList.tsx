@@ -6,7 +6,7 @@ import { exerciseRow } from './choreography'
 import type { DailySession } from './dailySession'
 import { dailyExercise } from './exercises'
 
-/** Its rows fade out under the upper edge. */
+/** The scrolling list of a session's exercises. Its rows fade out at the top edge. */
 export function ExerciseList({ session }: { session: DailySession }) {
   return (
     <ul class="scroll-y top-[45dvh] h-[50dvh] w-full px-[7.5vw] pt-[2.5dvh] pb-[7.5dvh] [mask-image:linear-gradient(transparent,#000_2.5%)]">
@@ -23,7 +23,7 @@ interface ExerciseDetailsContainerProps {
   session: DailySession
 }
 
-/** Comes in after those above it, unless the session closes before its turn. */
+/** A row of the list. It appears after the rows above it, or not at all if the session is closed before that. */
 function ExerciseDetailsContainer({ index, controller, session }: ExerciseDetailsContainerProps) {
   const wait = useWait()
   useEffect(() => {

@@ -11,7 +11,7 @@ import { bottomNavigation } from './choreography'
 import { type DailySession, useDailySession } from './dailySession'
 import { GymSchedule } from './GymSchedule'
 
-/** The week's exercises. A tapped one opens its session, for which the app bar grows over the whole screen. */
+/** Lists the week's exercises. A tap on one opens its session, for which the app bar grows over the whole screen. */
 export function FitnessHomeScreen() {
   useStatusBar('light')
   const session = useDailySession()

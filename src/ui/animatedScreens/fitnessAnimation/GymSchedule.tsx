@@ -6,7 +6,7 @@ import { toSession } from './choreography'
 import type { DailySession } from './dailySession'
 import { dailyExercise, dayExerciseList, type Exercise } from './exercises'
 
-/** Scrolls between the two bars. */
+/** The list of exercises, which scrolls between the app bar and the bottom navigation. */
 export function GymSchedule({ session }: { session: DailySession }) {
   return (
     <div
@@ -25,7 +25,7 @@ export function GymSchedule({ session }: { session: DailySession }) {
   )
 }
 
-/** Fills the screen between the bars, so that the days only show when the plan is scrolled. */
+/** The daily exercise. It fills the space between the bars, so that the weekdays show only after scrolling. */
 function DailyLesson({ session }: { session: DailySession }) {
   const captions = useComputed(() =>
     toSession.captions(session.toggleDailySessionContainerAnimationController.progress.value),
@@ -77,7 +77,7 @@ const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () 
   </article>
 )
 
-/** Of a row that is a button itself, they lie on top. */
+/** `z-1` keeps these buttons above the one that covers the whole `ExerciseContainer`. */
 const UploadAndBookmark = () => (
   <div class="relative z-1 flex">
     <IconButton label="Upload">

@@ -1,14 +1,14 @@
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
 
-/** Opening: the day plan's captions fade and the bar's row leaves upwards; then the bar grows over the screen. */
+/** Styles while a session opens: the captions fade out and the top row slides away, then the bar fills the screen. */
 export const toSession = {
   captions: (p: number) => (p > 0.5 ? 'visibility:hidden' : `opacity:${1 - part(p, 0, 0.5, easeInOut)}`),
   topRow: (p: number) => (p > 0.5 ? 'visibility:hidden' : moved(-1.5 * part(p, 0, 0.5, easeInOut))),
-  /** As tall as the screen; what is not yet grown stands above its edge. */
+  /** The bar is always as tall as the screen. At first, all but its lowest part is above the top edge. */
   bar: (p: number) => moved(mix(0.1125, 1, part(p, 0.5, 1, easeInOut)) - 1),
 }
 
-/** The session builds itself up, from its picture to the menus at both edges. */
+/** Styles of the session's parts, which appear one after another: first the picture, last the top menu and START. */
 export const sessionEntry = {
   picture: (p: number) => {
     const shown = part(p, 0, 0.31, easeInOut)
@@ -24,8 +24,8 @@ export const exerciseRow = (p: number) => risen(easeInOut(p), 0.5)
 
 export const bottomNavigation = (p: number) => moved(easeInOut(p))
 
-/** Down by a share of the element's own height. */
+/** Returns the style that moves an element down by `down` times its height. */
 const moved = (down: number) => `transform:translateY(${(100 * down).toFixed(3)}%)`
 
-/** Fading in while coming up from `below`, a share of its own height. */
+/** Returns the style of an element that fades in while it rises by `below` times its height. */
 const risen = (shown: number, below: number) => `opacity:${shown};${moved(below * (1 - shown))}`

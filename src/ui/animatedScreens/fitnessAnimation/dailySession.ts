@@ -4,14 +4,14 @@ import { type Controller, createController, useController } from '@/toolkit/moti
 import { useWait } from '@/toolkit/motion/wait'
 import type { Exercise } from './exercises'
 
-/** The exercise that is open, and all that moves while its session comes and goes. */
+/** The exercise whose session is open, and the controllers of the animations that open and close the session. */
 export type DailySession = ReturnType<typeof useDailySession>
 
 export function useDailySession() {
   const toggleDailySessionContainerAnimationController = useController(800)
   const hideBottomNavigationAnimationController = useController(500)
   const dailyLessonDetailsAnimationController = useController(1500)
-  /** One a row of the session. */
+  /** One controller for each row of the session. */
   const dailyExerciseContainerAnimationControllers = useSignal<readonly Controller[]>([])
   const currentlySelectedExercise = useSignal<Exercise>()
   const phase = useSignal<'closed' | 'opening' | 'open' | 'closing'>('closed')
@@ -39,12 +39,12 @@ export function useDailySession() {
     phase.value = 'open'
   }
 
-  /** The rows leave from the last to the first, then all else goes the way it came, also from half-way. */
+  /** Fades out the rows, the last one first, then reverses all other animations, even if they are still running. */
   const closeDailySession = async () => {
     if (phase.peek() === 'closed' || phase.peek() === 'closing') return
     phase.value = 'closing'
     for (const row of dailyExerciseContainerAnimationControllers.peek().toReversed()) {
-      if (row.phase.peek() === 'atStart') continue // it had yet to come
+      if (row.phase.peek() === 'atStart') continue // this row hasn't appeared yet
       row.reverse()
       await wait(200)
     }

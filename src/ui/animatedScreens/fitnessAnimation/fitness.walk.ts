@@ -9,7 +9,7 @@ test.beforeEach(async ({ phone }) => {
   await phone.wait(500)
 })
 
-test('a session builds itself up row by row, and back takes it down and keeps the screen', async ({
+test('the rows of a session appear one by one, and back closes the session, not the screen', async ({
   phone,
 }) => {
   await phone.tap('Daily Sessions')
@@ -32,14 +32,14 @@ test('a session builds itself up row by row, and back takes it down and keeps th
   await phone.expectPages(1)
 })
 
-test('a session closed at once leaves no row behind, and the next one shows its own exercise', async ({
+test('closing a session early leaves no row behind, and the next session shows its own exercise', async ({
   phone,
 }) => {
   await phone.tapTwice('Daily Sessions')
   await phone.wait(OPENING_MS)
   await phone.tap('Back')
   await phone.wait(800)
-  await expect(rows(phone).nth(4), 'its turn had yet to come').toHaveCSS('opacity', '0')
+  await expect(rows(phone).nth(4), 'no more rows appear once the session closes').toHaveCSS('opacity', '0')
   await phone.wait(200 + CLOSING_MS + 200)
 
   await phone.tap('Wednesday')
@@ -48,7 +48,7 @@ test('a session closed at once leaves no row behind, and the next one shows its 
   await expect(rows(phone)).toHaveCount(3)
 })
 
-test('back turns a session round while it still opens', async ({ phone }) => {
+test('back closes a session even while it is still opening', async ({ phone }) => {
   for (const opened of [400, 1900]) {
     await phone.tap('Daily Sessions')
     await phone.wait(opened)

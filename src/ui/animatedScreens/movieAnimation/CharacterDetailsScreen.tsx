@@ -11,7 +11,9 @@ import { type Character, latestMovies, relatedMovies, sharedTags } from './chara
 
 const BOTTOM_MENU_MS = 900
 
-/** The menu rises past its place and settles; the way back up fades in with the rise. Heights in % of the screen. */
+/**
+ * Returns the style at progress `p`: the menu overshoots its final height and settles, while the back button fades in.
+ */
 const bottomMenu = (p: number) => {
   const up = part(p, 0, 0.6, easeInOut)
   const down = part(p, 0.6, 1, easeInOut)
@@ -41,7 +43,7 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
     startAnimation()
   }, [])
 
-  /** The menu goes first; while it moves, back is not heard. */
+  /** Closes the menu first, then the page. Does nothing while the menu is moving. */
   const onBackCallback = async () => {
     if (menu.running) return
     await menu.reverse()
@@ -110,7 +112,7 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
   )
 }
 
-/** Only there while the menu stands in its place. */
+/** The content of the menu, which is rendered only while the menu is fully open. */
 function BottomMenu({ character, titles }: { character: Character; titles: Controller }) {
   const style = useComputed(() => `opacity:${easeInOut(titles.progress.value)}`)
   const rows = [

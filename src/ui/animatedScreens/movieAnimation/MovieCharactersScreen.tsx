@@ -12,7 +12,9 @@ import SearchIcon from '~icons/ic/baseline-search'
 import { CharacterDetailsScreen } from './CharacterDetailsScreen'
 import { type Character, characters, sharedTags } from './characters'
 
-/** Film heroes on large cards; the neighbours peek in, shrink and shift as the finger moves. */
+/**
+ * Film characters on large cards. Neighbouring cards are partly in view and smaller; their figures shift on a swipe.
+ */
 export function MovieCharactersScreen() {
   useStatusBar('dark')
   const navigation = useNavigation()
@@ -52,7 +54,7 @@ export function MovieCharactersScreen() {
   )
 }
 
-/** How a card stands that lies `away` pages to the right of the centre. */
+/** Returns the scale of a card that is `away` pages after the centre, and the offset of its figure. */
 const cardLook = (away: number) => `scale:${1 - 0.1 * Math.abs(away)};--shift:${75 * away}px`
 
 interface CharacterCardProps {
@@ -65,15 +67,15 @@ interface CharacterCardProps {
 function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
   const style = useComputed(() => cardLook(index - pager.position.value))
   const tags = sharedTags(character, index)
-  // The next page has the emblem as a picture, which flies there in its own colours only if the browser has it by then.
-  // It soon drops one that nobody holds.
+  // Preload the emblem. The details page shows it as an `<img>`; if that isn't loaded when the page opens, this card's
+  // white icon flies there instead. The ref keeps the browser from dropping the image from memory.
   const emblem = useRef<HTMLImageElement>(null)
   useEffect(() => {
     emblem.current = new Image()
     emblem.current.src = character.backgroundImage
   }, [])
   return (
-    // Everything inside is measured by the card: 1cqw is a hundredth of its width.
+    // Inside this `@container-size` element, 1cqw is 1% of the card's width.
     <div class="@container-size mx-5 h-full contain-[style]" style={style}>
       <button
         type="button"

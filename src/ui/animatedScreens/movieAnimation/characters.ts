@@ -29,7 +29,10 @@ const films = (row: string) => [1, 2, 3].map((number) => `${folder}/${row}Movie-
 export const latestMovies = films('latest')
 export const relatedMovies = films('related')
 
-/** What flies between a card and its page; `index` is the character's place. */
+/**
+ * Returns the `data-shared` tags of the elements that fly from a card to its details page and back. `index` is the
+ * character's index in `characters`.
+ */
 export const sharedTags = (character: Character, index: number) => ({
   background: `${index}backgroundColor`,
   emblem: character.backgroundImage,

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a tapped card becomes its page, and back leads home through the menu', async ({ phone }) => {
+test('a tapped card opens its details page, and back closes the menu before the page', async ({ phone }) => {
   await phone.open('/animations/movieAnimation')
   await phone.wait(100)
   await phone.swipe([300, 700], [100, 700])
@@ -10,7 +10,7 @@ test('a tapped card becomes its page, and back leads home through the menu', asy
   await expect(phone.page.locator('.flights > *')).toHaveCount(5)
   await phone.wait(300)
   await phone.back(0)
-  await phone.expectPages(3) // the menu has begun to rise: back is not heard
+  await phone.expectPages(3) // back is ignored, because the menu is already rising
   await phone.wait(1400)
   await phone.sees('Latest Movies', 'Related Movies')
 
@@ -25,7 +25,7 @@ test('a tapped card becomes its page, and back leads home through the menu', asy
   await phone.sees('NFT App')
 })
 
-test("on a phone held sideways a hero's name stands beside the figure, not on it", async ({ phone }) => {
+test("on a phone in landscape, a character's name is beside the figure, not on it", async ({ phone }) => {
   await phone.page.setViewportSize({ width: 915, height: 412 })
   await phone.open('/animations/movieAnimation')
   await phone.wait(500)

@@ -12,7 +12,7 @@ import { albumFace, enteringRow, pictureFace, songImage, trackPanel } from './ch
 import type { Player } from './player'
 import { type Track, tracks } from './tracks'
 
-/** Grows out of the dragged card until it fills the screen. */
+/** The panel of the open track, which grows from the dragged card until it fills the screen. */
 export function CurrentTrackPanel({ player }: { player: Player }) {
   const { currentSelectedTrackAnimationController, selectedDragCardAnimationController } = player
   const style = useComputed(() =>
@@ -21,7 +21,7 @@ export function CurrentTrackPanel({ player }: { player: Player }) {
       selectedDragCardAnimationController.progress.value,
     ),
   )
-  // Built beforehand: it has to move in the very frame in which a track opens.
+  // Render a track even while none is open: the panel has to start moving in the very frame in which one opens.
   const track = tracks[Math.max(0, player.currentTrackIndex.value)] as Track
   return (
     <section
@@ -43,7 +43,7 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
   useFocusFromCard(area, player.isTrackOpen.value)
   return (
     <div ref={area} tabIndex={-1} class="scroll-y size-full outline-none">
-      {/* Held sideways, the picture stands beside the rest. */}
+      {/* On a phone in landscape, the picture is beside the texts and controls. */}
       <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 flat:justify-center flat:py-0 flat:ps-[54cqw] flat:pe-[8cqw]">
         <div class="ms-[5vw] self-start flat:absolute flat:start-0 flat:top-[5cqh]" style={backButton}>
           <BackButton class="size-40! bg-primary/15 text-17.5!" onTap={() => navigation.back()} />
@@ -68,7 +68,7 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
   )
 }
 
-/** The keyboard goes along into the open track, and back to its card in the end. */
+/** Moves the focus to the track's panel when it opens, and back to the card when it closes. */
 function useFocusFromCard(area: RefObject<HTMLElement | null>, isOpen: boolean) {
   const card = useRef<HTMLElement>(null)
   useLayoutEffect(() => {
@@ -80,9 +80,9 @@ function useFocusFromCard(area: RefObject<HTMLElement | null>, isOpen: boolean) 
 
 interface EnteringRowProps {
   controller: Controller
-  /** The part of the controller's run at which the row sets out. */
+  /** The controller's progress, 0 to 1, at which the row starts to move. */
   from: number
-  /** How many times its own height it rises. */
+  /** How far the row rises, as a multiple of its height. */
   far?: number
   class?: string
   children: ComponentChildren
@@ -97,7 +97,7 @@ const EnteringRow = ({ controller, from, far = 8, class: className = '', childre
   </div>
 )
 
-/** The track's picture, and the album on its back: a tap turns it round. */
+/** The track's picture, with the album's details on its back. A tap flips it. */
 function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: Track; player: Player }) {
   const { albumDetailsAnimationController, albumDetailsContentAnimationController } = player
   const size = useComputed(() => songImage(player.currentSelectedTrackAnimationController.progress.value))
@@ -159,7 +159,7 @@ const CircularButtonContainer = ({ icon: Icon }: { icon: ComponentType<{ class: 
   </span>
 )
 
-/** Time runs from left to right in every language. */
+/** Always `ltr`: playback bars run from left to right in right-to-left languages, too. */
 const CurrentTrackDuration = ({ track }: { track: Track }) => (
   <div dir="ltr">
     <div class="h-5 overflow-hidden rounded-3 bg-background">

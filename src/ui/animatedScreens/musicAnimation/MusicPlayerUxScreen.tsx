@@ -8,7 +8,7 @@ import { surroundings } from './choreography'
 import { type Player, usePlayer } from './player'
 import { TracksPageView } from './TracksPageView'
 
-/** Songs on cards: one that is dragged down opens, and back leads to the cards again. */
+/** Songs on cards. Dragging a card down opens its track, and back returns to the cards. */
 export function MusicPlayerUxScreen() {
   useStatusBar('light', '--background')
   const player = usePlayer()
@@ -41,7 +41,7 @@ const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
   </header>
 )
 
-/** What plays now; only to look at. */
+/** A small player. Display only: it always shows the same song, and nothing in it responds to taps. */
 const MusicPlayerContainer = ({ player }: { player: Player }) => (
   <footer
     class="absolute inset-x-[5vw] bottom-25 flex h-[11.25dvh] items-center rounded-15 bg-secondary px-15 py-5"

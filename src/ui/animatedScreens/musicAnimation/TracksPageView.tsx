@@ -75,7 +75,9 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
   )
 }
 
-/** The card that rests in the middle sinks with the finger, and opens once let go, however short the way. */
+/**
+ * Lets the user drag the middle card down, which moves all cards. On release, its track opens, however short the drag.
+ */
 function useDragToOpen(card: { current: HTMLElement | null }, index: number, player: Player) {
   const { selectedDragCardAnimationController, pageController, openCurrentTrack } = player
   const lastY = useRef(0)

@@ -1,11 +1,14 @@
 import { easeInOut, easeInOutExpo, easeInOutQuad, mix, part } from '@/toolkit/motion/curves'
 
-/** How far below the top the cards lie, in dvh: they sink under the finger. */
+/** Returns the cards' distance from the top, in dvh. It grows while one of them is dragged down. */
 const topPageViewPadding = (dragged: number) => mix(20, 25, easeInOutExpo(dragged))
 
 export const sinkingCards = (dragged: number) => `transform:translateY(${topPageViewPadding(dragged)}dvh)`
 
-/** A card `away` pages from the middle is shorter; its hint fades, and the rest of it takes the room. */
+/**
+ * Returns the styles of a card that is `away` pages from the middle: it is shorter, its hint is faded out, and the rest
+ * of its content is centred instead.
+ */
 export function trackCard(away: number) {
   const shorter = 0.15 * away
   const hint = Math.max(0, 1 - shorter / 0.055)
@@ -17,11 +20,14 @@ export function trackCard(away: number) {
   }
 }
 
-/** The logo and the small player make room for the open track. */
+/** Returns the style of the logo and the small player, which fade out while a track opens. */
 export const surroundings = (opened: number) =>
   opened === 1 ? 'visibility:hidden' : `opacity:${1 - part(opened, 0, 0.5, easeInOut)}`
 
-/** Lies exactly over the sunken card at first, whose texts fade into it; covers the screen at last. */
+/**
+ * Returns the style of the open track's panel. At first it is exactly over the dragged card, and hides the card's texts
+ * by fading in; at the end it fills the screen.
+ */
 export function trackPanel(opened: number, dragged: number) {
   const spread = easeInOutExpo(opened)
   return `
@@ -32,7 +38,10 @@ export function trackPanel(opened: number, dragged: number) {
     background-color: color-mix(in srgb, var(--surface) ${100 * part(opened, 0, 0.1)}%, transparent);`
 }
 
-/** The picture takes over from the card's own, exactly in its place; it ducks while the panel grows. */
+/**
+ * Returns the style of the open track's picture. At first it is exactly over the picture on the card. While the panel
+ * grows, the picture's height shrinks for a moment.
+ */
 export function songImage(opened: number) {
   const onCard = 1 - part(opened, 0.1, 0.35, easeInOut)
   const down = mix(40, 25, part(opened, 0, 0.65, easeInOut))
@@ -43,12 +52,12 @@ export function songImage(opened: number) {
     height: calc(${down + up + 10 * onCard}cqh + ${1 - onCard} * var(--taller, 0px));`
 }
 
-/** The picture turns away, and from the middle on its back shows the album. */
+/** Styles of the flip from the picture to the album on its back. Each side shows only while it faces the user. */
 export const pictureFace = (p: number) => face(180 * easeInOutQuad(p))
 export const albumFace = (p: number) => face(180 - 180 * easeInOutQuad(p))
 const face = (angle: number) => (angle > 90 ? 'visibility:hidden' : `transform:rotateY(${angle}deg)`)
 
-/** A row fades in from `far` times its own height below. */
+/** Returns the style of a row that fades in from progress `from` on, while it rises by `far` times its height. */
 export function enteringRow(p: number, from: number, far: number) {
   const shown = part(p, from, 1, easeInOutQuad)
   return `opacity:${shown};transform:translateY(${100 * far * (1 - shown)}%)`

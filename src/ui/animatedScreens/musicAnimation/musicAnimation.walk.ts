@@ -14,12 +14,12 @@ test.beforeEach(async ({ phone }) => {
   await phone.wait(500)
 })
 
-test('a track grows out of its card, shows its album, and back leads the same way out', async ({ phone }) => {
+test('a track grows from its card and flips to its album, and back undoes both', async ({ phone }) => {
   const card = phone.find('Tracks').getByRole('button').first()
   await dragDown(phone)
   await phone.wait(450)
   await expect(picture(phone)).toBeHidden()
-  // The finger's last touch may arrive a few frames late; the first moment of the picture is what counts.
+  // The last touch event may arrive a few frames late, so wait for the first frame with the picture.
   while (!(await picture(phone).isVisible())) await phone.wait(16)
   for (const [lying, opening] of [
     [card, phone.top.locator('section').last()],
@@ -46,7 +46,7 @@ test('a track grows out of its card, shows its album, and back leads the same wa
   await phone.expectPages(1)
 })
 
-test('after a hasty way back the next track enters as the first did', async ({ phone }) => {
+test('after going back during a flip, the next track opens with its picture', async ({ phone }) => {
   await dragDown(phone)
   await phone.wait(600)
   await phone.tap('About Afterglow')
@@ -67,18 +67,18 @@ test('after a hasty way back the next track enters as the first did', async ({ p
 test('only the card that rests in the middle opens', async ({ phone }) => {
   await phone.swipe([395, 300], [395, 400])
   await phone.wait(800)
-  await expect(picture(phone), 'a drag on the card beside it').toBeHidden()
+  await expect(picture(phone), 'after a drag on the card beside it').toBeHidden()
 
   await dragDown(phone)
   await nextCard(phone)
   await phone.wait(800)
-  await expect(picture(phone), 'swiped away while it sank').toBeHidden()
+  await expect(picture(phone), 'after the card was swiped away while it moved down').toBeHidden()
   await dragDown(phone)
   await phone.wait(600)
   await expect(trackName(phone)).toHaveText('Paper Moons')
 })
 
-test('the keyboard opens the card in the middle, and comes back to it', async ({ phone }) => {
+test('Enter opens the card in the middle, which gets the focus back afterwards', async ({ phone }) => {
   const { keyboard } = phone.page
   const card = phone.find('Tracks').getByRole('button', { name: 'Paper Moons' })
   await phone.find('Tracks').focus()
@@ -88,7 +88,7 @@ test('the keyboard opens the card in the middle, and comes back to it', async ({
   await expect(card).toBeFocused()
   await keyboard.press('Enter')
   await phone.wait(450)
-  await expect(picture(phone), 'the card sinks first').toBeHidden()
+  await expect(picture(phone), 'the cards move down first').toBeHidden()
   await phone.wait(1200)
   await expect(trackName(phone)).toHaveText('Paper Moons')
   await keyboard.press('Tab')

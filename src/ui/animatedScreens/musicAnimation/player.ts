@@ -4,7 +4,7 @@ import { useController } from '@/toolkit/motion/controller'
 import { useWait } from '@/toolkit/motion/wait'
 import { tracks } from './tracks'
 
-/** Which track is open, and all that moves while one opens, turns to its album, and closes. */
+/** The open track, and the controllers of the animations that open it, flip it to its album, and close it. */
 export type Player = ReturnType<typeof usePlayer>
 
 export function usePlayer() {
@@ -20,12 +20,15 @@ export function usePlayer() {
   const isClosing = useSignal(false)
   const wait = useWait()
 
-  /** The cards sink, the panel of the track in the middle grows out of its card, and the panel's rows come in. */
+  /**
+   * Opens a track if its card is in the middle: the cards move down, the track's panel grows from its card, and the
+   * panel's rows appear.
+   */
   const openCurrentTrack = async (index: number) => {
     const isInMiddle = () => pageController.position.peek() === index
     if (!isInMiddle()) return
     await selectedDragCardAnimationController.forward()
-    // Another card may have been swiped there meanwhile.
+    // The user may have swiped to another card meanwhile.
     if (!isInMiddle()) return selectedDragCardAnimationController.reverse()
     currentTrackIndex.value = index
     currentSelectedTrackAnimationController.forward()
@@ -40,7 +43,7 @@ export function usePlayer() {
     isClosing.value = true
     currentTrackContentAnimationController.reverse()
     currentTrackBackButtonAnimationController.reverse()
-    // Usually at rest; a turn that has just begun would else await the next track.
+    // Undo a flip to the album that has just begun. Otherwise, the next track would open with its album in front.
     albumDetailsContentAnimationController.reverse()
     albumDetailsAnimationController.reverse()
     await wait(500)
@@ -65,7 +68,10 @@ export function usePlayer() {
     albumDetailsAnimationController.reverse()
   }
 
-  /** One step back: from the album to the picture, from the track to the cards. Tells whether the screen may close. */
+  /**
+   * Goes back one step: from the album to the picture, or from the track to the cards. Returns whether the screen may
+   * close.
+   */
   const onBackButtonPress = () => {
     if (!isTrackOpen.peek()) return true
     if (albumDetailsAnimationController.phase.peek() === 'atEnd') showPicture()

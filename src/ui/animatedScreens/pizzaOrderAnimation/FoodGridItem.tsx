@@ -9,7 +9,7 @@ import { PizzaDetailsScreen } from './PizzaDetailsScreen'
 import { type Pizza, pan } from './pizzas'
 import { Stars } from './Stars'
 
-/** A pizza that spins into its pan while its card slides in beneath. */
+/** A card with a pizza on its pan. The card slides in, while pan and pizza spin into place on it. */
 export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) {
   const navigation = useNavigation()
   const { element, style } = useTurn(index)
@@ -18,7 +18,7 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
     navigation.push(details, { look: 'none', duration: 500 })
   }
   return (
-    // Everything inside is measured by the card: 1cqh is a hundredth of its height.
+    // Inside this `@container-size` element, 1cqh is 1% of the card's height.
     <div ref={element} class="@container-size aspect-[0.575]" style={style}>
       <button
         type="button"
@@ -43,7 +43,10 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
   )
 }
 
-/** Each card has its turn, half a second after the one before; one that is out of view then comes in when seen. */
+/**
+ * Lets a card appear half a second after the previous one. A card that isn't in view by then appears once the user
+ * scrolls to it.
+ */
 function useTurn(index: number) {
   const element = useRef<HTMLDivElement>(null)
   const animationController = useController(450)

@@ -12,11 +12,11 @@ import { ToppingList, ToppingsAnimation } from './ToppingList'
 
 interface PizzaDetailsScreenProps {
   pizzaIndex: number
-  /** The logical height when the page was opened: it decides how pizza and pan fit in. */
+  /** The screen's height in CSS pixels when the page was opened. The sizes of pizza and pan depend on it. */
   screenHeight: number
 }
 
-/** A pizza on its pan: swipe to the next one, choose a size, drop toppings on it, send it to the cart. */
+/** A pizza on its pan. The user can swipe to another pizza, select a size, add toppings, and add it to the cart. */
 export function PizzaDetailsScreen({ pizzaIndex, screenHeight }: PizzaDetailsScreenProps) {
   useStatusBar('dark')
   const order = useOrder(pizzaIndex, screenHeight)
@@ -85,7 +85,7 @@ function PizzaSizeMenu({ order }: { order: Order }) {
   return (
     <section
       aria-label="Size"
-      // Held sideways, the screen has room for the sizes beside the pizza only.
+      // On a phone in landscape, the only space for the sizes is beside the pizza.
       class="absolute inset-x-[22.5vw] top-[65.75dvh] flex h-[10dvh] items-center justify-between [--far:calc(27.5vw-25px)] flat:start-[6vw] flat:end-auto flat:top-[38dvh] flat:w-200 flat:[--far:75px]"
       style={style}
     >

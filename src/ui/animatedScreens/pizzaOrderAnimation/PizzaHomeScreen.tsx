@@ -8,7 +8,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { FoodGridItem } from './FoodGridItem'
 import { banner, pizzas } from './pizzas'
 
-/** A greeting, a banner and the kinds of food come in one after another, then pizza by pizza. */
+/** A menu of pizzas. The greeting, the banner, the categories and then each pizza appear one after another. */
 export function PizzaHomeScreen() {
   useStatusBar('dark', '--background')
   const animationController = useController(3000)
@@ -18,7 +18,7 @@ export function PizzaHomeScreen() {
   const style = useComputed(() => homeIntro(animationController.progress.value))
   const area = useRef<HTMLDivElement>(null)
   const foodItems = useRef<HTMLDivElement>(null)
-  /** How much of the categories' row lies over what has been scrolled, in px. */
+  /** How far the pizzas have scrolled under the sticky row of categories, in px, up to the height of that row. */
   const shrinkOffset = useSignal(0)
   const onScroll = () => {
     const scrolled = (area.current?.scrollTop ?? 0) - (foodItems.current?.offsetTop ?? 0) + CATEGORIES_HEIGHT
@@ -47,7 +47,7 @@ export function PizzaHomeScreen() {
 
 const CATEGORIES_HEIGHT = 70
 
-/** The greeting falls into place, the banner and the categories slide in from the side. */
+/** Returns each part's progress as a CSS variable. The greeting drops in, then banner and categories slide in. */
 const homeIntro = (p: number) => `
   --greeting: ${part(p, 0, 0.175, easeInOut)};
   --banner: ${part(p, 0.175, 0.325, easeInOut)};
@@ -71,12 +71,12 @@ const BannerImage = () => (
 
 const categories = ['Pizza', 'Sandwich', 'Pasta', 'Rolls', 'Burger']
 
-/** Stays at the top while the pizzas pass under it; every category has the same ones. */
+/** The row of categories, which sticks to the top. Every category has the same pizzas. */
 function TabbarHeaderDelegate({ shrinkOffset }: { shrinkOffset: ReadonlySignal<number> }) {
   const chosen = useSignal(0)
   const ground = useComputed(() => {
     const offset = shrinkOffset.value
-    // At rest the banner's shadow shows through.
+    // Transparent until pizzas scroll under the row, so that the banner's shadow stays visible.
     return `transition-[background-color,box-shadow] ${offset > 0 ? 'bg-background' : ''} ${offset === CATEGORIES_HEIGHT ? 'elevation-[1.5]' : ''}`
   })
   return (

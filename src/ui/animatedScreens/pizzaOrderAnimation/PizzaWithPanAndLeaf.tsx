@@ -6,11 +6,11 @@ import { leafs, type Pizza, pan, pizzas } from './pizzas'
 
 interface PizzaWithPanAndLeafProps {
   order: Order
-  /** The pizza that flew here from its card. */
+  /** The pizza whose card has opened the page, and whose picture flies here from that card. */
   pizzaIndex: number
 }
 
-/** The stage, from the back: a wreath of leaves, the pan, and the pizzas that roll onto it. */
+/** From back to front: a wreath of leaves, the pan, and a pager of pizzas, which roll onto the pan. */
 export function PizzaWithPanAndLeaf({ order, pizzaIndex }: PizzaWithPanAndLeafProps) {
   const { pizzaHeight, pizzaDy } = order.fit
   const shadow = useComputed(() => panShadow(order.look.value))

@@ -7,12 +7,13 @@ import { toppingInList, toppingsOnPizza } from './choreography'
 import { MOST_TOPPINGS, type Order, useEntrance } from './order'
 import { type Topping, toppings } from './pizzas'
 
-/** Toppings to swipe through; a tap drops one on the pizza, another tap takes it off. */
+/** A pager of toppings. A tap on a topping drops it on the pizza, another tap removes it. */
 export function ToppingList({ order }: { order: Order }) {
   const style = useEntrance(order, 'toppings')
   const toppingsPageController = usePager(toppings.length, { first: 3 })
   return (
-    // Lifted on a low screen, or the largest topping would lie under the buttons. Held sideways, their number goes along.
+    // `--lift` moves the toppings up on a low screen, where the buttons would cover the largest one. On a phone in
+    // landscape, the count above them moves up, too.
     <section
       class="absolute inset-x-0 top-[76.5dvh] bottom-0 [--lift:max(0px,52px+var(--bottom-inset)-6.2dvh)]"
       style={style}
@@ -37,7 +38,7 @@ export function ToppingList({ order }: { order: Order }) {
           />
         )}
       </Pager>
-      {/* Keeps touches at the lower edge from the toppings. */}
+      {/* A transparent cover, so that touches near the bottom edge don't reach the toppings. */}
       <div class="absolute inset-x-0 top-[15.5dvh] h-[8.5dvh]" />
     </section>
   )
@@ -69,7 +70,7 @@ function ToppingPage({ topping, index, pager, order }: ToppingPageProps) {
   )
 }
 
-/** The toppings that fall on the pizza. They lie over everything, because they come from above. */
+/** The toppings that fall on the pizza. They are in front of the whole page, because they fall from its top edge. */
 export function ToppingsAnimation({ order }: { order: Order }) {
   const style = useComputed(() => toppingsOnPizza(order.look.value))
   return (
@@ -83,7 +84,8 @@ export function ToppingsAnimation({ order }: { order: Order }) {
 
 function FallingTopping({ topping, index, order }: { topping: Topping; index: number; order: Order }) {
   const isSelected = useComputed(() => order.selectedToppings.value.includes(topping))
-  // Made ready one by one, so that nothing jerks while the page comes in. Unseen, not hidden: its pictures stay at hand.
+  // Load the animations one by one, to keep the page's own entrance smooth. They are transparent, not hidden, until the
+  // topping is selected, so that the browser keeps their images ready.
   const isReady = useSignal(false)
   const wait = useWait()
   useEffect(() => {

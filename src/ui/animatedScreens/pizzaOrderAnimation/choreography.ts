@@ -3,10 +3,10 @@ import type { Fit, SizeLook } from './sizes'
 
 const softly = { damping: 12 }
 
-/** Shoots past its end and settles there. */
+/** A curve that overshoots its end value and then settles there. */
 export const spring: Curve = (t) => springAt(t, softly) + t * (1 - springAt(1, softly))
 
-/** What comes in with the builder's page, in this order. */
+/** The parts of the details page, in the order in which they appear. */
 const entrances = ['buttons', 'leaf', 'price', 'sizes', 'toppings', 'order'] as const
 export type Entrance = (typeof entrances)[number]
 
@@ -15,7 +15,7 @@ export const entered = (p: number, what: Entrance) => {
   return part(p, turn * 0.15, (turn + 1) * 0.15, easeInOut)
 }
 
-/** Fades in; `aside` is how far beside its place it starts, in % of its own width. */
+/** Returns the style of a part that fades in. `aside` is how far it slides meanwhile, in % of its width. */
 export function entrance(p: number, what: Entrance, aside = 0) {
   const shown = entered(p, what)
   return shown === 1
@@ -28,7 +28,7 @@ export function title(p: number) {
   return `opacity:${shown};transform:scale(${mix(0.25, 1, shown)})`
 }
 
-/** The wreath hangs from the top of the stage, so it grows downwards. `turn` in degrees. */
+/** Returns the style of the wreath of leaves. It is aligned to the top, so it grows downwards. `turn` is in degrees. */
 export const leaf = (turn: number, { leafHeight, leafDy }: SizeLook) =>
   `transform:translateY(calc(${leafDy}px + ${50 * (leafHeight - 0.4)}dvh)) rotate(${turn}deg) scale(${leafHeight / 0.4})`
 
@@ -37,11 +37,11 @@ export const panShadow = ({ panShadowDy, pizza }: SizeLook) =>
 
 export const panTurn = (turn: number, { pan }: SizeLook) => `transform:rotate(${turn}deg) scale(${pan})`
 
-/** A pizza `away` pages from the pan rolls onto it and grows. */
+/** Returns the style of a pizza that is `away` pages from the pan. On its way there it rolls and grows. */
 export const pizzaOnPan = (away: number, { pizza }: SizeLook) =>
   `transform:rotate(calc(var(--forward) * ${120 * away}deg)) scale(${mix(pizza, 0.5, Math.abs(away))})`
 
-/** From the pan into the cart button, where nothing is left of it. */
+/** Returns the style of a pizza that flies from the pan to the cart button while it shrinks to nothing. */
 export function addToCartPizza(p: number, { pizzaHeight, pizzaDy }: Fit) {
   if (p === 0) return ''
   const way = easeInOut(p)
@@ -49,13 +49,13 @@ export function addToCartPizza(p: number, { pizzaHeight, pizzaDy }: Fit) {
   return `transform:translate(calc(var(--forward) * ${way} * (var(--clear-width) / 2 - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
 }
 
-/** The toppings lie in a valley: the one in the middle is the largest, its neighbours climb to both sides. */
+/** Returns the style of a topping that is `away` pages from the middle. The middle one is the largest and lowest. */
 export function toppingInList(away: number) {
   const far = Math.abs(away)
   return `transform:translateY(${-35 * far}px) scale(${1.2 + 0.3 * Math.max(0, 1 - far)})`
 }
 
-/** Keeps the fallen toppings on the pizza, whatever its size. */
+/** Returns the style that keeps the fallen toppings on the pizza when its size changes. */
 export const toppingsOnPizza = ({ toppings, toppingsDx, toppingsDy }: SizeLook) =>
   `transform:translate(${toppingsDx}px, ${-100 * toppingsDy}dvh) scale(${toppings})`
 

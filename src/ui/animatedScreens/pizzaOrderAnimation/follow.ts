@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks'
 import { useController } from '@/toolkit/motion/controller'
 import { type Curve, mix } from '@/toolkit/motion/curves'
 
-/** Numbers that run to each new aim from where they stand, in half a second. */
+/** Returns the numbers in `aim`, animated: each change takes half a second, and starts from the current values. */
 export function useFollow<Look extends object>(
   aim: ReadonlySignal<Look>,
   curve: Curve,

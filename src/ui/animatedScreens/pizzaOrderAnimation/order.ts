@@ -11,18 +11,18 @@ import { fitOf, type Size, sizeLook, surcharges } from './sizes'
 
 export const MOST_TOPPINGS = 3
 
-/** The pizza on the pan, how it is ordered, and what moves with it. */
+/** The state of the details page: the pizza on the pan, its size and toppings, the cart, and the animations. */
 export type Order = ReturnType<typeof useOrder>
 
 export function useOrder(pizzaIndex: number, screenHeight: number) {
   const fit = fitOf(screenHeight)
   const pizzaPageController = usePager(pizzas.length, { first: pizzaIndex })
-  /** The pizza that the title names; it changes while the title is away. */
+  /** The index of the pizza that the title names. It changes while the title is faded out. */
   const currentIndex = useSignal(pizzaIndex)
   const size = useSignal<Size>('M')
   const selectedToppings = useSignal<readonly Topping[]>([])
   const cartItemCount = useSignal(0)
-  /** The pizza that is on its way to the cart, or -1. */
+  /** The index of the pizza that is flying to the cart, or -1. */
   const addToCartPizzaIndex = useSignal(-1)
 
   const initialLoadAnimationController = useController(3000)
@@ -75,7 +75,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     }
   }
 
-  /** The pizza flies into the cart, the next one comes on the pan, and the cart counts it. */
+  /** Lets the pizza fly into the cart, turns to a neighbouring one, and adds 1 to the number in the cart. */
   const addToCart = async () => {
     const isGone = addToCartAnimationController.phase.peek() === 'atEnd'
     if (!isLoaded.peek() || isGone) return
@@ -92,7 +92,7 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
     })
   }
 
-  /** Calls a pizza back that has not reached the cart yet. */
+  /** Brings a pizza that is still flying to the cart back to the pan. Otherwise, "Buy Now" does nothing. */
   const buyNow = async () => {
     if (addToCartAnimationController.phase.peek() === 'atEnd') return
     await addToCartAnimationController.reverse()
@@ -124,6 +124,6 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
 
 const pizzaAt = (index: number) => pizzas[index] as Pizza
 
-/** How a part of the page comes in, `aside` in % of its width beside its place. */
+/** Returns the style of a part of the page while it fades in. `aside` is how far it slides, in % of its width. */
 export const useEntrance = (order: Order, what: Entrance, aside?: number) =>
   useComputed(() => entrance(order.initialLoadAnimationController.progress.value, what, aside))

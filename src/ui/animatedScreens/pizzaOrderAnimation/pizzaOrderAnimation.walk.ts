@@ -11,7 +11,7 @@ test('a pizza flies from its card to the pan, gets its size and toppings, and go
   await phone.wait(3000)
   await phone.tap('L')
   await phone.wait(800)
-  await phone.sees('$ 20', '0/3') // the page was still coming in, and heard nothing
+  await phone.sees('$ 20', '0/3') // the tap was ignored, because the page was still appearing
 
   await phone.tap('L')
   await phone.wait(100)
@@ -58,7 +58,7 @@ for (const [width, height] of [
   [360, 640],
   [740, 360],
 ] as const)
-  test(`at ${width} x ${height} a topping lies neither under the buttons nor over the number`, async ({
+  test(`at ${width} x ${height}, the toppings overlap neither the buttons nor their own count`, async ({
     phone,
   }) => {
     await phone.page.setViewportSize({ width, height })
@@ -72,6 +72,6 @@ for (const [width, height] of [
     }
     const topping = await edgesOf('Chilli')
     expect(topping.bottom).toBeLessThan((await edgesOf('Add to cart')).top)
-    // Its picture has a clear rim.
+    // The picture's edge is transparent, so an overlap of up to 2 px is fine.
     expect(topping.top + 2).toBeGreaterThan((await edgesOf('0/3')).bottom)
   })

@@ -6,20 +6,20 @@ export interface Pizza {
   inches: number
   /** How many stars. */
   rating: number
-  /** Of the size M, in whole dollars. */
+  /** The price in size M, in whole dollars. */
   price: number
 }
 
 export interface Topping {
   name: string
   image: string
-  /** How it falls on the pizza: a Lottie file. */
+  /** The Lottie file in which the topping falls on the pizza. */
   dropAnimation: string
 }
 
 const folder = 'assets/images/animatedScreens/pizzOrderAnimation'
 
-// biome-ignore format: a table
+// biome-ignore format: one pizza per line
 export const pizzas: readonly Pizza[] = [
   { name: 'Veg Pizza', description: 'Onions and garlic', image: `${folder}/images/pizza_a.png`, minutes: 25, inches: 7, rating: 4, price: 25 },
   { name: 'Italian', description: 'Tomato', image: `${folder}/images/pizza_b.png`, minutes: 25, inches: 8, rating: 5, price: 20 },
@@ -29,7 +29,7 @@ export const pizzas: readonly Pizza[] = [
   { name: 'Paneer Pizza', description: 'Paneer', image: `${folder}/images/pizza_f.png`, minutes: 25, inches: 7, rating: 5, price: 25 },
 ]
 
-// biome-ignore format: a table
+// biome-ignore format: one topping per line
 export const toppings: readonly Topping[] = [
   { name: 'Corn', image: `${folder}/images/toppings/corn.png`, dropAnimation: 'assets/lottieAnimations/corn.json' },
   { name: 'Mushroom', image: `${folder}/images/toppings/mushroom.png`, dropAnimation: `${folder}/lottieAnimations/mushroom.json` },

@@ -1,10 +1,13 @@
 export type Size = 'S' | 'M' | 'L'
 
-/** What a size costs more than M, in whole dollars. */
+/** How much more than M each size costs, in whole dollars. */
 export const surcharges: Record<Size, number> = { S: -5, M: 0, L: 5 }
 
-/** How pizza and pan fit into a screen at least `from` px high. Heights are shares of the screen's. */
-// biome-ignore format: a table
+/**
+ * The layout of pizza and pan on a screen that is at least `from` px high. `pizzaHeight` and `toppingsDy` are fractions
+ * of the screen's height, other offsets are px, and the rest are scales.
+ */
+// biome-ignore format: one layout per line
 const fits = [
   { from: 850, pizzaHeight: 0.3, pizzaDy: 9, pizza: 1.14, pan: 0.935, toppings: 0.945, toppingsDx: -2, toppingsDy: 0.065 },
   { from: 750, pizzaHeight: 0.325, pizzaDy: -2, pizza: 1.12, pan: 0.985, toppings: 0.955, toppingsDx: -1.5, toppingsDy: 0.055 },
@@ -15,7 +18,10 @@ const fits = [
 export type Fit = (typeof fits)[number]
 export const fitOf = (screenHeight: number): Fit => fits.find(({ from }) => screenHeight >= from) ?? fits[3]
 
-/** All that changes with the size; `pizza`, `pan` and `toppings` are scales, `marker` runs from -1 to 1. */
+/**
+ * The values that change with the selected size. `pizza`, `pan` and `toppings` are scales; `marker` is the position of
+ * the marker behind the selected size, from -1 to 1.
+ */
 export interface SizeLook {
   marker: number
   pizza: number

@@ -7,9 +7,9 @@ import HouseIcon from '~icons/ic/round-home'
 import PersonIcon from '~icons/ic/round-person'
 
 interface BottomNavigationContainerProps {
-  /** Slides the bar in. */
+  /** Controls the animation that slides the bar in. */
   controller: Controller
-  /** Also when the entry was already selected. */
+  /** Called on every tap on an entry, even if that entry is already selected. */
   onSelect: () => void
 }
 

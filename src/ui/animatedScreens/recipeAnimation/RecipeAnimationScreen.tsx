@@ -13,7 +13,7 @@ import { gradientCircle, whiteCircle } from './circles'
 import { VideoCards } from './VideoCards'
 import { VideoDetailsContainers } from './VideoDetailsContainers'
 
-/** A stack of recipes; a tap throws the top one away. */
+/** A stack of recipe cards. A tap on the top card throws it off the screen. */
 export function RecipeAnimationScreen() {
   useStatusBar('dark')
   const stack = useModel(CardStack)

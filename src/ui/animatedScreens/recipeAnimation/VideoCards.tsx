@@ -15,7 +15,7 @@ function VideoCard({ stack, recipe, index }: { stack: CardStack; recipe: Recipe;
       ? `opacity: ${place.opacity}; transform: translate(calc(var(--forward) * ${place.left}vw), ${place.top}dvh) scale(${place.scale})`
       : ''
   })
-  // The keyboard goes from card to card as the finger does.
+  // Only the top card can be focused, because only the top card responds to taps.
   const tabIndex = useComputed(() => (stack.currentTopVideoCardIndex.value === index ? 0 : -1))
   return (
     <button

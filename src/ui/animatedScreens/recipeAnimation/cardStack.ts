@@ -11,7 +11,7 @@ const inBetweenCardSliderDurationDifference = 225
 
 export type CardStack = InstanceType<typeof CardStack>
 
-/** The recipes' pictures in a stack, and for each its details, of which the top one's are shown. */
+/** The stack of picture cards, and a details card for each recipe. Only the top recipe's details are on the screen. */
 export const CardStack = createModel(() => {
   const last = recipes.length - 1
   const videoCards = recipes.map((_, index) => createMover(videoCardStart(last - index)))
@@ -19,7 +19,7 @@ export const CardStack = createModel(() => {
   const currentTopVideoCardIndex = signal(last)
   let arrival = createWait()
 
-  /** The visible cards fly in, the lowest first; then the details of the top one. */
+  /** Rebuilds the stack: the upper cards fly in, the lowest of them first, then the details of the top card. */
   const startAnimation = async () => {
     arrival.end()
     arrival = createWait()
@@ -41,7 +41,7 @@ export const CardStack = createModel(() => {
     details[last]?.go(detailsPlaces.shown, videoCardMoveDuration)
   }
 
-  /** The top card leaves, and all others move up one place. */
+  /** Throws the top card off the screen, and moves all others up one place. */
   const throwVideoCard = (index: number) => {
     if (index !== currentTopVideoCardIndex.peek()) return
     arrival.end()
@@ -65,7 +65,7 @@ export const CardStack = createModel(() => {
   }
 })
 
-/** Moves from place to place; a new way cuts the last one short. */
+/** Creates an animated `place`. A new movement interrupts the previous one, and starts from the current place. */
 function createMover<Key extends string>(start: Record<Key, number>) {
   const controller = createController(1)
   const way = signal({ from: start, to: start })

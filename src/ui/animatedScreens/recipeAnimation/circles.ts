@@ -1,6 +1,9 @@
 import { easeInOutQuad, mix } from '@/toolkit/motion/curves'
 
-/** Both circles shrink towards the corner of the back button; their last size is the one they are drawn in. */
+/**
+ * Returns the style of a circle that shrinks towards the corner with the back button. The scale ends at 1, which is the
+ * size that its classes set.
+ */
 function circle(progress: number, offset: (gone: number) => number) {
   const gone = easeInOutQuad(progress)
   const aside = offset(gone)
@@ -9,5 +12,5 @@ function circle(progress: number, offset: (gone: number) => number) {
 
 export const gradientCircle = (progress: number) => circle(progress, () => 0)
 
-/** Further up and aside: a rim of the other circle stays in view. */
+/** Like `gradientCircle`, but shifted further to the corner, so that an edge of that circle stays in view behind it. */
 export const whiteCircle = (progress: number) => circle(progress, (gone) => mix(-120, -50, gone))

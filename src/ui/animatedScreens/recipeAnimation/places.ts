@@ -1,11 +1,11 @@
-/** Where a picture card is: `left` in vw, `top` in dvh. */
+/** The place of a picture card: `left` in vw, `top` in dvh. */
 type VideoCardPlace = Record<'left' | 'top' | 'scale' | 'opacity', number>
 
 const visibleVideoCardCount = 4
 const inBetweenVideoCardTopPadding = 3.5
 const videoCardsScaleDifference = 0.115
 
-/** The place of a card with `depth` others on top of it. The one just thrown, at -1, is out of the screen. */
+/** Returns the place of a card with `depth` cards on top of it. At -1, the card has been thrown off the screen. */
 export const videoCardPlace = (depth: number): VideoCardPlace =>
   depth < 0
     ? { left: 10, top: -40, scale: 1, opacity: 1 }
@@ -16,18 +16,18 @@ export const videoCardPlace = (depth: number): VideoCardPlace =>
         opacity: depth < visibleVideoCardCount ? 1 : 0,
       }
 
-/** A card flies in from beside the screen, larger than it will be. */
+/** Returns the place from which a card flies in: beside the screen, and larger than in the stack. */
 export const videoCardStart = (depth: number): VideoCardPlace => ({
   ...videoCardPlace(depth),
   left: -120,
   scale: Math.max(0.1, 1.75 - depth * 0.1),
 })
 
-/** Where a details card is: `left` in vw, `angle` in degrees. */
+/** The place of a details card: `left` in vw, `angle` in degrees. */
 type DetailsPlace = Record<'left' | 'angle', number>
 
 export const detailsPlaces = {
-  /** Of the very first one, which comes in upright. */
+  /** Where the first details card starts: unlike the later ones, it slides in upright. */
   start: { left: -90, angle: 0 },
   waiting: { left: 115, angle: 25 },
   shown: { left: 15, angle: 0 },

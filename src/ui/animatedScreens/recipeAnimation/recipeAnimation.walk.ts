@@ -1,9 +1,9 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-/** Also those that have left, and are no longer read. */
+/** The title of a recipe's details, even if they are off the screen and ignored by screen readers. */
 const details = (phone: Phone, recipe: string) =>
   phone.top.getByRole('heading', { name: recipe, includeHidden: true })
-/** The picture cards in view, the top one last. */
+/** The names of the picture cards in view, the top one last. */
 const stack = (phone: Phone) =>
   phone.top.locator('main > button').evaluateAll((cards) =>
     cards
@@ -19,7 +19,7 @@ const tapStack = (phone: Phone) => phone.page.touchscreen.tap(206, 400)
 
 const ALL = ['Chicken Biriyani with Jeera Rice', 'Orange basil seed drink', 'Mojito', 'Waffels']
 
-test('the cards arrive one by one, leave by a tap, and come back with the bar', async ({ phone }) => {
+test('cards fly in one by one, taps throw them off, and the bar rebuilds the stack', async ({ phone }) => {
   await phone.open('/animations/recipeAnimation')
   await phone.wait(400)
   expect((await stack(phone)).length).toBeLessThan(3)
@@ -49,7 +49,7 @@ test('the cards arrive one by one, leave by a tap, and come back with the bar', 
   await expect(details(phone, 'Waffels')).toBeInViewport({ ratio: 1 })
 })
 
-test('quick fingers: two cards at once, a stack asked for twice, and out', async ({ phone }) => {
+test('quick taps throw two cards in a row, and restart a rebuild of the stack', async ({ phone }) => {
   await phone.open('/animations/recipeAnimation')
   await phone.wait(1700)
   await tapStack(phone)
@@ -61,7 +61,7 @@ test('quick fingers: two cards at once, a stack asked for twice, and out', async
   await phone.go('Search')
   await phone.tap('Profile')
   await phone.wait(600)
-  expect(await stack(phone), 'the second arrival goes its own pace').not.toContain('Waffels')
+  expect(await stack(phone), 'the first rebuild does not speed up the second').not.toContain('Waffels')
   await phone.wait(1100)
   expect(await stack(phone)).toEqual(ALL)
 

@@ -11,7 +11,7 @@ const folder = 'assets/images/animatedScreens/recipeAnimation'
 const description =
   'Veg Frankie recipe | veg Kathi roll recipe | veg Frankie roll. popular street food in India originated from the streets of Kolkata...'
 
-/** The last one lies on top of the stack. */
+/** The last recipe is on top of the stack. */
 export const recipes: readonly Recipe[] = [
   {
     name: 'Homemade Noodles with beans',

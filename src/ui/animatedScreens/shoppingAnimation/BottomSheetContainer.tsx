@@ -6,14 +6,17 @@ import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { categoryBanner, exploredCategoryImages } from './products'
 
-/** The sheet grows past its height and settles; meanwhile the banner comes up from its lower edge. */
+/**
+ * Returns the style at progress `p`: the sheet overshoots its height and settles, while the banner grows from its
+ * bottom edge.
+ */
 const sheet = (p: number) => {
   const height = 65 * part(p, 0, 0.6, easeInOut) - 10 * part(p, 0.6, 1, easeInOut)
   const banner = part(p, 0.3, 0.7, easeInOut)
   return `height:${height}dvh;--banner:${banner};--below:${50 - 50 * banner}%`
 }
 
-/** Its six categories lie differently each time. */
+/** The content of the sheet: a banner, and six categories in a different order each time. */
 export function BottomSheetContainer() {
   const growth = useController(1000)
   useEffect(() => {
@@ -22,9 +25,12 @@ export function BottomSheetContainer() {
   const style = useComputed(() => sheet(growth.progress.value))
   const categoryImages = useMemo(() => shuffled(exploredCategoryImages), [])
   return (
-    // Everything inside is measured by the sheet as it grows: 1cqh is a hundredth of its height.
+    // Inside this `@container-size` element, 1cqh is 1% of the sheet's height, even while the sheet grows.
     <div class="@container-size overflow-hidden px-30" style={style}>
-      {/* Whole, on its own colour, but where it has nearly the shape of its place: on most phones. */}
+      {/*
+       * On most phones, the banner is cropped to fill its box, which has nearly the same shape there. Elsewhere, it is
+       * shown whole, on a background of its own colour.
+       */}
       <img
         src={categoryBanner}
         alt="New season"

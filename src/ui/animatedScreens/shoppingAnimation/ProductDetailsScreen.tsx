@@ -13,7 +13,7 @@ import SearchIcon from '~icons/ic/baseline-search'
 import { buttons, detailsBox, productDetails } from './choreography'
 import type { Product } from './products'
 
-/** Builds itself up in stages, and takes itself down again before it closes. */
+/** The page of a product. Its parts appear in stages, and disappear in stages before the page closes. */
 export function ProductDetailsScreen({ product }: { product: Product }) {
   useStatusBar('light')
   const navigation = useNavigation()
@@ -87,9 +87,9 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
 interface DetailsBoxProps {
   caption: string
   controller: Controller
-  /** How far below its place it starts to rise, as a share of its height. */
+  /** How far below its final position the box starts to rise, as a fraction of its height. */
   from: number
-  /** Its place. */
+  /** Sets the horizontal position of the box. */
   class: string
   children: ComponentChildren
 }

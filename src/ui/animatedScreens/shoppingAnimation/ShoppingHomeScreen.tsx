@@ -10,7 +10,7 @@ import { BottomSheetContainer } from './BottomSheetContainer'
 import { ProductDetailsScreen } from './ProductDetailsScreen'
 import { type Ad, categories, homeAds, type Product } from './products'
 
-/** Three ads, and below them what belongs to each; pager and bottom switch move together. */
+/** Three ads, with the products of the current ad's category below. Pager and bottom navigation stay in sync. */
 export function ShoppingHomeScreen() {
   useStatusBar('light', '#464646')
   const currentIndex = useSignal(0)
@@ -23,7 +23,7 @@ export function ShoppingHomeScreen() {
       else text.reverse()
     })
   }
-  /** While a tapped category comes, the ads that pass by count for nothing. */
+  /** Whether the pager is on its way to a tapped category. The ads that it passes meanwhile don't become current. */
   const passing = useSignal(false)
   const onPageChangeCallback = (index: number) => {
     if (passing.peek()) return
@@ -35,7 +35,7 @@ export function ShoppingHomeScreen() {
     ads.go(index, 300, easeInOut)
     passing.value = ads.moving.peek()
   }
-  // Also when a finger has stopped the ads on their way: what rests in view is what counts.
+  // The ad at which the pager comes to rest becomes current, even if the user has stopped the pager on its way.
   useSignalEffect(() => {
     if (ads.moving.value) return
     passing.value = false
@@ -60,7 +60,7 @@ export function ShoppingHomeScreen() {
   )
 }
 
-/** The three lines fade in one after another. */
+/** Returns the opacities of an ad's three lines, which fade in one after another. */
 const adTexts = (p: number) =>
   `--subtitle:${part(p, 0, 0.8, easeInOut)};--title:${part(p, 0.3, 1, easeInOut)};--collection:${part(p, 0.45, 1, easeInOut)}`
 
@@ -80,7 +80,7 @@ function AdPage({ ad, text }: { ad: Ad; text: Controller }) {
 }
 
 const YouMayLike = ({ currentIndex }: { currentIndex: number }) => (
-  // Everything inside is measured by the panel: 1cqh is a hundredth of its height.
+  // Inside this `@container-size` element, 1cqh is 1% of the panel's height.
   <section class="@container-size absolute inset-x-0 bottom-0 h-[45dvh] rounded-tl-[50px] bg-white">
     <h2 class="px-[10vw] pt-[10cqh] pb-[7.5cqh] text-18/21 font-semibold">You may like</h2>
     <div class="relative h-[60cqh]">
@@ -148,7 +148,7 @@ interface BottomNavigationProps {
   onTap: (index: number) => void
 }
 
-/** The highlight slides under the chosen name. */
+/** The buttons of the categories. A highlight slides behind the selected one. */
 const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
   <nav
     data-bottom-bar
@@ -156,7 +156,7 @@ const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
   >
     <span
       class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"
-      // From one end to the other the highlight moves 0.71 of the row, which is 0.29 of it wide.
+      // The highlight takes up 29% of the row, so it moves by up to 71%. `translateX` needs this in % of the highlight.
       style={`transform:translateX(calc(var(--forward) * ${((currentIndex.value / 2) * 71) / 0.29}%))`}
     />
     {categories.map(({ title }, index) => (

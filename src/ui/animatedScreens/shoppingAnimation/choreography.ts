@@ -1,13 +1,19 @@
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
 
-/** A box grows, rises to a height above its place and drops half of it; `from` is where it starts to rise. */
+/**
+ * Returns the style of a `DetailsBox`: it grows, rises above its final position, and drops by half its height. `from`
+ * is how far below that position it starts, as a fraction of its height.
+ */
 export const detailsBox = (p: number, from: number) => {
   const rise = mix(from, -0.5, part(p, 0.4, 0.7, easeInOut))
   const drop = mix(-0.5, 0, part(p, 0.7, 1, easeInOut))
   return `transform:translateY(${(100 * (rise + drop)).toFixed(2)}%) scale(${part(p, 0, 0.5, easeInOut)})`
 }
 
-/** The name and the brand come from beside the screen, the button pops up and jumps, the paragraph fades in last. */
+/**
+ * Returns the style at progress `p`: the name and the brand slide in from beside the screen, the button pops up and
+ * jumps, and the paragraph fades in last.
+ */
 export const productDetails = (p: number) => {
   const up = mix(0.25, -0.25, part(p, 0.6, 0.8, easeInOut))
   const down = mix(-0.25, 0.25, part(p, 0.8, 1, easeInOut))
@@ -18,5 +24,5 @@ export const productDetails = (p: number) => {
     --paragraph: ${paragraph}; --below: ${25 * (1 - paragraph)}%;`
 }
 
-/** The favourite button follows the bag; the row at the top fades with the first of them. */
+/** The bag button appears first, then the favourite button. `--bag` is also the opacity of the buttons at the top. */
 export const buttons = (p: number) => `--bag:${easeInOut(p)};--favorite:${part(p, 0.4, 1, easeInOut)}`

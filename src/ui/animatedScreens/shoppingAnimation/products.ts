@@ -4,11 +4,11 @@ export interface Ad {
   image: string
   subtitle: string
   title: string
-  /** Keeps the face in view on a tablet held sideways. */
+  /** Positions the picture so that the face stays in view on a tablet in landscape. */
   class: string
 }
 
-// biome-ignore format: a table
+// biome-ignore format: one ad per line
 export const homeAds: readonly Ad[] = [
   { image: `${folder}/women-min.jpg`, subtitle: 'Trending', title: "Women's", class: 'object-[50%_14%]' },
   { image: `${folder}/man-min.jpg`, subtitle: 'Classic', title: "Men's", class: 'object-[50%_23%]' },
@@ -21,7 +21,7 @@ export interface Product {
   size: string
   brand: string
   color: string
-  /** Also what ties the tile's picture to that of the product's page. */
+  /** The picture's URL. Also its `data-shared` tag, by which it flies from the tile to the product's page. */
   image: string
 }
 
@@ -42,7 +42,7 @@ interface Category {
   youMayLike: readonly Product[]
 }
 
-/** In the order of the ads. */
+/** In the same order as `homeAds`. */
 export const categories: readonly Category[] = [
   { title: 'Women', youMayLike: products('woman', 'jpg') },
   { title: 'Men', youMayLike: products('man', 'jpg') },

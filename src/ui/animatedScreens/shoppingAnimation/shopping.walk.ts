@@ -1,9 +1,9 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('pager and bottom switch move together, and the products follow', async ({ phone }) => {
+test('pager and bottom navigation stay in sync, and the products change with them', async ({ phone }) => {
   await phone.open('/animations/shoppingAnimation')
   await phone.wait(100)
-  await phone.tap('Women') // nothing to turn to
+  await phone.tap('Women') // already selected, so the pager stays where it is
   await phone.swipe([350, 200], [100, 200], { hold: true })
   await expect(phone.find('Men')).toHaveAttribute('aria-current', 'true')
   await phone.letGo()
@@ -18,7 +18,7 @@ test('pager and bottom switch move together, and the products follow', async ({ 
   await expect(phone.top.locator('[src$="/man-1.jpg"]')).toBeHidden()
 })
 
-test('the explore sheet passes its height and settles', async ({ phone }) => {
+test('the explore sheet overshoots its height and settles', async ({ phone }) => {
   await phone.open('/animations/shoppingAnimation')
   await phone.wait(100)
   await phone.tap('Explore')
@@ -29,7 +29,7 @@ test('the explore sheet passes its height and settles', async ({ phone }) => {
   expect((await sheet.boundingBox())?.height).toBeCloseTo(915 * 0.55, 0)
 })
 
-test('a product leaves only after its stages, once, also when back is pressed early and often', async ({
+test('a product page closes once, after its closing animation, even if back is pressed early or repeatedly', async ({
   phone,
 }) => {
   await phone.open('/animations/shoppingAnimation')

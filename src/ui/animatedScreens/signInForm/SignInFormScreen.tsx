@@ -20,14 +20,14 @@ export function SignInFormScreen() {
   )
 }
 
-/** A second sheet that looks out below the log-in card. */
+/** A translucent card behind the log-in card. Its lower edge shows below that card. */
 const CloneContainer = () => (
   <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 flat:inset-y-10 flat:end-[calc(20%+50px)] flat:h-auto" />
 )
 
 /**
- * Out of reach while the sign-up form lies over it. Held sideways, name and services stand at one side, the form at the
- * other, and the tab beside the card.
+ * The log-in card, which is `inert` while the sign-up form covers it. On a phone in landscape, the title and the
+ * services are on one side, the fields on the other, and the sign-up tab is beside the card.
  */
 const MainContainer = ({ inert }: { inert: boolean }) => (
   <div

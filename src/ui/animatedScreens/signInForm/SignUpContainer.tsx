@@ -8,7 +8,7 @@ import LockIcon from '~icons/ic/outline-lock'
 import { signUp, toggle } from './choreography'
 import { FormField, LogoRow } from './formParts'
 
-/** The tab at the edge of the screen, and the panel that it grows into. */
+/** The tab at the edge of the screen, which grows into the sign-up form when tapped. */
 export function SignUpContainer({ animationController }: { animationController: Controller }) {
   const style = useComputed(() => signUp(animationController.progress.value))
   const showSignUpForm = useComputed(() => animationController.phase.value === 'atEnd')

@@ -2,7 +2,7 @@ import type { Controller } from '@/toolkit/motion/controller'
 import { ease, easeIn, mix, part } from '@/toolkit/motion/curves'
 
 export const SIGN_IN_MS = 300
-/** The label shrinks away while blue spreads from the middle, and a check mark grows in last. */
+/** Returns the style of the log-in button: its label shrinks, blue spreads from the middle, then a check mark grows. */
 export const signIn = (p: number) => `
   --label: ${1 - part(p, 0, 0.3)};
   --fill: ${500 * p}px;
@@ -10,7 +10,10 @@ export const signIn = (p: number) => `
   --check: ${part(p, 0.7, 1)};`
 
 export const SIGN_UP_MS = 500
-/** The tab slides in from the edge and down as it is; then it grows while it returns, up and over the whole width. */
+/**
+ * Returns the style of the sign-up tab: it slides away from the edge and down at its original size, then grows to the
+ * full width while it returns.
+ */
 export function signUp(p: number) {
   const away = 50 * part(p, 0, 0.5, easeIn) - 50 * part(p, 0, 0.99, easeIn)
   const top = mix(22, 45, part(p, 0, 0.75)) - 23 * part(p, 0.75, 1)
@@ -21,7 +24,7 @@ export function signUp(p: number) {
     height: calc(${10 * size}dvh + ${100 * part(p, 0.7, 1, ease)}px);`
 }
 
-/** Runs back only from the very end; a tap on the way always leads forward. */
+/** Plays the animation backwards only from its very end. While it is running, a tap always makes it run forwards. */
 export async function toggle(controller: Controller) {
   if (controller.phase.peek() !== 'atEnd') return controller.forward()
   await controller.reverse()

@@ -16,7 +16,7 @@ interface FormFieldProps {
   icon: ComponentType<{ class: string }>
   type?: FieldProps['type']
   mark?: FieldProps['mark']
-  /** Fill, outline and colours. */
+  /** Classes of the field: its background, border and colours. */
   class: string
 }
 

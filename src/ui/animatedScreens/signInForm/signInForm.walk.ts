@@ -1,14 +1,14 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const logInButton = (phone: Phone) => phone.top.getByRole('button', { name: 'SIGN IN' }).first()
-/** How large the blue, the check mark and the label of the log-in button are drawn. */
+/** Returns the rendered widths of the log-in button's blue fill, check mark and label. */
 const widths = (phone: Phone) =>
   logInButton(phone)
     .locator('> *')
     .evaluateAll((parts) => parts.map((part) => Math.round(part.getBoundingClientRect().width)))
 const CHECKED = [309, 30, 0]
 
-test('the log-in button turns to a check mark, and back by a tap once it has', async ({ phone }) => {
+test('the log-in button turns into a check mark, and only then can be turned back', async ({ phone }) => {
   const said: string[] = []
   phone.page.on('console', (message) => message.type() === 'log' && said.push(message.text()))
   await phone.open('/animations/signInForm')
@@ -17,8 +17,8 @@ test('the log-in button turns to a check mark, and back by a tap once it has', a
 
   await phone.tap(logInButton(phone))
   await phone.wait(80)
-  expect((await widths(phone)).slice(1), 'the label is gone before the check mark comes').toEqual([0, 0])
-  // At once: `phone.tap` would first wait and see.
+  expect((await widths(phone)).slice(1), 'the label is gone before the check mark appears').toEqual([0, 0])
+  // Tap immediately: `phone.tap` waits before it taps the same spot again.
   await logInButton(phone).tap()
   await phone.wait(300)
   expect(await widths(phone)).toEqual(CHECKED)
@@ -27,14 +27,14 @@ test('the log-in button turns to a check mark, and back by a tap once it has', a
   await phone.wait(100)
   await logInButton(phone).tap()
   await phone.wait(400)
-  expect(await widths(phone), 'turned round again on its way back').toEqual(CHECKED)
+  expect(await widths(phone), 'a tap on the way back leads to the check mark again').toEqual(CHECKED)
   expect(said).toEqual([])
   await phone.tap(logInButton(phone))
   await phone.wait(400)
   expect(said).toEqual(['Animation reversed'])
 })
 
-test('the tab grows into a form, which is empty each time', async ({ phone }) => {
+test('the tab grows into the sign-up form, which is empty each time it opens', async ({ phone }) => {
   await phone.open('/animations/signInForm')
   await phone.wait(500)
   await phone.tap('Sign up')
@@ -53,7 +53,7 @@ test('the tab grows into a form, which is empty each time', async ({ phone }) =>
   await phone.expectPages(1)
 })
 
-test('both forms fit a small phone, down to their buttons', async ({ phone }) => {
+test('both forms fit on a small phone, including their buttons', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 360, height: 640 })
   await phone.open('/animations/signInForm')
   await phone.wait(500)

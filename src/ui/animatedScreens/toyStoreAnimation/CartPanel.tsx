@@ -7,13 +7,16 @@ import { ActionButton, CART_TAG } from './DetailPage'
 import { Picture } from './pictures'
 import type { HomeState, ToyController, ToyItem } from './ToyController'
 
-/** What a pull does to the cart: any way up opens it, only a flick closes it. `speed` in px/ms; down is positive. */
+/**
+ * Returns the state that a drag at this speed leads to: any drag upwards opens the cart, but only a fast flick closes
+ * it. `speed` is in px/ms, and positive downwards.
+ */
 function pulledState(speed: number): HomeState | undefined {
   if (speed < -0.04) return 'cart'
   if (speed > 0.75) return 'normal'
 }
 
-/** A bar at the bottom; pulled up it becomes the list of what is in the cart. */
+/** The bar at the bottom. When dragged up, it becomes the list of the toys in the cart. */
 export function CartPanel({ toyController }: { toyController: ToyController }) {
   const element = useRef<HTMLElement>(null)
   useDrag(element, {
@@ -54,7 +57,7 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
           <div
             key={toy.id}
             class="absolute inset-y-0 my-auto size-50 overflow-hidden rounded-25"
-            // Thumbnails overlap, the more so when they would run under the badge.
+            // The thumbnails overlap, and overlap more if they would otherwise not fit beside the badge.
             style={`inset-inline-start:calc(${place} * min(28px, (0.8 * var(--clear-width) - 100px) / ${items.length}))`}
             data-shared={`${toy.id}${CART_TAG}`}
           >
@@ -72,7 +75,7 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
   )
 }
 
-/** A toy drops into the cart whenever something happens to it. */
+/** An animation of a toy dropping into the cart. It plays whenever a toy is added or the cart is dragged. */
 function CartAnimation({ toyController }: { toyController: ToyController }) {
   const duration = useRef(1000)
   const animationController = useController(1000)
@@ -98,7 +101,7 @@ function CartAnimation({ toyController }: { toyController: ToyController }) {
 function CartList({ items }: { items: readonly ToyItem[] }) {
   const list = useRef<HTMLUListElement>(null)
   const isLong = useSignal(false)
-  // A short list leaves the finger to the panel.
+  // Make only a long list scrollable, so that a drag on a short one moves the panel.
   useLayoutEffect(() => {
     const element = list.current
     if (element) isLong.value = element.scrollHeight > element.clientHeight

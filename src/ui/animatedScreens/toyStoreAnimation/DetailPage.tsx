@@ -12,7 +12,7 @@ interface DetailPageProps {
 
 export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
   const navigation = useNavigation()
-  /** Where the picture flies when the page closes: back to its cell, or into the cart. */
+  /** Decides where the picture flies when the page closes: back to its cell (empty), or into the cart (`CART_TAG`). */
   const tagSuffix = useSignal('')
   const addToCart = () => {
     onAddToCart()
@@ -51,7 +51,7 @@ export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
   )
 }
 
-/** What a toy's picture in the cart adds to the tag it has elsewhere. */
+/** The suffix of the `data-shared` tag of a toy's picture in the cart. Elsewhere, the tag is only the toy's id. */
 export const CART_TAG = '_cartTag'
 
 export function ActionButton({ label, onTap }: { label: string; onTap?: () => void }) {

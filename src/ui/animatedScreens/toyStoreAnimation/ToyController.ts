@@ -1,10 +1,10 @@
 import { computed, createModel, signal } from '@preact/signals'
 import type { ToyModel } from './toys'
 
-/** `normal`: the toys fill the screen, the cart is a bar below them. `cart`: it is open. */
+/** `normal`: the toys fill the screen, and the cart is a bar below them. `cart`: the cart is open. */
 export type HomeState = 'normal' | 'cart'
 
-/** A line of the cart. */
+/** A line item in the cart. */
 export interface ToyItem {
   toy: ToyModel
   quantity: number
@@ -15,7 +15,7 @@ export const ToyController = createModel(() => {
   const homeState = signal<HomeState>('normal')
   const cartItems = signal<readonly ToyItem[]>([])
   const totalCartItems = computed(() => cartItems.value.reduce((total, { quantity }) => total + quantity, 0))
-  /** Grows with all that happens to the cart, also where that leaves it as it was. */
+  /** Incremented on every action on the cart, even if that changes nothing, to replay the cart's animation. */
   const stirs = signal(0)
 
   const addToyToCart = (toy: ToyModel) => {

@@ -12,7 +12,7 @@ import { Picture } from './pictures'
 import { ToyController } from './ToyController'
 import { categories, type ToyModel, toylists } from './toys'
 
-/** Toys on five shelves over a cart that a pull opens; a toy that is bought flies into it. */
+/** A shop with toys in five categories. A toy flies into the cart when it is added; dragging the cart up opens it. */
 export function ToyStoreHome() {
   useStatusBar('dark')
   const toyController = useModel(ToyController)
@@ -44,11 +44,12 @@ interface ToyPagerProps {
   selectedIndex: Signal<number>
 }
 
-/** Gives way upwards while the cart is open, as far as that reaches. */
+/** A page of toys for each category. While the cart is open, the pages move up, so that they end at its top edge. */
 function ToyPager({ toyController, selectedIndex }: ToyPagerProps) {
   const pager = usePager(categories.length)
   const shelves = useSignal(categories.map((_, page) => page))
-  // A tab fills the page in view with its toys, without turning to another one. Once that page is left it gets its own back.
+  // A tap on a tab doesn't turn the page, but shows that category's toys on the current page. Once the user swipes to
+  // another page, the page left behind shows its own toys again.
   useSignalEffect(() => {
     if (pager.moving.value) return
     const current = pager.page.value
@@ -78,7 +79,7 @@ interface ToyGridProps {
 }
 
 function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
-  // What is in view comes with the screen, the rest bit by bit once that has slid in.
+  // Render only the toys in view at first, and the rest page by page after the screen has slid in.
   const room = useSignal(page ? 0 : 6)
   const wait = useWait()
   useEffect(() => {

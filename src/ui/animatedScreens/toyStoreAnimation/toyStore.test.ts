@@ -15,21 +15,21 @@ test.each([
   },
   { name: 'the jigsaw, which animals and dolls share', toys: [animals[7], dolls[4]], lines: [[8, 2]] },
   {
-    name: 'a toy and its copy',
+    name: 'the same toy from two categories',
     toys: [animals[6], puzzle[0]],
     lines: [
       [7, 1],
       [35, 1],
     ],
   },
-])('the cart merges by id: $name', ({ toys, lines }) => {
+])('the cart merges toys by id: $name', ({ toys, lines }) => {
   const controller = new ToyController()
   for (const toy of toys) controller.addToyToCart(toy as ToyModel)
   expect(controller.cartItems.value.map(({ toy, quantity }) => [toy.id, quantity])).toEqual(lines)
   expect(controller.totalCartItems.value).toBe(toys.length)
 })
 
-test('each shelf begins and ends with its own toys', () => {
+test('each category begins and ends with its own toys', () => {
   const shelves = toylists.map(
     (toys) => `${toys.length}: ${toys[0]?.price} ${toys[0]?.id}…${toys.at(-1)?.id} ${toys.at(-1)?.price}`,
   )

@@ -1,21 +1,19 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('toys fly from their shelves into the cart, which a pull opens and a flick closes', async ({
-  phone,
-}) => {
+test('toys fly into the cart, which opens when dragged up and closes with a flick', async ({ phone }) => {
   const total = phone.page.getByLabel('Toys in the cart')
-  /** The pages lie side by side, each with a robot somewhere. */
+  /** The robot on the third page: all pages are in the DOM, and each one contains this robot. */
   const robot = phone.page.locator('button:has-text("$130")').nth(2)
   await phone.open('/animations/toyStoreAnimation')
   await phone.wait(500)
-  // Flick upon flick, as fast as a thumb leafs.
+  // Swipe twice in quick succession, before the pager has come to rest.
   await phone.swipe([350, 400], [50, 400])
   await phone.wait(200)
   await phone.swipe([350, 400], [50, 400])
   await phone.wait(500)
   await expect(phone.find('Puzzle')).toHaveAttribute('aria-selected', 'true')
   await expect(robot).not.toBeInViewport()
-  await phone.tap('Robots') // its toys come to the page in view
+  await phone.tap('Robots') // shows the robots on the current page
   await expect(robot).toBeInViewport()
 
   for (const count of ['1', '2']) {
@@ -32,7 +30,7 @@ test('toys fly from their shelves into the cart, which a pull opens and a flick 
   await phone.sees('Checkout', 'x 2')
   await phone.swipe([200, 500], [200, 560], { steps: 20 })
   await phone.sees('Checkout')
-  // A busy phone tells of a quick flick all at once.
+  // A busy phone reports a quick flick as a single `pointermove`.
   await phone.swipe([200, 500], [200, 700], { steps: 1 })
   await phone.misses('Checkout')
 

@@ -1,10 +1,10 @@
 export interface ToyModel {
-  /** What the cart tells toys apart by. */
+  /** Identifies the toy in the cart. */
   id: number
   title: string
   picture: string
   type: string
-  /** As shown. */
+  /** The price as it is displayed. */
   price: string
 }
 
@@ -32,7 +32,7 @@ const toys = [
   toy('Panda', 'panda', '$180'),
 ]
 
-/** The toys from one number to another, both counted from 1. */
+/** Returns the toys from number `first` to number `last`, counted from 1. */
 const some = (first: number, last: number) => toys.slice(first - 1, last)
 
 const numbered = (firstId: number, shelf: typeof toys): readonly ToyModel[] =>
@@ -42,7 +42,10 @@ export const categories = ['Animals', 'Dolls', 'Puzzle', 'Clay Toy', 'Robots'] a
 
 const toylist = numbered(1, toys)
 
-/** One list a category. A toy in two lists is two toys to the cart, but for the jigsaw among the dolls. */
+/**
+ * One list for each category. The same toy has a different id in each list, so the cart treats it as a different toy.
+ * The only exception is the jigsaw, which has the same id among the animals and the dolls.
+ */
 export const toylists = [
   toylist,
   [...numbered(20, some(4, 7)), ...toylist.slice(7, 8), ...numbered(24, some(9, 19))],

@@ -4,7 +4,7 @@ import { easeInOut } from '@/toolkit/motion/curves'
 import { topVideoLayer } from './transitions'
 import type { Travel } from './travel'
 
-/** The opened card: it takes the place of the one in the row, and grows from there. */
+/** The opened card. It starts exactly over the card in the row, and grows from there. */
 export function TopLayerVideoContainer({ travel }: { travel: Travel }) {
   const moves = useComputed(() =>
     topVideoLayer(
@@ -74,7 +74,7 @@ const PlaceTexts = ({ travel, moves }: MovingProps) => (
   </>
 )
 
-/** One bar a place of the country, the shown one's growing as its clip is played. */
+/** A progress bar for each place of the country. The current place's bar grows while its clip plays. */
 const StoryProgress = ({ travel, moves }: MovingProps) => (
   <span
     class="absolute inset-x-[5%] bottom-[min(25px,3.1dvh)] flex justify-around"
@@ -89,7 +89,7 @@ const StoryProgress = ({ travel, moves }: MovingProps) => (
 interface VideoDurationContainerProps {
   travel: Travel
   index: number
-  /** In vw. */
+  /** The width of the bar, in vw. */
   width: number
 }
 

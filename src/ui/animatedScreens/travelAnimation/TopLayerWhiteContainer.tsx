@@ -3,7 +3,7 @@ import StarIcon from '~icons/ic/baseline-star'
 import { whiteLayer, whitePanel } from './transitions'
 import type { Travel } from './travel'
 
-/** Tells about the place under its opened card. */
+/** The white panel below the opened card, with the details of the place. */
 export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
   const run = travel.whiteLayerAnimationController.progress
   const story = travel.placeStoryViewAnimationController.progress
@@ -48,7 +48,7 @@ const LocationAndRating = ({ travel }: { travel: Travel }) => (
   </>
 )
 
-/** Every entry shows the same details. */
+/** A tap only highlights the entry: all of them show the same details. */
 function PlaceDetailsMenu() {
   const currentSelectedIndex = useSignal(0)
   return (

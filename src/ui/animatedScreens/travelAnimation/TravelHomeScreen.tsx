@@ -15,7 +15,7 @@ import { TopLayerWhiteContainer } from './TopLayerWhiteContainer'
 import { type Travel, useTravel } from './travel'
 import { VideoListContainer } from './VideoListContainer'
 
-/** A row of clips, one a country. A tapped one opens to the details of its place, and from there to a story. */
+/** A row of video clips, one for each country. A tap on one opens the details of its place, another tap its story. */
 export function TravelHomeScreen() {
   useStatusBar('light')
   const travel = useTravel()
@@ -41,14 +41,14 @@ export function TravelHomeScreen() {
   )
 }
 
-/** The place in view, darkened, and blurred behind the row of cards. */
+/** A darkened picture of the current place, which is also blurred behind the row of cards. */
 function BackgroundImage({ travel }: { travel: Travel }) {
   const imagePath = wholePicture(travel.place.value.imagePath)
   if (!imagePath) return
   return (
     <div class="absolute inset-0 overflow-hidden">
       <img src={imagePath} alt="" class="absolute size-full object-cover" />
-      {/* Blurred once: a filter on what lies behind the row would be computed anew for each frame of its clips. */}
+      {/* A blurred copy of the picture: a blurred backdrop would be recomputed for each frame of the clips. */}
       <div class="absolute inset-x-0 top-[25dvh] h-[62.5dvh] overflow-hidden">
         <img
           src={imagePath}
@@ -57,7 +57,7 @@ function BackgroundImage({ travel }: { travel: Travel }) {
         />
       </div>
       <div class="absolute inset-0 bg-black/45 opacity-50" />
-      {/* The buttons and the names of the countries are white, whatever the place. */}
+      {/* Darkens the top of every picture, because the buttons and country names on it are white. */}
       <div class="absolute inset-x-0 top-0 h-[25dvh] bg-linear-to-b/srgb from-black/60 via-black/40 to-black/0" />
     </div>
   )
@@ -89,7 +89,7 @@ const TopButtons = ({ travel }: { travel: Travel }) => (
   </div>
 )
 
-/** Turns dark once a clip lies under the button. */
+/** A button with a background that turns dark when a card opens, because the card's clip is then behind the button. */
 function ButtonGround({ travel, children }: { travel: Travel; children: ComponentChildren }) {
   const style = useComputed(
     () => `opacity: ${part(travel.animationController.progress.value, 0, 0.25, easeInOut)}`,

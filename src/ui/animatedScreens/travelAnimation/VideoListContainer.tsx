@@ -6,7 +6,7 @@ import { wholePicture } from './pictures'
 import type { Travel } from './travel'
 import { useVideoController } from './videoController'
 
-/** The row of cards, one a country. */
+/** The row of cards, one for each country. */
 export function VideoListContainer({ travel }: { travel: Travel }) {
   const pager = usePager(countries.length)
   const isCardOpen = useComputed(() => travel.detailsCountryIndex.value !== -1)
@@ -30,7 +30,7 @@ export function VideoListContainer({ travel }: { travel: Travel }) {
 interface VideoContainerProps {
   travel: Travel
   index: number
-  /** Of the row under the finger: the cards beside the middle are smaller. */
+  /** The pager's position, as a page index with a fraction. Cards that are beside the middle are smaller. */
   position: ReadonlySignal<number>
 }
 
@@ -38,7 +38,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
   const place = useComputed(() => travel.currentPlaces.value[index] ?? travel.place.value)
   const controller = useVideoController(place)
   const isOpen = useComputed(() => travel.detailsCountryIndex.value === index)
-  // Until the opened card grows it covers this one, which hides the moment that a clip needs to appear.
+  // Keep showing this card until the opened card over it grows, because that card's clip takes a moment to appear.
   const isGone = useComputed(() => isOpen.value && travel.animationController.progress.value > 0.15)
   const plays = useComputed(
     () =>
@@ -63,7 +63,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
       onClick={travel.moveToDetailsContainer}
     >
       <Clip player={controller} class="absolute inset-0 size-full object-cover" />
-      {/* Firefox makes `black/70` a milky grey behind another colour. */}
+      {/* A hex colour, because Firefox renders `black/70` as a milky grey after another colour in a gradient. */}
       <span class="absolute inset-0 bg-linear-to-b/srgb from-white/0 via-grey/10 to-[#000000b3]" />
       <span class="absolute start-30 bottom-[calc(9.375dvh+30px)] text-30/35 font-bold">
         {place.value.name}

@@ -2,7 +2,7 @@ export interface PlaceDetails {
   name: string
   description: string
   videoPath: string
-  /** Shows the same piece of the place as its clip. */
+  /** A picture of the same view as in the clip, shown until the clip has loaded. */
   imagePath: string
   location: string
   rating: string

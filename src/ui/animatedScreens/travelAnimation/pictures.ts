@@ -3,16 +3,16 @@ import { countries } from './countries'
 
 const whole = signal<ReadonlySet<string>>(new Set())
 
-/** The picture once all of it is there, else none: on its way it would grow in strips. */
+/** Returns `path` once that picture is fully loaded, otherwise '': while loading, it would appear strip by strip. */
 export const wholePicture = (path: string) => (whole.value.has(path) ? path : '')
 
-/** One by one, for the first is in view. */
+/** Loads the pictures one by one, so that the first one, which is in view, is ready as soon as possible. */
 export async function fetchPictures() {
   const paths = new Set(countries.flatMap(({ places }) => places.map(({ imagePath }) => imagePath)))
   for (const path of paths) {
     const picture = new Image()
     picture.src = path
-    await picture.decode().catch(() => {}) // One that can't come must not hold up its clip.
+    await picture.decode().catch(() => {}) // A picture that fails to load must not keep its clip from playing.
     whole.value = new Set([...whole.peek(), path])
   }
 }

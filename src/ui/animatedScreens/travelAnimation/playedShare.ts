@@ -1,4 +1,4 @@
-/** How much of a clip has been played, 0 to 1, in steps of whole seconds. */
+/** Returns how much of a clip has been played, 0 to 1, in steps of whole seconds. */
 export function playedShare(position: number, duration: number) {
   if (!duration) return 0
   const seconds = Math.floor(duration)

@@ -4,12 +4,13 @@ export const LIFT_MS = 1000
 export const PANEL_MS = 1150
 export const STORY_MS = 500
 
-/** Where the white panel halts while the details are read. The rest of its run takes it away. */
+/** The progress at which the white panel stops while the details are open. From there to 1, it fades out. */
 export const PANEL_AT_DETAILS = 0.85
 
 /**
- * `lift` takes a card from its place in the row over the top of the screen: its description fades, the card grows, the
- * place's name moves to the middle and the country's joins it. `story` takes it on over the whole screen.
+ * Returns the styles of the opened card and its parts. `lift` is its progress from the row to the top of the screen:
+ * the description fades out, the card grows, the place's name moves to the middle, and the country's name appears
+ * there. `story` is its progress from there to the whole screen.
  */
 export function topVideoLayer(lift: number, story: number) {
   const grown = part(lift, 0.15, 1, easeInOutExpo)
@@ -18,12 +19,12 @@ export function topVideoLayer(lift: number, story: number) {
   const top = mix(25, 0, grown)
   const height = Math.min(100 - top, mix(62.5, 90, grown) + 40 * opened)
 
-  // How much of the room beside and above them the names leave free.
+  // The position of the names in the card: the fractions of the free space that are before and above them.
   const moved = part(lift, 0.5, 1, easeInOut)
   const before = (1 - mix(1, 0.1, moved) - opened) / 2
   const above = (1 + mix(1, -0.1, moved) + 1.2 * opened) / 2
   const placed = (room: number) =>
-    // Even beside the room of a tablet the story's names stay on the screen.
+    // In the story, `before` is negative. Without the limit, that would move the names off the screen on a tablet.
     `translate(calc(var(--forward) * max(-16px, ${before * width}vw - ${before * 100}%)), calc(${above * room}dvh - ${above * 100}%))`
   return {
     box: `inset-inline: ${(100 - width) / 2}vw; top: ${top}dvh; height: ${height}dvh; border-radius: ${25 * (1 - grown)}px`,
@@ -36,7 +37,7 @@ export function topVideoLayer(lift: number, story: number) {
   }
 }
 
-/** The white panel slides down from the card and widens. */
+/** Returns the style of the white panel, which widens while it slides down from the place of the card. */
 export function whitePanel(run: number) {
   const moved = part(run, 0.15, PANEL_AT_DETAILS, easeInOutExpo)
   const corner = 25 * (1 - moved)
@@ -45,7 +46,10 @@ export function whitePanel(run: number) {
     border-radius: 25px 25px ${corner}px ${corner}px;`
 }
 
-/** Before it slides, it fades in over the card; when its halt is over, it fades away. The story pushes it off the screen. */
+/**
+ * Returns the style of the layer with the white panel and the details. It fades in over the card before the panel
+ * slides down, and fades out when the details close. When the story opens, it moves off the screen.
+ */
 export function whiteLayer(run: number, story: number) {
   const left = 1 - part(run, PANEL_AT_DETAILS, 1, easeInOut)
   const shown = part(run, 0, 0.15, easeInOutExpo) * (left > 0.75 ? 1 : left)

@@ -8,13 +8,13 @@ import { useVideoController } from './videoController'
 
 export type Travel = ReturnType<typeof useTravel>
 
-/** Where the traveller is: in which country, at which of its places, and how far its card is opened. */
+/** The state of the screen: the current country, its current place, and how far its card is open. */
 export function useTravel() {
   const navigation = useNavigation()
 
   const currentCountryIndex = useSignal(0)
   const currentPlaceIndexes = useSignal(countries.map(() => 0))
-  /** The country whose card has left the row, -1 while all are in it. */
+  /** The index of the country whose card is open, or -1. */
   const detailsCountryIndex = useSignal(-1)
 
   const country = useComputed(() => countries[currentCountryIndex.value] ?? countries[0])
@@ -30,7 +30,10 @@ export function useTravel() {
   const placeDetailsOpacityAnimationController = useController(500)
   const placeStoryViewAnimationController = useController(STORY_MS)
 
-  /** While a card grows or closes, the layers over the row take no taps. */
+  /**
+   * Whether the opened card and its details respond to taps: not before the card starts to grow, and not while it
+   * closes.
+   */
   const isDetailsContainerActive = useComputed(
     () => animationController.progress.value > 0.15 && animationController.phase.value !== 'reverse',
   )
@@ -57,7 +60,10 @@ export function useTravel() {
     detailsCountryIndex.value = -1
   }
 
-  /** One step back: from the story to the details, from there to the row of cards, from there off the screen. */
+  /**
+   * Goes back one step: from the story to the details, from the details to the row of cards, or from the row to the
+   * previous page.
+   */
   const backToHomeContainer = () => {
     const story = placeStoryViewAnimationController.phase.peek()
     if (story === 'atEnd' || story === 'forward') {
@@ -67,7 +73,7 @@ export function useTravel() {
     else navigation.pop()
   }
 
-  /** The story tells the place from the start: near its end the clip would lead on to the next one at once. */
+  /** Opens the story, and restarts the clip: if it were near its end, the next place would follow at once. */
   const moveToStoryView = () => {
     topLayerVideoController.rewind()
     placeStoryViewAnimationController.forward()
@@ -82,7 +88,7 @@ export function useTravel() {
     topLayerVideoController.play()
   }
 
-  // Outside the story a clip starts over by itself; there its end leads on to the next place.
+  // Outside the story, a clip loops. In the story, a clip's end leads to the next place.
   useEffect(() => {
     const clip = topLayerVideoController.element
     clip.addEventListener('ended', playNextCountryPlaceVideo)

@@ -3,7 +3,7 @@ import { playedShare } from './playedShare'
 import { topVideoLayer, whiteLayer } from './transitions'
 
 test.each([
-  ['nothing known yet', 0, 0, 0],
+  ['its duration is not known yet', 0, 0, 0],
   ['within the first second', 0.9, 10, 0],
   ['whole seconds only', 4.9, 10.4, 0.4],
   ['the end', 10.4, 10.4, 1],
@@ -20,7 +20,7 @@ test.each([
   expect(topVideoLayer(lift, story).box).toBe(box)
 })
 
-test('the white panel stays solid for the first part of its way out', () => {
+test('the white panel stays opaque at first when the details close', () => {
   const opacity = (run: number) => Number(whiteLayer(run, 0).match(/opacity: ([\d.]+)/)?.[1] ?? 0)
   expect([0, 0.15, 0.85, 0.89, 1].map(opacity)).toEqual([0, 1, 1, 1, 0])
   expect(opacity(0.95)).toBeLessThan(0.3)

@@ -5,8 +5,8 @@ const openedCard = (phone: Phone) =>
   phone.top.getByRole('button', { name: /^(Show the story|Next place)$/, includeHidden: true })
 const clips = (phone: Phone) => phone.top.locator('video')
 /**
- * India's card, New Zealand's, and the opened one. Clips run in real time, but start with a frame: their picture, which
- * comes first, may take longer than all that the walk has waited.
+ * Checks which clips are playing: India's, New Zealand's, and the opened card's. A clip starts in the first frame after
+ * its picture has loaded. As pictures load in real time, this lets frames pass until the clips are as expected.
  */
 const expectPlaying = (phone: Phone, ...expected: boolean[]) =>
   expect
@@ -16,7 +16,7 @@ const expectPlaying = (phone: Phone, ...expected: boolean[]) =>
     })
     .toEqual(expected)
 
-/** Lets the opened card's clip start, and takes it to its end. */
+/** Waits until the opened card's clip is playing, then skips to its end. */
 async function playToEnd(phone: Phone) {
   await clips(phone)
     .last()
@@ -29,7 +29,7 @@ async function playToEnd(phone: Phone) {
   await phone.wait(50)
 }
 
-/** The part of the opened card that its details leave free. */
+/** Taps the part of the opened card that its details don't cover. */
 const tapOpened = async (phone: Phone) => {
   await phone.page.touchscreen.tap(206, 200)
   await phone.wait(600)
@@ -42,7 +42,7 @@ async function openDetails(phone: Phone) {
   await phone.wait(1600)
 }
 
-test('from the row over the details to the story, and back step by step', async ({ phone }) => {
+test('taps open the details and then the story, and back closes them one by one', async ({ phone }) => {
   await phone.open('/animations/travelAnimation')
   await phone.wait(500)
   await phone.misses('Borivali, Mumbai')
@@ -60,14 +60,14 @@ test('from the row over the details to the story, and back step by step', async 
     clip.currentTime = clip.duration - 0.1
   })
   await tapOpened(phone)
-  await expect(opened, 'the story begins at its start').toHaveJSProperty('currentTime', 0)
+  await expect(opened, 'the story starts the clip from the beginning').toHaveJSProperty('currentTime', 0)
   await phone.misses('Borivali, Mumbai')
   for (const place of ['Delhi Park', 'Bhuj Park', 'Mumbai Park', 'Delhi Park']) {
     await tapOpened(phone)
     await expect(openedCard(phone)).toContainText(place)
   }
   await playToEnd(phone)
-  await expect(openedCard(phone), 'the end of a clip leads on as well').toContainText('Bhuj Park')
+  await expect(openedCard(phone), 'the end of a clip leads to the next place, too').toContainText('Bhuj Park')
 
   await phone.back(600)
   await phone.sees('Borivali, Mumbai')
@@ -79,12 +79,12 @@ test('from the row over the details to the story, and back step by step', async 
   await phone.sees('Auckland Zoo')
   await expectPlaying(phone, false, true, false)
   await page(phone, 100, 350)
-  await expect(card(phone, 'Bhuj Park'), 'each country is found as it was left').toBeVisible()
+  await expect(card(phone, 'Bhuj Park'), 'each country keeps its current place').toBeVisible()
   await phone.go('Back')
   await phone.expectPages(1)
 })
 
-test('quick fingers: a card opens once, closes undisturbed, and opens again', async ({ phone }) => {
+test('on quick taps, a card opens once, closes undisturbed, and can open again', async ({ phone }) => {
   await phone.open('/animations/travelAnimation')
   await phone.wait(500)
   await phone.tapTwice(card(phone, 'Mumbai Park'))
@@ -108,7 +108,7 @@ test('quick fingers: a card opens once, closes undisturbed, and opens again', as
   await phone.expectPages(1)
 })
 
-test('without its clips the screen shows pictures, and works all the same', async ({ phone }) => {
+test('if the clips fail to load, the screen shows pictures instead and still works', async ({ phone }) => {
   await phone.page.route('**/*.mp4', (request) => request.abort())
   await phone.open('/animations/travelAnimation')
   await phone.wait(500)

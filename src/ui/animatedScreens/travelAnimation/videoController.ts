@@ -5,26 +5,27 @@ import type { PlaceDetails } from './countries'
 import { wholePicture } from './pictures'
 import { playedShare } from './playedShare'
 
-/** The clip of the place that the signal names, over and over; the place's picture stands in until it plays. */
+/** Returns a looping player for the clip of `place`. Until the clip has loaded, the place's picture is shown. */
 export function useVideoController(place: ReadonlySignal<PlaceDetails>) {
   const clip = useClip(
     useComputed(() => place.value.videoPath),
     { loop: true },
   )
-  // The pictures come first.
+  // Load no clip before its picture has loaded.
   useMemo(() => {
     clip.element.preload = 'none'
   }, [])
   const rewind = () => clip.seek(0)
   useEffect(() => {
-    // The clip's first moment takes over from the picture at once, not only when it plays.
+    // `rewind` seeks, which replaces the picture with the clip's first frame at once, even if the clip isn't playing
+    // yet.
     clip.element.onloadeddata = rewind
     return effect(() => {
       clip.element.poster = wholePicture(place.value.imagePath)
       if (clip.element.poster) clip.element.preload = 'auto'
     })
   }, [])
-  /** How much has been played, 0 to 1. */
+  /** How much of the clip has been played, 0 to 1. */
   const progress = useComputed(() => playedShare(clip.position.value, clip.duration.value))
   return { ...clip, progress, rewind }
 }

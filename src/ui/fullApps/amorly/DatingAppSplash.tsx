@@ -6,7 +6,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { LoginActivity } from './entry/LoginActivity'
 import { WideButton } from './shared/WideButton'
 
-/** What the catalogue opens: a promise that slides in and, after three seconds, the ways to sign in. */
+/** The demo's first page: a slogan slides in, and after three seconds the sign-in page opens. */
 export function DatingAppSplash() {
   useStatusBar('light', '#f39742')
   useSplash(3000, () => <LoginActivity />)
@@ -33,7 +33,7 @@ export function DatingAppSplash() {
           </h1>
         </SlideAnimation>
         <SlideAnimation {...entrance} class="mt-50">
-          {/* For the looks: the splash moves on by itself. */}
+          {/* Does nothing when tapped: the next page opens by itself. */}
           <WideButton white>Let's Get Started</WideButton>
         </SlideAnimation>
       </div>

@@ -4,7 +4,7 @@ const DATING = '/fullApps/amorly'
 
 const enter = (phone: Phone) => phone.begin(DATING, 'MainActivity')
 
-test('the splash moves on by itself, and the phone number leads in', async ({ phone }) => {
+test('the splash closes by itself, and the user can sign in with a phone number', async ({ phone }) => {
   await phone.open(DATING)
   await phone.wait(2200)
   await phone.tap("Let's Get Started")
@@ -31,14 +31,16 @@ test('the splash moves on by itself, and the phone number leads in', async ({ ph
   await phone.sees('NFT App')
 })
 
-test('leaving early never moves the user later', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(DATING)
   await phone.back()
   await phone.wait(4000)
   await phone.sees('NFT App')
 })
 
-test('every way out of the recovery leads to the sign-in form as it was', async ({ phone }) => {
+test('every way to leave the password recovery leads back to the unchanged sign-in form', async ({
+  phone,
+}) => {
   await phone.begin(DATING, 'EmailLoginActivity')
   await phone.type('Enter Username', 'mira')
   await phone.type('Enter Password', 'secret')
@@ -82,7 +84,7 @@ test('cards follow the finger, spring back, fly off either way and never run out
   expect(await left()).toBeCloseTo(atRest, 0)
 })
 
-test('the heart below the cards opens the favourites, and the first frame waits below', async ({ phone }) => {
+test('the heart below the cards opens the favourites on top of the first main page', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Chat')
   await phone.tapTwice('Discover')
@@ -98,7 +100,7 @@ test('the heart below the cards opens the favourites, and the first frame waits 
   await phone.sees('DatingApp')
 })
 
-test('the filter follows its thumbs and starts anew each time', async ({ phone }) => {
+test('the filter shows the values of its sliders, and is reset each time it opens', async ({ phone }) => {
   await enter(phone)
   await phone.go('Filter')
   await phone.sees('1km - 100km', '18 - 35Years')
@@ -114,7 +116,7 @@ test('the filter follows its thumbs and starts anew each time', async ({ phone }
   await phone.sees('1km - 100km', '18 - 35Years')
 })
 
-test('the panel over a picture rises with a pull and settles again', async ({ phone }) => {
+test('the panel over a picture can be pulled up, and springs back when released', async ({ phone }) => {
   await enter(phone)
   await phone.go(phone.top.getByRole('button', { name: /Zoe/ }))
   await expect(phone.top.getByText(/^i'm Zoe/)).toContainText('based in Toronto City.')
@@ -127,7 +129,7 @@ test('the panel over a picture rises with a pull and settles again', async ({ ph
   expect(await top()).toBeCloseTo(atRest, 0)
 })
 
-test('what is changed in the own profile is gone with its page', async ({ phone }) => {
+test('changes to the profile are lost when the page closes', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.go('Edit')
@@ -143,7 +145,9 @@ test('what is changed in the own profile is gone with its page', async ({ phone 
   await phone.sees('DatingApp')
 })
 
-test('requests end in matches, and back unwinds them one by one', async ({ phone }) => {
+test('accepting a request opens the match page, and going back closes the pages one by one', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Notifications')
   const nico = phone.top.getByRole('listitem').filter({ hasText: 'Nico' }).locator('img')
@@ -160,7 +164,7 @@ test('requests end in matches, and back unwinds them one by one', async ({ phone
   await phone.sees('Pending Request')
 })
 
-test('a conversation shows whom it is with, and sends nothing', async ({ phone }) => {
+test("a chat shows the other person's name, and sends nothing", async ({ phone }) => {
   await enter(phone)
   await phone.tap('Chat')
   await phone.go(phone.top.getByRole('button', { name: /Freya/ }))

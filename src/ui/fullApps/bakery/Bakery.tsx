@@ -6,7 +6,7 @@ import './bakery.css'
 import { CakeScreen } from './CakeScreen'
 import { type Cake, cakes } from './cakes'
 
-/** Where the demo begins: today's cakes. */
+/** The demo's first screen, with today's cakes. */
 export function Bakery() {
   const navigation = useNavigation()
   const thanks = useSignal('Fresh every morning')

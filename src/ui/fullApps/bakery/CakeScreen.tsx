@@ -6,7 +6,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import type { Cake } from './cakes'
 
-/** One cake, to be ordered by name: the name is the page's result. */
+/** Shows a cake and takes an order for it. Closes with the customer's name as the page's result. */
 export function CakeScreen({ cake }: { cake: Cake }) {
   const navigation = useNavigation()
   const form = useForm()

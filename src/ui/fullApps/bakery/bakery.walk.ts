@@ -1,6 +1,6 @@
 import { test } from '@/toolkit/testing/phone'
 
-test('a cake is ordered by name', async ({ phone }) => {
+test('ordering a cake requires a name, and the first screen then thanks the customer', async ({ phone }) => {
   await phone.begin('/fullApps/bakery', 'Bakery')
   await phone.go('Lemon drizzle')
   await phone.tap('Order for 4.50')

@@ -11,7 +11,7 @@ export function BaskettaSplash() {
   return (
     <main class="baskettagradient flex size-full items-center justify-center">
       <Logo />
-      {/* The next page opens with it: there is time to fetch it. */}
+      {/* Preloads the first picture of the next page. */}
       <Picture name="intro_1" class="invisible absolute size-1" />
     </main>
   )

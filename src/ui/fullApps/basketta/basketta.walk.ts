@@ -5,13 +5,15 @@ const GROCERY = '/fullApps/basketta'
 const enter = (phone: Phone) => phone.begin(GROCERY, 'BaskettaHome')
 const shown = (phone: Phone, page: number) => phone.top.locator('[aria-current]').nth(page)
 
-test('the splash leads through three slides to the ways in, and back to the catalogue', async ({ phone }) => {
+test('three slides lead from the splash to the sign-up page, and going back leads to the catalogue', async ({
+  phone,
+}) => {
   await phone.open(GROCERY)
   await phone.wait(1500)
   await phone.sees('Exiting Offers')
   const bar = phone.find('Next').locator('..')
   await expect(bar).toHaveCSS('background-color', 'rgb(82, 196, 98)')
-  // The texts of the page that leaves go along until the next one is nearer.
+  // Until a swipe is halfway, the next page also shows the current page's text.
   await phone.swipe([350, 400], [200, 400], { hold: true })
   await expect(phone.find('Exiting Offers', 1)).toBeVisible()
   await phone.swipe([350, 400], [60, 400])
@@ -25,7 +27,7 @@ test('the splash leads through three slides to the ways in, and back to the cata
   await phone.sees('NFT App')
 })
 
-test('a splash that was left opens nothing', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(GROCERY)
   await phone.back()
   await phone.wait(2000)
@@ -33,7 +35,7 @@ test('a splash that was left opens nothing', async ({ phone }) => {
   await phone.expectPages(1)
 })
 
-test('an empty registration ends in a shop of its own, whose back starts the catalogue', async ({
+test('after an empty registration, the shop is the only page, and going back opens the catalogue', async ({
   phone,
 }) => {
   await phone.begin(GROCERY, 'BaskettaSignupMain')
@@ -52,7 +54,7 @@ test('an empty registration ends in a shop of its own, whose back starts the cat
   await phone.sees('NFT App')
 })
 
-test('who logs in by another account goes back to the ways in, who does so there to the catalogue', async ({
+test('signing in with a Google or Apple account replaces only the current page with the shop', async ({
   phone,
 }) => {
   await phone.begin(GROCERY, 'BaskettaSignupMain')
@@ -67,7 +69,7 @@ test('who logs in by another account goes back to the ways in, who does so there
   await phone.sees('NFT App')
 })
 
-test('the offers turn once every half minute, from where the user has left them, after a resize, too', async ({
+test('the offers advance every 30 seconds from the page last swiped to, even on a resized screen', async ({
   phone,
 }) => {
   await enter(phone)
@@ -85,7 +87,9 @@ test('the offers turn once every half minute, from where the user has left them,
   await expect(shown(phone, 0)).toHaveAttribute('aria-current', 'true')
 })
 
-test('back on any other tab opens a fresh home, and tabs forget what was switched off', async ({ phone }) => {
+test('going back from another tab opens a new home page, and tabs are reset when they reopen', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Favorite')
   await phone.tap('Favorite Pear')
@@ -101,7 +105,7 @@ test('back on any other tab opens a fresh home, and tabs forget what was switche
   await phone.sees('NFT App')
 })
 
-test('the scope of a search is the same on the home tab', async ({ phone }) => {
+test('the scope selected on the search page is also selected on the home tab', async ({ phone }) => {
   await enter(phone)
   await phone.go('Search for product')
   await phone.tap('Categories')
@@ -112,7 +116,7 @@ test('the scope of a search is the same on the home tab', async ({ phone }) => {
   await phone.sees('Product')
 })
 
-test('the price range starts between its stops, and neither filter nor order changes the products', async ({
+test("the price range starts between the slider's steps, and neither filtering nor sorting has an effect", async ({
   phone,
 }) => {
   await enter(phone)
@@ -133,7 +137,7 @@ test('the price range starts between its stops, and neither filter nor order cha
   await expect(phone.top.locator('article').first()).toContainText('Pineapple')
 })
 
-test('a product is bought: the cart takes its page, and the shop after the order lies right above the catalogue', async ({
+test('buying a product replaces its page with the cart, and ends with only the shop and the catalogue open', async ({
   phone,
 }) => {
   await enter(phone)
@@ -179,7 +183,7 @@ test('two quick swipes remove the two rows that were swiped', async ({ phone }) 
   await phone.swipe([60, 116], [380, 116])
   await phone.wait(300)
   await phone.sees('Pineapple')
-  // The second swipe begins before the first row has gone.
+  // The second swipe starts before the first row has been removed.
   await phone.swipe([380, 220], [60, 220], { steps: 4 })
   await phone.swipe([380, 324], [60, 324], { steps: 4 })
   await phone.wait(1000)
@@ -195,7 +199,7 @@ test('two quick swipes remove the two rows that were swiped', async ({ phone }) 
   await phone.sees('Maplewood')
 })
 
-test("an order's way shows its stations", async ({ phone }) => {
+test('tracking an order shows its timeline', async ({ phone }) => {
   await enter(phone)
   await phone.go('Profile')
   await phone.go('My Orders')
@@ -210,7 +214,7 @@ test("an order's way shows its stations", async ({ phone }) => {
   await phone.sees('Hi,Maren')
 })
 
-test('on a small phone, too, no category lies over the one below it', async ({ phone }) => {
+test("categories don't overlap, even on a small phone", async ({ phone }) => {
   await phone.page.setViewportSize({ width: 360, height: 640 })
   await enter(phone)
   await phone.go('Category')

@@ -9,7 +9,7 @@ import { CabrovaWelcomeScreen } from './entry/CabrovaWelcomeScreen'
 import { BrandName, Logo } from './shared/Brand'
 import { Picture } from './shared/pictures'
 
-/** What the catalogue opens: a hole in a white page grows until the town behind it is all there. */
+/** The demo's first page: a growing hole in a white overlay reveals a picture of a town. */
 export function CabrovaSplashScreen() {
   useStatusBar('dark')
   useSplash(2000, () => <CabrovaWelcomeScreen />)
@@ -30,7 +30,7 @@ export function CabrovaSplashScreen() {
   )
 }
 
-/** White, with a hole in a yellow ring: clear up to half its radius. */
+/** Returns the overlay's style: white, with a transparent hole in a yellow disc of twice the hole's radius. */
 function holePainter(progress: number) {
   const holeSize = 1000 * part(progress, 0.5, 1, easeIn)
   return `background:radial-gradient(circle, transparent ${holeSize / 4}vw, var(--primary) 0 ${holeSize / 2}vw, white 0)`

@@ -2,14 +2,16 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const TAXI = '/fullApps/cabrova'
 
-/** The home with its still map: drawing the live one takes seconds where there is no graphics card. */
+/** Opens the home page with only its still map. Without a GPU, rendering the live map would take seconds. */
 async function beginAtHome(phone: Phone) {
   await phone.page.route('**/liveMap*', (request) => request.abort())
   await phone.begin(TAXI, 'HomePage')
   await phone.wait(2100)
 }
 
-test('from the splash over the slides to the sign-in, and back to the welcome', async ({ phone }) => {
+test('the splash and the slides lead to the sign-in, and going back leads to the welcome page', async ({
+  phone,
+}) => {
   await phone.open(TAXI)
   await phone.wait(2600)
   await phone.go("Let's Get Started")
@@ -25,14 +27,14 @@ test('from the splash over the slides to the sign-in, and back to the welcome', 
   await phone.sees("Let's Get Started")
 })
 
-test('leaving the splash early never moves the user later', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(TAXI)
   await phone.back()
   await phone.wait(2500)
   await phone.sees('NFT App')
 })
 
-test('a forgotten password leads over any code to a new sign-in', async ({ phone }) => {
+test('resetting a password works with any code, and ends on a new sign-in page', async ({ phone }) => {
   await phone.begin(TAXI, 'CabrovaLoginScreen')
   await phone.wait(2000)
   await phone.go('Forgot Password?')
@@ -47,14 +49,16 @@ test('a forgotten password leads over any code to a new sign-in', async ({ phone
   await phone.sees('New Credentials')
 })
 
-test('the map draws itself over its picture, car on car and pin on pin, and turns', async ({ phone }) => {
+test('the live map shows cars and pins exactly where the still map does, and can be rotated', async ({
+  phone,
+}) => {
   test.slow()
-  // Without a graphics card every pixel costs time.
+  // Use a small screen: without a GPU, the map's rendering time depends on the number of pixels.
   await phone.page.setViewportSize({ width: 320, height: 480 })
   await phone.begin(TAXI, 'HomePage')
   const still = await boxes(phone, 'svg image[height="40"]')
   const pins = phone.top.locator('.maplibregl-marker')
-  // It loads and draws in real time, but only while frames pass.
+  // Loading and rendering the map takes real time, but frames only pass during `wait`.
   await expect(async () => {
     await phone.wait(50)
     expect(await pins.count()).toBe(5)
@@ -76,14 +80,14 @@ test('the map draws itself over its picture, car on car and pin on pin, and turn
   await phone.tap('Whole way')
   await phone.wait(2000)
   const [from, to] = (await boxes(phone, '.maplibregl-marker')).slice(-2)
-  expect(from.y - to.y, 'the two ends of the way, apart').toBeLessThan(-80)
-  expect(to.bottom, 'both in view').toBeLessThan(480)
+  expect(from.y - to.y, 'the ends of the route are far apart').toBeLessThan(-80)
+  expect(to.bottom, 'both ends are in view').toBeLessThan(480)
   await phone.tap('Map tools')
   await phone.misses('Compass')
 })
 
-test('one map lives at a time: that of the home in front', async ({ phone }) => {
-  // The real one takes seconds to draw.
+test('only one live map is open at a time: that of the home page on top', async ({ phone }) => {
+  // Replace the live map with a stub: the real one takes seconds to render.
   await phone.page.route(/liveMap[^/]*\.js$/, (request) =>
     request.fulfill({
       contentType: 'text/javascript',
@@ -111,15 +115,15 @@ test('one map lives at a time: that of the home in front', async ({ phone }) => 
   await phone.go('Work')
   await phone.back()
   await phone.wait(1000)
-  await expect(phone.top.locator('#first'), 'the map that was left').toHaveCount(1)
+  await expect(phone.top.locator('#first'), 'the first map is still open').toHaveCount(1)
   for (const _ of ['a fresh home', 'another']) {
     await phone.go('Profile')
     await phone.go('Back')
     await expectMap()
   }
-  // At 400 ms its last frame may only just have passed; from 500 ms on the next map comes.
+  // Check at 450 ms: the closing page slides for 400 ms, and from 500 ms on, the page below opens its own map.
   await phone.back(450)
-  await expect(maps, 'while the page slides').toHaveCount(0)
+  await expect(maps, 'no map is open while the page slides').toHaveCount(0)
   await expectMap()
   await phone.back()
   await expectMap()
@@ -130,17 +134,17 @@ test('one map lives at a time: that of the home in front', async ({ phone }) => 
 const boxes = (phone: Phone, pins: string) =>
   phone.top.locator(pins).evaluateAll((all) => all.map((pin) => pin.getBoundingClientRect().toJSON()))
 
-test("the map's button covers no pin, also right-to-left", async ({ phone }) => {
+test("the map's button covers no pin, even in right-to-left layout", async ({ phone }) => {
   await beginAtHome(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'
   })
   const [button] = await boxes(phone, '[aria-label="Map tools"]')
   for (const pin of await boxes(phone, 'svg image[href$="pin.svg"]'))
-    expect(pin.right < button.left || pin.bottom < button.top, 'beside the button').toBe(true)
+    expect(pin.right < button.left || pin.bottom < button.top, 'the button covers no pin').toBe(true)
 })
 
-test('the menu leads to pages whose back is always a fresh, closed home', async ({ phone }) => {
+test('going back from any page of the menu opens a new home page with the menu closed', async ({ phone }) => {
   await beginAtHome(phone)
   await phone.go('Where to?')
   await phone.tap('Surat-Mumbai')
@@ -169,7 +173,7 @@ test('the menu leads to pages whose back is always a fresh, closed home', async 
   }
 })
 
-test('a ride from the choice to the last star, after which back leads from the home to the catalogue', async ({
+test('a ride can be booked, taken and rated, and ends on the home page, right above the catalogue', async ({
   phone,
 }) => {
   await beginAtHome(phone)
@@ -210,7 +214,7 @@ test('a ride from the choice to the last star, after which back leads from the h
   await phone.sees('NFT App')
 })
 
-test('a swipe through the trips takes the mark along', async ({ phone }) => {
+test('a swipe to another list of trips also selects its tab', async ({ phone }) => {
   await phone.begin(TAXI, 'CabrovaMyTrips')
   await phone.wait(2600)
   await phone.swipe([350, 600], [50, 600])
@@ -219,7 +223,7 @@ test('a swipe through the trips takes the mark along', async ({ phone }) => {
   await phone.sees('40.00', 'Yesterday - 10:30 AM')
 })
 
-test('the keyboard goes on to the trips under the tab that it has chosen, however quick', async ({
+test('after selecting a tab by keyboard, Tab moves the focus to its trips, even if pressed at once', async ({
   phone,
 }) => {
   await phone.begin(TAXI, 'CabrovaMyTrips')
@@ -235,7 +239,7 @@ test('the keyboard goes on to the trips under the tab that it has chosen, howeve
   await expect(canceled).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a trip is cancelled with one reason or none', async ({ phone }) => {
+test('only one reason can be selected for cancelling a trip', async ({ phone }) => {
   await phone.begin(TAXI, 'CabrovaCancelTrip')
   await phone.tap('Driver is late')
   await phone.tap('I got lift')
@@ -244,7 +248,7 @@ test('a trip is cancelled with one reason or none', async ({ phone }) => {
   await phone.sees('How Was your trip with David Cole?')
 })
 
-test('a profile that was saved shows what it always shows, over the form', async ({ phone }) => {
+test('saving the profile form opens the unchanged profile on top of it', async ({ phone }) => {
   await phone.begin(TAXI, 'CabrovaEditProfileShow')
   await phone.go('Edit')
   await phone.type('Rowan M. Teller', 'Somebody')

@@ -7,7 +7,7 @@ import { DoctorIntroSlider } from './entry/DoctorIntroSlider'
 import { Logo } from './shared/Logo'
 import { SlideAnimation } from './shared/motion'
 
-/** What the catalogue opens: the logo drops in, then the demo introduces itself. */
+/** The demo's first page, opened from the catalogue: the logo drops in, then the introduction opens. */
 export function DoctorSplashScreen() {
   useStatusBar('dark')
   useUpright()
@@ -18,7 +18,7 @@ export function DoctorSplashScreen() {
       <SlideAnimation slideDirection="fromTop" animationController={drop}>
         <Logo />
       </SlideAnimation>
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the introduction, so that it is there when that page slides in. */}
       <img src="assets/images/fullApps/doctorapp/img_01.png" alt="" hidden />
     </main>
   )

@@ -2,13 +2,15 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const DOCTOR = '/fullApps/doctorLive'
 
-/** The home frame, once it has loaded and all has come in. */
+/** Opens the home page, and waits until it has loaded and its entrance animations have ended. */
 async function enter(phone: Phone) {
   await phone.begin(DOCTOR, 'DoctorHomeScreen')
   await phone.wait(2500)
 }
 
-test('the introduction, a form that asks for both fields, and home', async ({ phone }) => {
+test('the introduction leads to a sign-in form that requires both fields, and then to the home page', async ({
+  phone,
+}) => {
   await phone.open(DOCTOR)
   await phone.wait(1700)
   await phone.tap('Next')
@@ -33,14 +35,14 @@ test('the introduction, a form that asks for both fields, and home', async ({ ph
   await phone.sees('NFT App')
 })
 
-test('a user who leaves the splash is not carried on', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(DOCTOR)
   await phone.back()
   await phone.wait(2000)
   await phone.sees('NFT App')
 })
 
-test('a new password, by e-mail; one eye shows both fields', async ({ phone }) => {
+test('a password can be reset by e-mail, and one eye button reveals both fields', async ({ phone }) => {
   await phone.open(DOCTOR)
   await phone.wait(1700)
   await phone.go('Skip')
@@ -64,7 +66,9 @@ test('a new password, by e-mail; one eye shows both fields', async ({ phone }) =
   await phone.sees('Sign in to your account')
 })
 
-test('home finds specialities, marks the letters and never loses its field', async ({ phone }) => {
+test('the search on the home page highlights the matching text, and is kept when the tab changes', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.type('Search', 'x')
   await expect(phone.top.getByText(/ Doctors$/)).toHaveCount(0)
@@ -80,7 +84,7 @@ test('home finds specialities, marks the letters and never loses its field', asy
   await phone.sees('Cardio Specialist 252 Doctors')
 })
 
-test("a heart given in one list shows in the other, not on the doctor's page, and chips and pages go together", async ({
+test("a favourite is marked on both pages with the same list, but not on the doctor's page, and the chips follow a swipe", async ({
   phone,
 }) => {
   await enter(phone)
@@ -107,7 +111,7 @@ test("a heart given in one list shows in the other, not on the doctor's page, an
   await phone.sees('Top Doctor', 'Dr. Robin Hale')
 })
 
-test('who is removed from the favourites stays so while the page is open', async ({ phone }) => {
+test('a doctor removed from the favourites is back when the page is opened again', async ({ phone }) => {
   await enter(phone)
   await phone.go('Favorites')
   await phone.wait(1000)
@@ -124,14 +128,14 @@ test('who is removed from the favourites stays so while the page is open', async
   await expect(phone.top.getByRole('button', { name: /^Remove/ })).toHaveCount(10)
 })
 
-test('a booking, from the day to the end', async ({ phone }) => {
+test('an appointment can be booked, from the choice of the day to the payment', async ({ phone }) => {
   await enter(phone)
   await phone.go('Dr. Robin Hale Cardio Specialist')
   await phone.wait(2500)
   for (const day of ['Saturday, 7 March', 'Sunday, 1 March', 'Thursday, 5 March']) {
     await phone.tap(day)
     await phone.wait(1100)
-    await expect(phone.find(day), 'the chosen day').toBeInViewport({ ratio: 1 })
+    await expect(phone.find(day), 'the selected day is scrolled into view').toBeInViewport({ ratio: 1 })
   }
   await phone.tap('Add to favorites')
   await phone.go('Book Appointment')
@@ -168,7 +172,7 @@ test('a booking, from the day to the end', async ({ phone }) => {
   await phone.expectPages(1)
 })
 
-test('an appointment is found, held and reviewed', async ({ phone }) => {
+test('an appointment can be found by its doctor, opened as a chat, ended and reviewed', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Appointment')
   await phone.wait(1200)
@@ -196,7 +200,9 @@ test('an appointment is found, held and reviewed', async ({ phone }) => {
   await phone.expectPages(1)
 })
 
-test('the bar marks the tab that opens, also while the frame still loads', async ({ phone }) => {
+test('a tab tapped while the home page is still loading opens, and is marked in the bottom bar', async ({
+  phone,
+}) => {
   await phone.begin(DOCTOR, 'DoctorHomeScreen')
   await phone.tap('History')
   await phone.wait(1500)
@@ -207,7 +213,7 @@ test('the bar marks the tab that opens, also while the frame still loads', async
   await expect(phone.top.getByRole('button', { name: 'History' })).toHaveAttribute('aria-current', 'page')
 })
 
-test('a recording: its wave follows the finger, and a button takes it back', async ({ phone }) => {
+test('the playback position of a recording follows the finger, and "Stop" resets it', async ({ phone }) => {
   await enter(phone)
   await phone.tap('History')
   await phone.tap('Voice Call')
@@ -222,7 +228,7 @@ test('a recording: its wave follows the finger, and a button takes it back', asy
   const { x, y, width } = (await wave.boundingBox()) as { x: number; y: number; width: number }
   await wave.tap({ position: { x: width * 0.75, y: 20 } })
   await expect(wave).toHaveAttribute('aria-valuenow', '39')
-  // A second finger leaves it to the first.
+  // While one finger drags, a second finger must have no effect.
   await phone.touch('touchStart', [x + 40, y])
   for (const way of [10, 60]) await phone.touch('touchMove', [x + 40 + way, y])
   const played = (await wave.getAttribute('aria-valuenow')) ?? ''
@@ -236,7 +242,7 @@ test('a recording: its wave follows the finger, and a button takes it back', asy
   await expect(wave).toHaveAttribute('aria-valuenow', '21')
 })
 
-test('a photo stays when no other is chosen, or one that is no picture; logging out leaves the rest behind', async ({
+test('the photo stays if the user cancels or chooses another kind of file, and logging out closes all other pages', async ({
   phone,
 }) => {
   await enter(phone)

@@ -3,14 +3,14 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const FITNESS = '/fullApps/fitnessApp'
 
-/** Past the pages that lead on by themselves, to the first question. */
+/** Waits until the splash and welcome screens have passed, then opens the first question. */
 async function begin(phone: Phone) {
   await phone.open(FITNESS)
   await phone.wait(3800)
   await phone.go('Next')
 }
 
-/** Through all questions, unanswered, to the home. */
+/** Opens the home page: goes through all questions without answering them, and signs in. */
 async function enter(phone: Phone) {
   await begin(phone)
   await phone.go('Continue')
@@ -23,24 +23,24 @@ async function enter(phone: Phone) {
 const isPressed = (phone: Phone, button: string) =>
   expect(phone.find(button)).toHaveAttribute('aria-pressed', 'true')
 
-/** A clip loads in real time; frames pass meanwhile. */
+/** Waits until a text appears. Clips load in real time; the fake clock advances meanwhile, so that the app renders. */
 const comes = (phone: Phone, text: string) =>
   expect(async () => {
     await phone.wait(16)
     expect(await phone.find(text).count()).toBe(1)
   }).toPass({ intervals: [20], timeout: 10_000 })
 
-/** What the countdown of an exercise says. It goes along with the clip, in real time. */
+/** Returns the countdown of an exercise. The countdown follows the clip, so it runs in real time. */
 const secondsLeft = async (phone: Phone) => Number(await phone.top.getByLabel('Time left').innerText())
 
-/** Another app or browser tab lies over this one, or no longer does. */
+/** Simulates that the user switches to another app or browser tab, or comes back. */
 const hide = (phone: Phone, hidden: boolean) =>
   phone.page.evaluate((hidden) => {
     Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
   }, hidden)
 
-test('splash and welcome lead on once; whoever comes back to them stays', async ({ phone }) => {
+test('splash and welcome screen open the next page only once, not after going back', async ({ phone }) => {
   await phone.open(FITNESS)
   await phone.wait(1500)
   await phone.sees('Welcome To')
@@ -57,7 +57,7 @@ test('splash and welcome lead on once; whoever comes back to them stays', async 
   await phone.sees('NFT App')
 })
 
-test('a wheel turns with the finger and runs on; back finds every answer', async ({ phone }) => {
+test('a wheel spins on after a swipe, and going back shows every answer again', async ({ phone }) => {
   await begin(phone)
   await phone.tap('female')
   await phone.tapTwice('Continue')
@@ -67,7 +67,7 @@ test('a wheel turns with the finger and runs on; back finds every answer', async
   await phone.swipe([206, 500], [206, 400])
   await phone.wait(1600)
   const turned = (await wheel.getAttribute('aria-valuetext')) ?? ''
-  expect(Number(turned), 'runs on further than the finger went').toBeGreaterThan(26)
+  expect(Number(turned), 'the wheel spins on after the finger was lifted').toBeGreaterThan(26)
   await phone.go('Next')
   await phone.tap('kg')
   await expect(phone.top.getByRole('spinbutton')).toHaveAttribute('aria-valuetext', '22')
@@ -77,7 +77,7 @@ test('a wheel turns with the finger and runs on; back finds every answer', async
   await isPressed(phone, 'female')
 })
 
-test('each tab comes in anew, a page that was only covered does not', async ({ phone }) => {
+test('the entrance animation plays when a tab opens, not on return to a covered page', async ({ phone }) => {
   await enter(phone)
   const title = phone.top.getByText('Workout level').locator('..')
   await phone.tap('Advanced')
@@ -119,7 +119,7 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.sees('Next Movement(4/6)', 'SPLIT POSE')
   await phone.wait(12_000)
   await phone.sees('00:00')
-  // The exercise has rested, too, and goes on from there.
+  // The exercise's clip was paused during the rest, and continues from the same position.
   await expect(phone.page.locator('video')).toHaveJSProperty('paused', true)
   await phone.back()
   expect(beforeRest - (await secondsLeft(phone))).toBeLessThan(12)
@@ -139,8 +139,8 @@ test('a session runs from "Get Ready!" through exercise and rest to its end', as
   await phone.sees('Congratulations!')
 })
 
-test('whatever makes the clip rest, its countdown and bar rest with it', async ({ phone }) => {
-  // A poor connection: the clip's start comes at once, the rest later.
+test('countdown and progress bar pause whenever the clip does, whatever the cause', async ({ phone }) => {
+  // Simulate a poor connection: the start of the clip loads at once, the rest only after `sendRest()`.
   let sendRest = () => {}
   const rest = new Promise<void>((sent) => {
     sendRest = sent
@@ -169,7 +169,7 @@ test('whatever makes the clip rest, its countdown and bar rest with it', async (
   }
   await enter(phone)
   await phone.go('Warrior')
-  // A phone that saves power starts no clip by itself.
+  // Simulate a phone in power-saving mode, which blocks autoplay: the first `play()` is rejected.
   await phone.page.evaluate(() => {
     const { play } = HTMLMediaElement.prototype
     HTMLMediaElement.prototype.play = () => {
@@ -195,7 +195,7 @@ test('whatever makes the clip rest, its countdown and bar rest with it', async (
   await phone.misses('Loading')
 })
 
-test('the countdown ends at zero, also for a clip of less than a second', async ({ phone }) => {
+test('the countdown ends at zero, even for a clip shorter than a second', async ({ phone }) => {
   await phone.page.addInitScript(() => {
     Object.defineProperty(HTMLMediaElement.prototype, 'duration', { get: () => 0.4 })
   })
@@ -207,7 +207,7 @@ test('the countdown ends at zero, also for a clip of less than a second', async 
   await expect(phone.top.getByLabel('Time left')).toHaveText('0')
 })
 
-test('a clip that cannot be loaded says so; one whose page was left never starts', async ({ phone }) => {
+test('a clip that fails to load shows an error; a closed page never starts its clip', async ({ phone }) => {
   let answer = () => {}
   await phone.page.route('**/video.mp4', (route) => route.abort())
   await phone.page.addInitScript(() => {
@@ -244,7 +244,7 @@ test('a clip that cannot be loaded says so; one whose page was left never starts
   expect(await hasPlayed()).toBe(true)
 })
 
-test('logging out leaves the home below; a new password leads to a home of its own', async ({ phone }) => {
+test('back after a logout shows the home page; a new password opens another one', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Profile')
   await phone.wait(900)

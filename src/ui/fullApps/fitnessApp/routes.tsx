@@ -31,7 +31,7 @@ import { WorkoutLevel } from './workouts/WorkoutLevel'
 import { WorkoutSeeAllActivity } from './workouts/WorkoutSeeAllActivity'
 import type { Workout } from './workouts/workouts'
 
-/** What some pages are opened with: a workout, or the place of an exercise in the session. */
+/** The arguments that some pages are opened with: a workout, or the index of an exercise in `workoutVideo`. */
 interface Arguments {
   Model: Workout
   index: number
@@ -69,7 +69,7 @@ const pages: Readonly<Record<string, (args: Arguments) => ComponentChild>> = {
   editprofile: () => <EditProfile />,
 }
 
-/** Every page of the app by its exact name. An unknown one opens a plain blue page. */
+/** Returns the route for a page name, which is case-sensitive. An unknown name opens a plain blue page. */
 export function generateRoute(name: string, args?: unknown): Route {
   const page = Object.hasOwn(pages, name) ? pages[name] : undefined
   return {

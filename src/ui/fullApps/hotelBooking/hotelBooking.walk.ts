@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const HOTEL = '/fullApps/hotelBooking'
 
-/** From the splash to the home, the quick way. */
+/** Opens the app and takes the shortest way from the splash screen to the home page. */
 async function enter(phone: Phone) {
   await phone.open(HOTEL)
   await phone.wait(2500)
@@ -10,7 +10,9 @@ async function enter(phone: Phone) {
   await phone.go('Continue with Google')
 }
 
-test('the splash gives way to the intro, whose third slide leads back to the second', async ({ phone }) => {
+test('the intro opens after the splash, and "Next" on its third slide leads back to the second', async ({
+  phone,
+}) => {
   await phone.open(HOTEL)
   await expect(phone.top.getByAltText('Hotel Booking')).toBeVisible()
   await phone.wait(2500)
@@ -32,14 +34,14 @@ test('the splash gives way to the intro, whose third slide leads back to the sec
   await phone.sees('NFT App')
 })
 
-test('leaving during the splash never moves the user later', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(HOTEL)
   await phone.back()
   await phone.wait(2500)
   await phone.sees('NFT App')
 })
 
-test('it reads left to right, whatever the catalogue does', async ({ phone }) => {
+test('the layout is left-to-right, even if the catalogue is right-to-left', async ({ phone }) => {
   await phone.open(HOTEL)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'
@@ -51,7 +53,7 @@ test('it reads left to right, whatever the catalogue does', async ({ phone }) =>
   await expect(phone.find('Login to your account!')).toHaveCSS('text-align', 'left')
 })
 
-test('a picture flies from the grid to the head of its hotel', async ({ phone }) => {
+test("a picture flies from the grid to the top of its hotel's page", async ({ phone }) => {
   await enter(phone)
   await phone.go('See All Top Rated')
   await phone.tap('Refresh Resort')
@@ -69,7 +71,7 @@ test('a picture flies from the grid to the head of its hotel', async ({ phone })
   await phone.sees('(5569 reviews)')
 })
 
-test('pictures that fly back to where the home is scrolled away glide under its bar', async ({ phone }) => {
+test('pictures that fly back to the scrolled home page pass behind its bar', async ({ phone }) => {
   await enter(phone)
   await phone.find('See All Recommended').evaluate((button) => button.scrollIntoView())
   await phone.go('See All Top Rated')
@@ -82,10 +84,10 @@ test('pictures that fly back to where the home is scrolled away glide under its 
     const heights = Array.from({ length: 9 }, (_, step) => 10 * step + 5)
     return heights.filter((y) => document.elementFromPoint(100, y)?.matches('.flights img'))
   })
-  expect(inBar, 'heights at which a picture lies over the bar').toEqual([])
+  expect(inBar, 'heights at which a picture covers the bar').toEqual([])
 })
 
-test('on a phone held sideways no field is filled in under the main button', async ({ phone }) => {
+test('on a phone in landscape, the main button never covers the focused field', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 740, height: 360 })
   await phone.begin(HOTEL, 'SignUpManuallyScreen')
   await phone.tap('Full name')
@@ -100,7 +102,7 @@ test('on a phone held sideways no field is filled in under the main button', asy
   }
 })
 
-test('a booking keeps its hotel, and its end leads back to it however fast it is tapped', async ({
+test("a booking keeps its hotel, and ends on that hotel's page, even after a double tap", async ({
   phone,
 }) => {
   await enter(phone)
@@ -129,7 +131,9 @@ test('a booking keeps its hotel, and its end leads back to it however fast it is
   await phone.sees('Hi, There!')
 })
 
-test('a booking is cancelled from its sheet, which leaves nothing behind', async ({ phone }) => {
+test('after a booking is cancelled, going back leads to the bookings, with the sheet closed', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Booking')
   await phone.tap('Cancelled')
@@ -143,7 +147,7 @@ test('a booking is cancelled from its sheet, which leaves nothing behind', async
   await phone.sees('My Bookings')
 })
 
-test('a forgotten password: the chosen contact stays, the code runs out, the home opens over it all', async ({
+test('resetting a password: the contact stays selected, the countdown ends, and the home page opens on top', async ({
   phone,
 }) => {
   await phone.open(HOTEL)
@@ -171,9 +175,9 @@ test('a forgotten password: the chosen contact stays, the code runs out, the hom
   await phone.sees('Create your new password')
 })
 
-test('the home leads to the search, whose filter is found as it was left', async ({ phone }) => {
+test('the home page leads to the search, which keeps its filter settings', async ({ phone }) => {
   await enter(phone)
-  // Who comes back from the search's field finds the home as it was.
+  // First, check that the home page keeps its scroll position while the user is in the search field on the next tab.
   const home = phone.top.locator('.pager .scroll-y').first()
   const scrolled = () => home.evaluate((list) => list.scrollTop)
   await phone.swipe([200, 650], [200, 300], { steps: 20 })

@@ -40,7 +40,7 @@ const pages: Readonly<Record<string, () => ComponentChild>> = {
   '/profileNotificationsListScreen': () => <ProfileNotificationsListScreen />,
 }
 
-/** The pages that need nothing handed to them, by name; any other name shows the error page. */
+/** Returns the route for a name in `pages`, which lists the pages without props. Other names show the error page. */
 export const generateRoute = (name: string): Route => ({ name, page: pages[name] ?? (() => <ErrorPage />) })
 
 const ErrorPage = () => (

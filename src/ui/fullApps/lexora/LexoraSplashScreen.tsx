@@ -5,7 +5,7 @@ import { useUpright } from '@/toolkit/pages/upright'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { IntroductionMobile } from './entry/IntroductionMobile'
 
-/** What the catalogue opens: the school's name for three seconds, then its introduction. */
+/** The demo's first page: it shows the logo for three seconds, then the introduction opens. */
 export function LexoraSplashScreen() {
   useStatusBar('light', '--primary')
   useUpright()
@@ -13,7 +13,7 @@ export function LexoraSplashScreen() {
   return (
     <main class="flex size-full items-center justify-center bg-primary text-white" aria-label="Lexora">
       <TintedIcon src="assets/images/fullApps/lexora/splashlogo.svg" class="h-168 w-190" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the next page, so that it is there when the page slides in. */}
       <img src="assets/images/fullApps/lexora/intro_a.svg" alt="" hidden />
     </main>
   )

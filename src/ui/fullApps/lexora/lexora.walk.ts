@@ -4,7 +4,7 @@ const APP = '/fullApps/lexora'
 
 const home = (phone: Phone) => phone.begin(APP, 'HomeActivityMobile')
 
-/** Where the middle of a tab, or of the circle that carries the chosen tab's icon, stands. */
+/** Returns the horizontal centre of a tab's button, or of the circle with the selected tab's icon. */
 const middle = async (phone: Phone, what: 'circle' | string) => {
   const part =
     what === 'circle'
@@ -27,7 +27,9 @@ const scrollTo = async (phone: Phone, top: number) => {
   await phone.wait(50)
 }
 
-test('the introduction leads to the sign-in once, and back from there out of the app', async ({ phone }) => {
+test('the introduction opens a single sign-in page, and going back from there leads to the catalogue', async ({
+  phone,
+}) => {
   await phone.open(APP)
   await phone.wait(3500)
   await phone.tapTwice('Next')
@@ -51,12 +53,12 @@ test('the introduction leads to the sign-in once, and back from there out of the
   await phone.sees('NFT App')
 })
 
-test('Enter leads from slide to slide', async ({ phone }) => {
+test('pressing Enter again and again leads through all slides', async ({ phone }) => {
   await phone.open(APP)
   await phone.wait(3500)
   await phone.find('Next').focus()
   for (const _ of [1, 2, 3]) {
-    // The only one that is read is that of the slide in view.
+    // `getByRole` only finds the button of the current slide: the other slides are hidden from screen readers.
     await expect(phone.top.getByRole('button')).toBeFocused()
     await phone.page.keyboard.press('Enter')
     await phone.wait(500)
@@ -64,7 +66,7 @@ test('Enter leads from slide to slide', async ({ phone }) => {
   await phone.sees('Log in')
 })
 
-test('after signing up the home is the only page, and back from it opens a fresh catalogue', async ({
+test('after signing up, the home page is the only one, and going back opens a new catalogue', async ({
   phone,
 }) => {
   await phone.begin(APP, 'LoginActivityMobile')
@@ -80,7 +82,9 @@ test('after signing up the home is the only page, and back from it opens a fresh
 })
 
 for (const direction of ['ltr', 'rtl'])
-  test(`the circle glides to the chosen tab, and on from where it is, ${direction}`, async ({ phone }) => {
+  test(`the circle slides to the selected tab, and can be redirected on its way, ${direction}`, async ({
+    phone,
+  }) => {
     await home(phone)
     await phone.page.evaluate((dir) => {
       document.documentElement.dir = dir
@@ -100,7 +104,9 @@ for (const direction of ['ltr', 'rtl'])
     expect(await middle(phone, 'circle')).toBeCloseTo(await middle(phone, 'Lessons'), 0)
   })
 
-test('back on another tab, and its arrow, open one fresh home', async ({ phone }) => {
+test('the system back button and the back arrow of another tab open a single new home page', async ({
+  phone,
+}) => {
   await home(phone)
   await phone.expectPages(2)
   for (const tab of ['Lessons', 'Course', 'Notification', 'Profile'])
@@ -115,11 +121,11 @@ test('back on another tab, and its arrow, open one fresh home', async ({ phone }
   await phone.sees('NFT App')
 })
 
-test('each card opens its own course, whose header comes back with the first stroke up', async ({
+test('each card opens its own course, whose header expands as soon as the user scrolls up', async ({
   phone,
 }) => {
   await home(phone)
-  // Above the bar a card opens beside the circle, not through it.
+  // The circle rises above the tab bar. A tap on it doesn't open the card behind it, but a tap beside it does.
   await phone.page.touchscreen.tap(41, 840)
   await phone.wait(500)
   await phone.expectPages(2)
@@ -153,7 +159,7 @@ test('each card opens its own course, whose header comes back with the first str
   await expect(phone.top.locator('.w-25 ~ span')).toHaveCount(2)
 })
 
-test('a course is paid for, and on the way back the card is still chosen', async ({ phone }) => {
+test('after paying for a course and going back, the bank is still selected', async ({ phone }) => {
   await home(phone)
   await phone.tap('Course')
   await phone.tap('MY COURSES')
@@ -175,7 +181,7 @@ test('a course is paid for, and on the way back the card is still chosen', async
   await expect(chosen).toHaveAccessibleName('HDFC Bank')
 })
 
-test('tabs stay in view over their lists, and lead to a lesson', async ({ phone }) => {
+test('tabs stay in view while their lists scroll, and a lesson can be opened', async ({ phone }) => {
   await home(phone)
   await phone.tap('Lessons')
   await phone.page.setViewportSize({ width: 360, height: 640 })
@@ -195,7 +201,9 @@ test('tabs stay in view over their lists, and lead to a lesson', async ({ phone 
   await phone.misses('The Interview.')
 })
 
-test("the profile's picture goes up with the page and shrinks away before the bar", async ({ phone }) => {
+test('the profile picture scrolls with the page, and shrinks to nothing before it reaches the bar', async ({
+  phone,
+}) => {
   await home(phone)
   await phone.page.setViewportSize({ width: 360, height: 640 })
   await phone.tap('Profile')

@@ -7,7 +7,7 @@ import { IntroductionActivity } from './entry/IntroductionActivity'
 import { useEntrance } from './shared/entrance'
 import { Picture } from './shared/pictures'
 
-/** What the catalogue opens: the shop's logo for a second, then the introduction in its place. */
+/** The demo's first page: shows the shop's logo for a second, then opens the introduction in its place. */
 export function FurnitureAppSplash() {
   useStatusBar('dark')
   useUpright()
@@ -18,7 +18,7 @@ export function FurnitureAppSplash() {
       <SlideAnimation {...slide(1, 'fromBottom')}>
         <img src="assets/images/fullApps/loomstead/app_logo.svg" alt="Loomstead" class="size-130" />
       </SlideAnimation>
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the introduction's first picture, so that it is there when that page slides in. */}
       <Picture name="intro_1" class="hidden" />
     </main>
   )

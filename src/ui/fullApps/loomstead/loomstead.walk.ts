@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const SHOP = '/fullApps/loomstead'
 
-/** How much of it can be seen, from 0 to 1: its own opacity and that of all around it. */
+/** Returns an element's effective opacity, from 0 to 1: its own, multiplied by that of all its ancestors. */
 const opacity = (phone: Phone, what: string) =>
   phone.find(what).evaluate((element) => {
     let shown = 1
@@ -11,10 +11,8 @@ const opacity = (phone: Phone, what: string) =>
     return shown
   })
 
-test('from the splash through introduction and sign-in to the home, and back out of the shop', async ({
-  phone,
-}) => {
-  /** The rows of a page slide in one after the other. */
+test('splash screen, introduction, login, home page, and back out of the demo', async ({ phone }) => {
+  /** Taps `word`, then waits until all rows of the page have slid in. */
   const settled = async (word: string) => {
     await phone.tap(word)
     await phone.wait(2000)
@@ -42,7 +40,7 @@ test('from the splash through introduction and sign-in to the home, and back out
   await phone.back()
   await phone.sees('NFT App')
 
-  // Who comes again finds the amounts as they were left.
+  // The cart's quantities are kept when the user leaves the demo and opens it again.
   await phone.wait(3500)
   await phone.go('Furniture App')
   await phone.wait(1600)
@@ -50,7 +48,9 @@ test('from the splash through introduction and sign-in to the home, and back out
   await expect(phone.top.locator('output')).toHaveText(['2', '1', '1'])
 })
 
-test('a splash left early leads nowhere, and the phone may be turned again', async ({ phone }) => {
+test('leaving the splash screen early opens no other page, and unlocks the orientation', async ({
+  phone,
+}) => {
   await phone.page.addInitScript(() => {
     const tell = (now: string) => () => {
       document.documentElement.dataset.orientation = now
@@ -69,7 +69,7 @@ test('a splash left early leads nowhere, and the phone may be turned again', asy
   await phone.sees('NFT App')
 })
 
-test('the eye shows the password and lets the form come in again; its last row waits for the end', async ({
+test('the eye button shows the password and replays the entrance; the last row appears at its end', async ({
   phone,
 }) => {
   await phone.begin(SHOP, 'SignInActivity')
@@ -86,7 +86,7 @@ test('the eye shows the password and lets the form come in again; its last row w
   await phone.sees('Hide password')
 })
 
-test('the bottom bar goes with the header and comes back with it, and lists keep their place', async ({
+test('the tab bar hides and reappears with the header, and lists keep their scroll position', async ({
   phone,
 }) => {
   await phone.begin(SHOP, 'MainActivity')
@@ -107,7 +107,9 @@ test('the bottom bar goes with the header and comes back with it, and lists keep
   await phone.sees('Explore', 'Cart')
 })
 
-test('hearts belong to their own list and outlive their page, amounts too', async ({ phone }) => {
+test('each list has its own hearts and quantities, and keeps them after the page closes', async ({
+  phone,
+}) => {
   await phone.begin(SHOP, 'MainActivity')
   await phone.wait(2000)
   await phone.tap(phone.top.getByLabel('Remove from favourites').first())
@@ -136,7 +138,7 @@ test('hearts belong to their own list and outlive their page, amounts too', asyn
   const amounts = phone.top.locator('output')
   await expect(amounts).toHaveText(['1', '1', '1'])
   await phone.wait(2000)
-  // Never less than one.
+  // A quantity can't go below 1.
   await phone.tap('One less', 2)
   await expect(amounts).toHaveText(['1', '1', '1'])
   await phone.tap('One more', 2)
@@ -145,14 +147,15 @@ test('hearts belong to their own list and outlive their page, amounts too', asyn
   await expect(amounts).toHaveText(['1', '1', '2'])
   await phone.sees('$83.00')
 
-  // The second frame took the product's place: the first one still shows its wish list.
+  // "Add to Cart" has replaced the product's page with a second `MainActivity`. The first one, below it, still shows
+  // the wish list.
   await phone.back()
   await phone.back()
   await phone.sees('Wishlist')
   await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(3)
 })
 
-test('fast taps all count, though the cards come in again below the finger', async ({ phone }) => {
+test('fast taps all count, even while the cards slide in again under the finger', async ({ phone }) => {
   await phone.begin(SHOP, 'MainActivity')
   await phone.tap('Cart')
   await phone.wait(2000)
@@ -166,7 +169,7 @@ test('fast taps all count, though the cards come in again below the finger', asy
   await expect(phone.top.getByLabel('Remove from favourites')).toHaveCount(4)
 })
 
-test('an order: address, another card, payment, and back to the address chosen', async ({ phone }) => {
+test('ordering: the selected address is kept while the user adds a card and pays', async ({ phone }) => {
   await phone.begin(SHOP, 'CartActivity')
   await phone.go('Checkout')
   await phone.wait(2000)
@@ -193,7 +196,7 @@ test('an order: address, another card, payment, and back to the address chosen',
   await expect(phone.top.getByRole('radio', { name: 'Work' })).toBeChecked()
 })
 
-test('orders are tracked by how far they have come; cancelled ones keep their number', async ({ phone }) => {
+test("tracking shows an order's status, and cancelled orders are listed by number", async ({ phone }) => {
   await phone.begin(SHOP, 'MyOrdersActivity')
   await phone.go('Details')
   await phone.sees('Your order is Delivery')
@@ -201,18 +204,19 @@ test('orders are tracked by how far they have come; cancelled ones keep their nu
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)
   await expect(phone.find('Processing')).toHaveAttribute('aria-selected', 'true')
-  // Browsers read the list on which "Details" was tapped for as long as that has the focus.
+  // Browsers ignore `aria-hidden` while the focus is inside, so the "Details" button that was tapped must have lost it.
   await expect(phone.page.locator('[aria-hidden=true] :focus')).toHaveCount(0)
   await phone.go(phone.top.getByText('Details').nth(5))
   await phone.sees('Order No : 12991215', 'Your order is Out for Delivery')
   await phone.go('Back')
   await phone.tap('Cancelled')
   await phone.wait(500)
-  // Nor does anybody hear of those under the other tabs.
+  // The orders on the other tabs are hidden from screen readers, and so from `getByRole()`, too.
   await expect(phone.top.getByRole('article').getByRole('heading')).toHaveText(
     ['4157487', '12991215', '4157487', '7683456722'].map((number) => `Order No : ${number}`),
   )
-  // They have no button: the keyboard comes onto their page as a whole, and turns on from there.
+  // Cancelled orders have no buttons, so the Tab key focuses their page as a whole. From there, the arrow keys turn the
+  // pages.
   for (const key of ['Tab', 'Tab', 'ArrowLeft', 'ArrowLeft']) {
     await phone.page.keyboard.press(key)
     await phone.wait(500)

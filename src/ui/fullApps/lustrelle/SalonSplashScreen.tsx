@@ -3,7 +3,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useHiddenStatusBar, useStatusBar } from '@/toolkit/pages/statusBar'
 import { SalonLogin } from './entry/SalonLogin'
 
-/** What the catalogue opens: the salon's face for two seconds, then the sign-in. */
+/** The demo's first page: shows the salon's logo and a portrait for two seconds, then opens the login page. */
 export function SalonSplashScreen() {
   useStatusBar('light', '--primary')
   useHiddenStatusBar()

@@ -7,7 +7,9 @@ const signIn = async (phone: Phone) => {
   await phone.wait(2500)
 }
 
-test('a press sinks, stays a moment, then opens one page; back finds the way out', async ({ phone }) => {
+test('a tapped button stays down for a moment, then opens one page; going back leaves the demo', async ({
+  phone,
+}) => {
   await signIn(phone)
   await phone.tapTwice('Sign In')
   await phone.wait(200)
@@ -22,7 +24,9 @@ test('a press sinks, stays a moment, then opens one page; back finds the way out
   await phone.sees('NFT App')
 })
 
-test('a press opens nothing once its page has closed or is covered', async ({ phone }) => {
+test('a tapped button opens nothing if its page has been closed or covered in the meantime', async ({
+  phone,
+}) => {
   await signIn(phone)
   await phone.tap('Sign In')
   await phone.go('Forgot Password')
@@ -34,7 +38,7 @@ test('a press opens nothing once its page has closed or is covered', async ({ ph
   await phone.sees('NFT App')
 })
 
-test('a code leads to a new password, or into the salon after signing up', async ({ phone }) => {
+test('a one-time code leads to a new password or, after signing up, to the home page', async ({ phone }) => {
   await signIn(phone)
   await phone.go('Forgot Password')
   await phone.tap('Send OTP')
@@ -57,7 +61,7 @@ test('a code leads to a new password, or into the salon after signing up', async
   await phone.sees('Find Specialist')
 })
 
-test('promotions take turns, also from a number that was tapped, and the chosen service starts anew with its tab', async ({
+test('promotions advance automatically, and leaving the tab resets the selected service', async ({
   phone,
 }) => {
   await phone.begin(SALON, 'MainHomePage')
@@ -76,7 +80,7 @@ test('promotions take turns, also from a number that was tapped, and the chosen 
   await expect(phone.find('Nails')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test("a salon's card, its button and its arrow each have their own way", async ({ phone }) => {
+test("a salon's card and its button open different pages, its arrow none", async ({ phone }) => {
   await phone.begin(SALON, 'MainHomePage')
   await phone.tap('Appointments')
   await phone.tap('Send')
@@ -91,13 +95,13 @@ test("a salon's card, its button and its arrow each have their own way", async (
   const picture = (await card.locator('img').getAttribute('src')) ?? ''
   const salon = () => phone.top.getByRole('img', { name: 'The salon' })
   await phone.go('Plush Beauty Lounge')
-  // The card's picture would be soft on a whole phone.
+  // The card has a smaller picture, which would be blurry on the full screen.
   await expect(salon()).toHaveJSProperty('naturalHeight', 1830)
   await phone.go('View More Details')
   await expect(salon()).toHaveAttribute('src', picture)
   await phone.go('Continue Booking')
   await phone.sees('Choose your Service')
-  // Who chooses no date comes tomorrow.
+  // If no date is selected, the appointment is tomorrow.
   await phone.go('Book Now')
   await phone.go('Continue')
   await phone.sees('03 March, 2026', '09:00 AM')
@@ -108,14 +112,16 @@ test("a salon's card, its button and its arrow each have their own way", async (
   await phone.sees('Plush Beauty Lounge')
 })
 
-test('booking: back goes a step back first, and every choice stays up to the payment', async ({ phone }) => {
+test('booking: going back leads to the previous step first, and all selections are kept', async ({
+  phone,
+}) => {
   await phone.begin(SALON, 'BookAppointmentListPage')
   await phone.go('Plush Beauty Lounge')
   await phone.go('Book Now')
   const field = (name: string) => phone.top.getByRole('button', { name: `${name}: ` })
   await phone.tap(field('Hair cut'))
   await phone.wait(300)
-  // The list stays with its field while the page is scrolled.
+  // The open list moves along with its field when the page is scrolled.
   await phone.swipe([60, 700], [60, 620])
   await phone.wait(300)
   await phone.tap('Two')
@@ -168,7 +174,9 @@ test('booking: back goes a step back first, and every choice stays up to the pay
   await phone.misses('Choose your Service')
 })
 
-test('a conversation shows its own person, and all stars but one can be taken back', async ({ phone }) => {
+test('a chat shows the right person, and a rating can be lowered to one star, but not to none', async ({
+  phone,
+}) => {
   await phone.begin(SALON, 'MainHomePage')
   await phone.tap('Messages')
   const conversation = (name: string) => phone.top.getByRole('button', { name })
@@ -189,7 +197,7 @@ test('a conversation shows its own person, and all stars but one can be taken ba
   await expect(given).toHaveCount(1)
 })
 
-test('held sideways, a salon keeps its title free, and the booking shows its first question', async ({
+test("in landscape, the salon's card doesn't cover the title, and booking shows its first question", async ({
   phone,
 }) => {
   await phone.page.setViewportSize({ width: 844, height: 390 })

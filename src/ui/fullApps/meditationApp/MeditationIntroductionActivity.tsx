@@ -35,7 +35,7 @@ const slides: readonly Slide[] = [
   },
 ]
 
-/** What the catalogue opens: three pictures to leaf through. */
+/** The page that the catalogue opens: an introduction with slides to swipe through. */
 export function MeditationIntroductionActivity() {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
@@ -67,12 +67,12 @@ interface SlidePageProps {
   currentPage: ReadonlySignal<number>
 }
 
-/** Each page has its own picture; the texts on all of them are the current page's. */
+/** Each slide has its own picture, but all slides show the texts of the current one, also during a swipe. */
 function SlidePage({ picture, currentPage }: SlidePageProps) {
   const { title, description } = slides[currentPage.value] as Slide
   return (
     <div class="relative size-full text-center">
-      {/* Fades where the texts stand, and reaches under the next page: no seam shows as they pass. */}
+      {/* Fades out behind the texts. Slightly wider than the slide, so that no gap shows between two slides. */}
       <Picture
         name={picture}
         class="h-[calc(100dvh/1.5)] w-[calc(100%+1px)] mask-[linear-gradient(to_top,#0000_5%,#000_30%)] short:mask-[linear-gradient(#0000_45%,#000_75%,#000_90%,#0000)]"

@@ -2,7 +2,10 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const APP = '/fullApps/meditationApp'
 
-/** The cards are called like tabs and interests; those out of sight wait above the screen. */
+/**
+ * Cards, tabs and interests share some names, so tabs are looked up in the navigation. Hidden cards stay in the DOM,
+ * off-screen.
+ */
 const tab = (phone: Phone, name: string) =>
   phone.top.getByRole('navigation').getByRole('button', { name, exact: true })
 const card = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true }).first()
@@ -12,14 +15,14 @@ const fling = async (phone: Phone, way: 'up' | 'down') => {
   await phone.swipe([206, from], [206, to])
 }
 
-/** What the app tells the console. */
+/** Collects the messages that the app logs to the console. */
 const listen = (phone: Phone) => {
   const said: string[] = []
   phone.page.on('console', (message) => message.type() === 'log' && said.push(message.text()))
   return said
 }
 
-test('the way in: slides, sign-in without a check, interests that last', async ({ phone }) => {
+test('onboarding: slides, sign-in with any input, and interests that stay selected', async ({ phone }) => {
   await phone.open(APP)
   await phone.swipe([350, 300], [60, 300])
   await phone.wait(500)
@@ -50,7 +53,7 @@ test('the way in: slides, sign-in without a check, interests that last', async (
   await phone.go('Get Started')
   await phone.sees('Hi\nCorwin Dale')
 
-  // A story ticks the interest at its place.
+  // A tap on a story selects the interest with the same index.
   await phone.tap(tab(phone, 'Sleep'))
   await phone.tap('The Last Caravan')
   await phone.back()
@@ -68,7 +71,7 @@ test('the way in: slides, sign-in without a check, interests that last', async (
   expect(await ticks()).toEqual(['Sleep', 'Anxiety', 'Focus', 'Emotions', 'Inner Peace'])
 })
 
-test('a fling sweeps the stack to its next group, and a sweep ends with its page', async ({ phone }) => {
+test('a fling shows the next group of cards, and leaving the tab resets the stack', async ({ phone }) => {
   await phone.begin(APP, 'MainActivity')
   const said = listen(phone)
   await expect(card(phone, 'Emotions')).toBeInViewport()
@@ -78,13 +81,13 @@ test('a fling sweeps the stack to its next group, and a sweep ends with its page
 
   await fling(phone, 'down')
   await phone.wait(500)
-  // Refused: the cards are on their way.
+  // This fling is ignored, because the cards are still moving.
   await fling(phone, 'down')
   await phone.wait(2000)
   for (const name of ['Work', 'Self Care', 'Inner Peace', 'Focus'])
     await expect(card(phone, name)).toBeInViewport()
   await expect(card(phone, 'Emotions')).not.toBeInViewport()
-  // A mouse's wheel flings, too, once for all its notches.
+  // Turning the mouse wheel counts as a fling, too: a single one, however many `wheel` events it fires.
   await phone.page.mouse.move(206, 300)
   for (const _ of [1, 2, 3]) await phone.page.mouse.wheel(0, -100)
   await phone.wait(2200)
@@ -102,16 +105,16 @@ test('a fling sweeps the stack to its next group, and a sweep ends with its page
   await expect(card(phone, 'Stress')).not.toBeInViewport()
 })
 
-test('a card opens in place, its second tap leads to the session, and back closes one after another', async ({
+test('a tap opens a card in place, a second tap opens its session, and back closes them one by one', async ({
   phone,
 }) => {
   await phone.begin(APP, 'MainActivity')
-  // Where the card in front is cut away; a double tap does no more than one.
+  // Tap where the card in front is cut off. A double tap has the same effect as a single one.
   const { x = 0, y = 0, width = 0 } = (await card(phone, 'Kids Meditation').boundingBox()) ?? {}
   for (const _ of [1, 2]) await phone.page.touchscreen.tap(x + width - 15, y + 20)
   await phone.wait(50)
   await expect(phone.top.getByRole('navigation')).toHaveCount(0)
-  // A later tap counts, though the card is still on its way.
+  // A later tap counts, although the card is still opening.
   await phone.wait(500)
   await phone.page.touchscreen.tap(206, 300)
   await phone.wait(500)
@@ -137,7 +140,7 @@ test('a card opens in place, its second tap leads to the session, and back close
   await phone.expectPages(1)
 })
 
-test('a double tap on the arrow only closes the card, though the arrow has moved on', async ({ phone }) => {
+test('a double tap on the back button only closes the card, and opens no session', async ({ phone }) => {
   await phone.begin(APP, 'MainActivity')
   await phone.page.touchscreen.tap(206, 400)
   await phone.wait(1300)
@@ -151,7 +154,7 @@ test('a double tap on the arrow only closes the card, though the arrow has moved
   await expect(tab(phone, 'Home')).toBeVisible()
 })
 
-test('the player tells of a sound that does not come, plays it once it does, and hides its controls', async ({
+test('the player reports a sound that fails to load, plays it on the next try, and hides its controls', async ({
   phone,
 }) => {
   await phone.page.route('**/shore.mp3', (request) => request.abort())
@@ -169,7 +172,7 @@ test('the player tells of a sound that does not come, plays it once it does, and
   await phone.top.getByRole('slider').press('End')
   await phone.sees('01:40', '00:00', 'Pause')
 
-  // The heart has no errand of its own: a tap on it is one on the picture.
+  // The heart icon isn't a button: a tap on it reaches the picture behind.
   const heart = await phone.top.locator('[src$="fav.svg"]').boundingBox()
   await phone.page.touchscreen.tap(heart?.x ?? 0, heart?.y ?? 0)
   await phone.wait(50)
@@ -181,7 +184,7 @@ test('the player tells of a sound that does not come, plays it once it does, and
   await phone.expectPages(1)
 })
 
-test("a sleep track opens the furniture shop's product in the shop's colours, and the way back", async ({
+test('a sleep track opens a product of the furniture shop in its colours, and back returns to the tab', async ({
   phone,
 }) => {
   await phone.begin(APP, 'MainActivity')
@@ -198,7 +201,7 @@ test("a sleep track opens the furniture shop's product in the shop's colours, an
   await phone.sees('Popular Stories')
 })
 
-test('a plan is chosen for as long as its page is open', async ({ phone }) => {
+test('the selected plan is reset when its page is closed', async ({ phone }) => {
   await phone.begin(APP, 'MainActivity')
   await phone.tap(tab(phone, 'Profile'))
   await phone.tap('Logout')

@@ -8,10 +8,10 @@ import { text } from './language/texts'
 import { imagePath } from './news/News'
 import { languageCode, useIsDark } from './session'
 
-// Comes along with the texts: the opening starts with it at once.
+// Preload the opening's first picture while the texts load.
 new Image().src = `${imagePath}read.png`
 
-/** An application of its own, in several languages, light and dark. */
+/** A nested app with its own pages, in several languages, with a light and a dark theme. */
 export function NewsAppNewMain() {
   const isDark = useIsDark()
   useUpright()

@@ -2,18 +2,18 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const NEWS = '/fullApps/modernNews'
 
-/** Through the opening to the home, as for someone who has been here before. */
+/** Opens the app as a returning user, with the values of `kept` in storage, and waits for the home page. */
 async function enter(phone: Phone, kept: Readonly<Record<string, unknown>> = {}) {
   await phone.page.addInitScript(
     (values) => {
-      if (sessionStorage.length) return // a reload finds what the visit itself has left
+      if (sessionStorage.length) return // after a reload, keep what the app itself has stored
       sessionStorage.setItem('remembered', 'yes')
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
     },
     { 'loginfirstNews App': true, ...kept },
   )
   await phone.open(NEWS)
-  // The opening begins once the language's texts are there, in real time.
+  // The opening starts once the texts have loaded, which takes real time, not that of `phone.wait`.
   await expect(async () => {
     await phone.wait(16)
     expect(await phone.top.getByAltText('NEWs').count()).toBe(1)
@@ -27,7 +27,7 @@ const kept = (phone: Phone, key: string) =>
 const expectDark = (phone: Phone, dark: boolean) =>
   expect(phone.page.locator(`[data-dark="${dark}"]`)).toHaveCount(1)
 
-test('the opening plays to its end and leads to the introduction, only once', async ({ phone }) => {
+test('the opening leads to the introduction once, and to the home page after that', async ({ phone }) => {
   await phone.open(NEWS)
   await phone.wait(1300)
   await expect(phone.top.getByAltText('NEWs')).toBeHidden()
@@ -46,14 +46,14 @@ test('the opening plays to its end and leads to the introduction, only once', as
   await phone.sees('Breaking News')
 })
 
-test('leaving during the opening never moves the user later', async ({ phone }) => {
+test('no page opens after the user has left during the opening', async ({ phone }) => {
   await phone.open(NEWS)
   await phone.back()
   await phone.wait(6000)
   await phone.sees('NFT App')
 })
 
-test('a browser that refuses to remember anything still leads on', async ({ phone }) => {
+test('the app also works in a browser that blocks localStorage', async ({ phone }) => {
   await phone.page.addInitScript(() => {
     Object.defineProperty(window, 'localStorage', {
       get() {
@@ -66,7 +66,7 @@ test('a browser that refuses to remember anything still leads on', async ({ phon
   await phone.sees('Always Up to Date')
 })
 
-test('a language changes all that is open at once, and lasts', async ({ phone }) => {
+test('selecting a language changes all open pages at once, and survives a reload', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Setting')
   await phone.tap('Change Language')
@@ -83,7 +83,7 @@ test('a language changes all that is open at once, and lasts', async ({ phone })
   await phone.sees('Son Dakika')
 })
 
-test('a text that a language lacks comes in English, and an item acts by what it is, not by its text', async ({
+test('a missing translation falls back to English, and settings with equal labels keep their own actions', async ({
   phone,
 }) => {
   await phone.page.route(/\/es-[\w-]+\.js$/, async (route) => {
@@ -100,7 +100,7 @@ test('a text that a language lacks comes in English, and an item acts by what it
   await phone.sees('Escribe a la redacción')
 })
 
-test('dark and light are chosen for good; until then the phone decides', async ({ phone }) => {
+test('the theme follows that of the phone until the user selects one', async ({ phone }) => {
   await phone.page.emulateMedia({ colorScheme: 'dark' })
   await enter(phone, { 'App Theme': 'no such theme' })
   await expectDark(phone, true)
@@ -114,12 +114,12 @@ test('dark and light are chosen for good; until then the phone decides', async (
   expect(await kept(phone, 'App Theme')).toBe('Dark')
 })
 
-test('the list follows the category, and each category starts whole', async ({ phone }) => {
+test('chips filter a category, and are reset when the user turns to another one', async ({ phone }) => {
   await enter(phone)
   const chip = (name: string) => phone.top.locator('.sticky').getByRole('button', { name, exact: true })
   const football = "Sunday's derby postponed after COVID-19 cases in the home squad"
   const list = phone.top.locator('.pager > div')
-  // From far down, too, the chosen articles begin with their first.
+  // Selecting a chip scrolls to the first of its articles, even from far down the list.
   await list.first().getByRole('article').last().scrollIntoViewIfNeeded()
   await phone.tap(chip('Top 10'))
   await expect(list.first().getByRole('article').first()).toBeInViewport({ ratio: 0.9 })
@@ -143,7 +143,7 @@ test('the list follows the category, and each category starts whole', async ({ p
   await phone.sees('"I was lucky": star striker ends his career after a heart condition is found')
 })
 
-test('an article forgets its letters and comments once it is out of sight', async ({ phone }) => {
+test('text size and comment field are reset once the article is out of sight', async ({ phone }) => {
   await enter(phone)
   await phone.go('Search')
   await phone.sees('No news found')
@@ -179,14 +179,14 @@ test('an article forgets its letters and comments once it is out of sight', asyn
   await expect(phone.find('Share your thoughts')).toHaveValue('')
 })
 
-test('back leads to the first tab, and leaves only on a second press', async ({ phone }) => {
+test('back leads to the first tab, and leaves the app only on a second press', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Saved Bookmark')
   await expect(phone.top.getByRole('article')).toHaveCount(8)
   await phone.back()
   await phone.sees('Breaking News')
   await phone.back(0)
-  // The hint fades in real time, and then covers nothing any more.
+  // The hint's animation runs in real time, so finish it here. The hint is then removed, and covers nothing.
   await phone.find('Press back again to leave').evaluate((hint) => hint.getAnimations()[0]?.finish())
   await phone.misses('Press back again to leave')
   await phone.tap('Setting')
@@ -202,7 +202,7 @@ test('back leads to the first tab, and leaves only on a second press', async ({ 
   await phone.sees('NFT App')
 })
 
-test('deleted notifications come back with a pull, but not after the tab was left', async ({ phone }) => {
+test('pull-to-refresh restores deleted notifications, but not after the tab was left', async ({ phone }) => {
   await enter(phone)
   const rows = phone.top.locator('[aria-pressed]')
   const pull = async () => {
@@ -229,7 +229,7 @@ test('deleted notifications come back with a pull, but not after the tab was lef
   await phone.sees('Two film stars are to marry in a palace by the lake this weekend', 'Listen')
 })
 
-test('whoever has not seen the introduction signs in with any number, without a code, and chooses topics', async ({
+test('a new user signs in with any phone number and without a code, and then selects favourite topics', async ({
   phone,
 }) => {
   await phone.begin(NEWS, 'Login')
@@ -246,11 +246,11 @@ test('whoever has not seen the introduction signs in with any number, without a 
   await phone.sees('Choose your favourite topics', 'skip icon')
   await phone.tap('Travels')
   await expect(phone.find('Travels')).toHaveAttribute('aria-pressed', 'true')
-  // No other has a tick: in the dark it would look chosen, too.
+  // No other category has a tick, which would make it look selected in dark mode.
   await expect(phone.top.locator('[aria-pressed]:has(svg)')).toHaveText(['Travels'])
 })
 
-test('the forgotten password stays above the keyboard, and shares its address with the login', async ({
+test('the forgotten-password sheet stays above the keyboard, and shares its address with the login', async ({
   phone,
 }) => {
   await phone.begin(NEWS, 'Login')
@@ -267,7 +267,7 @@ test('the forgotten password stays above the keyboard, and shares its address wi
   await expect(phone.find('E-mail')).toHaveValue('mira@news.example')
 })
 
-test("Enter leads from field to field, past a password's eye", async ({ phone }) => {
+test("Enter moves the focus to the next field, skipping a password's eye button", async ({ phone }) => {
   await phone.begin(NEWS, 'SignUp')
   await phone.tap('E-mail *')
   await phone.page.keyboard.press('Enter')

@@ -8,10 +8,10 @@ const isTheme = (value: unknown): value is Theme => typeof value === 'string' &&
 
 export const appTheme = lasting('App Theme', 'system', isTheme)
 const look = computed<Look>(() => themes[appTheme.value])
-/** Whether the app shows its dark colours now. */
+/** Returns whether the dark theme is active. */
 export const useIsDark = () => useDark(look)
 
-/** In the order in which they are offered. */
+/** The languages, in the order in which the language dialog lists them. */
 export const languages = { en: 'English', es: 'español', hi: 'हिंदी', tr: 'Türk', pt: 'português' } as const
 export type LanguageCode = keyof typeof languages
 const isLanguage = (value: unknown): value is LanguageCode =>
@@ -19,8 +19,8 @@ const isLanguage = (value: unknown): value is LanguageCode =>
 
 export const languageCode = lasting('languageCode', 'en', isLanguage)
 
-/** Set once the introduction has been read, or the login skipped: the app then begins at its home. */
+/** Set when the user finishes the introduction or skips the login. From then on, the app starts on the home page. */
 export const hasSeenIntro = lasting('loginfirstNews App', false)
 
-/** The size last chosen for an article. Each article starts at its own all the same. */
+/** The text size last selected in an article. It is only stored: every article still opens in the default size. */
 export const fontValue = lasting('fontValue', '')

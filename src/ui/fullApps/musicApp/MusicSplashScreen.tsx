@@ -3,7 +3,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useHiddenStatusBar, useStatusBar } from '@/toolkit/pages/statusBar'
 import { LogInOptions } from './entry/LogInOptions'
 
-/** What the catalogue opens: the player's mark for three seconds, then the ways in. */
+/** The demo's first page: shows the logo for three seconds, then opens the sign-in options. */
 export function MusicSplashScreen() {
   useStatusBar('light', '--primary')
   useHiddenStatusBar()

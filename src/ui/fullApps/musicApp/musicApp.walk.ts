@@ -4,7 +4,7 @@ const MUSIC = '/fullApps/musicApp'
 
 const flying = (phone: Phone) => phone.page.locator('.flights > *')
 
-/** Keeps every player that the app makes at hand: they stand nowhere on the page. */
+/** Collects all `<audio>` elements that the app creates, as they are never added to the page. */
 async function hear(phone: Phone) {
   await phone.page.addInitScript(() => {
     const { createElement } = document
@@ -16,18 +16,18 @@ async function hear(phone: Phone) {
     }) as typeof createElement
     Object.assign(window, { songs })
   })
-  /** How many of them sound now. */
+  /** Returns how many `<audio>` elements are playing. */
   return () =>
     phone.page.evaluate(
       () => (window as unknown as { songs: HTMLAudioElement[] }).songs.filter(({ paused }) => !paused).length,
     )
 }
 
-test('the splash gives way after three seconds, unless one has left it, and back finds the way in', async ({
+test('the splash opens the sign-in options unless the user has left it, and signing in opens the main page', async ({
   phone,
 }) => {
   await phone.open()
-  await phone.wait(2000) // until its card has come
+  await phone.wait(2000) // until the app's card has appeared
   const logo = phone.top.getByText('Music App', { exact: true })
   await phone.go(logo)
   await phone.back()
@@ -51,7 +51,7 @@ test('the splash gives way after three seconds, unless one has left it, and back
   await phone.expectPages(1)
 })
 
-test('the numbers count up and the rows come down each time the profile is shown', async ({ phone }) => {
+test('each time the profile tab opens, its numbers count up and its rows slide in', async ({ phone }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
   const logout = () =>
     phone
@@ -73,7 +73,7 @@ test('the numbers count up and the rows come down each time the profile is shown
   await phone.expectPages(1)
 })
 
-test("a cover flies into the player and back from a list's row; on the home tab only singers do", async ({
+test("covers fly between a song list and the player; on the home tab, only the singers' portraits fly", async ({
   phone,
 }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
@@ -89,7 +89,7 @@ test("a cover flies into the player and back from a list's row; on the home tab 
   await phone.tap(card)
   await expect(flying(phone)).toHaveCount(1)
   const start = await flying(phone).boundingBox()
-  expect(Math.abs((start?.y ?? 0) - (from?.y ?? 0)), 'sets out from its card').toBeLessThan(60)
+  expect(Math.abs((start?.y ?? 0) - (from?.y ?? 0)), 'the cover flies from its card').toBeLessThan(60)
   await phone.wait(500)
   await expect(flying(phone)).toHaveCount(0)
   await phone.back(100)
@@ -97,7 +97,7 @@ test("a cover flies into the player and back from a list's row; on the home tab 
   await phone.wait(500)
   await phone.back()
 
-  // This playlist and its first song have one tag.
+  // This playlist and its first song have the same `data-shared` tag.
   await phone.go(phone.top.getByRole('region', { name: 'Popular Playlist' }).getByRole('button').nth(1))
   await phone.go(phone.top.getByRole('button', { name: 'River Journey Talia Moreau' }))
   await phone.sees('Song Info')
@@ -108,13 +108,13 @@ test("a cover flies into the player and back from a list's row; on the home tab 
   await phone.tap(
     phone.top.getByRole('region', { name: 'Popular Singer' }).getByRole('button', { name: 'View All' }),
   )
-  await expect(flying(phone), 'the singers, and nothing else').toHaveCount(5)
+  await expect(flying(phone), 'only the five singers fly').toHaveCount(5)
   await phone.wait(500)
   await phone.go('Elias Okvara')
   await phone.sees('Elias Okvara', 'Shuffle')
 })
 
-test('explore leads to podcasts and singers, and their lists to the song that was tapped', async ({
+test('the explore tab opens podcasts and singers, and a tap on one of their songs opens that song', async ({
   phone,
 }) => {
   await phone.begin(MUSIC, 'CustomBottomNavigationBar')
@@ -137,12 +137,12 @@ test('explore leads to podcasts and singers, and their lists to the song that wa
   await phone.sees('Top Singers')
 })
 
-test('a song plays from a tap on, is sought, keeps its bars at its end, and falls silent with its page', async ({
+test('a song plays after a tap, can be sought, still shows "Pause" at its end, and stops when its page closes', async ({
   phone,
 }) => {
   const sounding = await hear(phone)
   await phone.page.addInitScript(() => {
-    // As where the phone's own controls are not to be had.
+    // Simulate a browser that doesn't support media controls on the lock screen.
     MediaSession.prototype.setActionHandler = () => {
       throw new TypeError('Not supported')
     }
@@ -161,7 +161,7 @@ test('a song plays from a tap on, is sought, keeps its bars at its end, and fall
   await expect.poll(sounding).toBe(0)
   await phone.sees('Pause')
   await thumb.press('ArrowLeft')
-  await expect.poll(sounding, 'taken back, it plays on').toBe(1)
+  await expect.poll(sounding, 'seeking back from the end resumes playback').toBe(1)
   await phone.tap('Pause')
   await expect.poll(sounding).toBe(0)
   await phone.tap('Play')
@@ -170,7 +170,7 @@ test('a song plays from a tap on, is sought, keeps its bars at its end, and fall
   expect(await sounding()).toBe(0)
 })
 
-test('a song that can not come says so, one that comes late shows it, and stays silent once its page has gone', async ({
+test('a song that fails to load shows an error, and one that loads after its page has closed does not play', async ({
   phone,
 }) => {
   const sounding = await hear(phone)
@@ -179,7 +179,7 @@ test('a song that can not come says so, one that comes late shows it, and stays 
     answer = come
   })
   await phone.page.route('**/river.m4a', async (request) => {
-    await new Promise((fails) => setTimeout(fails, 300)) // after the tap
+    await new Promise((fails) => setTimeout(fails, 300)) // so that the request fails only after the tap
     await request.abort()
   })
   await phone.page.route('**/bowl.m4a', async (request) => {
@@ -196,7 +196,7 @@ test('a song that can not come says so, one that comes late shows it, and stays 
   await phone.sees('“River Journey” could not be loaded.')
   await phone.page.unroute('**/river.m4a')
   await phone.tap('Play')
-  await expect.poll(sounding, 'once it can come, a tap plays it').toBe(1)
+  await expect.poll(sounding, 'once it can be loaded, a tap plays it').toBe(1)
   await phone.back()
 
   await phone.go(songs.nth(2))

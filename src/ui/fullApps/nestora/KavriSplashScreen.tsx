@@ -8,7 +8,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { KavriIntroSlider } from './entry/KavriIntroSlider'
 import { PicturesAhead } from './shared/PicturesAhead'
 
-/** What the catalogue opens: the logo, and after a second a hole with a black rim that swallows the cream around it. */
+/** The demo's first page: the logo on cream. After a second, a navy disc with a black rim grows to cover the cream. */
 export function KavriSplashScreen() {
   useStatusBar('dark', '--secondary')
   useSplash(2000, () => <KavriIntroSlider />)
@@ -28,9 +28,12 @@ export function KavriSplashScreen() {
   )
 }
 
-/** It grows until its edge has left the tallest phone. */
+/** Returns the style that scales a disc. At the end, even its edge is outside the tallest phone's screen. */
 const hole = (progress: number, width = 1) =>
   `transform:scale(${(width * part(progress, 0.5, 1, easeIn) * 10) / 6 / RADIUS})`
 
-/** Of the discs as they are drawn, in screen widths: as large as they are ever seen, so that they stay sharp. */
+/**
+ * Radius of the unscaled discs, in screen widths. While their edge is on the screen, they are only scaled down, which
+ * keeps it sharp.
+ */
 const RADIUS = 1.25

@@ -4,7 +4,7 @@ const APP = '/fullApps/nestora'
 
 const button = (phone: Phone, name: string) => phone.top.getByRole('button', { name, exact: true })
 
-/** How far the bar's dot is from the middle of a tab, in px. */
+/** Returns the horizontal distance in px between the tab bar's dot and the centre of a tab. */
 const dotOff = async (phone: Phone, name: string) => {
   const bar = phone.top.getByRole('navigation')
   const [tab, dot] = [
@@ -15,14 +15,14 @@ const dotOff = async (phone: Phone, name: string) => {
   return Math.abs(tab.x + tab.width / 2 - dot.x - dot.width / 2)
 }
 
-/** Into the home tab, with nothing but the catalogue below. */
+/** Signs in, which opens the home tab with only the catalogue below it. */
 const enter = async (phone: Phone) => {
   await phone.begin(APP, 'KavriSignIn')
   await phone.wait(2600)
   await phone.go(button(phone, 'Sign In'))
 }
 
-test('from the splash through the introduction to the home tab, one page at a time', async ({ phone }) => {
+test('splash screen, introduction, sign-in page and home tab replace each other', async ({ phone }) => {
   await phone.open(APP)
   await phone.wait(2500)
   await phone.sees('Find the perfect place')
@@ -41,7 +41,7 @@ test('from the splash through the introduction to the home tab, one page at a ti
   await phone.sees('NFT App')
 })
 
-test('a new password takes four sheets, and leaves nothing to go back to but the catalogue', async ({
+test('resetting the password takes four sheets; then only the catalogue is left to go back to', async ({
   phone,
 }) => {
   await phone.begin(APP, 'KavriSignIn')
@@ -65,7 +65,9 @@ test('a new password takes four sheets, and leaves nothing to go back to but the
   await phone.sees('NFT App')
 })
 
-test('each tab opens above the last, and the heartbeat runs there and back', async ({ phone }) => {
+test('each tab opens on top of the previous one, and the heartbeat also runs when going back', async ({
+  phone,
+}) => {
   await enter(phone)
   const trace = () => phone.top.locator('nav path')
   await phone.tap('Settings')
@@ -92,7 +94,9 @@ test('each tab opens above the last, and the heartbeat runs there and back', asy
   await phone.expectPages(1)
 })
 
-test('a home can be liked, and its owner written to; back from there is the home tab', async ({ phone }) => {
+test("a home can be unliked; going back from its owner's messages leads to the home tab", async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.tap('Rent')
   await phone.sees('Featured Listings')
@@ -112,7 +116,7 @@ test('a home can be liked, and its owner written to; back from there is the home
   await phone.sees('Featured Listings')
 })
 
-test('filters are kept while the results are looked at, in all three tabs', async ({ phone }) => {
+test('all three tabs share their filters, which are kept while the results are open', async ({ phone }) => {
   await enter(phone)
   await phone.go('Filter')
   await phone.tap('+5')
@@ -130,7 +134,9 @@ test('filters are kept while the results are looked at, in all three tabs', asyn
   await phone.sees('Featured Listings')
 })
 
-test('an advert goes through four steps that remember, and starts the app anew', async ({ phone }) => {
+test('posting an ad takes four steps that keep their selections, and leaves only the home tab open', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Post an Ad')
   const step = (number: number) =>
@@ -155,7 +161,7 @@ test('an advert goes through four steps that remember, and starts the app anew',
   await phone.sees('NFT App')
 })
 
-test('right to left, the bar and its dot turn round', async ({ phone }) => {
+test('in a right-to-left layout, the tab bar and its dot are mirrored', async ({ phone }) => {
   await enter(phone)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'

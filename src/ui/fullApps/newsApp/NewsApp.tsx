@@ -6,7 +6,7 @@ import { NewsSplashScreen } from './entry/NewsSplashScreen'
 import { OverlayHandlerProvider, OverlayHandlerSlot } from './live/OverlayHandlerProvider'
 import { VideoOverlay } from './live/VideoOverlay'
 
-/** An application of its own. Its one live video floats above all its pages. */
+/** A nested app with its own pages. A single live video can float above all of them. */
 export function NewsApp() {
   useHiddenStatusBar()
   const handler = useModel(OverlayHandlerProvider)

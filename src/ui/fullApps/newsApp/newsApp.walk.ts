@@ -5,7 +5,7 @@ const CATALOGUE = 'NFT App'
 
 const login = (phone: Phone) => phone.top.getByRole('button', { name: 'Login' })
 
-/** From the splash to the four tabs. */
+/** Opens the app and gets from the splash screen to the four tabs. */
 async function enter(phone: Phone) {
   await phone.open(NEWS)
   await phone.wait(3500)
@@ -16,7 +16,7 @@ async function enter(phone: Phone) {
   await phone.wait(800)
 }
 
-/** The upper right corner of the mini player. */
+/** Returns the position of the mini player's upper right corner. */
 async function cornerOf(phone: Phone) {
   const box = await phone.find('Close').boundingBox()
   if (!box) throw new Error('There is no mini player')
@@ -49,7 +49,7 @@ test('through the introduction and the login to an article, and back again', asy
   await phone.sees('Select Language')
   await phone.go('Gujarati')
 
-  // A tile springs back before it acts.
+  // A tapped tile first springs back, then opens the next page.
   await phone.tap('Science')
   await phone.sees('Choose Topic')
   await phone.wait(800)
@@ -68,7 +68,7 @@ test('through the introduction and the login to an article, and back again', asy
   await phone.sees(CATALOGUE)
 })
 
-test('what comes late never opens over the catalogue', async ({ phone }) => {
+test('no page opens after the user has left during the splash screen', async ({ phone }) => {
   await phone.open(NEWS)
   await phone.wait(1000)
   await phone.back()
@@ -77,14 +77,14 @@ test('what comes late never opens over the catalogue', async ({ phone }) => {
   await phone.misses('Get Started')
 })
 
-test('a live video shrinks, stays over tabs and pages, and goes where the finger throws it', async ({
+test('a live video shrinks to a mini player, which stays above all pages and can be dragged and thrown', async ({
   phone,
 }) => {
   await enter(phone)
   await phone.tap('Live')
   await phone.tap('Live Video')
   await phone.wait(500)
-  // It has come, and its size is known.
+  // The video has loaded, so its size is known.
   await phone.sees('Pause')
   await phone.go('Shrink')
   expect(await cornerOf(phone)).toEqual([412, 690])
@@ -94,7 +94,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(700)
   await phone.sees('Comments')
 
-  // It follows the finger, also where that leaves the way it began with, and rests where it is put down.
+  // The mini player follows the finger diagonally, too, and stays where it is put down.
   await phone.swipe([380, 726], [300, 436], { hold: true })
   expect(await cornerOf(phone)).toEqual([332, 400])
   await phone.wait(300)
@@ -105,7 +105,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([200, 48])
 
-  // A tap on its picture enlarges it, and then it shrinks into its first corner, also while it still grows.
+  // A tap on the picture enlarges the player. Shrunk again, even while still growing, it returns to its first corner.
   await phone.page.touchscreen.tap(20, 70)
   await phone.wait(50)
   await phone.go('Shrink')
@@ -123,7 +123,7 @@ test('a live video shrinks, stays over tabs and pages, and goes where the finger
 test('a new video takes the place of the old one, and a fling to the left closes it', async ({ phone }) => {
   await enter(phone)
   await phone.tap('Live')
-  // One that cannot come says so.
+  // A video that fails to load shows an error message.
   await phone.page.route('**/live.mp4', (route) => route.abort())
   await phone.tap('Live Video')
   await phone.wait(500)
@@ -149,11 +149,11 @@ test('a new video takes the place of the old one, and a fling to the left closes
   ])
 
   await phone.tap('Shrink')
-  // It is closed before it has begun to shrink.
+  // A fling closes the video even before it has begun to shrink.
   await phone.swipe([350, 700], [60, 690], { steps: 5 })
   await phone.wait(800)
   await expect(phone.page.locator('video')).toHaveCount(0)
-  // The large one hears a fling, too.
+  // A fling closes the large video, too.
   await phone.tap('Live Video')
   await phone.wait(800)
   await phone.sees('Shrink')
@@ -162,7 +162,7 @@ test('a new video takes the place of the old one, and a fling to the left closes
   await expect(phone.page.locator('video')).toHaveCount(0)
 })
 
-test("the profile's header stays collapsed from tab to tab, and editing leaves a post as it was", async ({
+test("the profile's header stays collapsed when the tab changes, and edits to a post are not saved", async ({
   phone,
 }) => {
   await enter(phone)

@@ -3,10 +3,14 @@ import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { OnBoardingScreen } from './entry/OnBoardingScreen'
 import { getImagePath } from './shared/images'
 
-// The catalogue fetches this file while it rests. The first picture comes with it, so that the first page opens whole.
+// The catalogue loads this file ahead of time, while it is idle. The first picture is loaded along with it, so that the
+// first page opens with its picture in place.
 new Image().src = getImagePath('image_a.jpg')
 
-/** An application of its own: the phone's back closes it whole, only its own arrows lead from page to page. */
+/**
+ * A nested app with its own pages. The system back button or gesture closes the whole app; only the arrows on its pages
+ * lead back to the previous page.
+ */
 export function NFTApp() {
   return (
     <NestedApp

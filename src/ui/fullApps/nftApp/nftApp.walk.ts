@@ -2,11 +2,11 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 const MARKET = 'fullApps/nftApp'
 
-test('from the catalogue to the market: quick taps skip no step, and back leaves from any depth', async ({
+test('quick taps skip no step of the wallet setup, and the system back button closes the app from any page', async ({
   phone,
 }) => {
   await phone.open()
-  await phone.wait(2000) // until its card has come
+  await phone.wait(2000) // until the app's card has appeared
   await phone.go('NFT App')
   await phone.swipe([350, 500], [50, 500])
   await phone.wait(500)
@@ -19,7 +19,7 @@ test('from the catalogue to the market: quick taps skip no step, and back leaves
   for (const title of ['Secure Your Password!', 'Confirm secret Phrase!']) {
     await phone.tap('Next')
     await phone.wait(300)
-    // Half-way, where the button may already say "Done".
+    // Tap again while the next phase slides in: this must be ignored. The button may already say "Done".
     await phone.top.getByRole('button', { name: /Next|Done/ }).tap()
     await phone.wait(500)
     await expect(phone.find(title)).toBeInViewport({ ratio: 1 })
@@ -32,7 +32,9 @@ test('from the catalogue to the market: quick taps skip no step, and back leaves
   await phone.sees('Hotel Booking App')
 })
 
-test('a code: a digit for each box, and both its buttons lead straight to sign-in', async ({ phone }) => {
+test('the code field accepts one digit per box, and both buttons on its page return to the sign-in page', async ({
+  phone,
+}) => {
   await phone.open(MARKET)
   await phone.go('Sign in')
   for (const leave of ['Continue', 'Close']) {
@@ -49,7 +51,7 @@ test('a code: a digit for each box, and both its buttons lead straight to sign-i
   }
 })
 
-test('each second moves the clock and nothing else, and tabs are found as they were left', async ({
+test('the clock updates every second without resetting anything else, and all tabs keep their state', async ({
   phone,
 }) => {
   await phone.begin(MARKET, 'HomePage')
@@ -91,7 +93,9 @@ test('each second moves the clock and nothing else, and tabs are found as they w
   await phone.sees('Following')
 })
 
-test('the lists behind the home lead back to it, and a chooser shows what is chosen', async ({ phone }) => {
+test('going back from the lists returns to the home page, and a drop-down shows the selected entry', async ({
+  phone,
+}) => {
   await phone.begin(MARKET, 'HomePage')
   await phone.go('View All')
   await phone.type('Search', '#9')
@@ -108,7 +112,9 @@ test('the lists behind the home lead back to it, and a chooser shows what is cho
   await phone.sees('Top sellers')
 })
 
-test("a bid's currency outlives its sheet, not its page", async ({ phone }) => {
+test('the currency of a bid is kept when its sheet closes, but not when its page closes', async ({
+  phone,
+}) => {
   await phone.begin(MARKET, 'HomePage')
   await phone.go('Highest bid 1/1')
   await phone.go('Place your bid')
@@ -133,7 +139,7 @@ test("a bid's currency outlives its sheet, not its page", async ({ phone }) => {
   await phone.sees('ETH')
 })
 
-test('it reads left to right, whatever the catalogue does', async ({ phone }) => {
+test('the app stays left-to-right when the catalogue is right-to-left', async ({ phone }) => {
   await phone.open(MARKET)
   await phone.page.evaluate(() => {
     document.documentElement.dir = 'rtl'

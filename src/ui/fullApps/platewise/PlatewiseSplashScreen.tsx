@@ -5,7 +5,7 @@ import { Lottie } from '@/toolkit/pictures/Lottie'
 import { IntroSliderScreens } from './entry/IntroSliderScreens'
 import { Picture } from './shared/pictures'
 
-/** What the catalogue opens: the logo puts itself together, then the first steps into the app. */
+/** The demo's first page: plays the logo's animation, then opens the introduction. */
 export function PlatewiseSplashScreen() {
   useStatusBar('dark', '#f5f2da')
   useSplash(4000, () => <IntroSliderScreens />)
@@ -16,7 +16,7 @@ export function PlatewiseSplashScreen() {
         class="aspect-square w-full max-w-412"
         label="Platewise"
       />
-      {/* Loads meanwhile, so that the first slide comes in sharp. */}
+      {/* Preloads the first slide's picture, so that the slide doesn't open with a blurred one. */}
       <Picture name="intro_1" class="absolute size-1 opacity-0" />
     </main>
   )

@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const FOOD = '/fullApps/platewise'
 
-/** Opens an entry of the drawer, whose entries need not come in one by one for that. */
+/** Opens an entry of the drawer. With reduced motion, the test needn't wait for the entries to slide in one by one. */
 async function fromDrawer(phone: Phone, entry: string) {
   await phone.page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.tap('Menu')
@@ -10,7 +10,7 @@ async function fromDrawer(phone: Phone, entry: string) {
   await phone.go(entry)
 }
 
-test('the way in: the logo, three slides, and a login that asks for nothing', async ({ phone }) => {
+test('splash screen, three slides, and a login that works without any input', async ({ phone }) => {
   await phone.open(FOOD)
   await phone.wait(4100)
   await phone.wait(500)
@@ -30,7 +30,7 @@ test('the way in: the logo, three slides, and a login that asks for nothing', as
   await phone.sees('NFT App')
 })
 
-test('the page moves aside under the finger, and back closes the drawer first', async ({ phone }) => {
+test('a swipe moves the page aside, and going back closes the drawer first', async ({ phone }) => {
   await phone.begin(FOOD, 'MainHomePage')
   const page = () => phone.page.locator('[data-keeps-edge] > div').nth(1)
   const edge = async () => (await page().boundingBox())?.x ?? Number.NaN
@@ -51,7 +51,7 @@ test('the page moves aside under the finger, and back closes the drawer first', 
   expect(await edge()).toBe(0)
 })
 
-test("a city shows that city's restaurants, here and in the list, until a category brings all back", async ({
+test('selecting a city filters the restaurants on all pages, until a category is selected', async ({
   phone,
 }) => {
   await phone.begin(FOOD, 'MainHomePage')
@@ -80,7 +80,9 @@ test("a city shows that city's restaurants, here and in the list, until a catego
   await expect(cards()).toHaveCount(2)
 })
 
-test('from a dish over its sheet and the cart to the order, and back to an open sheet', async ({ phone }) => {
+test('ordering a dish: from its sheet, which stays open below the cart, to the payment', async ({
+  phone,
+}) => {
   await phone.begin(FOOD, 'MainHomePage')
   await phone.tap('The Long Table Grill')
   await phone.wait(1500)
@@ -96,7 +98,7 @@ test('from a dish over its sheet and the cart to the order, and back to an open 
   const checkout = phone.top.getByRole('button', { name: 'Proceed to checkout' })
   await phone.sees('$ 3.99')
   const more = phone.find('More Chicken Supreme Pizza')
-  expect((await more.boundingBox())?.width, 'room for a finger').toBeGreaterThanOrEqual(44)
+  expect((await more.boundingBox())?.width, 'width of the touch area').toBeGreaterThanOrEqual(44)
   await phone.tap(more)
   await phone.tap(more)
   await phone.sees('$ 280.0', 'Free', 'Included')
@@ -121,10 +123,10 @@ test('from a dish over its sheet and the cart to the order, and back to an open 
   await phone.expectPages(1)
 })
 
-test('a menu stands where it was once the phone has been turned and turned back', async ({ phone }) => {
+test('a menu keeps its scroll position when the phone is rotated and rotated back', async ({ phone }) => {
   await phone.begin(FOOD, 'MainHomePage')
   await phone.tap('Vino & Fire Pasta')
-  // Its dishes come one by one.
+  // The dishes are rendered little by little.
   await phone.wait(3000)
   const menu = phone.top.locator('.scroll-y:has(.pager)')
   await menu.evaluate((list) => list.scrollTo(0, 2000))
@@ -139,7 +141,7 @@ test('a menu stands where it was once the phone has been turned and turned back'
   await expect(menu).toHaveJSProperty('scrollTop', 2000)
 })
 
-test('what is taken off the favourites or the addresses goes alone, and the menu keeps its dishes', async ({
+test('removing a favourite or an address removes no other one, and the dish stays on the menu', async ({
   phone,
 }) => {
   await phone.begin(FOOD, 'MainHomePage')
@@ -167,10 +169,10 @@ test('what is taken off the favourites or the addresses goes alone, and the menu
   await phone.wait(900)
   const addresses = phone.top.getByRole('listitem')
   await expect(addresses).toHaveText([/^1 New Road/, /^6 /, /^9 /, /^2 /, /^3 /])
-  expect(await addresses.first().innerText(), 'as typed').toBe('1 New Road\nNewtown')
+  expect(await addresses.first().innerText(), 'line break kept').toBe('1 New Road\nNewtown')
 })
 
-test('a tap gives an order whole stars, and a stroke also halves, glowing', async ({ phone }) => {
+test('a tap gives an order whole stars, a swipe also half ones, while the stars glow', async ({ phone }) => {
   await phone.begin(FOOD, 'OrderList')
   await phone.tap(phone.top.getByRole('button', { name: /2 Items/ }).first())
   await phone.wait(900)

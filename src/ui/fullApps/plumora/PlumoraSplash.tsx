@@ -4,7 +4,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PlumoraOnboarding } from './entry/PlumoraOnboarding'
 import { Picture } from './shared/pictures'
 
-/** What the catalogue opens: the brand for a second, then the first steps into the shop. */
+/** The demo's first page: shows the logo for a second, then opens the introduction. */
 export function PlumoraSplash() {
   useStatusBar('light', '--primary')
   useSplash(1000, () => <PlumoraOnboarding />)
@@ -13,7 +13,7 @@ export function PlumoraSplash() {
       <img src="assets/images/fullApps/plumora/plumorawhitelogo.svg" alt="" class="size-150" />
       <h1 class="font-open-sans text-28 font-bold">PLUMORA</h1>
       <img src="assets/images/fullApps/plumora/doodle.png" alt="" class="absolute inset-0 size-full" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the introduction, so that it is shown as soon as that page slides in. */}
       <Picture name="intro_1" class="hidden" />
     </main>
   )

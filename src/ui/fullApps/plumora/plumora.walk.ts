@@ -4,7 +4,7 @@ const SHOP = '/fullApps/plumora'
 
 const enter = (phone: Phone) => phone.begin(SHOP, 'PlumoraHome')
 
-test('from the splash through onboarding and sign-in to the home frame', async ({ phone }) => {
+test('the splash, the introduction and the login page lead to the home page', async ({ phone }) => {
   await phone.open(SHOP)
   await phone.sees('PLUMORA')
   await phone.wait(1500)
@@ -24,14 +24,14 @@ test('from the splash through onboarding and sign-in to the home frame', async (
   await phone.sees('NFT App')
 })
 
-test('leaving early never moves the user later', async ({ phone }) => {
+test('the splash opens no page once the user has left it', async ({ phone }) => {
   await phone.open(SHOP)
   await phone.back()
   await phone.wait(2000)
   await phone.sees('NFT App')
 })
 
-test('a forgotten password squeezes its button, a code verifies, and back finds its way', async ({
+test('"Forgot Password" and sign-up lead to the home page, and back leads to the entry pages again', async ({
   phone,
 }) => {
   await enter(phone)
@@ -61,7 +61,9 @@ test('a forgotten password squeezes its button, a code verifies, and back finds 
   await phone.sees('Welcome to Plumora')
 })
 
-test('a product shows its own pictures and prices, and the cart takes its place', async ({ phone }) => {
+test('a product shows its own pictures and prices, and "Add to Cart" replaces its page with the cart', async ({
+  phone,
+}) => {
   await enter(phone)
   const card = phone.top.getByRole('button', { name: 'Men Regular Fit Solid Casual Shirt' })
   await expect(card.locator('s')).toHaveText('$2000')
@@ -87,7 +89,9 @@ test('a product shows its own pictures and prices, and the cart takes its place'
   await phone.sees('Most popular')
 })
 
-test('an order: cart, three steps, success, and the cart still below', async ({ phone }) => {
+test('the checkout has three steps, and after the order the cart is still below the new home page', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Cart')
   await phone.tap('Remove Bag')
@@ -117,7 +121,9 @@ test('an order: cart, three steps, success, and the cart still below', async ({ 
   await phone.sees('Proceed to Checkout', '$6640')
 })
 
-test('an emptied cart starts the shop anew right above the catalogue', async ({ phone }) => {
+test('"Shop Now" in the empty cart opens a new home page in place of all other pages of the shop', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Cart')
   for (const name of ['Veltra', 'Bag', 'Kinoa Shoes', 'VeltraShoes']) await phone.tap(`Remove ${name}`)
@@ -126,7 +132,7 @@ test('an emptied cart starts the shop anew right above the catalogue', async ({ 
   await phone.expectPages(2)
 })
 
-test('tabs start afresh, and back from favourites and notifications leads to the first tab', async ({
+test('tabs are reset when left, and back from favourites and notifications leads to the first tab', async ({
   phone,
 }) => {
   await enter(phone)
@@ -156,7 +162,9 @@ test('tabs start afresh, and back from favourites and notifications leads to the
   }
 })
 
-test("the profile's arrow and the phone's back part ways", async ({ phone }) => {
+test("the profile's back arrow closes the page, the system back button replaces it with a new home page", async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Profile')
   await phone.tapTwice('Update Profile')
@@ -171,7 +179,7 @@ test("the profile's arrow and the phone's back part ways", async ({ phone }) => 
   await phone.expectPages(3)
 })
 
-test('in right-to-left, the English texts keep to the right and still read from the left, and arrows turn', async ({
+test('in right-to-left, English texts are on the right but still run from left to right, and arrows are mirrored', async ({
   phone,
 }) => {
   await phone.open(SHOP)

@@ -4,7 +4,10 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useUpright } from '@/toolkit/pages/upright'
 import { LoginActivity } from './entry/LoginActivity'
 
-/** What the catalogue opens. The steps into the cinema replace one another: back leaves from each of them. */
+/**
+ * The demo's first page: shows the logo for a second, then opens the login page. The pages from here to the home page
+ * replace one another, so going back from any of them leads to the catalogue.
+ */
 export function MovieAppSplash() {
   useStatusBar('light')
   useUpright()
@@ -12,7 +15,7 @@ export function MovieAppSplash() {
   return (
     <main class="flex size-full items-center justify-center">
       <img src="assets/images/fullApps/reelwick/svg/logo.svg" alt="Reelwick" class="size-140" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the picture of the next page, so that it is shown as soon as that page slides in. */}
       <img src="assets/images/fullApps/reelwick/svg/bg01.svg" alt="" hidden />
     </main>
   )

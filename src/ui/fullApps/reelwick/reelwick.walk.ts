@@ -5,9 +5,7 @@ const chosenTab = (phone: Phone) => phone.top.locator('nav [aria-current=page]')
 const openTab = (phone: Phone, name: string) =>
   phone.tap(phone.top.getByRole('navigation').getByRole('button', { name }))
 
-test('the steps into the cinema replace one another, and empty fields let everybody in', async ({
-  phone,
-}) => {
+test('the entry pages replace one another, and accept empty fields', async ({ phone }) => {
   await phone.open(CINEMA)
   await phone.wait(1500)
   await phone.sees('Welcome Back', 'Sign in with Social Media')
@@ -21,7 +19,9 @@ test('the steps into the cinema replace one another, and empty fields let everyb
   await phone.sees('NFT App')
 })
 
-test('tabs start anew; back leads to the first one, the arrow to a fresh frame', async ({ phone }) => {
+test('going back from a tab leads to the first one, and the back arrow opens a new main page', async ({
+  phone,
+}) => {
   await phone.begin(CINEMA, 'MainActivity')
   await openTab(phone, 'Download')
   await phone.sees('Whitefall Pass', '• 1GB')
@@ -36,7 +36,9 @@ test('tabs start anew; back leads to the first one, the arrow to a fresh frame',
   await phone.sees('NFT App')
 })
 
-test('without a connection the lists say so, and come when it is back, also by cable', async ({ phone }) => {
+test('lists say when the device is offline, and can be loaded once it is online, even by cable', async ({
+  phone,
+}) => {
   await phone.begin(CINEMA, 'MainActivity')
   await phone.page.evaluate(() => {
     Object.defineProperty(navigator, 'connection', { value: { type: 'ethernet' } })
@@ -55,7 +57,7 @@ test('without a connection the lists say so, and come when it is back, also by c
   await phone.sees('Whitefall Pass')
 })
 
-test('the slider turns without its genre, and the dots agree with the picture in the next one', async ({
+test('swiping the slider does not change the genre, and other genres show the slide with the same number', async ({
   phone,
 }) => {
   await phone.begin(CINEMA, 'MainActivity')
@@ -75,14 +77,14 @@ test('the slider turns without its genre, and the dots agree with the picture in
     return { name: slide?.ariaLabel ?? '', place: slides.findIndex((page) => page.contains(slide ?? null)) }
   })
   expect(place).toBe(4)
-  // The watch list behind the slides is shorter than they are: the last one opens all the same.
+  // `watchList`, which provides the films' details, is shorter than the slider. The last slide has to open, too.
   await phone.page.touchscreen.tap(200, 200)
   await phone.wait(600)
   await expect(phone.top.getByRole('heading', { name, level: 1 })).toBeVisible()
   await phone.sees('2:34:14')
 })
 
-test('a film tells what its list knows of it, and its videos open under their own names', async ({
+test("a film's page shows the details from its list, and its videos open pages with their own names", async ({
   phone,
 }) => {
   await phone.begin(CINEMA, 'MainActivity')
@@ -106,7 +108,7 @@ test('a film tells what its list knows of it, and its videos open under their ow
   await phone.sees('Top score')
 })
 
-test('a tap gives whole stars, a stroke halves', async ({ phone }) => {
+test('a tap gives whole stars, a swipe half stars', async ({ phone }) => {
   await phone.begin(CINEMA, 'ReviewActivity')
   const stars = phone.find('Rating')
   await expect(stars).toHaveAttribute('aria-valuenow', '3')
@@ -121,7 +123,9 @@ test('a tap gives whole stars, a stroke halves', async ({ phone }) => {
   await expect(stars).toHaveAttribute('aria-valuenow', '0')
 })
 
-test('nothing is found, nobody is signed out, and one back closes one page', async ({ phone }) => {
+test('searching, logging out and saving do nothing, and going back closes one page at a time', async ({
+  phone,
+}) => {
   await phone.begin(CINEMA, 'MainActivity')
   await openTab(phone, 'Search')
   await phone.tapTwice('Search')
@@ -146,10 +150,12 @@ test('nothing is found, nobody is signed out, and one back closes one page', asy
   await phone.expectPages(2)
 })
 
-test('the keyboard may be quicker than a genre that is still far away', async ({ phone }) => {
+test('Tab moves the focus into the selected genre, even while the pager is still turning to it', async ({
+  phone,
+}) => {
   await phone.begin(CINEMA, 'HomeActivity')
   const last = phone.top.getByRole('tab', { name: 'Animated' })
-  // Ms after the tap: the first genre has hardly begun to leave, others pass by, or the last one is here.
+  // Time in ms between Enter and Tab: the first genre has hardly moved, others pass by, or the last one is shown.
   for (const ms of [16, 144, 500]) {
     await phone.tap('Action')
     await phone.wait(500)

@@ -5,7 +5,7 @@ import { useUpright } from '@/toolkit/pages/upright'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 import { Picture } from './shared/pictures'
 
-/** What the catalogue opens: the balloon for a second, then the way in. */
+/** The demo's first page: shows the logo with the balloon for a second, then opens the introduction. */
 export function TravelAppSplash() {
   useStatusBar('dark', '--pale')
   useUpright()
@@ -13,7 +13,7 @@ export function TravelAppSplash() {
   return (
     <main class="flex size-full items-center justify-center bg-(--pale)">
       <img src="assets/images/fullApps/roamara/appLogo.png" alt="Roamara" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the next page, so that it is there when that page slides in. */}
       <Picture name="intro_a" class="hidden" />
     </main>
   )

@@ -7,7 +7,7 @@ const isInCatalogue = async (phone: Phone) => {
   await phone.expectPages(1)
 }
 
-test('the splash gives way after a second, unless it was left, and back from the way in ends it', async ({
+test('the splash opens the introduction, unless the user has left, and going back leads to the catalogue', async ({
   phone,
 }) => {
   await phone.open(TRAVEL)
@@ -28,7 +28,7 @@ test('the splash gives way after a second, unless it was left, and back from the
   await isInCatalogue(phone)
 })
 
-test('signing up keeps its choices while the newsletter asks, then leaves nothing behind', async ({
+test('the sign-up form stays filled in below the newsletter page, and both close at the end', async ({
   phone,
 }) => {
   await phone.begin(TRAVEL, 'SignUpActivity')
@@ -48,9 +48,7 @@ test('signing up keeps its choices while the newsletter asks, then leaves nothin
   await isInCatalogue(phone)
 })
 
-test('the birthday starts at a day that can be chosen, and comes back to the chosen one', async ({
-  phone,
-}) => {
+test('the birthday picker starts at a selectable day, and reopens at the selected one', async ({ phone }) => {
   await phone.begin(TRAVEL, 'LoginActivity')
   await phone.page.clock.pauseAt(new Date('2051-06-15T10:00:00'))
   await phone.go('Sign up')
@@ -65,7 +63,9 @@ test('the birthday starts at a day that can be chosen, and comes back to the cho
   await phone.sees('Fri, Dec 3')
 })
 
-test('places turn to their ends, and the glass in front keeps its touches', async ({ phone }) => {
+test('the user can go from the first place to the last, but not by swiping over the card in front', async ({
+  phone,
+}) => {
   await phone.begin(TRAVEL, 'MainActivity')
   const title = phone.top.locator('h1')
   const turn = async (to: 'Previous' | 'Next') => {
@@ -90,10 +90,10 @@ test('places turn to their ends, and the glass in front keeps its touches', asyn
   await phone.sees('$329')
 })
 
-test('each place keeps its own state under the places opened from it', async ({ phone }) => {
+test('each place keeps its state while other places are open on top of it', async ({ phone }) => {
   await phone.begin(TRAVEL, 'MainActivity')
   await phone.go('Colosseum,')
-  /** A picture has one address, wherever it is shown. */
+  /** Returns the URL of the picture on a button. The same picture has the same URL everywhere. */
   const shownBy = (button: string) => phone.find(button).locator('img').getAttribute('src')
   const colosseum = await shownBy('Pictures')
   const third = await shownBy('Picture 3')
@@ -105,7 +105,7 @@ test('each place keeps its own state under the places opened from it', async ({ 
     .locator('.scroll-y')
     .first()
     .evaluate((page) => page.scrollTo(0, 9999))
-  expect((await phone.find('Related').boundingBox())?.y, 'free of the bar').toBeGreaterThan(85)
+  expect((await phone.find('Related').boundingBox())?.y, 'the tabs are below the bar').toBeGreaterThan(85)
   await phone.tap('Related')
   await phone.wait(400)
   await phone.go(phone.top.getByRole('button', { name: 'Colosseum,' }))
@@ -115,7 +115,7 @@ test('each place keeps its own state under the places opened from it', async ({ 
   await phone.sees('Read Less')
   expect(await shownBy('Pictures')).toBe(third)
 
-  // The preview shows the place itself, whatever its header shows.
+  // The preview shows the place's own picture, even if another one was selected for the header.
   await phone.go('+1')
   await expect(phone.top.getByAltText('Colosseum,')).toHaveAttribute('src', String(colosseum))
   await phone.swipe([150, 600], [300, 600])
@@ -128,7 +128,7 @@ test('each place keeps its own state under the places opened from it', async ({ 
   await phone.expectPages(1)
 })
 
-test('back closes the drawer, then leads to the first tab, then out, past all that lies between', async ({
+test('going back closes the drawer, then opens the first tab, then the catalogue, skipping pages in between', async ({
   phone,
 }) => {
   await phone.begin(TRAVEL, 'MainActivity')

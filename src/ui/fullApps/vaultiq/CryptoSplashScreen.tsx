@@ -3,7 +3,7 @@ import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { IntroSliderActivity } from './entry/IntroSliderActivity'
 
-/** What the catalogue opens: the brand for three seconds, then the introduction. */
+/** The demo's first page: shows the logo for three seconds, then opens the introduction. */
 export function CryptoSplashScreen() {
   useStatusBar('light', '--primary')
   useSplash(3000, () => <IntroSliderActivity />)
@@ -14,7 +14,7 @@ export function CryptoSplashScreen() {
         alt="Vaultiq"
         class="size-[calc(100vw-130px)] max-h-[60dvh] max-w-400 object-contain"
       />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the introduction, so that it is there when that page slides in. */}
       <img src="assets/images/fullApps/vaultiq/image_a.png" alt="" hidden />
     </main>
   )

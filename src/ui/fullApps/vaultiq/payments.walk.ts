@@ -2,8 +2,10 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 const WALLET = '/fullApps/vaultiq'
 
-test('the drawer leads to every payment page, and back leads to the frame', async ({ phone }) => {
-  test.slow() // ten pages, there and back
+test('the drawer opens all payment pages, and going back from each returns to the main page', async ({
+  phone,
+}) => {
+  test.slow() // opens ten pages and goes back from each
   await phone.begin(WALLET, 'MainActivity')
   for (const [tile, words] of [
     ['Withdraw', 'Account Balance'],
@@ -26,11 +28,12 @@ test('the drawer leads to every payment page, and back leads to the frame', asyn
   }
 })
 
-test('a transfer keeps what was filled in, whatever is asked meanwhile', async ({ phone }) => {
+test('a transfer form keeps its values when dialogs open and close', async ({ phone }) => {
   await phone.begin(WALLET, 'BankingActivity')
   const levels = phone.find('Your Account Status').locator('+ div')
   await expect(levels).toHaveCSS('background-color', 'rgb(66, 35, 67)')
-  await expect(levels.locator('> :nth-child(3)')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)') // filled, too
+  // Level 3 is filled, too: its part of the bar is transparent, so that the bar's colour shows through.
+  await expect(levels.locator('> :nth-child(3)')).toHaveCSS('background-color', 'rgba(0, 0, 0, 0)')
   await phone.go('Transfer Money')
   await phone.sees(': Naira', 'TRANSFER FEES - ₦100')
   await phone.tap('Bank Name: HDFC Bank')
@@ -51,7 +54,9 @@ test('a transfer keeps what was filled in, whatever is asked meanwhile', async (
   await expect(pin).toHaveValue('1234')
 })
 
-test('a recharge: a number, an operator, and an amount in points or naira', async ({ phone }) => {
+test('a recharge requires a valid number and an operator, and converts between points and naira', async ({
+  phone,
+}) => {
   await phone.begin(WALLET, 'PhoneNumberScreen')
   await phone.type('Mobile Number', '987654321')
   await phone.tap('Next')
@@ -81,7 +86,7 @@ test('a recharge: a number, an operator, and an amount in points or naira', asyn
   await phone.misses('Select Recharge Amount')
 })
 
-test('read notifications turn grey, until they come in again', async ({ phone }) => {
+test('read notifications turn grey until they are received again', async ({ phone }) => {
   const BLUE = 'rgb(231, 246, 253)'
   await phone.begin(WALLET, 'MainActivity')
   const card = () => phone.top.getByRole('button', { name: /Top Cryptocurrency Gainers/ })
@@ -100,7 +105,7 @@ test('read notifications turn grey, until they come in again', async ({ phone })
   await expect(card()).toHaveCSS('background-color', BLUE)
 })
 
-test('only an open ticket takes answers, and stays open', async ({ phone }) => {
+test('only an open ticket has a reply field, and "Close Ticket" does not close it', async ({ phone }) => {
   await phone.begin(WALLET, 'SupportTicketListActivity')
   await phone.go(phone.top.getByRole('button', { name: /Is it legal/ }))
   await phone.misses('Close Ticket', 'Type Your Message')

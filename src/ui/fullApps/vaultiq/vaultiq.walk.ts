@@ -1,14 +1,14 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const WALLET = '/fullApps/vaultiq'
-/** A button that shrinks and springs back acts only then. */
+/** Time in ms after which a tapped button has shrunk and sprung back. Only then does it act. */
 const PRESS = 500
 
 const press = async (phone: Phone, what: string) => {
   await phone.tap(what)
   await phone.wait(PRESS + 500)
 }
-/** Chooses a file of the device by a button. */
+/** Taps a button that opens a file chooser, and selects a file. */
 const choose = async (phone: Phone, button: string, name: string, content: Buffer) => {
   const chooser = phone.page.waitForEvent('filechooser')
   await phone.tap(button)
@@ -19,7 +19,7 @@ const pixel = Buffer.from(
   'base64',
 )
 
-test('from the splash through the introduction and the sign-in to a frame that only leads out', async ({
+test('the introduction and the sign-in lead to the main page, and going back from there closes the demo', async ({
   phone,
 }) => {
   await phone.open(WALLET)
@@ -43,14 +43,14 @@ test('from the splash through the introduction and the sign-in to a frame that o
   await phone.sees('NFT App')
 })
 
-test('leaving the splash early never moves the user later', async ({ phone }) => {
+test('going back during the splash keeps the next page from opening', async ({ phone }) => {
   await phone.open(WALLET)
   await phone.back()
   await phone.wait(4000)
   await phone.sees('NFT App')
 })
 
-test('a sign-up keeps its names on the way back, and shows the last choice that is a picture', async ({
+test('the sign-up keeps the names when the user goes back, and ignores a file that is not a picture', async ({
   phone,
 }) => {
   await phone.begin(WALLET, 'Signup_Page1')
@@ -73,7 +73,9 @@ test('a sign-up keeps its names on the way back, and shows the last choice that 
   await expect(phone.top.locator('img[src*="avatar-12.svg"]')).toBeVisible()
 })
 
-test('tabs start afresh, the drawer leads on, and a finger can pull it out', async ({ phone }) => {
+test('tabs are reset when shown again, and the drawer can be swiped in to open other pages', async ({
+  phone,
+}) => {
   await phone.begin(WALLET, 'MainActivity')
   await phone.go('1$ = ₦100 Paxful Bitcoin')
   await phone.sees('1$ = 100.0')
@@ -97,7 +99,7 @@ test('tabs start afresh, the drawer leads on, and a finger can pull it out', asy
   await phone.expectPages(2)
 })
 
-test('an amount is converted key by key, and checked before a trade', async ({ phone }) => {
+test('an amount is converted while it is typed, and checked before a trade', async ({ phone }) => {
   await phone.begin(WALLET, 'SellActivity')
   await phone.go('Sell Now 1$ = ₦50 Perfect Money')
   const naira = phone.find('Amount in Naira')
@@ -109,12 +111,12 @@ test('an amount is converted key by key, and checked before a trade', async ({ p
   await phone.wait(PRESS + 300)
   await phone.page.getByText('Minimum $10.0 Trade Amount is accepted').waitFor()
   await phone.wait(4600)
-  await expect(phone.page.getByRole('status')).toHaveCount(0) // one message for two taps
+  await expect(phone.page.getByRole('status')).toHaveCount(0) // the second tap has added no second message
   await phone.type('Amount in USD', '1,5')
   await expect(naira).toHaveValue('')
 })
 
-test('the calculator keeps its result while a number is being typed', async ({ phone }) => {
+test('the calculator keeps its result while the amount is not a valid number', async ({ phone }) => {
   await phone.begin(WALLET, 'RateCalculatorActivity')
   await phone.sees('₦ 0.0')
   await phone.type('Enter Amount', '1.2.3')
@@ -127,7 +129,7 @@ test('the calculator keeps its result while a number is being typed', async ({ p
   await phone.sees('₦ 0.0')
 })
 
-test('a pending trade is paid to an address, or on a page that can only speak', async ({
+test('a pending trade is paid to an address, or on a web page that can only show messages', async ({
   phone,
   context,
 }) => {
@@ -169,7 +171,7 @@ test('a pending trade is paid to an address, or on a page that can only speak', 
   await phone.sees('On a page')
 })
 
-test('level 1 shows only the end of the number, and leaves nothing behind to go back to', async ({
+test('KYC level 1 masks the phone number, and its completed steps cannot be reopened by going back', async ({
   phone,
 }) => {
   await phone.begin(WALLET, 'KYCApplicationActivity')
@@ -186,12 +188,12 @@ test('level 1 shows only the end of the number, and leaves nothing behind to go 
   await phone.expectPages(1)
 })
 
-test('level 2 takes exactly three documents and four promises, and comes back to the levels', async ({
+test('KYC level 2 requires exactly three documents and four accepted statements, then returns to the levels', async ({
   phone,
 }) => {
   const message = phone.page.getByRole('status')
   await phone.begin(WALLET, 'KYCSecondLevelActivity')
-  for (let n = 0; n < 4; n++) await choose(phone, 'Select Documents', 'card.png', pixel) // the same one again
+  for (let n = 0; n < 4; n++) await choose(phone, 'Select Documents', 'card.png', pixel) // the same file each time
   await phone.go('Submit Details')
   await phone.tap('Process Verification')
   await expect(message).toHaveText('Upload 3 Documents')
@@ -210,7 +212,7 @@ test('level 2 takes exactly three documents and four promises, and comes back to
   await phone.sees('Good Morning')
 })
 
-test('a bank is found by any part of its name', async ({ phone }) => {
+test('a bank can be found by any part of its name', async ({ phone }) => {
   await phone.begin(WALLET, 'BankAccountPage')
   await phone.go('Bank Name: HDFC Bank')
   await expect(phone.find('Search')).toBeFocused()

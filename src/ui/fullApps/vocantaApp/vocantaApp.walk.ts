@@ -8,7 +8,7 @@ const signIn = async (phone: Phone) => {
   await phone.go('Next')
 }
 
-test('the last button of the introduction leads to the sign-in, and back from there leaves', async ({
+test("the introduction's last button opens the login page, from which going back leaves the demo", async ({
   phone,
 }) => {
   await phone.open(JOBS)
@@ -25,7 +25,7 @@ test('the last button of the introduction leads to the sign-in, and back from th
   await phone.sees('NFT App')
 })
 
-test('held sideways, the introduction still leads on', async ({ phone }) => {
+test("in landscape, the introduction's button is in view and opens the login page", async ({ phone }) => {
   await phone.page.setViewportSize({ width: 780, height: 360 })
   await phone.open(JOBS)
   await phone.wait(3500)
@@ -34,14 +34,16 @@ test('held sideways, the introduction still leads on', async ({ phone }) => {
   await phone.sees('Welcome Back')
 })
 
-test('leaving during the splash never moves the user later', async ({ phone }) => {
+test('after leaving the splash screen early, no other page opens', async ({ phone }) => {
   await phone.open(JOBS)
   await phone.back()
   await phone.wait(3500)
   await phone.sees('NFT App')
 })
 
-test('a mistyped address is told of and stops nobody; a code leads two pages back', async ({ phone }) => {
+test("an invalid email address is reported, but doesn't block; a code leads back to the login page", async ({
+  phone,
+}) => {
   await signIn(phone)
   await phone.type('E-mail', 'ada@')
   await phone.tap('Password')
@@ -63,7 +65,7 @@ test('a mistyped address is told of and stops nobody; a code leads two pages bac
   await phone.sees('Welcome Back')
 })
 
-test('the drawer waits under the profile, and tabs keep what was done in them', async ({ phone }) => {
+test('the drawer stays open below the profile, and tabs keep their scroll position', async ({ phone }) => {
   await signIn(phone)
   await phone.tapTwice('Google')
   await phone.wait(2500)
@@ -81,7 +83,7 @@ test('the drawer waits under the profile, and tabs keep what was done in them', 
   await phone.sees('Go Premium')
   await phone.back()
   await phone.misses('Go Premium')
-  // From the edge, also over a strip that scrolls.
+  // A swipe from the edge opens the drawer, even on a row that scrolls horizontally.
   await phone.swipe([8, 540], [300, 540])
   await phone.wait(400)
   await phone.sees('Go Premium')
@@ -90,7 +92,7 @@ test('the drawer waits under the profile, and tabs keep what was done in them', 
   await phone.sees('NFT App')
 })
 
-test('an application for the job that was tapped: one choice for both rows, an upload that turns round, and the way back', async ({
+test('applying for a job: profile and resume are selected together, an upload adds or removes a file', async ({
   phone,
 }) => {
   await phone.begin(JOBS, 'HomePage')
@@ -130,7 +132,7 @@ test('an application for the job that was tapped: one choice for both rows, an u
   await phone.sees('Select a resume')
 })
 
-test('the salary goes from stop to stop, and is told at each', async ({ phone }) => {
+test('the salary slider moves from step to step, and logs each change', async ({ phone }) => {
   const told: string[] = []
   phone.page.on('console', (message) => message.text().startsWith('START') && told.push(message.text()))
   await phone.begin(JOBS, 'FiltersPage')
@@ -150,13 +152,13 @@ test('the salary goes from stop to stop, and is told at each', async ({ phone })
   await expect(phone.top.locator('[aria-pressed=true]')).toHaveText('Contract')
 })
 
-test("the profile's header makes room while it scrolls, and swells when pulled", async ({ phone }) => {
+test("the profile's header shrinks while scrolling, and grows when pulled down", async ({ phone }) => {
   await phone.begin(JOBS, 'Profile_Page')
   const photo = phone.top.locator('header img')
   const width = async () => (await photo.boundingBox())?.width ?? 0
   expect(await width()).toBe(90)
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 9999))
-  // The browser tells of its scrolling in real time.
+  // The browser fires `scroll` events in real time, which the test's clock doesn't control. So check repeatedly.
   await expect(async () => {
     await phone.wait(300)
     expect(await width()).toBeLessThan(45)

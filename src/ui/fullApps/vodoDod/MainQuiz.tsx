@@ -2,7 +2,10 @@ import './vodoDod.css'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { SplashPage } from './entry/SplashPage'
 
-/** An application of its own, which the phone's back closes whole: only its own arrows lead from page to page. */
+/**
+ * An app within the app. The system back button or gesture closes all of it, from any page. Only the arrow buttons on
+ * its pages go back by one page.
+ */
 export function MainQuiz() {
   return (
     <NestedApp

@@ -2,7 +2,7 @@ import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
 const QUIZ = '/fullApps/vodoDod'
 
-/** From the splash to the login page. */
+/** Opens the demo, and waits until the login page has slid over the splash page. */
 async function enter(phone: Phone) {
   await phone.open(QUIZ)
   await phone.wait(3500)
@@ -17,7 +17,9 @@ async function middleOf(phone: Phone, what: string): Promise<[x: number, y: numb
   return [box.x + box.width / 2, box.y + box.height / 2]
 }
 
-test('a whole game, from the login to the next one, and back leaves it from any page', async ({ phone }) => {
+test('a whole game can be played after the login, and the system back button closes the app from any page', async ({
+  phone,
+}) => {
   await enter(phone)
   await phone.go('Continue with Google')
   await phone.sees('Hello Robin', "Let's play different types of Quizs")
@@ -42,7 +44,7 @@ test('a whole game, from the login to the next one, and back leaves it from any 
   await phone.sees('NFT App')
 })
 
-test('a slab goes down, knocks, comes up, and only then acts', async ({ phone }) => {
+test('a pressed slab sinks, vibrates and rises, and only then acts', async ({ phone }) => {
   await enter(phone)
   const login = phone.find('Login')
   const place = await middleOf(phone, 'Login')
@@ -62,7 +64,9 @@ test('a slab goes down, knocks, comes up, and only then acts', async ({ phone })
   await phone.sees('Hello Robin')
 })
 
-test('a new press ends the one before, and a swipe over the cards presses none', async ({ phone }) => {
+test('a new press cancels the previous one, and a swipe over the cards presses none of them', async ({
+  phone,
+}) => {
   await enter(phone)
   const login = await middleOf(phone, 'Login')
   await phone.page.touchscreen.tap(...login)
@@ -81,7 +85,7 @@ test('a new press ends the one before, and a swipe over the cards presses none',
   await phone.sees('Hello Robin')
 })
 
-test('what is still to come when its page has gone never happens', async ({ phone }) => {
+test('closing the app during the splash or a press keeps the next page from opening', async ({ phone }) => {
   await phone.open(QUIZ)
   await phone.back()
   await phone.wait(3500)
@@ -96,7 +100,7 @@ test('what is still to come when its page has gone never happens', async ({ phon
   await phone.sees('NFT App')
 })
 
-test('a second login is a fresh one above the first, and the edge never leads back to the splash', async ({
+test('the registration opens a new, empty login page, and a swipe from the edge never returns to the splash', async ({
   phone,
 }) => {
   await phone.open(QUIZ)
@@ -112,13 +116,13 @@ test('a second login is a fresh one above the first, and the edge never leads ba
   await expect(phone.find('Let sign up to VodoDod')).toHaveCSS('direction', 'ltr')
   await phone.go('Login')
   await expect(phone.find('E-mail Address')).toHaveValue('')
-  // The edge is that of the kit around it, which reads from right to left.
+  // Swipe back from the right edge: the demo is left-to-right, but the app around it is right-to-left here.
   await phone.swipe([407, 500], [100, 500])
   await phone.wait(500)
   await phone.sees('NFT App')
 })
 
-test('the registration keeps the first login as it was', async ({ phone }) => {
+test('going back from the registration keeps the text typed on the login page', async ({ phone }) => {
   await enter(phone)
   await phone.type('E-mail Address', 'mira@quiz.example')
   await phone.go('Registration')
@@ -126,7 +130,7 @@ test('the registration keeps the first login as it was', async ({ phone }) => {
   await expect(phone.find('E-mail Address')).toHaveValue('mira@quiz.example')
 })
 
-test('on a phone held sideways the power-ups leave the answers free', async ({ phone }) => {
+test('on a phone in landscape, the power-ups do not cover the answers', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 915, height: 412 })
   await phone.begin(QUIZ, 'PlayPage')
   await phone.wait(1500)

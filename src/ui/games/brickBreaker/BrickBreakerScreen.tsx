@@ -109,9 +109,9 @@ function Score({ breaker }: { breaker: BrickBreaker }) {
   return <p class="absolute bottom-30 left-[max(20px,var(--start-inset))] text-18/22">Score : {score}</p>
 }
 
-/** The platform follows each finger from the first pixel on, also from the edge where a swipe would go back. */
+/** Each finger moves the platform from the first pixel on, even at the screen's edge, where a swipe would go back. */
 function DragStrip({ onDrag }: { onDrag: (distance: number) => void }) {
-  /** Where each finger was last: of two thumbs that take turns, the next comes down before the other has left. */
+  /** Last x position of each finger: players who alternate thumbs put one down before they lift the other. */
   const fingers = useMemo(() => new Map<number, number>(), [])
   return (
     <div

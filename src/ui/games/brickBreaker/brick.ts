@@ -1,4 +1,4 @@
-/** In px from the top left of the field. */
+/** A brick's position and size in px, measured from the top left of the field. */
 export interface Brick {
   readonly x: number
   readonly y: number
@@ -14,7 +14,7 @@ const GAP = 10
 const ROWS = 3
 const COLUMNS = 4
 
-/** Row by row from the top, each from left to right. */
+/** Returns the bricks row by row from the top, and each row from left to right. */
 export function layBricks(field: { width: number; height: number }): readonly Brick[] {
   const width = 0.175 * field.width
   const height = 0.03 * field.height

@@ -1,10 +1,10 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a missed ball ends the game; only the dialog’s buttons lead on', async ({ phone }) => {
+test('a missed ball ends the game; only the dialog’s buttons close the result', async ({ phone }) => {
   await phone.open('/games/brickBreaker')
   await phone.go('Start')
   await phone.sees('Score : 0')
-  // A drag from the very edge moves the platform, not the page.
+  // A drag from the edge of the screen moves the platform instead of going back.
   await phone.swipe([5, 800], [405, 800])
   await phone.expectPages(2)
   const platform = phone.top.locator('.h-30')
@@ -15,7 +15,7 @@ test('a missed ball ends the game; only the dialog’s buttons lead on', async (
     ['ArrowRight', right - 1, right + 1],
   ] as const) {
     await phone.page.keyboard.down(key)
-    // Whole frames, so that both ways have as many.
+    // Wait for whole frames, so that the platform moves for the same number of frames in both directions.
     await phone.wait(20 * 16)
     await phone.page.keyboard.up(key)
     expect(await place(), key).toBeGreaterThanOrEqual(from)
@@ -39,7 +39,7 @@ test('a missed ball ends the game; only the dialog’s buttons lead on', async (
   await phone.expectPages(1)
 })
 
-test('each thumb moves the platform, also while the other one still rests', async ({ phone }) => {
+test('each thumb moves the platform, even while the other one is still down', async ({ phone }) => {
   await phone.open('/games/brickBreaker')
   await phone.wait(600)
   const platform = phone.top.locator('.h-30')
@@ -54,7 +54,7 @@ test('each thumb moves the platform, also while the other one still rests', asyn
   await phone.touch('touchEnd')
 })
 
-test('a phone that is turned lays the field anew, and the round starts again', async ({ phone }) => {
+test('rotating the phone lays a new field, and the round starts again', async ({ phone }) => {
   const ball = phone.page.locator('.brickBreaker .size-20')
   const middle = async () => {
     const { x = 0, y = 0 } = (await ball.boundingBox()) ?? {}
@@ -68,15 +68,15 @@ test('a phone that is turned lays the field anew, and the round starts again', a
   await phone.tap('Start')
   await phone.wait(700)
   await phone.turn(915, 380)
-  expect(await middle(), 'under a browser bar it plays on').not.toEqual([457.5, 190])
-  // A window is drawn larger in many steps.
+  expect(await middle(), 'no new field when the address bar appears').not.toEqual([457.5, 190])
+  // A window is resized in many steps. Each one lays the field anew and restarts the wait.
   for (const width of [600, 500, 412]) {
     await phone.turn(width, 915)
     await phone.wait(300)
     expect(await middle()).toEqual([width / 2, 457.5])
   }
   await phone.wait(400)
-  expect(await middle(), 'it sets out by itself').not.toEqual([206, 457.5])
+  expect(await middle(), 'the ball starts by itself').not.toEqual([206, 457.5])
 
   await phone.wait(2700)
   await phone.sees('Game over', 'Score is : 1')

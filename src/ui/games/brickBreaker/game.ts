@@ -7,16 +7,19 @@ import { onNewSize } from '@/ui/games/onNewSize'
 import { type BrickGame, newGame, platformWidth, tick } from './rules'
 
 const TICK_MS = 10
-/** The platform moves a little less than the finger. */
+/**
+ * How fast the platform follows a drag. At 1, a drag across the whole field would move it from one end to the other. At
+ * this value, it moves about 0.9 px for each px of the finger.
+ */
 const PLATFORM_PACE = 1.275
-/** px a tick, while an arrow key is held down. */
+/** While an arrow key is held down, each tick moves the platform like a drag of this length in px. */
 const KEY_PACE = 5
 
 export type BrickBreaker = InstanceType<typeof BrickBreaker>
-/** A game under way. The platform can be moved before it starts, and keeps its place when it starts again. */
+/** The state of the game. The platform can be moved before the start, and keeps its position after a restart. */
 export const BrickBreaker = createModel(() => {
   const game = signal(newGame(screenSize.peek()))
-  /** The game a tick ago, and the way since then to the next tick, 0 to 1. */
+  /** For interpolation: the game before the last tick, and how much of the next tick has passed, 0 to 1. */
   const before = signal(game.peek())
   const nextTick = signal(0)
 
@@ -44,7 +47,7 @@ export const BrickBreaker = createModel(() => {
     )
   })
 
-  /** For another round; one that has ended keeps its result. */
+  /** Lays a new field for another round. If the screen is resized after a round has ended, `ended` keeps its result. */
   const layField = (ended?: Pick<BrickGame, 'score' | 'gameOver' | 'gameCompleted'>) => {
     const laid = { ...newGame(screenSize.peek(), game.peek().ballXDirection), ...ended }
     fresh.value = laid
@@ -61,7 +64,7 @@ export const BrickBreaker = createModel(() => {
     const moved = platform.peek() + (distance / game.peek().width) * PLATFORM_PACE
     platform.value = Math.min(1, Math.max(0, moved))
   }
-  /** Which way the keys push it: -1 to the left, 1 to the right. */
+  /** Direction in which the arrow keys move the platform: -1 is left, 1 is right. */
   const pushed = signal(0)
   effect(() => {
     const way = pushed.value
@@ -72,7 +75,7 @@ export const BrickBreaker = createModel(() => {
     game,
     result,
     platformX,
-    /** Drawn between its last two places, so that it glides on every screen. */
+    /** Interpolated between its last two positions, so that the ball moves smoothly at every refresh rate. */
     ball: computed(() => ({
       x: mix(before.value.ballX, game.value.ballX, nextTick.value),
       y: mix(before.value.ballY, game.value.ballY, nextTick.value),

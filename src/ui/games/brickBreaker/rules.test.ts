@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { type BrickGame, newGame, tick } from './rules'
 
 const field = { width: 400, height: 1000 }
-/** The platform's left edge; it is 120 wide. */
+/** The x position of the platform's left edge. The platform is 120 px wide. */
 const PLATFORM = 100
 const ballAt = (ballX: number, ballY: number) => tick({ ...newGame(field), ballX, ballY }, PLATFORM)
 
@@ -17,7 +17,7 @@ test.each<[string, Partial<BrickGame>, Partial<BrickGame>]>([
   expect(tick({ ...newGame(field), ...ball }, PLATFORM)).toMatchObject(expected)
 })
 
-test('a brick breaks under the ball’s top left corner alone, and sends it down', () => {
+test('only the ball’s top left corner breaks a brick, which sends the ball down', () => {
   const [first] = newGame(field).bricks
   if (!first) throw new Error('no bricks')
   const hit = ballAt(first.x, first.y + first.height)
@@ -28,9 +28,9 @@ test('a brick breaks under the ball’s top left corner alone, and sends it down
 
 test.each([
   [412, 915],
-  [428, 926], // Here the ball's path closes before the last brick.
+  [428, 926], // Here and on the next screen, the ball would miss the last brick forever if its angle never changed.
   [334, 820],
-])('who never misses the ball wins, also on a screen of %i x %i', (width, height) => {
+])('a player who never misses the ball wins on a screen of %i x %i', (width, height) => {
   let game = newGame({ width, height })
   for (let ticks = 0; ticks < 30_000 && !game.gameCompleted; ticks++) game = tick(game, game.ballX)
   expect(game).toMatchObject({ gameCompleted: true, gameOver: false, score: 12 })

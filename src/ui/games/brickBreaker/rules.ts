@@ -3,10 +3,10 @@ import { type Brick, breakBrick, layBricks, TOP } from './brick'
 type BallDirection = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT'
 
 export interface BrickGame {
-  /** The screen's size when the game began. */
+  /** The screen's size in px when the field was laid. */
   readonly width: number
   readonly height: number
-  /** The ball's top left corner. */
+  /** Position of the ball's top left corner. */
   readonly ballX: number
   readonly ballY: number
   readonly ballXDirection: BallDirection
@@ -15,16 +15,16 @@ export interface BrickGame {
   readonly score: number
   readonly gameOver: boolean
   readonly gameCompleted: boolean
-  /** How often the platform has sent the ball back since it last broke a brick. */
+  /** How often the platform has returned the ball since the last brick was broken. */
   readonly returns: number
 }
 
 const BALL = 20
-/** px a tick, both ways. */
+/** In px per tick, both horizontally and vertically. */
 const SPEED = 3
 
 export const platformWidth = (game: BrickGame) => 0.3 * game.width
-/** The platform's top edge. */
+/** The y position of the platform's top edge. */
 export const platformY = (game: BrickGame) => 0.7 * game.height
 
 export const newGame = (
@@ -44,13 +44,13 @@ export const newGame = (
   returns: 0,
 })
 
-/** What happens in 10 ms. `platformX` is the platform's left edge. */
+/** Advances the game by one tick of 10 ms. `platformX` is the x position of the platform's left edge. */
 export function tick(game: BrickGame, platformX: number): BrickGame {
   const next = moveBall(changeBallDirection(breakBricks(game), platformX))
   return { ...next, gameCompleted: next.bricks.every((brick) => brick.isBroken) }
 }
 
-/** At most one brick a tick. Only the ball's top left corner breaks bricks. */
+/** Breaks at most one brick per tick: the one that the ball's top left corner is on. */
 function breakBricks(game: BrickGame): BrickGame {
   const { ballX, ballY, bricks } = game
   const hit = bricks.findLast(
@@ -83,8 +83,8 @@ const isBallTouchesToPlatform = (game: BrickGame, platformX: number) =>
   game.ballX >= platformX && game.ballX <= platformX + platformWidth(game)
 
 /**
- * On some screens the ball's path closes to a loop that misses the last bricks. After ten returns in vain it flies a
- * little steeper, and leaves the loop.
+ * Moves the ball by one tick. On some screen sizes its path would become an endless loop that misses the last bricks.
+ * After more than ten returns without a broken brick, the ball therefore flies a little steeper.
  */
 function moveBall(game: BrickGame): BrickGame {
   const across = game.returns > 10 ? SPEED - 0.5 : SPEED

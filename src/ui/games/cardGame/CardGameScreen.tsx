@@ -18,7 +18,7 @@ export function CardGameScreen() {
   const botCardControllers = useControllers(3, FLIP_MS)
   const controllers = [...myCardControllers, ...botCardControllers]
 
-  /** The computer's card in the same place answers. */
+  /** Turns up one of the user's cards, then the computer's card beside it. */
   const turnUp = async (place: number) => {
     await myCardControllers[place]?.forward()
     await botCardControllers[place]?.forward()
@@ -71,7 +71,7 @@ interface ColumnProps {
   title: string
   cards: readonly CardDetails[]
   controllers: readonly Controller[]
-  /** Only the user's own cards can be tapped. */
+  /** Left out for the computer's cards, which can't be tapped. */
   onTap?: (place: number) => void
 }
 

@@ -2,7 +2,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 
 const FLIP = 750
 
-test('three cards against three, one result a deal, however fast the taps', async ({ phone }) => {
+test('each deal of three cards a side shows one result, however fast the taps', async ({ phone }) => {
   await phone.open('/games/cardGame')
   const faceDown = phone.top.getByLabel('Face down')
   const myCards = phone.top.getByRole('button', { name: 'Tap here' })
@@ -12,7 +12,7 @@ test('three cards against three, one result a deal, however fast the taps', asyn
 
   await phone.tap('Tap here')
   await phone.wait(FLIP)
-  await expect(faceDown, 'the computer’s card follows').toHaveCount(3)
+  await expect(faceDown, 'the computer’s card is turned up only after the user’s').toHaveCount(3)
   await phone.wait(FLIP)
   await expect(faceDown).toHaveCount(2)
 
@@ -20,7 +20,7 @@ test('three cards against three, one result a deal, however fast the taps', asyn
   await phone.tapTwice(myCards.first())
   await phone.wait(2 * FLIP + 100)
   await phone.misses('Tap here', 'Face down', 'Play again')
-  // Open cards that are tapped again change nothing.
+  // Another tap on a card that is already face up changes nothing.
   await phone.tapTwice(phone.top.getByRole('button', { name: / of / }).last())
   await phone.wait(900)
   await phone.expectPages(3)

@@ -1,6 +1,6 @@
 import type { RandomSource } from '@/toolkit/device/random'
 
-/** The weakest first. */
+/** From weakest to strongest. */
 const values = [
   'two',
   'three',
@@ -27,17 +27,17 @@ export interface CardDetails {
 
 export const strength = (card: CardDetails) => values.indexOf(card.value)
 
-/** Three cards, the weakest first. */
+/** Three cards, from weakest to strongest. */
 export type Hand = readonly [CardDetails, CardDetails, CardDetails]
 type Side = 'computer' | 'you'
 
-/** Six cards of a full deck, in which every suit has both jokers. */
+/** Deals six cards from a full deck. Each of its five suits has all values, including both jokers. */
 export function deal(random: RandomSource): readonly CardDetails[] {
   const deckCards = suits.flatMap((suit) => values.map((value) => ({ suit, value })))
   return Array.from({ length: 6 }, () => deckCards.splice(random(deckCards.length), 1)).flat()
 }
 
-/** The cards are dealt in turns, the computer's first. */
+/** Returns one side's cards. They are dealt alternately, starting with the computer. */
 export const cardsOf = (side: Side, dealtCards: readonly CardDetails[]) =>
   dealtCards.filter((_, place) => place % 2 === (side === 'computer' ? 0 : 1))
 

@@ -50,7 +50,7 @@ test.each([
   expect(determineWinner(hand(computer), hand(you))).toBe(winner),
 )
 
-test('six different cards are dealt in turns, and sorted by strength', () => {
+test('six different cards are dealt alternately, and each hand is sorted by strength', () => {
   const last = deal((end) => end - 1)
   expect(new Set(last.map((card) => `${card.suit} ${card.value}`)).size).toBe(6)
   expect(last[0]).toEqual({ suit: 'joker', value: 'joker2' })

@@ -1,6 +1,6 @@
 import { type Hand, strength } from './cards'
 
-/** The weakest first. */
+/** From weakest to strongest. */
 const ranks = ['highCard', 'double', 'color', 'sequence', 'realSequence', 'triple'] as const
 type CardsRank = (typeof ranks)[number]
 
@@ -15,7 +15,7 @@ const isTriple = ([first, ...others]: Hand) => others.every((card) => card.value
 const isColor = ([first, ...others]: Hand) => others.every((card) => card.suit === first.suit)
 const isPair = ([low, middle, high]: Hand) => middle.value === low.value || middle.value === high.value
 
-/** Each value follows the one before; the ace also goes with two and three. */
+/** Whether each card is one value above the previous one. Two, three and ace count as a sequence, too. */
 function isSequence(hand: Hand) {
   if (hand.map((card) => card.value).join() === 'two,three,ace') return true
   const first = strength(hand[0])
@@ -26,7 +26,7 @@ export function determineWinner(computer: Hand, you: Hand): 'You' | 'Computer' |
   const rank = getCardsRank(you)
   const lead = ranks.indexOf(rank) - ranks.indexOf(getCardsRank(computer))
   if (lead) return lead > 0 ? 'You' : 'Computer'
-  // The middle card always belongs to the pair, and the third one never counts.
+  // Pairs are compared by the middle card, which always belongs to the pair. The card outside the pair never counts.
   for (const place of rank === 'double' ? ([1] as const) : ([2, 1, 0] as const)) {
     const stronger = strength(you[place]) - strength(computer[place])
     if (stronger) return stronger > 0 ? 'You' : 'Computer'

@@ -38,7 +38,7 @@ export function FlappyBallScreen() {
   )
 }
 
-/** One game; a tap anywhere lifts the ball, and so does the space bar. */
+/** One round of the game. A tap anywhere or the space bar lifts the ball. */
 function GameArea({ onGameOver }: { onGameOver: () => void }) {
   const flappyBall = useModel(FlappyBall)
   useSignalEffect(() => {
@@ -73,7 +73,7 @@ function Ball({ flappyBall }: { flappyBall: FlappyBall }) {
   )
 }
 
-/** The two brics of one place, which move as one. */
+/** A top bric and the bottom bric below it, which move together. */
 function BricPair({ flappyBall, place }: { flappyBall: FlappyBall; place: number }) {
   const { game, bricsX } = flappyBall
   const style = useComputed(() => `transform:translateX(${bricsX.value[place]}px)`)

@@ -1,13 +1,13 @@
 import type { RandomSource } from '@/toolkit/device/random'
 
 export interface Bric {
-  /** px from the left to its left edge. */
+  /** The x position of the left edge, in px. */
   readonly x: number
-  /** A share of the area's height. */
+  /** As a fraction of the area's height. */
   readonly height: number
-  /** Hangs from the top; the others stand on the floor. */
+  /** Whether the bric hangs from the top instead of standing on the floor. */
   readonly isTop: boolean
 }
 
-/** 0.20 to 0.40, in hundredths. */
+/** Returns a random height from 0.20 to 0.40, rounded to two decimals. */
 export const getHeight = (random: RandomSource) => Math.round(20 + random(20_000) / 1000) / 100

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('a tap lifts the ball, a bric ends the game, and a new one starts', async ({ phone }) => {
+test('a tap lifts the ball, hitting a bric ends the game, and another can start', async ({ phone }) => {
   await phone.open('/games/flappyGame')
   const ball = phone.top.locator('.rounded-full')
   const pair = phone.find('Flappy ball').locator('> div').nth(1)
@@ -8,12 +8,12 @@ test('a tap lifts the ball, a bric ends the game, and a new one starts', async (
   const start = await height()
   await phone.tap('Flappy ball')
   await phone.wait(800)
-  expect(await height(), 'still waiting').toBe(start)
+  expect(await height(), 'the ball waits before it starts to fall').toBe(start)
   await phone.wait(150)
-  await phone.find('Flappy ball').tap() // at once: the ball already falls
+  await phone.find('Flappy ball').tap() // `phone.tap()` would wait first, but the ball is already falling
   await phone.wait(100)
   expect(await height()).toBeLessThan(start)
-  expect((await pair.boundingBox())?.x, 'the first pair comes nearer').toBeLessThan(0.4625 * 412 - 10)
+  expect((await pair.boundingBox())?.x, 'the first brics move closer').toBeLessThan(0.4625 * 412 - 10)
 
   const before = await height()
   await phone.page.keyboard.press('Space')
@@ -31,7 +31,7 @@ test('a tap lifts the ball, a bric ends the game, and a new one starts', async (
   await phone.expectPages(1)
 })
 
-test('a phone that is turned lays the game anew; one that has ended stays so', async ({ phone }) => {
+test('rotating the phone restarts the round, but a game that is over stays over', async ({ phone }) => {
   await phone.open('/games/flappyGame')
   const ball = phone.top.locator('.rounded-full')
   const middle = async () => {
@@ -44,7 +44,7 @@ test('a phone that is turned lays the game anew; one that has ended stays so', a
   await phone.wait(900)
   expect(await middle()).toEqual(sideways)
   await phone.wait(300)
-  expect(await middle(), 'it falls again').not.toEqual(sideways)
+  expect(await middle(), 'the ball falls again').not.toEqual(sideways)
 
   await phone.wait(5000)
   await phone.sees('Game Over')

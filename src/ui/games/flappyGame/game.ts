@@ -8,17 +8,17 @@ import { onNewSize } from '@/ui/games/onNewSize'
 import { flap, newGame, STEP_MS, step } from './rules'
 
 export type FlappyBall = InstanceType<typeof FlappyBall>
-/** One game, from the still picture at its start to the bric that ends it. */
+/** The state of one round, from the pause before the ball starts to fall until it hits a bric. */
 export const FlappyBall = createModel(() => {
   const game = signal(newGame(screenSize.peek(), secureRandom))
-  /** The game a step ago, and the way since then to the next step, 0 to 1. */
+  /** For interpolation: the game before the last step, and how much of the next step has passed, 0 to 1. */
   const before = signal(game.peek())
   const nextStep = signal(0)
 
   const fresh = justLaid(1000, game.peek())
   const gameOver = computed(() => game.value.gameOver)
   const playing = computed(() => !fresh.value && !gameOver.value)
-  // It begins again; one that is over stays so.
+  // When the screen size changes, the round starts again, but a game that is over stays over.
   onNewSize(game, playing, () => {
     const laid = { ...newGame(screenSize.peek(), secureRandom), gameOver: gameOver.peek() }
     fresh.value = laid
@@ -42,9 +42,9 @@ export const FlappyBall = createModel(() => {
   return {
     game,
     gameOver,
-    /** Drawn between their last two places, so that they glide on every screen. */
+    /** Ball and brics are interpolated between their last two positions, to move smoothly at every refresh rate. */
     ballY: computed(() => mix(before.value.circleDy, game.value.circleDy, nextStep.value)),
-    /** The left edges of the pairs. One that comes in again on the right is there at once. */
+    /** The left edge of each pair of brics. A pair that reappears on the right jumps there without interpolation. */
     bricsX: computed(() =>
       game.value.topBrics.map(({ x }, place) => {
         const from = before.value.topBrics[place]?.x ?? x

@@ -3,7 +3,7 @@ import { getHeight } from './bric'
 import { type FlappyBallGame, flap, newGame, step } from './rules'
 
 const lowest = () => 0
-/** 400 x 1000, with brics 200 high and 30 wide; the ball is at 120 across, far from them. */
+/** A game of 400 x 1000 px with brics 200 px high and 30 px wide. The ball is at x = 120, far from them. */
 const game = (change: Partial<FlappyBallGame> = {}) => ({
   ...newGame({ width: 400, height: 1000 }, lowest),
   ...change,
@@ -15,7 +15,7 @@ const play = (start: FlappyBallGame, steps: number) => {
 }
 const alone = { topBrics: [], bottomBrics: [] }
 
-test('bric heights end where they should', () => {
+test('bric heights range from 0.2 to 0.4', () => {
   expect([getHeight(lowest), getHeight(() => 10_500), getHeight((end) => end - 1)]).toEqual([0.2, 0.31, 0.4])
 })
 
@@ -46,7 +46,7 @@ test.each([
   expect(step(game({ ...pair, circleDy }), lowest).gameOver).toBe(gameOver)
 })
 
-test('a pair that has left comes back together with fresh heights', () => {
+test('a pair of brics that has left the screen reappears together, with new heights', () => {
   const flying = (now: FlappyBallGame) => ({ ...now, circleDy: 500, velocity: 0 })
   let now = game()
   while (now.topBrics[0]?.x !== 400) now = step(flying(now), () => 10_000)

@@ -1,16 +1,16 @@
 import type { RandomSource } from '@/toolkit/device/random'
 import { type Bric, getHeight } from './bric'
 
-/** All lengths in px of the area that the game is played in. */
+/** The state of the game. Lengths and positions are in px, within an area of `width` x `height`. */
 export interface FlappyBallGame {
   readonly width: number
   readonly height: number
-  /** The ball's centre. */
+  /** Position of the ball's centre. */
   readonly circleDx: number
   readonly circleDy: number
-  /** px a step; down is positive. */
+  /** In px per step; positive is downwards. */
   readonly velocity: number
-  /** The brics of one place in both lists stand above each other. */
+  /** Brics with the same index in both lists form a pair, one above the other. */
   readonly topBrics: readonly Bric[]
   readonly bottomBrics: readonly Bric[]
   readonly gameOver: boolean
@@ -21,7 +21,7 @@ export const RADIUS = 30
 const GRAVITY = 0.95
 const DAMPING = 0.9
 const TAP = -14.25
-/** px a step. */
+/** How far the brics move, in px per step. */
 const SCROLL = 150 / 60
 
 const bricWidth = (area: { width: number }) => 0.075 * area.width
@@ -60,14 +60,14 @@ export function step(game: FlappyBallGame, random: RandomSource): FlappyBallGame
   }
 }
 
-/** Across, only the ball's centre counts: its side may graze a bric. */
+/** Horizontally only the ball's centre counts, so its side may overlap a bric without hitting it. */
 function isHit({ width, height, circleDx, circleDy }: FlappyBallGame, bric: Bric) {
   if (circleDx < bric.x || circleDx > bric.x + bricWidth({ width })) return false
   const end = height * bric.height + RADIUS
   return bric.isTop ? circleDy <= end : circleDy >= height - end
 }
 
-/** The floor holds the ball until a tap lifts it; the ceiling stops it, and it falls again. */
+/** Moves the ball by one step. On the floor it rests until a tap lifts it; at the ceiling it stops and falls again. */
 function fly({ height, circleDy, velocity }: FlappyBallGame) {
   const floor = height - RADIUS
   if (circleDy >= floor && velocity >= 0) return { circleDy: floor, velocity: 0 }
@@ -76,7 +76,7 @@ function fly({ height, circleDy, velocity }: FlappyBallGame) {
   return { circleDy: circleDy + falling, velocity: falling }
 }
 
-/** Once out of sight on the left, a bric comes in again on the right with another height. */
+/** Moves a bric to the left by one step. Once off screen, it reappears on the right with a new height. */
 function scrolled(bric: Bric, area: { width: number }, random: RandomSource): Bric {
   if (bric.x >= -bricWidth(area)) return { ...bric, x: bric.x - SCROLL }
   return { ...bric, x: area.width, height: getHeight(random) }

@@ -12,7 +12,7 @@ import LeftIcon from '~icons/ic/round-arrow-back'
 import { Snack } from './game'
 import type { SnackDirection, SnackGame } from './rules'
 
-/** Of several held down at once, the first in this order counts. */
+/** If several arrow keys are held down, the first one in this list wins. */
 const arrows: readonly [key: string, direction: SnackDirection][] = [
   ['ArrowLeft', 'left'],
   ['ArrowRight', 'right'],
@@ -46,7 +46,7 @@ export function SnackGameScreen() {
   )
 }
 
-/** As wide as the screen; on a short one only as high as the arrow pad leaves room for. */
+/** The playing field, as wide as the screen. On short screens it is smaller, to leave space for the arrow buttons. */
 const Grid = ({ game }: { game: SnackGame }) => (
   <div
     class="mx-auto grid w-[min(100vw,(100dvh-var(--top-inset)-var(--bottom-inset)-180px)*var(--shape))] gap-2.5 p-2.5"
@@ -94,7 +94,7 @@ interface ControlButtonProps {
   onTap: () => void
 }
 
-/** Answers when the finger comes down; waiting for it to leave would cost a move. */
+/** Responds on `pointerdown`: waiting until the finger lifts could turn the snake one move too late. */
 const ControlButton = ({ label, icon: Icon, onTap }: ControlButtonProps) => (
   <button
     type="button"

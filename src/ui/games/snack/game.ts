@@ -7,7 +7,7 @@ import { gridFor, move, newGame, type SnackDirection, turn } from './rules'
 
 const MOVE_MS = 400
 
-/** A game under way, on a grid that is measured once. */
+/** The state of the game. The grid's size is set once, when the page opens. */
 export const Snack = createModel(() => {
   const grid = gridFor(screenSize.peek())
   const game = signal(newGame(grid, secureRandom))

@@ -35,14 +35,14 @@ describe('a move', () => {
     expect(step(game([6, 7, 12, 11], 'down')).gameOver).toBe(true)
   })
 
-  test('over food makes the snake longer, also when the food lay under its body', () => {
+  test('over food makes the snake longer, even if the food was under its body', () => {
     const eaten = { score: 1, foodIndex: 7, gameOver: false }
     expect(step(game([6, 1], 'down', { foodIndex: 11 }))).toMatchObject({ ...eaten, snackCells: [11, 6, 1] })
     expect(step(game([6, 1], 'down', { foodIndex: 1 }))).toMatchObject({ ...eaten, snackCells: [11, 6, 1] })
   })
 })
 
-test('the snake never turns straight round, but two turns before one move fold it back', () => {
+test('one turn can’t reverse the snake; two turns before the next move can, and end the game', () => {
   const down = game([11, 6, 1], 'down')
   expect(turn(down, 'up').snackDirection).toBe('down')
   const folded = turn(turn(down, 'left'), 'up')

@@ -2,11 +2,11 @@ import type { RandomSource } from '@/toolkit/device/random'
 
 export type SnackDirection = 'up' | 'down' | 'left' | 'right'
 
-/** The cells of the grid count row by row from the top left. */
+/** The state of the game. Cells are numbered row by row from the top left. */
 export interface SnackGame {
   readonly columns: number
   readonly rows: number
-  /** What the snake covers, head first. */
+  /** The cells that the snake covers, starting with its head. */
   readonly snackCells: readonly number[]
   readonly snackDirection: SnackDirection
   readonly foodIndex: number
@@ -16,7 +16,7 @@ export interface SnackGame {
 
 const blockHeightAndWidth = 30
 
-/** The snake needs four rows to start in, and a column to turn to. */
+/** Returns the size of the grid. The snake needs at least four rows to start in, and a second column to turn into. */
 export const gridFor = (screen: { width: number; height: number }) => ({
   columns: Math.max(2, Math.trunc(screen.width / blockHeightAndWidth)),
   rows: Math.max(4, Math.trunc((0.7 * screen.height) / blockHeightAndWidth)),
@@ -40,18 +40,21 @@ const opposite = { up: 'down', down: 'up', left: 'right', right: 'left' } as con
 export const turn = (game: SnackGame, direction: SnackDirection): SnackGame =>
   game.snackDirection === opposite[direction] ? game : { ...game, snackDirection: direction }
 
-/** One move ahead. A wall leaves the snake as it was; its own body, the tail included, ends the game too. */
+/**
+ * Moves the snake by one cell. The game ends at a wall, where the snake stays as it was, or when the snake hits its own
+ * body, including the tail.
+ */
 export function move(game: SnackGame, random: RandomSource): SnackGame {
   const head = nextCell(game)
   if (head === undefined) return { ...game, gameOver: true }
   const snackCells = [head, ...game.snackCells]
   if (game.snackCells.includes(head)) return { ...game, snackCells, gameOver: true }
-  // Food may come to lie under the snake; it is eaten all the same, wherever the head is.
+  // New food may appear under the snake's body. It is eaten with the next move, even though the head isn't there.
   if (!snackCells.includes(game.foodIndex)) return { ...game, snackCells: snackCells.slice(0, -1) }
   return { ...game, snackCells, score: game.score + 1, foodIndex: random(game.columns * game.rows) }
 }
 
-/** The cell that the head enters next; none behind the wall. */
+/** Returns the cell that the head enters next, or `undefined` if a wall is in the way. */
 function nextCell({ columns, rows, snackCells: [head = 0], snackDirection }: SnackGame) {
   const column = head % columns
   if (snackDirection === 'up') return head >= columns ? head - columns : undefined

@@ -3,7 +3,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 const MOVE = 400
 
 test('the snake eats, is turned by thumb and by keyboard, and dies at the wall', async ({ phone }) => {
-  // The first food lies four cells below the snake's head, the next ones in the top left corner.
+  // Fixed random numbers: the first food is four cells below the snake's head, later food in the top left corner.
   await phone.page.addInitScript(() => {
     const draws = [82]
     crypto.getRandomValues = (numbers) => {
@@ -28,7 +28,8 @@ test('the snake eats, is turned by thumb and by keyboard, and dies at the wall',
   await phone.page.keyboard.press('ArrowLeft')
   await phone.wait(5 * MOVE + 50)
   await phone.sees('Score 0')
-  // In real time the result takes the focus, which would undo an earlier Tab, and then shows its answers.
+  // CSS animations run in real time: wait until the result has taken the focus, which would undo an earlier Tab, and
+  // until its answers are visible.
   await expect(phone.top.getByRole('dialog')).toBeFocused()
   await expect(phone.find('Back')).toBeVisible()
   await phone.page.keyboard.press('Tab')

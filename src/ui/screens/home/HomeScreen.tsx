@@ -21,16 +21,16 @@ const pages = [
   GamesListContainer,
 ] as const
 
-/** ms that header and bar take to come in, as in the style sheet. */
+/** Time in ms that the header and the bottom bar take to slide in, as in `catalogue.css`. */
 const ENTRANCE = 500
 
-/** The catalogue: four pages over one gradient, and the bar that switches them. */
+/** The catalogue: four pages on one gradient, and the bottom bar that switches between them. */
 export function HomeScreen() {
   useStatusBar('dark', '#f1f6fa')
   const currentIndex = useSignal(0)
-  /** A page is built when its button is first tapped, and lives on from then. */
+  /** The pages opened so far. A page is rendered when its button is first tapped, and stays mounted. */
   const seen = useSignal<ReadonlySet<number>>(new Set([0]))
-  /** Header and bar are in their places: they come in by themselves, before there is any code. */
+  /** Whether the header and the bottom bar have slid in. CSS moves them, even before the code has loaded. */
   const entered = useSignal(false)
   const wait = useWait()
   const scales = useControllers(bottomNavItems.length, 400)
@@ -47,7 +47,10 @@ export function HomeScreen() {
     enter()
   }, [])
 
-  /** The old and the new button shrink away, the page changes, and both come back. The last of quick taps decides. */
+  /**
+   * Shrinks the old and the new button, switches the page, and enlarges both again. After several quick taps, the last
+   * one decides.
+   */
   const changeBottomNavItem = async (index: number) => {
     seen.value = new Set(seen.value).add(index)
     scales[index]?.reverse()

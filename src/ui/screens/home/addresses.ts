@@ -1,6 +1,6 @@
 /**
- * The web pages that the catalogue leads to. Set them when building (`VITE_SALES_PAGE=… npm run build`); by default
- * they are plain pages that come with the app.
+ * URLs of the web pages that the catalogue links to. They can be set at build time (`VITE_SALES_PAGE=… npm run build`).
+ * By default, they are simple pages that belong to the app.
  */
 export const addresses = {
   sales: import.meta.env.VITE_SALES_PAGE ?? 'pages/buy.html',

@@ -71,7 +71,7 @@ export const games: readonly MenuEntry[] = [
   { title: 'Flappy Ball', route: '/games/flappyGame' },
 ]
 
-/** What the catalogue calls the demo that a route opens. */
+/** Returns the title of the demo that a route opens, as the catalogue shows it. */
 export function titleOf(route: string) {
   const app = fullApps.find((app) => app.route === route)
   return (

@@ -1,19 +1,19 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 import { fullApps } from './catalogue'
 
-/** The bottom bar's four buttons, as large as they are drawn. */
+/** Returns the current widths of the bottom bar's four buttons. */
 const buttonWidths = (phone: Phone) =>
   phone.page
     .locator('nav button')
     .evaluateAll((buttons) => buttons.map((button) => Math.round(button.getBoundingClientRect().width)))
 
-test('the catalogue builds itself up, and is found as it was left', async ({ phone }) => {
+test('the catalogue animates in, and keeps its tab while a demo is open', async ({ phone }) => {
   await phone.open()
   expect(await buttonWidths(phone)).toEqual([0, 0, 0, 0])
   await phone.wait(1000)
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
   const lastCard = phone.page.locator('div:has(> button)', { hasText: fullApps.at(-1)?.appTitle }).last()
-  // A card comes every 250 ms.
+  // A card appears every 250 ms.
   await phone.wait(250 * fullApps.length - 800)
   await expect(lastCard).toHaveCSS('opacity', '0')
   await phone.wait(700)
@@ -27,7 +27,7 @@ test('the catalogue builds itself up, and is found as it was left', async ({ pho
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
-test('who wants less motion finds all cards at once', async ({ phone }) => {
+test('with reduced motion, all cards are there at once', async ({ phone }) => {
   await phone.page.emulateMedia({ reducedMotion: 'reduce' })
   await phone.open()
   await phone.wait(500)
@@ -36,7 +36,9 @@ test('who wants less motion finds all cards at once', async ({ phone }) => {
   await expect(card.locator('img')).toHaveCount(1)
 })
 
-test('of quick taps on the bottom bar the last decides, and no button stays small', async ({ phone }) => {
+test('after quick taps on the bottom bar, the last one decides, and no button stays small', async ({
+  phone,
+}) => {
   await phone.open()
   await phone.wait(1100)
   await phone.tap('Animations')
@@ -51,11 +53,13 @@ test('of quick taps on the bottom bar the last decides, and no button stays smal
   expect(await buttonWidths(phone)).toEqual([50, 50, 50, 50])
 })
 
-test('colours and direction change everywhere at once, and only for this run', async ({ phone }) => {
+test('a new colour theme and text direction apply everywhere, until the app is reloaded', async ({
+  phone,
+}) => {
   await phone.open()
   await phone.wait(1100)
   await phone.tapTwice('More')
-  await phone.sees('Buy Now') // its code has come
+  await phone.sees('Buy Now') // its code has loaded
   await phone.wait(300)
   await phone.tap('Colour theme 4')
   await phone.tap('RTL Enable', 1)
@@ -76,16 +80,14 @@ test('colours and direction change everywhere at once, and only for this run', a
   await expect(phone.page.getByText('NFT App')).toHaveCSS('color', 'rgb(116, 109, 189)')
 })
 
-test('an address opens its page over the catalogue; one that nobody knows opens an empty page', async ({
-  phone,
-}) => {
+test('a URL opens its demo over the catalogue; an unknown one opens an empty page', async ({ phone }) => {
   await phone.open('/games/snack')
   await phone.expectPages(2)
   await phone.sees('Score : 0')
   await phone.back()
   await phone.wait(1000)
   await phone.sees('NFT App')
-  // The last is known to every object.
+  // `toString` is a property of every object, so a careless lookup would find it.
   for (const name of ['/games/Snack', '%zz', 'toString']) {
     await phone.open(name)
     await phone.wait(1000)
@@ -94,7 +96,7 @@ test('an address opens its page over the catalogue; one that nobody knows opens 
   }
 })
 
-/** Puts a picture on the page that can't come, and waits for what stands in for it. */
+/** Adds a picture with a missing file to the page, and waits until a placeholder replaces it. */
 async function losePicture(phone: Phone) {
   const lost = await phone.top.evaluateHandle((page) => {
     const picture = Object.assign(new Image(), { src: 'assets/missing.webp' })
@@ -105,7 +107,7 @@ async function losePicture(phone: Phone) {
   await phone.wait(50)
 }
 
-test('without a connection a demo says so, and opens once there is one', async ({ phone }) => {
+test('a demo opened offline shows a message, and opens once the connection is back', async ({ phone }) => {
   await phone.open()
   await phone.wait(1100)
   await phone.tap('Snippets')
@@ -116,7 +118,7 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.sees('This demo could not be loaded. Check your connection and open it again.')
   const message = phone.page.getByRole('status')
   await losePicture(phone)
-  await expect(message, 'the page itself says so').toHaveCount(0)
+  await expect(message, 'no snack bar, since the page itself has a message').toHaveCount(0)
   await phone.go('Back')
   await losePicture(phone)
   await expect(message).toHaveText('Some pictures could not be loaded.')
@@ -127,7 +129,7 @@ test('without a connection a demo says so, and opens once there is one', async (
   await phone.sees('Dialog 1')
 })
 
-test('held sideways, the settings scroll, and a pull closes them only from their top', async ({ phone }) => {
+test('in landscape, the settings scroll, and a pull closes them only from the top', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 740, height: 360 })
   await phone.open()
   await phone.wait(1500)
@@ -141,10 +143,10 @@ test('held sideways, the settings scroll, and a pull closes them only from their
   const far = await scrolled()
   await phone.swipe([300, 150], [300, 200])
   await phone.wait(500)
-  expect(await scrolled(), 'a pull scrolls back, and moves no sheet').toBeLessThan(far)
+  expect(await scrolled(), 'a pull scrolls the settings back instead of closing them').toBeLessThan(far)
   await phone.sees('RTL Enable')
   await phone.top.locator('.scroll-y').evaluate((area) => area.scrollTo(0, 0))
-  // The browser may still be busy with the scroll before, and take the first pull for a part of it.
+  // While the browser is still finishing the last scroll, it can treat the first pull as a part of it.
   await expect(async () => {
     await phone.swipe([300, 110], [300, 340])
     await phone.wait(500)

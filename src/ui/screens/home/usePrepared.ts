@@ -6,15 +6,15 @@ import { animatedScreens, fullApps, games, snippets } from './catalogue'
 const routes = [fullApps, animatedScreens, snippets, games].map((page) => page.map(({ route }) => route))
 
 /**
- * ms until a page's first demo is fetched. On the first page it is there when its card comes in; on the others nothing
- * moves any more by then.
+ * Returns the delay in ms before a page's first demo is prefetched. On the first page, it is short enough that the demo
+ * has loaded when its card appears. On the others, it is long enough for all animations to end first.
  */
 const startAfter = (index: number) => (index === 0 ? 200 : 800)
 
-/** ms between two demos: the pace of the cards, whose demos come with them. In between a finger is answered. */
+/** Time in ms between two prefetches, the same as between two cards. It lets the browser respond to touches. */
 const PAUSE = 250
 
-/** Fetches the code of a catalogue page's demos one by one, while nobody needs the processor. */
+/** Prefetches the code of the demos on the current page of the catalogue, one by one, while the browser is idle. */
 export function usePrepared(currentIndex: ReadonlySignal<number>) {
   const navigation = useNavigation()
   const onTop = useOnTop()

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { NavItem } from './navItems'
 
-/** Where the circle stands over each of the five items, in hundredths of the screen's width. */
+/** The circle's distance from the start of the bar for each of the five items, in % of the screen's width. */
 const CIRCLE_AT = [0, 17, 36, 53, 75]
 
 /** The selected icon leaves the bar and floats above its label in a circle. */

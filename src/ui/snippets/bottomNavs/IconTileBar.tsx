@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { NavItem } from './navItems'
 
-/** Icons alone; the selected one stands white on a coloured tile. */
+/** Icons without labels. The selected one is white on a coloured tile. */
 export function IconTileBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { NavItem } from './navItems'
 
-/** Every icon with its label; the selected pair is tinted. */
+/** Icons with labels. The selected icon and its label are tinted. */
 export function LabelledBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (

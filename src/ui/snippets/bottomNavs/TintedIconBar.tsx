@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { NavItem } from './navItems'
 
-/** Icons alone; the selected one is tinted. */
+/** Icons without labels. The selected one is tinted. */
 export function TintedIconBar({ items }: { items: readonly NavItem[] }) {
   const selectedIndex = useSignal(0)
   return (

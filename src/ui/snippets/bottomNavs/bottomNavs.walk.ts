@@ -7,7 +7,7 @@ const selected = (phone: Phone) =>
       bars.map((bar) => [...bar.querySelectorAll('button')].findIndex((item) => item.ariaCurrent === 'true')),
     )
 
-test('each bar selects for itself, and starts anew with its page', async ({ phone }) => {
+test('each bar has its own selection, which is reset when the page is opened again', async ({ phone }) => {
   await phone.open('/fullApps/bottomNavs')
   await phone.wait(500)
   expect(await selected(phone)).toEqual([0, 0, 0, 0, 0, 0, 0])

@@ -9,7 +9,7 @@ import SettingIcon from '~icons/ic/round-settings'
 export interface NavItem {
   label: string
   icon: ComponentType<{ class?: string }>
-  /** Stands in for the icon where the item is lifted out of the bar. */
+  /** Shown instead of `icon` while the item is lifted out of the bar. */
   liftedIcon?: ComponentType<{ class?: string }>
 }
 
@@ -29,7 +29,7 @@ export const navTabs: readonly NavItem[] = [
   { label: 'Settings', icon: SettingIcon },
 ]
 
-/** The spaces push the first label under the middle of its circle. */
+/** The spaces before the first label centre it below its circle. */
 export const liftedItems: readonly NavItem[] = [
   { label: '    Home', icon: HomeIcon, liftedIcon: FilledHomeIcon },
   ...navItems.slice(1),

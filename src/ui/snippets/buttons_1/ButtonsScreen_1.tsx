@@ -17,7 +17,7 @@ import { SolidButton } from './SolidButton'
 
 const lilacToCream = 'linear-gradient(to right, #7a76b1, #f2edd9)'
 
-/** Twelve buttons, two in a row. */
+/** Twelve buttons in rows of two. */
 export function ButtonsScreen_1() {
   useStatusBar('light', '--background')
   return (

@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'preact'
 
 interface MyOutlinedButtonProps extends ComponentProps<'button'> {
-  /** A CSS gradient for the frame. */
+  /** A CSS gradient for the border. */
   gradient: string
-  /** Of the frame, in px. */
+  /** Thickness of the border in px. */
   thickness: number
 }
 
-/** An outlined button whose frame is a gradient; inside it the page shows through. */
+/** An outlined button with a gradient as its border. It is filled with the page's background colour. */
 export function MyOutlinedButton({ gradient, thickness, ...props }: MyOutlinedButtonProps) {
   return (
     <span

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('every button answers a press with one vibration', async ({ phone }) => {
+test('every button responds to a tap with one vibration', async ({ phone }) => {
   await phone.open('/fullApps/buttons_1')
   await phone.wait(500)
   const buttons = phone.top.getByRole('button')

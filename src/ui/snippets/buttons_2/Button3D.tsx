@@ -6,24 +6,24 @@ interface StyleOf3dButton {
   face: string
   back: string
   radius?: number
-  /** How much of the back shows under the face, in px. */
+  /** How much of the back shows below the face, in px. */
   depth?: number
   pressedDepth?: number
 }
 
 interface Button3DProps {
   style: StyleOf3dButton
-  /** Size of the button. */
+  /** Classes that set the size of the button. */
   class: string
   children: ComponentChildren
   onClick: () => void
 }
 
-/** A slab whose face sinks towards its back while a finger is on it. */
+/** A button that looks like a slab. Its face sinks towards its back while it is pressed. */
 export function Button3D({ style, class: className, children, onClick }: Button3DProps) {
   const { face, back, radius = 0, depth = 8, pressedDepth = 3 } = style
   const pressed = useSignal(false)
-  /** It stays down until the finger leaves it. */
+  /** Keeps the button pressed until the finger is lifted or slides off it. */
   const press = (event: PointerEvent) => {
     const button = event.currentTarget as Element
     const rise = () => {

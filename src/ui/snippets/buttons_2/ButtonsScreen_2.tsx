@@ -14,7 +14,7 @@ import { PlayOutlinedButton } from './PlayOutlinedButton'
 import { SoftButton } from './SoftButton'
 import { SolidButton } from './SolidButton'
 
-/** Rows of two: the button that one should press, and a quieter one beside it. */
+/** Rows of two buttons: one for the main action, and a less prominent one beside it. */
 export function ButtonsScreen_2() {
   useStatusBar('dark')
   return (

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** As in CSS, in px; its colours are those of the gradient. */
+/** Like a CSS `box-shadow`, with lengths in px. Its colours are those of the gradient. */
 interface Shadow {
   x?: number
   y?: number
@@ -14,7 +14,7 @@ interface GradientShadowProps {
   colors: readonly [string, string]
   radius?: number
   shadows?: readonly Shadow[]
-  /** Size of the box. */
+  /** Classes that set the size of the box. */
   class?: string
   children?: ComponentChildren
 }
@@ -33,7 +33,7 @@ export function GradientShadow({
         <span
           key={`${x} ${y} ${blur} ${spread}`}
           class="absolute -z-1"
-          // Its colours stay in line with those of the box, wherever the shadow falls.
+          // The shadow's gradient is offset, so that its colours line up with those of the box wherever the shadow is.
           style={`
           inset: ${y - spread}px ${-x - spread}px ${-y - spread}px ${x - spread}px;
           border-radius: ${radius && radius + spread}px;

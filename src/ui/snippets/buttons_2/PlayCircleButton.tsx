@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import PauseIcon from '~icons/ic/round-pause'
 import PlayIcon from '~icons/ic/round-play-arrow'
 
-/** A ring that switches between play and pause; only the ring itself takes the tap. */
+/** A round button whose icon toggles between play and pause. Taps outside the circle don't count. */
 export function PlayCircleButton({ onToggle }: { onToggle: () => void }) {
   const playing = useSignal(false)
   return (

@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import PauseIcon from '~icons/ic/round-pause'
 import PlayIcon from '~icons/ic/round-play-arrow'
 
-/** Bare text beside a disc that switches between play and pause. */
+/** A button without a border: a disc whose icon toggles between play and pause, and a text beside it. */
 export function PlayDiscButton(props: { children: ComponentChildren; onToggle: () => void }) {
   const playing = useSignal(false)
   return (

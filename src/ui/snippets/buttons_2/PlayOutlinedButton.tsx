@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 import PlayIcon from '~icons/ic/outline-play-circle'
 import PauseIcon from '~icons/ic/round-pause'
 
-/** An outlined button whose sign switches between play and pause. */
+/** An outlined button whose icon toggles between play and pause. */
 export function PlayOutlinedButton(props: { children: ComponentChildren; onToggle: () => void }) {
   const playing = useSignal(false)
   return (

@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('every button vibrates once, and each play button switches for itself', async ({ phone }) => {
+test('every button vibrates once, and each play button toggles only itself', async ({ phone }) => {
   await phone.open('/fullApps/buttons_2')
   await phone.wait(500)
   const buttons = phone.top.getByRole('button')
@@ -21,7 +21,7 @@ test('every button vibrates once, and each play button switches for itself', asy
   await expect(playing, 'a tap in the corner misses the ring').toHaveCount(2)
 })
 
-test('a slab sinks under the finger, and a finger that slides off presses nothing', async ({ phone }) => {
+test('a 3D button sinks while it is pressed, and sliding off it cancels the press', async ({ phone }) => {
   await phone.open('/fullApps/buttons_2')
   await phone.wait(500)
   const slab = phone.top.getByRole('button', { name: 'Try for free' }).first()

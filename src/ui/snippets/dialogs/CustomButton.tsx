@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'preact'
 
-/** The dialogs' filled button; colour, corners and size come with `class`. */
+/** The filled button of the dialogs. `class` sets its colour, corners and size. */
 export function CustomButton({ class: className, ...props }: ComponentProps<'button'>) {
   return (
     <button

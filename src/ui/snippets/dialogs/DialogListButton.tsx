@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'preact'
 
-/** A card with a soft dark glow under its middle. */
+/** A button that looks like a card, with a soft dark shadow below its middle. */
 export function DialogListButton(props: ComponentProps<'button'>) {
   return (
     <div class="relative mx-20 my-20 h-70 first:mt-10">

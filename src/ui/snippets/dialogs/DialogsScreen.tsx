@@ -12,7 +12,7 @@ import { YesNoDialog } from './YesNoDialog'
 export function DialogsScreen() {
   useStatusBar('light', themeAndRTL.value.theme.primary)
   const navigation = useNavigation()
-  /** The panel is bare: each dialog draws its own card. */
+  /** `class` replaces the default background and shadow, because each of these dialogs renders its own card. */
   const show = (label: string, dialog: ComponentChild, dismissible: boolean) =>
     showDialog(navigation, () => dialog, { label, dismissible, class: 'w-full' })
   return (

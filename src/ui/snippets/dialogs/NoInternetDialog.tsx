@@ -5,7 +5,7 @@ import { bounceOut } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomButton } from './CustomButton'
 
-/** The card drops a little, the picture from far above, and both bounce into place together. */
+/** When it opens, the card drops a little, the picture drops from far above, and both bounce into place together. */
 export function NoInternetDialog() {
   const navigation = useNavigation()
   const animationController = useController(800)

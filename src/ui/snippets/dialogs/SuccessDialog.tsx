@@ -6,7 +6,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { CustomButton } from './CustomButton'
 
-/** Grows out of its centre, and shrinks back before it closes. */
+/** Scales up from its centre when it opens, and back down before it closes. */
 export function SuccessDialog({ picture }: { picture: string }) {
   const navigation = useNavigation()
   const animationController = useController(500)
@@ -21,7 +21,7 @@ export function SuccessDialog({ picture }: { picture: string }) {
     navigation.pop()
   }
   return (
-    // On a small phone half the screen would be too low for the text.
+    // The minimum height is for small phones, where half the screen would be too short for the text.
     <div
       class="relative h-[50dvh] min-h-420 flat:min-h-[calc(100dvh-48px)] overflow-hidden rounded-15 bg-white"
       style={scale}
@@ -51,7 +51,7 @@ const WavyHeader = ({ picture }: { picture: string }) => (
       class="absolute top-5 left-1/2 h-[40dvh] w-screen -translate-x-1/2 text-white/54"
     />
     <img src={picture} alt="" class="absolute start-[24vw] top-20 h-130 flat:top-10 flat:h-100" />
-    {/* The card cuts into the header from below: it stretches in width, never in height. */}
+    {/* The wavy edge between the header and the white part of the card. It stretches in width, never in height. */}
     <svg
       viewBox="0 0 4 41"
       preserveAspectRatio="none"

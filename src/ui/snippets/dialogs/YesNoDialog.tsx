@@ -5,7 +5,7 @@ import { ease } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomButton } from './CustomButton'
 
-/** Slides in from the trailing edge, and leaves the same way before it closes. */
+/** Slides in from the trailing edge of the screen, and slides out again before it closes. */
 export function YesNoDialog({ picture }: { picture: string }) {
   const navigation = useNavigation()
   const animationController = useController(800)
@@ -13,7 +13,7 @@ export function YesNoDialog({ picture }: { picture: string }) {
     animationController.forward()
   }, [])
   const dialogAnimation = useComputed(() => {
-    // Device pixels on purpose: the sharper the screen, the further out the card starts and the faster it comes.
+    // `devicePixelRatio` is intended: the sharper the screen, the further out the card starts and the faster it moves.
     const away = (1 - ease(animationController.progress.value)) * innerWidth * devicePixelRatio
     return `transform:translateX(calc(var(--forward) * ${away}px))`
   })

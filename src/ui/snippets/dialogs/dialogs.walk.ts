@@ -1,10 +1,10 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-/** The catalogue and the gallery over it. */
+/** Number of open pages without a dialog: the catalogue, and the dialogs screen above it. */
 const PAGES = 2
 const beside = { x: 10, y: 850 }
 
-test('only the first dialog closes by a tap beside it', async ({ phone }) => {
+test('only the first dialog closes on a tap outside it', async ({ phone }) => {
   await phone.open('/fullApps/dialogs')
   await phone.wait(500)
   for (const [button, title, stays] of [
@@ -23,7 +23,7 @@ test('only the first dialog closes by a tap beside it', async ({ phone }) => {
   }
 })
 
-test('a button closes its dialog when that has left, and never the page below', async ({ phone }) => {
+test('a button closes its dialog after its animation, and never the page below', async ({ phone }) => {
   await phone.open('/fullApps/dialogs')
   await phone.wait(500)
   for (const [dialog, button, leaving] of [
@@ -37,7 +37,7 @@ test('a button closes its dialog when that has left, and never the page below', 
     await phone.tapTwice(button)
     if (leaving) {
       await phone.wait(leaving - 150)
-      await expect(phone.top.getByRole('dialog'), 'still on its way out').toHaveCount(1)
+      await expect(phone.top.getByRole('dialog'), 'the closing animation is still running').toHaveCount(1)
     }
     await phone.wait(400)
     await phone.expectPages(PAGES)

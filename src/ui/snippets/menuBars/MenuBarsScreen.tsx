@@ -9,7 +9,7 @@ import { NotchedBar } from './NotchedBar'
 import { OutlinedMenuButton } from './OutlinedMenuButton'
 import { PlainMenuButton } from './PlainMenuButton'
 
-/** One bar, six menu buttons. */
+/** The same bar six times, each with a different menu button. */
 export function MenuBarsScreen() {
   useStatusBar('light', '--background')
   return (

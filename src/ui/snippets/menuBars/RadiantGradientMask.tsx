@@ -1,13 +1,16 @@
 import type { ComponentChild } from 'preact'
 import { useId } from 'preact/hooks'
 
-/** Paints an icon with the theme's colours, radiating from its bottom right corner. The icon's own colour deepens them. */
+/**
+ * Fills an icon with a radial gradient of the theme's colours, which starts at its bottom right corner. The icon's own
+ * colour is blended in and darkens the gradient.
+ */
 export function RadiantGradientMask({ children }: { children: ComponentChild }) {
   const gradient = useId()
   return (
     <span class="relative isolate">
       <svg class="absolute size-0" aria-hidden="true">
-        {/* In the units of an icon of 24. */}
+        {/* The coordinates are those of the icon's `viewBox`, which is 24 x 24. */}
         <radialGradient
           id={gradient}
           gradientUnits="userSpaceOnUse"

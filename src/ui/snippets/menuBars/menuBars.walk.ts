@@ -1,6 +1,6 @@
 import { expect, test } from '@/toolkit/testing/phone'
 
-test('both buttons of every bar vibrate, and a bar takes a new primary colour at once', async ({ phone }) => {
+test('both buttons of every bar vibrate, and a new primary colour applies at once', async ({ phone }) => {
   await phone.open('/fullApps/menuBars')
   await phone.wait(500)
   const buttons = phone.top.getByRole('button')

@@ -1,11 +1,11 @@
 interface ActionButtonProps {
-  /** What it does, in plain words. */
+  /** The accessible name, such as 'Next page'. */
   label: string
   icon: string
   onTap: () => void
-  /** Size of the touch area. */
+  /** Classes of the button, whose size is the touch area. */
   class?: string
-  /** Size of the icon. */
+  /** Classes that set the size of the icon. */
   iconClass: string
 }
 

@@ -9,7 +9,7 @@ export interface PageTurnerProps {
   onTap: (index: number) => void
 }
 
-/** A panel with a mark for each page between the ways to the first, the previous, the next and the last. */
+/** A panel with a button for each page, between buttons for the first, previous, next and last page. */
 export function PageTurner({
   count,
   currentIndex,

@@ -10,7 +10,7 @@ import { NumberBar } from './NumberBar'
 
 const PAGES = 5
 
-/** One strip of pictures, and four ways to turn its pages. */
+/** A pager with pictures, and four controls that turn its pages. */
 export function PaginationScreen() {
   useStatusBar('dark', '--background')
   const currentIndex = useSignal(0)
@@ -34,7 +34,7 @@ export function PaginationScreen() {
         pager={pager}
         label="Pictures"
         class="h-[calc(100dvh/3)] min-h-213 overflow-hidden"
-        // A finger turns the page by itself; a jump has told already.
+        // Selects the page after a swipe. Before a jump, `onTap` has already selected it.
         onPage={(index) => index !== currentIndex.peek() && select(index)}
       >
         {(index) => (

@@ -11,7 +11,7 @@ test.each([
   ['', '', undefined],
   ['2.5', '2.5', undefined],
   ['two', 'two', undefined],
-])('"%s" stays as "%s" and asks for the index %s', (text, kept, index) => {
+])('"%s" becomes "%s" and leads to the index %s', (text, kept, index) => {
   expect(keptInRange(text, 5)).toBe(kept)
   expect(pageAskedFor(text, 5)).toBe(index)
 })

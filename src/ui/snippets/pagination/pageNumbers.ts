@@ -1,14 +1,14 @@
-/** Blanks around it and a sign are fine. */
+/** Parses a whole number, which may have a sign and spaces around it. Returns `undefined` for any other text. */
 const wholeNumber = (text: string) => (/^\s*[+-]?\d+\s*$/.test(text) ? Number(text) : undefined)
 
-/** What becomes of a text typed into the field: a number beyond the pages is pulled back, the rest stays. */
+/** Filters the text typed into the field: a number below 0 or above `count` is clamped, any other text is kept. */
 export function keptInRange(text: string, count: number) {
   const number = wholeNumber(text)
   if (number === undefined || (number >= 0 && number <= count)) return text
   return number < 0 ? '0' : String(count)
 }
 
-/** The index of the page that the text asks for; none if it is no number. */
+/** Returns the index of the page whose number was typed, or `undefined` if the text isn't a whole number. */
 export function pageAskedFor(text: string, count: number) {
   const number = wholeNumber(text)
   return number === undefined ? undefined : Math.min(count, Math.max(1, number)) - 1

@@ -1,6 +1,6 @@
 import { expect, type Phone, test } from '@/toolkit/testing/phone'
 
-/** Every way of showing the page agrees: the picture, the number, the dot, both counters and the field. */
+/** Expects the picture, the number, the dot, both counters and the field to show the same page. */
 async function isOn(phone: Phone, page: number, haptics: number) {
   const marked = phone.top.locator('[aria-current=true]')
   await expect(marked).toHaveCount(2)
@@ -10,7 +10,7 @@ async function isOn(phone: Phone, page: number, haptics: number) {
   const left = async () => (await phone.top.getByRole('img', { name: `Page ${page}` }).boundingBox())?.x
   expect(await left()).toBeCloseTo(0, 0)
   const felt = await phone.page.evaluate(() => Number(document.documentElement.dataset.haptics ?? 0))
-  expect(felt, 'two signals for each selection').toBe(haptics)
+  expect(felt, 'two haptic signals for each selection').toBe(haptics)
 }
 
 test('buttons, dots, numbers, swipes and the field all turn the same pages', async ({ phone }) => {

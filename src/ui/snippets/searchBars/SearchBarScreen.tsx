@@ -11,7 +11,7 @@ import { VoiceSearchBar } from './VoiceSearchBar'
 export function SearchBarScreen() {
   useStatusBar('light', '--background')
   return (
-    // The room at the end lets the last bars be scrolled out from behind an open keyboard.
+    // Where browsers set `keyboard-inset-height`, the extra padding lets the last bars be scrolled above the keyboard.
     <main class="scroll-y flex size-full flex-col gap-[4dvh] px-[4vw] pt-[5dvh] pb-[calc(5dvh+env(keyboard-inset-height,0px))] *:shrink-0">
       <PlainSearchBar />
       <GradientTileSearchBar />

@@ -5,7 +5,7 @@ import { PageBar } from '../shared/PageBar'
 import { Avatar } from '../shared/Photo'
 import { type ChatMessage, chatList } from './messages'
 
-/** With everyone the same conversation. */
+/** The chat with one person. All chats show the same messages. */
 export function ChatActivity({ name, picture }: { name: string; picture: string }) {
   return (
     <Screen
@@ -55,7 +55,7 @@ const Time = ({ children, class: className = '' }: { children: string; class?: s
   <span class={`p-10 text-10/14 whitespace-nowrap ${className}`}>{children}</span>
 )
 
-/** Takes a text and keeps it: nothing is sent. */
+/** The text field for a new message. Nothing is sent: the text stays in the field. */
 function InputBar() {
   const text = useSignal('')
   return (

@@ -4,13 +4,13 @@ export interface MessageModel {
   picture: string
   name: string
   text: string
-  /** As it is shown. */
+  /** As displayed: "5:45 PM" or "Yesterday". */
   time: string
-  /** The same face, small, as it comes with the app; no screen shows it. */
+  /** URL of a smaller copy of `picture` that is bundled with the app. Not shown anywhere. */
   asset: string
-  /** '0' for none. */
+  /** The number of unread messages, '0' for none. */
   unread: string
-  /** 'not' shows no presence. */
+  /** Whether the person is online, shown by a dot. With 'not', there is no dot. */
   online: 'on' | 'off' | 'not'
 }
 
@@ -34,7 +34,7 @@ export const messageList: readonly MessageModel[] = [
 
 export interface ChatMessage {
   text: string
-  /** Who wrote it: the other one is the 'receiver'. */
+  /** 'sender' for the user's own messages, 'receiver' for those of the other person. */
   side: 'receiver' | 'sender'
   time: string
 }

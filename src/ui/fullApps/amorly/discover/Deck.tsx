@@ -9,12 +9,12 @@ import { letGo } from './dealing'
 interface DeckProps {
   label: string
   count: number
-  /** Draws the face of a card. */
+  /** Renders the content of the card at `index`. */
   children: (index: number) => ComponentChild
   class?: string
 }
 
-/** Cards to throw: onward for the next one, back for the one before, round and round. */
+/** A pile of cards to swipe away, one way for the next card, the other way for the previous one, in an endless loop. */
 export function Deck({ label, count, children, class: className = '' }: DeckProps) {
   const deck = useModel(() => new DeckModel(count))
   const element = useRef<HTMLElement>(null)

@@ -5,11 +5,11 @@ import { inRing } from '@/toolkit/motion/ring'
 import { depthOf } from './dealing'
 
 const THROW_MS = 300
-/** Once out of sight, a card comes up in the pile again. */
+/** How long a card that was swiped off the screen takes to fade in again in the pile. */
 const RETURN_MS = 150
 const OUT_OF_SIGHT = THROW_MS / (THROW_MS + RETURN_MS)
 const springs = cubic(0.34, 1.4, 0.64, 1)
-/** Degrees that a card has turned when it leaves the screen. */
+/** Rotation of a card, in degrees, by the time it has left the screen. */
 const TURN = 14
 
 interface Spot {
@@ -17,14 +17,14 @@ interface Spot {
   y: number
 }
 
-/** Cards in a ring: one in front, which a finger can take, and the others in a pile behind it. */
+/** The state of a `Deck`: a front card that can be dragged, and a pile behind it, in circular order. */
 export type DeckModel = InstanceType<typeof DeckModel>
 export const DeckModel = createModel((count: number) => {
-  /** The card in front; it counts on beyond the ends. */
+  /** Index of the front card, not wrapped around at the ends: it can be negative or larger than `count`. */
   const front = signal(0)
-  /** How far the front card is from its place, in px; `x` counts forward. */
+  /** Distance of the front card from its resting position, in px. `x` is positive in reading direction. */
   const hand = signal<Spot>({ x: 0, y: 0 })
-  /** From the middle to out of sight, in px. */
+  /** How far a card has to move from the centre to leave the screen, in px. */
   let travel = 400
 
   const home = createController(THROW_MS)
@@ -48,12 +48,12 @@ export const DeckModel = createModel((count: number) => {
   const moved = ({ x, y }: Spot) =>
     `translate(calc(var(--forward) * ${x}px), ${y}px) rotate(calc(var(--forward) * ${(x / travel) * TURN}deg))`
 
-  /** How a card looks that is in front or lies in the pile; `share` fades it in. */
+  /** Returns the style of the front card (`place` 0) or of one in the pile. `share` is its opacity as it fades in. */
   const lying = (place: number, share = 1) => {
     const { pulled } = dealt.value
     const depth = depthOf(place, count, dealt.value)
     const uncovered = pulled < 0 && place === count - 1
-    // It takes the place of the card behind the front one without a blink.
+    // When the front card is dragged back, the previous card appears right behind it: fade it in, to avoid a flicker.
     const shown = Math.min(1, uncovered ? -pulled * 10 : 3 - depth)
     const order = place === 0 ? 20 : uncovered ? 15 : 10 - place
     return `z-index:${order};opacity:${share * shown};transform:${place === 0 ? moved(hand.value) : ''} translateX(calc(var(--forward) * ${9.5 * depth}%)) scale(${1 - 0.1 * depth})`
@@ -74,7 +74,7 @@ export const DeckModel = createModel((count: number) => {
   return {
     front: computed(() => inRing(front.value, count)),
     styles,
-    /** A finger takes the front card, perhaps on its way home. */
+    /** Grabs the front card, even while it springs back, and returns its position. `way` is the new `travel`. */
     take(way: number) {
       travel = way
       unfollow()
@@ -93,7 +93,7 @@ export const DeckModel = createModel((count: number) => {
       })
       home.forward()
     },
-    /** The front card flies on the way it was going: forward (1) to uncover the next one, or back (-1). */
+    /** Makes the front card fly off in the direction of the swipe: 1 shows the next card, -1 the previous one. */
     throwOff(way: 1 | -1) {
       const from = hand.peek()
       const to = { x: -way * travel, y: from.y * 1.6 }

@@ -1,9 +1,9 @@
-/** px/ms; a quicker flick throws a card however short the way. */
+/** A swipe faster than this, in px/ms, throws the card away, however short it is. */
 const FLICK = 0.3
-/** The share of its own width that a card has to be pulled to stay gone without a flick. */
+/** How far a slower swipe has to drag the card to throw it away, as a fraction of its width. */
 const FAR = 0.35
 
-/** What becomes of a card let go `x` px from its place; `speed` in px/ms. */
+/** Decides whether a card released `x` px from its place is thrown away or springs back home. `speed` is in px/ms. */
 export function letGo(x: number, speed: number, width: number): 'next' | 'previous' | 'home' {
   const flicked = Math.abs(speed) > FLICK
   if (flicked && Math.sign(speed) !== Math.sign(x)) return 'home'
@@ -12,15 +12,15 @@ export function letGo(x: number, speed: number, width: number): 'next' | 'previo
 }
 
 interface Dealt {
-  /** How far the front card has been pulled out of sight, 0 to 1; below 0 while it goes back to the one before. */
+  /** How far the front card is dragged off screen: up to 1 for the next card, down to -1 for the previous one. */
   pulled: number
-  /** How far the pile still has to move after a throw, 1 to 0; below 0 after one back. */
+  /** How far the pile still has to move up after a throw, from 1 to 0. Negative after a throw to the previous card. */
   late: number
 }
 
 /**
- * How deep a card lies: 0 in front, 1 right behind. Pulled forward, the front card draws the pile up after it; pulled
- * back, it uncovers the card before it, which comes out of the pile.
+ * Returns how deep a card is: 0 in front, 1 right behind the front card. During a swipe to the next card, the whole
+ * pile moves up. During a swipe to the previous card, that card moves to the front, and the others move deeper.
  */
 export function depthOf(place: number, count: number, { pulled, late }: Dealt) {
   if (place === 0) return Math.abs(late)

@@ -5,7 +5,7 @@ import { Explanation, FormPage, Headline } from '../shared/FormPage'
 import { WideButton } from '../shared/WideButton'
 import { ProfilePictureActivity } from '../signUp/ProfilePictureActivity'
 
-/** Any code will do, also none; one that arrives by text message fills itself in. */
+/** Accepts any code, even none. Where supported, the code from a text message is filled in automatically. */
 export function OtpCodeActivity() {
   const navigation = useNavigation()
   const code = useSignal('')

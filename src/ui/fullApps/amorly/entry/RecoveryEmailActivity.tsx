@@ -4,7 +4,7 @@ import { Explanation, FormPage, Headline } from '../shared/FormPage'
 import { FieldLabel, InputBox } from '../shared/InputBox'
 import { WideButton } from '../shared/WideButton'
 
-/** Lies over the sign-in form; every way out leads back to it. */
+/** Opens on top of the sign-in form. Both buttons just close it again. */
 export function RecoveryEmailActivity() {
   const navigation = useNavigation()
   const email = useSignal('')

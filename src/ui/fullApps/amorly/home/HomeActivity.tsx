@@ -15,7 +15,7 @@ export function HomeActivity() {
       appBar={
         <AppBar
           class="bg-background"
-          // Other phones have a back button of their own.
+          // Other devices have a system back button or gesture.
           leading={platform() === 'ios' && <BackButton onTap={navigation.back} />}
           title={<strong>DatingApp</strong>}
           actions={<PeopleActions />}

@@ -16,7 +16,7 @@ const tabs = [
   { label: 'Profile', icon: 'profile', page: () => <ProfileActivity /> },
 ]
 
-/** The app once one has signed up: four tabs, and a button between them that deals the cards. */
+/** The main page after signing up: four tabs, and between them a round button that opens `DiscoverActivity`. */
 export function MainActivity({ tabIndex = 0 }: { tabIndex?: number }) {
   const selectedIndex = useSignal(tabIndex)
   return (

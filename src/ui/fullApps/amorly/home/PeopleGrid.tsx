@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** Two in a row, four on a phone held sideways; the last ones can be scrolled clear of the round button below. */
+/** Two pictures per row, four in landscape. The last row can be scrolled clear of the tab bar's round button. */
 export function PeopleGrid({ children }: { children: ComponentChildren }) {
   return (
     <div class="scroll-y size-full">

@@ -34,7 +34,10 @@ interface PartProps {
   offset: ReadonlySignal<number>
 }
 
-/** Stays at the top and goes along at half the speed; pulled down, it grows as far as the panel's corners uncover. */
+/**
+ * Scrolls at half the speed of the panel. When the page is pulled down, the picture grows, so that it still fills the
+ * area behind the panel's rounded corners.
+ */
 function LargePicture({ person, offset }: PartProps) {
   const style = useComputed(() => {
     const { height } = screenSize.value
@@ -44,7 +47,7 @@ function LargePicture({ person, offset }: PartProps) {
   return (
     <div class="sticky top-0 h-[50dvh] overflow-x-clip">
       <div class="relative size-full origin-top" style={style}>
-        {/* On a phone held sideways the picture stands whole, before its own blurred colours. */}
+        {/* In landscape, the whole picture is shown, and this blurred copy fills the space beside it. */}
         <div class="absolute inset-0 hidden blur-[24px] landscape:block">
           <Photo name={person.picture} />
         </div>
@@ -54,7 +57,7 @@ function LargePicture({ person, offset }: PartProps) {
   )
 }
 
-/** Discs keep the icons readable on any picture, a shadow the clock. */
+/** To be readable on any picture, the icons have light discs behind them, and the status bar has a dark gradient. */
 const Bar = () => (
   <>
     <div class="pointer-events-none absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
@@ -76,9 +79,9 @@ function DetailPanel({ person, offset }: PartProps) {
       class="absolute inset-0 rounded-t-50 bg-background shadow-[0_-8px_30px_#3e3e3e26] will-change-transform"
       style={style}
     >
-      {/* Without a ground of its own: while the page slides in, what scrolls is drawn with square corners. */}
+      {/* No background here: while the page slides in, scrollable elements are rendered with square corners. */}
       <div class="scroll-y keeps-clear size-full rounded-t-50">
-        {/* The panel reaches below the screen by as much as it starts below its top. */}
+        {/* The panel's last 40dvh are below the screen. With this padding, its end can be scrolled into view. */}
         <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
           <h1 class="px-10 text-26/34">{person.name}</h1>
           <p class="px-10 text-16/24 text-on-secondary">{person.job}</p>

@@ -1,7 +1,7 @@
-/** Where the panel over a picture stands once the page has been scrolled, or pulled, by `offset`; all in px. */
+/** Returns `top` (px) and `scale` of the panel over a picture, for a page scrolled or pulled by `offset` px. */
 export function panelPlace(offset: number, screenHeight: number) {
   const atRest = 0.4 * screenHeight - 2
-  // Right below the top it gives way to the picture's bar.
+  // While `top` goes from 96 to 48 px, the panel shrinks to nothing, to make way for the bar at the top.
   const left = atRest - 48 - offset
   return { top: atRest - offset, scale: Math.min(1, Math.max(0, left / 48)) }
 }

@@ -31,7 +31,7 @@ export function MatchActivity({ friend }: { friend: string }) {
   )
 }
 
-/** Side by side, one a little over the other, held together by a heart. */
+/** The pictures of the user and the friend, slightly overlapping, with a heart in the middle. */
 const TwoFaces = ({ friend }: { friend: string }) => (
   <div class="relative mx-auto h-160 w-300 shrink-0">
     <div class="absolute start-0 top-0">

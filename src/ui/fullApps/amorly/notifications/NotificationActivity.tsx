@@ -46,7 +46,7 @@ interface NotificationRowProps {
   name: string
   text: string
   picture: string
-  /** At the row's end. */
+  /** Shown at the end of the row: a time or a button. */
   children: ComponentChildren
 }
 

@@ -19,7 +19,7 @@ const fields: readonly (Pick<FieldProps, 'hint' | 'type' | 'capitals'> & { label
     { label: 'About you', hint: 'Enter About you', text: 'UI Designer' },
   ]
 
-/** Opens with the same texts each time: nothing keeps what is changed, not even "Save". */
+/** Always opens with the same texts: changes are lost when the page closes, even with "Save". */
 export function EditProfileActivity() {
   const navigation = useNavigation()
   return (

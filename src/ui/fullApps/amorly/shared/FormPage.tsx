@@ -2,12 +2,12 @@ import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 interface FormPageProps {
-  /** What the step is about. On a phone held sideways it stands beside the form. */
+  /** The page's upper part, such as its title. On a phone in landscape, it is beside the form. */
   head: ComponentChildren
   children: ComponentChildren
 }
 
-/** A step on the way in: one column in the middle of the page, which scrolls where it is too long. */
+/** The layout of the sign-in and sign-up pages: a centred column that scrolls if it is taller than the screen. */
 export function FormPage({ head, children }: FormPageProps) {
   useStatusBar('dark', '#f5f5f5')
   return (
@@ -20,7 +20,7 @@ export function FormPage({ head, children }: FormPageProps) {
   )
 }
 
-/** The step's large words; on a narrow phone they shrink to keep to one line. */
+/** The page's large title. On a narrow phone, its font shrinks to avoid line breaks. */
 export function Headline({ children }: { children: ComponentChildren }) {
   return (
     <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 flat:text-38/44 tracking-[-0.02em] text-primary">

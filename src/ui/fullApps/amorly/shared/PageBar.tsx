@@ -10,7 +10,7 @@ import { showFilter } from './showFilter'
 
 interface PageBarProps {
   title: ComponentChild
-  /** What the arrow does, if not close the page. */
+  /** Called when the back arrow is tapped, instead of closing the page. */
   onBack?: () => void
   actions?: ComponentChild
 }
@@ -27,7 +27,7 @@ export function PageBar({ title, onBack, actions }: PageBarProps) {
   )
 }
 
-/** At the end of the bars of all pages that show people. */
+/** The buttons at the end of the app bar, on all pages that show people. */
 export function PeopleActions() {
   const navigation = useNavigation()
   return (

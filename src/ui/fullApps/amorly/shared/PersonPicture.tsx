@@ -2,14 +2,14 @@ import { Photo } from './Photo'
 
 interface PersonPictureProps {
   person: { picture: string; name: string; location: string }
-  /** Of the box: its corners. */
+  /** Classes of the box, such as its border radius. */
   class?: string
-  /** Of the two lines: their distance from the edges. */
+  /** Classes of the two lines of text, such as their padding. */
   textClass?: string
   locationClass?: string
 }
 
-/** A person's picture with name and home over its darkened lower end. */
+/** A person's picture, with the name and location over its darkened bottom part. */
 export function PersonPicture({
   person,
   class: className = 'rounded-10',
@@ -22,7 +22,7 @@ export function PersonPicture({
       <span class="dusk absolute inset-0" />
       <span class={`absolute inset-x-0 bottom-0 veil pt-50 text-white ${textClass}`}>
         <strong class="block text-16/24">{person.name}</strong>
-        {/* On a small picture each home takes two lines, so that the names of a row stand at one height. */}
+        {/* On a small picture, the width limit wraps each location to two lines, so that the names in a row align. */}
         <strong class={`block text-12/16 text-balance @max-[215px]:max-w-130 ${locationClass}`}>
           {person.location}
         </strong>

@@ -6,12 +6,12 @@ interface PhotoProps {
   class?: string
 }
 
-/** A remote picture that fills its box; what has to go is cut from the lower end, not from the face. */
+/** A remote picture that fills its box. It is cropped mostly at the bottom, so that the face stays in view. */
 export function Photo({ name, alt, class: className = 'size-full' }: PhotoProps) {
   return <Picture name={name} alt={alt} class={`object-[50%_20%] ${className}`} />
 }
 
-/** A face in a circle. */
+/** A person's picture in a circle. */
 export function Avatar({ name, class: className = 'size-50' }: Omit<PhotoProps, 'alt'>) {
   return <Photo name={name} class={`shrink-0 rounded-full ${className}`} />
 }

@@ -2,11 +2,11 @@ interface WideButtonProps {
   children: string
   onTap?: () => void
   white?: boolean
-  /** Of the label, where it has a colour of its own. */
+  /** Text colour of a white button, if not `text-primary`. */
   class?: string
 }
 
-/** The large button of the forms: in the brand's colours, or white. */
+/** The large button of the forms, either white or with the brand's gradient. */
 export function WideButton({ children, onTap, white = false, class: className }: WideButtonProps) {
   return (
     <button

@@ -14,7 +14,7 @@ export interface ProfileModel {
 const MILTON_KEYNES = 'Milton Keynes, United Kingdom'
 export const TORONTO = 'Toronto City, Ontario CA'
 
-/** One name is one face, in every list. */
+/** The picture for each name, so that a person looks the same in every list. */
 const faces = {
   Theo: 'profile_a',
   Ines: 'profile_b',

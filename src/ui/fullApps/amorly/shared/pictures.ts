@@ -3,5 +3,5 @@ import { blurHashes } from '../blurHashes'
 
 export const { Picture } = picturesOf('amorly', blurHashes, { ending: 'jpg' })
 
-/** Twelve moments, the same for everyone. */
+/** The twelve pictures in the gallery, which are the same for every person. */
 export const galleryList: readonly string[] = [...'abcdefghijkl'].map((letter) => `image_${letter}`)

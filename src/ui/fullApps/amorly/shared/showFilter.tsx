@@ -9,7 +9,7 @@ import CloseIcon from '~icons/ic/baseline-close'
 import { TORONTO } from './people'
 import { WideButton } from './WideButton'
 
-/** Whom to look for. It starts anew each time, and changes nothing outside itself. */
+/** Opens the search filter. It always starts with the same values, and doesn't change which people are shown. */
 export const showFilter = (navigation: Navigation) =>
   showSheet(navigation, () => <Filter />, {
     tall: true,
@@ -84,7 +84,7 @@ interface RangeProps {
   text: (whole: readonly number[]) => ComponentChildren
 }
 
-/** Two thumbs on a track with five steps, and what they stand for in whole numbers. */
+/** A range slider with five steps. Its values are shown above it as whole numbers. */
 const Range = ({ name, range, max, unit, text }: RangeProps) => (
   <section class="mb-15">
     <h3 class="text-18/24 font-bold">{name}</h3>

@@ -1,12 +1,12 @@
 import type { Signal } from '@preact/signals'
 
 interface ChoiceButtonProps {
-  /** The label of the one chosen. */
+  /** The label of the selected button. */
   chosen: Signal<string>
   children: string
 }
 
-/** One of several answers; the chosen one wears the brand's colours. */
+/** A button for one of several answers. The selected one has the brand's gradient. */
 export function ChoiceButton({ chosen, children: label }: ChoiceButtonProps) {
   const isChosen = chosen.value === label
   return (

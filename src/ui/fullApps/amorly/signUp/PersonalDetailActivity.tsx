@@ -41,7 +41,7 @@ export function PersonalDetailActivity() {
   )
 }
 
-/** Three texts to write as one likes. */
+/** Three text fields for month, day and year, which accept any text. */
 function Birthday() {
   const [month, day, year] = [useSignal(''), useSignal(''), useSignal('')]
   return (

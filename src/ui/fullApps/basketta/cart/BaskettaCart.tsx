@@ -9,7 +9,7 @@ import { BottomButton, PrimaryButton } from '../shared/PrimaryButton'
 import { CartRow } from './CartRow'
 import { type Bill, billOf, type CartLine, cartLines } from './cartLines'
 
-/** Full again each time it opens. */
+/** The cart, which contains the same products each time it opens. */
 export function BaskettaCart() {
   const navigation = useNavigation()
   const lines = useSignal(cartLines)

@@ -12,7 +12,7 @@ interface CartRowProps {
   onRemove: () => void
 }
 
-/** Swiped out at its end, it leaves the cart. */
+/** A line of the cart. A swipe to the left removes it (to the right in right-to-left layouts). */
 export function CartRow({ line, onCount, onRemove }: CartRowProps) {
   return (
     <SlidingRow
@@ -44,7 +44,7 @@ export function CartRow({ line, onCount, onRemove }: CartRowProps) {
   )
 }
 
-/** Never less than one: only a swipe removes a line. */
+/** Two buttons to change a product's count. It never drops below 1: a swipe removes the product instead. */
 const Stepper = ({ line, onCount }: Omit<CartRowProps, 'onRemove'>) => (
   <span class="flex items-center gap-10">
     <StepButton label={`Less ${line.name}`} onTap={() => onCount(Math.max(1, line.count - 1))}>

@@ -4,8 +4,8 @@ export interface CartLine extends Product {
   count: number
 }
 
-/** Waits in every new cart. */
-// biome-ignore format: a line of the cart a line
+/** The lines that every new cart starts with. */
+// biome-ignore format: one product per line
 export const cartLines: readonly CartLine[] = [
   { name: 'Pineapple', descprice: '45', price: '50', qty: '250 gm', picture: 'pineapple', count: 1 },
   { name: 'Strawberry', descprice: '250', price: '500', qty: '250 gm', picture: 'strawberry', count: 1 },
@@ -16,7 +16,7 @@ export const cartLines: readonly CartLine[] = [
 
 export type Bill = ReturnType<typeof billOf>
 
-/** How many items the lines hold, and what they come to. */
+/** Returns the number of items in the cart and the amounts to pay. */
 export function billOf(lines: readonly CartLine[]) {
   const items = lines.reduce((sum, { count }) => sum + count, 0)
   const price = lines.reduce((sum, { count, descprice }) => sum + count * Number(descprice), 0)

@@ -15,7 +15,7 @@ const cities = ['Ahmdabad', 'Mumbai', 'Pune', 'Delhi', 'Banglore'] // sic
 const areas = ['Time Square', 'New Delhi', 'Adalaj']
 const types = ['Home', 'Office', 'Other']
 
-/** Opens empty each time; its button saves nothing. */
+/** The form to add or edit an address. It always opens empty, and its "Save" button does nothing. */
 export function BaskettaAddAddress() {
   const selectedCity = useSignal(cities[0] as string)
   const selectedArea = useSignal(areas[0] as string)
@@ -111,7 +111,7 @@ function DefaultAddress() {
   const isDefault = useSignal(false)
   return (
     <Card>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the switch takes the keyboard */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the switch handles the keyboard */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
       <div
         class="title-small flex h-48 cursor-pointer items-center justify-between ps-12 pe-4 font-bold text-quiet"

@@ -13,7 +13,7 @@ import { BaskettaAddAddress } from './BaskettaAddAddress'
 import { addressList, dateList, paymentMethods, timeSlots } from './choices'
 import { OrderSuccess } from './OrderSuccess'
 
-/** An order can be placed without a choice. */
+/** The checkout. The user can place the order without selecting an address or a payment method. */
 export function BaskettaCheckout({ bill }: { bill: Bill }) {
   const navigation = useNavigation()
   return (
@@ -95,7 +95,7 @@ interface BoxedDropDownProps {
   label: string
   choices: readonly string[]
   chosen: Signal<string>
-  /** Its share of the row. */
+  /** Class that sets the width as a share of the row, such as `basis-2/5`. */
   class: string
 }
 

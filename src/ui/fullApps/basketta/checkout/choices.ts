@@ -34,7 +34,7 @@ export const addressList: readonly Address[] = [
   },
 ]
 
-/** The seven days from a fixed one on. */
+/** Seven delivery dates, always from 13 March 2021 on. */
 export const dateList = Array.from({ length: 7 }, (_, day) =>
   dateText(addDays(new Date(2021, 2, 13), day), 'EEE, dd MMM'),
 )

@@ -19,7 +19,7 @@ export function BaskettaEmailLogin() {
         <div class="py-8">
           <PassField />
         </div>
-        {/* Like the one-time code, a password leaves no page below the shop. */}
+        {/* Closes all other pages, as `BaskettaOTP` does, so that going back doesn't lead to the sign-in. */}
         <PrimaryButton
           class="my-50 h-48 w-full flat:my-15"
           onTap={() => navigation.pushAbove('', () => <BaskettaHome />)}

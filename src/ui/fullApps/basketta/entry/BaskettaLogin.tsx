@@ -7,7 +7,7 @@ import { BaskettaSignup } from './BaskettaSignup'
 import { LinkLine } from './LinkLine'
 import { SignInButton } from './SignInButton'
 
-/** Has no bar: the phone's back leads to the page before. */
+/** The sign-in page. It has no app bar: the user goes back with the system back button or gesture. */
 export function BaskettaLogin() {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()

@@ -10,7 +10,7 @@ interface Slide {
   image: string
   title: string
   description: string
-  /** Of the bar below it. */
+  /** Background colour of the slide and of the bar below it. */
   color: string
 }
 
@@ -61,7 +61,7 @@ export function BaskettaOnboarding() {
   )
 }
 
-/** On every page they are those of the page shown: they change half-way through a swipe. */
+/** The current slide's title and description. Every slide shows the same ones, which change halfway through a swipe. */
 function SlideTexts({ pager }: { pager: PagerModel }) {
   const { title, description } = slideAt(pager.page.value)
   return (

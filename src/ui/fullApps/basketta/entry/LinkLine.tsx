@@ -4,7 +4,7 @@ interface LinkLineProps {
   onTap: () => void
 }
 
-/** A question and the link that answers it. */
+/** A question and a link after it: "Already have an Account? Login Here". */
 export function LinkLine({ text, link, onTap }: LinkLineProps) {
   return (
     <p class="my-30 text-center">

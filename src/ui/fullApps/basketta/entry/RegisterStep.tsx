@@ -10,7 +10,7 @@ interface RegisterStepProps {
   children: ComponentChildren
 }
 
-/** A question of the registration. Whatever the answer is, "Next" leads on. */
+/** A step of the registration. "Next" always continues, whatever the user has entered. */
 export function RegisterStep({ title, explanation, onNext, children }: RegisterStepProps) {
   return (
     <Screen

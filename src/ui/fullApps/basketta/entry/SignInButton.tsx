@@ -3,7 +3,7 @@ import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
 import { ahead } from '../shared/pictures'
 
-/** What the shop opens with. */
+/** The pictures that the shop shows first. They are preloaded on `pointerdown`. */
 const shopPictures = ahead('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
 
 const looks = {
@@ -13,12 +13,12 @@ const looks = {
 
 interface SignInButtonProps {
   with: keyof typeof looks
-  /** Without it, the mark alone speaks. */
+  /** The label. If left out, only the account's icon is shown. */
   children?: string
   class?: string
 }
 
-/** Leads in by an account that the user has elsewhere; the shop takes this page's place. */
+/** A button to sign in with an Apple or Google account. A tap replaces the page with the shop. */
 export function SignInButton({ with: account, children, class: className = 'w-full' }: SignInButtonProps) {
   const navigation = useNavigation()
   const look = looks[account]

@@ -7,7 +7,7 @@ import PhoneIcon from '~icons/ic/outline-phone'
 const underlined =
   'h-48 border-b border-black/40 focus-within:border-primary focus-within:shadow-[0_1px_0_var(--primary)]'
 
-/** Nobody reads what is typed: any text will do, also none. */
+/** An underlined text field. Its text isn't used: anything is accepted, even an empty field. */
 export function FormField(field: FieldProps) {
   return <Field {...field} class={underlined} />
 }
@@ -20,7 +20,7 @@ export function PassField({ hint = 'Password' }: { hint?: string }) {
   return <PasswordField hint={hint} class={underlined} eyeClass="-me-12 text-primary" />
 }
 
-/** The number, after the dial code of its country. */
+/** A phone number field, with a picker for the dial code in front of it. */
 export function MobileField() {
   return (
     <div class={`flex items-center ${underlined}`}>

@@ -2,7 +2,7 @@ import { FavoriteMark } from '../products/FavoriteMark'
 import { ProductCard } from '../products/ProductCard'
 import { products } from '../products/products'
 
-/** Always the same products: a heart that is switched off is filled again once the tab has been left. */
+/** The favourites, always the same products. A heart that was switched off is on again when the tab reopens. */
 export function BaskettaFavorite() {
   return (
     <div class="scroll-y product-columns grid size-full content-start gap-x-10 gap-y-15 p-20">

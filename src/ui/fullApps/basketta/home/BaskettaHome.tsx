@@ -35,7 +35,10 @@ const tabs = [
   },
 ]
 
-/** The shop's frame. A tab starts afresh each time it is shown; from all but the first, back opens a fresh frame. */
+/**
+ * The shop's main page with its four tabs. Each tab is reset when the user switches to it. On all tabs but the first,
+ * going back opens a new `BaskettaHome`.
+ */
 export function BaskettaHome() {
   const selectedIndex = useSignal(0)
   const selected = selectedIndex.value

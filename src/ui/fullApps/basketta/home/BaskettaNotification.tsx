@@ -8,7 +8,7 @@ interface Notice {
   time: string
 }
 
-// biome-ignore format: a notice a line; the texts as they are
+// biome-ignore format: one notice per line; the mistakes in the texts are intended
 const notices: readonly Notice[] = [
   { name: 'Your Order no: 131344588 have been cancelled.', time: '2 day ago', picture: 'banana' },
   { name: 'Order no: 1234577854 has delivered successfull.', time: '3 day ago', picture: 'avocado' },

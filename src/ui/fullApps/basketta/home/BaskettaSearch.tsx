@@ -5,14 +5,14 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { ScopeDropDown } from './searchScope'
 
-// biome-ignore format: as the words flow
+// biome-ignore format: several words per line
 const trending = [
   'Masks', 'Mango', 'Crumblet', 'Almond', 'Veltra Shoes', 'Apple',
   'Senitizer', 'T-shirt', 'Tea', 'Lemon', 'Buttor', // sic
 ]
 const recent = ['Halden Foods', 'Fizzola Flavors', 'Mirelle Sweets', 'Biscuits']
 
-/** Finds nothing: only the scope that is chosen here counts, on the home tab, too. */
+/** The search page. It never finds anything, but the scope selected here is also selected on the home tab. */
 export function BaskettaSearch() {
   return (
     <Screen appBar={<SearchBar />}>

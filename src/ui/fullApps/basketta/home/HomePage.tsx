@@ -45,7 +45,7 @@ function SearchBar() {
   )
 }
 
-/** Opens the products of a category or a section. */
+/** Returns a function that opens the products of a category or section. */
 function useProductList() {
   const navigation = useNavigation()
   return (title: string) => navigation.push(() => <BaskettaProductList title={title} />)
@@ -81,7 +81,7 @@ function ProductStrip({ section: { section, productList } }: { section: Section 
   )
 }
 
-/** Each leads to the category in its own place of the list. */
+/** Each banner opens the category with the same index in `catList`. */
 const offers = [
   { image: 'banner_a', alt: 'Pink guava is back, 20% off' },
   { image: 'banner_b', alt: 'Juicy pears by the kilo, 15% off' },

@@ -15,13 +15,16 @@ const slides = [
 const REST_MS = 30_000
 const TURN_MS = 200
 
-/** Turns by itself, one page at a time, from wherever the user has left it; after the last page it runs back. */
+/**
+ * A carousel that advances by itself, one page at a time, from the page that the user has swiped to. From the last
+ * page, it slides all the way back to the first.
+ */
 export function OfferSlider() {
   const pager = usePager(slides.length)
   const wait = useWait()
   const play = async () => {
     await wait(REST_MS)
-    // Not from under a finger.
+    // Don't turn the page while the user is swiping.
     if (!pager.moving.peek()) pager.go((pager.page.peek() + 1) % slides.length, TURN_MS, linear)
     await wait(TURN_MS)
     play()
@@ -34,7 +37,7 @@ export function OfferSlider() {
       <Pager pager={pager} class="size-full overflow-hidden rounded-10" label="Offers">
         {(page) => <Picture name={slides[page]?.image ?? ''} alt={slides[page]?.alt} class="size-full" />}
       </Pager>
-      {/* Left in every language: the pictures are busy at the right. */}
+      {/* On the left in right-to-left layouts, too: the right side of the pictures is too busy. */}
       <PageMarks pager={pager} class="bottom-10 left-30" />
     </div>
   )

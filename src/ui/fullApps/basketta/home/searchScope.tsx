@@ -3,10 +3,10 @@ import { DropDown } from '@/toolkit/controls/DropDown'
 
 const searchList = ['Categories', 'Sections', 'Product']
 
-/** Chosen on the home tab or while searching; it stays for as long as the app runs. */
+/** The selected scope, shared by the home tab and the search page. It is kept until the app is closed. */
 const curStatus = signal('Categories')
 
-/** What to search in. Its size comes with `class`. */
+/** A drop-down to select what to search in. `class` sets its size. */
 export function ScopeDropDown({ class: className }: { class: string }) {
   return (
     <DropDown

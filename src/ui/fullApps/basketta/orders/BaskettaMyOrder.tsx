@@ -10,7 +10,7 @@ import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { BaskettaTrackOrder } from './BaskettaTrackOrder'
 import { type Order, orderList } from './orderList'
 
-/** Both tabs show every order. */
+/** The order history. Both tabs list all orders. */
 export function BaskettaMyOrder() {
   const pager = usePager(2)
   return (
@@ -70,7 +70,7 @@ const OrderPage = ({ children }: { children: ComponentChildren }) => (
 interface OrderCardProps {
   order: Order
   class: string
-  /** Its two buttons. */
+  /** The two buttons at the bottom of the card. */
   children: ComponentChildren
 }
 

@@ -8,7 +8,7 @@ import { BaskettaAppbar } from '../shared/BaskettaAppbar'
 import { address, type Order } from './orderList'
 import { type Station, timeline } from './timeline'
 
-/** Its buttons are for show: an order stays as it is. */
+/** Shows the progress of an order. Its buttons do nothing: an order can't be changed. */
 export function BaskettaTrackOrder({ order }: { order: Order }) {
   return (
     <Screen appBar={<BaskettaAppbar title="Track Order" />}>
@@ -67,7 +67,7 @@ const DeliveryRow = ({ icon: Icon, link, children }: DeliveryRowProps) => (
   </p>
 )
 
-/** The line from the station before ends at the mark of this one. */
+/** A station of the timeline: its mark, and above it the line from the previous station. */
 function StationRow({ station: { label, time, look }, isFirst }: { station: Station; isFirst: boolean }) {
   const Mark = look === 'stopped' ? CancelIcon : CircleIcon
   const isOpen = look === 'open'

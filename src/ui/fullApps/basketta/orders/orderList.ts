@@ -7,7 +7,7 @@ export interface Order {
   product_name: string
   delivery_date: string
   delivery_time: string
-  /** In the order in which it happened; the times as they are shown. */
+  /** The steps so far in chronological order, with their times as displayed. */
   status: readonly (readonly [StepName, time: string])[]
   active_status: 'awaiting' | 'received'
 }
@@ -23,7 +23,7 @@ const GLIDE = 'Kinoa Glide Running Shoes For Men'
 const TEE = 'Printed Men Crew Neck Blue T-Shirt'
 const SLIPPER = 'Fjella Laceless Sneakers For Men & Women'
 
-// biome-ignore format: an order reads in two lines
+// biome-ignore format: two lines per order
 export const orderList: readonly Order[] = [
   { id: '931', date_added: '2021-03-04 10:52:55', final_total: '230979', product_name: BOOK, delivery_date: '2021-03-08', delivery_time: MORNING, active_status: 'awaiting',
     status: [['received', '03-03-2021 06:54:32pm'], ['processed', '16-03-2021 12:48:09pm'], ['shipped', '16-03-2021 12:48:09pm']] },

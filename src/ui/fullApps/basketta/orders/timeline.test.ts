@@ -8,24 +8,24 @@ const way = (...steps: StepName[]) =>
   )
 
 test.each([
-  ['without a beginning there is no way', ['shipped'], []],
+  ['without the first step, there is no timeline', ['shipped'], []],
   [
-    'what is to come stands there without a time',
+    'future steps are listed without a time',
     ['received', 'processed'],
     ['Placed done', 'Processed done', 'Shipped open, no time', 'Delivered open, no time'],
   ],
   [
-    'what came back had arrived',
+    'a returned order also lists its delivery',
     ['received', 'processed', 'shipped', 'delivered', 'returned'],
     ['Placed done', 'Processed done', 'Shipped done', 'Delivered done', 'Returned stopped'],
   ],
   [
-    'a cancelled order leaves out what never happened',
+    'a cancelled order leaves out the steps that never happened',
     ['received', 'cancelled'],
     ['Placed done', 'Cancelled stopped'],
   ],
   [
-    'and tells only by name what had',
+    'a cancelled order lists the steps after the first one without a time',
     ['received', 'processed', 'delivered', 'cancelled'],
     ['Placed done', 'Processed done, no time', 'Cancelled stopped'],
   ],

@@ -2,12 +2,12 @@ import type { Order, StepName } from './orderList'
 
 export interface Station {
   label: string
-  /** A step still to come has none; nor have those that an order took before it was cancelled. */
+  /** Left out for future steps and, if the order was cancelled, for the steps between "Placed" and "Cancelled". */
   time?: string
   look: 'done' | 'open' | 'stopped'
 }
 
-/** The way of an order as the user sees it, from the first station to the last. */
+/** Returns the stations of an order's timeline, as shown to the user, from the first to the last. */
 export function timeline(status: Order['status']): Station[] {
   const timeOf = (name: StepName) => status.find(([step]) => step === name)?.[1]
   const isCancelled = timeOf('cancelled') !== undefined

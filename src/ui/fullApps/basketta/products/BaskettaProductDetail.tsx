@@ -14,7 +14,7 @@ import type { Product } from './products'
 const desc =
   'Nullam rhoncus felis a sollicitudin rutrum. Duis porta turpis vel lectus dictum, id ornare magna congue. Sed vitae nibh non arcu tempus blandit. Praesent euismod sapien et mauris commodo, at pulvinar enim varius. Aliquam erat volutpat. Donec feugiat urna in leo cursus, nec hendrerit ligula dapibus quis '
 
-// biome-ignore format: a product a line
+// biome-ignore format: one product per line
 const similarItems: readonly Product[] = [
   { name: 'Fresh Kiwi', descprice: '250', price: '2200', qty: '250 gm', picture: 'kiwi' },
   { name: 'Banana', descprice: '25', price: '50', qty: '1 kg', picture: 'banana' },
@@ -25,7 +25,7 @@ const similarItems: readonly Product[] = [
 export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
-      {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
+      {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
       <div class="edge-to-edge pads-clear scroll-y h-full flat:flex">
         <div class="-ms-(--start-inset) flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
           <Slider picture={product.picture} />
@@ -60,7 +60,7 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
   )
 }
 
-/** Four pictures, all the same. */
+/** A carousel of four pictures, which are all the same. */
 function Slider({ picture }: { picture: string }) {
   const pager = usePager(4)
   return (
@@ -79,7 +79,7 @@ function Slider({ picture }: { picture: string }) {
 
 const isReduced = ({ price, descprice }: Product) => price !== descprice
 
-/** How much less is paid now than before, in percent. */
+/** Returns the discount in percent. */
 const off = ({ price, descprice }: Product) =>
   (((Number(price) - Number(descprice)) * 100) / Number(price)).toFixed(2)
 
@@ -93,7 +93,7 @@ const OfferRow = ({ product }: { product: Product }) => (
   </div>
 )
 
-/** Both buttons put the cart in this page's place. */
+/** The bar at the bottom. Both of its buttons replace this page with the cart. */
 function BuyBar({ product }: { product: Product }) {
   const navigation = useNavigation()
   const openCart = () => navigation.replace(() => <BaskettaCart />)

@@ -8,7 +8,7 @@ import { products } from './products'
 import { showFilter } from './showFilter'
 import { sortDialog } from './sortDialog'
 
-/** The same products for every category and section. */
+/** The product list of a category or section. All of them contain the same products. */
 export function BaskettaProductList({ title }: { title: string }) {
   const navigation = useNavigation()
   const outlined = 'ink h-40 grow basis-0 rounded-4 border border-line text-center font-medium text-primary'

@@ -3,15 +3,15 @@ import HeartIcon from '~icons/ic/baseline-favorite'
 import OutlinedHeartIcon from '~icons/ic/baseline-favorite-border'
 
 interface FavoriteMarkProps {
-  /** Of what; read aloud. */
+  /** The product's name, which is part of the accessible name. */
   name: string
-  /** Place of the tap area, 44 px wide. */
+  /** Classes that position the button, a touch area 44 px wide. */
   class: string
-  /** The small box in it, and its heart. */
+  /** Classes of the small box in the button, and of the heart in that box. */
   boxClass?: string
 }
 
-/** Every product begins as a favourite, each time it is shown. */
+/** A heart that marks a product as a favourite. Each time it is shown, it is switched on at first. */
 export function FavoriteMark({
   name,
   class: className,

@@ -5,11 +5,11 @@ import type { Product } from './products'
 
 interface ProductCardProps {
   product: Product
-  /** Opens it; without it the card is only to be looked at. */
+  /** Called when the card is tapped. If left out, the card can't be tapped. */
   onTap?: () => void
-  /** Size. The picture takes the height that the texts leave. */
+  /** Classes that set the card's size. The picture fills the height that the text leaves free. */
   class: string
-  /** Lies over the picture's upper corner, with a tap of its own. */
+  /** A button over the picture's upper corner. A tap on it doesn't open the product. */
   children?: ComponentChildren
 }
 

@@ -3,7 +3,7 @@ export interface Category {
   title: string
 }
 
-/** Each has the picture of its name. */
+/** The categories. Each picture's name is the category's title in lower case. */
 export const catList: readonly Category[] = [
   'Guava',
   'Pear',

@@ -1,4 +1,4 @@
-/** Prices are texts without a currency: `descprice` is to be paid, `price` is the former one. */
+/** `descprice` is the current price and `price` the former one, both without a currency symbol. */
 export interface Product {
   picture: string
   name: string
@@ -7,8 +7,8 @@ export interface Product {
   qty: string
 }
 
-/** In every category, and among the favourites. */
-// biome-ignore format: a product a line
+/** The products in every `BaskettaProductList` and on the favourites tab. */
+// biome-ignore format: one product per line
 export const products: readonly Product[] = [
   { name: 'Pineapple', descprice: '1700', price: '2000', qty: '250 gm', picture: 'pineapple' },
   { name: 'Strawberry', descprice: '25', price: '2200', qty: '250 gm', picture: 'strawberry' },
@@ -27,8 +27,8 @@ export interface Section {
   productList: readonly Product[]
 }
 
-/** On the home tab. */
-// biome-ignore format: a product a line
+/** The sections on the home tab. */
+// biome-ignore format: one product per line
 export const sections: readonly Section[] = [
   {
     section: 'Best Selling Items',

@@ -6,7 +6,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import CloseIcon from '~icons/ic/baseline-close'
 
-/** For show: it starts anew each time, and filters nothing. */
+/** Opens the filter. It always starts with the same values, and doesn't change which products are listed. */
 export const showFilter = (navigation: Navigation) =>
   showSheet(navigation, () => <Filter />, {
     tall: true,
@@ -65,7 +65,7 @@ function Filter() {
   )
 }
 
-/** Lies between two stops on both sides. Until a thumb has moved, the bubbles read the scale's ends. */
+/** The initial range, which isn't on the slider's steps. Until a thumb is moved, the labels show the scale's ends. */
 const atFirst = [20, 80] as const
 
 function PriceRange() {

@@ -4,7 +4,7 @@ import { showDialog } from '@/toolkit/pages/overlays'
 
 const orders = ['Newest First', 'Oldest First', 'Price - Low to High', 'Price - High to Low']
 
-/** For show: whatever is taken, the products stay in their order. */
+/** Opens the sorting options. They have no effect: the products always keep their order. */
 export const sortDialog = (navigation: Navigation) =>
   showDialog(navigation, () => <SortBy />, { label: 'Sort By', class: 'bg-white rounded-5 elevation-2' })
 
@@ -15,7 +15,7 @@ function SortBy() {
     <div class="scroll-y max-h-[80dvh]">
       <h2 class="title-large px-20 pt-20 pb-12 text-center">Sort By</h2>
       <hr class="border-black/12" />
-      {/* The one that leaves the dialog open. */}
+      {/* The only option that doesn't close the dialog. */}
       <button type="button" class={row}>
         Top Rated
       </button>

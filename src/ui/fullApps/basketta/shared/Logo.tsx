@@ -1,4 +1,4 @@
-/** The shop's name, for green grounds. */
+/** The shop's logo, for green backgrounds. */
 export function Logo({ class: className = '' }: { class?: string }) {
   return <img src="assets/images/fullApps/basketta/splashlogo.svg" alt="Basketta" class={className} />
 }

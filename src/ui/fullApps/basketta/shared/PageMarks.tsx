@@ -2,13 +2,13 @@ import type { PagerModel } from '@/toolkit/controls/Pager'
 
 interface PageMarksProps {
   pager: PagerModel
-  /** Their place. */
+  /** Classes that position the marks. */
   class: string
-  /** Width and colour; `aria-[current=true]:` names those of the page shown. */
+  /** Classes for the width and colour of each mark. `aria-[current=true]:` styles that of the current page. */
   markClass?: string
 }
 
-/** A mark for each page; that of the page shown is a longer one. */
+/** Page indicators: a mark for each page, and a longer one for the current page. */
 export function PageMarks({
   pager,
   class: className,

@@ -1,11 +1,11 @@
 interface PrimaryButtonProps {
   children: string
   onTap?: () => void
-  /** Its size. */
+  /** Classes that set the button's size. */
   class?: string
 }
 
-/** The green bar that leads on. */
+/** The wide green button for a page's main action. */
 export function PrimaryButton({ children, onTap, class: className = 'h-48 w-full' }: PrimaryButtonProps) {
   return (
     <button
@@ -18,7 +18,7 @@ export function PrimaryButton({ children, onTap, class: className = 'h-48 w-full
   )
 }
 
-/** Stays in view at the foot of a page. */
+/** A `PrimaryButton` that stays in view at the bottom of a page. */
 export function BottomButton({ class: className = 'py-20', ...button }: PrimaryButtonProps) {
   return (
     <div class={`px-column-20 ${className}`}>

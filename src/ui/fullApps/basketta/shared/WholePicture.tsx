@@ -1,6 +1,6 @@
 import { Picture } from './pictures'
 
-/** Stands whole in a wide box. Its plain ground goes on at both sides: the outermost pixels, drawn out. */
+/** Shows a whole picture in a wide box. To extend its plain background, its outermost pixels are stretched. */
 export function WholePicture({ name }: { name: string }) {
   return (
     <span dir="ltr" class="relative flex size-full justify-center">

@@ -54,7 +54,7 @@ interface AddressCardProps {
   onChoose: () => void
 }
 
-/** The whole card chooses, but for its three buttons, which do nothing. */
+/** A tap anywhere on the card selects the address, except on its three buttons, which do nothing. */
 const AddressCard = ({ address: { type, text }, chosen, onChoose }: AddressCardProps) => (
   <section
     class={`relative rounded-10 border p-14 transition-colors card-shadow ${chosen ? 'border-primary bg-[#fcf8e5]' : 'border-white bg-white'}`}

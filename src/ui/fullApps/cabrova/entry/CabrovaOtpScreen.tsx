@@ -5,7 +5,7 @@ import { BigButton } from '../shared/BigButton'
 import { CabrovaUpdatePwd } from './CabrovaUpdatePwd'
 import { FormFrame, FormTitle } from './formFrame'
 
-/** Any code will do, also none. */
+/** Asks for the reset code. Any code is accepted, even an empty one. */
 export function CabrovaOtpScreen() {
   const navigation = useNavigation()
   const code = useSignal('')

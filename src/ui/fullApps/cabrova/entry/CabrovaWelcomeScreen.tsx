@@ -47,7 +47,7 @@ export function CabrovaWelcomeScreen() {
   )
 }
 
-/** An arrow travels along the button to its end. */
+/** A button with an arrow that slides from its start to its end. */
 function GetStarted() {
   const navigation = useNavigation()
   const wait = useWait()

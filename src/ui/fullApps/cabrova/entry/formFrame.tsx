@@ -9,15 +9,18 @@ import { RoundBackButton } from '../shared/Page'
 import { ahead } from '../shared/pictures'
 
 interface FormFrameProps {
-  /** The drawing on yellow. */
+  /** Name of the drawing in the yellow header. */
   image: 'login' | 'forgot_password' | 'new_pass'
   showBackBtn?: boolean
-  /** Of the yellow part. */
+  /** Classes of the yellow header. */
   titleClass?: string
   children: ComponentChildren
 }
 
-/** A drawing on yellow over a white sheet with a form, or beside it. Nothing typed into it is checked, kept or sent. */
+/**
+ * A page with a drawing in a yellow header, and a form on a white sheet below it or, on a phone in landscape, beside
+ * it. Nothing that is typed into the form is checked, stored or sent.
+ */
 export function FormFrame({ image, showBackBtn = true, titleClass, children }: FormFrameProps) {
   return (
     <Screen
@@ -76,7 +79,7 @@ interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'tr
   icon: ComponentChild
 }
 
-/** What is typed here lives and ends with the field. */
+/** A text field with an icon. Its text isn't used. */
 function FormField({ icon, ...field }: FormFieldProps) {
   return (
     <div class="mx-(--side)">
@@ -102,7 +105,7 @@ export function PhoneField() {
   return <FormField hint="9876543210" icon={fieldIcons.tel} />
 }
 
-/** Its eye is a drawing: the text stays hidden. */
+/** A password field. Its eye icon is only decoration and doesn't reveal the text. */
 export function PasswordField({ hint = '●●●●●●●' }: { hint?: string }) {
   return (
     <FormField

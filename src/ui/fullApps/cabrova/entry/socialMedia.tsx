@@ -39,7 +39,7 @@ const services: readonly Service[] = [
   },
 ]
 
-/** Other ways in; all lead to the home at once. */
+/** Buttons to sign in with a social media account. All of them open the home page at once. */
 export function SocialMedia({ slideIn }: { slideIn: Controller }) {
   const navigation = useNavigation()
   return (

@@ -41,7 +41,7 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   }
   if (isDrawerOpen.value)
     return (
-      // The whole bar: turned aside, the cross alone is small for a finger.
+      // The whole bar is the button: while the page is scaled down, the cross alone would be too small to tap.
       <button
         type="button"
         aria-label="Close menu"

@@ -14,7 +14,7 @@ import { ProfilePhoto } from './ProfilePhoto'
 interface Entry {
   icon: string
   title: string
-  /** Takes the home's place. */
+  /** The page that replaces the home page. */
   page: () => ComponentChild
 }
 

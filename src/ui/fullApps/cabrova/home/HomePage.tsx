@@ -5,10 +5,10 @@ import { ahead } from '../shared/pictures'
 import { CabrovaHomeScreen } from './CabrovaHomeScreen'
 import { DrawerScreen } from './DrawerScreen'
 
-/** Of the rides, the trips and the ways to pay. */
+/** Value of `data-ahead`: the first pictures on the pages for rides, trips and payment methods. */
 const nextPictures = ahead('economy', 'standart', 'deluxe', 'driver', 'logo_master', 'logo_visa', 'logo_cash')
 
-/** The home lies over the drawer and turns aside to show it; every new home starts closed. */
+/** The home screen on top of the drawer. It moves aside to show the drawer, which is closed on each new home page. */
 export function HomePage() {
   useStatusBar('dark', '--primary')
   const isDrawerOpen = useSignal(false)

@@ -4,7 +4,7 @@ import BuildingsIcon from '~icons/ic/baseline-location-city'
 import RouteIcon from '~icons/ic/baseline-route'
 import type { LiveMap } from './liveMap'
 
-/** The compass, and a bar of two views: the whole way, and the houses around its start. */
+/** A compass, and a toolbar with two views of the map: the whole route, and the buildings around its start. */
 export function MapTools({ map }: { map: LiveMap }) {
   const needle = useComputed(() => `transform:rotate(${-map.bearing.value}deg)`)
   return (

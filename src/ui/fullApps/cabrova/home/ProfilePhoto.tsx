@@ -1,6 +1,6 @@
 import { Picture } from '../shared/pictures'
 
-/** Round, in a white ring. */
+/** The user's photo, round and with a white border. */
 export function ProfilePhoto({ class: className }: { class: string }) {
   return (
     <Picture

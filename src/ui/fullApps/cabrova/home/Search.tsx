@@ -5,7 +5,7 @@ import { showMenu } from '@/toolkit/pages/overlays'
 
 const routes = ['Bhuj-Mundra', 'Jamnagar-Rajkot', 'Surat-Mumbai', 'Vadodara-Bharuch']
 
-/** Where the ride should go. */
+/** A button that shows the destination. A tap opens a menu of destinations. */
 export function Search() {
   const navigation = useNavigation()
   const field = useRef<HTMLButtonElement>(null)

@@ -8,10 +8,13 @@ import type { LiveMap } from './liveMap'
 import { MapTools } from './MapTools'
 import { cars, fromCentre, markers, route, routeLines } from './places'
 
-/** So long the map waits, so that no page slides while it is built. */
+/** Delay in ms before the live map is created, so that page transitions have ended by then. */
 const SLIDE_MS = 500
 
-/** Browsers bear only a few maps, and homes lie over each other: the one in front takes the last one's away. */
+/**
+ * The live map that was opened last. Browsers allow only a few WebGL contexts, and several home pages may be open, so
+ * each new map closes the last one.
+ */
 let lastMap: Signal<LiveMap | undefined> | undefined
 
 function close(map = lastMap) {
@@ -19,7 +22,7 @@ function close(map = lastMap) {
   if (map) map.value = undefined
 }
 
-/** A still picture of the town, until the live map has drawn itself over it; without WebGL it simply stays. */
+/** Shows a still picture of the town until the live map is rendered on top of it. Without WebGL, the picture stays. */
 export function TownMap() {
   const holder = useRef<HTMLDivElement>(null)
   const map = useSignal<LiveMap | undefined>(undefined)
@@ -27,13 +30,13 @@ export function TownMap() {
   /** Whether the compass and the toolbar are shown. */
   const check = useSignal(false)
   useSignalEffect(() => {
-    // A map stays under other pages and dialogs, until another home has its own.
+    // While other pages or dialogs cover this page, its map stays open, until another home page opens its own.
     if (!isOnTop.value || map.peek()) return
     const { wait, end } = createWait()
     wait(SLIDE_MS)
       .then(() => import('./liveMap'))
       .then(({ openMap }) =>
-        // While it was on its way, the home may have been left or covered.
+        // If the page was closed or covered while the code was loading, `wait` never resolves.
         wait(0).then(() => {
           if (!holder.current) return
           close()
@@ -70,7 +73,7 @@ export function TownMap() {
   )
 }
 
-/** Drawn around the middle of the first view, so that the live map takes over without a jump. */
+/** The still map. It is centred like the live map's first view, so that nothing jumps when the live map appears. */
 function StillMap() {
   const [start, end] = markers.map(fromCentre) as [Spot, Spot]
   const way = route

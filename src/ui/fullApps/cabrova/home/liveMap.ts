@@ -6,14 +6,14 @@ import { cars, markers, type Place, route, routeLines, startCamera } from './pla
 
 setWorkerUrl(workerUrl)
 
-/** The address of a map service's style; our own town needs no service. */
+/** URL of a map service's style. If it isn't set, the map shows the demo's own town, which needs no service. */
 const foreignStyle: string | undefined = import.meta.env.VITE_MAP_STYLE
 const OWN_TOWN = 'assets/maps/cabrova/town.json'
 
 export interface LiveMap {
-  /** Whether the town can be seen already. */
+  /** Whether the map has loaded and is visible. */
   readonly drawn: ReadonlySignal<boolean>
-  /** Which way is up, in degrees from north. */
+  /** The compass direction at the top of the map, in degrees from north. */
   readonly bearing: ReadonlySignal<number>
   faceNorth(): void
   showRoute(): void
@@ -25,7 +25,7 @@ const lngLat = ({ longitude, latitude }: Place): [number, number] => [longitude,
 const start = lngLat(markers[0])
 const end = lngLat(markers[1])
 
-/** A map to pan, zoom, turn and tilt. Throws where there is no WebGL. */
+/** Opens a map that the user can pan, zoom, rotate and tilt. Throws if the browser has no WebGL. */
 export function openMap(container: HTMLElement): LiveMap {
   const map = new MapView({
     container,
@@ -49,7 +49,7 @@ export function openMap(container: HTMLElement): LiveMap {
     drawn,
     bearing,
     faceNorth: () => map.easeTo({ bearing: 0, pitch: 0 }),
-    // Its south-western end comes first.
+    // `fitBounds` expects the south-western corner first, which is the end of the route.
     showRoute: () => map.fitBounds([end, start], { padding: 70, pitch: 0 }),
     showBuildings: () => map.flyTo({ center: start, zoom: 15.5, pitch: 55, bearing: -20 }),
     close: () => map.remove(),

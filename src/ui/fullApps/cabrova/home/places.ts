@@ -3,13 +3,13 @@ export interface Place {
   longitude: number
 }
 
-/** Two markers on the map. */
+/** The start and the end of the route, marked by pins on the map. */
 export const markers: readonly [Place, Place] = [
   { latitude: 23.242001, longitude: 69.666931 },
   { latitude: 23.19909, longitude: 69.645 },
 ]
 
-/** From one marker to the other along the town's streets: longitude, latitude. */
+/** The route along the town's streets, from one marker to the other. Each point is [longitude, latitude]. */
 const streets = [
   [69.66693, 23.242],
   [69.66167, 23.24113],
@@ -36,25 +36,25 @@ export const route: readonly Place[] = [
   markers[1],
 ]
 
-/** Black on white: the names of the streets below would fray a bare line. */
+/** The route is a black line on a wider white one, which separates it from the street names below. */
 export const routeLines = [
   { width: 10, colour: 'white' },
   { width: 5, colour: 'black' },
 ] as const
 
-/** Who waits nearby; `heading` in degrees from north. */
+/** The taxis nearby. `heading` is in degrees from north. */
 export const cars = [
   { kind: 'economy', latitude: 23.255, longitude: 69.6459, heading: 12 },
   { kind: 'standart', latitude: 23.2432, longitude: 69.6793, heading: 268 },
   { kind: 'deluxe', latitude: 23.2323, longitude: 69.6725, heading: 90 },
 ].map((car) => ({ ...car, picture: `assets/maps/cabrova/car_${car.kind}.webp` }))
 
-/** What the map shows first: as much as other maps do at zoom 13, for its tiles are twice as wide. */
+/** The map's first view. With tiles of 512 px, zoom 12 shows as much as zoom 13 on maps with the usual 256 px. */
 export const startCamera = { target: markers[0], zoom: 12 }
 
 const TILE = 512
 
-/** How far a place lies from the middle of the first view, in px. */
+/** Returns the position of a place relative to the centre of the map's first view, in px. */
 export function fromCentre({ latitude, longitude }: Place) {
   const world = TILE * 2 ** startCamera.zoom
   const north = (degrees: number) => Math.log(Math.tan(Math.PI / 4 + (degrees * Math.PI) / 360))

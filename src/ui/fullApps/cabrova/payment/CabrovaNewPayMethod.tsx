@@ -11,7 +11,7 @@ const cards = [
   { picture: 'card_visa', name: 'Visa card' },
 ]
 
-/** Any input will do, also none; none of it is read. */
+/** A form for a new card. It accepts any input, even none, and doesn't use it. */
 export function CabrovaNewPayMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (

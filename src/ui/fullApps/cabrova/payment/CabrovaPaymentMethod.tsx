@@ -23,7 +23,7 @@ const methods: readonly Method[] = [
   { name: 'Cash', picture: 'logo_cash', text: '   Cash' },
 ]
 
-/** The choice stays on this page: the ride is booked the same way with each, and comes back as it was. */
+/** The selected method has no effect outside this page. `ride` is only passed on, so that the booking can continue. */
 export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
   const slideIn = useController(2000)
@@ -80,9 +80,9 @@ export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
 }
 
 interface RowProps {
-  /** Of a row that can be chosen. */
+  /** Whether the row is selected. Left out for the row that only opens a page. */
   checked?: boolean
-  /** The first pictures of the page behind it. */
+  /** Value of `data-ahead`: the first pictures on the page that the row opens. */
   opens?: string
   slideIn: Controller
   onTap: () => void

@@ -6,7 +6,7 @@ import { ExampleField } from '../shared/ExampleField'
 import { Page } from '../shared/Page'
 import { CabrovaEditProfileShow } from './CabrovaEditProfileShow'
 
-/** Saving keeps nothing: the profile that it opens shows what it always shows. */
+/** "SAVE PROFILE" stores nothing. It opens the profile page, which always shows the same data. */
 export function CabrovaEditProfile() {
   const navigation = useNavigation()
   return (

@@ -8,7 +8,7 @@ import { Page } from '../shared/Page'
 import { CabrovaEndRide } from './CabrovaEndRide'
 import { showConfirmation } from './ConfirmationSheet'
 
-/** Day and time stay on this page: every booking is confirmed with the same words. */
+/** The selected day and time have no effect outside this page: the confirmation is the same for every booking. */
 export function CabrovaBookLater() {
   const navigation = useNavigation()
   const time = useSignal(new Date())
@@ -45,7 +45,7 @@ export function CabrovaBookLater() {
 
 const schedules = [{ name: 'Today' }, { name: 'Tomorrow' }, { name: 'April', icon: 'calendar.svg' }]
 
-/** A choice of its own: the calendar below does not follow. */
+/** Lets the user select a schedule. This doesn't change the calendar below. */
 function ScheduleList() {
   const chosen = useSignal('Today')
   return (

@@ -64,7 +64,7 @@ const rideClasses: readonly RideClass[] = [
   { picture: 'deluxe', title: 'Deluxe', price: '$80' },
 ]
 
-/** The price tells which one is chosen. */
+/** Lets the user select the class of car. The selected one is found by its price, which is part of the ride. */
 function RideClasses({ chosen }: { chosen: Signal<Ride> }) {
   const slideIn = useController(2000)
   return (

@@ -11,7 +11,7 @@ import { CallDriver, CarAndDriver, DriverRow, DriverText } from './DriverRow'
 import { MapWithCard } from './MapWithCard'
 import { type Ride, usualRide } from './trip'
 
-/** Nothing happens when the bar is full: the rider ends the ride. */
+/** The page of a running ride. Nothing happens when its progress bar is full: the user ends the ride. */
 export function CabrovaEndRide({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   return (
@@ -42,7 +42,7 @@ function ProgressBox() {
   useEffect(() => {
     timer.forward()
   }, [])
-  /** The bar means a phone's width, and is full as soon as it meets the end of its box. */
+  /** The bar grows as if it were as wide as the phone, but is 100 px narrower, so it is full before the timer ends. */
   const percent = useComputed(() => {
     const width = Math.min(screenSize.value.width, 540)
     return Math.min(1, (timer.progress.value * width) / (width - 100))

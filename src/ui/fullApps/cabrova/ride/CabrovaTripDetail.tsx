@@ -45,7 +45,7 @@ export function CabrovaTripDetail({ ride = usualRide }: { ride?: Ride }) {
   )
 }
 
-/** The way's end on the map; a tap on it gets into the car. */
+/** The destination's label on the map. A tap on it starts the ride. */
 function PlaceLabel({ ride }: { ride: Ride }) {
   const navigation = useNavigation()
   return (

@@ -4,7 +4,10 @@ import { showSheet } from '@/toolkit/pages/overlays'
 import { BigButton } from '../shared/BigButton'
 import { ridePictures } from './MapWithCard'
 
-/** "DONE" puts the next page in the sheet's place: back from there leads to the page that booked. */
+/**
+ * Shows a sheet that confirms a booking. "DONE" replaces the sheet with the `next` page, so going back from there leads
+ * to the booking page.
+ */
 export const showConfirmation = (navigation: Navigation, next: () => ComponentChild) =>
   showSheet(navigation, () => <ConfirmationSheet next={next} />, {
     tall: true,

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { Picture } from '../shared/pictures'
 import { driver } from './trip'
 
-/** The row that tells who drives, in which car. */
+/** A row with information about the driver and the car. */
 export function DriverRow({
   children,
   class: className = '',
@@ -13,12 +13,12 @@ export function DriverRow({
   return <div class={`flex items-center gap-8 ${className}`}>{children}</div>
 }
 
-/** Gets narrower where a small phone has no room for the whole row. */
+/** The driver's photo. It shrinks if a small phone has no space for the whole row. */
 export function DriverPhoto({ class: className }: { class: string }) {
   return <Picture name="driver" alt={driver.name} class={`rounded-10 ${className}`} />
 }
 
-/** The driver's photo over one end of the car's. */
+/** A picture of the car, whose end is covered by the driver's photo. */
 export function CarAndDriver() {
   return (
     <div class="flex shrink-0">

@@ -7,10 +7,13 @@ import { ahead, Picture } from '../shared/pictures'
 const isWide = () => screenSize.value.width > 480
 const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
 
-/** For `data-ahead`: what the pages of a ride begin with. */
+/** Returns the value of `data-ahead` that preloads the first pictures on the pages about a ride. */
 export const ridePictures = () => ahead(streets(), 'car', 'driver')
 
-/** The streets at one scale on every screen: a larger one shows more of them. `end` places the ride's end. */
+/**
+ * A picture of the streets. Its scale is the same on phones and tablets, so a larger screen shows more streets. `end`
+ * has the classes that set the position of the ride's destination on the screen.
+ */
 function StreetMap({ end, children }: { end: string; children?: ComponentChildren }) {
   const wide = isWide()
   return (
@@ -27,14 +30,14 @@ function StreetMap({ end, children }: { end: string; children?: ComponentChildre
 
 interface MapPageProps {
   title: string
-  /** Lies on the map. */
+  /** Content on top of the map. */
   onMap?: ComponentChildren
-  /** Of the white sheet. */
+  /** Classes of the white sheet. */
   class: string
   children: ComponentChildren
 }
 
-/** A page with a title, whose sheet begins under a strip of the map; held sideways, a phone has them beside each other. */
+/** A page with a title, a strip of the map, and a white sheet below it or, on a phone in landscape, beside it. */
 export function MapPage({ title, onMap, class: className, children }: MapPageProps) {
   return (
     <Page title={title} class="relative flat:overflow-visible">
@@ -50,7 +53,7 @@ export function MapPage({ title, onMap, class: className, children }: MapPagePro
   )
 }
 
-/** A page of the running ride: the map fills the screen, a card covers its lower part, or its end if held sideways. */
+/** A page about the running ride: a full-screen map with a card at the bottom (at the end on a phone in landscape). */
 export function MapWithCard({
   overMap,
   children,

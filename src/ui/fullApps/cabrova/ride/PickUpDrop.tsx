@@ -5,12 +5,12 @@ import { pickUpOf, type Ride, usualRide } from './trip'
 
 interface PickUpDropProps {
   ride?: Ride
-  /** When the ride starts and ends; not every page tells. */
+  /** When the ride starts and ends. Left out on pages that don't show it. */
   times?: readonly [start: string, end: string]
   class?: string
 }
 
-/** From where to where, joined by a dotted line. */
+/** The pick-up and drop-off addresses, joined by a dashed line. */
 export function PickUpDrop({ ride = usualRide, times, class: className = '' }: PickUpDropProps) {
   return (
     <div class={className}>

@@ -1,16 +1,16 @@
 export interface Ride {
   price: string
-  /** What the rider calls the place. */
+  /** The user's name for the destination, such as "Home". */
   to: string
   dropOff: string
 }
 
-/** Unless another place or a dearer car was chosen. */
+/** The ride if the user hasn't selected another destination or a more expensive car. */
 export const usualRide: Ride = { price: '$50', to: 'Coffee Shop', dropOff: '220 Station Road' }
 
 const home = '14 Jasmine Lane'
 const work = '8 Liberty Avenue'
-/** Rides begin at home, but for the one that leads there. */
+/** Returns the pick-up address. Rides start at home, except the ride home, which starts at work. */
 export const pickUpOf = ({ dropOff }: Ride) => (dropOff === home ? work : home)
 
 /** The same for every ride. */

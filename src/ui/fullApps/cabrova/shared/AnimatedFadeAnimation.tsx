@@ -2,14 +2,14 @@ import type { ComponentChildren } from 'preact'
 import { easeOut, mix } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 
-/** Fades in while it drops into its place. */
+/** Returns the content's style for each progress from 0 to 1: it fades in while it moves down to its position. */
 function drop(progress: number) {
   const gone = easeOut(progress)
   return `opacity:${gone};transform:translateY(${mix(-130, 0, easeOut(gone))}px)`
 }
 
 interface AnimatedFadeAnimationProps {
-  /** In half seconds. */
+  /** Delay before the animation, in half seconds. */
   delay: number
   class?: string
   children: ComponentChildren

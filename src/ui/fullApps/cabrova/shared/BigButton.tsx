@@ -7,7 +7,7 @@ interface BigButtonProps {
   children: ComponentChildren
 }
 
-/** A page's main button: yellow, or dark where yellow is taken. */
+/** A page's main button: yellow, or dark where the header or another button is yellow already. */
 export function BigButton({ onTap, dark = false, class: className = '', children }: BigButtonProps) {
   return (
     <button

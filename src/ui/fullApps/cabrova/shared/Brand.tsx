@@ -3,7 +3,7 @@ export function Logo() {
 }
 
 interface BrandNameProps {
-  /** Blanks between its two parts. */
+  /** Number of spaces between "CAB" and "ROVA". */
   gap: number
   end?: string
   class?: string

@@ -3,13 +3,13 @@ import type { ComponentChildren } from 'preact'
 interface ChoiceButtonProps {
   chosen: boolean
   onChoose: () => void
-  /** An SVG of the taxi's, before the label. */
+  /** File name of one of the demo's SVG icons, shown before the label. */
   icon?: string
   class?: string
   children: ComponentChildren
 }
 
-/** One of a row: pale yellow in a yellow line once chosen, white in a black line until then. */
+/** One of several options in a row: pale yellow with a yellow border if selected, otherwise white with a black one. */
 export function ChoiceButton({ chosen, onChoose, icon, class: className = '', children }: ChoiceButtonProps) {
   return (
     <button

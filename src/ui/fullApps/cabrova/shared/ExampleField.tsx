@@ -2,12 +2,12 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
 interface ExampleFieldProps extends Pick<FieldProps, 'type' | 'keyboard'> {
   label: string
-  /** Drawn like a text that was typed: an untouched form looks filled in. */
+  /** A placeholder that looks like typed text, so that an empty form looks filled in. */
   example: string
   class?: string
 }
 
-/** A labelled line on a thin rule. What is typed lives and ends with the field. */
+/** A text field with a label above and a thin line below. Its text isn't used. */
 export function ExampleField({ label, example, class: className = '', ...field }: ExampleFieldProps) {
   return (
     <div class={`min-w-0 ${className}`}>

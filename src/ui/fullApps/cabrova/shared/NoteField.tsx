@@ -1,6 +1,6 @@
 import { Field } from '@/toolkit/controls/Field'
 
-/** A grey box for a few words, which nobody reads. */
+/** A grey text field for a short note. Its text isn't used. */
 export function NoteField({ hint }: { hint: string }) {
   return (
     <div class="mx-(--side) mb-16 shrink-0">

@@ -8,14 +8,14 @@ import { HomePage } from '../home/HomePage'
 
 interface PageProps {
   title: string
-  /** Back, by the arrow or by the phone, leads to a fresh home instead of the page below. */
+  /** Whether the back arrow and the system back button open a new home page instead of showing the page below. */
   backToHome?: boolean
-  /** Of the white sheet. */
+  /** Classes of the white sheet. */
   class?: string
   children: ComponentChildren
 }
 
-/** The frame of most of the taxi's pages: a title on yellow, and a white sheet that scrolls if it has to. */
+/** The layout of most pages in this demo: a title on yellow, and a white sheet that scrolls if necessary. */
 export function Page({ title, backToHome = false, class: className = '', children }: PageProps) {
   const goHome = useBackTo(() => <HomePage />, backToHome)
   return (
@@ -23,7 +23,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
       class="bg-primary"
       appBar={<PreferredSizeAppBar title={title} onBack={backToHome ? goHome : undefined} />}
     >
-      {/* On a small phone the main button lies over its end: a field that is gone to stays above that. */}
+      {/* On small phones, the main button covers the sheet's end. `scroll-padding` keeps a focused field above it. */}
       <main
         class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white short:has-[input]:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
       >
@@ -43,7 +43,7 @@ function PreferredSizeAppBar({ title, onBack }: { title: string; onBack?: () => 
   )
 }
 
-/** A small white disc in a touch area of 48. Closes its page, or does what `onTap` says. */
+/** A small round back button in a touch area of 48 px. Closes its page, or calls `onTap` instead if given. */
 export function RoundBackButton({ onTap, class: className = '' }: { onTap?: () => void; class?: string }) {
   const navigation = useNavigation()
   return (

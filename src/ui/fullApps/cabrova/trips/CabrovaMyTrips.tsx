@@ -26,7 +26,7 @@ export function CabrovaMyTrips() {
   )
 }
 
-/** A trip comes in with its heading, a quarter of a second after the one above. */
+/** A list of trips. Each trip fades in together with its heading, 250 ms after the trip above. */
 const TripList = ({ trips }: { trips: readonly Trip[] }) => (
   <div class="scroll-y size-full px-column-[8vw] pt-10 pb-[calc(24px+var(--bottom-inset))]">
     {trips.map((trip, place) => {

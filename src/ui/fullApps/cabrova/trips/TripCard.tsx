@@ -3,7 +3,7 @@ import { PickUpDrop } from '../ride/PickUpDrop'
 import { Rule } from '../shared/Rule'
 import type { Trip } from './trips'
 
-/** A trip to come shows its cost, a past one its driver. */
+/** A card with a trip's route. For upcoming trips, it also shows the cost, for past trips the driver. */
 export function TripCard({ trip }: { trip: Trip }) {
   return (
     <section class="mb-16 rounded-15 bg-white p-14 card-shadow">

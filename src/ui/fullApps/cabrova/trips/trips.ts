@@ -2,9 +2,9 @@ export interface Trip {
   date: string
   /** Pick-up and drop-off. */
   times: readonly [string, string]
-  /** Of a trip still to come. */
+  /** Only set for upcoming trips. */
   rideCost?: string
-  /** Of a trip that is over. */
+  /** Only set for completed trips. */
   paid?: { finalCost: string; time: string }
 }
 
@@ -13,7 +13,7 @@ const noon = ['11:30 AM', '12:30 PM'] as const
 const short = { finalCost: '$50.00', time: '40.00' }
 const long = { finalCost: '$80.00', time: '60.00' }
 
-/** By tab. The times of past trips are the same whatever their heading says. */
+/** The trips of each tab. Past trips are meant to have the same `times`, even if the time in `date` is another one. */
 export const trips: readonly { tab: string; trips: readonly Trip[] }[] = [
   {
     tab: 'Upcoming',

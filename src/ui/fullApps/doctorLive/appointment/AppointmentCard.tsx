@@ -8,9 +8,9 @@ import type { AppointmentModel } from './appointments'
 
 interface AppointmentCardProps {
   appointment: AppointmentModel
-  /** The name, perhaps with marks in it. */
+  /** The doctor's name. In a search, the matching text is highlighted. */
   name: ComponentChild
-  /** Turns the icon at the end. */
+  /** Rotates the icon at the end of the card. */
   turn?: Controller
   onTap?: () => void
 }

@@ -12,7 +12,7 @@ interface DoctorMessageEndProps {
   consultationType: string
 }
 
-/** The end of a consultation, whatever its kind. */
+/** Shown after every consultation, whether it was a chat, a voice call or a video call. */
 export function DoctorMessageEnd({ name, image, consultationType }: DoctorMessageEndProps) {
   useStatusBar('dark')
   const navigation = useNavigation()

@@ -14,11 +14,11 @@ interface DoctorMessagingProps {
   name: string
   time: string
   image: string
-  /** An old chat can only be read. */
+  /** Set if the chat is opened from the history, where it is read-only. */
   openedFrom?: 'history'
 }
 
-/** A tap on the doctor ends the consultation. */
+/** A chat with a doctor. A tap on the doctor's card ends the consultation. */
 export function DoctorMessaging({ name, time, image, openedFrom }: DoctorMessagingProps) {
   const navigation = useNavigation()
   return (
@@ -67,7 +67,7 @@ const Bubble = ({ message, role, time }: ChatModel) => (
   </div>
 )
 
-/** What is typed stays where it is. */
+/** The field for a new message. The send button does nothing, so the text stays in the field. */
 function MessageBar() {
   const message = useSignal('')
   return (

@@ -10,7 +10,7 @@ import { SlideAnimation } from '../shared/motion'
 import { TextAreaWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { Recommend } from './Recommend'
 
-/** Nothing has to be filled in, and nothing is sent. */
+/** A form for a review. No field is required, and the review isn't sent anywhere. */
 export function DoctorWriteReview({ name, image }: { name: string; image: string }) {
   const navigation = useNavigation()
   const stars = useSignal(3)

@@ -16,7 +16,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
   const slide = useController(500)
   const turn = useTurn(1200)
   const { kind, price, page } = consultation(appointment)
-  // "9:00-10:00 AM"
+  // `time` has the form "9:00-10:00 AM".
   const { time } = appointment
   const half = time.slice(-2)
   return (
@@ -50,7 +50,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
           </dl>
         </Section>
         <Section delay={300} title="Free Information">
-          {/* "Free" is sic */}
+          {/* sic: "Free" instead of "Fee" */}
           <p class="font-bold text-primary">${price} (Paid)</p>
         </Section>
       </div>
@@ -58,7 +58,7 @@ export function MyAppointmentDetail({ appointment, day }: { appointment: Appoint
   )
 }
 
-/** How doctor and patient meet. */
+/** Returns the kind of consultation, its price, and the page on which it takes place. */
 function consultation(appointment: AppointmentModel) {
   const { name, image, time, callType } = appointment
   if (callType === 'Messaging -')

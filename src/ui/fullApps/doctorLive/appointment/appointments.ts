@@ -29,7 +29,7 @@ interface Day {
   appointments: readonly AppointmentModel[]
 }
 
-// Commas, blanks and capitals are sic.
+// The inconsistent commas, spaces and capitals are intentional.
 export const upcoming: readonly Day[] = [
   {
     heading: 'Tomorrow,March 28 2022',

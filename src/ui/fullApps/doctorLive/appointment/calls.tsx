@@ -10,7 +10,7 @@ interface CallProps {
   name: string
 }
 
-/** It rings until a button ends it. */
+/** A call that is never answered: it rings until the user taps either button, which ends the call. */
 export function DoctorVideoCall({ image, name }: CallProps) {
   useStatusBar('light')
   const end = useEnd({ image, name, consultationType: 'Video call' })

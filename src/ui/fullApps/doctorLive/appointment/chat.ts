@@ -2,12 +2,12 @@ import { patient } from '../profile/patient'
 
 export interface ChatModel {
   message: string
-  /** The doctor's messages are the received ones. */
+  /** `receiver` for the doctor's messages, which the patient has received; `sender` for the patient's own. */
   role: 'receiver' | 'sender'
   time: string
 }
 
-/** Every doctor says the same; all odd words are sic, points in times too. */
+/** Returns the same chat for every doctor. Its mistakes are intentional, even "10.00" instead of "10:00". */
 export const chatWith = (doctor: string): readonly ChatModel[] => [
   {
     role: 'receiver',

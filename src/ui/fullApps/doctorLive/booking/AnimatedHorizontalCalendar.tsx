@@ -9,7 +9,7 @@ import { addDays, dateText, sameDay } from '@/toolkit/texts/dates'
 import { forwardIn } from '@/toolkit/touch/direction'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
-/** The week of the chosen day, and a button for days further off. */
+/** Shows the week of the selected day, followed by a button that opens a date picker for other days. */
 export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   const strip = useRef<HTMLDivElement>(null)
   useDayInView(strip, day.value)
@@ -29,10 +29,16 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   )
 }
 
-/** Room between the chosen day and the screen's edge, in px: enough for its neighbour to show that the strip goes on. */
+/**
+ * Space to leave between the selected day and the screen's edge, in px. It is wide enough to show part of the
+ * neighbouring day, as a hint that the strip can be scrolled.
+ */
 const MARGIN = 30
 
-/** Keeps the chosen day in view. After one at the start of the week, the strip also shows what it can of its end. */
+/**
+ * Scrolls the selected day into view. When the user selects one of the first three days of the week, the strip scrolls
+ * as far towards the end of the week as possible without hiding that day.
+ */
 function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
   const run = useController(1000)
   const way = useRef({ from: 0, to: 0 })
@@ -44,7 +50,7 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
       }),
     [],
   )
-  // A finger on the strip takes over.
+  // Stop the scroll animation when the user touches the strip.
   useEffect(() => {
     const area = strip.current
     area?.addEventListener('pointerdown', run.stop)
@@ -83,7 +89,7 @@ const DayCell = ({ date, chosen, onTap }: { date: Date; chosen: boolean; onTap: 
   </button>
 )
 
-/** Any day within thirty of today. */
+/** A button that opens a date picker for the 30 days before and after today. */
 function PickerTile({ day, onPick }: { day: Date; onPick: (day: Date) => void }) {
   const navigation = useNavigation()
   const pick = async () => {

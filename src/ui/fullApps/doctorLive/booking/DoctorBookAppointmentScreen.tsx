@@ -14,7 +14,7 @@ const hours = [
   '09:00 AM',
   '10:00 AM',
   '11:00 AM',
-  '13:00 PM', // sic, to the end
+  '13:00 PM', // sic, as are all times below
   '14:00 PM',
   '15:00 PM',
   '17:00 PM',
@@ -41,7 +41,7 @@ const kinds: readonly InfoModel[] = [
   },
 ]
 
-/** What is chosen here stays here. */
+/** The selected time and kind of consultation aren't used: the next page receives only the doctor's name. */
 export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; date: string }) {
   const navigation = useNavigation()
   const hour = useSignal(0)
@@ -105,7 +105,7 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
   )
 }
 
-/** Both offer the same hours. */
+/** Buttons to switch between morning and evening. Both offer the same time slots. */
 function Periods({ turn }: { turn: Controller }) {
   const morning = useSignal(true)
   const choose = (isMorning: boolean) => () => {

@@ -17,7 +17,7 @@ import { openAlone } from '../shared/openAlone'
 import { boxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { Title } from './Title'
 
-/** Nothing is paid, and what is typed stays in its fields. */
+/** A mock payment form: nothing is paid, and the entered data is neither sent nor stored. */
 export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
   const navigation = useNavigation()
   const form = useForm()
@@ -76,7 +76,7 @@ export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
   )
 }
 
-/** Keeps its blue line from the first tap on, and can be left empty. */
+/** An optional field. Its blue outline appears on the first tap, and then stays. */
 function Country() {
   const navigation = useNavigation()
   const check = useSignal(false)
@@ -103,7 +103,7 @@ function Country() {
   )
 }
 
-/** True once the user has read it; a tap beside it leads back to the form. */
+/** Resolves to `true` after a tap on OK, or to `undefined` after a tap outside, which returns to the form. */
 const showSuccess = (navigation: Navigation, doctor: string, turn: Controller) =>
   showDialog<true>(navigation, () => <Successful doctor={doctor} turn={turn} />, {
     label: 'Successful',

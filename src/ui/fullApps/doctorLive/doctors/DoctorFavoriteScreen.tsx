@@ -13,7 +13,7 @@ import { SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSummary } from './DoctorRow'
 import { type CommonModel, favoriteList } from './doctors'
 
-/** Who is removed stays so until the page closes. */
+/** The list of favourite doctors. Removed doctors are back when the page is opened again. */
 export function DoctorFavoriteScreen() {
   const navigation = useNavigation()
   const search = useSearch()
@@ -52,7 +52,7 @@ export function DoctorFavoriteScreen() {
 
 const FOLDING_MS = 250
 
-/** Closes the gap that it leaves, so that the eye can follow the rows below. */
+/** A row that collapses before it is removed, so that the rows below move up smoothly. */
 const FoldingRow = ({ folds, children }: { folds: boolean; children: ComponentChildren }) => (
   <div
     class={`grid transition-[grid-template-rows,opacity] duration-250 ${folds ? 'grid-rows-[0fr] opacity-0' : 'grid-rows-[1fr]'}`}

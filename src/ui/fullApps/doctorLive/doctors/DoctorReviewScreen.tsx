@@ -10,7 +10,7 @@ import { type ReviewModel, reviews } from './reviews'
 
 const filters = ['All', '5', '4', '3', '2', '1'] as const
 
-/** The same reviews for every doctor. */
+/** Shows the same reviews for every doctor. */
 export function DoctorReviewScreen() {
   const navigation = useNavigation()
   const pager = usePager(filters.length, { jumps: true })

@@ -7,7 +7,7 @@ import { Highlighted } from '../shared/searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import { type CommonModel, isFavorite, toggleFavorite } from './doctors'
 
-/** A doctor in a list, with a heart to give or take back. */
+/** A doctor in a list, with a heart button. Tapping it doesn't add the doctor to the favourites page. */
 export function DoctorRow({ doctor, searchText = '' }: { doctor: CommonModel; searchText?: string }) {
   const navigation = useNavigation()
   const { name, rating, speciality, image } = doctor

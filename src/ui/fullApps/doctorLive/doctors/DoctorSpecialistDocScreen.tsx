@@ -7,7 +7,7 @@ import { Highlighted, SearchAppBar, useSearch } from '../shared/searchViews'
 import { DoctorSpecialistDetail } from './DoctorSpecialistDetail'
 import { type SpecialistModel, specialities } from './specialities'
 
-/** All specialities; their cards turn round once as they open. */
+/** Shows all specialities. Their cards make one full turn when the page opens. */
 export function DoctorSpecialistDocScreen() {
   const search = useSearch()
   const turn = useTurn(250)

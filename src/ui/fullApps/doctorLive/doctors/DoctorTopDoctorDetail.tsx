@@ -22,7 +22,7 @@ interface DoctorTopDoctorDetailProps {
 
 export function DoctorTopDoctorDetail({ name, rating, speciality, image }: DoctorTopDoctorDetailProps) {
   const navigation = useNavigation()
-  // Some lists also name the hospital: "Dentist-St. Brannoc Hospital".
+  // In some lists, `speciality` includes the hospital: "Dentist-St. Brannoc Hospital".
   const [profession, hospital = 'Lakeside Hospital'] = speciality.split('-')
   const day = useSignal(new Date())
   const turn = useTurn(1200)
@@ -94,7 +94,7 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
 
 const heading = 'mt-20 mb-6 text-16 font-bold'
 
-/** The heart lives as long as the page; sharing is only for show. */
+/** The heart is reset when the page closes. The share button does nothing. */
 function HeartAndShare() {
   const favorite = useSignal(false)
   return (

@@ -7,7 +7,7 @@ import { Highlighted } from '../shared/searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
 import type { NearByModel } from './nearbyDoctors'
 
-/** The stars answer taps, but tell only the console. */
+/** A doctor's card. The user can change the number of stars, but the new rating is only logged to the console. */
 export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; searchText?: string }) {
   const navigation = useNavigation()
   const stars = useSignal(doctor.rating)

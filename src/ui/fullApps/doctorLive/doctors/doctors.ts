@@ -5,9 +5,9 @@ export interface CommonModel {
   image: string
   name: string
   rating: string
-  /** What they are a specialist in, and where. */
+  /** The speciality and the hospital, such as "Dentist-Lakeside Hospital". */
   speciality: string
-  /** Whether their heart is filled when the app starts. */
+  /** Whether the heart in the doctor's row is filled when the app starts. */
   favorite: boolean
 }
 
@@ -18,7 +18,7 @@ export interface Doctor {
   rating: string
 }
 
-/** Whoever is shown has a file with their first name, the doctors one with a letter. */
+/** Returns the URL of a person's photo, named after the first word of `name`: `morgan.jpg` for "Morgan Ellis". */
 export const portrait = (name: string) =>
   `assets/images/fullApps/doctorapp/doctor_images/${name.split(' ')[0]?.toLowerCase()}.jpg`
 
@@ -29,7 +29,7 @@ const person = (letter: string, name: string, hospital: string, rating: string):
   rating,
 })
 
-// Whoever is named anywhere in the app has this face.
+// All lists in the app use these constants, so that a doctor has the same photo everywhere.
 export const robin = person('a', 'Robin Hale', 'Lakeside Hospital', '4.9(3841 reviews)')
 export const alex = person('b', 'Alex Marlow', 'Northgate Clinic', '4.8(3400 reviews)')
 export const sam = person('c', 'Sam Whitfield', 'Elm Park Hospital', '4.9(3821 reviews)')
@@ -140,7 +140,7 @@ export const childList: readonly CommonModel[] = [
 ]
 
 export const nerveList: readonly CommonModel[] = [
-  // "Never" is sic
+  // sic: "Never" instead of "Nerve"
   doctor('Never Specialist', noor, true),
   doctor('Never Specialist', jamie, false),
   doctor('Never', sam, true),
@@ -153,7 +153,7 @@ export const nerveList: readonly CommonModel[] = [
   doctor('Never Specialist', elena, false),
 ]
 
-/** The user's own favourites. */
+/** The doctors on the favourites page. The hearts in other lists have no effect on it. */
 export const favoriteList: readonly CommonModel[] = [
   doctor('Cardio Specialist', robin, true),
   doctor('Cardio Specialist', sam, false),
@@ -175,7 +175,7 @@ const hearts = signal<ReadonlySet<CommonModel>>(
   ),
 )
 
-/** A heart belongs to a doctor in one list. It stays as it was left until the app ends. */
+/** Whether a doctor's heart is filled. Each list has its own hearts, which keep their state until the app is closed. */
 export const isFavorite = (doctor: CommonModel) => hearts.value.has(doctor)
 
 export function toggleFavorite(doctor: CommonModel) {

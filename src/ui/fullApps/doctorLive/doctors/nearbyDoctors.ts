@@ -1,6 +1,6 @@
 import { alex, casey, type Doctor, elena, jamie, kim, noor, ravi, robin, sam, sasha, toni } from './doctors'
 
-/** A doctor in the neighbourhood. */
+/** A doctor near the user. */
 export interface NearByModel {
   image: string
   name: string

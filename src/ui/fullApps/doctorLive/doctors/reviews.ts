@@ -16,7 +16,7 @@ const review = (name: string, rating: string, text: string, date: string): Revie
   date,
 })
 
-/** By the filter that shows them. The first list is one of its own. */
+/** The reviews shown for each filter. `All` has a list of its own, which doesn't combine the others. */
 export const reviews: Readonly<Record<'All' | '5' | '4' | '3' | '2' | '1', readonly ReviewModel[]>> = {
   All: [
     review('Morgan Ellis', '5', 'The Doctor is great!', 'December 20,2021'),

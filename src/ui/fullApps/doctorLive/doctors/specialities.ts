@@ -9,7 +9,7 @@ import {
   nerveList,
 } from './doctors'
 
-/** A speciality's card. */
+/** A speciality, as shown on a card. */
 export interface SpecialistModel {
   name: string
   icon: string
@@ -18,7 +18,6 @@ export interface SpecialistModel {
   doctors: readonly CommonModel[]
 }
 
-/** The home page shows these. */
 export const homeSpecialities: readonly SpecialistModel[] = [
   { name: 'Cardio ', icon: 'hear_beat.svg', doctorCount: '252', color: '#f44336', doctors: cardioList },
   { name: 'Dental', icon: 'tooth.svg', doctorCount: '165', color: '#607d8b', doctors: dentistList },

@@ -7,7 +7,7 @@ import { BottomButton, Button } from '../shared/DoctorDesignConfig'
 import { Logo } from '../shared/Logo'
 import { SlideAnimation } from '../shared/motion'
 
-/** The end of signing up. */
+/** The last page of the sign-up. Also shown after the user has edited their profile. */
 export function DoctorCongratsScreen() {
   useStatusBar('dark')
   const navigation = useNavigation()

@@ -34,7 +34,7 @@ export function DoctorIntroSlider() {
   const pager = usePager(slides.length)
   const index = pager.page.value
   const { title, description } = slides[index] as Slide
-  // The words change half-way between two pictures, where they can't be seen.
+  // The text changes half-way between two pictures. It is transparent at that point, so the change is invisible.
   const words = useComputed(() => `opacity:${1 - 2 * Math.abs(pager.position.value - pager.page.value)}`)
   const isLast = index === slides.length - 1
   const leave = () => navigation.replace(() => <DoctorWelcomeScreen />)

@@ -7,7 +7,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { AppBar, BottomButton, Button } from '../shared/DoctorDesignConfig'
 import { DoctorResetPassScreen } from './DoctorResetPassScreen'
 
-/** Any code will do, also none. `type` is the masked contact that it is said to have gone to. */
+/** Accepts any code, even an empty one. `type` is the masked phone number or e-mail address shown as its recipient. */
 export function DoctorOtpVerify({ type }: { type: string }) {
   const navigation = useNavigation()
   const code = useSignal('')
@@ -34,7 +34,7 @@ export function DoctorOtpVerify({ type }: { type: string }) {
 const slot =
   'size-60 grow-0 rounded-10 border border-black/12 bg-white font-semibold transition-colors duration-300 data-[current=true]:border-primary'
 
-/** Counts round and round; nothing is sent again. */
+/** A countdown that restarts whenever it has reached 0. No new code is sent. */
 function ResendCountdown() {
   const wait = useWait()
   const { left, restart } = useCountdown(60, () => wait(1000).then(restart))

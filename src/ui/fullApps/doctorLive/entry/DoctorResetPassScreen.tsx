@@ -11,7 +11,7 @@ import { PasswordFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { DoctorSignInScreen } from './DoctorSignInScreen'
 import { RememberMe } from './SignForm'
 
-/** The two passwords may differ. */
+/** Doesn't check whether the two passwords match. */
 export function DoctorResetPassScreen() {
   const navigation = useNavigation()
   const form = useForm()
@@ -46,7 +46,10 @@ export function DoctorResetPassScreen() {
   )
 }
 
-/** The eye of either field shows and hides both. Unlike the sign-in's, it is struck through while they are hidden. */
+/**
+ * The eye button of either field shows or hides both passwords. Unlike on the sign-in page, the eye is struck through
+ * while they are hidden.
+ */
 function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolean>; form: Form }) {
   return (
     <div class="flex flex-col gap-6">

@@ -14,21 +14,21 @@ import { PasswordFieldWithBoxShadow, TextFieldWithBoxShadow } from '../shared/Te
 
 interface SignFormProps {
   title: string
-  /** Shown while there is no password. */
+  /** The error message for an empty password. */
   passwordMessage: string
   action: string
   onPass: () => void
-  /** ms; the two services slide in during its second half. */
+  /** Duration of the slide animation in ms. The Facebook and Google buttons slide in during its second half. */
   slideTime: number
-  /** Between the main button and the services. */
+  /** Placed between the main button and the Facebook and Google buttons. */
   link?: ComponentChildren
-  /** The way to the other form. */
+  /** The link from the sign-in page to the sign-up page, or vice versa. */
   children: ComponentChildren
 }
 
 /**
- * What signing in and signing up share: any e-mail address and any password will do. Sideways, the fields stand beside
- * the rest.
+ * The form of both the sign-in and the sign-up page. It accepts any e-mail address and any password. On a phone in
+ * landscape, the fields are placed beside the rest of the page.
  */
 export function SignForm({
   title,
@@ -97,7 +97,7 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
   )
 }
 
-/** Nothing is remembered, so nobody listens to the box. */
+/** A checkbox without effect. Nothing is remembered, so its state is never read. */
 export function RememberMe({ checked = true }: { checked?: boolean }) {
   return (
     <label class="flex h-40 w-fit cursor-pointer items-center gap-10">
@@ -114,7 +114,7 @@ export function RememberMe({ checked = true }: { checked?: boolean }) {
   )
 }
 
-/** Both lead straight in. */
+/** Two buttons that open the home page directly, without a sign-in. */
 function FbGoogleBtn({ controller }: { controller: Controller }) {
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <DoctorHomeScreen />)

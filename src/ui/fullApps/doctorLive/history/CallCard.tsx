@@ -7,15 +7,15 @@ import type { VoiceModel } from './consultations'
 
 interface CallCardProps {
   call: VoiceModel
-  /** "Voice call -" */
+  /** The text before the status, such as "Voice call -". */
   label: string
   icon: string
-  /** Turns the icon on the picture. */
+  /** Rotates the icon on the picture. */
   turn: Controller
   onTap?: () => void
   badgeClass?: string
   badgeTurns?: number
-  /** What stands at its end. */
+  /** Placed at the end of the card. */
   children?: ComponentChildren
 }
 

@@ -16,7 +16,7 @@ const tabs = [
   { label: 'Video Call', List: VideoTab },
 ]
 
-/** The history tab. Its search finds nothing: the lists stay whole. */
+/** The history tab. Its search field does nothing: the lists aren't filtered. */
 export function DoctorHistory() {
   const pager = usePager(tabs.length)
   const searchText = useSignal('')

@@ -3,7 +3,7 @@ import { Slider } from '@/toolkit/controls/Slider'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PauseAndStop } from './PauseAndStop'
 
-/** A still picture: no video runs, whatever the slider and the buttons say. */
+/** A mock video player: it shows a still picture, and its slider and buttons control nothing. */
 export function DoctorVideoPlay({ image }: { image: string }) {
   useStatusBar('light')
   const position = useSignal(3)

@@ -11,7 +11,7 @@ import type { VoiceModel } from './consultations'
 import { DoctorVideoPlay } from './DoctorVideoPlay'
 import { DoctorVoicePlay } from './DoctorVoicePlay'
 
-/** A recorded call of either kind. */
+/** The details of a recorded voice or video call. */
 export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; callType: CallType }) {
   const navigation = useNavigation()
   const slide = useController(500)
@@ -26,7 +26,7 @@ export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; ca
     <Screen appBar={<CallBar title={title} />}>
       <div class="scroll-y size-full px-[6vw]">
         <SlideAnimation slideDirection="fromRight" animationController={slide}>
-          {/* sic: one of the two has no blank */}
+          {/* sic: no space before the second hyphen */}
           <CallCard call={call} label={isVoice ? 'Voice call -' : 'Video call-'} icon={icon} turn={turn} />
         </SlideAnimation>
         <Line />

@@ -11,10 +11,10 @@ import { CallBar } from './DoctorVoiceCallDetail'
 import { MusicSlider } from './MusicSlider'
 import { PauseAndStop } from './PauseAndStop'
 
-/** Where the recording stands when it opens, and again after each press of a button. */
+/** The initial playback position, as a fraction. "Pause" and "Stop" both return to it. */
 const START = 0.4
 
-/** Nothing is heard: the wave and the buttons only show themselves. */
+/** A mock audio player: its waveform and buttons respond to taps, but no sound is played. */
 export function DoctorVoicePlay({ call }: { call: VoiceModel }) {
   const position = useSignal(START)
   const slide = useController(500)

@@ -11,7 +11,7 @@ import { type CallType, callKinds } from './callKinds'
 import { type MessageModel, messages, type VoiceModel, videoCalls, voiceCalls } from './consultations'
 import { DoctorVoiceCallDetail } from './DoctorVoiceCallDetail'
 
-/** What moves on the page; both run again when a tab is tapped. */
+/** The animations of the page. Both run again when a tab is tapped. */
 interface Motions {
   slide: Controller
   turn: Controller
@@ -58,13 +58,13 @@ interface PastCallProps {
   call: VoiceModel
   callType: CallType
   turn: Controller
-  /** The icons of old calls keep the taps on them. */
+  /** Whether the call was yesterday. If so, its icons cover the card's button, and tapping them does nothing. */
   old: boolean
 }
 
 function PastCall({ call, callType, turn, old }: PastCallProps) {
   const navigation = useNavigation()
-  // Old voice calls turn the icon on their picture twice, and leave the arrow still.
+  // For yesterday's voice calls, the icon on the picture makes two full turns, and the arrow none.
   const [badgeTurns, arrowTurns] = old && callType === 'voice' ? [2, 0] : [1, 1]
   return (
     <CallCard

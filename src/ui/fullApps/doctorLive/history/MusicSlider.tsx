@@ -4,14 +4,14 @@ import { useDrag } from '@/toolkit/touch/drag'
 
 const BARS = 53
 
-/** Gives the wave its shape. */
+/** The two sine waves whose product is the waveform are shifted by this many bars, in opposite directions. */
 const PHASE = 2.4
 
-/** A bar's height as a share of the highest. */
+/** Returns the height of a bar, as a fraction of the slider's height. */
 const barHeight = (bar: number) =>
   Math.abs(Math.sin(0.3 * bar - 0.3 * PHASE) * Math.sin(0.3 * bar + 0.3 * PHASE))
 
-/** The sound of a recording as a row of bars. A tap or a stroke moves what has been played. */
+/** Shows the waveform of a recording as a row of bars. A tap or a drag changes the playback position. */
 export function MusicSlider({ position }: { position: Signal<number> }) {
   const wave = useRef<HTMLDivElement>(null)
   const from = useRef(0)
@@ -35,7 +35,7 @@ export function MusicSlider({ position }: { position: Signal<number> }) {
   return (
     <div
       ref={wave}
-      // A recording runs from left to right, whatever the text does.
+      // The playback position moves from left to right, even in right-to-left languages.
       dir="ltr"
       class="flex h-50 cursor-pointer items-center"
       role="slider"

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Choice } from '../shared/DoctorDesignConfig'
 
-/** One of the two is always chosen. `onPress` hears every press, also of the chosen one. */
+/** Two buttons, one of which is always selected. `onPress` is called on every tap, even on the selected one. */
 export function PauseAndStop({ onPress, idleClass }: { onPress?: () => void; idleClass?: string }) {
   const chosen = useSignal('Pause')
   return (

@@ -13,7 +13,7 @@ import {
   toni,
 } from '../doctors/doctors'
 
-/** A voice or video call of the past. */
+/** A past voice or video call. */
 export interface VoiceModel {
   name: string
   image: string
@@ -21,7 +21,7 @@ export interface VoiceModel {
   time: string
 }
 
-/** A chat of the past, by its last message. */
+/** A past chat, with its last message. */
 export interface MessageModel {
   name: string
   image: string
@@ -29,7 +29,7 @@ export interface MessageModel {
   time: string
 }
 
-/** Here the title stands right before the name, without a blank. */
+/** Returns a doctor's name as the history shows it, without the space after the title: "Dr.Robin Hale". */
 const titled = ({ name }: { name: string }) => name.replace('Dr. ', 'Dr.')
 
 const chat = (doctor: Doctor, message: string, time: string): MessageModel => ({
@@ -45,7 +45,7 @@ const call = (doctor: Doctor, time: string): VoiceModel => ({
   time,
 })
 
-// Texts and times are sic.
+// The mistakes in these texts and times are intentional.
 export const messages = {
   today: [chat(robin, 'okay,thanks for your time', '10:30'), chat(alex, 'That was great!', '10:30')],
   yesterday: [

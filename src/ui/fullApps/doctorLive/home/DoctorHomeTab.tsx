@@ -23,7 +23,7 @@ import { DoctorNotificationScreen } from './DoctorNotificationScreen'
 
 interface DoctorHomeTabProps {
   searchText: Signal<string>
-  /** Slides the two rows in, only the first time that the tab is shown. */
+  /** Slides in the specialities and the top doctors, but only the first time that the tab is shown. */
   rows: Controller
 }
 
@@ -91,7 +91,7 @@ const Heading = ({ onSeeAll, children }: { onSeeAll: () => void; children: Compo
   </div>
 )
 
-/** The row keeps its height when the search finds none. */
+/** A row of specialities. It keeps its height if the search finds none. */
 function Specialities({ searchText }: { searchText: string }) {
   const found = searchOperation(homeSpecialities, searchText)
   return (

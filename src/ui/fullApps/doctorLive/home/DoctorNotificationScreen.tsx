@@ -11,7 +11,7 @@ interface NotificationModel {
   message: string
 }
 
-// Texts are sic.
+// The mistakes in these texts are intentional.
 const alarm: NotificationModel = {
   icon: 'time.svg',
   color: '#f44336',
@@ -26,7 +26,7 @@ const confirmed = (doctor: string): NotificationModel => ({
 })
 const today = [alarm, confirmed(robin.name)]
 
-/** By day; the delays, in ms, let them come in one after another. */
+/** The notifications of each day. The delays, in ms, make them appear one after another. */
 const days = [
   { heading: 'Today,March 10 2022', headingDelay: 0, delay: 100, notifications: today },
   {

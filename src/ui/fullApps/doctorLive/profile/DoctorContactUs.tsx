@@ -4,7 +4,7 @@ import { AppBar, Button, Name } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { TextAreaWithBoxShadow, TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 
-/** Sends nothing, whatever is filled in. */
+/** A contact form that is never sent: its button does nothing. */
 export function DoctorContactUs() {
   return (
     <Screen appBar={<AppBar title="Contact Us" />}>

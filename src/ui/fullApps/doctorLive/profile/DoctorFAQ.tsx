@@ -12,7 +12,7 @@ interface FAQModel {
 const placeholder =
   "Lorem Ipsum is simply dummy text of the printing and typesetting industry. Lorem Ipsum has been the industry's standard dummy text ever since the 1500s"
 
-// Texts are sic.
+// The mistakes in these texts are intentional.
 const questions: readonly FAQModel[] = [
   { question: 'What is Medrune?', answer: 'Medrune is greatest medical online consultation App' },
   { question: 'How to use Medrune?', answer: 'Login in Medrune then fix appointment to doctor also' },
@@ -24,7 +24,7 @@ const questions: readonly FAQModel[] = [
 
 const categories = ['General', 'Login', 'Account', 'Doctor', 'Tips']
 
-/** Every category shows the same questions. The line around them tells whether the last one touched was opened. */
+/** Shows the same questions in every category. Opening one gives all of them a blue border, closing one removes it. */
 export function DoctorFAQ() {
   const category = useSignal(0)
   const expanded = useSignal(false)

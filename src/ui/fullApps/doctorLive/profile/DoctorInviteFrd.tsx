@@ -8,7 +8,7 @@ interface InviteFrdModel {
   image: string
   name: string
   phone: string
-  /** Already invited. */
+  /** Whether the friend is already invited. */
   check: boolean
 }
 

@@ -16,7 +16,7 @@ import { SlideAnimation } from '../shared/motion'
 import { TextFieldWithBoxShadow } from '../shared/TextFieldWithBoxShadow'
 import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
 
-/** Starts empty each time; only the photo is kept. */
+/** A form that is empty each time it opens. Only the photo is kept. */
 export function DoctorProfileScreen() {
   const navigation = useNavigation()
   const form = useForm()
@@ -77,7 +77,7 @@ export function DoctorProfileScreen() {
   )
 }
 
-/** Typed freely or picked from the calendar. */
+/** The date can be typed, in any format, or selected in a calendar. */
 function DateOfBirth({ form }: { form: Form }) {
   const navigation = useNavigation()
   const text = useSignal('')

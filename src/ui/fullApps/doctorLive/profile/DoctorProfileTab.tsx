@@ -86,7 +86,7 @@ interface MenuRowProps extends ProfileModel {
   onTap: () => void
 }
 
-/** Its icon takes no taps. */
+/** The row responds to taps everywhere except on its icon, which covers the row's button. */
 const MenuRow = ({ name, icon, warns, turn, onTap }: MenuRowProps) => (
   <>
     <div class="relative my-[1.2dvh] flex items-center gap-16 text-16 font-bold">

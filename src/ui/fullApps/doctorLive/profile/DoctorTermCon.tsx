@@ -1,7 +1,7 @@
 import { Screen } from '@/toolkit/controls/Screen'
 import { AppBar } from '../shared/DoctorDesignConfig'
 
-/** Two pages with the same words. */
+/** The terms or the privacy policy. Both pages have the same text. */
 export function DoctorTermCon({ kind }: { kind: 'term' | 'privacy' }) {
   return (
     <Screen appBar={<AppBar title={kind === 'term' ? 'Terms and Condition' : 'Privacy Policy'} />}>

@@ -7,7 +7,7 @@ import CameraIcon from '~icons/ic/round-photo-camera'
 import LibraryIcon from '~icons/ic/round-photo-library'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
-/** The photo that the user chose, shown wherever their profile is, until the app ends. */
+/** URL of the photo that the user has chosen. It is shown on all profile pages until the app is closed. */
 export const profileImage = signal<string | undefined>(undefined)
 
 /** A round photo with a button that changes it. */
@@ -30,7 +30,7 @@ export function ProfilePhoto({ image }: { image: string }) {
   )
 }
 
-/** The way to the first photo. */
+/** A button to choose a photo, shown while there is none. */
 export function UploadPhoto() {
   const navigation = useNavigation()
   return (
@@ -81,7 +81,7 @@ function PhotoSources() {
   )
 }
 
-/** Who chooses none, or one that the browser can't draw, keeps the photo that was there. */
+/** Lets the user choose a photo. If they cancel, or the browser can't display the file, the old photo stays. */
 async function pickPhoto(from: 'camera' | 'gallery') {
   const photo = await choosePhoto(from)
   if (!photo) return

@@ -1,6 +1,6 @@
 import { portrait } from '../doctors/doctors'
 
-/** Whose phone this is. */
+/** The user of the app. */
 export const patient = {
   firstName: 'Elliot',
   name: 'Elliot Ashdown',

@@ -9,7 +9,7 @@ interface CommonModel {
   check: boolean
 }
 
-// The switches only move themselves.
+// The switches on these pages have no effect.
 export function DoctorAppearance() {
   return (
     <SwitchPage

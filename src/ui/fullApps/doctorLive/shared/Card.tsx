@@ -1,16 +1,16 @@
 import type { ComponentChildren } from 'preact'
 
 interface CardProps {
-  /** Read aloud, of a card that can be tapped. */
+  /** Accessible name of a card with `onTap`. */
   label?: string
   onTap?: () => void
-  /** Its height, and what else differs. */
+  /** Classes of the card: its height, and anything else that differs from other cards. */
   class?: string
-  /** What answers taps of its own stands above the card's: `relative z-2`. */
+  /** The content. Buttons in it need `relative z-2`, so that the card's own button doesn't cover them. */
   children: ComponentChildren
 }
 
-/** A row in a box: a person's picture, some words, and often an icon. */
+/** A bordered box for a row of content: a person's picture, some text, and often an icon. */
 export function Card({ label, onTap, class: className = 'h-[max(11dvh,88px)]', children }: CardProps) {
   return (
     <div
@@ -29,7 +29,7 @@ export function Card({ label, onTap, class: className = 'h-[max(11dvh,88px)]', c
   )
 }
 
-/** Fills the card's leading end; what lies over it stands in its lower corner. */
+/** A picture that fills the start of the card. The children, such as a `Badge`, are placed on top of it. */
 export function CardPicture({ image, children }: { image: string; children?: ComponentChildren }) {
   return (
     <div class="relative h-full w-[23vw] max-w-120 shrink-0">
@@ -39,7 +39,7 @@ export function CardPicture({ image, children }: { image: string; children?: Com
   )
 }
 
-/** What kind of meeting it is, in the picture's corner. */
+/** An icon for the kind of consultation, in a lower corner of the picture. */
 export function Badge({ class: className = '', children }: { class?: string; children: ComponentChildren }) {
   return (
     <span
@@ -50,7 +50,7 @@ export function Badge({ class: className = '', children }: { class?: string; chi
   )
 }
 
-/** The words of a card, one under the other. */
+/** The texts of a card, stacked. */
 export function CardTexts({ children }: { children: ComponentChildren }) {
   return <div class="flex min-w-0 grow flex-col gap-5 px-[4vw]">{children}</div>
 }

@@ -6,7 +6,7 @@ interface ChipsProps {
   chips: readonly ComponentChild[]
   chosen: Signal<number>
   label: string
-  /** Of a chip: corners and the line around it. */
+  /** Classes of each chip, for the radius and the width of its border. */
   chipClass: string
 }
 

@@ -8,11 +8,11 @@ import { Turning } from './motion'
 
 interface AppBarProps {
   title: ComponentChild
-  /** Squares at the trailing end: `ActionSquare`. */
+  /** `ActionSquare` buttons at the end of the bar. */
   actions?: ComponentChild
 }
 
-/** The bar of a page that can be closed. */
+/** The app bar of a page with a back button. */
 export function AppBar({ title, actions }: AppBarProps) {
   return (
     <Bar
@@ -24,7 +24,7 @@ export function AppBar({ title, actions }: AppBarProps) {
   )
 }
 
-/** The bar of a tab: its icon on a tile before the title. */
+/** The app bar of a tab, with the tab's icon before the title. */
 export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }) {
   return (
     <Bar
@@ -41,13 +41,13 @@ export function AppBar1({ icon, title, actions }: AppBarProps & { icon: string }
 }
 
 interface ActionSquareProps {
-  /** Left out, the square is only for show. */
+  /** If left out, the button is disabled and only decorative. */
   onTap?: () => void
   label: string
   children: ComponentChildren
 }
 
-/** An icon on a pale square, with room around it for a thumb. */
+/** A button with an icon on a pale square. Its touch area is larger than the square. */
 export function ActionSquare({ label, onTap, children }: ActionSquareProps) {
   return (
     <button
@@ -91,7 +91,7 @@ export function Button({ onTap, children, class: className = 'w-full max-w-480' 
   )
 }
 
-/** Its quieter neighbour. */
+/** The secondary button of a page. */
 export function OutlinedButton({ onTap, children, class: className = 'w-full max-w-480' }: ButtonProps) {
   return (
     <button
@@ -107,14 +107,14 @@ export function OutlinedButton({ onTap, children, class: className = 'w-full max
 interface ChoiceProps {
   chosen: boolean
   onTap: () => void
-  /** Read aloud, where the words in it don't say it. */
+  /** Accessible name, if the button's text isn't specific enough. */
   label?: string
   class: string
   idleClass?: string
   children: ComponentChildren
 }
 
-/** A pill that is filled while it is chosen. */
+/** A pill-shaped button that is filled while it is selected. */
 export function Choice({ chosen, idleClass = 'bg-white text-primary', label, ...props }: ChoiceProps) {
   return (
     <button
@@ -129,7 +129,7 @@ export function Choice({ chosen, idleClass = 'bg-white text-primary', label, ...
   )
 }
 
-/** Room around what stands at the foot of a page. */
+/** Adds padding around the buttons at the bottom of a page. */
 export function BottomButton({ children }: { children: ComponentChildren }) {
   return (
     <div class="px-[6vw] pt-8 pb-[calc(min(6vw,25px)+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
@@ -138,7 +138,7 @@ export function BottomButton({ children }: { children: ComponentChildren }) {
   )
 }
 
-/** The name of a field, with a star, whether or not that has to be filled in. */
+/** The label of a field. It ends with an asterisk, even if the field is optional. */
 export function Name({ children, class: className = 'text-black' }: Omit<ButtonProps, 'onTap'>) {
   return (
     <p class={className}>
@@ -158,7 +158,7 @@ const statistics = [
   { icon: 'message.svg', value: '3800+', caption: 'Reviews' },
 ]
 
-/** What speaks for a doctor, in numbers. */
+/** Statistics about a doctor: patients, years of experience, and reviews. */
 export function DesignCard({ controller }: { controller: Controller }) {
   return (
     <Entrance delay={200}>

@@ -1,6 +1,6 @@
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 
-/** One of the app's own icons, in the colour of the text around it. */
+/** One of the demo's own icons, in the current text colour. */
 export function DoctorIcon({ name, class: className = 'size-24' }: { name: string; class?: string }) {
   return <TintedIcon src={`assets/images/fullApps/doctorapp/${name}`} class={className} />
 }
@@ -12,7 +12,7 @@ interface TwoIconsProps {
   class?: string
 }
 
-/** An icon that leaps into its other look. Both are there from the start, so that neither has to be fetched first. */
+/** Shows one of two icons, and animates the change. Both are always rendered, so no icon has to load at that moment. */
 export function TwoIcons({ idle, chosen, isChosen, class: className = 'size-24' }: TwoIconsProps) {
   return (
     <span class={`relative flex shrink-0 ${className}`}>

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 import { PasswordField, type PasswordFieldProps } from '@/toolkit/controls/password/PasswordField'
 
-/** The white box of the demo's fields; its line turns blue with the focus. */
+/** Classes of the white box around the demo's fields. While a field is focused, its box has a blue outline. */
 export const boxShadow =
   'border border-black/12 bg-white shadow-[0_0_10px_#0000000f] outline-primary focus-within:outline-2'
 
@@ -13,7 +13,7 @@ const look = {
   messageClass: 'px-20 pt-3 text-12/16 text-error',
 }
 
-/** Keeps room for a message below, so that one that comes moves nothing. */
+/** Reserves space for an error message below a field, so that the layout doesn't shift when one appears. */
 export function MessageRoom({ children }: { children: ComponentChildren }) {
   return <div class="min-h-[calc(max(6dvh,48px)+28px)]">{children}</div>
 }
@@ -34,7 +34,7 @@ export function PasswordFieldWithBoxShadow(field: PasswordFieldProps) {
   )
 }
 
-/** For several lines; a longer text scrolls in it. */
+/** A field for several lines of text. It grows to six lines at most, then its text scrolls. */
 export function TextAreaWithBoxShadow(field: FieldProps) {
   return (
     <Field

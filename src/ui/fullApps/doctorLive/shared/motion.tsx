@@ -8,21 +8,21 @@ import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/S
 
 interface SlideAnimationProps {
   slideDirection: SlideDirection
-  /** Shared by all that comes in together. */
+  /** Shared by all elements that slide in together. */
   animationController: Controller
   class?: string
   children: ComponentChildren
 }
 
-/** Comes in during the second half of its controller's run. */
+/** Slides its children in during the second half of the controller's run. */
 export function SlideAnimation(props: SlideAnimationProps) {
   return <Slide position={10} itemCount={20} {...props} />
 }
 
-/** Up by a third of one row. The usual entrance would take a third of the whole list. */
+/** Fades in a list while it rises by a third of a row. By default, `Entrance` uses a third of the list's height. */
 const riseOfRows = (p: number) => `opacity:${p};transform:translateY(${32 * (1 - decelerate(p))}px)`
 
-/** Lets all rows of a list in together, once. Those that a search or a switch brings later are simply there. */
+/** Fades in all rows of a list together, once. Rows added later, such as by a search, aren't animated. */
 export function RowsEntrance({ delay, children }: { delay: number; children: ComponentChildren }) {
   return (
     <Entrance delay={delay} moves={riseOfRows}>
@@ -31,7 +31,7 @@ export function RowsEntrance({ delay, children }: { delay: number; children: Com
   )
 }
 
-/** Runs once, as the page opens; `Turning` goes round with it. */
+/** Returns a controller for `Turning` that runs once, when the component is mounted. */
 export function useTurn(duration: number) {
   const turn = useController(duration)
   useEffect(() => {
@@ -46,7 +46,7 @@ interface TurningProps {
   children: ComponentChildren
 }
 
-/** Turns its icon round while the controller runs. */
+/** Rotates its children, usually an icon, while the controller runs. */
 export function Turning({ controller, turns = 1, children }: TurningProps) {
   const style = useComputed(() => `transform:rotate(${turns * controller.progress.value}turn)`)
   return (

@@ -1,4 +1,7 @@
 import type { Navigation, Target } from '@/toolkit/pages/navigation'
 
-/** Opens a page and removes all others, the catalogue too: none of them has an empty name. Back starts a fresh one. */
+/**
+ * Opens a page and removes all others, even the catalogue: no page has an empty name, so `pushAbove` keeps none. Going
+ * back from the new page opens the catalogue anew.
+ */
 export const openAlone = (navigation: Navigation, page: Target) => navigation.pushAbove('', page)

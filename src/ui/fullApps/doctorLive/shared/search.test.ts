@@ -10,12 +10,12 @@ test.each([
   ['Dental Specialist', 'dental dent', '[Dental] Specialist'],
   ['Eye Specialist', '   ', 'Eye Specialist'],
   ['Dr. Noor Lindqvist', '. (o', 'Dr[.] Noor Lindqvist'],
-])('in "%s", "%s" marks %s', (text, query, marked) => {
+])('in "%s", a search for "%s" highlights %s', (text, query, marked) => {
   const pieces = highlightOccurrences(text, query)
   expect(pieces.map((piece) => (piece.found ? `[${piece.text}]` : piece.text)).join('')).toBe(marked)
 })
 
-test('a name matches the query as a whole', () => {
+test('a name is found only if it contains the whole query', () => {
   const names = ['Cardio ', 'Dental', 'Eye'].map((name) => ({ name }))
   const found = (query: string) => searchOperation(names, query).map(({ name }) => name)
   expect(found('')).toEqual(['Cardio ', 'Dental', 'Eye'])

@@ -1,12 +1,12 @@
 import { holds } from '@/toolkit/texts/holds'
 
-/** A stretch of a text, marked where the user's words were found. */
+/** A piece of a text, and whether it matches a word of the search query. */
 interface Piece {
   text: string
   found: boolean
 }
 
-/** Splits a text at the words searched for. Joined, the pieces are the text again. */
+/** Splits a text into pieces that match a word of the query and pieces that don't. Joined, they give the text again. */
 export function highlightOccurrences(text: string, query: string): readonly Piece[] {
   const lowered = text.toLowerCase()
   const words = query.toLowerCase().split(' ').filter(Boolean)
@@ -32,6 +32,6 @@ function placesOf(word: string, text: string) {
   return places
 }
 
-/** Those whose name holds the query as it is typed, blanks and all. */
+/** Returns the items whose name contains the query as a whole, including its spaces. Case is ignored. */
 export const searchOperation = <Named extends { name: string }>(all: readonly Named[], query: string) =>
   all.filter(({ name }) => holds(name, query))

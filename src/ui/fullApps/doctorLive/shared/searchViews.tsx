@@ -10,7 +10,7 @@ import { highlightOccurrences } from './search'
 
 interface SearchFieldProps {
   searchText: Signal<string>
-  /** Ends the search. Left out, the icon is only for show. */
+  /** Closes the search. Called when the icon is tapped. If left out, the icon is only decorative. */
   onClose?: () => void
   closeIcon?: 'cross' | 'magnifier'
 }
@@ -36,7 +36,7 @@ export function SearchField({ searchText, onClose, closeIcon = 'magnifier' }: Se
   )
 }
 
-/** The field of a tab, with a filter beside it that is only for show. */
+/** The search field of a tab. The icon beside it is only decorative. */
 export function SearchRow({ searchText }: { searchText: Signal<string> }) {
   return (
     <div class="flex items-center gap-[4vw]">
@@ -50,21 +50,21 @@ export function SearchRow({ searchText }: { searchText: Signal<string> }) {
   )
 }
 
-/** A search that the bar of a list opens and ends. */
+/** Returns the state of a search, which `SearchAppBar` opens and closes. */
 export const useSearch = () => ({ isSearching: useSignal(false), searchText: useSignal('') })
 
 interface SearchAppBarProps extends Pick<SearchFieldProps, 'closeIcon'> {
   title: string
   search: ReturnType<typeof useSearch>
-  /** Opens the keyboard at once. */
+  /** Whether the field is focused when it appears, which opens the on-screen keyboard. */
   autoFocus?: boolean
 }
 
-/** Its field takes the title's place while the user searches. */
+/** An app bar with a search button. During a search, it shows a text field instead of the title. */
 export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: SearchAppBarProps) {
   const { isSearching, searchText } = search
   const field = useRef<HTMLDivElement>(null)
-  // Before anything is painted: a phone opens its keyboard only as an answer to the tap.
+  // In a layout effect, which still runs during the tap. Any later, phones wouldn't open the on-screen keyboard.
   useLayoutEffect(() => {
     if (autoFocus) field.current?.querySelector('input')?.focus()
   }, [isSearching.value])
@@ -99,7 +99,7 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   )
 }
 
-/** A name with the words searched for marked. */
+/** A text in which the words of the search are highlighted. */
 export function Highlighted({ text, searchText }: { text: string; searchText: string }) {
   return (
     <span>

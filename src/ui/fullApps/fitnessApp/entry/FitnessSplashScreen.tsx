@@ -7,7 +7,10 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useEntrance } from '../shared/entrance'
 import { getImagePath } from '../shared/getImagePath'
 
-/** Leads on once. Who comes back to it stays, until back leaves the app. */
+/**
+ * Opens the welcome screen automatically, but only once: a user who goes back to this page stays on it. Going back once
+ * more closes the app.
+ */
 export function FitnessSplashScreen() {
   useStatusBar('light', '#5832b2')
   const navigation = useNavigation()
@@ -24,7 +27,7 @@ export function FitnessSplashScreen() {
       <div class="flex size-full items-center justify-center" style={rise}>
         <img src={getImagePath('logo.png')} alt="Fitness" class="h-[50dvh] w-[40vw] object-contain" />
       </div>
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the picture of the welcome screen, so that it has loaded by the time that screen slides in. */}
       <img src={getImagePath('screen.jpg')} alt="" hidden />
     </main>
   )

@@ -26,7 +26,7 @@ const slides = [
 ] as const
 type Slide = (typeof slides)[number]
 
-/** Pictures fall in, texts and button rise. "Next" leads on from any slide. */
+/** Pictures slide in from the top, texts and button from the bottom. "Next" skips all remaining slides. */
 export function IntroSlider() {
   const navigation = useNavigation()
   const pager = usePager(slides.length)
@@ -52,7 +52,7 @@ export function IntroSlider() {
           </div>
         )}
       </Pager>
-      {/* On its way up the text passes behind them: their white rim keeps its letters off. */}
+      {/* While the text slides up, it passes behind the dots. Their white rims keep the two apart. */}
       <PageDots
         pager={pager}
         class="absolute inset-x-0 bottom-[calc(max(12dvh,88px)+var(--bottom-inset))] landscape:start-1/2 landscape:bottom-[calc(25dvh+var(--bottom-inset))]"
@@ -74,7 +74,9 @@ export function IntroSlider() {
   )
 }
 
-/** Where there is room beside it its wall goes on, so that everybody has feet. */
+/**
+ * A slide's picture. On wide screens, the gradient `wall` extends it: filling the width would crop the person's feet.
+ */
 const SlidePicture = ({ picture, wall }: Slide) => (
   <div class={`h-[65dvh] bg-linear-to-b landscape:h-dvh ${wall}`}>
     <img

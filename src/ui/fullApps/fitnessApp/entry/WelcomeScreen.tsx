@@ -9,7 +9,7 @@ import { getImagePath } from '../shared/getImagePath'
 const message =
   "To keep the body in good health is duty \n otherwise we shall  not be able to keep our \n mind strong and clear. there is no \n'I'll start tomorrow'."
 
-/** Leads on by itself, once. */
+/** Opens the introduction automatically, but only once: a user who goes back to this page stays on it. */
 export function WelcomeScreen() {
   useStatusBar('light')
   const navigation = useNavigation()

@@ -3,11 +3,11 @@ import { useMemo } from 'preact/hooks'
 import { addDays, dateText } from '@/toolkit/texts/dates'
 
 const DAYS = 500
-/** So many more are drawn whenever the end comes near. */
+/** How many more days are rendered when the user scrolls near the end. */
 const MORE = 40
 const DAY_WIDTH = 60
 
-/** The days from today on. The chosen one is only marked. */
+/** A row of days, starting with today. Selecting a day only highlights it. */
 export function DateTimeline() {
   const today = useMemo(() => new Date(), [])
   const selectedDay = useSignal(0)

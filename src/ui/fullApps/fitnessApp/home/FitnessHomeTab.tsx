@@ -34,7 +34,7 @@ export function FitnessHomeTab() {
       <SlideIn {...rising} class="mb-[1dvh] text-17 font-bold">
         Featured Workout
       </SlideIn>
-      {/* On its way up it passes in front of what stands below it. */}
+      {/* While these cards slide up, they pass in front of the content below them. */}
       <SlideIn {...rising} y={3} class="relative z-1">
         <div class="scroll-x -mx-15 flex gap-15 px-15">
           {workout.map((featured) => (

@@ -17,7 +17,10 @@ const tabs = [
   { label: 'Profile', icon: PersonIcon, page: () => <Profilescreen /> },
 ]
 
-/** Each tab starts anew, with its entrance. Back leads to the page below, from every tab. */
+/**
+ * The home page with its tabs. A tab is recreated each time it is opened, so its entrance animation plays again. Back
+ * closes the home page from every tab, instead of returning to the first one.
+ */
 export function FitnessHomepage() {
   useStatusBar('dark')
   const selectedIndex = useSignal(0)

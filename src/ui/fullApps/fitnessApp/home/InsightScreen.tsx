@@ -6,7 +6,7 @@ import { WorkoutList } from '../workouts/WorkoutList'
 import { finishList } from '../workouts/workouts'
 import { DateTimeline } from './DateTimeline'
 
-/** Nothing is measured: the figures are the same on every day. */
+/** Shows sample figures. They are the same for every selected day. */
 export function InsightScreen() {
   const rising = { entrance: useEntrance(800), y: 1 }
   return (
@@ -55,7 +55,7 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
   const gradient = useId()
   return (
     <div style={`color:${color};--arc:url(#${gradient})`}>
-      {/* The ring's drawing is turned by a quarter, to start at the top: 1, 1 is its upper end corner. */}
+      {/* `PercentRing` rotates its SVG by -90° to start at the top, so (1, 1) is the top right corner on screen. */}
       <svg class="absolute size-0" aria-hidden="true">
         <linearGradient id={gradient} x1="1" y1="1" x2="0" y2="0">
           <stop stop-color="currentColor" stop-opacity="0.5" />

@@ -13,7 +13,7 @@ const primeList = [
   { month: '12 month', price: '116.99' },
 ]
 
-/** Choosing a plan marks it; nothing is bought. */
+/** Selecting a plan only highlights it, and "Subscribe" only closes the page: nothing is bought. */
 export function BuyPrime() {
   const navigation = useNavigation()
   const selectedPlan = useSignal('')
@@ -21,7 +21,7 @@ export function BuyPrime() {
     <Page class="scroll-y border-x-0">
       <BackButton class="absolute start-[calc(10px+var(--start-inset))] top-[calc(15px+var(--top-inset))] z-1" />
       <div class="relative flex min-h-full flex-col overflow-clip bg-linear-to-b from-[#c9bcd2] to-[#d1c5e2] to-40% landscape:flex-row">
-        {/* The woman fills the room that the words leave her; the floor goes on behind them. */}
+        {/* The woman in the picture fills the space left by the text, and the floor continues behind the text. */}
         <div class="relative min-h-180 grow basis-0 [container-type:size]">
           <RemotePicture
             file="fitness/premium.webp"

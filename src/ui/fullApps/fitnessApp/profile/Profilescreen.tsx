@@ -16,7 +16,7 @@ import { getImagePath } from '../shared/getImagePath'
 import { LogoRow } from '../shared/LogoRow'
 import { email, fullName } from '../shared/user'
 
-/** The last tab; `ProfileScreen` is the form among the first questions. */
+/** The last tab of the home page. Not to be confused with `ProfileScreen`, the form at the end of the questions. */
 export function Profilescreen() {
   const navigation = useNavigation()
   const rising = { entrance: useEntrance(800), y: 1 }
@@ -85,7 +85,7 @@ interface SettingRowProps {
   children?: ComponentChildren
 }
 
-/** A row that leads nowhere is no button. */
+/** A row of the settings. It is rendered as a button only if `onTap` is given. */
 function SettingRow({ icon: Icon, label, onTap, class: className = '', children }: SettingRowProps) {
   const row = (
     <>
@@ -103,7 +103,7 @@ function SettingRow({ icon: Icon, label, onTap, class: className = '', children 
   )
 }
 
-/** The app stays light all the same. */
+/** A switch without effect: the app has no dark theme. */
 function DarkThemeSwitch() {
   const isOn = useSignal(false)
   return <Switch ios on={isOn} label="Dark Theme" />
@@ -125,7 +125,7 @@ function LogoutSheet() {
         Logout
       </h2>
       <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">{'Are you sure you  want to log out?'}</p>
-      {/* The home stays below: back leads to it again. */}
+      {/* Replaces only this sheet: going back from the sign-in page returns to the home page, which stays open. */}
       <CustomRoundedButton title="Yes, Logout" onTap={() => navigation.replace('signInscreen')} {...button} />
       <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} />
     </div>

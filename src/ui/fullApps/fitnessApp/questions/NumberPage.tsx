@@ -12,26 +12,26 @@ import { Page } from '../shared/Page'
 
 const easeInExpo = cubic(0.95, 0.05, 0.795, 0.035)
 
-/** The same for years, kilograms, pounds, centimetres and feet. */
+/** The numbers on the wheel. They are the same for years, kilograms, pounds, centimetres and feet. */
 const numbers = Array.from({ length: 98 }, (_, place) => String(place + 2))
 const FIRST = numbers.indexOf('22')
 
 interface NumberPageProps {
   title: string
   substring: string
-  /** What the wheel counts: "Age". */
+  /** The accessible name of the wheel, such as "Age". */
   label: string
   /** The page that "Next" opens. */
   next: string
-  /** Between title and wheel. */
+  /** Shown between the title and the wheel. */
   children?: ComponentChildren
   /** Height of the buttons. */
   buttonClass?: string
-  /** How thick the wheel's drum is, in rows. */
+  /** The radius of the wheel's drum, in rows. */
   radius?: number
 }
 
-/** A question whose answer is turned to on a wheel. Nobody else learns it. */
+/** A question that is answered by turning a wheel to a number. The number is not used anywhere else. */
 export function NumberPage({
   buttonClass = 'h-[15vw] max-h-72 landscape:max-h-50',
   radius = 14,

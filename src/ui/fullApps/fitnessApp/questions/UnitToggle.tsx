@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 
-/** Only marks the unit: the wheel below keeps its numbers. */
+/** Only highlights the selected unit: the numbers on the wheel below stay the same. */
 export function UnitToggle({ units }: { units: readonly [string, string] }) {
   const unit = useSignal(units[0])
   return (

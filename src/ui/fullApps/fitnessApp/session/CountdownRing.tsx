@@ -2,10 +2,10 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { PercentRing } from '@/toolkit/controls/percent'
 
 interface CountdownRingProps {
-  /** The seconds left; the ring is full at `seconds`. */
+  /** The seconds left, from `seconds` (full) down to 0 (empty). */
   left: ReadonlySignal<number>
   seconds: number
-  /** Its size and, as text colour, that of the ring. */
+  /** Sets the size and, as text colour, the colour of the filled part. */
   class: string
   restClass: string
   textClass: string

@@ -4,7 +4,7 @@ import { Slider } from '@/toolkit/controls/Slider'
 import type { Player } from '@/toolkit/media/player'
 import { lengthText } from '@/toolkit/texts/dates'
 
-/** Goes along with the clip; a finger moves the thumb, not the clip. */
+/** A progress bar that advances with the clip. Dragging its thumb doesn't seek: the bar just continues from there. */
 export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seconds: number }) {
   const position = useSignal(0)
   const played = useRef(0)

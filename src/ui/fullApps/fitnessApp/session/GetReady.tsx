@@ -8,7 +8,7 @@ import { useInFront } from './useInFront'
 
 const SECONDS = 5
 
-/** Gives way to the first exercise. */
+/** A countdown before the session. When it ends, the first exercise replaces this page. */
 export function GetReady() {
   const navigation = useNavigation()
   const run = useController(SECONDS * 1000)
@@ -16,7 +16,8 @@ export function GetReady() {
   const isInFront = useInFront()
   useEffect(() => {
     const begin = () => navigation.replace('mainyogascreen', { args: { index: 0 } })
-    // At once: the first frame after a look at another app would count all the time that it took.
+    // `subscribe()` is synchronous, unlike `useSignalEffect()`. The countdown has to stop at once when the user
+    // switches to another app: otherwise, the first frame after the return would count the whole absence.
     return isInFront.subscribe((counts) => {
       if (counts) run.forward().then(begin)
       else run.stop()

@@ -6,7 +6,7 @@ import { SlideIn, useEntrance } from '../shared/entrance'
 import { getImagePath } from '../shared/getImagePath'
 import { Page } from '../shared/Page'
 
-/** The same for every session. */
+/** Sample figures, the same for every session. */
 const figures = [
   { value: '10', label: 'workout' },
   { value: '340', label: 'cal' },
@@ -16,14 +16,14 @@ const figures = [
 export function WinnerScreen() {
   const navigation = useNavigation()
   const { progress } = useEntrance(700)
-  /** The picture opens from its middle line, a little too far at first. */
+  /** Reveals the picture from its middle towards the top and bottom, with a slight overshoot. */
   const opening = useComputed(() => {
     const height = mix(0.1, 1, easeInOutBack(progress.value))
     return `clip-path:inset(${Math.max(0, 50 - 50 * height)}% 0);transform:scaleY(${Math.max(1, height)})`
   })
   return (
     <Page class="flex flex-col text-center landscape:flex-row">
-      {/* Beside the picture its wall goes on: so the trophy is there at every size. */}
+      {/* On wide screens, this gradient extends the picture's background: filling the width would crop the trophy. */}
       <div
         class="h-[55dvh] w-full shrink-0 bg-linear-to-b from-[#bf8a84] via-[#c18a86] via-40% to-[#eaaea7] landscape:h-full landscape:first-half"
         style={opening}
@@ -37,7 +37,7 @@ export function WinnerScreen() {
       <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
         <p>YOu Have Completedthe workout</p>
-        {/* The figures come out from under the line. */}
+        {/* Clips the figures, so that they slide out from under the line. */}
         <div class="mt-10 w-full overflow-clip border-t border-black/12">
           <SlideIn
             entrance={useEntrance(800)}

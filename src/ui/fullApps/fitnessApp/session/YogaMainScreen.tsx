@@ -14,8 +14,8 @@ import { CurrentDurationContainer } from './CurrentDurationContainer'
 import { useInFront } from './useInFront'
 
 /**
- * One exercise. All of them show the same clip, whose position is their only clock: whatever makes the clip rest, the
- * countdown and the bar rest with it.
+ * An exercise. All exercises show the same clip. Countdown and progress bar follow the position of the clip, so they
+ * pause whenever the clip does, whatever the cause.
  */
 export function YogaMainScreen({ index }: { index: number }) {
   const clip = useClip(getImagePath('video.mp4'))
@@ -35,7 +35,7 @@ export function YogaMainScreen({ index }: { index: number }) {
       ) : clip.duration.value ? (
         <Exercise index={index} clip={clip} onTap={goOn} />
       ) : (
-        // biome-ignore lint/a11y/noStaticElementInteractions: as in the exercise
+        // biome-ignore lint/a11y/noStaticElementInteractions: see `Exercise`
         // biome-ignore lint/a11y/useKeyWithClickEvents: see above
         <div class="flex size-full items-center justify-center text-primary" onClick={goOn}>
           <ProgressRing />
@@ -60,12 +60,12 @@ function Exercise({ index, clip, onTap }: ExerciseProps) {
       ? navigation.push('yoganextscreen', { args: { index } })
       : navigation.push('winnerscreen')
   return (
-    // A phone that saves power starts no clip without a touch.
-    // biome-ignore lint/a11y/noStaticElementInteractions: no control, elsewhere the clip starts by itself
+    // A tap starts the clip on phones in power-saving mode, which block autoplay.
+    // biome-ignore lint/a11y/noStaticElementInteractions: not a control, as the clip normally starts automatically
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
     <div class="flex size-full flex-col landscape:flex-row" onClick={onTap}>
       <BackButton class="absolute start-10 top-[max(15px,var(--top-inset))] z-1" />
-      {/* Beside the clip its studio goes on. */}
+      {/* On wide screens, this gradient extends the clip's background on both sides. */}
       <div class="relative h-[50dvh] w-full shrink-0 landscape:h-full landscape:first-half bg-linear-to-b from-[#a8b39a] via-[#b5c0a5] via-55% to-[#d3dec0]">
         <Clip player={clip} class="mx-auto h-full max-w-full object-contain object-bottom mask-x-from-92%" />
         <Waiting player={clip} class="inset-0 m-auto size-60 rounded-full bg-white p-12 text-primary" />

@@ -7,7 +7,7 @@ import { getImagePath } from '../shared/getImagePath'
 import { Page } from '../shared/Page'
 import { workoutVideo } from '../workouts/workouts'
 
-/** A rest between two exercises. Its end changes nothing: the next one waits for a tap. */
+/** A rest between two exercises. Nothing happens when its countdown ends: the next exercise starts only on a tap. */
 export function YogaNextScreen({ index }: { index: number }) {
   const navigation = useNavigation()
   const { left } = useCountdown(9)

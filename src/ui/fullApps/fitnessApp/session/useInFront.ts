@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { useOnTop } from '@/toolkit/pages/navigation'
 
-/** Whether the user sees the page: no other one lies over it, and no other app or browser tab. */
+/** Returns whether the user sees the page: no other page covers it, and no other app or browser tab is in front. */
 export function useInFront() {
   const isOnTop = useOnTop()
   const isHidden = useSignal(document.hidden)

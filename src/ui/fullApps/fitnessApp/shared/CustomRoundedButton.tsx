@@ -3,15 +3,15 @@ import { useSignal } from '@preact/signals'
 interface CustomRoundedButtonProps {
   title: string
   onTap?: () => void
-  /** Pale, for the other way: "Back". */
+  /** Whether the button has a light background, for secondary actions such as "Back". */
   light?: boolean
-  /** Its size. */
+  /** Classes of the button: its size and margins. */
   class: string
-  /** Of the box that is seen: corners, letters. */
+  /** Classes of the coloured box inside the button: its corners and font size. */
   boxClass?: string
 }
 
-/** Shrinks under the first touch and stays so for as long as its page lives. */
+/** A button that shrinks when it is first pressed, and stays small until its page is closed. */
 export function CustomRoundedButton({
   title,
   onTap,
@@ -22,7 +22,7 @@ export function CustomRoundedButton({
   const isPressed = useSignal(false)
   const look = light ? 'bg-primary/10 text-primary' : 'bg-primary text-white [--ink-opacity:0.25]'
   return (
-    // Its touch area keeps its size, so that a tap on the very edge counts as well.
+    // Only the box inside shrinks. The button keeps its size, so that a tap on its very edge still counts.
     <button
       type="button"
       class={`min-h-44 shrink-0 ${props.class}`}
@@ -48,7 +48,7 @@ interface BackNextRowProps {
   boxClass?: string
 }
 
-/** The two ways out at the foot of a page or a sheet. */
+/** The buttons "Back" and "Next" at the bottom of a page or a sheet. */
 export function BackNextRow({ onBack, onNext, class: height, boxClass }: BackNextRowProps) {
   return (
     <div class="mx-auto flex w-(--form) justify-evenly pb-[calc(25px+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">

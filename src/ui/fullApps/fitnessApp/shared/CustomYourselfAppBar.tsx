@@ -1,11 +1,11 @@
 interface CustomYourselfAppBarProps {
   title: string
   substring?: string
-  /** Size and place of the title. */
+  /** Classes of the title: its font size and alignment. */
   titleClass?: string
 }
 
-/** A large title with its explanation, each broken into lines as it was written. */
+/** A large title with an explanation. Line breaks are kept, except in the title on a phone in landscape. */
 export function CustomYourselfAppBar({
   title,
   substring = '',
@@ -14,7 +14,7 @@ export function CustomYourselfAppBar({
   return (
     <header class="pt-[calc(3dvh+var(--top-inset))]">
       <h1 class={`font-bold whitespace-pre-line flat:text-22/28 flat:whitespace-normal ${titleClass}`}>
-        {/* A double blank stays, those around a line's end don't: they would shift it. */}
+        {/* Preserves double spaces, but not the spaces around line breaks, which would shift the lines. */}
         {title.replaceAll('  ', ' \u00a0')}
       </h1>
       <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] font-medium whitespace-pre-wrap">

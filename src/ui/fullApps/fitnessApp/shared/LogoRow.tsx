@@ -3,13 +3,13 @@ import { getImagePath } from './getImagePath'
 
 interface LogoRowProps {
   title: string
-  /** What the tab offers at the end of the row. */
+  /** The tab's buttons, at the end of the row. */
   children?: ComponentChildren
   logoClass?: string
   titleClass?: string
 }
 
-/** The app's mark and a name, at the top of each tab. */
+/** The app's logo and a title, at the top of each tab. */
 export function LogoRow({ title, children, logoClass = 'size-40', titleClass = 'text-17' }: LogoRowProps) {
   return (
     <header class="flex w-full items-center">

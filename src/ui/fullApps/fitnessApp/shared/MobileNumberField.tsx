@@ -1,7 +1,7 @@
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { Field } from '@/toolkit/controls/Field'
 
-/** A number after the dial code of a country. Its box comes with `class`. */
+/** A field for a phone number, with a country picker for the dial code. `class` sets its border and background. */
 export function MobileNumberField({ class: className }: { class: string }) {
   return (
     <div class={`flex h-56 items-center gap-10 overflow-hidden pe-18 ${className}`}>

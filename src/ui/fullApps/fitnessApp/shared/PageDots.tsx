@@ -2,13 +2,13 @@ import type { PagerModel } from '@/toolkit/controls/Pager'
 
 interface PageDotsProps {
   pager: PagerModel
-  /** Their place. */
+  /** Classes of the row: its position. */
   class: string
-  /** Their colours; `aria-[current=true]:` names that of the page shown. */
+  /** Classes of each dot: its colour. `aria-[current=true]:` styles the dot of the current page. */
   dotClass: string
 }
 
-/** The dot of the page shown is a dash. */
+/** A row with a dot for each page. The current page's dot is wider than the others. */
 export function PageDots({ pager, dotClass, ...props }: PageDotsProps) {
   return (
     <div class={`pointer-events-none flex justify-center gap-5 ${props.class}`}>

@@ -4,7 +4,7 @@ import { useEffect } from 'preact/hooks'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { type Curve, decelerate } from '@/toolkit/motion/curves'
 
-/** Runs once, as the page or tab is first shown; coming back to it plays nothing again. */
+/** Returns an animation that plays when its page or tab opens, but not when the user goes back to the page. */
 export function useEntrance(duration: number) {
   const entrance = useController(duration)
   useEffect(() => {
@@ -14,9 +14,12 @@ export function useEntrance(duration: number) {
 }
 
 interface SlideInProps {
-  /** One for all parts that move together. What joins them after it has ended stands in its place at once. */
+  /**
+   * The animation from `useEntrance()`, shared by all parts that move together. A part added after the animation has
+   * ended appears in its final position.
+   */
   entrance: Controller
-  /** How many of its own widths and heights away it starts. */
+  /** How far from its final position the part starts, in multiples of its own width (`x`) and height (`y`). */
   x?: number
   y?: number
   curve?: Curve

@@ -3,11 +3,11 @@ import { CustomBackButton, Page } from '../shared/Page'
 
 interface AccountPageProps {
   children: ComponentChildren
-  /** Stands at the foot, and does not move. */
+  /** Shown at the bottom of the page. It doesn't slide in like the form above it. */
   prompt: ComponentChildren
 }
 
-/** A form in the middle of its page; where the phone is too small for it, the page scrolls. */
+/** A page with a form in its middle. The page scrolls if the form is taller than the screen. */
 export function AccountPage({ children, prompt }: AccountPageProps) {
   return (
     <Page class="scroll-y">

@@ -33,7 +33,7 @@ export function NewPasswordScreen() {
   )
 }
 
-/** Only its button and back close it. */
+/** Opens a dialog that closes only by its button or by going back, not by a tap beside it. */
 const showSuccess = (navigation: Navigation) =>
   showDialog(navigation, () => <SuccessCard />, {
     dismissible: false,

@@ -4,7 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 import { Page } from '../shared/Page'
 
-/** Any code will do, none as well. */
+/** Accepts any code, even an empty one. */
 export function OtpScreen() {
   const navigation = useNavigation()
   const code = useSignal('')

@@ -17,7 +17,7 @@ export function EmailField() {
   return <Field {...fieldLook} hint="Email" type="email" leading={<MailIcon class="text-24" />} />
 }
 
-/** Its eye only decorates it: the password stays hidden. */
+/** A password field. Its eye icon is only decorative: the password always stays masked. */
 export function HiddenField({ hint = 'Password' }: { hint?: string }) {
   return (
     <Field
@@ -39,7 +39,7 @@ export function RememberRow() {
   )
 }
 
-/** A word between two lines. */
+/** A short text between two horizontal lines. */
 export function OrRow({ children, class: className }: { children: string; class: string }) {
   return (
     <p
@@ -72,7 +72,7 @@ interface PromptProps {
   onTap: () => void
 }
 
-/** Leads from signing in to signing up, and the other way round. */
+/** A text with a link, from the sign-in page to the sign-up page or the other way round. */
 export function Prompt({ children, link, linkClass = '', onTap }: PromptProps) {
   return (
     <p class="flex items-center justify-center pb-[calc(8px+var(--bottom-inset))] whitespace-pre">

@@ -32,7 +32,7 @@ export function BookmarkScreen() {
   )
 }
 
-/** Asks; whatever the answer, the workout stays. */
+/** Asks whether to remove the bookmark. Both answers only close the sheet: the workout stays bookmarked. */
 const showRemoveSheet = (navigation: Navigation, workout: Workout) =>
   showSheet(navigation, () => <RemoveSheet workout={workout} />, {
     label: 'Remove From Bookmrk?',

@@ -3,9 +3,9 @@ import type { Level } from './workouts'
 
 interface LevelRowProps {
   selectedLevel: Signal<Level>
-  /** The middle button's text is written in two ways. */
+  /** The label of the middle button. Its spelling differs between pages. */
   middle?: 'InterMediate' | 'Intermediate'
-  /** The colour of the letters that are not chosen. */
+  /** The text colour of the unselected levels. */
   class?: string
 }
 

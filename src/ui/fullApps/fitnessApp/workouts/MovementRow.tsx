@@ -7,7 +7,7 @@ interface MovementRowProps {
   onTap: () => void
 }
 
-/** An exercise of the session; a tap begins there. */
+/** An exercise of the session. A tap starts the session with this exercise. */
 export function MovementRow({ image, name, time, onTap }: MovementRowProps) {
   return (
     <button type="button" class="ink my-8 flex w-full gap-15 rounded-20" onClick={onTap}>

@@ -1,6 +1,6 @@
 import { CustomRoundedButton } from '../shared/CustomRoundedButton'
 
-/** Floats over the end of the list, which fades away behind it. */
+/** A button that floats over the bottom of a list. The list fades out behind it. */
 export function StartButton({ onTap }: { onTap: () => void }) {
   return (
     <div

@@ -6,17 +6,17 @@ import type { Workout } from './workouts'
 
 interface WorkoutCardProps {
   workout: Workout
-  /** A card without one only shows the workout. */
+  /** If left out, the card can't be tapped. */
   onTap?: () => void
-  /** Its size. */
+  /** Classes of the card: its size. */
   class: string
   nameClass?: string
   factsClass?: string
-  /** What parts time and level. */
+  /** The separator between time and level. */
   gap?: string
 }
 
-/** A picture with the workout's name; a tap anywhere but on the bookmark opens it. */
+/** A picture with the workout's name. A tap anywhere except on the bookmark button calls `onTap`. */
 export function WorkoutCard({
   workout,
   onTap,

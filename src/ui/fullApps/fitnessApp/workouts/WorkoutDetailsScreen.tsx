@@ -67,7 +67,7 @@ export function WorkoutDetailsScreen({ model }: { model: Workout }) {
   )
 }
 
-/** Some pictures are dark, some pale. */
+/** Classes of the icons over the picture. Their background makes them stand out on dark and on light pictures. */
 const overPicture = 'size-40! bg-white/60 text-20!'
 
 function WorkoutPictures({ images }: { images: readonly string[] }) {
@@ -81,7 +81,7 @@ function WorkoutPictures({ images }: { images: readonly string[] }) {
       >
         {(page) => (
           <div class="relative size-full overflow-clip">
-            {/* In a column its wall goes on above and below, so that nobody loses an arm. */}
+            {/* In landscape, a blurred copy fills the column: the picture itself would lose the person's arms. */}
             <img
               src={getImagePath(images[page] ?? '')}
               alt=""

@@ -6,14 +6,14 @@ import type { Workout } from './workouts'
 
 interface WorkoutListProps {
   workouts: readonly Workout[]
-  /** Lets each card come up on its own. */
+  /** If given, each card slides up by its own height, driven by this animation. */
   entrance?: Controller
   cardClass?: string
   nameClass?: string
   factsClass?: string
 }
 
-/** Cards under each other, two a row on a tablet; each opens its workout. */
+/** A list of workout cards, with several per row on wide screens. A tap on a card opens its workout. */
 export function WorkoutList({
   workouts,
   entrance,

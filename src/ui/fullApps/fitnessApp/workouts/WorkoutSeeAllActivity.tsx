@@ -5,7 +5,7 @@ import { MovementRow } from './MovementRow'
 import { StartButton } from './StartButton'
 import { type Workout, workoutVideo } from './workouts'
 
-/** Every exercise goes by the workout's own name here. */
+/** Lists all exercises of the session. Each is labelled with the workout's name instead of its own. */
 export function WorkoutSeeAllActivity({ model }: { model: Workout }) {
   const navigation = useNavigation()
   return (

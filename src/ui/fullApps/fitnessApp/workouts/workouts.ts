@@ -3,9 +3,9 @@ export interface Workout {
   time: string
   level: string
   images: readonly string[]
-  /** On a card that stands upright; else the first of its pictures. */
+  /** The picture for a card in portrait format. If left out, the card shows the first of `images`. */
   image?: string
-  /** Done on the floor: its card shows less of the wall, and the name covers nobody. */
+  /** Whether the pose is on the floor. The card then crops only the picture's top, so no text covers the person. */
   isLow?: boolean
   isBookmark?: boolean
 }
@@ -170,7 +170,7 @@ const advancedWorkout: readonly Workout[] = [
   },
 ]
 
-/** 1 for beginners, 2 and 3 for those who know more. */
+/** 1 is beginner, 2 intermediate, 3 advanced. */
 export type Level = 1 | 2 | 3
 export const workoutsByLevel: Readonly<Record<Level, readonly Workout[]>> = {
   1: beginnerWorkout,

@@ -13,7 +13,7 @@ import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 const chipList = ['All', 'Ongoing', 'Completed', 'Cancelled']
 const [ongoing, completed, cancelled] = hotelList as [HotelModel, HotelModel, HotelModel]
 
-/** The chips only mark what was tapped: all three bookings stay. */
+/** The user's bookings. The chips above don't filter them: a tap only highlights the chip. */
 export function NavigationBookingScreen() {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
@@ -48,7 +48,7 @@ interface BookingProps {
   hotel: HotelModel
   status: string
   badgeClass?: string
-  /** Its height. */
+  /** Sets the card's height. */
   class?: string
   children: ComponentChildren
 }

@@ -14,7 +14,7 @@ const ticket = [
   ['Guest', '3'],
 ] as const
 
-/** What the desk reads: who comes, where and when. */
+/** A QR code for the reception, with the guest's name, the hotel and the check-in date. */
 const qrCode = renderSVG([ticket[0][1], hotel, ticket[2][1]].join('\n'), { border: 0 })
 
 export function ViewTicket() {

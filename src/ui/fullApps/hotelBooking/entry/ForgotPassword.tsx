@@ -9,7 +9,7 @@ const contacts = [
   { via: 'via Email', address: 'no***@example.com', icon: 'mail.svg' },
 ]
 
-/** Found as it was left, as long as the app runs. */
+/** Index of the selected contact. Outside the component, so that it is kept until the app is closed. */
 const currentIndex = signal(0)
 
 export function ForgotPassword() {

@@ -17,7 +17,7 @@ export function IntroSliderScreen() {
   useStatusBar('light')
   const navigation = useNavigation()
   const pager = usePager(slides.length)
-  /** Counts the taps, whatever slide a finger has turned to: "Next" on the third one leads to the second. */
+  /** Counts the taps on "Next". Swipes don't count, so the first tap leads to the second slide even from the third. */
   const nextCount = useRef(0)
   const next = () => {
     nextCount.current += 1

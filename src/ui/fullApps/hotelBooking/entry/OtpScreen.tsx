@@ -24,7 +24,7 @@ export function OtpScreen() {
   )
 }
 
-/** Starts anew with each visit. Nothing is sent again once it is over. */
+/** A countdown that restarts each time the page opens. No new code is sent when it ends. */
 function ResendOtpTimer() {
   const { left } = useCountdown(119)
   const minutesAndSeconds = [Math.floor(left.value / 60), left.value % 60]

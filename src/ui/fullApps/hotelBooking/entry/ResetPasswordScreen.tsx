@@ -13,7 +13,7 @@ export function ResetPasswordScreen() {
       title: 'Congratulations!',
       message: 'Your account is ready to use',
       buttonText: 'Go to home screen',
-      // The home takes the dialog's place: back leads to this page again.
+      // Replaces only the dialog, so going back from the home page leads to this page again.
       onPressed: (dialog) => dialog.replace('/homeScreen'),
     })
   return (

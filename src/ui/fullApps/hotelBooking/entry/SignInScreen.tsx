@@ -27,9 +27,9 @@ export function SignUpScreen() {
 
 interface WaysInProps {
   title: string
-  /** The way with an account of one's own. */
+  /** The button for users who don't sign in or up with a social media account. */
   own: { text: string; page: string }
-  /** The page to go to instead. */
+  /** The link from signing in to signing up, or the other way round. */
   other: { text: string; link: string; page: string }
 }
 

@@ -8,7 +8,7 @@ export function SplashScreen() {
   return (
     <div class="flex size-full items-center">
       <img src={`${imagePath}logo.svg`} alt="Hotel Booking" class="aspect-square max-h-full w-full" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Preloads the first picture of the next page, so that it is there when that page slides in. */}
       <img src={`${imagePath}hotel_10.jpg`} alt="" hidden />
     </div>
   )

@@ -33,7 +33,7 @@ const tabs: readonly Tab[] = [
 ]
 const SEARCH = 1
 
-/** The frame around the four main pages, which are tapped or swiped to. */
+/** The app's four main pages as tabs. The user switches between them with the tab bar or by swiping. */
 export function HomeScreen() {
   useStatusBar('dark', '--background')
   const pager = usePager(tabs.length, { jumps: true })

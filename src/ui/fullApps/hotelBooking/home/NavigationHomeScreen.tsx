@@ -29,7 +29,7 @@ const sections = [
 ]
 
 export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
-  /** Only marked: the hotels below stay the same. */
+  /** Index of the highlighted chip. It has no effect on the hotels below. */
   const selectedChipIndex = useSignal(0)
   return (
     <>

@@ -17,7 +17,7 @@ interface CollapsingPictureProps {
   children: ComponentChildren
 }
 
-/** A page whose picture gives way to the text, but for a strip behind the buttons. */
+/** A page whose picture collapses when the text is scrolled, down to a strip behind the buttons. */
 export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
   useStatusBar('light')
   const closed = useSignal(0)
@@ -47,7 +47,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
         class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform flat:h-[calc(180px+var(--top-inset))] flat:-translate-y-[min(var(--closed),124px)]"
         style={moves}
       >
-        {/* At half the speed of its frame. */}
+        {/* Parallax: the picture moves at half the speed of the box around it. */}
         <RoundedImageView
           name={hotel.image}
           tag={hotel.id}

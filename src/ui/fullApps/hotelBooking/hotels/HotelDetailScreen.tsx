@@ -76,7 +76,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
           <h2 class="font-bold">Facilities</h2>
           <Features features={facilities} class="text-40" />
         </div>
-        {/* Held sideways, a phone keeps it in reach beside the text. */}
+        {/* On a phone in landscape, the button is pinned to the bottom, beside the text. */}
         <div class="mt-20 shrink-0 flat:sticky flat:bottom-[calc(20px+var(--bottom-inset))] flat:w-160">
           <AppButton
             text="Book Hotel"
@@ -92,7 +92,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
   )
 }
 
-/** Four in a row. */
+/** A grid of features, with four in each row. */
 const Features = ({ features, class: className }: { features: readonly Feature[]; class: string }) => (
   <ul class="grid grid-cols-4 gap-x-5 gap-y-20 text-center text-12">
     {features.map(({ icon: Icon, name }) => (

@@ -1,7 +1,7 @@
 import { HotelPage } from '../shared/HotelPage'
 import { RoundedImageView } from '../shared/RoundedImageView'
 
-/** Of one house; every hotel shows them. */
+/** Photos of a single hotel, which are shown for all hotels. */
 export const galleryPhotos = Array.from({ length: 16 }, (_, index) => `gallery_${index + 1}.jpg`)
 
 export function HotelGalleryScreen() {

@@ -9,13 +9,13 @@ import { HotelTile } from '../shared/HotelTile'
 import { OpenHotel } from '../shared/OpenHotel'
 import type { HotelModel } from './hotels'
 
-/** The layout chosen last; it stays for every list, as long as the app runs. */
+/** Whether hotels are shown as a grid. The choice applies to all lists of hotels until the app is closed. */
 const isGridActive = signal(true)
 
 export function HotelListingScreen({ hotels }: { hotels: readonly HotelModel[] }) {
   return (
     <HotelPage
-      title="Recently Booked" // sic, whatever is listed
+      title="Recently Booked" // sic: every list has this title
       actions={<LayoutSwitch />}
       class="px-10"
     >

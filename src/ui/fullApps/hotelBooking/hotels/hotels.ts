@@ -1,9 +1,9 @@
 export interface HotelModel {
-  /** The tag under which its picture flies from one page to the next: no two cards of a page share one. */
+  /** The `data-shared` tag of the picture, which flies from a card to the hotel's page. Unique on each page. */
   id: string
   image: string
   name: string
-  /** In dollars, for a night. */
+  /** Price per night in dollars. */
   price: string
   location: string
   address: string
@@ -103,7 +103,7 @@ const hotels: readonly Omit<HotelModel, 'id'>[] = [
   },
 ]
 
-/** The same hotels for every list, with tags of its own. */
+/** Returns a list of all hotels. Every list has the same hotels, but with ids of its own. */
 const listOf = (name: string): readonly HotelModel[] =>
   hotels.map((hotel, index) => ({ ...hotel, id: `${name}_${index}` }))
 

@@ -12,9 +12,9 @@ export function SwitchRows({ labels }: { labels: readonly string[] }) {
   )
 }
 
-/** The whole row can be tapped. */
+/** A label with a switch. A tap anywhere on the row toggles the switch. */
 const SwitchRow = ({ label }: { label: string }) => (
-  // biome-ignore lint/a11y/noLabelWithoutControl: the switch is one
+  // biome-ignore lint/a11y/noLabelWithoutControl: the `Switch` is the control
   <label class="flex cursor-pointer items-center justify-between">
     {label}
     <Switch

@@ -33,7 +33,7 @@ export const notifications: readonly NotificationModel[] = [
   },
   success('Retro Hotel booking was successful.', 'Today'),
   cancelled('Yesteryear Hotel', 'Yesterday'),
-  success('Hotel booking booking was successful.', 'Yesterday'), // sic, like the next ones
+  success('Hotel booking booking was successful.', 'Yesterday'), // sic, as in the next ones
   success('Hotel booking booking was successful.', '15 June, 2025'),
   cancelled('Crimson Jewel Hotel', 'Yesterday'),
   success('Hotel booking booking was successful.', '15 June, 2025'),

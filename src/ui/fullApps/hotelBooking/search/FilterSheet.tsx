@@ -6,11 +6,11 @@ import { ChipRow } from '../shared/ActionChips'
 import { AppButton } from '../shared/AppButton'
 import { SheetTitle, sheetLook } from '../shared/SheetTitle'
 
-/** What the user has chosen. It stays as it is, whichever button closes the sheet. */
+/** The user's filter settings. Changes are kept even if the sheet is closed with "Cancel". */
 export interface Filter {
-  /** Each as the name of its group and its place there: two chips may have the same text. */
+  /** The selected chips, each as its group's label and its index there, because two chips can have the same text. */
   chips: Signal<ReadonlySet<string>>
-  /** In dollars. */
+  /** The lowest and the highest price, in dollars. */
   price: Signal<readonly [number, number]>
 }
 
@@ -41,7 +41,7 @@ const accommodation = [
   'Agro Tourism',
 ]
 
-/** Only a pull downwards or its buttons close it, not a tap beside it. */
+/** Opens a sheet with the filter settings. Unlike a swipe down or its buttons, a tap outside doesn't close it. */
 export const showFilterSheet = (navigation: Navigation, filter: Filter) =>
   showSheet(navigation, () => <FilterSheet {...filter} />, {
     label: 'Filter Hotel',
@@ -81,7 +81,7 @@ interface ChipGroupProps extends Pick<Filter, 'chips'> {
   showStar?: boolean
 }
 
-/** Any number of its chips can be chosen. */
+/** A label with a row of chips, of which the user can select any number. */
 function ChipGroup({ label, options, chips, showStar }: ChipGroupProps) {
   const toggle = (chip: string) => {
     const chosen = new Set(chips.value)

@@ -7,16 +7,16 @@ interface ChipRowProps {
   isSelected: (index: number) => boolean
   onPressed: (index: number) => void
   showStar?: boolean
-  /** Of the row: how far it reaches beyond its place, to scroll from edge to edge. */
+  /** Classes of the row. A negative margin and an equal padding let it scroll across the full width of the page. */
   class?: string
 }
 
 interface ActionChipsProps extends Pick<ChipRowProps, 'labels' | 'class'> {
-  /** The place of the chosen one. */
+  /** Index of the selected chip. */
   chosen: Signal<number>
 }
 
-/** Chips of which one is chosen. */
+/** A row of chips, one of which is selected. */
 export function ActionChips({ chosen, ...row }: ActionChipsProps) {
   return (
     <ChipRow
@@ -29,7 +29,7 @@ export function ActionChips({ chosen, ...row }: ActionChipsProps) {
   )
 }
 
-/** It scrolls sideways. */
+/** A row of chips that scrolls horizontally. */
 export function ChipRow({ labels, isSelected, onPressed, showStar, ...props }: ChipRowProps) {
   return (
     <div class={`scroll-x flex gap-10 ${props.class ?? '-mx-(--side) px-(--side)'}`}>

@@ -1,12 +1,12 @@
 interface AppButtonProps {
   text: string
   onTap: () => void
-  /** Light green, for the other way out: "Skip", "Cancel". */
+  /** Whether the button is light green, for secondary actions such as "Skip" and "Cancel". */
   light?: boolean
   class?: string
 }
 
-/** A pill as wide as its place. On a phone held sideways it stays in reach while its place is still below. */
+/** A wide, pill-shaped button. On a phone in landscape, it is pinned to the bottom until it is scrolled into view. */
 export function AppButton({ text, onTap, light = false, class: className = '' }: AppButtonProps) {
   return (
     <button

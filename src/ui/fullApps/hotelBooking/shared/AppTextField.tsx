@@ -5,7 +5,7 @@ interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 
   icon: ComponentChild
 }
 
-/** A rounded field that turns green while one types in it, not for a button at its end. Nothing reads what is typed. */
+/** A rounded text field, green while its input (not the button at its end) is focused. Its text isn't used. */
 export function AppTextField({ icon, ...field }: AppTextFieldProps) {
   return (
     <Field

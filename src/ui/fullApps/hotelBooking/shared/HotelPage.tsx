@@ -4,14 +4,14 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 
 interface HotelPageProps {
   title: string
-  /** At the end of the bar. */
+  /** Buttons at the end of the app bar. */
   actions?: ComponentChild
   children: ComponentChildren
-  /** Of the body, which scrolls. */
+  /** Classes of the scrolling body. */
   class?: string
 }
 
-/** A page with an arrow back and its title over a scrolling body. */
+/** A page with a back arrow and a title in the app bar, and a scrolling body. */
 export function HotelPage({ title, actions, children, class: className = 'px-(--side)' }: HotelPageProps) {
   return (
     <Screen
@@ -24,7 +24,7 @@ export function HotelPage({ title, actions, children, class: className = 'px-(--
         />
       }
     >
-      {/* Sideways the main button lies over its end: a field that is gone to stays above that. */}
+      {/* `scroll-padding` keeps a focused field above the main button, which is pinned on a phone in landscape. */}
       <main
         class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] flat:has-[input]:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
       >

@@ -6,11 +6,11 @@ import { RoundedImageView } from './RoundedImageView'
 interface HotelRowProps {
   hotel: HotelModel
   tag?: string
-  /** Below the price. */
+  /** A button below the price. */
   action?: ComponentChild
 }
 
-/** A hotel in one line: picture, name and rating, price. */
+/** A hotel as a row: its picture, its name and rating, and its price. */
 export function HotelRow({ hotel, tag, action }: HotelRowProps) {
   return (
     <div class="flex h-130 gap-10 rounded-25 bg-white p-10">

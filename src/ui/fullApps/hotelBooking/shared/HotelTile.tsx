@@ -6,12 +6,12 @@ import { RoundedImageView } from './RoundedImageView'
 
 interface HotelTileProps {
   hotel: HotelModel
-  /** Its size. */
+  /** Sets the card's size. */
   class: string
   currency?: string
 }
 
-/** A hotel as an upright card. Its picture flies to the head of the page that a tap opens. */
+/** A hotel as a tall card. When a tap opens the hotel's page, the card's picture flies to the top of that page. */
 export function HotelTile({ hotel, class: className, currency = '' }: HotelTileProps) {
   return (
     <OpenHotel hotel={hotel} class={`flex flex-col justify-between bg-white p-10 ${className}`}>

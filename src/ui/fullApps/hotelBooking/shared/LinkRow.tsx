@@ -4,7 +4,7 @@ interface LinkRowProps {
   onTap: () => void
 }
 
-/** A question and the link that answers it. */
+/** A link, optionally after a question. */
 export function LinkRow({ text, link, onTap }: LinkRowProps) {
   return (
     <p class="text-center">

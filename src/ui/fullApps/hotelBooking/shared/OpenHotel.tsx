@@ -9,7 +9,7 @@ interface OpenHotelProps {
   class?: string
 }
 
-/** A card that opens its hotel wherever it is tapped, but for the buttons on it that lie higher (`z-2`). */
+/** A card that opens the hotel's page wherever it is tapped. Other buttons on the card need `z-2` to be tappable. */
 export function OpenHotel({ hotel, children, class: className = '' }: OpenHotelProps) {
   const navigation = useNavigation()
   return (

@@ -9,7 +9,7 @@ const choices = [
   { picture: 'card.png', label: '**** **** 6688', size: 'size-50' },
 ]
 
-/** Where money comes from or goes back to. Only the page shown knows the choice. */
+/** Lets the user select how to pay or how to get a refund. The selection isn't used anywhere else. */
 export function PaymentChoices() {
   const selectedPayment = useSignal(0)
   return (
@@ -21,7 +21,7 @@ export function PaymentChoices() {
       {choices.map(({ picture, label, size }, value) => (
         <div
           key={value}
-          // The whole card is the row to tap, with its ring in the third column.
+          // The label of `RadioRow` covers the card, so a tap anywhere selects it. Its circle is in the third column.
           class="relative grid h-90 short:h-70 grid-cols-[1fr_auto_1fr] items-center justify-items-center overflow-hidden rounded-25 bg-white *:[label]:absolute *:[label]:inset-0 *:[label]:flex-row-reverse *:[label]:px-[calc(25%-40px)]"
         >
           <img src={`${imagePath}${picture}`} alt="" class={size} />

@@ -20,7 +20,7 @@ interface ProfileFormProps {
   onCreate: () => void
 }
 
-/** Who the user is, filled in on signing up and changed from the profile. */
+/** A form with the user's personal data, for signing up and for editing the profile. */
 export function ProfileForm({ gender, onCreate }: ProfileFormProps) {
   return (
     <HotelPage title="Fill your profile" class="px-(--side) pt-20 short:pt-0">

@@ -3,7 +3,7 @@ export const imagePath = 'assets/images/fullApps/hotelBookingApp/'
 interface RoundedImageViewProps {
   /** File name of one of the app's pictures. */
   name: string
-  /** What flies to the picture with the same tag when the page changes. */
+  /** `data-shared` tag. When the page changes, the picture flies to the one with the same tag on the other page. */
   tag?: string
   class: string
 }

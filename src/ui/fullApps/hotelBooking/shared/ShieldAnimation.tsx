@@ -1,6 +1,6 @@
 import { Lottie } from '@/toolkit/pictures/Lottie'
 
-/** Plays once. */
+/** A shield animation that plays once. */
 export function ShieldAnimation({ class: className }: { class: string }) {
   return (
     <Lottie

@@ -7,7 +7,7 @@ const services = [
   { service: 'Apple', logo: 'apple.png' },
 ]
 
-/** One button for each service; all of them lead straight home. */
+/** A button for each service. All of them open the home page at once. */
 export function SocialMediaButtons({ labelled = false }: { labelled?: boolean }) {
   const navigation = useNavigation()
   return services.map(({ service, logo }) => (
@@ -19,7 +19,7 @@ export function SocialMediaButtons({ labelled = false }: { labelled?: boolean })
       onClick={() => navigation.replace('/homeScreen')}
     >
       <img src={`${imagePath}${logo}`} alt="" class="size-24" />
-      {/* All equally wide, so that the logos stand in one column. */}
+      {/* All labels have the same width, so that the logos are aligned. */}
       {labelled && <span class="w-165 whitespace-nowrap">Continue with {service}</span>}
     </button>
   ))

@@ -7,7 +7,7 @@ import { AppButton } from './AppButton'
 import { HotelRow } from './HotelRow'
 import { SheetTitle, sheetLook } from './SheetTitle'
 
-/** Asks before it takes a bookmark away; whatever the answer, the hotel stays where it is. */
+/** A button that asks whether to remove the bookmark. The hotel stays in the list, whatever the user answers. */
 export function BookmarkButton({ hotel, class: className }: { hotel: HotelModel; class?: string }) {
   const navigation = useNavigation()
   return (

@@ -7,11 +7,11 @@ interface CustomDialogProps {
   title: string
   message: string
   buttonText: string
-  /** Gets the dialog's own navigation. A tap beside the dialog does not close it. */
+  /** Called when the button is tapped. Has to close the dialog through `dialog`: a tap outside doesn't close it. */
   onPressed: (dialog: Navigation) => void
 }
 
-/** Tells of a success. */
+/** Shows a dialog that reports a success. */
 export const showCustomDialog = (navigation: Navigation, props: CustomDialogProps) =>
   showDialog(navigation, () => <CustomDialog {...props} />, {
     dismissible: false,
@@ -21,7 +21,7 @@ export const showCustomDialog = (navigation: Navigation, props: CustomDialogProp
     duration: 300,
   })
 
-/** In from the right, out to the left. */
+/** Returns a function for `moves` that slides the dialog in from the right and out to the left. */
 function passing() {
   let cameIn = false
   return (progress: number) => {

@@ -65,7 +65,7 @@ function RoundBack() {
   )
 }
 
-/** A wide screen has no room for the whole cover: its title goes, not what it shows. */
+/** The course's pictures. On a wide screen, they are cropped at the top: this hides the title, not the illustration. */
 function Pictures({ of: images }: { of: readonly string[] }) {
   const pager = usePager(images.length)
   return (
@@ -73,7 +73,7 @@ function Pictures({ of: images }: { of: readonly string[] }) {
       <Pager pager={pager} class="h-[calc(100%-22px)] overflow-hidden" label="Pictures">
         {(page) => (
           <div class="relative size-full overflow-clip">
-            {/* Beside the page there may be more height than a title as wide as this leaves: its ground goes on. */}
+            {/* On a phone in landscape, a blurred copy fills the rest: a taller picture would crop its title. */}
             {isFlat() && (
               <DisplayCourseImage
                 name={images[page] as string}

@@ -9,11 +9,11 @@ import { type Course, type CourseType, courseLists } from './courses'
 interface CourseProps {
   type: CourseType
   index: number
-  /** Of the card: its size. */
+  /** Classes that set the card's size. */
   class: string
 }
 
-/** The picture above the rest. */
+/** A card that shows a course, with its picture above the text. */
 export function CourseCard({ type, index, class: className }: CourseProps) {
   const course = courseLists[type][index] as Course
   return (
@@ -28,7 +28,7 @@ export function CourseCard({ type, index, class: className }: CourseProps) {
   )
 }
 
-/** The picture beside the rest. */
+/** A card that shows a course, with its picture beside the text. */
 export function CourseRow({ type, index, class: className }: CourseProps) {
   const course = courseLists[type][index] as Course
   return (
@@ -71,7 +71,7 @@ const Title = ({ children }: { children: string }) => (
   <span class="mt-8 line-clamp-2 shrink-0 ps-10 pe-5 text-14/17 font-bold">{children}</span>
 )
 
-/** What a course costs, and what it did cost or how it is liked. */
+/** A course's price, followed by its former price or its rating. */
 const PriceRow = ({ type, course }: { type: CourseType; course: Course }) => (
   <span class="flex shrink-0 items-center px-5">
     <span class="accent-gradient m-5 rounded-5 p-5 text-12/15 whitespace-nowrap text-white">

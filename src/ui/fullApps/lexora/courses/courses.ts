@@ -50,7 +50,7 @@ const description =
 
 type OwnFields = Pick<Course, 'title' | 'instructor' | 'price' | 'oldPrice'>
 
-/** A course's four pictures are one and the same. */
+/** Creates a course, whose four pictures are all the same. */
 const course = (file: string, rating: string, own: OwnFields): Course => ({
   ...own,
   images: Array.from({ length: 4 }, () => file),
@@ -171,7 +171,7 @@ export const SavedCourseList: readonly Course[] = [
   saved('course_10', 'Animate', 'Pavel Strand'),
 ]
 
-/** A course is known by its list and its place there. */
+/** All courses. Each is identified by the key of its list and its index in that list. */
 export const courseLists = {
   allcourse: AllCourseList,
   mycourse: MyCourseList,
@@ -179,7 +179,7 @@ export const courseLists = {
 }
 export type CourseType = keyof typeof courseLists
 
-/** What the home begins with. */
+/** The pictures that the home page shows first, for `data-ahead`, which preloads them. */
 export const homePictures = ahead(
   'user',
   ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),

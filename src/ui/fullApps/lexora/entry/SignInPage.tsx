@@ -10,13 +10,13 @@ interface SignInPageProps {
   title: string
   subtitle: string
   children: ComponentChildren
-  /** Below the fields; beside them on a phone held sideways. */
+  /** Shown below the fields or, on a phone in landscape, beside them. */
   foot: ComponentChildren
-  /** Where the form stands in a page higher than itself. */
+  /** Class that aligns the form vertically if the page is taller. By default, the form is centred. */
   class?: string
 }
 
-/** The frame of the forms on the way in. */
+/** The layout of the sign-in and sign-up pages. */
 export function SignInPage({
   title,
   subtitle,
@@ -53,12 +53,12 @@ const row = {
   inputClass: 'h-full text-20 text-black placeholder:font-bold placeholder:text-on-surface',
 }
 
-/** A row of an input box. Nobody reads what is typed. */
+/** A text field that is a row of an `InputBox`. Its text isn't used. */
 export function InputRow(field: FieldProps) {
   return <Field {...field} {...row} />
 }
 
-/** A word, in place of an eye, shows or hides what is typed. */
+/** A password field. The button that reveals the password reads "SHOW" or "HIDE" instead of having an eye icon. */
 export function PasswordRow() {
   return (
     <PasswordField
@@ -86,7 +86,7 @@ interface TextLinkProps {
   class?: string
 }
 
-/** A line of text to tap. Some lead nowhere. */
+/** A button that looks like a line of text. Without `onTap`, it does nothing. */
 export function TextLink({ onTap, children, class: className = 'text-18 text-primary' }: TextLinkProps) {
   return (
     <button

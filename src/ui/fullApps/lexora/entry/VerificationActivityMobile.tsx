@@ -7,7 +7,7 @@ import { Continue, SignInPage, TextLink } from './SignInPage'
 export function VerificationActivityMobile() {
   const navigation = useNavigation()
   const code = useSignal('')
-  // Nothing stays below the home, not even the catalogue.
+  // Closes all other pages, even the catalogue.
   const start = () => navigation.pushAbove('', () => <HomeActivityMobile />)
   return (
     <SignInPage

@@ -19,10 +19,10 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
   { title: 'Profile', icon: ProfileIcon },
 ]
 
-/** A white strip whose upper edge bends around a circle. The circle carries the icon of the chosen tab there. */
+/** A white tab bar. Its top edge bulges around a circle, which shows the icon of the selected tab. */
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
-    // The room around the circle is left to the page below.
+    // Touches beside the circle go through to the page below.
     <div data-bottom-bar class="pointer-events-none relative -mt-45 pt-45" data-ahead={ahead(...LessonsList)}>
       <TabBar
         chosen={selectedIndex}
@@ -43,7 +43,7 @@ interface TabItemProps {
   selected: boolean
 }
 
-/** The icon leaves through the top while the title comes in from below, and back. */
+/** A tab's icon and title. When the tab is selected, the icon slides out at the top and the title in from below. */
 const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
   <>
     <span
@@ -59,7 +59,7 @@ const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
   </>
 )
 
-/** Caught on its way by another tap, it goes on from where it is. */
+/** The circle with the selected tab's icon. A tap on another tab while it moves redirects it from where it is. */
 function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
   const run = useController(SLIDE_MS, { value: 1 })
   const way = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
@@ -80,11 +80,11 @@ function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
         <div class="absolute inset-x-0 top-0 h-45 overflow-hidden">
           <div
             class="pointer-events-auto mx-auto mt-10 size-70 rounded-full bg-white shadow-[0_0_8px_#0000001f]"
-            // Else it would open the card that the circle uncovers as it glides away from under the finger.
+            // Prevents a `click` on the card that appears under the finger when the circle moves on.
             onTouchStart={(event) => event.preventDefault()}
           />
         </div>
-        {/* Rounds the corners between the strip and the bump. */}
+        {/* Rounds the corners between the bar's top edge and the bulge. */}
         <svg class="absolute top-10 left-0 fill-white" width="90" height="36" aria-hidden="true">
           <path d="M12 30H10A5 5 0 0 1 5 35V36H85V35A5 5 0 0 1 80 30H78A35 35 0 0 0 12 30Z" />
         </svg>

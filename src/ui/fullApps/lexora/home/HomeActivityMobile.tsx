@@ -10,7 +10,7 @@ import { ProfileMobile } from '../profile/ProfileMobile'
 import { BottomBarItem } from './BottomBarItem'
 import { HomeMobile } from './HomeMobile'
 
-/** The five tabs. Back from any but the first opens them anew. */
+/** The main page with its five tabs. On all tabs but the first, going back opens a new `HomeActivityMobile`. */
 export function HomeActivityMobile() {
   useUpright()
   const selectedIndex = useSignal(0)

@@ -55,7 +55,7 @@ export function HomeMobile() {
   )
 }
 
-/** An iPhone has no button of its own to leave by. */
+/** The bar with the logo. Only iOS needs a back button here, as it has no system back button. */
 const LogoBar = () => (
   <div class="flex h-56 items-center gap-5 px-[max(18px,2vw)]">
     {platform() === 'ios' && <BackButton class="-ms-12 text-white" />}

@@ -4,11 +4,11 @@ import type { LessonGroup } from './lessons'
 interface GroupRowProps {
   group: LessonGroup
   onTap?: () => void
-  /** The room around its content. */
+  /** Class that sets the row's padding. */
   class: string
 }
 
-/** A school subject, and when its lessons were held. */
+/** A row with a school subject, the date of its lessons and their number. */
 export function GroupRow({ group, onTap, class: className }: GroupRowProps) {
   return (
     <li>

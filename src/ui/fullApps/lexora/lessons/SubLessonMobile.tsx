@@ -5,7 +5,7 @@ import { DisplayCourseImage } from '../shared/pictures'
 import { LessonDetailsMobile } from './LessonDetailsMobile'
 import { type LessonGroup, LessonsList } from './lessons'
 
-/** A subject and its lessons. */
+/** The page of one school subject, with the list of its lessons. */
 export function SubLessonMobile({ index: groupIndex }: { index: number }) {
   const navigation = useNavigation()
   const group = LessonsList[groupIndex] as LessonGroup

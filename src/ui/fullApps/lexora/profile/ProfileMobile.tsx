@@ -18,7 +18,7 @@ const rows = [
   { title: 'Contact Us', icon: 'assets/images/fullApps/lexora/profile_h.svg' },
 ]
 
-// At hand before the tab is opened, so that the rows come as a whole.
+// Preloads the icons, so that the rows are complete when the tab opens.
 for (const { icon } of rows) new Image().src = icon
 
 export function ProfileMobile({ onBack }: { onBack: () => void }) {
@@ -64,7 +64,7 @@ const Menu = () => (
   </ul>
 )
 
-/** Hangs over the header's lower edge, goes along with the page, and is gone before it reaches the bar. */
+/** The profile picture on the header's bottom edge. It scrolls with the page, but is gone before it reaches the bar. */
 function Avatar({ offset }: { offset: Signal<number> }) {
   const place = useRef<HTMLDivElement>(null)
   const style = useComputed(() => {

@@ -7,21 +7,21 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { hiddenAfter } from './floating'
 
 interface CollapsingHeaderProps {
-  /** Of the `ScrollArea` that it stands in, as the first thing. */
+  /** The `offset` of the `ScrollArea` that has this header as its first child. */
   offset: Signal<number>
-  /** What stays in view: arrows and buttons. */
+  /** The part that stays in view when the header is collapsed, such as a back button. */
   bar: ComponentChildren
-  /** Behind everything, for as long as anything is to be seen. */
+  /** Background of the whole header, which also stays in view behind the bar. */
   ground?: ComponentChildren
-  /** Words on the ground, or a picture in its place. */
+  /** Text on the `ground` or, if there is no `ground`, a picture that fills the header. */
   children: ComponentChildren
-  /** Comes back with the first stroke up, in place of waiting for the top of the page. */
+  /** Whether the header expands as soon as the user scrolls up, instead of only at the top of the page. */
   floats?: boolean
 }
 
 /**
- * A high header that gives way to the page under it until only its bar is left. On a phone held sideways it stands beside
- * the page, which is `beside-header`, and stays.
+ * A tall header that collapses to its bar while the page scrolls. On a phone in landscape, it doesn't collapse, but is
+ * placed beside the page. The `ScrollArea` needs the class `beside-header` for that.
  */
 export function CollapsingHeader({ offset, bar, ground, children, floats = false }: CollapsingHeaderProps) {
   const header = useRef<HTMLElement>(null)
@@ -38,7 +38,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
     closed.value = most && part(hidden.value, most - 56, most)
     last.current = to
   })
-  /** All that is left of a picture is its pale bar. */
+  /** Without a `ground`, only a light bar is left of a collapsed header, so the status bar needs dark icons. */
   const isPale = useComputed(() => !ground && closed.value > 0.5).value
   useStatusBar(isPale ? 'dark' : 'light', isPale ? '--surface' : '--primary')
   const drift = useComputed(() => `transform:translateY(${-hidden.value / 4}px)`)
@@ -55,7 +55,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
           <div class="absolute inset-0" style={drift}>
             {ground}
           </div>
-          {/* Words go along with the page, and are gone before they would run into the bar. */}
+          {/* The text scrolls with the page. The mask fades it out before it reaches the bar. */}
           <div class="absolute inset-0 start-(--start-inset) mask-[linear-gradient(transparent_calc(58px+var(--top-inset)),black_calc(78px+var(--top-inset)))]">
             <div class="absolute inset-0" style={along}>
               {children}

@@ -1,4 +1,4 @@
-/** One for each page; that of the current page is longer. */
+/** Page indicators: a dot for each page, and a longer one for the current page. */
 export function Dots({ count, current }: { count: number; current: number }) {
   return (
     <div class="flex gap-5">

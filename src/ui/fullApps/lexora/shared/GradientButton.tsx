@@ -6,7 +6,7 @@ interface GradientButtonProps {
   class?: string
 }
 
-/** The one thing to do next. */
+/** The button for a page's main action. */
 export function GradientButton({ onPress, children, class: className = 'h-50 w-full' }: GradientButtonProps) {
   return (
     <button

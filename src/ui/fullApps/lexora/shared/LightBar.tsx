@@ -4,11 +4,11 @@ import { TopBackFoot } from './TopBack'
 
 interface LightBarProps {
   title?: string
-  /** What its arrow does, in place of closing the page. */
+  /** Called when the back arrow is tapped, instead of closing the page. */
   onBack?: () => void
 }
 
-/** The pale bar that stays on top of a page as that scrolls. */
+/** A light app bar that stays at the top while the page scrolls. */
 export function LightBar({ title, onBack }: LightBarProps) {
   return (
     <div class="edge-to-edge keeps-clear sticky top-0 z-2 isolate shrink-0 bg-surface">

@@ -1,7 +1,7 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 
-/** The clear bar of the forms. */
+/** The transparent app bar of the sign-in and payment pages. */
 export function TitleBar({ title }: { title: string }) {
   return (
     <AppBar

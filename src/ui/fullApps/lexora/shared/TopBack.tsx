@@ -1,8 +1,8 @@
 const src = 'assets/images/fullApps/lexora/topback.svg'
-// At hand before the first header slides in.
+// Preloads the image, so that it is there when the first header slides in.
 new Image().src = src
 
-/** The school's pattern: a square as wide as the screen, of which a header shows the upper part. */
+/** The background image of the headers: a square as wide as the screen, of which a header shows the upper part. */
 export function TopBack() {
   return (
     <img
@@ -13,7 +13,7 @@ export function TopBack() {
   )
 }
 
-/** The pale foot of the same pattern, for the bars of pages; paler still behind a title. */
+/** The light strip at the bottom of the same image, for app bars. It is even lighter behind a title. */
 export function TopBackFoot({ titled }: { titled: boolean }) {
   return (
     <span

@@ -1,6 +1,6 @@
 /**
- * How much of a floating header is out of sight once the page has been scrolled from one offset to another: the first
- * stroke back brings it in again, wherever the page is. `most` can go; what is left stays in view.
+ * Returns how many px of a floating header are hidden after the page has scrolled from offset `from` to `to`. As soon
+ * as the user scrolls up, the header comes back into view, wherever the page is. At most `most` px are hidden.
  */
 export const hiddenAfter = (hidden: number, from: number, to: number, most: number) =>
   Math.max(0, Math.min(hidden + to - from, most, to))

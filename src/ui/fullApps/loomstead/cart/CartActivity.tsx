@@ -8,7 +8,10 @@ import { PageBar } from '../shared/PageBar'
 import { CheckoutActivity } from './CheckoutActivity'
 import { TotalPrice } from './TotalPrice'
 
-/** Three chairs, whatever was put into the cart. Every change of an amount lets them come in again. */
+/**
+ * The cart. It always has the same three chairs, whatever the user adds to it. Changing a quantity replays the entrance
+ * animation.
+ */
 export function CartActivity() {
   const navigation = useNavigation()
   const { slide, replay, moving } = useEntrance(cartList.length)

@@ -52,7 +52,7 @@ export function CheckoutActivity({ total }: { total: string }) {
     >
       <div data-ahead={ahead('map')} class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
-          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic: over addresses */}
+          <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic: for addresses */}
         </SlideAnimation>
         {addresses.map((address, place) => (
           <SlideAnimation key={address.tag} {...slide(3 + place, 'fromLeft')} class="pb-14">
@@ -107,7 +107,7 @@ function AddressCard({ address, selectedAddress }: { address: Address; selectedA
   )
 }
 
-/** Its outline follows the choice of the first address. */
+/** The payment method. Its card is outlined in orange only while the first address is selected. */
 function PaymentCard({ outlined }: { outlined: boolean }) {
   const navigation = useNavigation()
   return (

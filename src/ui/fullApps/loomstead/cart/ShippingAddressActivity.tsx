@@ -11,7 +11,7 @@ import { BackArrow, PageBar } from '../shared/PageBar'
 import { Picture } from '../shared/pictures'
 import { TagChip } from '../shared/TagChip'
 
-/** A map with a form over it. Nothing of it is kept: saving leads back. */
+/** A page with a map and an address form over it. Nothing is saved: "Save Address" just closes the page. */
 export function ShippingAddressActivity() {
   const entrance = useEntrance(11)
   return (

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** What there is to pay, and the button that leads on. */
+/** A bar with the total price and, as `children`, the button that opens the next page. */
 export function TotalPrice({ total, children }: { total: string; children: ComponentChildren }) {
   return (
     <div class="flex min-h-[calc(100dvh/8)] shrink-0 items-center justify-between border-t border-secondary/50 px-column-20">

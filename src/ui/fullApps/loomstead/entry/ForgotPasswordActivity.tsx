@@ -3,7 +3,7 @@ import { useEntrance } from '../shared/entrance'
 import { ArrowButton, FormScreen } from './FormScreen'
 import { EmailField } from './formFields'
 
-/** Sends no link: its arrow does nothing. */
+/** A form to reset the password. It doesn't send a link: its arrow button does nothing. */
 export function ForgotPasswordActivity() {
   const entrance = useEntrance(10)
   const { slide } = entrance

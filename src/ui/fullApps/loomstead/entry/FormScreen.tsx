@@ -7,7 +7,7 @@ import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
 import { ahead } from '../shared/pictures'
 
-/** The forms lead on to the shop's home. */
+/** The first pictures on the home page, which opens after logging in. `data-ahead` preloads them. */
 const homePictures = ahead(...exploreList, ...tableList)
 
 interface FormScreenProps {
@@ -16,7 +16,7 @@ interface FormScreenProps {
   children: ComponentChildren
 }
 
-/** A page with a cross, a title and the rows of a form. */
+/** A page with a close button, a title and the rows of a form. */
 export function FormScreen({ title, entrance, children }: FormScreenProps) {
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
@@ -53,7 +53,7 @@ interface LinkRowProps {
   onTap: () => void
 }
 
-/** A question, and the link to the form that answers it. */
+/** A question, such as "Already have an account?", and a link to the other form. */
 export function LinkRow({ text, link, onTap }: LinkRowProps) {
   return (
     <p class="flex items-center justify-center gap-2 text-15 text-quiet">

@@ -30,7 +30,7 @@ const introductionList: readonly IntroductionModel[] = [
   },
 ]
 
-/** Three pictures to leaf through. The panel below them comes in anew with every page. */
+/** The introduction: three pictures to swipe through. With each one, the texts and buttons below it slide in again. */
 export function IntroductionActivity() {
   useStatusBar('light')
   const navigation = useNavigation()
@@ -58,7 +58,7 @@ export function IntroductionActivity() {
           />
         )}
       </Pager>
-      {/* Lets the finger through to the pictures, but for its buttons. */}
+      {/* Touches pass through to the pager, so that the user can swipe here, too. Only the buttons receive them. */}
       <section class="pointer-events-none absolute inset-x-0 bottom-0 -me-(--end-inset) flex h-[calc(100dvh/3)] flex-col justify-between bg-background px-column-20 pt-20 pb-[calc(2dvh+var(--bottom-inset))] landscape:start-1/2 landscape:h-full landscape:ps-30 landscape:pe-[calc(30px+var(--end-inset))] landscape:py-[16dvh]">
         <div>
           <SlideAnimation {...slide(currentIndex + 1, 'fromRight')}>

@@ -7,7 +7,7 @@ import { Picture } from '../shared/pictures'
 import { SignInActivity } from './SignInActivity'
 import { SignupActivity } from './SignupActivity'
 
-/** The welcome: to sign up or to log in. */
+/** The welcome page, with buttons to sign up and to log in. */
 export function LoginActivity() {
   useStatusBar('dark')
   const navigation = useNavigation()

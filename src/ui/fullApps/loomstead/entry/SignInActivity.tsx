@@ -7,7 +7,7 @@ import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { EmailField, PasswordRow } from './formFields'
 import { SignupActivity } from './SignupActivity'
 
-/** The way into the shop, whatever the fields hold. */
+/** The login form. Its arrow button opens the shop, whatever the fields contain. */
 export function SignInActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(10)

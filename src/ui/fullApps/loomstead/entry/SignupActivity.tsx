@@ -5,7 +5,7 @@ import { ArrowButton, FormScreen, LinkRow } from './FormScreen'
 import { DateOfBirthField, EmailField, PasswordRow, PhoneField } from './formFields'
 import { SignInActivity } from './SignInActivity'
 
-/** Signs nobody up: its arrow leads nowhere. */
+/** The sign-up form. It doesn't create an account: its arrow button does nothing. */
 export function SignupActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(8)

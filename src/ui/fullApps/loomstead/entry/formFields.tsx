@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { Labelled, LabelledField, outlined } from '../shared/LabelledField'
 
-// Filled with what a demo's user might type; each form starts from it anew.
+// Fields that are prefilled with sample data. Each form has signals of its own, so it always opens with that data.
 
 export function EmailField() {
   return (

@@ -24,7 +24,10 @@ const categories = [
   { title: 'Bed', list: bedList },
 ]
 
-/** `update` hides the frame's bottom bar (`true`) while the header goes out of sight, and shows it as it comes back. */
+/**
+ * The home tab. Calls `update(true)` while its header scrolls out of view, to hide the tab bar, and `update(false)`
+ * when the header scrolls back into view.
+ */
 export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   useStatusBar('dark')
   const entrance = useEntrance(8)
@@ -34,7 +37,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
   const inView = useRef(0)
   useSignalEffect(() => {
     const before = inView.current
-    // The header's height is told in whole px, and the pager may stop a little before its end.
+    // Subtract 1 px: `offsetHeight` is rounded, so `offset` may be slightly less even if the header is out of view.
     inView.current = Math.max(0, (header.current?.offsetHeight ?? 0) - 1 - offset.value)
     if (inView.current !== before) update(inView.current < before)
   })

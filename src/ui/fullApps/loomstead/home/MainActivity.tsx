@@ -15,7 +15,7 @@ const tabs = [
   { label: 'Wishlist', icon: 'wishlist.svg', selectedIcon: 'wishlist_active.svg' },
 ]
 
-/** The shop's frame. A tab starts afresh each time it is shown. */
+/** The shop's main page, with four tabs. A tab is remounted each time it is selected. */
 export function MainActivity({ startIndex = 0 }: { startIndex?: number }) {
   const selectedIndex = useSignal(startIndex)
   const hideBar = useSignal(false)

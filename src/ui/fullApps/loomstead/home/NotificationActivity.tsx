@@ -38,7 +38,7 @@ const notificationList: readonly NotificationModel[] = [
   },
 ]
 
-/** What has happened lately; it cannot be cleared. */
+/** The latest notifications. They can't be cleared: "Clear all" does nothing. */
 export function NotificationActivity() {
   const entrance = useEntrance(11)
   const { slide } = entrance

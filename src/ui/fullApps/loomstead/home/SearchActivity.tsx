@@ -19,7 +19,7 @@ const keywordList = [
   'Garden chairss', // sic
 ]
 
-/** What others look for, and what was looked for before. Nothing is searched. */
+/** The search page, with popular keywords and the user's recent searches. The search field has no effect. */
 export function SearchActivity() {
   const entrance = useEntrance(11)
   const { slide } = entrance

@@ -8,7 +8,7 @@ import { PillTabs } from '../shared/PillTabs'
 import { days, type Order, type OrderType, orders } from './orders'
 import { TrackOrdersActivity } from './TrackOrdersActivity'
 
-/** What was bought. Only orders that were not cancelled have details. */
+/** The user's orders, with a tab for each status. All but the cancelled ones have a "Details" button. */
 export function MyOrdersActivity() {
   const pager = usePager(3)
   return (

@@ -4,7 +4,7 @@ interface Step {
   title: string
   text: string
   icon: string
-  /** Of the words, and of the rail's dot with the lines above and below it. */
+  /** Classes of the texts and, in `rail`, of the dot and of the lines above and below it. */
   textClass: string
   rail: readonly [above: string, dot: string, below: string]
 }
@@ -64,7 +64,7 @@ const steps: Record<OrderType, readonly Step[]> = {
   ],
 }
 
-/** The way of an order; its days are the same for all. */
+/** The steps from placing an order to its delivery. Their dates are the same for all orders. */
 export function Timeline({ type }: { type: OrderType }) {
   return (
     <ol>

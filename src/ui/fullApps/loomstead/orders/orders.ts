@@ -1,4 +1,4 @@
-/** How far an order has come. */
+/** The status of an order that isn't cancelled. */
 export type OrderType = 'delivered' | 'processing'
 
 export interface Order {
@@ -11,7 +11,7 @@ export interface Order {
   trackingNo: string
 }
 
-/** The same four chairs were delivered, are on their way, and were cancelled. */
+/** The user's orders. The same four are listed as delivered, as processing and as cancelled. */
 export const orders: readonly Order[] = [
   {
     picture: 'chair-a',
@@ -51,5 +51,5 @@ export const orders: readonly Order[] = [
   },
 ]
 
-/** The days of the orders above. */
+/** The delivery or dispatch date of each of the orders above. */
 export const days = ['12 Nov', '23 Sep', '12 Nov', '01 Jul']

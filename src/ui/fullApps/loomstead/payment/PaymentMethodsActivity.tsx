@@ -9,7 +9,7 @@ import { MainButton } from '../shared/MainButton'
 import { BackArrow, PageBar } from '../shared/PageBar'
 import { TagChip } from '../shared/TagChip'
 
-/** One more card, of which nothing is kept. */
+/** A form to add a card. Nothing is saved: the button at the bottom just closes the page. */
 export function PaymentMethodsActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(11)

@@ -4,7 +4,7 @@ import { useEntrance } from '../shared/entrance'
 import { MainButton } from '../shared/MainButton'
 import { CloseBar } from '../shared/PageBar'
 
-/** All is paid. The cross leads back to the checkout; nothing else leads on. */
+/** Confirms the payment. The close button leads back to the checkout, "Continue Shopping" does nothing. */
 export function PaymentSuccessActivity({ total }: { total: string }) {
   const entrance = useEntrance(8)
   const { slide } = entrance

@@ -26,7 +26,7 @@ const savedCards: readonly PaymentMethod[] = [
   { icon: 'aecard.svg', title: 'Corwin AE', number: 'xxxx 5558' },
 ]
 
-/** What one can pay with. There is nothing to choose. */
+/** The available payment methods. They can't be selected. */
 export function PaymentsActivity() {
   const navigation = useNavigation()
   const entrance = useEntrance(11)

@@ -3,7 +3,7 @@ import { ProductRow } from './ProductRow'
 import type { ProductLine } from './products'
 import { Stepper } from './Stepper'
 
-/** A product and how many of it. The cross is there to be seen: nothing takes a product out of its list. */
+/** A card with a product and its quantity. The remove button does nothing: the product stays in its list. */
 export function AmountCard({ line, onStep }: { line: ProductLine; onStep?: () => void }) {
   return (
     <article class="relative flex items-center gap-14 rounded-10 bg-white px-14 py-10 soft-shadow">

@@ -12,7 +12,7 @@ import { HeartButton } from './HeartButton'
 import { type ColorModel, desc, type Product } from './products'
 import { Stepper } from './Stepper'
 
-/** One product. Heart, colour and amount are this page's own and go with it. */
+/** A product's page. The heart, the colour and the quantity can be changed, but are reset when the page closes. */
 export function DetailActivity({ product }: { product: Product }) {
   const entrance = useEntrance(8)
   const { slide } = entrance
@@ -49,16 +49,16 @@ export function DetailActivity({ product }: { product: Product }) {
   )
 }
 
-/** On a phone held sideways the order's panel stands beside the product, not below it. */
+/** Classes that place the order panel beside the product in landscape, instead of below it. */
 const besideEachOther =
   'landscape:grid landscape:grid-cols-2 landscape:grid-rows-[auto_minmax(0,1fr)] landscape:*:first:col-span-2 landscape:*:last:self-end'
 
 const PictureCard = ({ product }: { product: Product }) => (
   <section class="flex h-[calc(100dvh/2.69)] flex-col landscape:h-[60dvh] rounded-10 bg-white p-10 soft-shadow">
-    {/* Wholly in view, whatever the room. */}
+    {/* The product's picture is never cropped. `Floor` fills the space on both sides of it. */}
     <div dir="ltr" class="flex min-h-0 grow overflow-hidden rounded-10 bg-ground">
       <Floor product={product} class="mask-[linear-gradient(to_left,#000,#0000_150px)]" />
-      {/* Over the floors' ends: between two edges the ground would shine through. */}
+      {/* Overlaps both floors by 1 px. Otherwise, the background would show through between the edges. */}
       <Picture name={product.picture} alt={product.name} class="z-1 -mx-1 aspect-square h-full shrink-0" />
       <Floor product={product} class="justify-end mask-[linear-gradient(to_right,#000,#0000_150px)]" />
     </div>
@@ -71,7 +71,10 @@ const PictureCard = ({ product }: { product: Product }) => (
   </section>
 )
 
-/** Beside a product its picture's outermost pixels, drawn out wide: floor and shadow fade slowly. */
+/**
+ * Fills the space beside a product's picture with the picture's outermost pixels, stretched sideways. This way, the
+ * floor and the product's shadow fade out slowly.
+ */
 const Floor = ({ product, class: className }: { product: Product; class: string }) => (
   <div class={`flex min-w-0 grow basis-0 overflow-hidden ${className}`}>
     <Picture name={product.picture} class="w-9999 shrink-0 object-fill" />
@@ -123,7 +126,7 @@ const ColorList = ({ colors, selectedColorIndex }: ColorListProps) => (
         }}
       >
         <span class="rounded-full p-4 transition group-aria-pressed:bg-white group-aria-pressed:soft-shadow">
-          {/* Without its ring a colour stands on the ring's shadow alone. */}
+          {/* Only the selected colour has a white rim. The others have the rim's shadow without the rim. */}
           <span
             class="block size-20 rounded-full transition-[box-shadow] group-not-aria-pressed:soft-shadow-4"
             style={`background:${color}`}

@@ -3,7 +3,7 @@ import { useRouteArgs } from '@/toolkit/pages/navigation'
 import { DetailActivity } from './DetailActivity'
 import { exploreList, type Product } from './products'
 
-/** The way into the shop from another app: one of the explored products, by its place. */
+/** A product's page for other demos to open. The route's argument is the product's index in `exploreList`. */
 export function ExploredProduct() {
   const place = useRouteArgs<number>() ?? 0
   return <DetailActivity product={exploreList[place] as Product} />

@@ -7,16 +7,16 @@ import type { Product } from './products'
 
 interface ProductCardProps {
   product: Product
-  /** On the green pill, which opens the product like the rest of the card. */
+  /** The text in the green pill. A tap on the pill opens the product, like a tap on the rest of the card. */
   action: string
-  /** Draws the stars, where the list shows them. */
+  /** Whether to show the product's rating. */
   rated?: boolean
   onHeart?: () => void
   priceClass?: string
   class?: string
 }
 
-/** A product that opens on a tap anywhere but on its heart. */
+/** A product's card. A tap anywhere except on the heart opens the product. */
 export function ProductCard({ product, action, rated, onHeart, priceClass, ...props }: ProductCardProps) {
   const navigation = useNavigation()
   const { isFav, name } = product

@@ -4,14 +4,14 @@ import { desc, type Product } from './products'
 
 interface ProductRowProps {
   product: Product
-  /** The picture's size. */
+  /** Classes of the picture that set its size. */
   pictureClass?: string
   priceClass?: string
-  /** Under the price. */
+  /** Placed below the price. */
   children: ComponentChildren
 }
 
-/** What every list tells of a product: its picture, and beside it name, description and price. */
+/** A product in a list: the picture and, beside it, the name, the description and the price. */
 export function ProductRow({
   product,
   pictureClass = 'size-105',

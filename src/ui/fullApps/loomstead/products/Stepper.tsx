@@ -8,7 +8,10 @@ interface StepperProps {
   onStep?: () => void
 }
 
-/** One more or one less; never below one. Its pills, not their touch areas, end with what stands above and below. */
+/**
+ * Two buttons that change a quantity by one, but not below 1. The negative margin aligns the pills with the content
+ * above and below, instead of the buttons' larger touch areas.
+ */
 export function Stepper({ qty, onStep }: StepperProps) {
   const step = (by: number) => {
     qty.value = Math.max(1, qty.value + by)

@@ -5,7 +5,7 @@ import { PageBar } from '../shared/PageBar'
 import { ProductCard } from './ProductCard'
 import { wishList } from './products'
 
-/** What the user has saved; a heart that was emptied keeps its product in the list. */
+/** The user's wish list. A tap on a product's heart empties the heart, but doesn't remove the product from the list. */
 export function WishListActivity() {
   const { slide, replay, moving } = useEntrance(wishList.length)
   return (

@@ -11,11 +11,11 @@ export interface Product {
   rating: string
   price: string
   colors: readonly ColorModel[]
-  /** Lasts as long as the app runs. */
+  /** Whether the product is a favourite. Kept until the app is closed. */
   isFav: Signal<boolean>
 }
 
-/** The same for every product. */
+/** The description, which is the same for every product. */
 export const desc =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore magna aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut... '
 
@@ -40,7 +40,7 @@ const letters = 'abcdefgh'
 const ratings = ['4.0', '3.0', '4.0', '4.1']
 const prices = ['$20.00', '$23.00']
 
-/** Ratings, prices and first hearts recur down the list. */
+/** Returns a product for each name. Ratings, prices and initially filled hearts follow a repeating pattern. */
 const products = (kind: 'bed' | 'sofa' | 'chair' | 'table', names: readonly string[]): readonly Product[] =>
   names.map((name, place) => ({
     picture: `${kind}-${letters[place]}`,
@@ -79,16 +79,16 @@ export const tableList = products('table', [
   'Study Table',
 ])
 
-/** The first chairs once more, with hearts of their own. */
+/** The first four chairs again, but with hearts of their own: changing one here doesn't change it in `chairList`. */
 export const exploreList = products('chair', firstChairs)
 
-/** These, too, have hearts of their own; all are filled at first. */
+/** The same four chairs, also with hearts of their own, which are all filled at first. */
 export const wishList: readonly Product[] = products('chair', firstChairs).map((product) => ({
   ...product,
   isFav: signal(true),
 }))
 
-/** A product in an amount that lasts as long as the app runs. */
+/** A product with a quantity, which is kept until the app is closed. */
 export interface ProductLine extends Product {
   qty: Signal<number>
 }

@@ -16,7 +16,7 @@ interface MenuRow {
 }
 
 const rows: readonly MenuRow[] = [
-  // Leads to what was bought, not to the cart.
+  // sic: opens the user's orders, not the cart
   { label: 'My Cart', icon: 'pro_order.svg', page: MyOrdersActivity },
   { label: 'My Favourites', icon: 'pro_fav.svg' },
   { label: 'Shipping Address', icon: 'pro_shipadd.svg', page: ShippingAddressActivity },

@@ -1,6 +1,6 @@
 import AddIcon from '~icons/ic/round-add'
 
-/** Ends a list: opens the form for one more. */
+/** The button at the end of a list that opens the form for a new entry. */
 export function AddButton({ children, onTap }: { children: string; onTap: () => void }) {
   return (
     <button

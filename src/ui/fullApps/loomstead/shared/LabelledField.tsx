@@ -1,7 +1,7 @@
 import type { ComponentChild } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-/** What outlined fields share; their label stands on the line. */
+/** Props that all outlined fields share. The label of such a field is placed on its outline. */
 export const outlined = {
   class: 'h-54 rounded-10 border border-secondary px-16 focus-within:border-primary',
   inputClass: 'text-16 text-on-background placeholder:text-quiet',

@@ -4,7 +4,7 @@ interface MainButtonProps {
   class?: string
 }
 
-/** The green button on which a page ends. */
+/** The wide green button at the end of a page. */
 export function MainButton({ children, onTap, class: className = 'rounded-10' }: MainButtonProps) {
   return (
     <button

@@ -13,12 +13,12 @@ interface PageBarProps {
   actions?: ComponentChild
 }
 
-/** The bar of the shop's pages: a thin line divides it from them. */
+/** The app bar of the shop's pages, with a thin line below it. */
 export function PageBar(props: PageBarProps) {
   return <AppBar centered {...props} class="border-b border-secondary/50 bg-background" />
 }
 
-/** Comes in from above where its page builds itself up. */
+/** A back button that slides in from above, for pages with an entrance animation. */
 export function BackArrow({ entrance }: { entrance: Entrance }) {
   return (
     <SlideAnimation {...entrance.slide(1, 'fromTop')}>
@@ -27,7 +27,7 @@ export function BackArrow({ entrance }: { entrance: Entrance }) {
   )
 }
 
-/** A bar with nothing but a cross. */
+/** An app bar with nothing but a close button. */
 export function CloseBar({ entrance }: { entrance: Entrance }) {
   const navigation = useNavigation()
   const close = (

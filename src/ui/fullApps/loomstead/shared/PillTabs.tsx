@@ -9,7 +9,7 @@ interface PillTabsProps {
   tabClass?: string
 }
 
-/** The chosen tab lies on an orange pill, which goes along with the pages. */
+/** The tabs of a pager. An orange pill behind the selected tab moves along when the user swipes the pages. */
 export function PillTabs({ pager, tabClass = '', ...props }: PillTabsProps) {
   return (
     <TabStrip

@@ -5,7 +5,7 @@ interface TagChipProps {
   chosen: Signal<string>
 }
 
-/** One of a row of equal chips; the chosen one is orange. */
+/** One option in a row of equally wide chips. The selected chip is orange. */
 export function TagChip({ tag, chosen }: TagChipProps) {
   return (
     <button

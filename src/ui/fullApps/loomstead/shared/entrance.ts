@@ -6,8 +6,8 @@ import type { SlideDirection } from '@/toolkit/motion/SlideAnimation'
 export type Entrance = ReturnType<typeof useEntrance>
 
 /**
- * A page of the shop builds itself up, piece by piece: `<SlideAnimation {...entrance.slide(3, 'fromLeft')}>` is the
- * third of its `itemCount` steps.
+ * The entrance animation of a page, whose parts slide in one after another.
+ * `<SlideAnimation {...entrance.slide(3, 'fromLeft')}>` is the third of `itemCount` steps.
  */
 export function useEntrance(itemCount: number, duration = 2000) {
   const animationController = useController(duration)
@@ -20,14 +20,14 @@ export function useEntrance(itemCount: number, duration = 2000) {
         animationController,
       }),
       replay: () => replay(animationController),
-      /** For `data-moving`, around buttons that wear `answers-above`. */
+      /** `true` until the animation has ended. Set it as `data-moving` on an ancestor of `answers-above` buttons. */
       moving: computed(() => animationController.phase.value !== 'atEnd' || undefined),
     }),
     [],
   )
 }
 
-/** Lets everything come in once more; an entrance under way goes on. */
+/** Plays the entrance animation again, unless it is still running. */
 function replay(controller: Controller) {
   if (controller.phase.peek() === 'atEnd') controller.forward(0)
 }

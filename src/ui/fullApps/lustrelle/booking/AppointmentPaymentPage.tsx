@@ -13,13 +13,16 @@ import { Total } from './Total'
 
 interface AppointmentPaymentPageProps {
   salon: Salon
-  /** Tells the gender. */
+  /** Name of the picture for the selected gender. */
   picture: string
   date: string
   slot: string
 }
 
-/** A last look at salon and time. The services and their price are the same for everyone. */
+/**
+ * Shows the appointment again and lets the user select a payment method. The services and their price are the same for
+ * every appointment.
+ */
 export function AppointmentPaymentPage(appointment: AppointmentPaymentPageProps) {
   const navigation = useNavigation()
   return (
@@ -79,7 +82,7 @@ function PaymentMethods() {
         </button>
       </div>
       {methods.map(({ icon, title, subtitle }, index) => (
-        // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+        // biome-ignore lint/a11y/useSemanticElements: a radio button with a custom look
         <button
           key={icon}
           type="button"

@@ -9,7 +9,7 @@ import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 import { BookAppointmentPage } from './BookAppointmentPage'
 
-/** A salon as large as the screen. */
+/** A salon's full-screen picture with a summary, which has a button to book an appointment. */
 export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
   const { width, height } = screenSize.value

@@ -8,7 +8,10 @@ import { SalonCard } from '../shared/SalonCard'
 import { WaveScreen } from '../shared/WaveScreen'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
 
-/** A taller screen has taller cards; 240 px hold the texts and some of the picture. */
+/**
+ * Returns the height of a card in px. It grows with the height of the screen, but is at least 240 px, enough for the
+ * texts and some of the picture.
+ */
 const cardHeight = ({ width, height }: { width: number; height: number }) =>
   Math.max(240, (((width - 35) / 2) * height) / (1.27 * width))
 
@@ -20,7 +23,7 @@ const bookable = (name: string, title: string) => ({
 })
 
 const bookappointmentlist = [
-  bookable('shop_4', 'Four Season  Fashion'), // sic: two blanks
+  bookable('shop_4', 'Four Season  Fashion'), // sic: two spaces
   bookable('shop_11', 'Plush Beauty Lounge'),
   bookable('shop_6', 'Four Season  Fashion'),
   bookable('shop_14', 'Plush Beauty Lounge'),

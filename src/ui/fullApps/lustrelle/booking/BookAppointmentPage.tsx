@@ -19,8 +19,8 @@ export type Gender = 'Male' | 'Female'
 const headers = { Male: 'male', Female: 'female' }
 
 /**
- * Two steps in one page: first the services, then the time. Back goes a step back first; every choice stays. Held
- * sideways, a phone has the picture beside them.
+ * A page with two steps: first the services, then the time. Going back from the second step leads to the first one, and
+ * both steps keep their selections. On a phone in landscape, the picture is beside the steps.
  */
 export function BookAppointmentPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
@@ -31,7 +31,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
   const toTop = useScrollToTop(sheet)
   const turnTo = (index: number) => {
     pageIndex.value = index
-    // The second tap of a double tap chooses nothing on the step that has just come.
+    // Makes the page ignore the second tap of a double tap, which would select something on the new step.
     noteArrival()
     toTop.start()
   }
@@ -47,7 +47,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
         <Header gender={gender} />
         <div
           ref={sheet}
-          // The browser cancels a finger that it scrolls with.
+          // Ends the automatic scrolling when the user starts to scroll: the browser then fires `pointercancel`.
           onPointerCancel={toTop.stop}
           class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
         >
@@ -81,8 +81,9 @@ function Header({ gender }: { gender: Signal<Gender> }) {
   return (
     <>
       {/*
-       * Both are there from the start, so that the other one has not to load when it is chosen. The higher a phone held
-       * sideways is, the further they go to the right: the faces stay whole.
+       * Both pictures are rendered from the start, so that the other one has already loaded when its gender is
+       * selected. On a phone in landscape, the taller the screen is, the further they are moved to the right, so that
+       * the faces aren't cut off.
        */}
       {(['Male', 'Female'] as const).map((each) => (
         <div
@@ -105,12 +106,12 @@ function Header({ gender }: { gender: Signal<Gender> }) {
   )
 }
 
-/** A step that is not shown keeps what was chosen on it. */
+/** Hides a step instead of removing it, so that its selections are kept. */
 const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren }) => (
   <div hidden={!shown}>{children}</div>
 )
 
-/** Half a second, at an even pace; a finger that scrolls takes over. */
+/** Scrolls `area` to its top in half a second, at constant speed. Call `stop` when the user starts to scroll. */
 function useScrollToTop(area: { current: HTMLElement | null }) {
   const run = useController(500)
   const from = useRef(0)

@@ -5,14 +5,14 @@ import { TiedList } from '@/toolkit/controls/TiedList'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 
 interface CustomDropdownProps {
-  /** What it chooses; stands in the field while there is no value. */
+  /** The field's accessible name. It is also shown in the field while no value is selected. */
   hint: string
   items: readonly string[]
   value: string
   onChange: (value: string, index: number) => void
 }
 
-/** A raised field that unrolls its choices under itself. */
+/** A raised field that opens a drop-down list of options. */
 export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownProps) {
   const field = useRef<HTMLButtonElement>(null)
   const isOpen = useSignal(false)
@@ -21,7 +21,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
       <button
         ref={field}
         type="button"
-        // Its words are English, and its arrow stands after them, whichever way the page reads.
+        // Always left-to-right, even in a right-to-left layout: the text is English, and the arrow follows it.
         dir="ltr"
         aria-label={value.trim() ? `${hint}: ${value}` : hint}
         aria-expanded={isOpen.value}
@@ -31,7 +31,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
         }}
       >
         <span class="grow">{value.trim() ? value : hint}</span>
-        {/* Its shadow falls the same way when it has turned. */}
+        {/* The shadow is set on this wrapper, so that it doesn't turn with the arrow. */}
         <span class="[filter:drop-shadow(0_0_1px_var(--dark-shadow))_drop-shadow(1px_2px_1px_var(--dark-shadow))]">
           <ArrowIcon class="text-36 text-background transition duration-200 ease-in-out group-aria-expanded:rotate-180" />
         </span>

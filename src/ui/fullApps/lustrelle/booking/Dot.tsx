@@ -1,4 +1,4 @@
-/** In a sunken ring; plum in the one that is chosen. */
+/** The mark of a radio button: a dot in a sunken ring, plum if the option is selected, else white. */
 export function Dot({ filled }: { filled: boolean }) {
   return (
     <span class="rounded-full p-6 new-inner-decoration">

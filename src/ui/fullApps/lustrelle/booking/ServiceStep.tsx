@@ -5,7 +5,7 @@ import { CustomDropdown } from './CustomDropdown'
 import { Dot } from './Dot'
 import { Total } from './Total'
 
-/** What both are offered keeps its choice when the other list is shown. */
+/** The services for each gender. A service on both lists keeps its selected option when the gender is changed. */
 const services: Readonly<Record<Gender, readonly string[]>> = {
   Male: ['Hair Style', 'Saving', 'Styling', 'Facial', 'Hair Color', 'Trimming', 'Hair cut'], // sic
   Female: ['Hair cut', 'Spa', 'Makup', 'Facial', 'Hair Color', 'Bridal', 'Nail'], // sic
@@ -47,7 +47,7 @@ export function ServiceStep({ gender, onBook }: { gender: Signal<Gender>; onBook
 const GenderChoice = ({ gender }: { gender: Signal<Gender> }) => (
   <div class="flex gap-50 pt-10" role="radiogroup" aria-label="Gender">
     {(['Male', 'Female'] as const).map((choice) => (
-      // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+      // biome-ignore lint/a11y/useSemanticElements: a radio button with a custom look
       <button
         key={choice}
         type="button"

@@ -10,7 +10,10 @@ import { WideButton } from '../shared/WideButton'
 
 const DATE = 'dd MMMM, yyyy'
 
-/** Who chooses no date comes tomorrow: all of its slots lie ahead. */
+/**
+ * The step for the date, the specialist and the time. If no date is selected, the appointment is tomorrow, because some
+ * of today's time slots may have passed.
+ */
 export function TimeStep({ onContinue }: { onContinue: (date: string, slot: string) => void }) {
   const date = useSignal('')
   const slot = useSignal('09:00 AM')
@@ -37,7 +40,7 @@ const Heading = ({ children }: { children: ComponentChildren }) => (
   <h2 class="section-title px-column-20 pb-12 not-first:pt-25">{children}</h2>
 )
 
-/** An appointment lies ahead, within a year. */
+/** A field for the date of the appointment, which can be at most a year ahead. */
 function DateField({ date }: { date: Signal<string> }) {
   const navigation = useNavigation()
   const selectDate = async () => {

@@ -3,7 +3,7 @@ import { showDialog } from '@/toolkit/pages/overlays'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 
-/** Closed, it leaves the payment as it is. */
+/** Shows a dialog that confirms the booking. Closing it leads back to the payment page, which is unchanged. */
 export const showSuccessDialog = (navigation: Navigation) =>
   showDialog(navigation, () => <Booked />, {
     label: 'Appointment booked',

@@ -8,11 +8,11 @@ import { PressAndAct } from '../shared/PressAndAct'
 interface FormPageProps {
   title: string
   subtitle: string
-  /** The fields. */
+  /** The fields and the button. */
   children: ComponentChildren
 }
 
-/** A form of the way in: what it is about, and its fields with their button; side by side on a phone held sideways. */
+/** A page with a form, for example to sign up. On a phone in landscape, the fields are beside the title. */
 export function FormPage({ title, subtitle, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
@@ -35,7 +35,7 @@ export function FormPage({ title, subtitle, children }: FormPageProps) {
 interface FormButtonProps {
   children: string
   onPress?: () => void
-  /** Room above it, and the size of its letters. */
+  /** Classes of the button: its top margin and its font size. */
   class?: string
 }
 

@@ -5,7 +5,7 @@ import { MainHomePage } from '../home/MainHomePage'
 import { ChangePassword } from './ChangePassword'
 import { FormButton, FormPage } from './FormPage'
 
-/** Leads into the salon after signing up, else to a new password. */
+/** Asks for a one-time code. After signing up, it leads to the home page, otherwise to the form for a new password. */
 export function OTPScreen({ fromSignup = false }: { fromSignup?: boolean }) {
   const navigation = useNavigation()
   const code = useSignal('')

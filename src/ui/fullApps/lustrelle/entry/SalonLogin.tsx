@@ -9,10 +9,10 @@ import { ForgotPassword } from './ForgotPassword'
 import { FormButton } from './FormPage'
 import { SalonSignup } from './SalonSignup'
 
-/** Of the home behind it. */
+/** The first pictures on the home page, which opens after logging in. `data-ahead` preloads them. */
 const firstPictures = ahead('slider_b', 'user_2', 'user_8')
 
-/** Held sideways, a phone has the fields beside the greeting. */
+/** The login page. On a phone in landscape, the fields are beside the greeting. */
 export function SalonLogin() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -73,7 +73,7 @@ const Section = ({ title, class: className = 'pt-25', children }: SectionProps) 
   </section>
 )
 
-/** A row that scrolls sideways, with room for the shadows. */
+/** Classes of a row that scrolls horizontally. The vertical padding keeps shadows from being cut off. */
 const STRIP = 'scroll-x -my-15 flex gap-15 home-sides py-15'
 
 function Services() {

@@ -22,11 +22,12 @@ const tabs = [
   { label: 'Profile', icon: 'btm_profile', selectedIcon: 'btm_sprofile', page: () => <ProfilePage /> },
 ]
 
-/** The salon's frame. A tab starts afresh each time it is chosen. */
+/** The salon's main page, with five tabs. A tab is remounted each time it is selected. */
 export function MainHomePage() {
   const selectedIndex = useSignal(0)
   return (
-    // The map is large: the first touch, wherever it is, fetches it.
+    // The "Nearby" tab has a large picture of a map. It is preloaded when the user first touches the page, wherever
+    // that is.
     <div class="size-full" data-ahead={ahead('map')}>
       <Screen
         bottomBar={

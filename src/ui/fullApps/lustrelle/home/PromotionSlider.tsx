@@ -9,7 +9,7 @@ const sliderList = ['slider_b', 'slider_c', 'slider_a', 'slider_d', 'slider_e'].
 
 const SLIDE_MS = 5000
 
-/** One promotion at a time, the next one every few seconds. The numbers lead to each. */
+/** Shows one promotion at a time, and the next one every few seconds. A tap on a number shows that promotion. */
 export function PromotionSlider() {
   const slideIndex = useSignal(0)
   useEffect(() => {
@@ -20,9 +20,9 @@ export function PromotionSlider() {
   }, [])
   return (
     <>
-      {/* On a phone held sideways it stands beside the search and its numbers. */}
+      {/* On a phone in landscape, the promotion is beside the search field and the numbers. */}
       <div class="relative mt-20 h-180 tablet:h-300 flat:col-start-1 flat:row-span-2 flat:row-start-1 flat:mt-0 flat:h-130 rounded-10 p-6 new-inner-decoration">
-        {/* All are there from the start, so that none has to load when its turn comes. */}
+        {/* All promotions are rendered from the start, so that each picture has already loaded when it is shown. */}
         {sliderList.map((slide, place) => (
           <figure
             key={slide.picture}

@@ -6,7 +6,7 @@ import { Picture } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 
-/** The way to a salon. Nothing on it can be moved. */
+/** The "Nearby" tab: a city map and the card of one salon. The map is a picture, so it can't be moved. */
 export function SearchDirectionPage() {
   useStatusBar('dark', '--background')
   return (

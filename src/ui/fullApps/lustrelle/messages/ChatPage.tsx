@@ -7,7 +7,7 @@ import { RoundBackBar, RoundButton } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 import { type ChatMessage, type Conversation, chatList } from './conversations'
 
-/** Everybody has written the same. */
+/** A chat with one person. The messages are the same in every chat. */
 export function ChatPage({ selecteduser }: { selecteduser: Conversation }) {
   return (
     <main class="flex size-full flex-col">

@@ -57,7 +57,7 @@ export interface ChatMessage {
   messageContent: string
   time: string
   isaudio?: true
-  /** The others are the user's own. */
+  /** Set on messages that the user has received. All others were sent by the user. */
   isReceived?: true
 }
 

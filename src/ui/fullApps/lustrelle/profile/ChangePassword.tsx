@@ -3,7 +3,7 @@ import { InputField } from '../shared/fields'
 import { RoundBackBar } from '../shared/RoundBackBar'
 import { WideButton } from '../shared/WideButton'
 
-/** For show: nothing typed here is looked at, and nothing is updated. */
+/** Display only: what is typed here isn't used, and "Update" does nothing. */
 export function ChangePassword() {
   return (
     <main class="flex size-full flex-col">

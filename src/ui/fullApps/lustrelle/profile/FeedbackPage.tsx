@@ -5,7 +5,7 @@ import { RoundBackBar } from '../shared/RoundBackBar'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
 
-/** Held sideways, a phone has the field and its button beside the stars. */
+/** The feedback form. On a phone in landscape, the text field and the "Submit" button are beside the stars. */
 export function FeedbackPage() {
   return (
     <main class="flex size-full flex-col">
@@ -42,13 +42,13 @@ export function FeedbackPage() {
   )
 }
 
-/** The stars given stand up from the page; one always does. */
+/** A rating of one to five stars. The selected stars look raised, the others sunken. */
 function StarRating() {
   const starRating = useSignal(1)
   return (
     <div class="flex justify-center gap-10" role="radiogroup" aria-label="Rating">
       {[1, 2, 3, 4, 5].map((stars) => (
-        // biome-ignore lint/a11y/useSemanticElements: drawn by hand
+        // biome-ignore lint/a11y/useSemanticElements: a radio button with a custom look
         <button
           key={stars}
           type="button"

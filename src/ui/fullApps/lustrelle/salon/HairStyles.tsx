@@ -3,7 +3,7 @@ import DotIcon from '~icons/ic/baseline-circle'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 
-/** What the reviews say, too. */
+/** The description of every hairstyle, and the text of every review. */
 export const LOB =
   "A lob haircut is a women's hairstyle that ends between the chin and the collarbone. It suits straight and wavy hair alike, and frames every face. Ask for soft layers if your hair is thick."
 

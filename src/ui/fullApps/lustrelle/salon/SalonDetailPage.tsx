@@ -18,7 +18,7 @@ import { Reviews } from './Reviews'
 import { Specialists } from './Specialists'
 import { ServiceChoices, ServicePictures } from './services'
 
-/** One salon, which a phone held sideways shows beside its picture. What it offers is the same everywhere. */
+/** A salon's details below its picture or, on a phone in landscape, beside it. All salons have the same services. */
 export function SalonDetailPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()

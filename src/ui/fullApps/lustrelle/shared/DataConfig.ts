@@ -1,4 +1,4 @@
-// What several of the salon's screens show.
+// Data that several of the salon's pages show.
 
 interface Service {
   id: number

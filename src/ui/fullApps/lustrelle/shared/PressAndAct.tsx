@@ -5,14 +5,17 @@ import { useWait } from '@/toolkit/motion/wait'
 const ANIMATION_DELAY_MS = 400
 
 interface PressAndActProps {
-  /** For a button without a text. */
+  /** The accessible name of a button without text. */
   label?: string
   onPress?: () => void
   class?: string
   children: ComponentChildren
 }
 
-/** Sinks under a tap, stays down for a moment, then acts and rises again. Until then further taps do nothing. */
+/**
+ * A button that sinks when it is tapped, stays down for a moment, then calls `onPress` and rises again. Until then,
+ * further taps are ignored.
+ */
 export function PressAndAct({ label, onPress, class: className = '', children }: PressAndActProps) {
   const pressed = useSignal(false)
   const wait = useWait()

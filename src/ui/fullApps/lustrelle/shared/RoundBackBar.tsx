@@ -4,12 +4,12 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { SvgImg } from './SvgImg'
 
 interface RoundBackBarProps {
-  /** Its height. */
+  /** Classes of the bar that set its height. */
   class?: string
   children: ComponentChildren
 }
 
-/** The light bar of the inner pages: a raised round back button, and what follows it. */
+/** The light app bar of pages such as the chat: a raised, round back button, followed by the `children`. */
 export function RoundBackBar({ class: className = 'h-[min(120px,25dvh)]', children }: RoundBackBarProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -5,11 +5,11 @@ import { SvgImg } from './SvgImg'
 
 interface SalonAppBarProps {
   title: string
-  /** Lies on a picture, which then shows around the wave. It has no bell there. */
+  /** Whether the bar lies over a picture, which then shows around the wave. Such a bar has no bell icon. */
   clear?: boolean
 }
 
-/** With a wave for its lower edge. What scrolls goes out of sight under it. */
+/** An app bar whose lower edge is a wave. The page's content scrolls out of view under it. */
 export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
   useStatusBar('light', '--primary')
   return (
@@ -24,7 +24,7 @@ export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
         <path fill="currentColor" d="M0 0v140q200 20 400-10 300-55 500-30V0z" />
       </svg>
       <div class="keeps-clear relative flex h-full items-center px-15 text-white">
-        {/* Android has a back of its own. */}
+        {/* Only for iOS: Android has a system back button or gesture. */}
         {platform() === 'ios' && <BackButton class="-ms-12" />}
         <h1 class="title-large font-bold tracking-[1px]">{title}</h1>
       </div>

@@ -6,13 +6,13 @@ interface SalonCardProps {
   salon: Salon & { feature: string }
   onTap: () => void
   onLearnMore: () => void
-  /** The pictures that its page begins with. */
+  /** Value of `data-ahead`, which preloads the first pictures on the page that the card opens. */
   ahead?: string
   class?: string
   pictureClass: string
 }
 
-/** A salon to tap. "Learn More" may lead elsewhere, and the arrow in its corner nowhere. */
+/** A salon's card. A tap opens a page, "Learn More" may open another one, the arrow in the corner does nothing. */
 export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
   return (
     <article

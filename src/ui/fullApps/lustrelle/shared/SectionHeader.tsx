@@ -1,4 +1,4 @@
-/** A title, and a way to more of it that the demo doesn't have. */
+/** A section's title and a "See all" button, which does nothing. */
 export function SectionHeader({ title, class: className = '' }: { title: string; class?: string }) {
   return (
     <div class={`flex items-center justify-between ${className}`}>

@@ -3,7 +3,7 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 interface SvgImgProps {
   name: string
   class?: string
-  /** Draws it in the text's colour. */
+  /** Whether to show the icon in the current text colour instead of its own colours. */
   tinted?: boolean
 }
 

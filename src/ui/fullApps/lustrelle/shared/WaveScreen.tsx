@@ -4,12 +4,12 @@ import { SalonAppBar } from './SalonAppBar'
 
 interface WaveScreenProps {
   title: string
-  /** Room at the sides and below, and how the content is laid out. */
+  /** Classes of the content: its padding at the sides and at the bottom, and its layout. */
   class: string
   children: ComponentChildren
 }
 
-/** A page that scrolls away under the plum wave. */
+/** A page whose content scrolls out of view under a plum wave at the top. */
 export function WaveScreen({ title, class: className, children }: WaveScreenProps) {
   return (
     <Screen appBar={<SalonAppBar title={title} />} behindBars>

@@ -1,11 +1,11 @@
 interface WideButtonProps {
   children: string
   onTap?: () => void
-  /** Room around it, and the size of its letters. */
+  /** Classes of the button: its margin, padding and font size. */
   class?: string
 }
 
-/** A raised plum bar. */
+/** A raised plum button, as wide as its parent. */
 export function WideButton({ children, onTap, class: className = 'title-large py-20' }: WideButtonProps) {
   return (
     <button

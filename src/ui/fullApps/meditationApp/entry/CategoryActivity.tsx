@@ -7,7 +7,7 @@ import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 import { ahead, Picture } from '../shared/pictures'
 
-/** Those that the home begins with. */
+/** Pictures to preload for the home tab, which at first shows the last three cards of the stack. */
 const firstCards = ahead(...homeList.slice(-3))
 
 /** Asks for the user's interests. */

@@ -4,7 +4,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
 
-/** Shows where a new password could go; nothing is sent. */
+/** Shows the contacts to which a new password could be sent. The button has no effect: nothing is sent. */
 export function ForgotPasswordActivity() {
   return (
     <Screen appBar={<AppBar class="bg-background" leading={<BackButton class="text-black" />} />}>
@@ -45,7 +45,10 @@ const ContactCard = ({ icon, caption, children }: ContactCardProps) => (
   </section>
 )
 
-/** What is hidden of a number or an address; a wider gap parts it into groups. */
+/**
+ * Dots for the masked characters of a phone number or an email address. The wider gap after the dot with the index
+ * `gapAfter` separates groups of digits.
+ */
 const Dots = ({ count, gapAfter }: { count: number; gapAfter?: number }) =>
   Array.from({ length: count }, (_, index) => (
     <span

@@ -13,7 +13,7 @@ import { ForgotPasswordActivity } from './ForgotPasswordActivity'
 import { ShowEmail, ShowPassword } from './formFields'
 import { SignupActivity } from './SignupActivity'
 
-/** Accepts everything: nothing is checked or sent. */
+/** A sign-in page that accepts any input: nothing is checked or sent. */
 export function LoginActivity() {
   useStatusBar('light', '--slate')
   useUpright()
@@ -90,5 +90,8 @@ function SignInPanel({ onEnter }: { onEnter: () => void }) {
   )
 }
 
-/** The upper edge falls from the right and turns round into the left one; that corner keeps its size. */
+/**
+ * Returns the panel's shape as an SVG path. The upper edge slopes down to the left, into a rounded corner that has the
+ * same size on every screen.
+ */
 const roundedDiagonalShape = (width: number, height: number) => `M0 0V${height}H${width}V0L40 70Q10 85 0 120Z`

@@ -5,7 +5,7 @@ import { MainButton } from '../shared/MainButton'
 import { ahead, Picture } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
-/** The welcome. */
+/** The welcome page, which follows the introduction. */
 export function SplashActivity() {
   useStatusBar('dark', '#c3d3e6')
   const navigation = useNavigation()

@@ -16,11 +16,14 @@ import { CardDetail, CardTopMenu, NowPlaying } from './OpenedCard'
 import { SessionCard } from './SessionCard'
 
 interface HomeActivityProps {
-  /** Told `true` as a card begins to open, and `false` once it has closed. */
+  /** Called with `true` when a card starts to open, and with `false` once it has closed. */
   onCardDetailsChanged: (isOpen: boolean) => void
 }
 
-/** A tall stack of sessions. A fling sweeps it on, a tap opens a card in place, another one its page. */
+/**
+ * The home tab: a stack of session cards. A fling replaces the cards on the screen with the next group. A tap opens a
+ * card in place, and a second tap opens the session's page.
+ */
 export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
@@ -28,7 +31,7 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   const { stages, onVerticalDragEnd, onWheel } = useCardStack()
   useDrag(cards, { axis: 'y', onEnd: ({ speedY }) => onVerticalDragEnd(speedY) })
 
-  /** The open card, also while it opens or closes. */
+  /** The index of the open card, also while it is opening or closing. */
   const selectedCard = useSignal<number | undefined>(undefined)
   const isOpen = selectedCard.value !== undefined
   const toggle = useController(750)
@@ -41,13 +44,13 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   const openCardDetails = async (card: number) => {
     selectedCard.value = card
     onCardDetailsChanged(true)
-    // A double tap only opens the card.
+    // Ignore the second tap of a double tap: it would open the session's page.
     noteArrival()
     await toggle.forward()
     topMenu.forward()
   }
   const closeCardDetails = async () => {
-    // The arrow moves away from under the finger: a second tap must not hit the card.
+    // Ignore the second tap of a double tap: the back button moves away, and the tap would hit the card.
     noteArrival()
     await topMenu.reverse()
     await toggle.reverse()

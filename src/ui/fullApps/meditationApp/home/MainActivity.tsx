@@ -19,7 +19,7 @@ const tabs = [
   { label: 'Profile', icon: 'disable.profile.svg', selectedIcon: 'profile-icon.svg' },
 ]
 
-/** The app's frame. A tab starts afresh each time it is shown. */
+/** The main page with its tabs. A tab is recreated each time it is opened. */
 export function MainActivity() {
   useUpright()
   const selectedIndex = useSignal(0)
@@ -46,7 +46,7 @@ export function MainActivity() {
   )
 }
 
-/** Frosted: what scrolls behind it shines through. */
+/** The tab bar. It looks like frosted glass: the content that scrolls behind it shows through, blurred. */
 const GlassBoxCurve = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <TabBar
     chosen={selectedIndex}

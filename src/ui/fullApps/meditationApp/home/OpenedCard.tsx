@@ -8,11 +8,11 @@ import BackIcon from '~icons/ic/sharp-arrow-back'
 import { Icon } from '../shared/Icon'
 import { RoundIcon } from '../shared/RoundIcon'
 
-/** On an iPhone the frame's bar stays, and the open card makes room for it. */
+/** Returns whether the tab bar stays while a card is open, as on iPhones. The card then leaves space for it. */
 export const keepsBar = () => platform() === 'ios'
 
 interface MenuProps {
-  /** How far the open card's menu has come, 0 to 1. */
+  /** How far the open card's menu has slid in, from 0 to 1. */
   menu: ReadonlySignal<number>
 }
 
@@ -38,7 +38,7 @@ export function CardTopMenu({ menu, onBack }: MenuProps & { onBack: () => void }
   )
 }
 
-/** Up from below, by one's own height. */
+/** Returns the style of an element that fades in and slides up by its own height. */
 const useRise = (menu: ReadonlySignal<number>) =>
   useComputed(() => `opacity:${menu.value};transform:translateY(${((1 - menu.value) * 100).toFixed(2)}%)`)
 
@@ -49,7 +49,7 @@ const tracks = [
   { title: 'The Nirvana', time: '05:40' },
 ]
 
-/** The same tracks for every session; the first one is playing. */
+/** The list of tracks. It is the same for every session, and marks the first track as playing. */
 export function CardDetail({ menu }: MenuProps) {
   const style = useRise(menu)
   const isAway = useComputed(() => !menu.value)
@@ -77,7 +77,7 @@ export function CardDetail({ menu }: MenuProps) {
   )
 }
 
-/** The strip at the bottom, with the round button in its notch. */
+/** The strip at the bottom of the open card, with a round play button in its notch. */
 export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void }) {
   const style = useRise(menu)
   const clip = useComputed(() => `clip-path:path("${customClipperImage(screenSize.value)}")`)
@@ -102,7 +102,10 @@ export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void })
   )
 }
 
-/** A strip with a half circle cut out of the middle of its upper edge; on a tablet no wider than on a large phone. */
+/**
+ * Returns the strip's outline as an SVG path, with a half circle cut out of the middle of its upper edge. On a tablet,
+ * the half circle is no larger than on a large phone.
+ */
 function customClipperImage({ width, height }: { width: number; height: number }) {
   const notch = 0.124 * Math.min(width, 480)
   return `M0 0V${height}H${width}V0H${width / 2 + notch}A1 1 0 0 1 ${width / 2 - notch} 0Z`

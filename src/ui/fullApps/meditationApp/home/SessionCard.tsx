@@ -12,7 +12,7 @@ interface SessionCardProps {
   card: number
   stages: CardStack['stages']
   selectedCard: ReadonlySignal<number | undefined>
-  /** How far a card of the stack is open, 0 to 1. */
+  /** How far the selected card is open, from 0 to 1. */
   opened: ReadonlySignal<number>
   outline: ReadonlySignal<string>
   onTap: () => void
@@ -34,7 +34,7 @@ export function SessionCard({
   })
   const style = useComputed(() => `transform:translateY(${(top.value * 100).toFixed(3)}dvh)`)
   const isAway = useComputed(() => top.value <= -0.5 || top.value >= 1)
-  // Out of sight nothing is restyled.
+  // While the card is off-screen, these values stay constant, so that its styles aren't updated on each frame.
   const bent = useComputed(() => (isAway.value ? 0 : opened.value))
   const clip = useComputed(() => (isAway.value ? '' : outline.value))
   const shadow = useComputed(() => `opacity:${1 - bent.value}`)
@@ -47,12 +47,15 @@ export function SessionCard({
       style={style}
       onClick={onTap}
     >
-      {/* Falls on the card behind, also where this one is cut away; an open card has none behind it. */}
+      {/* The shadow on the card behind, also where this card is cut off. An open card has no card behind it. */}
       <span
         class="absolute inset-0 translate-y-25 group-data-[opening=true]:will-change-[opacity] bg-black/16 blur-[15px]"
         style={shadow}
       />
-      {/* Where it is cut away, the finger meets the card behind. Right-to-left the outline turns round, but not what it holds. */}
+      {/*
+        Taps on the cut-off corner reach the card behind. In right-to-left layouts, this element is mirrored for its
+        outline, and the one inside mirrors the content back.
+      */}
       <span class="pointer-events-auto absolute inset-0 cursor-pointer rtl:-scale-x-100" style={clip}>
         <span class="absolute inset-0 overflow-hidden bg-night rtl:-scale-x-100">
           <CardPicture session={session} opened={bent} />
@@ -70,8 +73,9 @@ interface PartProps {
 }
 
 /**
- * Closed, a piece of the picture stands beside the title, above the next card; opening shows it whole, and moves what it
- * is about up from behind the title. Right-to-left it is mirrored, as that would lie under the title.
+ * The card's picture. A closed card shows only a part of it, with the subject beside the title and above the next card.
+ * Opening the card shows the whole picture and moves the subject up, so that the title doesn't cover it. In
+ * right-to-left layouts, the picture is mirrored: otherwise, the title would cover the subject.
  */
 function CardPicture({ session, opened }: PartProps) {
   const style = useComputed(() => {
@@ -79,7 +83,7 @@ function CardPicture({ session, opened }: PartProps) {
     const large = Math.max(1.55 * width, height / 2)
     const whole = Math.max(width, height / 2)
     const x = mix(0, (width - whole) / 2, opened.value)
-    // No further than to where the picture's end is lost in the dark behind the title.
+    // Limits how far the picture moves up: its lower edge has to stay in the dark area behind the title.
     const aboveTitle = Math.max(0.21 * height - session.sight * whole, 0.4 * height - whole)
     const y = mix(height / 10 - session.sight * large, Math.min(0, aboveTitle), opened.value)
     return `width:${large}px;transform:translate(calc(var(--forward)*${x}px),${y}px) scale(${mix(1, whole / large, opened.value)})`
@@ -98,8 +102,9 @@ function CardPicture({ session, opened }: PartProps) {
 }
 
 /**
- * Fade before the card has made half its way, and give way to those of the open card. Where a phone's clock pushes the
- * greeting down they go half as far along, which is all that the next card leaves them.
+ * The texts of a closed card. They fade out in the first half of the opening, before `OpenTexts` fades in. If the
+ * phone's status bar pushes the greeting down, these texts move down by half as much, as the next card leaves no more
+ * space.
  */
 function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
@@ -108,7 +113,7 @@ function ClosedTexts({ session, opened }: PartProps) {
       class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8+max(0px,var(--top-inset)-100dvh/25.9)/2)] flat:pt-[6dvh]"
       style={style}
     >
-      {/* As tall as the next card leaves it, on every phone. */}
+      {/* Sized by the screen's height, so that the texts fit above the next card on every phone. */}
       <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] flat:ps-[30vw] leading-[1.22]">
         <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold flat:text-20">{session.name}</span>
         <span class="text-[length:min(16px,2dvh)] flat:text-13">{session.subtitle}</span>

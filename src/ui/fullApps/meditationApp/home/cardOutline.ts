@@ -3,8 +3,9 @@ import { screenSize } from '@/toolkit/device/screen'
 import { mix } from '@/toolkit/motion/curves'
 
 /**
- * Cuts a card out of its box. Closed, its upper edge rises to the left and shows the card behind; the first card of a
- * group is straight there. Opened, every card is, and its lower edge rises to the right.
+ * Returns a card's `clip-path`. The upper edge of a closed card slopes down to the right, where the card behind shows.
+ * On the first card of a group and on an open card, it is straight. The lower edge of an open card slopes up to the
+ * right.
  */
 function cardOutline(isFirst: boolean, opened: number) {
   const { width, height } = screenSize.value
@@ -21,7 +22,7 @@ function cardOutline(isFirst: boolean, opened: number) {
   return `clip-path:path("${path.join('')}")`
 }
 
-/** They bend while a card opens. */
+/** Returns the outlines of the cards, which change their shape while a card opens. */
 export const useCardOutlines = (opened: ReadonlySignal<number>) => ({
   firstOfGroup: useComputed(() => cardOutline(true, opened.value)),
   other: useComputed(() => cardOutline(false, opened.value)),

@@ -3,7 +3,7 @@ import { placeBesideOpened, placeInStack, type Stages } from './cardPlaces'
 
 const cards = Array.from({ length: 11 }, (_, card) => card)
 
-/** What stands on the screen, and how far down. */
+/** Returns the cards on the screen, each with its distance from the top in screen heights. */
 const onScreen = (stages: (card: number) => Stages) =>
   cards
     .map((card) => [card, Number(placeInStack(card, stages(card)).toFixed(3))] as const)
@@ -22,7 +22,7 @@ test.each<[string, (card: number) => Stages, (readonly [number, number])[]]>([
   ],
   ['one sweep down', () => ({ first: 1, second: 0 }), first.map((card, place) => [card, place * 0.225])],
   ['two sweeps down', () => ({ first: 1, second: 1 }), first.map((card, place) => [card - 4, place * 0.225])],
-  // The way back up leaves the first four where they rest, above the screen.
+  // Sweeping back up doesn't reverse the first stage of cards 0 to 3, as they are above the screen either way.
   [
     'and up again',
     (card) => ({ first: card < 4 ? 1 : 0, second: 0 }),
@@ -36,6 +36,6 @@ test.each<[string, (card: number) => Stages, (readonly [number, number])[]]>([
   expect(onScreen(stages)).toEqual(expected.map(([card, top]) => [card, Number(top.toFixed(3))]))
 })
 
-test('all others make room for the opened card', () => {
+test('the open card is at the top, and all others are off-screen', () => {
   expect([4, 5, 6].map((card) => placeBesideOpened(card, 5))).toEqual([-0.5, 0, 1])
 })

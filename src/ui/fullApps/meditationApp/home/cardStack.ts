@@ -4,15 +4,15 @@ import { useWait } from '@/toolkit/motion/wait'
 import { homeList } from '../session/homeList'
 
 const STAGE_MS = 1000
-/** ms between two cards that set out. */
+/** Delay between the starts of two cards, in ms. */
 const GAP_MS = 100
-/** ms without a notch, after which the next one begins a new turn. */
+/** Pause after which the next `wheel` event counts as a new fling, in ms. */
 const WHEEL_REST_MS = 200
 
 interface Sweep {
   stage: 'first' | 'second'
   cards: readonly number[]
-  /** With this card's arrival the next group is the one on the screen. */
+  /** When this card has arrived, `to` becomes the current group. */
   turnsWith: number
   to: number
 }
@@ -21,7 +21,7 @@ const lastCard = homeList.length - 1
 const count = (from: number, to: number) =>
   Array.from({ length: Math.abs(to - from) + 1 }, (_, step) => from + Math.sign(to - from) * step)
 
-/** What a fling sets moving, by the group on the screen. */
+/** The sweep that a fling starts, by its direction and the current group. */
 const sweeps: Record<'up' | 'down', Record<number, Sweep>> = {
   up: {
     1: { stage: 'second', cards: count(0, 7), turnsWith: 7, to: 2 },
@@ -35,7 +35,10 @@ const sweeps: Record<'up' | 'down', Record<number, Sweep>> = {
 
 export type CardStack = ReturnType<typeof useCardStack>
 
-/** The stack's groups of cards: a fling sweeps one away, card after card, and the next one in. */
+/**
+ * The state of the card stack. A fling moves the cards one after another: the current group off the screen, and the
+ * next group onto it.
+ */
 export function useCardStack() {
   const stages = {
     first: useControllers(homeList.length, STAGE_MS),
@@ -44,13 +47,13 @@ export function useCardStack() {
   const wait = useWait()
   const currentMenu = useRef(3)
 
-  /** `speed` is that of the finger that has left, downwards; 0 moves nothing. */
+  /** Starts a sweep. `speed` is the vertical speed of the released finger: positive is down, and 0 does nothing. */
   const onVerticalDragEnd = async (speed: number) => {
     if (!speed) return
     const way = speed < 0 ? 'up' : 'down'
     console.log(way === 'up' ? 'Up Direction' : 'Down Direction')
     const sweep = sweeps[way][currentMenu.current]
-    // Only the stage's own cards hold a fling back: it may begin while another stage is still under way.
+    // Only moving cards of the same stage block a fling: it may start while the other stage is still running.
     if (!sweep || stages[sweep.stage].some((controller) => controller.running)) return
     for (const card of sweep.cards) {
       await wait(GAP_MS)
@@ -64,9 +67,9 @@ export function useCardStack() {
   }
 
   const lastNotch = useRef(0)
-  /** A turn of a mouse's wheel is one fling, however many notches it has. */
+  /** Treats a turn of the mouse wheel as a single fling, however many `wheel` events it fires. */
   const onWheel = ({ deltaY, ctrlKey, timeStamp }: WheelEvent) => {
-    // A pinch on a trackpad, by which the browser zooms.
+    // Browsers report a trackpad pinch as a wheel event with Ctrl. Leave it to them, as it zooms the page.
     if (ctrlKey) return
     if (timeStamp - lastNotch.current > WHEEL_REST_MS) onVerticalDragEnd(-deltaY)
     lastNotch.current = timeStamp

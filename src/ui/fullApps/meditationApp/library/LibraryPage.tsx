@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
-/** A tab of headings above lists. The frosted bar covers its lower end. */
+/** A tab with headings and lists. The tab bar covers its bottom, so the content has bottom padding. */
 export function LibraryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--background')
   return (

@@ -1,7 +1,7 @@
 import { Picture } from '../shared/pictures'
 import type { Timed } from './records'
 
-/** Two side by side on a phone, more where there is room. */
+/** A grid of sessions, with two per row on a phone and more on wider screens. */
 export function SessionGrid({ list }: { list: readonly Timed[] }) {
   return (
     <ul class="grid grid-cols-[repeat(auto-fill,minmax(min(180px,45%),1fr))] gap-5 pt-10">

@@ -13,7 +13,10 @@ import {
 } from './records'
 import { SoundRow } from './SoundRow'
 
-/** A sleep track leads to the furniture shop, a popular story ticks the interest at its place. */
+/**
+ * Odd, but intended: a tap on a sleep track opens a product of the furniture shop, and a tap on a popular story selects
+ * or deselects the interest with the same index.
+ */
 export function SleepActivity() {
   const navigation = useNavigation()
   return (

@@ -1,7 +1,7 @@
 import { Picture } from '../shared/pictures'
 import type { SleepSoundModel } from './records'
 
-/** Sounds in a row, each a round picture with its name over it. */
+/** A scrollable row of sounds, each a round picture with the name over it. */
 export function SoundRow({ sounds }: { sounds: readonly SleepSoundModel[] }) {
   return (
     <ul class="scroll-x -mx-10 flex gap-15 px-10 pt-15">

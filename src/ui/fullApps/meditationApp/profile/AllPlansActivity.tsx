@@ -7,7 +7,7 @@ const plans = [
   { key: '3', count: '3', unit: 'month', price: '$6.99' },
 ]
 
-/** The choice goes with the page. */
+/** The selected plan isn't saved: reopening the page resets it. */
 export function AllPlansActivity() {
   const selectedPlan = useSignal('2')
   return (

@@ -9,12 +9,12 @@ import { Picture } from '../shared/pictures'
 
 interface PremiumPageProps {
   title: string
-  /** What it costs. On a phone held sideways it stands beside what one gets. */
+  /** The prices and buttons. On a phone in landscape, they are beside the benefits in `children`. */
   offer: ComponentChildren
   children: ComponentChildren
 }
 
-/** White on a picture by night, with a cross to close it. */
+/** A page with white text on a night-time picture, and a close button. */
 export function PremiumPage({ title, offer, children }: PremiumPageProps) {
   useStatusBar('light')
   const navigation = useNavigation()
@@ -48,7 +48,7 @@ export function Benefits({ children }: { children: readonly string[] }) {
   )
 }
 
-/** Nothing is bought. */
+/** A button without effect: nothing is bought. */
 export function ContinueButton({ class: className }: { class: string }) {
   return (
     <MainButton class={`mx-auto w-[calc(100vw*7/9)] max-w-full rounded-24 text-19 uppercase ${className}`}>

@@ -16,7 +16,7 @@ export function DetailsMeditationActivity({ index = 9 }: { index?: number }) {
       <div class="size-full origin-top" style={`scale:${session.closer ?? 1}`}>
         <Picture name={session.picture} class="size-full rtl:-scale-x-100" />
       </div>
-      {/* Texts stay readable on a bright sky. */}
+      {/* Darkens the picture, so that the texts are readable even on a bright sky. */}
       <div class="absolute inset-0 bg-linear-to-b from-black/40 from-30% to-transparent to-55%" />
       <div class="scroll-y absolute inset-0 bg-black/30 pt-[calc(100dvh/6)] pb-20">
         <h1 class="px-column-[12.5vw] font-heading text-38/44 font-bold">{session.name}</h1>

@@ -13,7 +13,7 @@ import { Picture } from '../shared/pictures'
 import { RoundIcon } from '../shared/RoundIcon'
 import { type HomeModel, homeList } from './homeList'
 
-/** Plays the same quiet shore for every session. A tap beside the controls hides them, and shows them again. */
+/** Plays the same sound of the sea for every session. A tap beside the controls hides them, another tap shows them. */
 export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
@@ -57,7 +57,10 @@ interface ControlsProps {
   onPlay: () => void
 }
 
-/** The finger goes through to the picture, but for the play button and the seek bar. A low screen shrinks the gaps. */
+/**
+ * Only the play button and the seek bar respond to taps; all other taps reach the picture behind. On a low screen, the
+ * gaps shrink.
+ */
 const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
   <div class="pointer-events-none absolute inset-0 flex flex-col px-column-[0px] pt-(--top-inset) pb-[calc(16px+var(--bottom-inset))]">
     <span class="h-[calc(100dvh/15)]" />

@@ -1,4 +1,4 @@
-/** One session. Its place in the list is what the screens tell each other. */
+/** A session. Pages refer to it by its index in `homeList`. */
 export interface HomeModel {
   picture: string
   name: string
@@ -6,13 +6,13 @@ export interface HomeModel {
   description: string
   duration: string
   author: string
-  /** How far down its picture shows what it is about, 0 to 1. */
+  /** The vertical position of the picture's subject, from 0 (top) to 1 (bottom). */
   sight: number
-  /** Behind the session's texts: how much larger, so that the button does not hide what it is about. */
+  /** The scale of the picture on the session's page, for pictures whose subject the button would otherwise cover. */
   closer?: number
 }
 
-/** In the order of the stack; the texts go on where the card's own words end. */
+/** In the order of the card stack. A session's description is its `subtitle`, shown on the card, plus `rest`. */
 const sessions = [
   {
     name: 'Sleep',

@@ -7,7 +7,7 @@ interface CornerButtonProps {
   children: ComponentChildren
 }
 
-/** Leaves a page that is one large picture. */
+/** A button in the upper corner that closes a page with a full-screen picture. */
 export function CornerButton(props: CornerButtonProps) {
   return (
     <IconButton

@@ -1,6 +1,6 @@
 const folder = 'assets/images/fullApps/meditationApp/'
 
-/** One of the app's own icons, in its own colours. */
+/** Shows one of the app's own icons, in its original colours. */
 export function Icon({ name, class: className = 'size-20' }: { name: string; class?: string }) {
   return <img src={`${folder}${name}`} alt="" class={`shrink-0 ${className}`} />
 }

@@ -3,13 +3,13 @@ import type { ComponentChildren } from 'preact'
 interface MainButtonProps {
   children: ComponentChildren
   onTap?: () => void
-  /** The first pictures of the page that it opens, as for `data-ahead`. */
+  /** The first pictures of the page that the button opens, to be preloaded: a value for `data-ahead`. */
   opens?: string
-  /** Its place, width and corners. */
+  /** Classes of the button: its position, width and corners. */
   class: string
 }
 
-/** The button in the brand's colours on which a page ends. */
+/** The main button at the end of a page, in the brand colours. */
 export function MainButton({ children, onTap, opens, class: className }: MainButtonProps) {
   return (
     <button

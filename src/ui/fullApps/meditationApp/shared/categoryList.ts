@@ -3,7 +3,7 @@ import { type Signal, signal } from '@preact/signals'
 export interface CategoryModel {
   picture: string
   name: string
-  /** Lasts as long as the app runs. */
+  /** Whether the user has selected this interest. Kept until the whole app is closed, not only this demo. */
   selected: Signal<boolean>
 }
 
@@ -13,7 +13,7 @@ const category = (name: string, isSelected: boolean, image: string): CategoryMod
   picture: image,
 })
 
-/** The user's interests. */
+/** The interests that the user can select. */
 export const categoryList: readonly CategoryModel[] = [
   category('Sleep', true, 'sleep'),
   category('Anxiety', false, 'reducing-anxiety'),
@@ -25,7 +25,7 @@ export const categoryList: readonly CategoryModel[] = [
   category('Inner Peace', true, 'inner-peace'),
 ]
 
-/** Ticks the interest at this place, or takes its tick away. */
+/** Selects or deselects the interest with this index. */
 export function flip(place: number) {
   const { selected } = categoryList[place] as CategoryModel
   selected.value = !selected.value

@@ -1,8 +1,8 @@
 interface Circle {
   place: string
-  /** Its diameter, and its border where it is a ring. */
+  /** Classes of the circle: its diameter, colour and opacity, and a border if it is a ring. */
   look: string
-  /** The pivot that it swings about, from its centre. */
+  /** The point that the circle swings around, in px from its centre. */
   pivot: readonly [x: number, y: number]
 }
 
@@ -15,7 +15,10 @@ const circles: readonly Circle[] = [
   { place: 'left-8 bottom-20', look: 'size-100 bg-primary opacity-17', pivot: [120, 380] },
 ]
 
-/** Swing slowly behind the frosted slides. They are blurred themselves: what moves stays cheap to paint. */
+/**
+ * Circles that swing slowly behind the frosted slides. The circles themselves are blurred, which is cheaper to paint
+ * than slides with a blurred backdrop.
+ */
 export function SwayingCircles() {
   return (
     <div class="absolute inset-0" aria-hidden="true">

@@ -10,8 +10,9 @@ interface CategoryTabsProps {
 }
 
 /**
- * Stays in view above the lists: the categories, and the chips of the one shown. The chips hang over their list, which
- * leaves room for them: the bar is as high without any, and no list moves up or down as another one comes.
+ * A sticky bar above the lists, with a tab for each category and a chip for each sub-category of the current one. The
+ * chips overflow the bar and cover the top padding of their list. So the bar's height is the same without chips, and
+ * the lists don't shift when the category changes.
  */
 export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   const bar = useRef<HTMLDivElement>(null)
@@ -49,7 +50,7 @@ export function CategoryTabs({ pager, chosenChip, onChip }: CategoryTabsProps) {
   )
 }
 
-/** Another choice of articles is read from its first one on. */
+/** Scrolls back to the start of the list below the bar, whose articles have just changed. */
 function showStartBelow(bar: HTMLElement) {
   const list = bar.nextElementSibling as HTMLElement
   const hidden = bar.getBoundingClientRect().bottom - list.getBoundingClientRect().top

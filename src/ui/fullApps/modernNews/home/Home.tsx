@@ -13,7 +13,9 @@ import { Icon } from '../shared/Icon'
 import { usePageStatusBar } from '../shared/NewsPage'
 import { HomePage } from './HomePage'
 
-/** Lasts for the whole run: who logs out in the settings and in again is back there. */
+/**
+ * The selected tab. Kept until the app is closed: a user who logs out in the settings returns there after the login.
+ */
 const selectedIndex = signal(0)
 
 const tabs = [
@@ -23,7 +25,7 @@ const tabs = [
   { label: 'Setting', icon: <SettingsIcon class="text-24" />, page: () => <Setting /> },
 ]
 
-/** In ms. */
+/** Time in ms within which a second back press leaves the app. */
 const SECOND_PRESS = 2000
 
 export function Home() {
@@ -62,7 +64,10 @@ export function Home() {
   )
 }
 
-/** It leaves the page once it has faded: out of sight it would still lie over what is below it. */
+/**
+ * Asks the user to press back again. `onEnd` removes the hint after its fade-out: even invisible, it would still cover
+ * the content behind it.
+ */
 const ExitHint = ({ onEnd }: { onEnd: () => void }) => (
   <p
     role="status"
@@ -77,7 +82,7 @@ const BottomBar = () => (
   <TabBar
     chosen={selectedIndex}
     labels={tabs.map(({ label }) => label)}
-    // A card of its own, which does not reach under a sideways phone's camera as other bars do.
+    // A floating card. Unlike other bars, it doesn't extend under the camera of a phone in landscape.
     class="mx-10 mb-[calc(10px+var(--bottom-inset))] h-56 overflow-hidden rounded-10 border-x-0 bg-surface pb-0! lifted"
     tabClass="ink flex grow basis-0 items-center justify-center transition-colors aria-[current=page]:text-primary"
   >

@@ -7,10 +7,10 @@ import { openNews } from '../reader/openNews'
 import { ArticleCard, cardColumns } from '../shared/ArticleCard'
 import { newsOf, withQuestions } from './categoryNews'
 
-/** The news of a category, with questions to the reader in between. */
+/** The articles of a category, with survey questions in between. */
 export function SubHome({ category, subcatId }: { category: Category; subcatId: string }) {
   const navigation = useNavigation()
-  /** Kept here: a choice of articles without a question takes the card away. */
+  /** Stored here because `SurveyCard` is unmounted when the selected chip has too few articles for a question. */
   const selectedOptionId = useSignal('')
   const newsList = newsOf(category, subcatId)
   const roomForChips = category.subCatList.length ? 'pt-52' : 'pt-15'
@@ -28,7 +28,7 @@ export function SubHome({ category, subcatId }: { category: Category; subcatId: 
   )
 }
 
-/** The answer is only marked: nobody counts it. */
+/** A survey question. The selected answer is only highlighted, and never sent. */
 const SurveyCard = ({ survey, selectedOptionId }: { survey: News; selectedOptionId: Signal<string> }) => (
   <section class="col-span-full rounded-10 bg-panel px-column-10 py-10 text-soft">
     <h2 class="title-large mt-4 text-center leading-none">{survey.question}</h2>

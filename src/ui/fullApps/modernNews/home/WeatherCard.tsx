@@ -4,7 +4,7 @@ import UpIcon from '~icons/ic/baseline-arrow-upward'
 import SunIcon from '~icons/ic/baseline-wb-sunny'
 import { text } from '../language/texts'
 
-/** Always the same weather, whatever the day. */
+/** Shows hard-coded weather. Only the day of the week is real. */
 export function WeatherCard() {
   return (
     <section class="mt-10 flex h-110 items-center justify-between gap-10 rounded-10 bg-panel px-20 max-[359px]:px-12 lifted">

@@ -2,13 +2,13 @@ import { questionList, recentNewsList } from '../news/articles'
 import type { Category } from '../news/categories'
 import type { News } from '../news/News'
 
-/** The articles of a category, or of one of its sub-categories; '0' stands for all of them. */
+/** Returns the articles of a sub-category, or of the whole category if `subcatId` is '0'. */
 export const newsOf = (category: Category, subcatId = '0') =>
   recentNewsList.filter((news) =>
     subcatId === '0' ? news.catId === category.id : news.subcatId === subcatId,
   )
 
-/** A question after every second article, as long as articles follow and there are questions left. */
+/** Inserts a question after every second article, as long as more articles follow and questions are left. */
 export const withQuestions = (newsList: readonly News[]) =>
   newsList.flatMap((news, place) => {
     const question = place && place % 2 === 0 && questionList[place / 2 - 1]

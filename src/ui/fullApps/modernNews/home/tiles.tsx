@@ -7,7 +7,7 @@ import { CardButton, CardPicture, LikeDisc, SaveAndShare, Tags } from '../shared
 
 interface TileRowProps {
   title: string
-  /** Shown in place of the tiles, if there are none. */
+  /** Text shown if there are no tiles. */
   empty?: string
   children: ComponentChildren
 }
@@ -25,7 +25,7 @@ export function TileRow({ title, empty, children }: TileRowProps) {
   )
 }
 
-/** Two of them leave room for a glimpse of the third. */
+/** Classes of a tile. It is so narrow that part of the third one shows beside the first two. */
 const tile = 'relative isolate h-250 flat:h-190 w-[min(193px,44vw)] shrink-0 overflow-hidden rounded-10'
 const panel =
   'pointer-events-none absolute inset-x-7 bottom-7 rounded-10 bg-white/85 text-[#5c5c5c] backdrop-blur-[15px]'

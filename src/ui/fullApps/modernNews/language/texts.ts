@@ -12,7 +12,7 @@ const files: Record<LanguageCode, () => Promise<{ default: Partial<Record<TextKe
   pt: () => import('./pt.json'),
 }
 
-/** A text in the user's language; it changes with it, wherever it is shown. */
+/** Returns a text in the selected language. Components that show it re-render when the language changes. */
 export const text = createTexts<TextKey>({
   load: async (language) => (await files[language as LanguageCode]()).default,
   language: languageCode,

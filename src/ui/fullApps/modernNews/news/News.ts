@@ -1,10 +1,10 @@
-/** What all lists of the app are made of: an article, or a question that stands between articles. */
+/** An entry of the app's news lists: an article, or a survey question between articles. */
 export interface News {
   id: string
-  /** 'survey' marks a question; the fields of an article are empty then. */
+  /** 'survey' for a question, which has no title, picture or text. */
   type: '' | 'survey'
   catId: string
-  /** May name a sub-category of another category: it is looked for all the same. */
+  /** May be a sub-category of another category, which then lists the article, too. */
   subcatId: string
   title: string
   date: string
@@ -13,10 +13,10 @@ export interface News {
   imageData: readonly string[]
   description: string
   totalLikes: string
-  /** '1' for yes, as in `bookmark`. */
+  /** '1' if the user likes the article. `bookmark` works the same way. */
   like: string
   bookmark: string
-  /** Separated by commas, as in `tagNames`. */
+  /** Comma-separated, like `tagNames`. */
   tagIds: string
   tagNames: string
   question: string

@@ -1,6 +1,6 @@
 import type { News } from './News'
 
-/** Fills in what most articles have in common. */
+/** Returns an article, with defaults for the fields that most articles have in common. */
 export const article = (
   parts: Partial<News> & Pick<News, 'id' | 'catId' | 'title' | 'image' | 'description'>,
 ): News => ({
@@ -220,7 +220,7 @@ The final is on Sunday. Voting closes at midnight, by everyone else's clock.`,
   article({
     id: '36',
     catId: '1',
-    subcatId: '7', // sic: a sub-category of Sports, where it shows up, too
+    subcatId: '7', // sic: a sub-category of Sports, which lists this article, too
     date: '18-Jun-2021',
     image: 'healthNews36.jpg',
     imageData: ['health6Data1.jpg', 'health6Data2.jpg', 'health6Data3.jpg', 'health6Data4.jpg'],
@@ -306,7 +306,7 @@ In Yangon, the largest city, people queued for rice and cash. It was quiet, resi
   }),
 ]
 
-/** The same articles, but for one bookmark; the latest comes last. */
+/** The recent articles in reverse order, with the latest last. Only one bookmark differs. */
 export const userNewsList: readonly News[] = recentNewsList
   .map((news) => (news.id === '51' ? { ...news, bookmark: '0' } : news))
   .reverse()

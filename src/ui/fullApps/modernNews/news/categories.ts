@@ -3,7 +3,7 @@ import { signal } from '@preact/signals'
 export interface Category {
   id: string
   categoryName: string
-  /** The first one stands for the whole category. */
+  /** The first sub-category stands for the whole category. */
   subCatList: readonly SubCategory[]
 }
 
@@ -52,5 +52,5 @@ export const catList: readonly Category[] = [
   { id: '6', categoryName: 'World', subCatList: [] },
 ]
 
-/** The ids of the categories that the user prefers. Lasts until the app ends. */
+/** The ids of the user's preferred categories. Kept until the app is closed. */
 export const selectedCategories = signal<ReadonlySet<string>>(new Set())

@@ -47,7 +47,10 @@ export function NotificationList() {
   )
 }
 
-/** Stands beside the tabs: no row gives way to it, so that none slips from under the finger. */
+/**
+ * Deletes the selected notifications. The button is placed beside the tabs, so that it doesn't push a row away from
+ * under the user's finger when it appears.
+ */
 function DeleteButton({ selectedIds }: { selectedIds: Signal<Ids> }) {
   const deleteNotification = () => {
     userNotificationList.value = userNotificationList.value.filter(

@@ -6,7 +6,7 @@ export interface NotificationModel {
   message: string
   date: string
   image: string
-  /** Empty where it leads to no article. */
+  /** Empty if a tap on the notification opens no article. */
   newsId: string
 }
 
@@ -50,7 +50,10 @@ export const notificationList: readonly NotificationModel[] = [
   },
 ]
 
-/** What is deleted stays away for the whole run, but for a pull that brings back what this visit has deleted. */
+/**
+ * The user's personal notifications. Deletions last until the app is closed, but pull-to-refresh undoes those made
+ * since the tab was opened.
+ */
 export const userNotificationList = signal<readonly NotificationModel[]>([
   {
     id: '1',

@@ -1,7 +1,7 @@
 import { article } from '../news/articles'
 import { type NotificationModel, petrol, vaccinated, wedding } from './notifications'
 
-/** The article that a notification tells of. */
+/** Returns the article that a notification is about. */
 export const newsOf = ({ newsId, message, date, image }: NotificationModel) =>
   article({
     id: newsId,

@@ -4,7 +4,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { imagePath } from '../news/News'
 import { BackBox } from '../shared/NewsPage'
 
-/** An article's pictures, to be looked at closely. */
+/** Shows an article's pictures in full screen, with zoom. */
 export function ImagePreview({ index, images }: { index: number; images: readonly string[] }) {
   useStatusBar('dark', '#eeeeee')
   const pager = usePager(images.length, { first: index })

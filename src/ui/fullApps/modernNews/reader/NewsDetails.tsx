@@ -3,7 +3,10 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import type { BreakingNewsModel, News } from '../news/News'
 import { NewsSubDetails } from './NewsSubDetails'
 
-/** Articles side by side. One that is out of sight is forgotten: it starts anew when it is turned to again. */
+/**
+ * Articles side by side, to be swiped through. An article is unmounted when it is out of sight, so it starts afresh
+ * when the user swipes back to it.
+ */
 export function NewsDetails({ items }: { items: readonly (News | BreakingNewsModel)[] }) {
   useStatusBar('light')
   const pager = usePager(items.length)

@@ -15,14 +15,14 @@ import { ReplyCommentView } from './ReplyCommentView'
 import { Story } from './Story'
 import { TextSizeSheet } from './TextSizeSheet'
 
-/** What the panel holds: the article, its comments, or the replies to one of them. */
+/** The panel's content: the article, its comments, or the replies to the comment with the index `repliesTo`. */
 export type PanelMode = 'article' | 'comments' | { repliesTo: number }
 
-/** One article. Breaking news is only a picture and a text. */
+/** One article. Breaking news has only a picture and a text, without tags or comments. */
 export function NewsSubDetails({ item }: { item: News | BreakingNewsModel }) {
   const navigation = useNavigation()
   const news = 'catId' in item ? item : undefined
-  // Over the picture the clock needs no ground.
+  // The status bar needs a background only over text, not over the picture.
   const isOverText = useSignal(false)
   return (
     <article
@@ -68,7 +68,7 @@ const GlassButton = ({ class: className, ...button }: GlassButtonProps) => (
 )
 
 function ArticlePanel({ news }: { news: News }) {
-  /** As the slider has it; letters come in whole sizes. */
+  /** The value of the text size slider. The text itself is shown in whole px. */
   const chosenSize = useSignal(15)
   const mode = useSignal<PanelMode>('article')
   const comment = useSignal('')
@@ -76,7 +76,7 @@ function ArticlePanel({ news }: { news: News }) {
   const now = mode.value
   const show = (next: PanelMode) => {
     mode.value = next
-    // The second tap of a double tap must not hit what the panel holds by then.
+    // The second tap of a double tap must not hit the panel's new content.
     noteArrival()
   }
   return (
@@ -100,7 +100,7 @@ function ArticlePanel({ news }: { news: News }) {
   )
 }
 
-/** On the upper edge of the panel. */
+/** The like button, placed on the upper edge of the panel. */
 const LikeBtn = ({ news }: { news: News }) => (
   <div class="absolute start-[73vw] -top-[calc(100dvh/2.6-100dvh/2.84)] flex w-52 flex-col items-center">
     <IconTap

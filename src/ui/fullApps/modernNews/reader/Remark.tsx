@@ -26,7 +26,7 @@ export function PanelHeader({ title, onClose }: { title: string; onClose: () => 
   )
 }
 
-/** Takes a text, and keeps it: sending it does nothing. */
+/** A text field with a send button that does nothing: the text stays in the field. */
 export function InputRow({ typed, hint }: { typed: Signal<string>; hint: string }) {
   return (
     <div class="mt-10 flex items-center gap-10">
@@ -55,12 +55,12 @@ export function InputRow({ typed, hint }: { typed: Signal<string>; hint: string 
 
 interface RemarkProps {
   remark: Reply
-  /** How many there are; a reply itself takes none. */
+  /** The number of replies. Left out for a reply, which can't have any. */
   replies?: number
   children?: ComponentChildren
 }
 
-/** A comment or a reply: who, when, what, and what others think of it. */
+/** A comment or a reply, with its writer, date and text, and the numbers of likes and dislikes. */
 export function Remark({ remark, replies, children }: RemarkProps) {
   return (
     <div class="pointer-events-none flex gap-12">

@@ -6,12 +6,12 @@ import { InputRow, PanelHeader, Remark, repliesText } from './Remark'
 
 interface ReplyCommentViewProps {
   show: (mode: PanelMode) => void
-  /** The comment's place in the list. */
+  /** The comment's index in `commentList`. */
   index: number
   typed: Signal<string>
 }
 
-/** A comment and its replies, the last one on top. */
+/** A comment, and its replies with the latest on top. */
 export function ReplyCommentView({ show, index, typed }: ReplyCommentViewProps) {
   const comment = commentList[index] as Comment
   return (

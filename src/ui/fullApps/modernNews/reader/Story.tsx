@@ -1,6 +1,9 @@
 import type { BreakingNewsModel, News } from '../news/News'
 
-/** Headline and text. A paragraph of several lines begins with its own heading; more than one line after it are points. */
+/**
+ * The headline and text of an article. In a paragraph of several lines, the first one is a heading. If two or more
+ * lines follow it, they are bullet points.
+ */
 export function Story({ item, size }: { item: News | BreakingNewsModel; size: number }) {
   return (
     <>

@@ -1,6 +1,6 @@
 export interface Reply {
   text: string
-  /** The file of the writer's picture. */
+  /** File name of the writer's picture. */
   profile: string
   date: string
   userName: string
@@ -28,7 +28,7 @@ const reply = (userName: keyof typeof faces): Reply => ({
   ...counts,
 })
 
-/** The same below every article. */
+/** These comments are shown under every article. */
 export const commentList: readonly Comment[] = [
   {
     ...writer('Mira'),

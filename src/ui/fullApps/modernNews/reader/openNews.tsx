@@ -2,7 +2,7 @@ import type { Navigation } from '@/toolkit/pages/navigation'
 import type { BreakingNewsModel, News } from '../news/News'
 import { NewsDetails } from './NewsDetails'
 
-/** Opens an article; the others of its list follow when one swipes on. */
+/** Opens an article. The user can swipe from there to the other articles of `list`. */
 export const openNews = <Item extends News | BreakingNewsModel>(
   navigation: Navigation,
   tapped: Item,

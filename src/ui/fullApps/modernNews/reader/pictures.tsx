@@ -9,7 +9,7 @@ export function BreakingPicture({ news }: { news: BreakingNewsModel }) {
   return <img src={`${imagePath}${news.image}`} alt="" class={`object-cover ${box}`} />
 }
 
-/** A tap shows the picture whole. */
+/** An article's pictures, cropped to the same size. A tap opens the whole picture. */
 export function ArticlePictures({ news }: { news: News }) {
   const navigation = useNavigation()
   const allImages = [news.image, ...news.imageData]
@@ -26,7 +26,7 @@ export function ArticlePictures({ news }: { news: News }) {
       <img src={`${imagePath}${allImages[index]}`} alt="" class="size-full object-cover" />
     </button>
   )
-  // A single one leaves the swipe to the articles.
+  // A single picture has no pager, so that a swipe on it turns to the next article.
   if (allImages.length === 1) return <div class={box}>{picture(0)}</div>
   return (
     <div class="relative">

@@ -3,7 +3,7 @@ import { bookmarkList } from '../news/articles'
 import { ArticleCard, cardColumns } from '../shared/ArticleCard'
 import { PageTitle } from '../shared/NewsPage'
 
-/** Only to look at: nothing here opens or changes anything. */
+/** Display only: the articles can't be opened, and their buttons do nothing. */
 export function Bookmark() {
   return (
     <div class="flex size-full flex-col pt-[calc(20px+var(--top-inset))]">

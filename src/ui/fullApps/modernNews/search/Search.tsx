@@ -11,7 +11,7 @@ import { openNews } from '../reader/openNews'
 import { IconTap } from '../shared/Icon'
 import { usePageStatusBar } from '../shared/NewsPage'
 
-/** Articles whose headline holds the text just as it is typed, in small letters or capitals. */
+/** Searches for articles whose headline contains exactly the typed text, apart from upper and lower case. */
 export function Search() {
   usePageStatusBar()
   const navigation = useNavigation()
@@ -22,7 +22,7 @@ export function Search() {
   const bar = useRef<HTMLElement>(null)
   useEffect(() => bar.current?.querySelector('input')?.focus(), [])
   const open = (news: News) => {
-    ;(document.activeElement as HTMLElement | null)?.blur() // the keyboard goes first
+    ;(document.activeElement as HTMLElement | null)?.blur() // close the on-screen keyboard first
     openNews(navigation, news, searchResult.value)
   }
   return (
@@ -47,7 +47,7 @@ export function Search() {
           type="button"
           aria-label="Clear"
           class="ink flex size-48 shrink-0 items-center justify-center rounded-full text-24"
-          // The field keeps the focus, and with it the keyboard.
+          // Keep the focus in the field, so that the on-screen keyboard stays open.
           onMouseDown={(event) => event.preventDefault()}
           onClick={() => {
             typed.value = ''

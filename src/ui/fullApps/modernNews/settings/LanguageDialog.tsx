@@ -3,7 +3,7 @@ import CheckIcon from '~icons/ic/baseline-check'
 import { text } from '../language/texts'
 import { type LanguageCode, languageCode, languages } from '../session'
 
-/** The whole app changes with the tap; the button only closes. */
+/** A tap on a language changes the whole app at once. The button at the bottom only closes the dialog. */
 export function LanguageDialog() {
   const navigation = useNavigation()
   return (

@@ -1,7 +1,7 @@
 import { text } from '../language/texts'
 import { BackBox, NewsPage } from '../shared/NewsPage'
 
-/** What the app has to say about itself, by the name of the page. */
+/** The pages with texts about the app, named by the text key of their title. */
 export type TextPage = 'contact_us' | 'about_us' | 'term_cond' | 'privacy_policy'
 
 export function PrivacyPolicy({ title }: { title: TextPage }) {

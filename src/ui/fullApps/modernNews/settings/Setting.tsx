@@ -14,7 +14,7 @@ import { ManagePref } from '../signIn/ManagePref'
 import { LanguageDialog } from './LanguageDialog'
 import { PrivacyPolicy, type TextPage } from './PrivacyPolicy'
 
-/** The home gives way to the login; what was chosen stays. */
+/** Replaces the home page with the login page. The user's settings are kept. */
 const logOut = (navigation: Navigation) => navigation.replace(() => <Login />)
 const languageDialog = (navigation: Navigation) =>
   showDialog(navigation, () => <LanguageDialog />, {
@@ -26,11 +26,11 @@ const open = (title: TextPage) => (navigation: Navigation) =>
 
 interface Item {
   title: TextKey
-  /** A bell where there is none. */
+  /** File name of the icon. Defaults to a bell. */
   icon?: string
-  /** At the end of its row. */
+  /** Shown at the end of the row. */
   mark?: ComponentChild
-  /** Some only answer the finger. */
+  /** Left out for items that do nothing but show a ripple when tapped. */
   onTap?: (navigation: Navigation) => void
 }
 

@@ -3,16 +3,16 @@ import { imagePath, type News, tagsOf } from '../news/News'
 import { NewsTag } from '../search/NewsTag'
 import { IconTap } from './Icon'
 
-/** Of a list of these cards: two side by side where one would be cut to a strip. */
+/** Classes of a list of these cards. Wide screens get two columns: a wider card would crop its picture to a strip. */
 export const cardColumns = 'grid content-start gap-15 min-[700px]:grid-cols-2'
 
 interface ArticleCardProps {
   news: News
-  /** Left out, nothing on the card leads anywhere. */
+  /** Called when the card is tapped. If left out, neither the card nor its tags open anything. */
   onOpen?: () => void
 }
 
-/** An article in a list: its picture, and over its lower part a frosted panel. */
+/** An article in a list: its picture, with a frosted panel over the lower part. */
 export function ArticleCard({ news, onOpen }: ArticleCardProps) {
   return (
     <article class="relative isolate h-320 overflow-hidden rounded-10">
@@ -43,7 +43,7 @@ export function CardPicture({ news }: { news: Pick<News, 'image'> }) {
   )
 }
 
-/** The card as a whole is a button, with those that stand on it in front. */
+/** Makes the whole card a button. The card's other buttons are in front of it. */
 export function CardButton({ title, onOpen }: { title: string; onOpen?: () => void }) {
   return onOpen ? (
     <button
@@ -58,7 +58,7 @@ export function CardButton({ title, onOpen }: { title: string; onOpen?: () => vo
 interface TagsProps {
   news: News
   most: number
-  /** Whether a tap opens the tag's news. */
+  /** Whether a tap on a tag opens the articles with that tag. */
   leads?: boolean
   class: string
 }
@@ -71,7 +71,7 @@ export function Tags({ news, most, leads = true, class: className }: TagsProps) 
       <button
         key={tag}
         type="button"
-        // Higher than it looks: a finger beside it would open the article.
+        // The touch area is taller than the tag: otherwise, a tap just above or below the tag would open the article.
         class="pointer-events-auto -my-8 min-w-0 py-8"
         onClick={() => leads && navigation.push(() => <NewsTag tag={tag} />)}
       >

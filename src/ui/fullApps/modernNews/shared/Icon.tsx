@@ -8,15 +8,15 @@ export function Icon({ name, class: className = 'size-20' }: { name: string; cla
 
 interface IconTapProps {
   icon: string
-  /** Read aloud. */
+  /** The accessible name. */
   label: string
-  /** Without it the button only answers the finger. */
+  /** If left out, the button only dims when pressed. */
   onTap?: () => void
   class?: string
   iconClass?: string
 }
 
-/** An icon to tap. The finger may come down a little beside it. */
+/** A button with an icon. Its touch area extends at least 10 px beyond the icon. */
 export function IconTap({ icon, label, onTap, class: className = '', iconClass }: IconTapProps) {
   return (
     <button

@@ -4,7 +4,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useIsDark } from '../session'
 import { IconTap } from './Icon'
 
-/** The status bar above a page in the app's own colours. */
+/** Gives the status bar the background colour of the app's pages. */
 export function usePageStatusBar() {
   const isDark = useIsDark().value
   useStatusBar(isDark ? 'light' : 'dark', isDark ? '#2e2e2e' : '#eeeeee')
@@ -17,7 +17,7 @@ interface NewsPageProps {
   children: ComponentChildren
 }
 
-/** A page with its title in a low bar above a body that takes the rest. */
+/** A page with its title in a bar above the content. */
 export function NewsPage({ title, leading, trailing, children }: NewsPageProps) {
   usePageStatusBar()
   return (
@@ -40,7 +40,7 @@ export function PageTitle({ children, class: className }: { children: string; cl
   )
 }
 
-/** Closes its page. */
+/** A button that closes its page. */
 export function BackBox({ class: className = '' }: { class?: string }) {
   const navigation = useNavigation()
   return (

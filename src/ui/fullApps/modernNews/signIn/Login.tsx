@@ -19,7 +19,7 @@ export function Login() {
   const navigation = useNavigation()
   const email = useSignal('')
   const password = useSignal('')
-  // Nobody asks it: this is a demo, and whatever is typed leads on.
+  // `form.passes()` is never called: this is a demo, and the login button accepts any input.
   const form = useForm()
   const skip = () => {
     hasSeenIntro.value = true
@@ -118,7 +118,7 @@ const SocialButton = ({ label, onTap, children }: SocialButtonProps) => (
   </button>
 )
 
-/** Shares its address with the login, whatever comes of it. */
+/** Edits the e-mail address of the login form. The changes stay there even if the sheet is dismissed. */
 function ForgotPassword({ email }: { email: Signal<string> }) {
   const navigation = useNavigation()
   return (

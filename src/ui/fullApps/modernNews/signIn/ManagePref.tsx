@@ -6,7 +6,7 @@ import { BackBox, NewsPage } from '../shared/NewsPage'
 import { SkipBtn } from './SkipBtn'
 
 interface ManagePrefProps {
-  /** From the settings one can go back; after the sign-in, skip it. */
+  /** Where the user comes from. From the settings, the page has a back button; after signing in, a skip button. */
   from?: 'settings' | 'signIn'
 }
 

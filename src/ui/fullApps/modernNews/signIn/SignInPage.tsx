@@ -9,18 +9,18 @@ import { Icon } from '../shared/Icon'
 import { usePageStatusBar } from '../shared/NewsPage'
 import { ManagePref } from './ManagePref'
 
-/** Where every way of signing in ends; nothing leads back from there. */
+/** Opens the next page after signing in, and closes all earlier pages, so the user can't go back to them. */
 export const leadOn = (navigation: Navigation) =>
   navigation.pushAbove('', hasSeenIntro.value ? '/home' : () => <ManagePref from="signIn" />)
 
 interface SignInPageProps {
   title: string
-  /** In the upper corner. */
+  /** Shown in the upper corner. */
   corner?: ComponentChild
   children: ComponentChildren
 }
 
-/** A form as narrow as on a phone, with the terms at its end. */
+/** A sign-in page: a form that is no wider than on a phone, with links to the terms at the bottom. */
 export function SignInPage({ title, corner, children }: SignInPageProps) {
   usePageStatusBar()
   return (

@@ -6,7 +6,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { text } from '../language/texts'
 import { leadOn, PrimaryButton, SignInPage } from './SignInPage'
 
-/** Any code leads on, also none. */
+/** Accepts any code, even an empty one. */
 export function VerifyOtp({ countryCode, mobile }: { countryCode: string; mobile: string }) {
   const navigation = useNavigation()
   const code = useSignal('')
@@ -33,7 +33,7 @@ export function VerifyOtp({ countryCode, mobile }: { countryCode: string; mobile
   )
 }
 
-/** A new code can be asked for a second after the countdown has gone. */
+/** Shows a countdown. One second after its end, the user can request a new code. */
 function ResendTimer() {
   const wait = useWait()
   const canResend = useSignal(false)

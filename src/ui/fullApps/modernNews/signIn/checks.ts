@@ -3,7 +3,7 @@ import { text } from '../language/texts'
 const address =
   /[a-z0-9!#$%&'*+/=?^_`{|}~-]+(?:\.[a-z0-9!#$%&'*+/=?^_`{|}~-]+)*@(?:[a-z0-9](?:[a-z0-9-]*[a-z0-9])?\.)+[a-z0-9](?:[a-z0-9-]*[a-z0-9])?/
 
-/** An address anywhere in the text will do. */
+/** Accepts any text that contains an e-mail address. Otherwise returns an error message. */
 export function emailValidation(value: string) {
   if (!value) return text('email_required')
   return address.test(value) ? undefined : text('email_valid')

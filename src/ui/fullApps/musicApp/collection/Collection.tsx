@@ -13,7 +13,7 @@ const items = [
   { title: 'Download', icon: DownloadIcon },
 ]
 
-/** Its rows lead nowhere. */
+/** The tab with the user's collection. A tap on its rows does nothing. */
 export function Collection() {
   return (
     <Screen appBar={getAppBar('Collection')}>

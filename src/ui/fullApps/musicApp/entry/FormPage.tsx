@@ -8,13 +8,13 @@ import { Or } from './Or'
 
 interface FormPageProps {
   title: string
-  /** The room above each field, and above the button. */
+  /** Classes of the box around the fields: the space between, above and below them. */
   class: string
-  /** The fields. Nobody checks them. */
+  /** The fields. Their text isn't checked. */
   children: ComponentChildren
 }
 
-/** What signing up and logging in have in common. Held sideways, a phone has the logo beside the form. */
+/** The layout of the sign-up and login pages. On a phone in landscape, the logo is beside the form. */
 export function FormPage({ title, class: className, children }: FormPageProps) {
   useStatusBar('dark')
   const navigation = useNavigation()

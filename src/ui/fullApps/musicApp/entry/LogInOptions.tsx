@@ -6,7 +6,7 @@ import { Or } from './Or'
 import { SignUp } from './SignUp'
 import { SimpleImageButton } from './SimpleImageButton'
 
-/** Four ways in, of which two lead nowhere. Held sideways, a phone has them beside the picture. */
+/** Offers four ways to sign in, of which two do nothing. On a phone in landscape, they are beside the picture. */
 export function LogInOptions() {
   useStatusBar('dark')
   return (

@@ -1,10 +1,10 @@
 interface SimpleImageButtonProps {
-  /** The name of its logo. */
+  /** Name of the logo's file. */
   picture: 'apple_logo' | 'google_logo'
   children: string
 }
 
-/** For signing in with another account; it only answers the finger. */
+/** A button for signing in with an account of another service. It dims while pressed, but does nothing. */
 export function SimpleImageButton({ picture, children }: SimpleImageButtonProps) {
   return (
     <button type="button" class="dims p-16 flat:py-8">

@@ -4,7 +4,7 @@ import PasswordIcon from '~icons/ic/baseline-password'
 import EnvelopeIcon from '~icons/ic/outline-email'
 import PersonIcon from '~icons/ic/outline-person'
 
-/** Keeps its text to itself. */
+/** A text field with an icon. No other code reads its text. */
 const TextFormField = ({ icon: Icon, ...props }: FieldProps & { icon: ComponentType<{ class: string }> }) => (
   <Field
     {...props}

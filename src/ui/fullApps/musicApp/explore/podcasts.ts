@@ -1,6 +1,6 @@
 import { type PlaylistModel, playList } from '../shared/music'
 
-/** The same as the playlists, with the numbers that follow theirs. */
+/** Copies of the playlists. Their ids continue those of the playlists. */
 export const podcastList: readonly PlaylistModel[] = playList.map((list) => ({
   ...list,
   id: String(Number(list.id) + playList.length),

@@ -17,7 +17,7 @@ const tabs = [
   { label: 'Profile', icon: PersonIcon, page: () => <Profile /> },
 ]
 
-/** The player's frame. A tab starts anew, entrances and all, each time it is chosen. */
+/** The demo's main page with its four tabs. Switching to a tab resets it and replays its entrance animations. */
 export function CustomBottomNavigationBar() {
   const selectedIndex = useSignal(0)
   return (

@@ -16,7 +16,7 @@ import { AnimationFromRightSide } from '../shared/slideIns'
 import { Section, Strip } from './Section'
 import { SingerCard } from './SingerCard'
 
-/** As many of a list as a section shows. */
+/** Returns the first items of a list, as many as a section shows. */
 const few = <Item,>(list: readonly Item[]) => list.slice(0, 5)
 
 export function HomeScreen() {

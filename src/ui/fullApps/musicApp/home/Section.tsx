@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 
 interface SectionProps {
   title: string
-  /** Opens the whole list, under the same title. */
+  /** Called with `title` when the user taps "View All", to open a page with the whole list. */
   onViewAll: (title: string) => void
   children: ComponentChildren
 }
@@ -21,7 +21,7 @@ export function Section({ title, onViewAll, children }: SectionProps) {
   )
 }
 
-/** Cards side by side; `class` gives it its height. */
+/** A row of cards that scrolls horizontally. `class` sets its height. */
 export function Strip({ class: className, children }: { class: string; children: ComponentChildren }) {
   return <div class={`scroll-x flex px-10 ${className}`}>{children}</div>
 }

@@ -3,7 +3,7 @@ import { getAppBar } from '../shared/getAppBar'
 import type { MusicModel } from '../shared/music'
 import { MusicsList } from './MusicsList'
 
-/** All songs of a section. */
+/** The page with all songs of a section, which "View All" opens. */
 export function MusicList({ title, list }: { title: string; list: readonly MusicModel[] }) {
   return (
     <Screen appBar={getAppBar(title)}>

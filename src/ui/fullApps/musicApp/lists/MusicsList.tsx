@@ -4,7 +4,7 @@ import { PlayMusic } from '../player/PlayMusic'
 import { type MusicModel, type PlaylistModel, tagOf } from '../shared/music'
 import { SongRow } from '../shared/SongRow'
 
-/** All songs of a list, to play. */
+/** A list of songs. A tap on a song opens its player. */
 export function MusicsList({ list }: { list: readonly MusicModel[] }) {
   const navigation = useNavigation()
   return <ListPanel list={list} onTap={(music) => navigation.push(() => <PlayMusic music={music} />)} />

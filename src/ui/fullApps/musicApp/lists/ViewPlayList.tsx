@@ -4,10 +4,10 @@ import type { PlaylistModel, SingerModel } from '../shared/music'
 import { SimpleButton } from '../shared/SimpleButton'
 import { MusicsList } from './MusicsList'
 
-/** Of a podcast, too. */
+/** Podcasts also have the type `PlayList`. */
 type ViewPlayListProps = { data: PlaylistModel; type: 'PlayList' } | { data: SingerModel; type: 'Singer' }
 
-/** A collection with its songs, of which only the songs can be played. */
+/** The page of a playlist, podcast or singer. Only the songs can be played: "Play" and "Shuffle" do nothing. */
 export function ViewPlayList({ data, type }: ViewPlayListProps) {
   return (
     <CoverPage of={data} blurClass="blur-[5px]">

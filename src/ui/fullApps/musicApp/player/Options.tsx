@@ -3,7 +3,7 @@ import DownloadIcon from '~icons/ic/outline-file-download'
 import InfoIcon from '~icons/ic/outline-info'
 import ShareIcon from '~icons/ic/outline-share'
 
-/** What one could do with a song or a playlist; each only answers the finger. */
+/** The actions for a song or a playlist. A tap on them only shows a ripple. */
 export function Options({ type }: { type: 'Song' | 'Playlist' }) {
   const elements = [
     { label: 'Favorite', icon: HeartIcon },

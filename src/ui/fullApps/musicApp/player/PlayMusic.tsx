@@ -13,7 +13,7 @@ import type { MusicModel } from '../shared/music'
 import { Options } from './Options'
 import { playAndPause } from './playAndPause'
 
-/** Plays one song, which ends with the page. */
+/** The player for a song. The song stops when the page closes. */
 export function PlayMusic({ music }: { music: MusicModel }) {
   const song = useSound(music.musicUrl, {
     title: music.name,
@@ -33,7 +33,7 @@ export function PlayMusic({ music }: { music: MusicModel }) {
   )
 }
 
-/** Its ends tell how long the song is, and how long it still plays. */
+/** The seek bar, with the song's duration on the left and the remaining time on the right. */
 const PositionBar = ({ song }: { song: Player }) => (
   <div dir="ltr" class="relative px-15 pt-10 pb-14">
     <SeekBar
@@ -50,7 +50,7 @@ const PositionBar = ({ song }: { song: Player }) => (
   </div>
 )
 
-/** Only the sign in the middle does something. */
+/** The playback controls. Only the button in the middle works; the other icons are for display. */
 function Transport({ song }: { song: Player }) {
   const playAndPauseAnimationController = useController(500)
   const { playStatus, playOrPause } = usePlayStatus(song)

@@ -14,7 +14,10 @@ const counters = [
   { label: 'Download', end: 101 },
 ]
 
-/** In the order in which they come down; nothing happens on a tap, not even a logout. */
+/**
+ * The rows in the order in which they slide in, `delay` ms after the tab opens. A tap on them does nothing, not even
+ * on "Logout".
+ */
 const entries = [
   { heading: 'Settings', delay: 250 },
   { item: 'Music Language(s)', delay: 300 },

@@ -2,13 +2,13 @@ import type { MusicModel, PlaylistModel } from './music'
 
 interface CoverCardProps {
   of: MusicModel | PlaylistModel
-  /** With it the cover flies to the page that opens. */
+  /** The cover's `data-shared` tag, if it should fly to the page that opens. */
   tag?: string
   class: string
   onTap: () => void
 }
 
-/** A playlist, a podcast or a song of a strip, as high as that. */
+/** The card of a playlist, podcast or song in a horizontal list. It is as tall as the list. */
 export function CoverCard({ of, tag, class: className, onTap }: CoverCardProps) {
   return (
     <button

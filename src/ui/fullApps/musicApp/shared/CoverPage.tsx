@@ -9,14 +9,14 @@ import { tagOf } from './music'
 
 interface CoverPageProps {
   of: { id: string; name: string; imgurl: string }
-  /** How much the picture behind the cover is blurred. */
+  /** Class that sets the blur of the picture behind the cover. */
   blurClass: string
   children: ComponentChildren
 }
 
 /**
- * A cover before its own blurred colours, which stay in place while the rest scrolls over them. On a phone held sideways
- * both stay at its side, and the rest scrolls beside them.
+ * A page with a cover in front of a blurred copy of the same picture. The copy stays in place while the rest scrolls
+ * over it. On a phone in landscape, the cover stays in place, too, and the rest scrolls beside them.
  */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
@@ -38,7 +38,7 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
           </div>
         </div>
       </ScrollArea>
-      {/* The cover scrolls away under the phone's clock, which is dark by then. */}
+      {/* A pale background for the status bar: its text is dark by the time that the cover scrolls under it. */}
       <div
         class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors flat:hidden ${pale.value ? 'bg-white/85' : ''}`}
       />
@@ -52,7 +52,7 @@ export function CoverPage({ of, blurClass, children }: CoverPageProps) {
 interface BackdropProps {
   picture: string
   blurClass: string
-  /** How far the page is scrolled: the colours pale, so that the black texts over them stay readable. */
+  /** The scroll position in px. The picture fades while scrolling, so that black text over it stays readable. */
   offset: ReadonlySignal<number>
 }
 
@@ -62,13 +62,13 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
   )
   return (
     <div class="edge-to-edge absolute inset-x-0 top-0 h-[40dvh] overflow-hidden flat:end-auto flat:h-full flat:w-[calc(75px+min(30dvh,15vw)+var(--start-inset))]">
-      {/* Larger than its frame: a blur fades out towards its edges. */}
+      {/* Larger than its box, so that the edges of the picture, which the blur makes transparent, are cut off. */}
       <img
         src={picture}
         alt=""
         class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
       />
-      {/* Lets the phone's clock, which is white, stand out from a pale cover. */}
+      {/* Darkens the top of the picture, so that the white text of the status bar is readable over a light cover. */}
       <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent flat:hidden" />
       <div class="absolute inset-0 bg-white flat:hidden" style={veil} />
     </div>

@@ -4,7 +4,10 @@ import { screenSize } from '@/toolkit/device/screen'
 const WIDEST = 200
 const GAP = 10
 
-/** As few columns as keep each cell at most 200 wide. `insets` is what the grid leaves free at both sides together. */
+/**
+ * A grid with the fewest columns that keep its cells at about `WIDEST` px or less. `insets` is the total space at both
+ * sides of the grid, in px.
+ */
 export function Grid({ insets, children }: { insets: number; children: ComponentChildren }) {
   const columns = Math.ceil((screenSize.value.width - insets) / (WIDEST + GAP))
   return (

@@ -1,7 +1,7 @@
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 
-/** Only to type in: nothing is looked for. */
+/** A search field that accepts text, but doesn't search. */
 export function SearchBar() {
   return (
     <div class="px-15 pt-10 flat:pt-5">

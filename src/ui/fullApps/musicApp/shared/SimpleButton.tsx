@@ -1,12 +1,12 @@
 interface SimpleButtonProps {
-  /** Its size and colours; without a `border-` colour it has a hairline in the app's blue. */
+  /** Classes of the box: its size and colours. Without a `border-` colour, it has a thin blue border. */
   class: string
-  /** Without it the button looks the same, and takes no tap. */
+  /** If this is left out, the button is disabled, but looks the same. */
   onButtonPressed?: () => void
   children: string
 }
 
-/** The room around it is the button, too. */
+/** A button whose touch area extends beyond its box. */
 export function SimpleButton({ class: className, onButtonPressed, children }: SimpleButtonProps) {
   return (
     <button

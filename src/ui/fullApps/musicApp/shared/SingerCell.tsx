@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { ViewPlayList } from '../lists/ViewPlayList'
 import { type SingerModel, tagOf } from './music'
 
-/** A square with the singer's portrait, which opens all songs. */
+/** A square with the singer's portrait. A tap opens the page with the singer's songs. */
 export function SingerCell({ singer }: { singer: SingerModel }) {
   const navigation = useNavigation()
   return (

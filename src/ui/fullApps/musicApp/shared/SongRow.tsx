@@ -2,15 +2,15 @@ import type { ComponentChild } from 'preact'
 
 interface SongRowProps {
   of: { name: string; imgurl: string; artistName: string }
-  /** With it the cover flies to the page that opens. */
+  /** The cover's `data-shared` tag, if it should fly to the page that opens. */
   tag?: string
   class: string
   onTap: () => void
-  /** At its end. */
+  /** Shown at the end of the row. */
   children?: ComponentChild
 }
 
-/** A cover with its title and singer beside it. */
+/** A row with a cover, and with the title and the artist beside it. */
 export function SongRow({ of, tag, class: className, onTap, children }: SongRowProps) {
   return (
     <button

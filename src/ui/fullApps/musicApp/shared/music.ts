@@ -58,7 +58,7 @@ export const musicsList: readonly MusicModel[] = [
   track('13', 'Wind in Trees', 'cover_wind.jpg', 'bowl.m4a', 'rosa'),
 ]
 
-/** Each of them, as each playlist, has all the songs. */
+/** Returns a singer. Every singer has all songs, and so has every playlist. */
 const singer = (id: string, artist: keyof typeof names, portrait: string): SingerModel => ({
   id,
   name: names[artist],
@@ -97,5 +97,5 @@ export const playList: readonly PlaylistModel[] = [
   playlist('8', 'Wind in Trees', 'cover_wind.jpg', 'rosa'),
 ]
 
-/** By this a picture flies from page to page. */
+/** Returns the `data-shared` tag of a picture. The picture flies to the one with the same tag on the next page. */
 export const tagOf = ({ id, name }: { id: string; name: string }) => id + name

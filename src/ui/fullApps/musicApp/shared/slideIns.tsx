@@ -3,7 +3,7 @@ import { decelerate } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 
 interface AnimationProps {
-  /** ms until it starts. */
+  /** Time in ms before the animation starts. */
   delay: number
   children: ComponentChildren
 }
@@ -18,7 +18,7 @@ export function AnimationFromRightSide(props: AnimationProps) {
   return <Entrance {...props} duration={500} moves={fromRight} />
 }
 
-/** Comes down from above, whatever its name says. */
+/** Slides its content in from above, in spite of its name. */
 export function AnimationFromBottomSide(props: AnimationProps) {
   return <Entrance {...props} duration={500} moves={fromAbove} />
 }

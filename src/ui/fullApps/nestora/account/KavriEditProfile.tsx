@@ -5,7 +5,7 @@ import { PanelPage } from '../shared/PanelPage'
 import { address, user } from '../shared/people'
 import { Picture } from '../shared/pictures'
 
-/** Saving closes it; the profile stays as it is. */
+/** A form for the user's profile. "Save Profile" only closes the page: the profile isn't changed. */
 export function KavriEditProfile() {
   const navigation = useNavigation()
   return (

@@ -25,7 +25,7 @@ export function KavriSetting() {
         <SwitchTile text="Google Login" startsOn />
       </Group>
       <Group title="More" icon="set.more.svg">
-        {/* These lead nowhere. */}
+        {/* Display only: tapping these entries does nothing. */}
         {['Language', 'About Us', 'Contact Us', 'Feedback', 'Terms & Conditions'].map((text) => (
           <ArrowTile key={text} text={text} />
         ))}

@@ -15,12 +15,15 @@ const defaultPages: Record<Tab, () => ComponentChild> = {
 }
 
 export interface BottomPageProps {
-  /** The tab that the bar shows at first, and the one that its trace then runs to: the page's own. */
+  /** The tab bar highlights `from` at first. Its heartbeat animation then leads to `to`, the page's own tab. */
   from: Tab
   to: Tab
 }
 
-/** A tab with the floating bar. Each change of tab opens one more, so that back walks through them. */
+/**
+ * A tab's page with the floating tab bar. Selecting a tab opens another such page on top, so that going back returns to
+ * the previous tab.
+ */
 export function BottomPage({ from, to }: BottomPageProps) {
   return (
     <div class="relative size-full border-x-0">
@@ -32,5 +35,5 @@ export function BottomPage({ from, to }: BottomPageProps) {
 
 const home = () => <BottomPage from={1} to={1} />
 export const goHome = (navigation: Navigation) => navigation.replace(home)
-/** Not even the catalogue stays below it. */
+/** Opens the home tab and closes all other pages, even the catalogue. Going back then opens the catalogue anew. */
 export const startAtHome = (navigation: Navigation) => navigation.pushAbove('', home)

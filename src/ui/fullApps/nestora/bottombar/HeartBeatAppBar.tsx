@@ -14,13 +14,16 @@ const tabs: readonly { tab: Tab; label: string; icon: string }[] = [
   { tab: 4, label: 'Settings', icon: 'navi.setting.svg' },
 ]
 
-/** Draws a heartbeat from the tab that the user comes from to its own: when it appears, and when back leads to it. */
+/**
+ * The floating tab bar. When its page opens, and when the user goes back to it, a line shaped like a heartbeat runs
+ * from the previous tab to the page's own.
+ */
 export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   const navigation = useNavigation()
   const isOnTop = useOnTop()
   const animation = useController(1000)
   const activated = useSignal(from)
-  /** The tab that the trace runs to; at rest the active one. */
+  /** The tab that the heartbeat runs to. While nothing is animated, the same as `activated`. */
   const nextActivated = useSignal(from)
 
   const startAnimation = async (target: Tab) => {
@@ -35,7 +38,7 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   }
   const navigateToScreen = async (tab: Tab) => {
     await navigation.push(() => <BottomPage from={activated.peek()} to={tab} />, { look: 'none' })
-    // It may also have closed together with this one.
+    // Don't animate if this page isn't shown now: both pages may have been closed at once, or the pushed one replaced.
     if (!isOnTop.peek() || animation.running) return
     activated.value = tab
     startAnimation(to)

@@ -2,12 +2,18 @@ import { mix } from '@/toolkit/motion/curves'
 
 export type Tab = 1 | 2 | 3 | 4
 
-/** The middle of each tab, in shares of the screen's width: they stand evenly along the three quarters that the bar has. */
+/**
+ * The distance from the start of the bar's content to the centre of each tab, in screen widths. The content is three
+ * quarters of the screen wide, and the tabs are evenly spaced in it.
+ */
 export const tabPlaces: Record<Tab, number> = { 1: 0.09375, 2: 0.28125, 3: 0.46875, 4: 0.65625 }
 
 type Point = readonly [x: number, y: number]
 
-/** The beat itself, always 30 px long, half-way between the tabs. Its steps are uneven, and so is the pulse. */
+/**
+ * The points of the pulse itself, which is always 30 px wide and half-way between the tabs. They are unevenly spaced on
+ * purpose: the pulse is drawn at an uneven speed.
+ */
 const BEAT: readonly Point[] = [
   [0, 0],
   [1.5, -1.5],
@@ -29,10 +35,13 @@ const BEAT: readonly Point[] = [
 ]
 const LENGTH = 30
 
-/** How far the lead-in has come at each of its points: tiny steps first, then larger ones. The tail mirrors it. */
+/**
+ * The points of the flat line before the pulse, as fractions of its length: tiny steps first, then larger ones. The
+ * flat line after the pulse is its mirror image.
+ */
 const LEAD_IN = [...steps(0, 0.1, 0.01), ...steps(0.15, 0.95, 0.05)]
 
-/** The points that the trace runs through from one place to another. The pen takes as long from each to the next. */
+/** Returns the points of the trace between two x positions. Drawing takes the same time from each point to the next. */
 export function heartBeat(start: number, end: number): readonly Point[] {
   const way = end < start ? -1 : 1
   const beat = (start + end - way * LENGTH) / 2
@@ -43,7 +52,10 @@ export function heartBeat(start: number, end: number): readonly Point[] {
   ]
 }
 
-/** The trace at each moment: its head runs evenly through the points, its tail lingers and then rushes after it. */
+/**
+ * Returns the drawn part of the trace at `progress`. The head moves through the points at a steady rate. The tail
+ * stays behind at first, then catches up with the head.
+ */
 export function traceAt(points: readonly Point[], progress: number) {
   const head = (points.length - 1) * progress
   const tail = (head * (1 - Math.cos(Math.PI * progress ** 5))) / 2
@@ -52,12 +64,12 @@ export function traceAt(points: readonly Point[], progress: number) {
   return {
     line: head > tail ? `M${[pointAt(points, tail), ...between, pointAt(points, head)].join('L')}` : '',
     head: x,
-    /** The dot at the head is there at both ends of the way, and gone in between. */
+    /** Radius of the dot at the head, which appears only near the start and the end of the animation. */
     radius: 4 * ((Math.cos(2 * Math.PI * progress) + 1) / 2) ** 10,
   }
 }
 
-/** A place between two points, for a pen that moves a little in every frame. */
+/** Returns the point at a fractional index, interpolated between its neighbours, so that the trace grows smoothly. */
 function pointAt(points: readonly Point[], place: number): Point {
   const [before, after] = [points[Math.floor(place)], points[Math.ceil(place)]] as [Point, Point]
   return [mix(before[0], after[0], place % 1), mix(before[1], after[1], place % 1)]

@@ -6,12 +6,12 @@ import { goHome } from '../bottombar/BottomPage'
 
 interface EntryPageProps {
   title: string
-  /** Lies over the page. */
+  /** Rendered on top of the whole page, such as the `blur` of `useBlurredSheets`. */
   above?: ComponentChild
   children: ComponentChildren
 }
 
-/** Sign-in and sign-up: one column on cream. */
+/** The layout of the sign-in and sign-up pages: a title bar with a back button above the form, all on cream. */
 export function EntryPage({ title, above, children }: EntryPageProps) {
   useStatusBar('dark', '--secondary')
   const navigation = useNavigation()
@@ -19,7 +19,7 @@ export function EntryPage({ title, above, children }: EntryPageProps) {
     <main class="relative size-full bg-secondary">
       <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:px-50">
         <header class="relative flex h-[calc(80px+var(--top-inset))] flat:h-60 items-center justify-center pt-(--top-inset)">
-          {/* Nothing may lie below a sign-in that follows a new password. */}
+          {/* After a password change, the sign-in is the only open page. `back()` then opens the catalogue. */}
           <BackButton class="absolute -start-12" onTap={() => navigation.back()} />
           <h1 class="text-20">{title}</h1>
         </header>

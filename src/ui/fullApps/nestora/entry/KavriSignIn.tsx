@@ -13,7 +13,7 @@ export function KavriSignIn() {
   const { resetPassword, blur } = useForgottenPassword()
   return (
     <EntryPage title="Sign In" above={blur}>
-      {/* On a phone held sideways the form stands beside the rest. */}
+      {/* On a phone in landscape, the form is in a second column, beside all other elements. */}
       <div class="flat:grid flat:grid-cols-2 flat:items-start flat:gap-x-40">
         <Entrance delay={200}>
           <h2 class="text-24/32 font-bold whitespace-pre-line">{'Hi there!\nWelcome Back.'}</h2>

@@ -26,7 +26,7 @@ export function KavriSignUp() {
           <PasswordCard label="Confirm Password" />
         </Entrance>
         <Entrance delay={600} class="pb-[4dvh]">
-          {/* For the looks: no account is made. */}
+          {/* This button does nothing: no account is created. */}
           <MainButton>Sign Up</MainButton>
         </Entrance>
       </div>

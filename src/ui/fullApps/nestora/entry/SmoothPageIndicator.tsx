@@ -2,12 +2,15 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { DOT, type Pill, STEP, wormAt } from './worm'
 
 interface SmoothPageIndicatorProps {
-  /** A pager's: it also tells how far an end has been pulled beyond. */
+  /** The `position` of a pager. It is below 0 or above the last index while the user pulls past an end. */
   position: ReadonlySignal<number>
   count: number
 }
 
-/** Dots for the pages. The current one flows over to the next like a worm; pulled past an end, it grows anew there. */
+/**
+ * A dot for each page. The marker of the current page stretches from one dot to the next, like a worm. If the user
+ * pulls past one end, it shrinks there and grows at the other end.
+ */
 export function SmoothPageIndicator({ position, count }: SmoothPageIndicatorProps) {
   const worm = useComputed(() => wormAt(position.value, count))
   return (

@@ -9,7 +9,7 @@ import { useBlurredSheets } from '../shared/useBlurredSheets'
 import { passwordUpdated, useDoneSheet } from '../shared/useDoneSheet'
 import { KavriSignIn } from './KavriSignIn'
 
-/** Four sheets, one after another; whoever closes one is back at the sign-in. */
+/** Resets the password in four sheets, one after another. Closing any of them leads back to the sign-in page. */
 export function useForgottenPassword() {
   const navigation = useNavigation()
   const sheets = useBlurredSheets()

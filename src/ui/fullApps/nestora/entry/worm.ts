@@ -1,6 +1,6 @@
 import { inRing } from '@/toolkit/motion/ring'
 
-/** A dot's width, and the way from one to the next, in px. */
+/** Diameter of a dot, and the distance between the centres of two dots, in px. */
 export const DOT = 14
 export const STEP = 34
 
@@ -11,9 +11,9 @@ export interface Pill {
 }
 
 /**
- * What marks the current page at `position`. Between two pages its front first stretches to the next dot, then its
- * end follows. Beyond the last or before the first page it is two dots: one that shrinks there, and one that grows at
- * the other end.
+ * Returns the marker of the current page at `position`. Between two pages, its front end first stretches to the next
+ * dot, then its rear end follows. Before the first page or after the last one, the marker consists of two dots: one
+ * that shrinks at that end, and one that grows at the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {
   const place = inRing(position, count)

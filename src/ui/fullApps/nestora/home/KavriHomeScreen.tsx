@@ -56,7 +56,7 @@ export function KavriHomeScreen() {
   )
 }
 
-/** A greeting before the town; the sheet lies over its lower end. */
+/** The header: a greeting in front of a picture of a town. The white panel below overlaps its lower edge. */
 function TopDesign() {
   const navigation = useNavigation()
   return (
@@ -111,7 +111,7 @@ const BannerImage = () => (
   </div>
 )
 
-/** To look at: a category opens nothing. */
+/** Display only: tapping a category does nothing. */
 const CategoryList = () => (
   <Strip label="Categories">
     {propertyTypes.map(({ imageUrl, title }) => (
@@ -142,14 +142,17 @@ function TitleRow({ children }: { children: string }) {
   )
 }
 
-/** Cards in a row that scrolls, also by the arrow keys, as little in it takes the focus; their shadows have room in it. */
+/**
+ * A row of cards that scrolls horizontally. The row itself can be focused, so that the arrow keys scroll it: few cards
+ * contain a button to focus. The vertical padding keeps the cards' shadows from being clipped.
+ */
 const Strip = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <section aria-label={label} tabIndex={0} class="scroll-x -my-8 flex scroll-px-20 gap-15 px-[5vw] py-8">
     {children}
   </section>
 )
 
-/** Turns by itself, round and round. */
+/** A carousel that advances automatically, in an endless loop. */
 function FeatureList() {
   const navigation = useNavigation()
   const pager = usePager(featureList.length, { endless: true })

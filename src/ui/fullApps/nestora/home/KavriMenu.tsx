@@ -18,7 +18,7 @@ const entries: readonly { icon: string; text: string; page: Target }[] = [
   { icon: 'pro.settings.svg', text: 'Settings', page: () => <BottomPage from={3} to={4} /> },
 ]
 
-/** What is chosen takes the menu's place, so that back leads to where the menu was opened. */
+/** The app's menu. The selected page replaces it, so that going back leads to the page where the menu was opened. */
 export function KavriMenu() {
   useStatusBar('dark', '--secondary')
   const navigation = useNavigation()

@@ -24,7 +24,7 @@ export function KavriNotification() {
     >
       <div class="flex items-center justify-between pb-15">
         <h2 class="text-14 font-semibold">Today</h2>
-        {/* To look at: the notices stay. */}
+        {/* Display only: the notifications can't be cleared. */}
         <span class="text-12 text-[#565656]">Clear</span>
       </div>
       <ul class="rounded-20 bg-secondary px-15">

@@ -2,7 +2,7 @@ import type { FeatureView } from './listings'
 
 type Known = Pick<FeatureView, 'address' | 'bed' | 'baths' | 'sqft'>
 
-/** Where a home is, and how large. */
+/** A home's address, its number of beds and baths, and its size. */
 export function Facts({ listing, class: className = '' }: { listing: Known; class?: string }) {
   return (
     <div class={`space-y-8 text-14/20 ${className}`}>

@@ -6,7 +6,7 @@ import { useBlurredSheets } from '../shared/useBlurredSheets'
 import { ListingCard } from './ListingCard'
 import { allProperties } from './listings'
 
-/** What every search finds. */
+/** The search results, which are the same for every search. */
 export function KavriAllProperty() {
   const sheets = useBlurredSheets()
   return (
@@ -36,7 +36,7 @@ export function KavriAllProperty() {
   )
 }
 
-/** To look at: the results keep their order. */
+/** Display only: the order of the results can't be changed. */
 const SortBy = () => (
   <div class="px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))]">
     <header class="relative mb-10 flex h-48 items-center justify-center">

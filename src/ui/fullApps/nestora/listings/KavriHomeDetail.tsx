@@ -13,7 +13,10 @@ import { Picture } from '../shared/pictures'
 import { Facts } from './Facts'
 import type { FeatureView } from './listings'
 
-/** Facts on a sheet over the picture's lower end; on a phone held sideways, over its side. */
+/**
+ * A home's picture and details. The sheet with the details overlaps the picture's lower edge or, on a phone in
+ * landscape, its side.
+ */
 export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
   useStatusBar('light')
   return (
@@ -47,7 +50,7 @@ function TopImage({ listing }: { listing: FeatureView }) {
           {like.value ? <HeartIcon class="text-accent" /> : <HeartOutline />}
         </IconButton>
       </div>
-      {/* For the looks: nothing is let. */}
+      {/* This button does nothing: homes can't be rented in the demo. */}
       <button
         type="button"
         class="ink absolute start-20 ms-(--start-inset) top-[calc(var(--sheet-top)-44px)] flat:top-auto flat:bottom-20 h-32 rounded-full bg-primary px-16 text-12 text-white"
@@ -58,7 +61,7 @@ function TopImage({ listing }: { listing: FeatureView }) {
   )
 }
 
-/** Leads to the messages; back from there is the page below this one. */
+/** A button with the home's owner. It replaces this page with the messages, so going back skips this page. */
 function Owner() {
   const navigation = useNavigation()
   return (
@@ -113,7 +116,7 @@ interface RowsProps {
   children: ComponentChildren
 }
 
-/** One group of facts; a line divides it from the one before. */
+/** A group of facts. A line separates it from the group above. */
 const Rows = ({ delay, title, children }: RowsProps) => (
   <Entrance delay={delay} class="border-line py-10 not-first:border-t">
     {title && <h2 class="pb-4 text-14/20 font-semibold">{title}</h2>}

@@ -5,7 +5,7 @@ import type { FeatureView } from './listings'
 
 interface ListingCardProps {
   listing: FeatureView
-  /** Makes the whole card a button; without it, it is there to look at. */
+  /** Called when the card is tapped. Without it, the card isn't a button. */
   onTap?: () => void
   class?: string
 }
@@ -16,7 +16,7 @@ export function ListingCard({ listing, onTap, class: className = '' }: ListingCa
       <div class="relative h-[18.7dvh] min-h-120 shrink-0">
         <Picture name={listing.image} class="size-full rounded-10" />
         <Heart like={listing.like} class="absolute end-10 top-10" />
-        {/* For the looks: nothing is let. */}
+        {/* This button does nothing: homes can't be rented in the demo. */}
         <button
           type="button"
           class="ink absolute end-10 bottom-[3dvh] z-1 h-35 rounded-full bg-white/54 px-16 text-12 font-semibold"
@@ -44,7 +44,7 @@ export function ListingCard({ listing, onTap, class: className = '' }: ListingCa
   )
 }
 
-/** Tells whether a listing is on the wish list; no button. */
+/** An icon that shows whether a listing is on the wish list. It isn't a button. */
 export function Heart({ like, class: className = '' }: { like: boolean; class?: string }) {
   return (
     <img

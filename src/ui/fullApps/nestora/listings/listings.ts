@@ -1,13 +1,13 @@
 import { address } from '../shared/people'
 
-/** A short listing. */
+/** The basic facts of a listing. The cards under "Near You" show only these. */
 export interface NearYou {
   image: string
   title: string
   des: string
   address: string
   rs: string
-  /** On the user's wish list. */
+  /** Whether the listing is on the user's wish list. */
   like: boolean
 }
 

@@ -45,7 +45,7 @@ export function KavriChat({ title, image }: KavriChatProps) {
   )
 }
 
-/** What is typed stays there: nothing is sent. */
+/** The field for a new message. The send icon isn't a button, so the text stays in the field. */
 function InputBar() {
   const text = useSignal('')
   return (

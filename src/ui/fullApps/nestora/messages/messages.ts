@@ -26,7 +26,7 @@ interface KavriChatModel {
   side: 'sender' | 'receiver'
 }
 
-/** What was said, whoever the chat is with. */
+/** Returns the messages of a chat. They are the same for every partner, except for the name in the greeting. */
 export const kavriChatList = (partner: string): readonly KavriChatModel[] => [
   { message: `Hi, ${partner.split(' ')[0]}`, side: 'sender' },
   { message: `I am ${user.name}`, side: 'sender' },

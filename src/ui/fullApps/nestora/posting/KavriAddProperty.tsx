@@ -7,13 +7,13 @@ import { KavriAllProperty2 } from './KavriAllProperty2'
 import { KavriAllProperty3 } from './KavriAllProperty3'
 import { KavriAllProperty4 } from './KavriAllProperty4'
 
-/** A home to offer, in four steps that fade into each other. All live on, and keep what was chosen. */
+/** A form to offer a home, in four steps that fade into each other. All stay mounted, which keeps their selections. */
 export function KavriAddProperty() {
   const sheets = useBlurredSheets()
   const currentStep = useSignal(1)
   const turn = (steps: number) => () => {
     currentStep.value += steps
-    // A double tap must not pass over a step.
+    // Ignore the second tap of a double tap, which would skip a step.
     noteArrival()
   }
   const go = { onNext: turn(1), onBack: turn(-1) }

@@ -15,7 +15,7 @@ const propertyDetails = [
 export function KavriAllProperty1({ onNext }: Pick<StepProps, 'onNext'>) {
   return (
     <Step number={1} buttons={<MainButton onTap={onNext}>Next Step</MainButton>}>
-      {/* To look at: this home is for rent, and its details stand. */}
+      {/* Display only: the home is always for rent, and its details can't be edited. */}
       <div class="mt-20 flex items-center justify-evenly gap-10 rounded-10 bg-secondary px-10 py-18">
         <span class="w-150 rounded-15 bg-primary py-16 text-center text-white">Rent</span>
         <span class="w-150 rounded-15 bg-white py-16 text-center">Sell</span>

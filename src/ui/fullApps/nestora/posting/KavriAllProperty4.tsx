@@ -25,7 +25,7 @@ export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
       number={4}
       buttons={<BackNextBtn onBack={onBack} onNext={propertyUpdate} next="Post Property" />}
     >
-      {/* To look at: the photos are there already. */}
+      {/* Display only: the photos are there from the start, and none can be added. */}
       <div class="grid grid-cols-4 gap-10 pt-20 flat:grid-cols-8">
         <div class="relative grid aspect-square rounded-10 bg-secondary p-10 shadow-[0_0_6px_#00000029]">
           <div class="relative flex size-full items-center justify-center">

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { MainButton } from '../shared/MainButton'
 
-/** What a step asks its frame for. */
+/** The callbacks that each step gets from `KavriAddProperty`, to open the next or the previous step. */
 export interface StepProps {
   onNext: () => void
   onBack: () => void
@@ -10,7 +10,7 @@ export interface StepProps {
 interface StepFrameProps {
   title?: string
   number: number
-  /** At the lower end. */
+  /** Shown at the bottom of the step. */
   buttons: ComponentChildren
   children: ComponentChildren
 }

@@ -2,16 +2,16 @@ import type { Signal } from '@preact/signals'
 
 interface ChipsProps {
   label: string
-  /** The one that is chosen, if any. */
+  /** The selected option, or an empty string if none is selected. */
   chosen: Signal<string>
   options: readonly string[]
-  /** A second tap on this one leaves none chosen. */
+  /** The only option that can be deselected, by a second tap. */
   clears?: string
 }
 
 const counts = ['1', '2', '3', '4', '+5']
 
-/** One of several, at most. */
+/** A row of options, of which at most one is selected. */
 function Chips({
   label,
   chosen,

@@ -13,7 +13,7 @@ import { Section } from './Section'
 
 type Choices = ReturnType<typeof useChoices>
 
-/** The same for renting, buying and selling; they find nothing else. */
+/** The selected filters, which the tabs "Rent", "Buy" and "Sell" share. They don't affect the search results. */
 const useChoices = () => ({
   rangeValues: useSignal<readonly [number, number]>([2000, 7000]),
   bedRooms: useSignal('1'),
@@ -80,7 +80,7 @@ const Filters = ({ choices }: { choices: Choices }) => (
   </div>
 )
 
-/** To look at: there is one city. */
+/** Display only: the city is always Mumbai. */
 const City = () => (
   <div class="flex items-center justify-between border-t border-line py-14">
     <p class="text-14/20">
@@ -94,7 +94,7 @@ function ClearAndGo() {
   const navigation = useNavigation()
   return (
     <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8 flat:pb-[calc(8px+var(--bottom-inset))]">
-      {/* For the looks: every choice stays. */}
+      {/* This button does nothing: the selected filters are kept. */}
       <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold">
         Clear
       </button>

@@ -4,7 +4,7 @@ export const propertyTypes = [
   { imageUrl: 'cat.commercial.svg', title: 'Commercial' },
 ]
 
-/** To look at: the first one is always marked. */
+/** Display only: the first type is always highlighted. */
 export function PropertyTypes({ class: className = '' }: { class?: string }) {
   return (
     <ul class={`scroll-x flex gap-10 py-8 ${className}`}>

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** A line divides it from what stands above. */
+/** A section with a title, and a line that separates it from the content above. */
 export function Section({ title, children }: { title: string; children: ComponentChildren }) {
   return (
     <section class="border-t border-line pt-10 pb-14">

@@ -1,6 +1,6 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 
-/** An object without its ground, whole in its box. Nothing stands for it while it loads: a blur would fill the box. */
+/** A picture without a background, scaled to fit its box. No blurred placeholder, as that would fill the whole box. */
 export function CutOut({ name, class: className }: { name: string; class: string }) {
   return (
     <RemotePicture

@@ -3,7 +3,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
 type InputCardProps = Pick<FieldProps, 'hint' | 'type' | 'mark'> & { label: string }
 
-/** What is typed stays in the field: nothing checks, keeps or sends it. */
+/** A text field on a white card, with its label above. What is typed isn't checked, stored or sent. */
 export function InputCard({ label, ...field }: InputCardProps) {
   const text = useSignal('')
   return (
@@ -24,7 +24,7 @@ export function PasswordCard({ label = 'Password' }: { label?: string }) {
   return <InputCard label={label} hint={HIDDEN} mark="*" />
 }
 
-/** A name above a line to write on. */
+/** A text field with its label above and a thin line below. */
 export function LineField({ label, hint = HIDDEN, mark }: Partial<InputCardProps> & { label: string }) {
   const text = useSignal('')
   return (

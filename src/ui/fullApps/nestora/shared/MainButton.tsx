@@ -3,11 +3,11 @@ import type { ComponentChildren } from 'preact'
 interface MainButtonProps {
   onTap?: () => void
   children: ComponentChildren
-  /** Its size, and that of its label. */
+  /** Classes of the button: its size and font size. */
   class?: string
 }
 
-/** The navy pill that leads on. */
+/** The main button of a page or a sheet: a navy pill. */
 export function MainButton({
   onTap,
   children,

@@ -4,20 +4,20 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 interface PanelPageProps {
   title: string
-  /** A cross in place of the arrow. */
+  /** Whether the back button shows a cross instead of an arrow. */
   closes?: boolean
-  /** At the bar's end. */
+  /** Shown at the end of the title bar. */
   action?: ComponentChild
-  /** Between the bar and the panel, which then begins lower. */
+  /** Shown between the title bar and the white panel, which moves down to make space. */
   below?: ComponentChild
-  /** Lies over the page. */
+  /** Rendered on top of the whole page, such as the `blur` of `useBlurredSheets`. */
   above?: ComponentChild
-  /** Of the white panel: its scrolling and its insets. */
+  /** Classes of the white panel: its scrolling and its padding. */
   class?: string
   children: ComponentChildren
 }
 
-/** Most pages look so: a cream bar with a title, and a white panel with large round corners before it. As a tab, too. */
+/** The layout of most pages, including the tabs: a cream title bar above a white panel with large rounded corners. */
 export function PanelPage({ title, closes, action, below, above, children, ...props }: PanelPageProps) {
   useStatusBar('dark', '--secondary')
   return (

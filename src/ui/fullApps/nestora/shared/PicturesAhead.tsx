@@ -2,11 +2,11 @@ import { Picture } from './pictures'
 
 interface PicturesAheadProps {
   photos: readonly string[]
-  /** Files of the app's own. */
+  /** Files in this app's own folder, `assets/images/fullApps/nestora`. The `photos` are remote pictures. */
   drawings?: readonly string[]
 }
 
-/** Loads, unseen, what the next page begins with, so that it slides in with its pictures in place. */
+/** Preloads the first pictures of the next page, so that they are already there while it slides in. */
 export function PicturesAhead({ photos, drawings = [] }: PicturesAheadProps) {
   return (
     <div class="hidden">

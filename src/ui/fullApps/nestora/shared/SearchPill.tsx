@@ -5,12 +5,12 @@ import { KavriSearchProperty } from '../search/KavriSearchProperty'
 
 interface SearchPillProps {
   hint: string
-  /** A button at its end opens the filters. */
+  /** Whether a button at the end of the field opens the filters. */
   filters?: boolean
   class?: string
 }
 
-/** What is typed finds nothing. */
+/** A search field. What is typed has no effect. */
 export function SearchPill({ hint, filters = false, class: className = '' }: SearchPillProps) {
   const navigation = useNavigation()
   const text = useSignal('')

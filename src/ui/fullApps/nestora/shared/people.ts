@@ -1,4 +1,4 @@
-/** Who uses the app. */
+/** The signed-in user. */
 export const user = {
   name: 'Rowan Teller',
   image: 'user',
@@ -6,8 +6,8 @@ export const user = {
   phone: '0123456789',
 }
 
-/** Lets the homes of the demo. */
+/** The owner of all homes in the demo. */
 export const owner = { name: 'Maya J. Linden', image: 'chat_1' }
 
-/** All homes stand in one street. */
+/** Returns the full address for a house number. All homes are in the same street. */
 export const address = (house: number) => `${house} Juniper Road, Bandra West, Mumbai`

@@ -3,7 +3,10 @@ import type { ComponentChild } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 
-/** Sheets that put their page out of focus: once, however many follow each other. The page holds `blur` over itself. */
+/**
+ * Shows sheets over a blurred page, which stays blurred while one sheet follows another. The page has to render `blur`
+ * on top of its content.
+ */
 export function useBlurredSheets() {
   const navigation = useNavigation()
   const isOpen = useSignal(false)
@@ -14,7 +17,7 @@ export function useBlurredSheets() {
       label,
       class: `rounded-t-50 ${color}`,
     })
-    // What asks for the next sheet does so right away, and the page never gets clear between them.
+    // If the caller shows the next sheet right away, `isOpen` is true again before the next frame, and the blur stays.
     isOpen.value = false
     return answer
   }

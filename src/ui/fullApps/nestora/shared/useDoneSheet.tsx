@@ -9,11 +9,14 @@ import type { useBlurredSheets } from './useBlurredSheets'
 interface DoneSheetProps {
   title: string
   text?: string
-  /** Leads on; the sheet tells whether it was tapped. */
+  /** Label of the button. The sheet's promise resolves to `true` only if the button was tapped. */
   button: string
 }
 
-/** A sheet that says that all is well: a disc springs up, then its check mark is drawn. A second time both stand there. */
+/**
+ * Returns a function that opens a sheet with a success message: a disc springs up, then a check mark is drawn on it. If
+ * the sheet is opened again, both are there from the start.
+ */
 export function useDoneSheet(
   sheets: ReturnType<typeof useBlurredSheets>,
   props: DoneSheetProps,
@@ -52,7 +55,7 @@ function DoneSheet({
   )
 }
 
-/** After a new password there is nothing to go back to. */
+/** Shown after a password change. The callers then open the sign-in page and leave no other page to go back to. */
 export const passwordUpdated: DoneSheetProps = {
   title: 'PASSWORD UPDATED',
   text: 'Your Password has been updated!',

@@ -13,7 +13,7 @@ const commentlist = [
   { name: 'Harbex06', time: '1 week ago', imageUrl: 'comment6' },
 ] as const
 
-/** They all say the same. */
+/** A list of comments, all with the same text. */
 export function CommentList() {
   return (
     <Screen appBar={<NewsAppBar title="Comments" />}>

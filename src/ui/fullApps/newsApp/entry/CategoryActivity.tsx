@@ -14,7 +14,7 @@ import { ahead } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { showNewDialog } from './newDialog'
 
-/** In the order of the categories. */
+/** The icons of the categories, in the order of `categorylist`. */
 const icons = [
   'sports.svg',
   'entertainment.svg',
@@ -26,15 +26,15 @@ const icons = [
   'economy.svg',
 ]
 
-// They come while the user signs in: the page arrives with them.
+// Preload the icons when the app starts, so that they are already there when this page slides in.
 for (const icon of icons) new Image().src = svg + icon
 
-/** Of the home, which opens on the first category. */
+/** The first pictures of the home page, which opens with the first category. */
 const homePictures = newsList(1)
   .slice(0, 5)
   .map(({ imgurl }) => imgurl)
 
-/** Every topic leads to the same home. */
+/** Asks the user to choose a topic. Every topic opens the same home page. */
 export function CategoryActivity() {
   const navigation = useNavigation()
   useLanguageDialog()
@@ -63,7 +63,7 @@ export function CategoryActivity() {
   )
 }
 
-/** Comes with the page, once. The choice changes nothing but itself. */
+/** Opens the language dialog once, together with the page. The selected language has no effect. */
 function useLanguageDialog() {
   const navigation = useNavigation()
   const wait = useWait()

@@ -69,7 +69,7 @@ const Slide = ({ picture, title, text }: (typeof slides)[number]) => (
   </div>
 )
 
-/** The question of the last slide comes once, however often one returns to it. */
+/** Returns a function that asks the last slide's question only once, however often the user returns to that slide. */
 function useAskOnce() {
   const navigation = useNavigation()
   const asked = useRef(false)

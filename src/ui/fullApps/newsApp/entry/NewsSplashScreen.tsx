@@ -7,7 +7,7 @@ export function NewsSplashScreen() {
   return (
     <div class="flex size-full items-center justify-center bg-[linear-gradient(101deg,var(--primary),#4f6fc8)]">
       <img src={`${svg}logo.svg`} alt="World News" class="w-1/2" />
-      {/* Fetched unseen: the next page slides in with its picture. */}
+      {/* Hidden, to preload the first picture of the next page before that page slides in. */}
       <img src={`${svg}intro_a.svg`} alt="" hidden />
     </div>
   )

@@ -8,7 +8,10 @@ interface SignInFrameProps {
   bottomWidget: ComponentChildren
 }
 
-/** Both sign-in pages: a form over a city at night, and other ways in below it; on a phone held sideways, beside it. */
+/**
+ * The layout of the login and sign-up pages: a form over a photo of a city at night, with other ways to sign in below
+ * it or, on a phone in landscape, beside it.
+ */
 export function SignInFrame({ head, children, bottomWidget }: SignInFrameProps) {
   useStatusBar('light')
   return (
@@ -48,7 +51,7 @@ export function FormHead({ greeting, name, subheading, title }: FormHeadProps) {
   )
 }
 
-/** White on the photograph. */
+/** Props for text fields on the photo, with white text and a white edge. */
 export const fieldLooks = {
   class:
     'min-h-52 rounded-10 border-[0.5px] border-white bg-black/15 py-5 ps-10 pe-10 focus-within:border-(--heading)',

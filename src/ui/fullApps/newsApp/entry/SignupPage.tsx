@@ -7,7 +7,7 @@ import PersonIcon from '~icons/ic/baseline-person'
 import { svg } from '../shared/svg'
 import { FormHead, fieldLooks, PrimaryButton, SignInFrame, SocialButtons } from './SignInFrame'
 
-/** Asks for everything and checks nothing. */
+/** A sign-up form whose fields are never checked, and whose button does nothing. */
 export function SignupPage() {
   const gender = useSignal('Female')
   return (
@@ -35,7 +35,7 @@ export function SignupPage() {
 function Gender({ name, icon, gender }: { name: string; icon: string; gender: Signal<string> }) {
   const isChosen = gender.value === name
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a badge that is tapped, with arrow keys for neither
+    // biome-ignore lint/a11y/useSemanticElements: styled as a badge, without the arrow keys of a radio input
     <button
       type="button"
       role="radio"

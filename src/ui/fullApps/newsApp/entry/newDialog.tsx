@@ -2,7 +2,10 @@ import type { ComponentChild } from 'preact'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
 
-/** Bounces in over the whole app, and still reads as this one does. */
+/**
+ * Shows a dialog that bounces in over the whole app. It opens outside this nested app, so its left-to-right direction
+ * has to be set again.
+ */
 export const showNewDialog = (navigation: Navigation, label: string, content: () => ComponentChild) =>
   showDialog(navigation.outer ?? navigation, () => <div dir="ltr">{content()}</div>, {
     label,

@@ -6,7 +6,7 @@ test.each([
   'mira.söder@mail.worldnews.example',
   '"mira @ home"@worldnews.example',
   'robin@[999.1.1.1]',
-])('%s passes', (address) => expect(validateEmail(address)).toBeUndefined())
+])('%s is valid', (address) => expect(validateEmail(address)).toBeUndefined())
 
 test.each([
   '',
@@ -18,4 +18,4 @@ test.each([
   'robin@worldnews.e',
   'robin@worldnews.c0m',
   'robin@[1.1.1]',
-])('"%s" does not', (address) => expect(validateEmail(address)).toBe('Enter Valid Email Address'))
+])('"%s" is not valid', (address) => expect(validateEmail(address)).toBe('Enter Valid Email Address'))

@@ -1,4 +1,4 @@
-/** Dots only between runs of other characters; or anything at all in quotes. */
+/** `LOCAL` is the part before the @: runs of characters separated by single dots, or any text in quotes. */
 const RUN = '[^<>()[\\]\\\\.,;:\\s@"]+'
 const LOCAL = `(?:${RUN}(?:\\.${RUN})*|".+")`
 const DOMAIN = '(?:\\[\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\]|(?:[a-zA-Z\\d-]+\\.)+[a-zA-Z]{2,})'

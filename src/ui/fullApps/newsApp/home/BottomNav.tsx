@@ -17,7 +17,7 @@ export const tabs = [
   { label: 'Profile', icon: 'bt_feedback.svg', page: () => <ProfilePage /> },
 ]
 
-/** A black box crawls to the chosen tab: its head sets out first, its tail follows. */
+/** The tab bar. A black box crawls to the selected tab like a snake: its head moves first, then its tail follows. */
 export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (

@@ -16,7 +16,7 @@ import { BottomList, TopList } from './articleLists'
 import { NotificationList } from './NotificationList'
 import { SearchPage } from './SearchPage'
 
-/** A page for each category, which a tap jumps to and a finger turns to. */
+/** The home page, with a page for each category. A tap on a tab jumps to its page; a swipe slides to the next one. */
 export function HomePage() {
   useStatusBar('dark')
   const pager = usePager(categorylist.length, { jumps: true })
@@ -66,7 +66,7 @@ function TitleRow() {
 }
 
 function CategoryPage({ id, offset }: { id: number; offset: Signal<number> }) {
-  // One that was far away starts at its top again.
+  // A page more than one category away is unmounted, so it starts at its top when it is mounted again.
   useEffect(() => {
     offset.value = 0
   }, [])

@@ -5,7 +5,7 @@ import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useOverlayHandler } from '../live/OverlayHandlerProvider'
 import { BottomNav, tabs } from './BottomNav'
 
-/** The four tabs. Back first closes a video that floats above them, then the app. */
+/** The four tabs. The system back button or gesture first closes the floating video, if there is one, then the app. */
 export function MainActivity() {
   const handler = useOverlayHandler()
   const chosen = useSignal(0)

@@ -18,7 +18,7 @@ const colorlist = [
   'bg-[#f23c63]',
 ]
 
-/** Suggests the same whatever is typed, and nothing for nothing. */
+/** Shows the same suggestions for any text, and none if the field is blank. */
 export function SearchPage() {
   const text = useSignal('Today ')
   return (
@@ -34,7 +34,7 @@ export function SearchPage() {
           />
         </div>
         <ul
-          // The arrow keys scroll it, too.
+          // Focusable, so that the arrow keys scroll the list.
           tabIndex={0}
           aria-label="Categories"
           class="scroll-x mt-20 flex h-40 shrink-0 gap-10 px-20 font-bold"

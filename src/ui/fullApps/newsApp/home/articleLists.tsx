@@ -17,7 +17,7 @@ function useOpenArticle() {
   return (article: Article) => navigation.push(() => <NewsDetail article={article} />)
 }
 
-/** Large pictures in a strip. */
+/** Articles as large pictures, in a row that scrolls sideways. */
 export function TopList({ articles }: ListProps) {
   const open = useOpenArticle()
   return (

@@ -3,7 +3,7 @@ import { createContext } from 'preact'
 import { useContext } from 'preact/hooks'
 import type { LiveVideo } from './liveVideos'
 
-/** The one video that floats above the pages, and whether it does so as a mini player. */
+/** The state of the single video that floats above the pages, either large or as a mini player. */
 export type OverlayHandlerProvider = InstanceType<typeof OverlayHandlerProvider>
 export const OverlayHandlerProvider = createModel(() => {
   const overlayEntry = signal<{ id: number; video: LiveVideo } | undefined>(undefined)
@@ -13,9 +13,9 @@ export const OverlayHandlerProvider = createModel(() => {
   return {
     overlayEntry,
     inPipMode,
-    /** At the top of the screen, wherever it was put. */
+    /** Whether the mini player is moved to the top of the screen, wherever the user has put it. */
     isRaised,
-    /** In place of the one shown, and large again. */
+    /** Shows a video at full size, in place of the current one. */
     insertOverlay: (video: LiveVideo) =>
       batch(() => {
         inPipMode.value = false
@@ -30,7 +30,7 @@ export const OverlayHandlerProvider = createModel(() => {
     disablePip() {
       inPipMode.value = false
     },
-    /** For as long as it is open. */
+    /** Moves the mini player to the top of the screen until `sheet` is closed. */
     async keepClearOf(sheet: Promise<unknown>) {
       isRaised.value = true
       await sheet
@@ -39,7 +39,7 @@ export const OverlayHandlerProvider = createModel(() => {
   }
 })
 
-/** A page opened by itself has a handler too, whose videos nobody shows. */
+/** The default value is for pages that are opened on their own, outside `NewsApp`. Its videos are never shown. */
 export const OverlayHandlerSlot = createContext(new OverlayHandlerProvider())
 
 export const useOverlayHandler = () => useContext(OverlayHandlerSlot)

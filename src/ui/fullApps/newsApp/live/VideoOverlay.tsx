@@ -13,7 +13,7 @@ import { useOverlayHandler } from './OverlayHandlerProvider'
 import { useCover } from './useCover'
 import { useFloating } from './useFloating'
 
-/** The live video above all pages: large, or as a mini player that the finger drags and throws. */
+/** The live video above all pages, shown large or as a mini player that can be dragged and thrown. */
 export function VideoOverlay() {
   const entry = useOverlayHandler().overlayEntry.value
   return entry ? <VideoOverlayWidget key={entry.id} video={entry.video} /> : null
@@ -28,7 +28,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
     const { videoWidth, videoHeight } = player.element
     return player.duration.value && videoHeight ? videoWidth / videoHeight : 16 / 9
   })
-  /** As wide as the screen, unless that would leave no room for the text. */
+  /** Size and position of the video. It is as wide as the screen, unless that would leave no space for the text. */
   const film = useComputed(() => {
     const { width, height } = screenSize.value
     const shown = Math.min(width, height * 0.7 * aspectRatio.value)

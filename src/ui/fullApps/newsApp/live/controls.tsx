@@ -58,12 +58,12 @@ export function MiniControls({ player, title, onExpand, onClose }: MiniControlsP
   )
 }
 
-/** Before the video has come there is nothing to play. */
+/** The seek bar and the play button. The button is hidden until the video's metadata has loaded. */
 const PlayControls = ({ player, class: className }: { player: Player; class: string }) => (
   <>
     {/*
-      Along the lower edge of the picture. A bar takes taps in 48 px, which is more than there is, and moves with each
-      frame: contained, it costs the finger that drags the player next to nothing.
+      The seek bar, along the lower edge of the picture. Its touch area of 48 px doesn't fit there, so `contain-strict`
+      clips it. Containment also keeps the thumb, which moves in every frame, from slowing down a drag of the player.
     */}
     <div class="absolute -inset-x-10 -bottom-12 flex h-24 flex-col justify-center contain-strict">
       <SeekBar

@@ -3,13 +3,13 @@ import { inRoom, miniHeight, roomIn, thrownTo } from './miniPlayer'
 
 const room = roomIn({ width: 412, height: 915 }, miniHeight(16 / 9), { side: 0, bottom: 64 })
 
-test('the mini player rests in the lower right corner above the tabs, and never leaves the screen', () => {
+test('the mini player stays on the screen, above the tab bar', () => {
   expect(room).toEqual({ top: 48, left: 0, right: 212, bottom: 689.5 })
   expect(inRoom({ x: 900, y: 900 }, room)).toEqual({ x: 212, y: 689.5 })
   expect(inRoom({ x: -30, y: 10 }, room)).toEqual({ x: 0, y: 48 })
 })
 
-test('held sideways, it keeps clear of the camera at both sides', () => {
+test('in landscape, the mini player leaves space for the camera on both sides', () => {
   const flat = roomIn({ width: 852, height: 393 }, miniHeight(16 / 9), { side: 59, bottom: 73 })
   expect(inRoom({ x: 900, y: 100 }, flat).x).toBe(593)
   expect(thrownTo({ x: 300, y: 100 }, { x: -0.9, y: 0 }, flat)).toEqual({ x: 59, y: 48 })

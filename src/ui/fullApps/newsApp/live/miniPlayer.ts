@@ -4,10 +4,10 @@ interface Point {
 }
 
 export const MINI_WIDTH = 200
-/** Under the picture there is room for the title. */
+/** Returns the mini player's height: that of the picture, and 33 px for the title below it. */
 export const miniHeight = (aspectRatio: number) => MINI_WIDTH / aspectRatio + 33
 
-/** Where the upper left corner of the mini player may stand. */
+/** The range of positions, in px, for the mini player's upper left corner. */
 interface Room {
   top: number
   left: number
@@ -15,11 +15,11 @@ interface Room {
   bottom: number
 }
 
-/** What is not for the mini player at the screen's edges, in px. */
+/** Space at the screen's edges that the mini player leaves free, in px. */
 export interface Margins {
-  /** At the left, and at the right: the camera of a phone held sideways. */
+  /** On the left and on the right, for the camera of a phone in landscape. */
   side: number
-  /** The bar with the tabs, also on pages without one: what it would cover there are buttons. */
+  /** The height of the tab bar. Also left free on pages without that bar, which may have buttons there. */
   bottom: number
 }
 
@@ -39,13 +39,16 @@ export const inRoom = ({ x, y }: Point, { top, left, right, bottom }: Room): Poi
   y: Math.max(top, Math.min(bottom, y)),
 })
 
-/** px/ms. */
+/**
+ * Speeds in px/ms. A fling to the left beyond `FLUNG_AWAY` closes the player; a throw beyond `THROWN` moves it to a
+ * corner.
+ */
 const FLUNG_AWAY = -1
 const THROWN = 0.3
-/** A thrown player heads for the corner that it would come closest to in this time, in ms. */
+/** A thrown player moves to the corner nearest to the point that it would reach in this time, in ms. */
 const RUN_ON = 250
 
-/** Where the mini player goes once the finger has left it: away, into a corner, or it stays where it was put. */
+/** Returns where the mini player moves when it is released: off the screen ('away'), to a corner, or nowhere. */
 export function thrownTo(from: Point, speed: Point, room: Room): Point | 'away' {
   if (speed.x < FLUNG_AWAY) return 'away'
   if (Math.hypot(speed.x, speed.y) < THROWN) return from

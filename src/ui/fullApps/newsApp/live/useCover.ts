@@ -2,7 +2,10 @@ import type { RefObject } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
 import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
 
-/** While the video covers the pages, the keyboard stays with it; then the focus goes back to where it was. */
+/**
+ * Makes the pages `inert` while the video covers them, so that the focus stays in the video. Afterwards, the element
+ * that was focused before gets the focus back.
+ */
 export function useCover(box: RefObject<HTMLElement | null>, covers: boolean) {
   useLayoutEffect(() => {
     const pages = box.current?.closest('.layer')?.previousElementSibling

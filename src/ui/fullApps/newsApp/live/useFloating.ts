@@ -12,7 +12,10 @@ import { useOverlayHandler } from './OverlayHandlerProvider'
 
 const CORNER = 10
 
-/** Moves the video between the whole screen and its mini player, and that with the finger. Nothing is laid out anew. */
+/**
+ * Animates the video between full size and the mini player, and lets the user drag the latter. Sizes are animated by
+ * scaling, which needs no new layout.
+ */
 export function useFloating(
   box: RefObject<HTMLElement | null>,
   film: ReadonlySignal<{ width: number; left: number }>,
@@ -23,7 +26,7 @@ export function useFloating(
   const margins = useMargins(box)
   const room = useComputed(() => roomIn(screenSize.value, height.value, margins.value))
 
-  /** It is in its corner before it has got small. */
+  /** The position changes faster than the size: the player reaches its corner before it has shrunk. */
   const way = useController(150)
   const size = useController(250)
   const gone = useController(180)
@@ -51,7 +54,7 @@ export function useFloating(
   const from = useRef({ x: 0, y: 0 })
   useDrag(box, {
     axis: 'both',
-    // The large video only hears whether it is flung away.
+    // The large video can only be flung away to the left, so it ignores vertical drags.
     follows: (pull) => handler.inPipMode.peek() || Math.abs(pull.x) > Math.abs(pull.y),
     onStart() {
       from.current = place.peek()
@@ -100,7 +103,7 @@ export function useFloating(
   return { height, moves: { whole, paper, film: filmMoves, mini, full } }
 }
 
-/** What the box leaves free at its edges. */
+/** Returns the box's padding, which the mini player leaves free. */
 function useMargins(box: RefObject<HTMLElement | null>) {
   const margins = useSignal<Margins>({ side: 0, bottom: 0 })
   useLayoutEffect(

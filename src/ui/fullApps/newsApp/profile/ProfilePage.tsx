@@ -13,7 +13,7 @@ import { svg } from '../shared/svg'
 import { NewArticle } from '../writing/NewArticle'
 import { AudioPost, BookmarkPost, TextPost, VideoPost } from './posts'
 
-/** px of scrolling after which only the bar is left of the header. */
+/** Scroll distance in px after which only the bar is left of the header. */
 const COLLAPSED = 160
 
 const tabs = ['text_post.svg', 'video_post.svg', 'audio_post.svg', 'bookmark_post.svg']
@@ -26,7 +26,7 @@ export function ProfilePage() {
   return (
     <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
-      {/* The bar, `COLLAPSED`, and 1 px more: once only the bar is left, it counts as collapsed. */}
+      {/* Height: the bar's 56 px, `COLLAPSED` and 1 px more, so that `collapsed` is true once only the bar is left. */}
       <Parallax class="keeps-clear h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>

@@ -1,6 +1,6 @@
 import { type Article, courtDecision, hurricane, sharesFall, suspension } from '../shared/articles'
 
-/** What the user has published, collected and recorded: always the same four. */
+/** The user's texts, videos, sounds and bookmarks: the same four articles for each. */
 export const mypost: readonly Article[] = [
   { ...hurricane, imgurl: 'news1a' },
   { ...courtDecision, imgurl: 'news1b' },

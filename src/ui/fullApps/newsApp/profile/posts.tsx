@@ -118,12 +118,12 @@ const RowAction = ({ label, children }: { label: string; children: ComponentChil
 
 interface PostCardProps {
   article: Article
-  /** On the picture. */
+  /** Shown on top of the picture. */
   over?: ComponentChildren
   children: ComponentChildren
 }
 
-/** Gives way to a tap, and does nothing more. */
+/** The card of a post. It shrinks when tapped, but opens nothing. */
 const PostCard = ({ article, over, children }: PostCardProps) => (
   <ButtonClickAnimation class="mb-10 flex gap-10 rounded-15 bg-primary/5 p-6">
     <div class="relative h-110 w-100 shrink-0">

@@ -9,11 +9,11 @@ interface ChoicePageProps {
   options: readonly string[]
   selected: string
   onSelect: (option: string) => void
-  /** Under the options. */
+  /** Shown below the options. */
   children?: ComponentChildren
 }
 
-/** One of several. It is forgotten once the page closes, saved or not. */
+/** A page to select one of several options. The selection is lost when the page closes, even after a tap on "Save". */
 export function ChoicePage({ title, options, selected, onSelect, children }: ChoicePageProps) {
   return (
     <Screen appBar={<NewsAppBar title={title} />} bottomBar={<Save />}>

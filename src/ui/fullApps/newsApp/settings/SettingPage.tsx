@@ -9,7 +9,7 @@ import { NewsAppBar } from '../shared/NewsAppBar'
 import { LanguagePage, MediaAutoplayPage, StartupMediaPage } from './choicePages'
 import { TextSizePage } from './TextSizePage'
 
-/** Nothing is kept, and nothing else asks for it. */
+/** The settings are never stored, and have no effect on the app. */
 export function SettingPage() {
   const compactLayout = useSignal(true)
   const backgroundRefresh = useSignal(false)

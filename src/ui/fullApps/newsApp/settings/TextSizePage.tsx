@@ -7,7 +7,7 @@ type Size = keyof typeof sizes
 
 export function TextSizePage() {
   const selectedSize = useSignal<Size>('Medium')
-  /** The lines stand closer until a size has been tapped. */
+  /** Classes of the preview text. Its lines are closer together until the user taps a size. */
   const previewStyle = useSignal('text-16/16')
   return (
     <ChoicePage

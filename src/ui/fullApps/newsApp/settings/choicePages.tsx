@@ -19,7 +19,7 @@ export function StartupMediaPage() {
   return <PlainChoice title="Startup Screen" options={['Latest View', 'Top Stories']} />
 }
 
-/** Opens on its first option. */
+/** A `ChoicePage` on which the first option is preselected. */
 function PlainChoice({ title, options }: { title: string; options: readonly string[] }) {
   const selected = useSignal(options[0] ?? '')
   return (

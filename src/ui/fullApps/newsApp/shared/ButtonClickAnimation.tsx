@@ -2,14 +2,17 @@ import type { ComponentChildren } from 'preact'
 import { usePress } from '@/toolkit/controls/PressButton'
 
 interface ButtonClickAnimationProps {
-  /** What opens; a card that opens nothing only gives way to the finger. */
+  /** The accessible name. Left out if the card opens nothing, and only shrinks when tapped. */
   label?: string
   onPress?: () => void
   class?: string
   children: ComponentChildren
 }
 
-/** A card that gives way to a tap before it acts. Its own buttons lie above it: `relative z-2`. */
+/**
+ * A card that shrinks and springs back when tapped, then calls `onPress`. Buttons inside it need `relative z-2`, to be
+ * above its own button.
+ */
 export function ButtonClickAnimation({ label, onPress, ...props }: ButtonClickAnimationProps) {
   const { press, style } = usePress(() => onPress?.())
   return (

@@ -4,13 +4,13 @@ import { AppBar } from '@/toolkit/controls/Screen'
 
 interface NewsAppBarProps {
   title: string
-  /** In place of the arrow back; `null` for none. */
+  /** Shown instead of the back button; `null` for nothing. */
   leading?: ComponentChild
   actions?: ComponentChild
   class?: string
 }
 
-/** The blue bar of nearly every page. */
+/** The blue app bar of nearly every page. */
 export function NewsAppBar({
   title,
   leading = <BackButton />,

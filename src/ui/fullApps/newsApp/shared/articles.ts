@@ -1,10 +1,10 @@
 export interface Article {
   title: string
-  /** How `desc` begins. */
+  /** The beginning of `desc`. */
   shortdesc: string
   author: string
   desc: string
-  /** The name of its picture. */
+  /** Name of the article's picture, without folder and extension. */
   imgurl: string
   date: string
   tag: string
@@ -78,7 +78,7 @@ export const sharesFall = story(
   ' shrunk by 15 billion dollars. Investors worry about full parking lots behind the factory and about a small model that is a year late. Analysts are divided: some see a bargain, others a car that rolls downhill without its brakes…',
 )
 
-/** The remote pictures of each category. The others show those of the first. */
+/** The remote pictures of each category, by its id. Categories that are missing here show those of the first one. */
 const pictures: Readonly<Record<number, readonly string[]>> = {
   1: ['news1a', 'news1b', 'news1c', 'news1d', 'news1e', 'news1f', 'news1g'],
   2: ['news3f', 'news3e', 'news3d', 'news3c', 'news3b', 'news3a'],
@@ -88,7 +88,7 @@ const pictures: Readonly<Record<number, readonly string[]>> = {
   6: ['news6a', 'news6b', 'news6c', 'news6d', 'news6e'],
 }
 
-/** Every category tells the same stories, the last of them again and again. */
+/** Returns the articles of a category. The stories are the same in all categories, and the last one is repeated. */
 export const newsList = (category: number): Article[] =>
   (pictures[category] ?? pictures[1] ?? []).map((imgurl, place) => ({
     ...([hurricane, courtDecision, suspension][place] ?? sharesFall),

@@ -1,2 +1,2 @@
-/** Where the app's own drawings lie. */
+/** The folder of the app's SVG files. */
 export const svg = 'assets/images/fullApps/newsapp/svg/'

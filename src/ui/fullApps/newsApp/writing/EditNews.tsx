@@ -10,7 +10,10 @@ import { NewsAppBar } from '../shared/NewsAppBar'
 const TITLE = 'text-20/26 font-bold'
 const TEXT = 'text-16/21 tracking-[0.5px] text-on-background'
 
-/** Starts from the article as it is, and leaves it so. The app has its own copy of the picture of each post. */
+/**
+ * A form filled with the article's texts. Edits are never saved. The picture is loaded from the app's own files, which
+ * include those of all posts.
+ */
 export function EditNews({ article }: { article: Article }) {
   return (
     <Screen

@@ -8,7 +8,7 @@ import { useOverlayHandler } from '../live/OverlayHandlerProvider'
 import { NewsAppBar } from '../shared/NewsAppBar'
 import { selectAttachmentMenu } from './selectAttachmentMenu'
 
-/** Nothing written here is kept or sent. */
+/** A form to write an article. The text is never stored or sent. */
 export function NewArticle() {
   return (
     <Screen

@@ -10,7 +10,10 @@ const sources = [
   { label: 'Upload from skylocker', icon: 'skylocker.svg' },
 ]
 
-/** None of the sources does anything: the sheet stays until it is left. */
+/**
+ * Opens a sheet with sources for an attachment. They do nothing when tapped: the sheet stays open until it is
+ * dismissed.
+ */
 export const selectAttachmentMenu = (navigation: Navigation) =>
   showSheet(
     navigation,

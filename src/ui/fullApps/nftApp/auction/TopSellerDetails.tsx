@@ -11,7 +11,7 @@ import { VerifiedAvatar } from './VerifiedAvatar'
 
 export function TopSellerDetails() {
   const navigation = useNavigation()
-  /** Outlives the sheet in which it is chosen. */
+  /** Stored here and not in the bid sheet, so that the selection is kept when the sheet closes. */
   const currency = useSignal('ETH')
   const share = (
     <RoundButton label="Share">
@@ -59,7 +59,7 @@ export function TopSellerDetails() {
   )
 }
 
-/** Only shown: there is one of it. */
+/** Display only: a single item is for sale, so its quantity can't be changed. */
 const Quantity = () => (
   <div class="card flex items-center gap-30 px-10 py-5 text-25/25 text-[#9c27b0]">
     <span>-</span>

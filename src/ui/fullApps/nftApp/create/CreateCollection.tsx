@@ -69,7 +69,7 @@ function MarketplaceRow() {
   )
 }
 
-/** Only shown: nothing is uploaded. */
+/** Display only: nothing can be uploaded. */
 const UploadBox = () => (
   <div class="relative mx-(--side) mt-20 p-3 text-primary">
     <DashedBorder dashes="10 5" corner={10} />

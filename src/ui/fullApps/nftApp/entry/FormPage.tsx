@@ -6,14 +6,14 @@ import { RoundButton } from '../shared/buttons'
 import { getImagePath } from '../shared/images'
 
 interface FormPageProps {
-  /** What stands above the title. */
+  /** Shown above the title. */
   head: ComponentChildren
   title: string
   text: string
   children: ComponentChildren
 }
 
-/** On a phone held sideways the form stands beside its title. */
+/** A page with a title and a form below it. On a phone in landscape, the form is beside the title. */
 export function FormPage({ head, title, text, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   return (
@@ -36,7 +36,7 @@ export function Headline({ title, text }: { title: string; text: string }) {
   )
 }
 
-/** Leads back to sign-in from everywhere. */
+/** A button that closes all pages above the sign-in page. */
 export function CloseButton() {
   const navigation = useNavigation()
   return (

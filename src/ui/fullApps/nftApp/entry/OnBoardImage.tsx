@@ -3,7 +3,7 @@ import { getImagePath } from '../shared/images'
 export interface OnBoardImageProps {
   leftColor: string
   rightColor: string
-  /** Each block's share of the band's width. */
+  /** Relative widths of the two colour blocks. */
   leftFlex: number
   rightFlex: number
   title: string
@@ -11,7 +11,7 @@ export interface OnBoardImageProps {
   imageName: string
 }
 
-/** An arch stands on a band of two colours, with its title below. */
+/** A picture in the shape of an arch in front of two colour blocks, with its title and description below. */
 export function OnBoardImage(page: OnBoardImageProps) {
   return (
     <div class="flex size-full flex-col whitespace-pre-line">

@@ -50,12 +50,12 @@ export function OnBoardingScreen() {
       <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => <OnBoardImage {...(pages[index] as OnBoardImageProps)} />}
       </Pager>
-      {/* The bar's white icons need a ground, also over the band's white block. */}
+      {/* A background for the status bar, whose white icons couldn't be seen on a white colour block. */}
       <div
         class="absolute inset-x-0 top-0 h-(--top-inset) transition-colors"
         style={{ background: statusBarColors[page] }}
       />
-      {/* White on the last page, whose green is too dark for black. */}
+      {/* The text is white on the last page, whose green is too dark for black text. */}
       <p
         class={`pointer-events-none absolute end-10 top-[calc(var(--top-inset)+10px)] text-18 transition-colors ${page === 2 ? 'text-white' : ''}`}
       >
@@ -76,7 +76,7 @@ export function OnBoardingScreen() {
   )
 }
 
-/** The dark dot slides along with the finger. */
+/** A dot for each page. The dark dot marks the current page and moves with the finger during a swipe. */
 function PageIndicator({ position }: { position: ReadonlySignal<number> }) {
   const style = useComputed(() => `transform:translateX(${position.value * 13}px)`)
   return (

@@ -18,7 +18,6 @@ export function PhoneVerification() {
   )
 }
 
-/** A digit each. */
 const CodeBoxes = () => (
   <CodeField
     code={useSignal('')}

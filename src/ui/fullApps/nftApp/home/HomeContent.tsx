@@ -50,9 +50,9 @@ export function HomeContent() {
 
 interface GradientTextProps {
   text: string
-  /** Size and weight, as classes. */
+  /** Classes for the font size and weight. */
   textStyle: string
-  /** A background, as a class. */
+  /** A class that sets the background gradient. */
   gradient: string
 }
 
@@ -77,7 +77,7 @@ const ViewAll = ({ onTap, children, class: className = '' }: ViewAllProps) => (
 )
 
 function TopSellersBox() {
-  /** One at most is followed. */
+  /** Index of the followed seller, or -1. Only one seller can be followed at a time. */
   const followIndex = useSignal(-1)
   return (
     <div class="market-gradient mx-(--side) my-20 rounded-10 py-10 text-primary lifted">
@@ -122,7 +122,7 @@ const SellerRow = ({ seller, isFollowed, onFollow }: SellerRowProps) => (
   </div>
 )
 
-/** The last one lies on top. */
+/** Their avatars overlap, and the last one is on top. */
 const bidders = [
   { name: 'nftgirl1.jpg', class: 'start-30 bg-blue' },
   { name: 'profile.jpg', class: 'start-15 bg-[#f44336]' },

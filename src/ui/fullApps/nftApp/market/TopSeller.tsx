@@ -26,7 +26,7 @@ export function TopSeller() {
   )
 }
 
-/** Keep what is chosen; the list stays as it is. */
+/** Drop-downs that show the selected entry, but don't change the list. */
 const Choosers = () => (
   <div class="flex gap-30 px-(--side) pt-40 pb-10 flat:pt-10">
     <Chooser

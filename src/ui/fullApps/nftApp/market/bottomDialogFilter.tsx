@@ -3,7 +3,7 @@ import type { Navigation } from '@/toolkit/pages/navigation'
 import { WideButton } from '../shared/buttons'
 import { SHEET_END, showTallSheet } from '../shared/showTallSheet'
 
-/** The places of what is chosen. They last as long as the tab, and change no list. */
+/** Indexes of the selected options. They are kept when the sheet closes, but have no effect on any list. */
 export interface Filter {
   category: Signal<number>
   chain: Signal<number>

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 
-/** Four chips that read alike, one of them chosen. */
+/** Four chips with the same text, one of which is selected. */
 export function ChipRow({ text }: { text: string }) {
   const selectedIndex = useSignal(0)
   return (

@@ -4,14 +4,14 @@ import { dateText } from '@/toolkit/texts/dates'
 
 const formatDateTime = (time: Date) => dateText(time, 'hh:mm:ss')
 
-/** Says what is left, and shows the time of day. Each second changes its text alone. */
+/** Shows the time of day, although it reads like a countdown ("… Left"). Each second updates only this text. */
 export function Clock() {
   const timeString = useSignal(formatDateTime(new Date()))
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
     const getTime = () => {
       timeString.value = formatDateTime(new Date())
-      // On the full second, so that none is skipped.
+      // Run again at the next full second, so that no second is skipped.
       timer = setTimeout(getTime, 1000 - (Date.now() % 1000))
     }
     getTime()

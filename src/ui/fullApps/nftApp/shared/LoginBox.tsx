@@ -7,7 +7,7 @@ import LockIcon from '~icons/ic/outline-lock'
 import EyeIcon from '~icons/ic/outline-visibility'
 
 interface LoginBoxProps {
-  /** A margin as a class. */
+  /** A class for the space above the box, such as `pt-[3dvh]`. */
   topMargin?: string
   circleColor: string
   iconColor: string
@@ -36,7 +36,7 @@ export const fullName = {
   icon: PersonIcon,
 }
 
-/** Keeps its text to itself. The eye is only drawn: a password stays hidden. */
+/** A text field whose text isn't used anywhere else. The eye icon is display only: a password stays hidden. */
 export function LoginBox({ topMargin = '', isPassword, icon: Icon, ...box }: LoginBoxProps) {
   return (
     <div class={`shrink-0 px-(--side) ${topMargin}`}>

@@ -4,14 +4,14 @@ import { BackArrow } from './buttons'
 
 interface MarketPageProps {
   title: string
-  /** At the end of the title's row. */
+  /** Shown at the end of the title's row. */
   action?: ComponentChildren
-  /** Stays in view below the title. */
+  /** Pinned below the title while the content scrolls. */
   tools?: ComponentChildren
   children: ComponentChildren
 }
 
-/** A page above the home: its back arrow and title stay, the rest scrolls under them. */
+/** A page opened from the home page. Its back arrow and title are pinned, and the content scrolls under them. */
 export function MarketPage({ title, action, tools, children }: MarketPageProps) {
   useStatusBar('dark', '--background')
   return (

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 
-/** Keeps what is typed; nothing is searched. */
+/** A search field that takes a text, but searches nothing. */
 export function SearchBox() {
   return (
     <Field

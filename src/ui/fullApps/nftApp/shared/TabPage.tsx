@@ -2,12 +2,12 @@ import type { ComponentChildren } from 'preact'
 
 interface TabPageProps {
   title: string
-  /** Stays in view below the title. */
+  /** Pinned below the title while the content scrolls. */
   tools?: ComponentChildren
   children: ComponentChildren
 }
 
-/** A tab of the home, whose content ends above the bottom bar. */
+/** A tab of the home page. The end of its content can be scrolled above the bottom bar. */
 export function TabPage({ title, tools, children }: TabPageProps) {
   return (
     <div class="flex size-full flex-col pt-[calc(var(--top-inset)+20px)]">

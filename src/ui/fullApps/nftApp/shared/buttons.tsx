@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back-ios-new'
 
 interface ButtonProps {
-  /** Without it the button is only shown. */
+  /** If left out, the button is display only. */
   onTap?: () => void
   children: ComponentChildren
   class?: string

@@ -2,7 +2,10 @@ import type { Seller } from './names'
 
 export const getImagePath = (name: string) => `assets/images/fullApps/nft/${name}`
 
-/** The gem leads the collection, with a sculpture after each gem; no list shows a piece twice at a time. */
+/**
+ * The gem is first, then sculptures and gems alternate. There are enough pictures that no list shows one of them twice
+ * on the same screen.
+ */
 const collection = ['gem.jpg', 'image_a.jpg', 'gem_rose.jpg', 'image_b.jpg', 'gem_lagoon.jpg', 'image_c.jpg']
 
 export function Artwork({ place = 0, class: className }: { place?: number; class: string }) {

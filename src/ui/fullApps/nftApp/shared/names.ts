@@ -5,11 +5,11 @@ export const person = 'Mira Solen'
 export interface Seller {
   handle: string
   avatar: string
-  /** Degrees by which its colours are turned: three pictures make seven faces. */
+  /** Hue rotation of the avatar in degrees, which turns three pictures into seven different faces. */
   hue?: number
 }
 
-/** In their order. */
+/** Sorted by rank. */
 export const sellers: readonly Seller[] = [
   { handle: '@mirasolen', avatar: 'nftgirl.jpg' },
   { handle: '@junovale', avatar: 'nftgirl1.jpg' },

@@ -2,16 +2,19 @@ import type { ComponentChildren } from 'preact'
 import type { Navigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 
-/** The room that its content leaves at the end. */
+/** Bottom padding for the content of a tall sheet. */
 export const SHEET_END = 'pb-[calc(20px+var(--bottom-inset))]'
 
-/** Covers four fifths of the screen. A pull down or a tap above it closes it, nothing inside does. */
+/**
+ * Shows a sheet that covers four fifths of the screen. Back, a swipe down or a tap above the sheet closes it, but no
+ * button inside.
+ */
 export const showTallSheet = (navigation: Navigation, label: string, content: () => ComponentChildren) =>
   showSheet(
     navigation,
     () => (
       <div class="scroll-y min-h-0 px-(--side) pt-20">
-        {/* The sheet has a margin of its own: a wide button in it adds only this much. */}
+        {/* The sheet already has side padding. A `WideButton` inside adds only this much, not the page's `--side`. */}
         <div class="[--side:20px]">{content()}</div>
       </div>
     ),

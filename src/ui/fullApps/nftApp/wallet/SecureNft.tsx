@@ -15,7 +15,7 @@ export function SecureNft() {
   const pager = usePager(phases.length)
   const isLastPhase = pager.page.value === phases.length - 1
   const next = () => {
-    // A quick second tap would skip the phase that is still sliding in.
+    // Ignore taps while a phase is still sliding in: a quick second tap would skip it.
     if (pager.moving.peek()) return
     if (isLastPhase) navigation.replace(() => <SuccessfulSecure />)
     else pager.next(500)
@@ -39,7 +39,7 @@ export function SecureNft() {
   )
 }
 
-/** No finger moves it, only the button. */
+/** One phase, which slides in when the button is tapped. It can't be swiped. */
 function Phase({ away, children }: { away: ReadonlySignal<number>; children: ComponentChild }) {
   const style = useComputed(() => `transform:translateX(${away.value * 100}%)`)
   const isShown = useComputed(() => Math.round(away.value) === 0)

@@ -3,7 +3,7 @@ import { Headline } from '../entry/FormPage'
 import { LoginBox, password } from '../shared/LoginBox'
 import { StepHeader } from './StepHeader'
 
-/** Room that gives way on a short screen. */
+/** Vertical space that shrinks on short screens. */
 const Gap = ({ class: className }: { class: string }) => <div class={`min-h-8 ${className}`} />
 
 interface PhaseLayoutProps {
@@ -13,7 +13,7 @@ interface PhaseLayoutProps {
   children: ComponentChildren
 }
 
-/** What there is to do stands below its words; on a phone held sideways, beside them. */
+/** Shows a phase's controls below its title and text or, on a phone in landscape, beside them. */
 const PhaseLayout = ({ step, title, text, children }: PhaseLayoutProps) => (
   <div class="flex min-h-0 grow flex-col flat:grid flat:grid-cols-2 flat:[--side:30px]">
     <div class="contents flat:flex flat:flex-col">

@@ -13,7 +13,7 @@ import { type CartItem, changed, type Extras, extrasOffered, extrasTotal } from 
 import { showItemInfo } from './itemInfoDialog'
 import { PaymentPage } from './PaymentPage'
 
-/** One dish, the extras to go with it, and what they cost together. */
+/** The cart: one dish, the extras that can be added to it, and the total price. */
 export function CartListPage({ item }: { item: CartItem }) {
   const navigation = useNavigation()
   const extras = useSignal(extrasOffered)
@@ -57,7 +57,7 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
             extras.value = extras.value.with(place, changed(extra, by))
           }}
         />
-        {/* What one would cost, until some are taken. */}
+        {/* While none is selected, the price of one is shown. */}
         <span class={`grow-2 basis-0 text-end text-12 ${extra.qty > 0 ? 'text-black' : ''}`}>
           $ {decimalText(extra.price * Math.max(extra.qty, 1))}
         </span>
@@ -84,7 +84,10 @@ interface StepButtonProps {
   children: ComponentChild
 }
 
-/** Acts at once, unlike the other buttons that shrink: each of several quick taps counts. */
+/**
+ * Changes a quantity. Unlike `PressButton`, it calls `onTap` before its animation has ended, so that every one of
+ * several quick taps counts.
+ */
 const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
@@ -96,7 +99,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   </button>
 )
 
-/** Delivery and taxes are in the prices. */
+/** The bill. Nothing is added to `total`, as the prices include delivery and taxes. */
 const Bill = ({ total }: { total: number }) => (
   <div class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
     <dl class="contents">

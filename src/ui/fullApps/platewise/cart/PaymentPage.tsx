@@ -16,7 +16,7 @@ const methods = [
   { label: 'Paypal', picture: 'assets/images/fullApps/platewise/paytm.svg', class: 'h-30 w-70' },
 ]
 
-/** Where to, and paid how. Nothing has to be chosen. */
+/** Lets the user select an address and a payment method. Neither is required. */
 export function PaymentPage({ total }: { total: number }) {
   const address = useSignal(0)
   const method = useSignal<string | undefined>(undefined)

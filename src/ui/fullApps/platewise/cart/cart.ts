@@ -1,11 +1,11 @@
 import type { Item } from '../restaurants/items'
 
-/** What the cart is opened for. */
+/** The dish in the cart. */
 export type CartItem = Pick<Item, 'name' | 'price' | 'desc' | 'image'>
 
 export interface Extras {
   name: string
-  /** Of one piece. */
+  /** Price of one piece. */
   price: number
   qty: number
 }
@@ -19,7 +19,7 @@ export const extrasOffered: readonly Extras[] = [
   extra('Chicken Supreme Pizza', 75),
 ]
 
-/** One piece more or less, but never less than none. */
+/** Returns the extra with one piece more or less. The quantity never gets negative. */
 export const changed = (extra: Extras, by: 1 | -1): Extras => ({ ...extra, qty: Math.max(extra.qty + by, 0) })
 
 export const extrasTotal = (extras: readonly Extras[]) =>

@@ -3,7 +3,7 @@ import { bounces, showDialog } from '@/toolkit/pages/overlays'
 import { Picture } from '../shared/pictures'
 import { type CartItem, type Extras, extrasTotal } from './cart'
 
-/** Springs up over the cart and adds up what is in it. */
+/** Opens a dialog over the cart that shows how the total price adds up. */
 export const showItemInfo = (navigation: Navigation, item: CartItem, extras: readonly Extras[]) =>
   showDialog(navigation, () => <ItemInfo item={item} extras={extras.filter(({ qty }) => qty > 0)} />, {
     label: item.name,

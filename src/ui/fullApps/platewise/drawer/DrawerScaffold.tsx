@@ -7,21 +7,21 @@ import { forwardIn } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { cardMotion, type MenuController, opensWhenLetGo } from './menuController'
 
-/** px of the shrunken page that stay in view. */
+/** Width of the part of the page that stays in view while the drawer is open, in px. */
 const STRIP = 68
-/** px from the leading edge within which a finger can pull the page aside. */
+/** How close to the screen's leading edge a swipe has to start to open the drawer, in px. */
 const EDGE = 60
 
 interface DrawerScaffoldProps {
   controller: MenuController
   sideDrawer: ComponentChildren
-  /** For `data-ahead`: what the pages behind the drawer and the top bar begin with. */
+  /** Value of `data-ahead`: the first pictures of the pages that the drawer and the top bar open. */
   ahead: string
-  /** The page that lies over the drawer. */
+  /** The page in front of the drawer. */
   children: ComponentChildren
 }
 
-/** A page that shrinks and moves aside, by a tap or under the finger, and uncovers the drawer below. */
+/** A page with a drawer behind it. A tap or a swipe moves the page aside and shrinks it, which reveals the drawer. */
 export function DrawerScaffold({ controller, sideDrawer, ahead, children }: DrawerScaffoldProps) {
   const { position, state, leaves } = controller
   const slideWidth = () => screenSize.value.width - STRIP
@@ -49,7 +49,7 @@ export function DrawerScaffold({ controller, sideDrawer, ahead, children }: Draw
         <div class="absolute inset-0 origin-left will-change-transform rtl:origin-right" style={style}>
           <div class="absolute inset-0 rounded-16 will-change-[opacity] elevation-16" style={shadow} />
           <div
-            // Round or square, nothing between: that would paint the whole page anew in every frame.
+            // The corners switch between round and square: animating them would repaint the whole page in every frame.
             class={`absolute inset-0 overflow-clip ${state.value === 'closed' ? '' : 'rounded-16'}`}
             inert={state.value === 'open'}
           >

@@ -14,13 +14,13 @@ interface SideDrawerProps {
   controller: MenuController
   menu: readonly Menuitem[]
   selectedId: number
-  /** The drawer closes by itself afterwards. */
+  /** Called when an entry is tapped. The drawer then closes automatically. */
   onItemSelected: (id: number) => void
   header: ComponentChild
   footer: ComponentChildren
 }
 
-/** What lies under the page: entries that rise into place one after another, and sink together. */
+/** The drawer behind the page. Its entries slide up one by one when it opens, and down together when it closes. */
 export function SideDrawer({
   controller,
   menu,
@@ -79,7 +79,10 @@ const AnimatedMenuListItem = ({ place, count, shown, children }: AnimatedMenuLis
   </div>
 )
 
-/** Each entry starts a little after the one above it; the whole list takes 150 ms for each of them. */
+/**
+ * Returns the duration and the delay of an entry's animation. Each entry starts a little after the one above it. The
+ * whole list takes 150 ms per entry.
+ */
 function comingIn(place: number, count: number) {
   const [step, length] = [0.15, 0.5]
   const unit = (count * 150) / ((count - 1) * step + length)
@@ -104,7 +107,7 @@ const MenuListItem = ({ entry: { title, icon }, selected, onTap }: MenuListItemP
   </button>
 )
 
-/** The bar beside the selected entry: it glides there from the end of the list. */
+/** The bar beside the selected entry. When the drawer opens, it slides there from the end of the list. */
 const ItemSelector = ({ place, shown }: { place: number; shown: boolean }) => (
   <span
     class={`absolute start-0 top-0 h-(--row) w-5 rounded-e-[5px] bg-primary transition-[translate,opacity] duration-250 ease-linear motion-reduce:transition-none ${shown ? '' : 'opacity-0'}`}

@@ -5,20 +5,23 @@ import { easeOut, mix, part } from '@/toolkit/motion/curves'
 
 type MenuState = 'closed' | 'opening' | 'open' | 'closing'
 
-/** Where the page stands over the drawer: 0 covers it, 1 has moved aside. A tap plays what a finger drags. */
+/**
+ * Moves the page in front of the drawer. `position` is 0 while the page covers the drawer, and 1 once it has moved
+ * aside. A tap plays the same movement that a swipe controls directly.
+ */
 export interface MenuController {
   readonly position: ReadonlySignal<number>
   readonly state: ReadonlySignal<MenuState>
-  /** The end that the page last rested at. */
+  /** The state in which the page was last at rest. */
   readonly leaves: ReadonlySignal<'closed' | 'open'>
   open(): void
   close(): void
   toggle(): void
-  /** A finger holds the page there. */
+  /** Moves the page to `position` while the user drags it. */
   hold(position: number): void
 }
 
-/** ms for the whole way. */
+/** Duration of the whole movement, in ms. */
 const DURATION = 250
 
 export function useMenuController(): MenuController {
@@ -50,8 +53,9 @@ export function useMenuController(): MenuController {
 }
 
 /**
- * The page as a card: it shrinks early on its way out, and grows all the way back. It keeps to the way it came until
- * it rests, so that it never jumps when a finger or a tap turns it round.
+ * Returns the page's style at `position`. While the drawer opens, the page shrinks only in the first half of the
+ * movement; while it closes, the page grows during the whole movement. `leaves` selects between the two. It doesn't
+ * change until the page is at rest, so that the page's size never jumps when a swipe or a tap reverses the movement.
  */
 export function cardMotion(position: number, leaves: 'closed' | 'open', slideWidth: number) {
   if (position === 0) return ''
@@ -59,7 +63,7 @@ export function cardMotion(position: number, leaves: 'closed' | 'open', slideWid
   return `transform:translateX(calc(var(--forward) * ${(position * slideWidth).toFixed(2)}px)) scale(${mix(1, 0.8, shrunk).toFixed(4)})`
 }
 
-/** px/ms; a quicker flick decides by its direction alone. */
+/** In px/ms. After a faster swipe, its direction alone decides whether the drawer opens. */
 const FLICK = 0.5
 
 export const opensWhenLetGo = (position: number, speed: number) =>

@@ -8,12 +8,12 @@ interface Slide {
   title: string
   text: string
   picture: string
-  /** From top to bottom. */
+  /** Colours of the background's gradient, from top to bottom. */
   background: string
   shadow: string
-  /** The button's lower end. */
+  /** Colour towards the bottom of the button. */
   tint: string
-  /** Of all that is read. */
+  /** Colour of all texts. */
   letters: string
 }
 
@@ -47,7 +47,7 @@ const slides: readonly Slide[] = [
   },
 ]
 
-/** Three slides, each in colours of its own. */
+/** The introduction: three slides, each with its own colours. */
 export function IntroSliderScreens() {
   useStatusBar('light')
   const navigation = useNavigation()
@@ -70,7 +70,7 @@ export function IntroSliderScreens() {
   )
 }
 
-/** A slide's ground and picture; all lie ready, and only one is to be seen. */
+/** The background and picture of a slide. Rendered for all slides, but only the current one is shown. */
 const Scenery = ({ slide: { background, picture, shadow }, shown }: { slide: Slide; shown: boolean }) => (
   <div
     class={`absolute inset-0 transition-opacity duration-250 ${shown ? '' : 'opacity-0'}`}

@@ -34,7 +34,7 @@ export function LoginActivity() {
   )
 }
 
-/** In the middle of what the form leaves free; on a low screen there is no room for it. */
+/** The logo, in the centre of the free space above the form. Hidden on screens that aren't tall enough for it. */
 const Logo = () => (
   <div class="flex grow items-center justify-center">
     <span class="flex size-[clamp(0px,(100dvh-780px)*9,128px)] items-center justify-center overflow-hidden rounded-full bg-secondary">

@@ -9,7 +9,7 @@ import { SocialButtons } from './SocialButtons'
 
 const firstRestaurants = () => ahead(...restaurantlist.value.slice(0, 4).map(({ image }) => image))
 
-/** Ways in; every one of them leads to the main page, nothing is checked. */
+/** The welcome page, with several ways to sign in. All of them lead to the main page, as no input is checked. */
 export function LoginHomePage() {
   useStatusBar('dark', '#fff3da')
   const navigation = useNavigation()

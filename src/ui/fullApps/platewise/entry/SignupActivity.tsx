@@ -9,7 +9,7 @@ import { LoginActivity } from './LoginActivity'
 import { SocialButtons } from './SocialButtons'
 
 interface SignupActivityProps {
-  /** The page below: its own "Sign In" leads back to the login form, or opens one. */
+  /** The page below this one. "Sign In" goes back to it if it is the login form, and otherwise opens the login form. */
   from: 'loginhome' | 'login'
 }
 

@@ -8,7 +8,7 @@ const services = [
   { name: 'Apple', picture: 'assets/images/fullApps/platewise/button_apple.png' },
 ]
 
-/** Under a line in the colour of the letters around. */
+/** Buttons to sign in with another account, below a dividing line in the colour of the surrounding text. */
 export function SocialButtons() {
   const navigation = useNavigation()
   return (

@@ -7,7 +7,7 @@ import { RestaurantCards } from '../restaurants/RestaurantCard'
 import { RestaurantList } from '../restaurants/RestaurantList'
 import { chooseCity, restaurantlist } from '../restaurants/restaurants'
 
-/** A category of the rail, and how many restaurants it shows at most. */
+/** The categories in the rail, and the maximum number of restaurants that each of them shows. */
 const categories = [
   { title: 'Fast Food', most: Number.POSITIVE_INFINITY },
   { title: 'Health Food', most: 1 },
@@ -72,7 +72,7 @@ interface TextDestinationProps {
   onTap: () => void
 }
 
-/** Reads from bottom to top, with a bar at its outer side while it is chosen. */
+/** A category in the rail. Its label runs from bottom to top. A bar at its outer side marks the selected category. */
 const TextDestination = ({ label, selected, onTap }: TextDestinationProps) => (
   <button
     type="button"

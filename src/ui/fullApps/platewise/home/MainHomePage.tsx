@@ -25,7 +25,7 @@ import { RestaurantList } from '../restaurants/RestaurantList'
 import { ahead } from '../shared/pictures'
 import { HomeScreenPage } from './HomeScreenPage'
 
-/** The main page is always the only one: back from it leads to the catalogue. */
+/** Opens the main page and closes all other pages, even the catalogue. Going back then opens the catalogue anew. */
 export const goToMainPage = (navigation: Navigation) => navigation.pushAbove('', () => <MainHomePage />)
 
 const menu: readonly (Menuitem & { opens: ComponentType })[] = [
@@ -39,11 +39,11 @@ const menu: readonly (Menuitem & { opens: ComponentType })[] = [
   { id: 7, title: 'Privacy Policy', icon: 'privacypolicy_dropdown', opens: () => <TermsConditionActivity /> },
 ]
 
-/** Of the profile, the cart and the orders. */
+/** Returns the first pictures of the profile, the cart and the orders, for `data-ahead`. */
 const nextPictures = () =>
   ahead('profile', inCart.image, ...orderlist.map(({ restaurant }) => restaurant.image))
 
-/** The app's frame: the restaurants, and the drawer below them that leads everywhere else. */
+/** The app's main page: the restaurants, with a drawer behind them that leads to the other pages. */
 export function MainHomePage() {
   const navigation = useNavigation()
   const controller = useMenuController()
@@ -77,7 +77,7 @@ export function MainHomePage() {
 
 const TopBar = ({ controller }: { controller: MenuController }) => (
   <AppBar
-    // The rail goes on up to the screen's edge, and what scrolls fades away under the rest.
+    // `before:` extends the yellow rail to the top of the screen. `after:` fades out what scrolls under the bar.
     class="bg-background text-black before:absolute before:start-[calc(-1*var(--start-inset))] before:top-0 before:-bottom-1 before:w-[calc(56px+var(--start-inset))] before:bg-(--yellow) after:pointer-events-none after:absolute after:start-56 after:end-0 after:top-full after:h-8 after:bg-linear-to-b after:from-background [&>div]:ps-0"
     leading={
       <button
@@ -104,7 +104,7 @@ const TopBar = ({ controller }: { controller: MenuController }) => (
   />
 )
 
-/** What the cart holds when it is opened from here. */
+/** The dish in the cart when it is opened from this page. */
 const inCart = {
   name: 'Fresh Pasta and Risotto',
   price: 50,
@@ -141,7 +141,7 @@ const DrawerHeader = () => (
   </>
 )
 
-/** Phones without a back of their own leave the app here. */
+/** A back button that leads to the catalogue. Only iOS needs one here, as it has no system back button. */
 function LeaveButton() {
   const navigation = useNavigation()
   return <BackButton class="-ms-12 text-black" onTap={() => navigation.pushAbove('', '/')} />

@@ -77,7 +77,7 @@ const CallRow = ({ mobile }: { mobile: string }) => (
   </button>
 )
 
-/** What was ordered; its heading folds it away. */
+/** The ordered dish. A tap on the heading hides or shows it. */
 const OrderInfo = ({ item }: { item: Order['item'] }) => (
   <UnfoldingRow
     unfolded

@@ -7,21 +7,21 @@ export interface Order {
     price: number
     qty: number
     taxPercent: number
-    /** VAT that the price has in it. */
+    /** The VAT that is included in the price. */
     amount: number
     variant: string
     extras: string
   }
   subTotal: number
   deliveryCharge: number
-  /** VAT, part of the sub total. */
+  /** The VAT that is included in `subTotal`. */
   tax: number
   status: string
   paymentMethod: string
   driver: { name: string; mobile: string }
 }
 
-/** Five alike but for their pictures. */
+/** Five orders that differ only in their pictures. */
 export const orderlist: readonly Order[] = [5, 2, 3, 4, 5].map((picture) => ({
   id: 1,
   createdAt: '2021-02-18T11:50:31.000000Z',

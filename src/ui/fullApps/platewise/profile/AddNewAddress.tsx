@@ -6,7 +6,7 @@ import { MainButton, PageBar } from '../shared/parts'
 import { AddressList } from './AddressList'
 import { addresslist } from './addresses'
 
-/** Takes the place of the list, and gives it back with the new address on top. */
+/** A form for a new address. It replaces the address list. "Add" opens the list again, with the new address on top. */
 export function AddNewAddress() {
   const navigation = useNavigation()
   const address = useSignal('')

@@ -4,7 +4,7 @@ export interface Address {
   address: string
 }
 
-/** The newest first; lasts for the whole run. */
+/** The newest address first. Changes are kept until the app is closed. */
 export const addresslist = signal<readonly Address[]>([
   { address: '6 Harbor Street, Brooklyn, NY 11201' },
   { address: '8 Maple Corner' },

@@ -9,14 +9,14 @@ import type { Item } from './items'
 
 export interface ItemCardProps {
   item: Item
-  /** What the plus at the picture's corner does: "Add", "Remove". */
+  /** What the plus button on the picture does, for its accessible name: "Add" or "Remove". */
   plus: string
   onPlus?: (item: Item, card: Element) => void
-  /** The picture's height. */
+  /** Classes of the picture: its height. */
   pictureClass: string
 }
 
-/** A dish of the menu; a tap shows it from near. */
+/** A card for a dish. A tap opens a sheet with its details. */
 export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
   const navigation = useNavigation()
   const card = useRef<HTMLElement>(null)

@@ -6,11 +6,14 @@ import type { Item } from './items'
 
 interface ItemCardsProps extends Pick<ItemCardProps, 'plus' | 'onPlus' | 'pictureClass'> {
   items: readonly Item[]
-  /** How the cards are laid out. */
+  /** Classes that lay out the cards. */
   class: string
 }
 
-/** A screenful of cards at once, the others little by little when the page has come in: they never hold it up. */
+/**
+ * Renders the first screenful of cards immediately, and the others little by little once the page has slid in, so that
+ * they don't delay it.
+ */
 export function ItemCards({ items, class: className, ...card }: ItemCardsProps) {
   const shown = useSignal(8)
   const wait = useWait()

@@ -16,10 +16,10 @@ export function RestaurantCards({ restaurants }: { restaurants: readonly Restaur
   )
 }
 
-/** What is in view of its menu. */
+/** The pictures that are in view when a restaurant's menu opens, for `data-ahead`. */
 const firstDishes = ahead(...itemlist.slice(0, 8).map(({ image }) => image))
 
-/** A restaurant as every list shows it; a tap opens its page. */
+/** A restaurant's card, the same in every list. A tap opens the restaurant's page. */
 function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
   const navigation = useNavigation()
   const { name, image, tags, openTime, closeTime, freeDelivery } = restaurant

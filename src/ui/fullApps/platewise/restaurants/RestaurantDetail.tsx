@@ -14,10 +14,10 @@ import type { Restaurant } from './restaurants'
 
 const tabs = ['Pasta', 'Pizza', 'Snacks', 'Drinks', 'Burrito', 'Sandwitch'] // sic
 
-/** px that the header gives way by, until only its bar is left. */
+/** The scroll distance in px after which only the bar is left of the header. */
 const COLLAPSE = 250 - 56
 
-/** A picture that gives way to a bar, and the menu below it under tabs that stay. */
+/** A restaurant's page: a picture that collapses to a bar when scrolled, sticky tabs, and the menu. */
 export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   const offset = useSignal(0)
   const collapsed = useComputed(() => offset.value >= COLLAPSE)
@@ -44,7 +44,7 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
   )
 }
 
-/** Over the picture it is nothing but a way back. */
+/** The bar at the top. Until the picture has collapsed, only the back button is visible. */
 function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean }) {
   useStatusBar(collapsed ? 'dark' : 'light')
   return (
@@ -76,7 +76,10 @@ const Header = ({ restaurant }: { restaurant: Restaurant }) => (
   </div>
 )
 
-/** The same under every tab: drawn when its page comes near, and kept, so that it lies as it was left. */
+/**
+ * The menu, which is the same in every tab. It is rendered once its tab is less than two pages away, and then stays
+ * mounted, which keeps its scroll position.
+ */
 function Menu({ away }: { away: ReadonlySignal<number> }) {
   const wasNear = useRef(false)
   const isDrawn = useComputed(() => {

@@ -1,7 +1,7 @@
 export interface City {
   id: number
   name: string
-  /** In the round badge, in capitals. */
+  /** Shown in the round badge, in upper case. */
   code: string
 }
 

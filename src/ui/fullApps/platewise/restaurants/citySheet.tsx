@@ -5,7 +5,7 @@ import CancelIcon from '~icons/ic/round-cancel'
 import { type City, citylist } from './cities'
 import { chooseCity, selectedCityId } from './restaurants'
 
-/** Narrows the restaurants to those of one city. */
+/** Opens a list of cities. Selecting one filters the restaurants by that city. */
 export const showCitySheet = (navigation: Navigation) =>
   showSheet(navigation, () => <CityBottomSheet />, {
     tall: true,

@@ -9,7 +9,7 @@ import { Badge, MainButton, RatingBadge } from '../shared/parts'
 import { Picture } from '../shared/pictures'
 import type { Item } from './items'
 
-/** An item from near. It stays open under the cart that it leads to. */
+/** Opens a sheet with an item's details. The sheet stays open below the cart that its button opens. */
 export const showItemSheet = (navigation: Navigation, item: Item) =>
   showSheet(navigation, () => <ItemSheet item={item} />, {
     tall: true,

@@ -4,7 +4,7 @@ export interface Item {
   price: number
   available: boolean
   deliveryTime: string
-  /** Its picture, without folder and ending. */
+  /** The picture's file name, without folder and extension. */
   image: string
   details: string
   rating: string
@@ -30,7 +30,7 @@ const item = (name: string, price: number, minutes: number, picture: number, des
   ratingCount: 1,
 })
 
-/** The menu; every restaurant has the same. */
+/** The menu, which is the same in every restaurant. */
 export const itemlist: readonly Item[] = [
   item('Burrito with chicken', 50, 45, 1, CHICKEN),
   item('Burrito Veggie', 60, 20, 6, VEGGIE),

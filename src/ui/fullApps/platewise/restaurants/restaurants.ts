@@ -8,7 +8,7 @@ export interface Restaurant {
   cityId: number
   freeDelivery: boolean
   deliveryTime: string
-  /** Its picture, without folder and ending. */
+  /** The picture's file name, without folder and extension. */
   image: string
   openTime: string
   closeTime: string
@@ -39,7 +39,7 @@ const place = (
   deliveryTime: `${minutes} Min`,
 })
 
-/** Each is the same restaurant in whatever list it stands. */
+/** What the restaurants have in common in both lists below. Only their cities and tags differ. */
 const places = [
   place('The Long Table Grill', '14 Harbor Street, Brooklyn, NY 11201', 'a', true, 45),
   place('Vino & Fire Pasta', '8 Maple Corner', 'c', true, 25),
@@ -54,7 +54,7 @@ const places = [
 const restaurants = (offers: readonly [cityId: number, tags: string][]): readonly Restaurant[] =>
   offers.map(([cityId, tags], n) => ({ ...(places[n] as (typeof places)[number]), cityId, tags }))
 
-/** What the app opens with. */
+/** The restaurants that are shown at first. */
 const opening = restaurants([
   [1, 'Drinks, Lunch, Bbq'],
   [1, 'Drinks, Lunch, Bbq'],
@@ -66,7 +66,7 @@ const opening = restaurants([
   [4, 'Drinks, Lunch'],
 ])
 
-/** Every restaurant, for the choices of a category and of a city. */
+/** The restaurants that are shown, filtered by city, once the user has selected a category or a city. */
 const restaurantlist1 = restaurants([
   [1, 'Drinks, Lunch, Bbq'],
   [2, 'Italian, Pasta'],
@@ -78,11 +78,11 @@ const restaurantlist1 = restaurants([
   [8, 'Italian, Pasta'],
 ])
 
-/** The restaurants shown, and the city that they were narrowed to; both last for the whole run. */
+/** The restaurants that are shown, and the city that they are filtered by. Both are kept until the app is closed. */
 export const restaurantlist = signal(opening)
 export const selectedCityId = signal<number | undefined>(undefined)
 
-/** Shows one city's restaurants, or without a city all of them. */
+/** Shows the restaurants of one city, or all restaurants if `cityId` is left out. */
 export function chooseCity(cityId?: number) {
   selectedCityId.value = cityId
   restaurantlist.value = restaurantlist1.filter((restaurant) => !cityId || restaurant.cityId === cityId)

@@ -1,6 +1,9 @@
 import { dateText, readDate, sameDay } from '@/toolkit/texts/dates'
 
-/** When something was: the time for today, the day before it for earlier ones, and their year if it is another. */
+/**
+ * Returns a date and time as text: only the time if it was today, otherwise also the day, and the year if it isn't the
+ * current one.
+ */
 export function momentText(moment: string, now = new Date()) {
   const date = readDate(moment.slice(0, 19), 'yyyy-MM-ddTHH:mm:ss')
   if (!date) return ''

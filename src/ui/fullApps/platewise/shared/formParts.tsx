@@ -7,11 +7,11 @@ import BackIcon from '~icons/ic/round-chevron-left'
 
 interface FormPageProps {
   children: ComponentChildren
-  /** Stays below the form. */
+  /** Shown below the form. Doesn't scroll with it, except in landscape. */
   below?: ComponentChildren
 }
 
-/** A page with a white back card over a form that scrolls; held sideways, it scrolls as a whole. */
+/** A page with a white back button above a scrolling form. In landscape, the page scrolls as a whole. */
 export function FormPage({ children, below }: FormPageProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
@@ -38,7 +38,7 @@ const box = {
   inputClass: 'text-16 text-black placeholder:text-14 placeholder:text-[#6b6c6d]',
 }
 
-/** A white box under its label. */
+/** A text field in a white box, with its label above. */
 export function LabelledField({ label, ...field }: FieldProps & { label: string }) {
   return (
     <div>

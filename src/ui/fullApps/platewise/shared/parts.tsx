@@ -4,7 +4,7 @@ import { PressButton } from '@/toolkit/controls/PressButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 import StarIcon from '~icons/ic/baseline-star'
 
-/** The white bar of the app's pages; its arrow closes the page. */
+/** The white title bar of most pages, with a back button. */
 export function PageBar({ title }: { title: string }) {
   return (
     <AppBar
@@ -18,11 +18,11 @@ export function PageBar({ title }: { title: string }) {
 interface MainButtonProps {
   onPress: () => void
   children: ComponentChildren
-  /** Its place, and another height than the usual one. */
+  /** Classes of the button: its position, and its height if it isn't the default. */
   class?: string
 }
 
-/** The sunny pill that leads on. */
+/** The main button of a page: a yellow pill. */
 export function MainButton({ onPress, children, class: className = 'h-67' }: MainButtonProps) {
   return (
     <PressButton
@@ -34,12 +34,12 @@ export function MainButton({ onPress, children, class: className = 'h-67' }: Mai
   )
 }
 
-/** Holds a page's main button below what scrolls, which fades away under it. */
+/** A bar with the page's main button, pinned below the scrolling content, which fades out towards the bar. */
 export function ButtonBar({ children }: { children: ComponentChildren }) {
   return <div class="melts-away bg-background px-16 pt-4 pb-[calc(16px+var(--bottom-inset))]">{children}</div>
 }
 
-/** A few small words on cream, over a picture's corner or under a name. */
+/** A few words in small type on a cream background, over a picture or below a name. */
 export function Badge({ children, class: className = '' }: { children: ComponentChildren; class?: string }) {
   return (
     <span

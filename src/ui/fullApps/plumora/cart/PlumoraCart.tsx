@@ -8,7 +8,7 @@ import { PageBar } from '../shared/PageBar'
 import { billOf, type CartLine, cartLines, priceOf } from './cartLines'
 import { ProductLine, Stepper } from './ProductLine'
 
-/** The same lines each time it opens: what is removed is gone only as long as the page lives. */
+/** The shopping cart. It opens with the same products each time, even if some have been removed before. */
 export function PlumoraCart() {
   const cartList = useSignal(cartLines)
   const remove = (line: CartLine) => {

@@ -13,11 +13,11 @@ interface ProductLineProps {
   product: GalleryProduct
   onRemove: () => void
   class?: string
-  /** What stands below the rating. */
+  /** Shown below the rating. */
   children: ComponentChildren
 }
 
-/** A chosen product: its cross removes it, its face opens it. */
+/** A product in the cart or among the favourites. A tap opens its page, the cross removes it from the list. */
 export function ProductLine({ product, onRemove, class: className = '', children }: ProductLineProps) {
   const line = useRef<HTMLElement>(null)
   const open = useProductPage(product)
@@ -34,7 +34,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         data-ahead={ahead(...product.imglist)}
         onClick={open}
       />
-      {/* The face is one button; only what has a tap of its own lies above it. */}
+      {/* Taps on this content go through to the button behind it, except on the buttons in here. */}
       <div class="pointer-events-none relative flex gap-8">
         <Picture name={product.picture} class="size-90 shrink-0 rounded-s-4" />
         <div class="flex min-w-0 grow flex-col justify-center gap-1 py-2 pe-8">
@@ -60,7 +60,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
   )
 }
 
-/** A product's count, between a minus and a plus that change nothing. */
+/** Shows a product's quantity between a minus and a plus button, which don't change it. */
 export function Stepper({ name, count }: { name: string; count: number }) {
   return (
     <span class="pointer-events-auto flex items-center gap-8 text-12">
@@ -75,7 +75,7 @@ export function Stepper({ name, count }: { name: string; count: number }) {
   )
 }
 
-/** A small box that takes a thumb's tap all the same, so that the product does not open. */
+/** A small button with a larger touch area, so that a tap that just misses it doesn't open the product's page. */
 const StepButton = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <button
     type="button"

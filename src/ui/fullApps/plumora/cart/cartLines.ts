@@ -8,7 +8,7 @@ export const cartLines: readonly CartLine[] = chosenProducts.map((product) => ({
 
 export const priceOf = ({ descprice, qty }: CartLine) => Number(descprice) * qty
 
-/** What the lines come to, in dollars. */
+/** Returns an order's price, delivery charge, tax and total, in dollars. */
 export function billOf(lines: readonly CartLine[], discount = 0) {
   const price = lines.reduce((sum, line) => sum + priceOf(line), 0)
   const delivery = 150

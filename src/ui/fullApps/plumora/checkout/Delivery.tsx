@@ -6,7 +6,7 @@ import { Amount } from '../shared/Amount'
 import { Card } from './Card'
 import { GradientButton } from './GradientButton'
 
-/** What the promo code takes off every order, in dollars. */
+/** The promo code's discount in dollars, which is subtracted from every order. */
 export const PROMO_DISCOUNT = 50
 
 export function Delivery({ lines }: { lines: readonly CartLine[] }) {
@@ -18,7 +18,7 @@ export function Delivery({ lines }: { lines: readonly CartLine[] }) {
   )
 }
 
-/** For show: nothing can be typed, and neither button does anything. */
+/** Display only: the field is disabled, and the buttons do nothing. */
 function PromoCode() {
   return (
     <Card>

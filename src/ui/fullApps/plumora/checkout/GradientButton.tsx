@@ -3,11 +3,11 @@ import type { ComponentChildren } from 'preact'
 interface GradientButtonProps {
   onTap?: () => void
   children: ComponentChildren
-  /** Its size. */
+  /** Classes of the button, which set its size. */
   class: string
 }
 
-/** Raised, square, in the brand's colours. */
+/** A raised button with square corners, in the brand's colours. */
 export function GradientButton({ onTap, children, class: className }: GradientButtonProps) {
   return (
     <button

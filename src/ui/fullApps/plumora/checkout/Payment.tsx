@@ -54,7 +54,7 @@ function PreferredDate() {
 }
 
 interface DateCellProps {
-  /** Days from today. */
+  /** Number of days from today. */
   index: number
   selected: boolean
   onTap: () => void

@@ -19,10 +19,13 @@ const steps = [
 ]
 const LAST = steps.length - 1
 
-/** The step that a tap on the indicator leads to: payment is never reached past the address. */
+/**
+ * Returns the step to show after a tap on `tapped`. From the first step, a tap on "Payment" opens "Address", which
+ * can't be skipped.
+ */
 const tappedStep = (tapped: number, current: number) => (tapped === LAST && current === 0 ? 1 : tapped)
 
-/** A step starts afresh each time it is shown. */
+/** The checkout with its three steps. Each step is reset when the user switches to it. */
 export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
   const navigation = useNavigation()
   const currentStep = useSignal(0)
@@ -31,7 +34,7 @@ export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
   const proceed = async () => {
     if (currentStep.value < LAST) {
       currentStep.value += 1
-      // A double tap must not pass over a step.
+      // Ignore the second tap of a double tap, which would skip the new step.
       noteArrival()
     } else if (await showSuccessDialog(navigation)) {
       navigation.replace(() => <PlumoraHome />)

@@ -2,7 +2,10 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 
-/** True once the user wants to go on shopping; dismissed, it leaves the checkout as it is. */
+/**
+ * Confirms the order. Resolves to `true` if the user taps "Continue Shopping", or to `undefined` if the dialog is
+ * dismissed; the checkout then stays open.
+ */
 export const showSuccessDialog = (navigation: Navigation) =>
   showDialog<true>(navigation, () => <OrderPlaced />, {
     label: 'Order placed',

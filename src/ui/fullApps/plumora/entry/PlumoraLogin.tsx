@@ -7,7 +7,7 @@ import { FormCard, homePictures, LinkRow, Logo, SetCountryCode, SetMobileNo, Set
 import { PlumoraForgotPassword } from './PlumoraForgotPassword'
 import { PlumoraSignUp } from './PlumoraSignUp'
 
-/** Accepts everything: nothing is checked or sent. */
+/** The login page. It accepts any input, as nothing is checked or sent. */
 export function PlumoraLogin() {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
@@ -17,7 +17,7 @@ export function PlumoraLogin() {
 
   const validateAndSubmit = async () => {
     button.forward()
-    // Turned round before it has moved, the squeeze is over at once: the button keeps its label.
+    // The animation is still at its start, so reversing ends it at once: the button never shrinks to a spinner.
     await button.reverse()
     await wait(500)
     enter()

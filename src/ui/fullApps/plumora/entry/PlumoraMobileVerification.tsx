@@ -6,7 +6,10 @@ import { PlumoraHome } from '../home/PlumoraHome'
 import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { FormCard, LinkRow, Logo } from './formRows'
 
-/** Any code will do, also none; one that arrives by text message fills itself in. */
+/**
+ * Asks for the code from a text message, which is filled in automatically where the browser supports it. Any code is
+ * accepted, even none.
+ */
 export function PlumoraMobileVerification() {
   const navigation = useNavigation()
   const wait = useWait()

@@ -36,7 +36,7 @@ export function PlumoraOnboarding() {
   useStatusBar('dark')
   const pager = usePager(introPages.length)
   const currentIndex = pager.page.value
-  // Runs once: swiped away and back, the button is simply there.
+  // Created here, not in `StartNow`, so that the button slides in only when the last page is first shown.
   const startController = useController(1000)
   return (
     <main class="relative size-full overflow-hidden border-x-0" data-ahead={homePictures}>

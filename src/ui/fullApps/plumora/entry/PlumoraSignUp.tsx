@@ -18,7 +18,7 @@ export function PlumoraSignUp() {
 
   const validateAndSubmit = async () => {
     button.forward()
-    await button.reverse() // as on the sign-in page, this ends the squeeze before it shows
+    await button.reverse() // as in `PlumoraLogin`, this ends the animation before the button shrinks
     await wait(500)
     navigation.replace(() => <PlumoraMobileVerification />)
   }

@@ -6,7 +6,7 @@ import PhoneIcon from '~icons/ic/outline-phone'
 import { homeSliderList, mensFashion } from '../products/products'
 import { ahead } from '../shared/pictures'
 
-/** What the shop opens with. */
+/** Value of `data-ahead`: the first pictures on the home page, which are preloaded on `pointerdown`. */
 export const homePictures = ahead(...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4))
 
 /** The white card that holds a form's rows. */
@@ -31,13 +31,13 @@ export function Logo({ class: className }: { class: string }) {
   )
 }
 
-/** An outlined field of the entry forms. */
+/** An outlined text field of the login, sign-up and password forms. */
 export function FormField({ class: className = 'h-44 rounded-7', ...field }: FieldProps) {
   return <Field {...field} class={`border border-black px-10 focus-within:border-primary ${className}`} />
 }
 
 interface SetCountryCodeProps {
-  /** Of the box: height and corners. */
+  /** Classes of the box, such as its height and rounded corners. */
   class?: string
   flagClass?: string
   dialClass?: string
@@ -96,11 +96,11 @@ interface LinkRowProps {
   text: string
   link: string
   onTap?: () => void
-  /** Of the question: size and colour. */
+  /** Classes of the question, such as its font size and colour. */
   class?: string
 }
 
-/** A question and the link that answers it. */
+/** A question, such as "Already a customer?", followed by a link. */
 export function LinkRow({ text, link, onTap, class: className = 'text-[#7f7f7f]' }: LinkRowProps) {
   return (
     <p class={`text-center ${className}`}>

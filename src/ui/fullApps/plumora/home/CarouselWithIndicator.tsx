@@ -4,10 +4,13 @@ import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { homeSliderList } from '../products/products'
 import { Picture } from '../shared/pictures'
 
-/** Turns by itself every four seconds, round and round. It starts below the frame's app bar, which lies over it. */
+/**
+ * A carousel that turns to the next picture every four seconds, in an endless loop. Its top padding keeps the pictures
+ * clear of the home page's app bar, which covers the top of the page.
+ */
 export function CarouselWithIndicator() {
   const pager = usePager(homeSliderList.length, { endless: true })
-  // On a tablet the neighbours look in from both sides.
+  // On a tablet, the previous and the next picture are partly in view at the sides.
   const isWide = screenSize.value.width > 640
   useAutoPlay(pager, 4000, 800, fastOutSlowIn)
   return (

@@ -19,7 +19,10 @@ import { PlumoraProfile } from '../profile/PlumoraProfile'
 import { Picture } from '../shared/pictures'
 import { PlumoraHome } from './PlumoraHome'
 
-/** Leads to every part of the shop. `frame` is the page under it, which some rows replace. */
+/**
+ * The drawer's content: a menu that leads to every part of the shop. `frame` is the navigation of the page below the
+ * drawer. Some rows replace that page, the others open a page on top of it.
+ */
 export function PlumoraDrawer({ frame }: { frame: Navigation }) {
   const drawer = useNavigation()
   const push = (page: () => ComponentChild) => () => {
@@ -70,7 +73,7 @@ const PlumoraDrawerHeader = () => (
 interface RowProps {
   label: string
   icon?: ComponentType<{ class?: string }>
-  /** The name of a vector icon of the shop, in place of a glyph. */
+  /** Name of one of the shop's own SVG icons, used instead of `icon`. */
   svgPath?: string
   onTap: () => void
 }

@@ -38,7 +38,7 @@ const tabs: readonly Tab[] = [
   { label: 'Track Order', icon: OutlinedTrackIcon, selectedIcon: TrackIcon, view: PlumoraTrackOrder },
 ]
 
-/** The shop's frame. A tab starts afresh each time it is shown. */
+/** The shop's main page with its four tabs. Each tab is reset when the user switches to it. */
 export function PlumoraHome() {
   const selectedIndex = useSignal(0)
   const { view: View, label } = tabs[selectedIndex.value] as Tab
@@ -52,7 +52,7 @@ export function PlumoraHome() {
   )
 }
 
-/** What the tabs begin with. */
+/** Value of `data-ahead`: the first pictures on the tabs, which are preloaded on `pointerdown`. */
 const tabPictures = ahead(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (

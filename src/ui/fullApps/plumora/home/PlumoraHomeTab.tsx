@@ -42,7 +42,7 @@ export function PlumoraHomeTab() {
   )
 }
 
-/** Opens all products; the page is simply there, without a movement. */
+/** Returns a function that opens the page with all products, without a transition. */
 function useAllProducts() {
   const navigation = useNavigation()
   return () => navigation.push(() => <PlumoraStaggeredList />, { look: 'none', duration: 1000 })
@@ -143,7 +143,7 @@ function Collections() {
           type="button"
           aria-label={product.name}
           class="ink h-[min(100vw/3,210px)] w-[min(100vw/2.8,225px)] shrink-0 rounded-10"
-          // Takes the frame's place: back leads to whatever lay below the shop's home.
+          // Replaces the home page: going back leads to the page that was below it.
           onClick={() => navigation.replace(() => <PlumoraStaggeredList />)}
         >
           <Picture name={product.picture} class="size-full" />

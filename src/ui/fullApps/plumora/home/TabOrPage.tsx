@@ -6,14 +6,17 @@ import { PlumoraHome } from './PlumoraHome'
 
 interface TabOrPageProps {
   title: string
-  /** True for a page of its own; a tab leaves the bar to the frame, which lies over it. */
+  /** `true` for a page, which has its own app bar. A tab has none: the bar of `PlumoraHome` covers its top. */
   withAppBar: boolean
-  /** Whether the phone's back, too, leads to a fresh frame. */
+  /** Whether the system back button opens a new `PlumoraHome`, as the back arrow does, instead of closing the page. */
   guarded?: boolean
   children: ComponentChildren
 }
 
-/** What stands both in the home frame and behind the drawer. Its arrow leads to a fresh home frame. */
+/**
+ * The layout of a view that is both a tab of `PlumoraHome` and a page opened from the drawer. The page's back arrow
+ * opens a new `PlumoraHome`.
+ */
 export function TabOrPage({ title, withAppBar, guarded = true, children }: TabOrPageProps) {
   const goHome = useBackTo(() => <PlumoraHome />, guarded)
   return (

@@ -5,7 +5,6 @@ import { Picture } from '../shared/pictures'
 import type { Order, OrderItem } from './orders'
 import { StatusSteps } from './StatusSteps'
 
-/** One order in full. */
 export function PlumoraOrderDetails({ order }: { order: Order }) {
   return (
     <Screen appBar={<PageBar title="Order Details" />}>

@@ -7,7 +7,10 @@ import { type Order, type OrderItem, orders } from './orders'
 import { PlumoraOrderDetails } from './PlumoraOrderDetails'
 import { StatusSteps } from './StatusSteps'
 
-/** The user's orders: a tab of the frame, or a page of the drawer. The phone's back closes it like any page. */
+/**
+ * The user's orders: a tab of `PlumoraHome`, or a page opened from the drawer. The system back button closes the page
+ * as usual, instead of opening a new `PlumoraHome`.
+ */
 export function PlumoraTrackOrder({ withAppBar }: { withAppBar: boolean }) {
   return (
     <TabOrPage title="Track order" withAppBar={withAppBar} guarded={false}>

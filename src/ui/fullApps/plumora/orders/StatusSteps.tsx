@@ -11,12 +11,12 @@ const steps = [
 
 interface StatusStepsProps {
   returned?: boolean
-  /** In the shop's pink, as the order's own page has them. */
+  /** Whether the steps are in the shop's pink, as on the order's details page, instead of green. */
   pink?: boolean
   class?: string
 }
 
-/** The way of an order. Every step is drawn as reached, whatever the order says. */
+/** The steps of an order, from placed to returned. All are shown as completed, whatever the order's status. */
 export function StatusSteps({ returned = true, pink = false, class: className = '' }: StatusStepsProps) {
   const good = pink ? 'text-primary' : 'text-[#4caf50]'
   const bad = pink ? 'text-[#f44336]' : 'text-[#d32f2f]'
@@ -24,7 +24,7 @@ export function StatusSteps({ returned = true, pink = false, class: className = 
     <ol class={`flex items-start text-8/10 ${className}`}>
       {steps.slice(0, returned ? 6 : 5).map((step, place) => (
         <li key={step.label} class={`flex items-start ${place ? 'grow basis-0' : ''}`}>
-          {/* At the height of the dots' middle, under two lines of text */}
+          {/* The line between two steps. `mt-35` aligns it with their icons, which are below two lines of text. */}
           {place > 0 && <span class={`mt-35 h-2 grow bg-current ${step.bad ? 'text-[#f44336]' : good}`} />}
           <span class="flex flex-col items-center text-center">
             Order

@@ -7,10 +7,10 @@ export interface OrderItem {
 
 export interface Order {
   id: string
-  /** Shows the last step when it contains "returned". */
+  /** The order's status. The list of orders shows the step "Returned" only if this contains "returned". */
   listStatus: string
   orderDate: string
-  /** How the total comes about. */
+  /** The amounts that add up to the total. */
   amounts: readonly (readonly [label: string, amount: string])[]
   total: string
   itemList: readonly OrderItem[]

@@ -3,7 +3,7 @@ import { ahead, Picture } from '../shared/pictures'
 import { useProductPage } from './PlumoraProductDetail'
 import type { CollectionTile, GalleryProduct } from './products'
 
-/** A product in a grid; it opens the product's page. */
+/** A product's card in a grid. A tap opens the product's page. */
 export function ItemCard({ product }: { product: GalleryProduct }) {
   const open = useProductPage(product, { reverseDuration: 800 })
   return (
@@ -21,7 +21,7 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
   )
 }
 
-/** A tile of the collection: whatever it has is shown, and a tap does nothing. */
+/** A tile of the `StaggeredGrid`. It shows only the details that `tile` contains, and a tap does nothing. */
 export function StaggeredCard({ tile }: { tile: CollectionTile }) {
   return (
     <article class="m-4 overflow-hidden rounded-5 bg-white elevation-1">

@@ -15,12 +15,12 @@ import { Heading, ProductTitleAndPrice } from './productTexts'
 import { RatingsAndReviews } from './RatingsAndReviews'
 import { VariantRow } from './VariantRow'
 
-/** A product's page. What it tells below the name and the prices is the same for all. */
+/** A product's page. The content below the name and the prices is the same for all products. */
 export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   useHiddenStatusBar()
   return (
     <main class="flex size-full flex-col">
-      {/* Held sideways, the pictures stay beside what scrolls, and reach under the camera. */}
+      {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
       <div class="edge-to-edge pads-clear scroll-y min-h-0 grow flat:flex">
         <PictureArea imageList={product.imglist} />
         <div class="px-column-0 flat:grow flat:px-0">
@@ -82,12 +82,12 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
 
 interface RoundButtonProps {
   label: string
-  /** Without it, a tap only makes the ripple. */
+  /** If this is left out, a tap only shows a ripple. */
   onTap?: () => void
   children: ComponentChildren
 }
 
-/** Grey enough to be seen on dark pictures, too. */
+/** A round button on top of the pictures. Its grey background stands out from dark pictures, too. */
 const RoundButton = ({ label, onTap, children }: RoundButtonProps) => (
   <button
     type="button"
@@ -116,7 +116,7 @@ const Detail = ({ label, value }: { label: string; value: string }) => (
   </p>
 )
 
-/** Shows the cart in this page's place; it adds nothing. */
+/** A button that replaces this page with the cart. It doesn't add the product to the cart. */
 function AddToCart() {
   const navigation = useNavigation()
   return (
@@ -130,7 +130,7 @@ function AddToCart() {
   )
 }
 
-/** Opens a product's page, which is simply there, without a movement. */
+/** Returns a function that opens the product's page, without a transition. */
 export function useProductPage(product: GalleryProduct, { reverseDuration = 300 } = {}) {
   const navigation = useNavigation()
   return () =>

@@ -2,7 +2,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { LargePicture } from '../shared/LargePicture'
 
-/** The pictures on the whole screen, from the first one on. */
+/** Shows a product's pictures in full screen. Always starts with the first one, whichever was tapped. */
 export function PlumoraProductPreview({ imageList }: { imageList: readonly string[] }) {
   const pager = usePager(imageList.length)
   return (

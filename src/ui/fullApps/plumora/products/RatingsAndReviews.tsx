@@ -37,7 +37,7 @@ export function RatingsAndReviews() {
   )
 }
 
-/** The send button shows as soon as there is something to send; it sends nothing. */
+/** A field for a new review. The send button appears as soon as there is text to send, but doesn't send it. */
 function WriteReview() {
   const review = useSignal('')
   return (

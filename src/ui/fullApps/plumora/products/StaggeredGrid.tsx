@@ -2,7 +2,10 @@ import { screenSize } from '@/toolkit/device/screen'
 import { StaggeredCard } from './ItemCard'
 import type { CollectionTile } from './products'
 
-/** Columns of tiles that keep their own heights, two on a phone; each tile goes where there is more room. */
+/**
+ * A masonry layout: tiles keep their own heights, and each one is added to the shortest column. There are two columns,
+ * or more on wide screens.
+ */
 export function StaggeredGrid({ tiles }: { tiles: readonly CollectionTile[] }) {
   const count = Math.max(2, Math.round(screenSize.value.width / 260))
   const columns = Array.from({ length: count }, () => ({ tiles: [] as CollectionTile[], height: 0 }))

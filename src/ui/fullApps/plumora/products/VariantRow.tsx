@@ -5,7 +5,7 @@ import ForwardIcon from '~icons/ic/baseline-keyboard-arrow-right'
 import type { Product } from './products'
 import { Heading, ProductTitleAndPrice } from './productTexts'
 
-/** The size, and the sheet that seems to change it. */
+/** Shows the size. A tap opens a sheet with the product's variants, but the selection can't be changed there. */
 export function VariantRow({ product }: { product: Product }) {
   const navigation = useNavigation()
   return (

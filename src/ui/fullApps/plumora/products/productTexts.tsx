@@ -5,7 +5,7 @@ interface ProductTitleAndPriceProps {
   titleFirst?: boolean
 }
 
-/** Also heads the variant sheet. */
+/** The product's name and prices, on its page and at the top of the variant sheet. */
 export function ProductTitleAndPrice({ product, titleFirst = false }: ProductTitleAndPriceProps) {
   const { name, price, descprice } = product
   const title = <h1 class="title-large px-20 py-10 text-black">{name}</h1>

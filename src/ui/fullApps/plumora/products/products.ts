@@ -1,4 +1,4 @@
-/** Prices are texts without a currency: `descprice` is always the lower one. */
+/** Prices are strings without a currency. `price` is the original price, `descprice` the reduced one. */
 export interface Product {
   picture: string
   name: string
@@ -8,19 +8,22 @@ export interface Product {
   noOfRating: string
 }
 
-/** One whose card opens its page. */
+/** A product that has its own page, which shows the pictures of `imglist`. */
 export interface GalleryProduct extends Product {
   imglist: readonly string[]
 }
 
-/** The pictures of one product, `first` and those numbered after it. The first stands for the product. */
+/**
+ * Returns the names of a product's pictures: `gallery('bag1', 5)` has `bag1` to `bag5`. The first one is the picture
+ * that represents the product in lists.
+ */
 function gallery(first: string, count: number) {
   const series = first.slice(0, -1)
   const imglist = Array.from({ length: count }, (_, place) => `${series}${place + 1}`)
   return { picture: first, imglist }
 }
 
-// biome-ignore format: a product a line
+// biome-ignore format: one product per line
 export const mensFashion: readonly GalleryProduct[] = [
   { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('man_a1', 5) },
   { name: 'Printed Men Round Neck Yellow, Black T-Shirt', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...gallery('man_b1', 5) },
@@ -29,7 +32,7 @@ export const mensFashion: readonly GalleryProduct[] = [
   { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('man_e1', 5) },
 ]
 
-// biome-ignore format: a product a line
+// biome-ignore format: one product per line
 export const walkInStyle: readonly Product[] = [
   { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'collections_a' },
   { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', picture: 'collections_b' },
@@ -42,7 +45,7 @@ export const walkInStyle: readonly Product[] = [
   { name: 'VeltraShoes', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', picture: 'collections_i' },
 ]
 
-// biome-ignore format: a product a line
+// biome-ignore format: one product per line
 export const womensFashion: readonly GalleryProduct[] = [
   { name: 'Casual Roll-up Sleeve Solid Women Top', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('woman_a1', 4) },
   { name: 'Casual Sleeveless Solid Women Top', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...gallery('woman_b1', 5) },
@@ -50,8 +53,8 @@ export const womensFashion: readonly GalleryProduct[] = [
   { name: 'Casual Petal Sleeve Solid Women Yellow Top', price: '2000', descprice: '1700', rating: '4.5', noOfRating: '150', ...gallery('woman_d1', 4) },
 ]
 
-/** What waits in every new cart, and among the favourites. */
-// biome-ignore format: a product a line
+/** The products that are in the cart and among the favourites each time one of these pages opens. */
+// biome-ignore format: one product per line
 export const chosenProducts: readonly GalleryProduct[] = [
   { name: 'Veltra', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', ...gallery('hoodie1', 4) },
   { name: 'Bag', price: '1200', descprice: '1000', rating: '2.5', noOfRating: '50', ...gallery('bag1', 5) },
@@ -79,10 +82,10 @@ export const topBrands: readonly Brand[] = [
 
 export const homeSliderList: readonly string[] = [...'abcdefg'].map((letter) => `slider_${letter}`)
 
-/** A tile of the collection; some are a picture and nothing else. */
+/** A tile of the `StaggeredGrid`. Some tiles have only a picture. */
 export type CollectionTile = Pick<Product, 'picture'> & Partial<Product>
 
-// biome-ignore format: a product a line
+// biome-ignore format: one product per line
 export const listUrl: readonly CollectionTile[] = [
   { name: 'Printed Men Round Neck Maroon T-Shirt', price: '3500', descprice: '2500', rating: '4.5', noOfRating: '90', picture: 'man1' },
   { picture: 'man2' },

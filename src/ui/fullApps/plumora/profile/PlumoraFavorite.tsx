@@ -3,7 +3,7 @@ import { ProductLine, Stepper } from '../cart/ProductLine'
 import { TabOrPage } from '../home/TabOrPage'
 import { chosenProducts } from '../products/products'
 
-/** A tab of the frame, or a page of the drawer with a bar of its own. */
+/** The favourites: a tab of `PlumoraHome`, or a page with its own app bar if opened from the drawer. */
 export function PlumoraFavorite({ withAppBar }: { withAppBar: boolean }) {
   const favList = useSignal(chosenProducts)
   return (

@@ -10,12 +10,12 @@ import { AppBtn, useButtonController } from '../shared/AppBtn'
 import { PageBar } from '../shared/PageBar'
 import { Picture } from '../shared/pictures'
 
-/** Its button saves nothing. */
+/** The profile page. Its button doesn't save anything. */
 export function PlumoraProfile() {
   const email = useSignal('')
   const button = useButtonController()
   const wait = useWait()
-  // The arrow closes the page; the phone's back puts a fresh home frame in its place.
+  // The back arrow closes the page, but the system back button replaces it with a new `PlumoraHome`.
   useBackTo(() => <PlumoraHome />)
   const update = async () => {
     button.forward()

@@ -12,7 +12,7 @@ const notification = (pictureName: string, title: string, desc: string): Notific
   desc,
 })
 
-/** Spellings as they are. */
+/** The misspellings are intentional. */
 export const notifications: readonly Notification[] = [
   notification('man1', "Men's Shirt", "50% of on Men's Shirt"),
   notification('man2', '6+ lakh + style & 2500 + brands for you!', "Get ready for deals you'll go med over"),

@@ -4,7 +4,7 @@ interface AmountProps {
   class?: string
 }
 
-/** A line of a bill, in a `<dl>`. */
+/** A row of a bill, such as the tax. Has to be placed inside a `<dl>`. */
 export function Amount({ label, amount, class: className = '' }: AmountProps) {
   return (
     <div class={`flex justify-between ${className}`}>

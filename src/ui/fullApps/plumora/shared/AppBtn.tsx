@@ -4,25 +4,28 @@ import { screenSize } from '@/toolkit/device/screen'
 import { type Controller, useController } from '@/toolkit/motion/controller'
 import { mix, part } from '@/toolkit/motion/curves'
 
-/** Runs the squeeze of an `AppBtn`: forward to a spinner, in reverse back to the label. */
+/** Returns the controller of an `AppBtn`: `forward()` shrinks the button to a spinner, `reverse()` brings it back. */
 export const useButtonController = () => useController(2000)
 
-/** The button's width: from most of the screen, or of a tablet's column, down to a circle early in the run. */
+/**
+ * Returns the button's width, which shrinks to that of a circle early in the animation. The full width is most of the
+ * screen's width, but on a tablet no more than on a large phone.
+ */
 const squeeze = (progress: number, screenWidth: number) =>
   mix(0.7 * Math.min(screenWidth, 480), 50, part(progress, 0, 0.15))
 
-/** Below this width the label gives way to the spinner. */
+/** At this width in px or less, the button shows the spinner instead of its label. */
 const LABEL_ROOM = 75
 
 interface AppBtnProps {
   title: string
   controller: Controller
   onPressed: () => void
-  /** Its height. */
+  /** Classes of the button, which set its height. */
   class?: string
 }
 
-/** The shop's main button: a pill that shrinks to a spinner while its controller runs. */
+/** The shop's main button: a pill that shrinks to a spinner when `controller` runs forward. */
 export function AppBtn({ title, controller, onPressed, class: className = 'h-40' }: AppBtnProps) {
   const width = useComputed(() => squeeze(controller.progress.value, screenSize.value.width))
   const style = useComputed(() => `width:${width.value}px`)

@@ -2,11 +2,14 @@ import { Picture } from './pictures'
 
 interface LargePictureProps {
   name: string
-  /** The picture's own shape. */
+  /** Classes of the picture, which set its aspect ratio on wide screens. */
   class?: string
 }
 
-/** A picture as large as its box. A wide screen shows it whole, and lets its ground go on at both sides. */
+/**
+ * A picture that fills its box. On wide screens, the whole picture is shown, and its background is extended on both
+ * sides.
+ */
 export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11' }: LargePictureProps) {
   return (
     <span dir="ltr" class="relative flex size-full justify-center overflow-hidden">
@@ -17,7 +20,10 @@ export function LargePicture({ name, class: className = 'min-[600px]:aspect-9/11
   )
 }
 
-/** The pixels at a picture's side, drawn out; the very last ones, which may be half white, stay outside. */
+/**
+ * Extends the picture's background to one side by stretching the pixels at its edge. The outermost ones, which may be
+ * half white, are cut off.
+ */
 const Ground = ({ name, ...props }: { name: string; class: string; pictureClass: string }) => (
   <span
     class={`absolute inset-y-0 hidden w-[calc(50%+60px)] overflow-hidden min-[600px]:flex ${props.class}`}

@@ -1,4 +1,4 @@
-/** The current page's dot is a longer one. They lie on a shade, to be seen on white pictures, too. */
+/** A dot for each page, longer for the current one. Their dark background makes them stand out on white pictures. */
 export function PageDots({ count, current }: { count: number; current: number }) {
   return (
     <div class="mx-auto flex w-fit justify-center gap-6 rounded-full bg-black/30 p-5">

@@ -9,7 +9,7 @@ import { Overview } from './Overview'
 import { Reviews } from './Reviews'
 
 interface MovieDetailActivityProps extends Film {
-  /** Which movie of which list tells all but the name and the picture. */
+  /** Position of a movie in the list `type`. That movie provides all details except the name and the picture. */
   index: number
   type: ListType
 }

@@ -20,7 +20,7 @@ interface OverviewProps {
 export function Overview({ name, index, type }: OverviewProps) {
   const { types, duration, rating, description, images } = movieAt(type, index)
   const navigation = useNavigation()
-  // One for both: what unfolds the description folds the parental guide.
+  // Shared by the description and the parental guide: expanding one of them collapses the other.
   const expanded = useSignal(false)
   return (
     <div class="flex flex-col gap-24 px-16 pt-16 pb-32">
@@ -105,7 +105,7 @@ const Section = ({ title, onSeeAll, children }: SectionProps) => (
   </section>
 )
 
-/** The same in every film, each time in another order. */
+/** Shows the actors, who are the same for every film, in a random order. */
 function Cast() {
   const castList = useMemo(() => shuffled(castPictures), [])
   return (

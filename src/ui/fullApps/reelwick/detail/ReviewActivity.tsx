@@ -7,7 +7,7 @@ import OutlineIcon from '~icons/ic/baseline-star-border'
 import { PageBar } from '../shared/PageBar'
 import { YellowButton } from '../shared/YellowButton'
 
-/** Nothing is sent: the button leaves stars and text as they are. */
+/** A page for writing a review. The button neither sends the review nor clears the form. */
 export function ReviewActivity() {
   const rating = useSignal(3)
   const text = useSignal('')
@@ -41,7 +41,7 @@ export function ReviewActivity() {
 
 const EMPTY = 'text-white/20'
 
-/** An empty one, told by its colour, is an outline. */
+/** A star of the `RatingBar`. An empty star, recognised by its colour class, is only an outline. */
 function Star({ class: className }: { class?: string }) {
   const Icon = className?.includes(EMPTY) ? OutlineIcon : StarIcon
   return <Icon class={className} />

@@ -4,7 +4,10 @@ import { stills } from '../movies/films'
 import { newMovieList, recommendedMovieList } from '../movies/movies'
 import { ahead } from '../shared/pictures'
 
-/** What the home begins with; which film its slider shows first, chance decides. */
+/**
+ * Value of `data-ahead`: the first pictures on the home page. All stills are included, as the slider starts with a
+ * random one.
+ */
 const homePictures = ahead(
   ...newMovieList.slice(0, 3).map(({ poster }) => poster),
   ...recommendedMovieList.slice(0, 2).map(({ imgurl }) => imgurl),
@@ -12,13 +15,13 @@ const homePictures = ahead(
 )
 
 interface EntryPageProps {
-  /** Fills the screen behind the content. */
+  /** URL of the background picture, which fills the screen. */
   picture: string
   pictureClass?: string
   children: ComponentChildren
 }
 
-/** A column over a picture, in the middle if it is shorter than the screen. */
+/** A column of content over a picture. The column is centred vertically if it is shorter than the screen. */
 export function EntryPage({ picture, pictureClass = '', children }: EntryPageProps) {
   useStatusBar('light')
   return (

@@ -3,7 +3,7 @@ import LockIcon from '~icons/ic/baseline-lock'
 import PersonIcon from '~icons/ic/round-person'
 import { LineField } from '../shared/LineField'
 
-// Whatever is typed here is taken: nothing reads it.
+// All of these fields accept any input, as their text isn't used.
 export function UserName() {
   return <LineField hint="User Name" trailing={<PersonIcon />} />
 }

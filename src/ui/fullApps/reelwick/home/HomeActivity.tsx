@@ -18,7 +18,7 @@ import { SLIDES, Slider } from './Slider'
 export function HomeActivity() {
   const genre = usePager(genres.length)
   const slide = usePager(SLIDES)
-  // Every genre has an order of its own, a new one each time that the home is opened.
+  // Each genre shows the films in its own random order. They are shuffled again each time this tab is opened.
   const sliderLists = useMemo(() => genres.map(() => shuffled(Object.values(stills))), [])
   return (
     <Screen appBar={<HomeBar />}>

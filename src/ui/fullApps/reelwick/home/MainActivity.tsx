@@ -16,7 +16,7 @@ const tabs = [
   { label: 'More', view: () => <MoreActivity />, chosen: 'more.svg', icon: 'more02.svg' },
 ]
 
-/** The app's frame. A tab starts anew each time it is chosen. */
+/** The demo's main page with its five tabs. Each tab is reset when the user switches to it. */
 export function MainActivity() {
   const selectedIndex = useSignal(0)
   return (
@@ -25,7 +25,7 @@ export function MainActivity() {
         <TabBar
           chosen={selectedIndex}
           labels={tabs.map(({ label }) => label)}
-          // What scrolls runs on behind its round corners.
+          // The negative margin lets the page's content extend behind the bar's rounded corners.
           class="-mt-20 h-64 rounded-t-20 bg-surface"
           tabClass="ink flex min-w-0 grow basis-0 flex-col items-center justify-center gap-4 rounded-20 text-11 aria-[current=page]:text-primary"
         >
@@ -48,7 +48,7 @@ interface TabIconProps {
 
 const TabIcon = ({ label, chosen, icon, isChosen }: TabIconProps) => (
   <>
-    {/* Both are there from the start: a tap waits for no file. */}
+    {/* Both icons are always rendered, so that neither has to load when the user switches tabs. */}
     <img src={`assets/images/fullApps/reelwick/svg/${chosen}`} alt="" class="size-24" hidden={!isChosen} />
     <img src={`assets/images/fullApps/reelwick/svg/${icon}`} alt="" class="size-24" hidden={isChosen} />
     {label}

@@ -3,20 +3,20 @@ import type { TitledFilm } from '../movies/films'
 import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
 import { Picture } from '../shared/pictures'
 
-/** Slides shown of a longer list. */
+/** Number of slides, which show the first films of a longer list. */
 export const SLIDES = 5
 
 interface SliderProps {
   label: string
   films: readonly TitledFilm[]
-  /** Shared by the sliders of all genres: they turn their pages together. */
+  /** Shared by the sliders of all genres, so that all of them show the slide with the same number. */
   pager: PagerModel
 }
 
 export function Slider({ label, films, pager }: SliderProps) {
   const openMovie = useMovieDetail('watchlist')
   return (
-    // Grows on a tablet, where a low strip would cut off the faces.
+    // The slider is taller on a tablet, where the faces would be cut off otherwise.
     <div class="relative h-[max(200px,min(33vw,40dvh))]">
       <Pager pager={pager} class="size-full overflow-hidden" label={label}>
         {(place) => {

@@ -22,7 +22,7 @@ import {
 import { firstPictures, useMovieDetail } from '../movies/useMovieDetail'
 import { Picture } from '../shared/pictures'
 
-/** What stands under the slider, the same for every genre. */
+/** The sections below the slider, which are the same for every genre. */
 export function Rows() {
   return (
     <>
@@ -47,7 +47,7 @@ export function Rows() {
 
 interface RowProps {
   title: string
-  /** The page with the whole list. */
+  /** The page with the whole list, which the "More" button opens. */
   more: ComponentType
   children: ComponentChildren
 }

@@ -10,12 +10,12 @@ import { PageBar } from '../shared/PageBar'
 
 const NO_INTERNET = 'assets/images/fullApps/reelwick/svg/no_internet.svg'
 
-/** Stands unseen wherever a tab may need it: without a connection it would come too late. */
+/** Preloads the picture for "No internet Connection", which couldn't load any more once the device is offline. */
 export function FetchedAhead() {
   return <img src={NO_INTERNET} alt="" hidden />
 }
 
-/** A tab whose list needs a connection. Its arrow leads to a fresh home. */
+/** A tab with a list that is only shown if the device is online. The back arrow opens a new `MainActivity`. */
 export function OnlinePage({ title, children }: { title: string; children: ComponentChildren }) {
   const navigation = useNavigation()
   const isNetworkAvailable = useSignal(checkInternet())

@@ -6,7 +6,7 @@ import { MoreListTileUI } from './MoreListTileUI'
 
 const accountList = ['Change Email', 'Change Password', 'Devices Registered']
 
-/** Nothing is saved: the names last as long as the page. */
+/** The account page. The names aren't saved: they are lost when the page closes. */
 export function AccountActivity() {
   return (
     <Screen appBar={<PageBar title="Account" />}>

@@ -8,7 +8,7 @@ import { YellowButton } from '../shared/YellowButton'
 
 const subjectList = ['abc', 'def', 'ghi', 'jkl', 'mno', 'pqr']
 
-/** Nothing is sent: the button leaves all as it is. */
+/** A contact form. The button neither sends nor clears it. */
 export function ContactUsActivity() {
   const selectedSubject = useSignal('abc')
   return (

@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { NoConnection } from '../shared/EmptyPage'
 import { PageBar } from '../shared/PageBar'
 
-/** There is never anything to continue; it says the same with a connection. */
+/** Always says that there is no internet connection, even online: the demo has no videos to continue. */
 export function ContinueWatchingActivity() {
   const navigation = useNavigation()
   return (

@@ -43,7 +43,7 @@ export function MoreActivity() {
   )
 }
 
-/** Either answer only closes it: nobody is signed out. */
+/** Asks whether to log out. Both buttons only close the dialog. */
 function LogOutDialog() {
   const navigation = useNavigation()
   return (

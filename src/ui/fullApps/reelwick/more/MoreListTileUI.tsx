@@ -3,12 +3,12 @@ import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
 
 interface MoreListTileUIProps {
   title: string
-  /** Without it the tile is only to be read. */
+  /** If this is left out, the row isn't a button. */
   onTap?: () => void
   trailing?: ComponentChild
 }
 
-/** A line of a menu. */
+/** A row of a menu. */
 export function MoreListTileUI({
   title,
   onTap,

@@ -26,7 +26,7 @@ const questions = [
   "Why do the kids keep wandering off on their own when they know they're in a dangerous situation?",
 ]
 
-/** Only the questions: nobody has answered them. */
+/** Lists only the questions, as the demo has no answers. */
 function FaqActivity() {
   return (
     <Screen appBar={<PageBar title="FAQ" />}>

@@ -3,7 +3,7 @@ import { stills } from '../movies/films'
 interface Notification {
   text: string
   time: string
-  /** With a red dot. */
+  /** Whether the notification has a red dot. */
   marked: boolean
 }
 interface NotificationGroup {

@@ -8,11 +8,11 @@ import { useMovieDetail } from './useMovieDetail'
 interface MovieListProps {
   title: string
   movies: readonly Listed[]
-  /** Which list the movies' pages read from. */
+  /** The list that provides the details on the movies' pages. */
   type: ListType
 }
 
-/** A page of films, one to a row. */
+/** A page with a list of movies. A tap on one of them opens its page. */
 export function MovieList({ title, movies, type }: MovieListProps) {
   const openMovie = useMovieDetail(type)
   return (

@@ -7,18 +7,18 @@ import { firstPictures } from './useMovieDetail'
 interface MovieRowProps {
   film: Film
   favourite?: boolean
-  /** Puts the bookmark over the picture's middle in place of its corner. */
+  /** Whether the bookmark is in the centre of the picture instead of in its corner. */
   centered?: boolean
   onTap?: () => void
-  /** What stands under the name. */
+  /** Shown below the film's name. */
   children: ComponentChildren
   trailing?: ComponentChildren
 }
 
-/** Films below each other, two a row on a tablet. */
+/** Classes of a list of films: one per row, or two on a tablet. */
 export const filmColumns = 'grid content-start min-[700px]:grid-cols-2'
 
-/** A film in a list: its still, and beside it what there is to know. Without `onTap` it is only to be read. */
+/** A film in a list: a still with the film's details beside it. Without `onTap`, the row isn't a button. */
 export function MovieRow({ film, favourite, centered = false, onTap, children, trailing }: MovieRowProps) {
   const Row = onTap ? 'button' : 'div'
   return (

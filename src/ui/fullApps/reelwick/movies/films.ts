@@ -1,13 +1,13 @@
 export interface Film {
   name: string
-  /** A wide still, without words on it. */
+  /** Name of the film's picture, a wide still without text. */
   imgurl: string
 }
-/** Its title is a drawing of its own, laid over the still. */
+/** A film whose title is a separate picture, which is placed over the still. */
 export interface TitledFilm extends Film {
   title: string
 }
-/** It also has an upright poster. */
+/** A film that also has a poster, in portrait format. */
 export interface PosterFilm extends Film {
   poster: string
 }
@@ -24,7 +24,7 @@ const poster = (number: number, name: string): PosterFilm => ({
   poster: `movie_${number}`,
 })
 
-/** By the numbers of their pictures. The home's sliders draw from them, and so do the films' videos. */
+/** Films by the numbers of their pictures, which are shown in the home page's sliders and for the films' videos. */
 export const stills = {
   1: still(1, 'Robin Vesper'),
   2: still(2, 'The Lilac Canal'),

@@ -4,7 +4,7 @@ import StarIcon from '~icons/ic/baseline-star'
 import ArrowIcon from '~icons/ic/outline-arrow-drop-down-circle'
 import OutlinedFavoriteIcon from '~icons/ic/outline-favorite-border'
 
-/** In the lower corner of every poster. */
+/** The heart in the lower corner of each film's picture. */
 export function Heart({ filled = false }: { filled?: boolean }) {
   const Icon = filled ? FavoriteIcon : OutlinedFavoriteIcon
   return (
@@ -16,7 +16,7 @@ export function Heart({ filled = false }: { filled?: boolean }) {
 }
 
 interface BookmarkProps {
-  /** A film that is kept has the yellow ribbon. */
+  /** Whether the film is bookmarked: its ribbon is then yellow. */
   kept?: boolean
   plus?: boolean
   class?: string
@@ -40,7 +40,7 @@ interface ScoreProps {
   duration: string
 }
 
-/** The rating and the running time, half a line each. */
+/** Shows a rating and a running time side by side. */
 export function Score({ rating, duration }: ScoreProps) {
   return (
     <span class="flex items-center text-13">

@@ -1,6 +1,6 @@
 import { type Film, type PosterFilm, posters, stills, type TitledFilm } from './films'
 
-/** What a list shows of a movie, or of one of its videos. */
+/** The details that a list shows of a movie, or of one of its videos. */
 export interface Listed extends Film {
   favourite?: boolean
   details: string
@@ -19,7 +19,7 @@ export interface Review {
 interface OwnFields {
   rating: string
   duration: string
-  /** Its videos. */
+  /** The movie's videos. */
   images: readonly Listed[]
   favourite?: boolean
   bookmark?: boolean
@@ -46,7 +46,7 @@ export const OPENING = sentences.slice(0, 2).join(' ')
 type Still = keyof typeof stills
 type Four<Item> = readonly [Item, Item, Item, Item]
 
-/** A trailer, a review, a song and a clip: all four about one film, or each about its own. */
+/** Returns a trailer, a review, a song and a clip. `about` is the film for all four of them, or one film for each. */
 const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2]): Listed[] =>
   ['Trailers', 'Review', 'Song', 'Movie'].map((kind, place) => ({
     name: `${('name' in about ? about : (about[place] as Film)).name} ${kind}`,
@@ -57,7 +57,7 @@ const videos = (about: Film | Four<Film>, pictures: Four<Still>, favourites = [2
     duration: '2:34',
   }))
 
-/** Every movie has been seen by the same four. */
+/** The reviews of every movie, always by the same four people. */
 const reviews: readonly Review[] = Object.entries({
   'Imani Roe': '9.2',
   'Dorian Pike': '9.4',
@@ -71,7 +71,7 @@ const reviews: readonly Review[] = Object.entries({
   comment: sentences[0] as string,
 }))
 
-/** Adds what all movies have in common. */
+/** Adds the fields that are the same for all movies. */
 const listed = <Kind extends Film>(movies: readonly (Kind & OwnFields)[]): readonly Movie<Kind>[] =>
   movies.map((movie) => ({
     ...movie,
@@ -186,10 +186,13 @@ const lists = {
   thismonthlist: thisMonthMovieList,
   watchlist: watchList,
 }
-/** Names the list that a movie's page reads from. */
+/** The name of the list that provides the details on a movie's page. */
 export type ListType = keyof typeof lists
 
-/** Past a list's end it begins again: the sliders have more pages than the watch list has movies. */
+/**
+ * Returns the movie at `index`, which wraps around at the end of the list: the sliders have more slides than
+ * `watchList` has movies.
+ */
 export function movieAt(type: ListType, index: number): Movie {
   const list: readonly Movie[] = lists[type]
   return list[index % list.length] as Movie

@@ -4,13 +4,16 @@ import { ahead } from '../shared/pictures'
 import type { Film } from './films'
 import type { ListType } from './movies'
 
-/** The twelve who play in every film. */
+/** Names of the pictures of the twelve actors, who are the same for every film. */
 export const castPictures = Array.from({ length: 12 }, (_, place) => `cast_${place + 1}`)
 
-/** What the page of a film shows first. */
+/** Returns the value of `data-ahead` that preloads the first pictures on a film's page. */
 export const firstPictures = ({ imgurl }: Film) => ahead(imgurl, ...castPictures)
 
-/** Opens the page of a list's movie, under the name and the picture of the film that was tapped. */
+/**
+ * Returns a function that opens a movie's page. The page has the name and picture of the film that was tapped; all
+ * other details are those of the movie at `index` in the list `type`.
+ */
 export function useMovieDetail(type: ListType) {
   const navigation = useNavigation()
   return (index: number, { name, imgurl }: Film) =>

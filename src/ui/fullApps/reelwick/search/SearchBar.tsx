@@ -8,13 +8,13 @@ const BOX = 'h-44 rounded-10 bg-white px-12 text-background'
 const icon = <SearchIcon class="shrink-0 text-24 text-[#6b7080]" />
 
 interface SearchBarProps {
-  /** In place of closing the page. */
+  /** Called by the "Cancel" button instead of closing the page. */
   onCancel?: () => void
-  /** In place of the box to type in. */
+  /** Shown instead of the search field. */
   children?: ComponentChildren
 }
 
-/** In place of an app bar. */
+/** A search field and a "Cancel" button, used instead of an app bar. */
 export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarProps) {
   useStatusBar('light')
   const navigation = useNavigation()
@@ -36,7 +36,7 @@ export function SearchBar({ onCancel, children = <SearchField /> }: SearchBarPro
 
 const closeKeyboard = () => (document.activeElement as HTMLElement).blur()
 
-/** Takes any text; nothing is searched. */
+/** Accepts any text, but doesn't search: submitting only closes the on-screen keyboard. */
 const SearchField = () => (
   <Field
     hint="Search"
@@ -48,7 +48,7 @@ const SearchField = () => (
   />
 )
 
-/** Looks like the field, but opens the page that has it. */
+/** A button that looks like the search field, but opens the page with the actual field. */
 export function SearchButton({ onTap }: { onTap: () => void }) {
   return (
     <button type="button" class={`ink flex w-full items-center gap-8 text-16 ${BOX}`} onClick={onTap}>

@@ -4,7 +4,7 @@ import { genres } from '../movies/genres'
 import { NoSearchMovieFoundActivity } from './NoSearchMovieFoundActivity'
 import { SearchBar } from './SearchBar'
 
-/** Whatever is picked here, nothing is found. */
+/** Lists earlier searches. A tap on any of them opens a page that says that nothing was found. */
 export function SearchHistoryActivity() {
   const navigation = useNavigation()
   return (

@@ -2,7 +2,7 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { ProfileActivity } from '../more/ProfileActivity'
 
-/** At the end of a bar. Searching is done in the tab of that name; here the icon only stands. */
+/** The buttons at the end of an app bar. The search button does nothing: searching has its own tab. */
 export function AccountActions({ class: className }: { class?: string }) {
   const navigation = useNavigation()
   return (

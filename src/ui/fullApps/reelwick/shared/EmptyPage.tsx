@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { YellowButton } from './YellowButton'
 
-/** A picture and a few words where there is nothing else to show. */
+/** A picture with a short message, for pages without other content. */
 export function EmptyPage({
   picture,
   children,

@@ -1,6 +1,6 @@
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-/** White on a white line, with its name above what is typed. */
+/** A text field with white text over a white line. Its hint moves up while the field is focused or filled. */
 export function LineField(field: FieldProps) {
   return (
     <Field

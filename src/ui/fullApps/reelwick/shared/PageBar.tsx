@@ -4,12 +4,12 @@ import { AppBar } from '@/toolkit/controls/Screen'
 
 interface PageBarProps {
   title?: ComponentChild
-  /** In place of closing the page. */
+  /** Called by the back arrow instead of closing the page. */
   onBack?: () => void
   actions?: ComponentChild
 }
 
-/** The bar of every page that an arrow leads out of. */
+/** The app bar of the pages with a back arrow. */
 export function PageBar({ title, onBack, actions }: PageBarProps) {
   return (
     <AppBar

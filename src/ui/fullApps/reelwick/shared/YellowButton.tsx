@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 interface YellowButtonProps {
   onTap?: () => void
   children: ComponentChildren
-  /** Width, margins, corners. */
+  /** Classes of the button, such as its width, margins and rounded corners. */
   class: string
 }
 

@@ -1,2 +1,2 @@
-/** Whether the phone is online, by whatever it may be: mobile data, Wi-Fi or a cable. */
+/** Returns whether the device is online, by any kind of connection: mobile data, Wi-Fi or cable. */
 export const checkInternet = () => navigator.onLine

@@ -7,16 +7,16 @@ import { homePictures } from '../places/places'
 import { Picture } from '../shared/pictures'
 
 interface FormPageProps {
-  /** How high the pane is at least; a longer form pulls it up. */
+  /** Sets the minimum height of the glass pane, which grows with a longer form. */
   class: string
-  /** Lies on the picture, above the pane. */
+  /** Content on top of the picture, above the glass pane, such as a close button. */
   corner?: ComponentChildren
   children: ComponentChildren
 }
 
 /**
- * A form on a pane of glass before a quiet coast. On a phone held sideways its fields stand in two columns. Nobody reads
- * what is typed: every button leads on.
+ * A page with a form on a glass pane, over a picture of a coast. On a phone in landscape, the form has two columns.
+ * What is typed isn't used: every button just opens the next page.
  */
 export function FormPage({ class: className, corner, children }: FormPageProps) {
   useStatusBar('light')
@@ -43,7 +43,7 @@ export function FormTitle({ children }: { children: string }) {
   )
 }
 
-/** The pill that fields and choices share. */
+/** Classes of the pill-shaped box that text fields, the drop-down and the date button share. */
 export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
 
 export function FormField(props: FieldProps) {
@@ -75,7 +75,7 @@ export function TickRow({ on, children }: { on: Signal<boolean>; children: strin
 
 interface ActionButtonProps {
   onTap: () => void
-  /** Its width. */
+  /** Sets the button's width. */
   class?: string
   children: ComponentChildren
 }
@@ -102,7 +102,7 @@ interface LinkRowProps {
   onTap: () => void
 }
 
-/** Below a line, the way for those who came for something else. */
+/** A question with a link for users who need another page ("Don't have account? Sign up"), below a line. */
 export function LinkRow({ question, link, onTap }: LinkRowProps) {
   return (
     <div class="flex items-center justify-center gap-10 border-t-2 border-white/70 py-[calc(100dvh/24-10px)] text-15">

@@ -15,7 +15,7 @@ const introductionList: readonly IntroductionModel[] = [
     picture: 'intro_a',
   },
   {
-    text: 'Connect with a community of registered travellers  and know their experiences.', // sic: two blanks
+    text: 'Connect with a community of registered travellers  and know their experiences.', // sic: two spaces
     picture: 'intro_b',
   },
   { text: 'Have a safety at\nRoamara', picture: 'intro_c' }, // sic

@@ -43,7 +43,7 @@ function Country() {
   )
 }
 
-/** The day is remembered for the next look at the calendar, but never shown. */
+/** Opens a date picker. The selected day is remembered for the next time it opens, but never shown on the page. */
 function Birthday() {
   const navigation = useNavigation()
   const selectedDate = useSignal(new Date())

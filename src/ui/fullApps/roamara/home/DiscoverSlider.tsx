@@ -8,7 +8,10 @@ import { firstPictures, type SliderModel, sliderList } from '../places/places'
 import { MilkButton } from '../shared/buttons'
 import { Picture } from '../shared/pictures'
 
-/** Places to turn through, half a screen high. The card in front names the one in view, and keeps its touches to itself. */
+/**
+ * A pager with a picture of each place, half a screen high. The card on top of it shows the name of the current place.
+ * Taps and swipes on the card don't reach the pager.
+ */
 export function DiscoverSlider() {
   const navigation = useNavigation()
   const pager = usePager(sliderList.length)

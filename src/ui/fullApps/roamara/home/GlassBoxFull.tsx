@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Picture } from '../shared/pictures'
 
-/** The ground of the quiet pages: mountains behind frosted glass. */
+/** The layout of pages without a large picture. The background looks like mountains behind frosted glass. */
 export function GlassBoxFull({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--pale')
   return (

@@ -20,7 +20,10 @@ const tabs = [
 
 fetchIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)])
 
-/** The guide's frame. Back leads to its first tab, and from there to the catalogue, whatever lies between. */
+/**
+ * The demo's main page, with four tabs. Going back leads to the first tab, and from there to the catalogue, even if
+ * other pages are open in between.
+ */
 export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
   useUpright()
   const navigation = useNavigation()

@@ -4,11 +4,11 @@ import { FloatingBar, GlassButton, Icon } from '../shared/buttons'
 import { NotificationActivity } from './NotificationActivity'
 import { TravelDrawer } from './TravelDrawer'
 
-/** The two glass buttons at the top of a tab. */
+/** The glass buttons for the menu and the notifications at the top of a tab. */
 export function MenuAndNotifications() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <TravelDrawer />, {
-    // Milkier under the words: the grey ones are read over dark pictures, too.
+    // More opaque behind the texts, so that the grey ones can also be read over dark pictures.
     class:
       'w-300 max-w-[85vw] bg-linear-to-r from-white/95 from-50% via-white/87 via-70% to-white/60 backdrop-blur-[8px] backdrop-saturate-200 shadow-[0_0_8px_#fff6] rtl:bg-linear-to-l',
   })

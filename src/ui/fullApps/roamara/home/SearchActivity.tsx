@@ -2,7 +2,7 @@ import { Field } from '@/toolkit/controls/Field'
 import SearchIcon from '~icons/ic/baseline-search'
 import { GlassBoxFull } from './GlassBoxFull'
 
-/** A field that finds nothing. */
+/** A page with a search field that never shows any results. */
 export function SearchActivity() {
   return (
     <GlassBoxFull>

@@ -6,7 +6,7 @@ import { TopTrips } from './TopTripCard'
 
 const REVIEWS = 1
 
-/** At the foot of a place's page; the reviews get a whole screen, less the bar and the tabs. */
+/** The tabs at the bottom of a place's page. The reviews fill the whole screen except the bar and the tabs. */
 export function DetailTabs({ reviews }: { reviews: readonly ReviewModel[] }) {
   const pager = usePager(3)
   const height =

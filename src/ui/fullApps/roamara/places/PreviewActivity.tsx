@@ -7,7 +7,7 @@ import { Picture } from '../shared/pictures'
 import { PreviewDetailActivity } from './PreviewDetailActivity'
 import { type PlaceKey, placeAt } from './places'
 
-/** A place's pictures on glass, over its own. */
+/** A carousel of a place's preview pictures on a glass card, over a full-screen picture of the place. */
 export function PreviewActivity(key: PlaceKey) {
   useStatusBar('light')
   const navigation = useNavigation()

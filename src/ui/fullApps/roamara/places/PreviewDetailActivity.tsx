@@ -4,7 +4,7 @@ import { FloatingBar, GlassBackButton } from '../shared/buttons'
 import { Picture } from '../shared/pictures'
 import { placeAt } from './places'
 
-/** Pictures as large as the screen: those that every place has. */
+/** Shows the preview pictures in full screen. All places have the same ones, so they are taken from any place. */
 export function PreviewDetailActivity() {
   useStatusBar('light')
   const { previews } = placeAt({ type: 'toptrips', index: 1 })

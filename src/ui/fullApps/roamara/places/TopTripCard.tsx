@@ -4,7 +4,7 @@ import { Picture } from '../shared/pictures'
 import { DetailActivity } from './DetailActivity'
 import { firstPictures, type TopTripsModel, topTripsList } from './places'
 
-/** The top trips side by side. */
+/** A horizontally scrolling row of the top trips. */
 export function TopTrips() {
   return (
     <div class="scroll-x flex gap-20 py-10 ps-18 pe-10">

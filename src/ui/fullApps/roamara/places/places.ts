@@ -2,7 +2,7 @@ import { ahead } from '../shared/pictures'
 
 export interface ReviewModel {
   name: string
-  /** Out of ten; shown on five stars, which it fills. */
+  /** Score out of 10. It is shown as a rating out of 5 stars, which are therefore all filled. */
   score: string
   text: string
 }
@@ -38,7 +38,7 @@ const review: ReviewModel = {
   text: 'Praesent egestas, lacus vitae porta rutrum, nibh sem varius felis, a cursus arcu velit est.',
 }
 
-/** What all places have in common. */
+/** The data that is the same for all places. */
 const shared = {
   text: loremIpsum,
   reviews: [review, review, review, review],
@@ -89,7 +89,7 @@ export const categoryList: readonly CategoryModel[] = [
   { name: 'Adventure', price: '$219', picture: 'category_d', small: 'category_small_d', ...shared },
 ]
 
-// sic: the commas, also after the last word
+// sic: each name ends with a comma
 export const topTripsList: readonly TopTripsModel[] = [
   {
     name: 'Colosseum,',
@@ -135,7 +135,7 @@ export const topTripsList: readonly TopTripsModel[] = [
 
 const lists = { slider: sliderList, toptrips: topTripsList, category: categoryList }
 
-/** A place is named by its list and its position there. */
+/** Identifies a place by its list and its index there. */
 export interface PlaceKey {
   type: keyof typeof lists
   index: number
@@ -143,8 +143,8 @@ export interface PlaceKey {
 
 export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
 
-/** Those that its page opens with, for `data-ahead`. */
+/** Returns the value of `data-ahead` for a place: the first pictures on its page. */
 export const firstPictures = (place: Place) => ahead(place, ...place.previews.slice(0, 3))
 
-/** Those that the guide's home begins with. */
+/** Value of `data-ahead`: the first pictures on the home page. */
 export const homePictures = ahead(...sliderList.slice(0, 1), ...topTripsList.slice(0, 2))

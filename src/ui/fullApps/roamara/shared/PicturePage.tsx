@@ -4,19 +4,19 @@ import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 interface PicturePageProps {
-  /** Stays at the top: the glass buttons. */
+  /** The glass buttons, which stay at the top. */
   bar: ComponentChildren
-  /** Half a screen high, and gone at half the page's speed. */
+  /** Covers the upper half of the screen. Scrolls away at half the speed of the page. */
   picture: ComponentChildren
   children: ComponentChildren
 }
 
-/** How high the bar is, in px, give or take the phone's status bar. */
+/** Approximate height of the bar in px. The exact one, `--bar` in CSS, depends on the phone's status bar. */
 const BAR = 85
 
 /**
- * A page under a high picture. Once that has scrolled away, a pale bar lies behind the glass buttons. On a phone held
- * sideways the picture stands beside the page, and stays; it reaches under the camera.
+ * A page with a tall picture at the top. Once the picture has scrolled away, a pale bar appears behind the glass
+ * buttons. On a phone in landscape, the picture is pinned beside the content, and extends under the camera.
  */
 export function PicturePage({ bar, picture, children }: PicturePageProps) {
   const offset = useSignal(0)

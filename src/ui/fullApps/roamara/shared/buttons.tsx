@@ -9,7 +9,7 @@ interface GlassButtonProps {
   children: ComponentChildren
 }
 
-/** A disc of glass that lies on a picture. */
+/** A round glass button for use on top of pictures. */
 export function GlassButton({ label, onTap, children }: GlassButtonProps) {
   return (
     <button
@@ -32,7 +32,7 @@ export function GlassBackButton() {
   )
 }
 
-/** What stays at the top of a page while the picture under it goes. Between its buttons one touches what lies below. */
+/** A bar that stays at the top while the page scrolls. Between its buttons, taps reach the content below the bar. */
 export function FloatingBar({ children }: { children: ComponentChildren }) {
   return (
     <header class="sticky top-0 z-2 h-0">
@@ -47,11 +47,11 @@ interface MilkButtonProps {
   label: string
   onTap?: () => void
   children: ComponentChildren
-  /** Its size. */
+  /** Sets the button's size. */
   class?: string
 }
 
-/** A raised white disc. */
+/** A round white button with a shadow. */
 export function MilkButton({
   label,
   onTap,
@@ -70,14 +70,14 @@ export function MilkButton({
   )
 }
 
-/** A vector icon of the app in the text's colour: `<Icon name="active_heart" class="size-20" />` */
+/** One of the demo's SVG icons, in the text colour: `<Icon name="active_heart" class="size-20" />` */
 export function Icon({ name, class: className }: { name: string; class: string }) {
   return <TintedIcon src={iconFile(name)} class={className} />
 }
 
 const iconFile = (name: string) => `assets/images/fullApps/roamara/svg/${name}.svg`
 
-/** Has icons at hand before the page that begins with them. */
+/** Preloads icons, so that they are there as soon as their page opens. */
 export function fetchIcons(names: readonly string[]) {
   for (const name of names) new Image().src = iconFile(name)
 }

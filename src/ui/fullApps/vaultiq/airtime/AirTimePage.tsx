@@ -4,14 +4,14 @@ import { account } from '../shared/account'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
 interface AirTimePageProps {
-  /** Of the sheet: the room at its sides, and more. */
+  /** Classes of the sheet, such as its side padding. */
   class?: string
-  /** Stays below the sheet while that scrolls, and above the keyboard: the button that leads on, and more. */
+  /** Content pinned below the scrolling sheet and above the on-screen keyboard, such as a "Next" button. */
   bottom?: ComponentChildren
   children: ComponentChildren
 }
 
-/** The frame of the three steps of a recharge. */
+/** The layout shared by the three steps of an airtime recharge. */
 export function AirTimePage({ class: className = 'px-20', bottom, children }: AirTimePageProps) {
   return (
     <PlumPage

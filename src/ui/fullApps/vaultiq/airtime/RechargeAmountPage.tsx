@@ -40,7 +40,7 @@ interface FixedAmountsProps {
 }
 
 function FixedAmounts({ amounts, onSelect }: FixedAmountsProps) {
-  /** Stays on the last one tapped, whatever is typed after it. */
+  /** The amount that was tapped last. It stays selected even if the user then types another amount. */
   const selected = useSignal<number | undefined>(undefined)
   if (amounts.length === 0) return null
   return (
@@ -70,11 +70,11 @@ function FixedAmounts({ amounts, onSelect }: FixedAmountsProps) {
 interface AmountsProps {
   points: Signal<string>
   naira: Signal<string>
-  /** Told when the naira are typed. */
+  /** Called when the user edits the naira amount. */
   onNaira: () => void
 }
 
-/** Each of the two follows the other. On a phone held sideways they stand side by side. */
+/** The amount in points and in naira: editing one updates the other. On a phone in landscape, they are side by side. */
 const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
   <div class="grid grow flat:grid-cols-[minmax(0,1fr)_minmax(0,1fr)_auto] flat:gap-x-20">
     <p class="title-medium pb-5 font-bold text-primary-container flat:col-start-3 flat:pb-0">
@@ -90,7 +90,7 @@ const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
       }}
     />
     <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={onNaira} />
-    {/* Over the keyboard there is room for the fields alone. */}
+    {/* While the on-screen keyboard is open, there is only space for the fields. */}
     {!keyboardHeight.value && (
       <EnDisButton class="mt-20 justify-self-center text-white flat:mt-0" onPress={() => {}}>
         Submit
@@ -102,7 +102,7 @@ const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
 interface AmountFieldProps {
   value: Signal<string>
   label: string
-  /** Stands before the amount. */
+  /** The symbol shown before the amount. */
   sign: string
   onEdit: () => void
 }

@@ -1,6 +1,6 @@
 export interface Country {
   name: string
-  /** Stands in `avatar/`. */
+  /** File name of the flag's picture in `avatar/`. */
   flag: string
 }
 

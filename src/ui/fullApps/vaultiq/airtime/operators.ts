@@ -1,11 +1,11 @@
 export interface Operator {
   name: string
   logo: string
-  /** In `SYMBOL`; none where any amount may be recharged. */
+  /** The amounts to choose from, in the currency `SYMBOL`. Empty if the operator accepts any amount. */
   fixedAmounts: readonly number[]
 }
 
-/** Of the operators' country. */
+/** The currency symbol of the operators' country. */
 export const SYMBOL = '₹'
 
 export const operators: readonly Operator[] = [

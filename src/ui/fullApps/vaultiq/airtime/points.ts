@@ -1,10 +1,10 @@
 import { decimalText } from '@/toolkit/texts/numbers'
 import { amountIn, converted } from '../trading/amounts'
 
-/** Naira for one airtime point. */
+/** The price of one airtime point in naira. */
 export const RATE = 50
 
-// Nothing for a text that is no number: the other field then stays as it is.
+// `nairaFor` and `pointsFor` return undefined for a text that isn't a number. The other field then keeps its value.
 export const nairaFor = (points: string) => converted(points, RATE)
 
 export function pointsFor(naira: string) {

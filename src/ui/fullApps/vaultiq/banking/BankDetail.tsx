@@ -14,7 +14,7 @@ export function BankingBalance() {
   )
 }
 
-/** The account that the wallet made for its user. */
+/** Details of the bank account that the wallet has created for the user. */
 export function BankDetail({ currency }: { currency: string }) {
   return (
     <dl class="title-small space-y-6 text-black">
@@ -26,7 +26,7 @@ export function BankDetail({ currency }: { currency: string }) {
   )
 }
 
-/** In the colours that top-ups and transfers have in the list of transactions. */
+/** The fees for top-ups and transfers, in the same colours as in the list of transactions. */
 export function Fees() {
   return (
     <div class="flex gap-10 text-center text-12 font-bold text-white">

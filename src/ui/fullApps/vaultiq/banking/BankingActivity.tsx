@@ -49,7 +49,7 @@ const Hint = ({ children }: { children: ComponentChildren }) => (
   </p>
 )
 
-/** The verification of an account has three levels. */
+/** The user's KYC level. It is the highest of three, although the page still offers an upgrade. */
 const KYC_LEVEL = 3
 
 function AccountStatus() {

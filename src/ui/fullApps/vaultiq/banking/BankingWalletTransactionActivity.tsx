@@ -9,7 +9,7 @@ import { banktransactions, statusColor, typeColor } from './bankTransactions'
 const COLUMNS = 'grid-cols-[1fr_1fr_2fr_3fr_2fr] text-center'
 
 export function BankingWalletTransactionActivity() {
-  // The list stays whole, whatever is looked for.
+  // The search text has no effect on the list.
   const search = useSignal('')
   return (
     <PlumPage title="Banking Wallet Transactions">

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showResetPinDialog } from '../shared/resetPinDialog'
 
-/** Names the field below it, and helps who has forgotten the PIN. */
+/** The label above a PIN field, with a button for users who have forgotten their PIN. */
 export function PinLabel({ class: className = '' }: { class?: string }) {
   const navigation = useNavigation()
   return (

@@ -15,5 +15,5 @@ export const typeColor = (type: string) => (type === 'topup' ? '#3b83fc' : '#17c
 
 const statusColors: Record<string, string> = { paid: '#ff9033', pending: '#ff9033', success: '#422343' }
 
-/** Red for whatever else may have happened. */
+/** Returns the colour of a status. Any unknown status is red. */
 export const statusColor = (status: string) => statusColors[status] ?? '#d32f2f'

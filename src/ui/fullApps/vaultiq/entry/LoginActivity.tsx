@@ -11,7 +11,7 @@ import { ahead } from '../shared/pictures'
 import { ForgotDialog } from './ForgotDialog'
 import { Signup_Page1 } from './Signup_Page1'
 
-/** Accepts everything: nothing is checked or sent. */
+/** The sign-in page. It accepts any input: nothing is checked or sent. */
 export function LoginActivity() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -8,10 +8,10 @@ import { PageBar } from '../shared/PlumPage'
 import { Signup_Page2 } from './Signup_Page2'
 import { TermsLink } from './TermsLink'
 
-/** What a trader says of themselves; empty until a card is chosen. */
+/** How experienced the user claims to be as a trader. Empty until a card is selected. */
 export type TraderLevel = '' | 'amateur' | 'pro'
 
-/** Accepts everything: names and level may stay empty. */
+/** The first step of the sign-up. It accepts any input: the names and the level may stay empty. */
 export function Signup_Page1() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

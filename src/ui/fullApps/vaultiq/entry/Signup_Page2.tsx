@@ -15,7 +15,7 @@ const avatars = Array.from(
   (_, index) => `assets/images/fullApps/vaultiq/avatar/avatar-${index + 1}.svg`,
 )
 
-/** Ends the sign-up; without a level it changes the picture of somebody who has signed up before. */
+/** Lets the user select a profile picture: in the last step of the sign-up or, without a `type`, from the profile. */
 export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { TermsConditionActivity, type TermsTitle } from './TermsConditionActivity'
 
-/** Opens the page that it names. */
+/** A link that opens the page called `title`. */
 export function TermsLink({ title, class: className = '' }: { title: TermsTitle; class?: string }) {
   const navigation = useNavigation()
   return (

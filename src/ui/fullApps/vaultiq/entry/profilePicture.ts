@@ -4,11 +4,11 @@ import { account } from '../shared/account'
 
 export type ProfilePicture = InstanceType<typeof ProfilePicture>
 
-/** The picture that the user is about to take: one of the avatars, or a photo of their own. */
+/** The profile picture that the user has selected: one of the avatars, or a photo of their own. */
 export const ProfilePicture = createModel(() => {
   const shown = signal(account.avatar)
   let choices = 0
-  /** The number of the choice shown. A photo takes its time; a later choice may have overtaken it. */
+  /** Number of the choice that is shown. A photo takes a while to load, and must not replace a later choice. */
   let taken = 0
   const take = (choice: number, picture: string) => {
     taken = choice
@@ -16,7 +16,7 @@ export const ProfilePicture = createModel(() => {
   }
 
   const chooseAvatar = (avatar: string) => take(++choices, avatar)
-  /** A file that is no picture changes nothing. */
+  /** Shows the user's photo. A file that isn't a picture is ignored. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
     const address = await addressOf(file)

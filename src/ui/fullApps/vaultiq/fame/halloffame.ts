@@ -8,7 +8,7 @@ export interface Fame {
 
 const avatar = (file: string) => `assets/images/fullApps/vaultiq/avatar/${file}`
 
-/** In the order of their places, which is not that of their totals. */
+/** The users in the order of their places. The totals don't follow this order. */
 export const famelist: readonly Fame[] = [
   { image: avatar('avatar-9.svg'), name: 'Amara Lindqvist', total: '22629.00', followers: '3' },
   { image: avatar('avatar-1.svg'), name: 'Ines Okafor', total: '150262.00', followers: '0' },
@@ -17,5 +17,5 @@ export const famelist: readonly Fame[] = [
   { image: avatar('avatar-5.svg'), name: 'Jaspreet Vale', total: '6650.00', followers: '0' },
 ]
 
-/** "04" */
+/** Returns the place with two digits, such as "04". */
 export const placeLabel = (place: number) => String(place).padStart(2, '0')

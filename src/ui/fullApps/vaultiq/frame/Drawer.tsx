@@ -28,10 +28,10 @@ import { showLogoutDialog, showRateUsDialog } from './dialogs'
 interface Tile {
   icon: string
   label: string
-  /** What it opens: a page, or whatever else it does on the frame. */
+  /** The page that the tile opens. A tile without a page has `act`, which opens a dialog. */
   page?: () => ComponentChild
   act?: (frame: Navigation) => void
-  /** The picture that its page begins with. */
+  /** The first picture on the page, which is preloaded on `pointerdown`. */
   begins?: string
 }
 
@@ -75,7 +75,7 @@ const tiles: readonly Tile[] = [
   { icon: 'logout', label: 'Logout', act: showLogoutDialog },
 ]
 
-/** Leads to every part of the wallet. `frame` is the page under it. */
+/** The menu with links to all parts of the wallet. `frame` is the navigation of the page below the drawer. */
 export function Drawer({ frame }: { frame: Navigation }) {
   const drawer = useNavigation()
   return (

@@ -14,11 +14,11 @@ import { SellActivity } from '../trading/SellActivity'
 import { Drawer } from './Drawer'
 
 interface MainActivityProps {
-  /** Opens the verification right above the frame. */
+  /** With `kyc`, the identity verification opens at once on top of the main page. */
   start?: 'kyc'
 }
 
-/** Opens the wallet's frame as the only page: nothing leads back to what came before. */
+/** Opens the wallet's main page in place of all open pages, so that the user can't go back to them. */
 export function goToMainPage(navigation: Navigation, start?: MainActivityProps['start']) {
   navigation.pushAbove('no page stays', () => <MainActivity start={start} />)
 }
@@ -30,9 +30,9 @@ const tabs = [
   { label: 'Profile', icon: 'profile.svg', selectedIcon: 'selectedprofile.svg' },
 ]
 
-/** The wallet's frame. A tab starts afresh each time it is shown. */
+/** The wallet's main page with its four tabs. Each tab is reset when the user switches to it. */
 export function MainActivity({ start }: MainActivityProps) {
-  useLayoutEffect(forgetNotifications, []) // before anything can open their list
+  useLayoutEffect(forgetNotifications, []) // before the user can open the notifications, which adds new ones
   const navigation = useNavigation()
   const selected = useSignal(0)
   const openDrawer = useDrawer(() => <Drawer frame={navigation} />)

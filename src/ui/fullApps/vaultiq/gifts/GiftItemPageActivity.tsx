@@ -9,7 +9,7 @@ import { Picture } from '../shared/pictures'
 import { GiftOrderListActivity } from './GiftOrderListActivity'
 import { type Gift, giftText, readGifts } from './gifts'
 
-/** The gift that the user's sales have earned; or, as long as there is none, the way to the next one. */
+/** Shows the gift that the user has earned by selling coins or, if there is none yet, the progress to the next gift. */
 export function GiftItemPageActivity() {
   const { gift, next_gift, total = '0', percent = 0 } = readGifts(giftText) ?? {}
   return (

@@ -7,7 +7,7 @@ const answer = (sold: unknown, needed: unknown) =>
     next_gift: { title: 'Watch', min_sell_trade_amount: needed },
   })
 
-test('the shop tells the gift, the total and the way to the next one', () => {
+test('the response of the shop contains the gift, the total and the progress to the next gift', () => {
   expect(readGifts(giftText)).toMatchObject({
     gift: { title: 'Computer Keyboard' },
     next_gift: { title: 'Watch' },
@@ -22,9 +22,11 @@ test.each([
   [answer('300', 200), 1],
   [answer('-5', '200'), 0],
   [answer('0', '0'), 1],
-])('%s: the bar is filled to %d', (text, percent) => expect(readGifts(text)?.percent).toBe(percent))
+])('with the response %s, the progress is %d', (text, percent) =>
+  expect(readGifts(text)?.percent).toBe(percent),
+)
 
 test.each(['', 'null', '{"gift":{}}', answer('much', '200'), answer('50', undefined)])(
-  '"%s" is no answer',
+  '"%s" is an invalid response',
   (text) => expect(readGifts(text)).toBeUndefined(),
 )

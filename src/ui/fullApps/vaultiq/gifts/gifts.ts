@@ -2,23 +2,23 @@ import { readDecimal } from '@/toolkit/texts/numbers'
 
 export interface Gift {
   title: string
-  /** How much one has to sell to get it. */
+  /** How much the user has to sell in total to get this gift. */
   min_sell_trade_amount: string
   image: string
 }
 
 interface GiftData {
-  /** What the user may claim now. */
+  /** The gift that the user can claim now. */
   gift?: Gift
-  /** What comes after it. */
+  /** The gift that the user can earn next. */
   next_gift?: Gift
-  /** All that the user has sold, in naira. */
+  /** The total of the user's sales, in naira. */
   total: string
-  /** Of what the next gift needs, 0 to 1. */
+  /** The progress to the next gift, from 0 to 1. */
   percent: number
 }
 
-/** What the shop answers. */
+/** The shop's response, as JSON. */
 export const giftText = `{
   "gift": {
     "id": "2",
@@ -39,7 +39,7 @@ export const giftText = `{
   }
 }`
 
-/** Nothing if the answer makes no sense. */
+/** Parses the shop's response. Returns undefined if it is invalid. */
 export function readGifts(answer: string): GiftData | undefined {
   try {
     const { gift, next_gift, user_sell_trade_amount } = JSON.parse(answer)

@@ -9,13 +9,13 @@ interface DetailCardsProps {
   /** In naira. */
   amount?: string
   dateLabel: string
-  /** Makes the status a button. */
+  /** Called when the status is tapped. If left out, the status is plain text. */
   onStatus?: () => void
-  /** What the second card tells between the date and the user. */
+  /** The details in the second card, between the date and the user. */
   children: ComponentChildren
 }
 
-/** One record: what it came to above, everything else below. */
+/** A page with the details of a record: one card with its amount and status, and one with everything else. */
 export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
   return (
     <PlumPage title={title} closes top={56}>

@@ -26,15 +26,15 @@ import { TransactionDetail } from './TransactionDetail'
 
 interface HistoryActivityProps {
   tab?: 'transactions' | 'trades'
-  /** Stands in the wallet's frame, which has no way back. */
+  /** Whether this is a tab of the main page, and so has no back button. */
   inFrame?: boolean
 }
 
-/** Everything that ever happened. Neither a search nor a period leaves anything out. */
+/** Lists all transactions and all trades. Neither the search nor the selected period filters them. */
 export function HistoryActivity({ tab = 'transactions', inFrame = false }: HistoryActivityProps) {
   useStatusBar('dark', '--background')
   const pager = usePager(2, { first: tab === 'trades' ? 1 : 0 })
-  // Here, not in the pages: each tab remembers its own while the other one is shown.
+  // The selected period of each tab, which is kept while the other tab is shown.
   const periods = [useSignal<Period>('all'), useSignal<Period>('all')] as const
   return (
     <Screen

@@ -6,7 +6,7 @@ import { CURRENCYSYMBOL } from '../shared/texts'
 import type { Transaction } from '../shared/transactions'
 import { webAddress } from './webAddress'
 
-/** Where the coins of a pending trade are to be sent. */
+/** Shows the address to which the user has to send the coins of a pending trade. */
 export function QRDetailActivity({ trade }: { trade: Transaction }) {
   const coin = trade.crypto_currency_type?.trim()
   const address = trade.to_wallet_address ?? ''
@@ -45,7 +45,7 @@ export function QRDetailActivity({ trade }: { trade: Transaction }) {
   )
 }
 
-/** Fades in over a picture that stands for it, and that stays where there is no code. */
+/** Shows a placeholder until the QR code has loaded and fades in over it. Without a QR code, the placeholder stays. */
 const QRPicture = ({ file }: { file?: string }) => (
   <div class="relative mx-auto size-240 shrink-0">
     <img src="assets/images/fullApps/vaultiq/placeholder.png" alt="" class="size-full" />

@@ -5,14 +5,14 @@ import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
 /**
- * The page on which a trade is paid. It can't reach the app around it, only tell the user something:
- * `parent.postMessage({ Toaster: 'Paid' }, '*')`.
+ * Shows the web page on which a trade is paid, in a sandboxed iframe. That page has no access to the app, but it can
+ * show the user a message: `parent.postMessage({ Toaster: 'Paid' }, '*')`.
  */
 export function SellWebviewActivity({ address, coin }: { address: string; coin: string }) {
   useStatusBar('dark')
   const loading = useSignal(true)
   const frame = useRef<HTMLIFrameElement>(null)
-  // Before the page has loaded: it may speak at once.
+  // In a layout effect, so that the listener is added before the web page loads, which may send a message at once.
   useLayoutEffect(() => {
     const hear = ({ source, data }: MessageEvent) => {
       const text = source === frame.current?.contentWindow && data?.Toaster

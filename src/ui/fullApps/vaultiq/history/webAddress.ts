@@ -1,4 +1,4 @@
-/** The address of a web page; nothing for any other text, such as one that would run a script. */
+/** Returns the URL of a web page, or undefined for any other text, such as a `javascript:` URL. */
 export function webAddress(text = '') {
   const address = text.trim()
   return /^https?:\/\/./i.test(address) ? address : undefined

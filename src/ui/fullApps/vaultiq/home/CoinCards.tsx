@@ -3,7 +3,7 @@ import { CURRENCYSYMBOL } from '../shared/texts'
 import { coins } from '../trading/coins'
 import { SellCoinProcessPage } from '../trading/SellCoinProcessPage'
 
-/** A row to swipe through; each card leads to selling its coin. */
+/** A scrollable row of coins. A tap on a card opens the page to sell that coin. */
 export function CoinCards() {
   const navigation = useNavigation()
   return (

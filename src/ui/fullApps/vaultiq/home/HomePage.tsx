@@ -92,7 +92,7 @@ const Balance = ({ label, amount }: { label: string; amount: string }) => (
   </p>
 )
 
-/** Lies over the lower edge of the header. */
+/** A card with two buttons, which overlaps the bottom edge of the header. */
 function BuyOrSell() {
   const navigation = useNavigation()
   return (

@@ -7,7 +7,7 @@ import { Picture } from '../shared/pictures'
 
 const pictures = Array.from({ length: 5 }, (_, index) => `slider${index + 1}`)
 
-/** Views of money. They wait ten seconds before they begin to turn, one every five. */
+/** A carousel of pictures. After ten seconds, it starts to turn to the next picture every five seconds. */
 export function ImageSliderWidget() {
   const pager = usePager(pictures.length)
   useEffect(() => {
@@ -17,11 +17,14 @@ export function ImageSliderWidget() {
     let timer = setTimeout(() => {
       timer = setInterval(turn, 5000)
     }, 10_000)
-    return () => clearTimeout(timer) // ends either kind
+    return () => clearTimeout(timer) // also clears an interval
   }, [])
   return (
     <div class="px-20">
-      {/* As broad as the pictures, whose words would be cut off otherwise, and never higher than 45 % of the phone. */}
+      {/*
+       * Has nearly the aspect ratio of the pictures, so that their text isn't cut off. The maximum width limits the
+       * height to about 45 % of the screen.
+       */}
       <Pager
         pager={pager}
         class="mx-auto aspect-372/180 max-w-[max(93dvh,340px)] overflow-hidden rounded-15 bg-[#f1f1f1] elevation-1"

@@ -68,7 +68,7 @@ export function TradeList() {
 
 interface RowProps {
   onTap: () => void
-  /** Stands below in grey, before the day. */
+  /** Shown in grey in the last line, before the date. */
   about: string
   date: string
   children: ComponentChildren

@@ -13,7 +13,7 @@ const statements = [
   'I Understand That, I Can Only Make Payments From Accounts Belonging To Only Me And All Accounts Name Must Match My Verified Documents.',
 ]
 
-/** Closes with `true` once there are enough documents and all has been accepted. */
+/** Asks the user to accept some statements. Closes with `true` if all are accepted and there are `enough` documents. */
 export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
   const navigation = useNavigation()
   const terms = useSignal(false)
@@ -39,7 +39,7 @@ export function ConfirmInfoSheet({ enough }: { enough: () => boolean }) {
             <span>‣</span>
             <span>
               I Have Read The <TermsLink title="Terms And Condition" class="relative z-2 underline" /> and{' '}
-              {/* On a small phone it stands right below the first words, which tick the box. */}
+              {/* `pt-0`: on small phones, the words right above this link have to tick the box when tapped. */}
               <TermsLink title="Privacy Policy" class="relative z-2 mt-0 pt-0 underline" />
             </span>
           </span>

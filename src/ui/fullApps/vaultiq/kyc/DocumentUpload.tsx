@@ -21,17 +21,17 @@ interface DocumentUploadProps {
   level: KYCLevel
   title: string
   explanation: string
-  /** The third one that is asked for. */
+  /** The third document that the user has to upload. */
   lastDocument: string
-  /** Of the numbers in front of the chosen files. */
+  /** Classes of the numbers before the selected files. */
   badgeClass: string
-  /** Counts the documents before it asks to confirm, not only after. */
+  /** Whether the number of documents is checked before the confirmation sheet opens, and not only in that sheet. */
   countsFirst?: boolean
-  /** What the wallet's frame opens afterwards. */
+  /** The page to open on top of the main page once the user has confirmed. */
   then?: 'kyc'
 }
 
-/** The choice of three files that prove who one is. They are listed by name and go nowhere. */
+/** A page on which the user selects three identity documents. The files are listed by name, but not uploaded. */
 export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
   const navigation = useNavigation()
   const documents = useSignal<readonly File[]>([])
@@ -127,7 +127,7 @@ function DocumentTypes() {
 function DocumentList({ documents, badgeClass }: { documents: Signal<readonly File[]>; badgeClass: string }) {
   const remove = (place: number) => {
     documents.value = documents.value.filter((_, index) => index !== place)
-    // The second tap of a double tap must not take the next one, too.
+    // Ignore the second tap of a double tap, which would also remove the next document.
     noteArrival()
   }
   return (

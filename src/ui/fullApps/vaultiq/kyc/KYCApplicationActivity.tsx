@@ -19,7 +19,7 @@ const levels = [
   { level: level3, page: () => <KYCThirdLevelActivity /> },
 ]
 
-/** What each level of verification allows; side by side, to be swiped. */
+/** Shows the limits of each verification level. The user swipes from level to level. */
 export function KYCApplicationActivity() {
   const navigation = useNavigation()
   const pager = usePager(levels.length)

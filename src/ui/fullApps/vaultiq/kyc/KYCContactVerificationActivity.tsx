@@ -7,7 +7,7 @@ import { PageBar } from '../shared/PlumPage'
 import { KYCLevel1CompleteActivity } from './KYCLevel1CompleteActivity'
 import { maskedNumber } from './maskedNumber'
 
-/** Shows where a code would be sent to, then asks for it. */
+/** Shows the phone number to which a code would be sent, then asks for that code. */
 export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: string }) {
   useStatusBar('dark', '--background')
   const asksForCode = useSignal(false)

@@ -10,7 +10,7 @@ import { OutlineField } from '../shared/OutlineField'
 import { SetAppbar } from '../shared/SetAppbar'
 import { KYCFirstLevelBVNVerification } from './KYCFirstLevelBVNVerification'
 
-/** Accepts everything; only the mobile number goes on to the next steps. */
+/** Asks for personal details. It accepts any input, and passes only the mobile number on to the next steps. */
 export function KYCFirstLevelPersonalInfo() {
   const navigation = useNavigation()
   const firstName = useSignal('Harbex')

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import InfoIcon from '~icons/ic/outline-info'
 import { KYCApplicationActivity } from './KYCApplicationActivity'
 
-/** Tells why one has to say who one is, before it leads there. */
+/** Explains why users have to verify their identity. "Continue" opens the verification. */
 export function KYCInfoDialog() {
   const navigation = useNavigation()
   return (

@@ -4,7 +4,7 @@ import CheckIcon from '~icons/ic/outline-check-circle'
 import { goToMainPage } from '../frame/MainActivity'
 import { PlumPage } from '../shared/PlumPage'
 
-/** Every way back leads to the wallet's frame, not to the steps that are done. */
+/** Confirms that level 1 is complete. Going back always opens the main page, not the completed steps. */
 export function KYCLevel1CompleteActivity() {
   const navigation = useNavigation()
   const onBackPress = () => {

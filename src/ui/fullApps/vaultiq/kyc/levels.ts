@@ -1,7 +1,7 @@
 export interface KYCLevel {
   title: string
   image: string
-  /** Both in naira. */
+  /** Both limits are in naira. */
   dailyLimit: string
   monthlyLimit: string
   description: string
@@ -34,5 +34,5 @@ export const level3: KYCLevel = {
     'Complete Level 1 & 2 and then upload selfie with the ID card and written paper to enter Level 3. Verification will be approved by QuillonPro Team',
 }
 
-/** Where the coins are bought; stands on the paper that a selfie shows. */
+/** The site where the coins are bought. Users have to write its name on the paper that they hold up in their selfie. */
 export const SITE = 'Vaultiq'

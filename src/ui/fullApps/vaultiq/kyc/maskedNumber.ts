@@ -1,3 +1,3 @@
-/** Hides the first six characters, or as many as there are. */
+/** Replaces the first six characters with asterisks, or all characters if there are fewer. */
 export const maskedNumber = (phoneNumber: string) =>
   '*'.repeat(Math.min(6, phoneNumber.length)) + phoneNumber.slice(6)

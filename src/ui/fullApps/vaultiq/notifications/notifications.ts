@@ -40,10 +40,10 @@ export const notifications: readonly NotificationData[] = [
   },
 ]
 
-/** An id stands in it once for each time that it came in; reading takes one away. */
+/** Ids of unread notifications, each listed once for every time it was received. Reading one removes one entry. */
 export const unreadnotificationids = signal<readonly string[]>([])
 
-/** Two come in each time that the list is opened. */
+/** Marks two notifications as newly received. Called each time the list is opened. */
 export function receiveNotifications() {
   unreadnotificationids.value = [...unreadnotificationids.value, '1', '2']
 }

@@ -5,7 +5,7 @@ import { SearchableDropdown } from '../shared/SearchableDropdown'
 import { CardField, LabelledCard } from './LabelledCard'
 import { SettingsPage } from './SettingsPage'
 
-/** Where the money from sold coins goes. */
+/** Settings for the bank account that receives the money from sold coins. */
 export function BankAccountPage() {
   const bank = useSignal<Bank>(banks[0])
   const accountName = useSignal(account.name)

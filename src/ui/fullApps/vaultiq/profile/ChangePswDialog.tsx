@@ -3,7 +3,7 @@ import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CloseIcon from '~icons/ic/baseline-close'
 
-/** Whatever is typed, both answers only close it. */
+/** A dialog for a new password. Whatever is typed, both "Cancel" and "Change" only close it. */
 export function ChangePswDialog() {
   const navigation = useNavigation()
   const close = () => navigation.pop()

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-/** A white card under its name. */
+/** A white card with a label above it. */
 export function LabelledCard({ label, children }: { label: string; children: ComponentChildren }) {
   return (
     <div class="space-y-5">

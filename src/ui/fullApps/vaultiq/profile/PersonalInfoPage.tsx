@@ -9,7 +9,7 @@ import { PageBar } from '../shared/PlumPage'
 import { CardField, LabelledCard } from './LabelledCard'
 import { Backdrop } from './ProfileActivity'
 
-/** Nothing is saved: what is changed here is gone with the page. */
+/** The user's personal details. Changes aren't saved: they are lost when the page closes. */
 export function PersonalInfoPage() {
   useStatusBar('light', '--primary')
   const firstName = useSignal('Harbex')

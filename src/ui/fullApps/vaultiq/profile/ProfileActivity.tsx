@@ -61,7 +61,7 @@ export function ProfileActivity() {
   )
 }
 
-/** Behind the user's picture, which lies over its lower edge. */
+/** The wide picture at the top of a profile. The user's own picture overlaps its bottom edge. */
 export function Backdrop({ class: className }: { class: string }) {
   return <Picture name="backdrop" class={`edge-to-edge ${className}`} />
 }

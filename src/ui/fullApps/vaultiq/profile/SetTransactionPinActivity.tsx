@@ -3,7 +3,7 @@ import { Field } from '@/toolkit/controls/Field'
 import { GradientButton } from '../shared/buttons'
 import { PlumPage, PlumSheet } from '../shared/PlumPage'
 
-/** Accepts everything; nothing is set. */
+/** A form for a new transaction PIN. It accepts any input, but sets no PIN. */
 export function SetTransactionPinActivity() {
   return (
     <PlumPage

@@ -5,7 +5,7 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { GradientButton } from '../shared/buttons'
 import { PageBar } from '../shared/PlumPage'
 
-/** A page of settings: a cross on top, an "Update" that saves nothing at the end. */
+/** The layout of a settings page: a close button at the top and, at the end, an "Update" button that saves nothing. */
 export function SettingsPage({ children }: { children: ComponentChildren }) {
   useStatusBar('dark', '--background')
   return (

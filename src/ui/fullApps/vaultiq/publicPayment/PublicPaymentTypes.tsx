@@ -58,7 +58,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
   )
 }
 
-/** Where a bank transfer would go. */
+/** The bank account to which a transfer would go. */
 const Payee = () => (
   <div class="elevation-8 keeps-clear flex items-center gap-12 px-15 pt-12 pb-[max(12px,var(--bottom-inset))]">
     <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-on-secondary/50">

@@ -1,7 +1,7 @@
 interface Refer {
   name: string
   email: string
-  /** What the friend's trades have brought in, in naira. */
+  /** What the user has earned from the friend's trades, in naira. */
   amount: number
 }
 

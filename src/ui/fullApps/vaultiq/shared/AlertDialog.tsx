@@ -4,11 +4,11 @@ interface AlertDialogProps {
   title: string
   titleClass?: string
   children: ComponentChildren
-  /** What the user may answer, in order. */
+  /** The buttons below the content, in order. */
   actions: readonly { label: string; class?: string; onTap?: () => void }[]
 }
 
-/** The inside of a dialog that asks for an answer. */
+/** The content of an alert dialog: a title, any `children`, and a row of buttons. */
 export function AlertDialog({ title, titleClass = 'text-black', children, actions }: AlertDialogProps) {
   return (
     <div class="px-24 pt-20 pb-8">

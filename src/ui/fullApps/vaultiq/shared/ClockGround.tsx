@@ -1,4 +1,4 @@
-/** The first thing in a scrolling page: keeps the phone's white clock readable once pale things pass under it. */
+/** Keeps the white status bar icons readable over light content. Has to come first in the scroll container. */
 export function ClockGround() {
   return <div class="sticky clock-ground z-2 -mb-(--top-inset) bg-primary/80" />
 }

@@ -1,4 +1,4 @@
-/** A line of a `dl`: a name, and what it says. */
+/** A row of a `dl`, with a name and its value. */
 export function DetailRow({ name, children }: { name: string; children: string }) {
   return (
     <div class="flex">

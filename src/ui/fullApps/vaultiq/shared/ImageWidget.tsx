@@ -1,6 +1,6 @@
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 
-/** A person's picture, stretched to its box: one of the drawn ones, a remote one, or the sign for nobody. */
+/** A user's picture, stretched to its box: an SVG avatar, a remote picture, or a default icon if `image` is empty. */
 export function ImageWidget({ image, class: className = '' }: { image: string; class?: string }) {
   const file = image.trim() || 'assets/images/fullApps/vaultiq/avatar/defaultprofile.svg'
   if (file.endsWith('.svg')) return <img src={file} alt="" class={`object-fill ${className}`} />

@@ -2,23 +2,23 @@ import type { ComponentChildren } from 'preact'
 import { initials } from './initials'
 
 interface InitialsCardProps {
-  /** Its place in the list: the colours behind the initials take turns. */
+  /** Index of the card in its list. The colour behind the initials depends on it. */
   place: number
   title: string
   text: string
   age: string
   onTap: () => void
-  /** Its colour. */
+  /** The class that sets the card's background colour. */
   class?: string
-  /** Beside the title. */
+  /** Shown beside the title. */
   badge?: ComponentChildren
-  /** Beside the age. */
+  /** Shown beside the age. */
   children?: ComponentChildren
 }
 
 const colors = ['#ffa22e', '#972eff', '#ff4b95', '#2e81ff', '#1eb648', '#f95551']
 
-/** An item of the wallet's lists: the initials of its title, what it is about, and how old it is. */
+/** A card in one of the wallet's lists: a title with its initials, a text, and the age of the item. */
 export function InitialsCard({
   place,
   title,

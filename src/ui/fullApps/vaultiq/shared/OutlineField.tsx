@@ -1,6 +1,6 @@
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-/** A field in a fine plum outline, with its name above it. */
+/** A text field with a thin plum border, and its label above it. */
 export function OutlineField({ label, ...field }: FieldProps & { label?: string }) {
   return (
     <div class="space-y-5">

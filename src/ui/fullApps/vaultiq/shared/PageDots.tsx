@@ -1,4 +1,4 @@
-/** Tells which of several pages side by side is shown. */
+/** A row of dots, one for each page of a `Pager`. The current page's dot is highlighted. */
 export function PageDots({ count, current }: { count: number; current: number }) {
   return (
     <div class="flex justify-center gap-6 py-10">

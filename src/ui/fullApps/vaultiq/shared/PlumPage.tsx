@@ -5,17 +5,17 @@ import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 
 interface PageBarProps {
   title?: string
-  /** A cross in place of the arrow. */
+  /** Whether the button shows a cross instead of a back arrow. */
   closes?: boolean
-  /** What its button does in place of closing the page. */
+  /** Called when the button is tapped. If left out, the button closes the page. */
   onLeave?: () => void
-  /** What else can be done from the bar; at its end. */
+  /** Another button, at the end of the bar. */
   action?: ComponentChildren
   /** Colour of the button and the title. */
   class?: string
 }
 
-/** Lies clear over the top of a page: the way out, and the title. */
+/** A transparent bar over the top of a page, with a back or close button and the title. */
 export function PageBar({
   title,
   closes = false,
@@ -46,18 +46,18 @@ export function PageBar({
 }
 
 interface PlumPageProps extends Omit<PageBarProps, 'class'> {
-  /** Where the content begins, counted from the top of the screen; on a phone held sideways, right below the bar. */
+  /** The content's distance from the top of the screen, in px. On a phone in landscape, it is right below the bar. */
   top?: number
-  /** Of the box around the content: the room at its other sides. */
+  /** Classes of the box around the content, such as its side and bottom padding. */
   class?: string
   bottomBar?: ComponentChildren
   children: ComponentChildren
 }
 
-/** The frame that most of the wallet's pages share: a plum ground, a clear bar over it, and the content below. */
+/** The layout of most of the wallet's pages: a plum background, a transparent bar at the top, and the content below. */
 export function PlumPage({ top = 96, class: className = '', bottomBar, children, ...bar }: PlumPageProps) {
   useStatusBar('light', '--primary')
-  // A bar at the bottom keeps clear of the phone's own, so that the content need not.
+  // If there is a bottom bar, that bar keeps clear of the phone's navigation bar, so the content doesn't have to.
   const inset = bottomBar ? ';--bottom-inset:0px' : ''
   return (
     <main class="plum-gradient relative flex size-full flex-col">
@@ -77,7 +77,7 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
   )
 }
 
-/** The sheet that fills a plum page up to its bottom, and scrolls what does not fit. */
+/** A scrollable sheet that fills a `PlumPage` down to its bottom edge. */
 export function PlumSheet({ class: className, children }: { class: string; children: ComponentChildren }) {
   return (
     <div

@@ -5,21 +5,21 @@ const MINUTE = 60 * SECOND
 const HOUR = 60 * MINUTE
 const DAY = 24 * HOUR
 
-/** How long ago something was: "5 min ago", "yesterday"; once 48 weeks have passed, its date. */
+/** Returns how long ago a date was, such as "5 min ago" or "yesterday". From 48 weeks on, returns the date itself. */
 export function relativeDate(date: Date) {
   const now = new Date()
   const elapsed = now.getTime() - date.getTime()
   const count = (unit: number) => (elapsed > 0 ? Math.floor(elapsed / unit) : 1)
   if (elapsed < MINUTE) return `${count(SECOND)} sec ago`
   if (elapsed < 45 * MINUTE) return `${count(MINUTE)} min ago`
-  if (elapsed < DAY) return `${count(HOUR)} hour ago` // 0 until a whole one has passed
+  if (elapsed < DAY) return `${count(HOUR)} hour ago` // "0 hour ago" from 45 to 59 minutes
   if (elapsed < 2 * DAY) return 'yesterday'
   if (elapsed < 30 * DAY) return `${count(DAY)} Days ago`
   if (elapsed < 336 * DAY) return `${count(30 * DAY)} month ago`
   return dateText(date, date.getFullYear() === now.getFullYear() ? 'dd MMM' : 'dd/MM/yyyy')
 }
 
-/** The same for a written moment such as "2021-01-27 07:04:13". */
+/** Like `relativeDate`, but for a date as text, such as "2021-01-27 07:04:13". An invalid text is returned as it is. */
 export function age(written: string, pattern = 'yyyy-MM-dd hh:mm:ss') {
   const date = readDate(written, pattern)
   return date ? relativeDate(date) : written

@@ -15,13 +15,13 @@ interface SearchableDropdownProps<Item extends { name: string }> {
   items: readonly Item[]
   value?: Item
   onChange: (item: Item) => void
-  /** What is chosen here; read aloud. */
+  /** Accessible name: what the user selects here, such as "Country". */
   label: string
-  /** Draws an item, in the field and in the list. */
+  /** Renders an item, both on the button and in the list. */
   children: (item: Item) => ComponentChild
 }
 
-/** Shows what is chosen; a tap lists everything, to be found by its name. */
+/** A button that shows the selected item. A tap opens a list of all items, searchable by name. */
 export function SearchableDropdown<Item extends { name: string }>({
   items,
   value,
@@ -61,7 +61,8 @@ function DropdownDialog<Item extends { name: string }>({
   const shown = useComputed(() => items.filter(({ name }) => holds(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
-  // The keyboard comes up at once; the card keeps as far from it as from the screen's sides.
+  // The focused search field opens the on-screen keyboard at once. The margin keeps the card 10 px above it, the same
+  // distance as from the screen's sides.
   const room = useComputed(() => `margin-bottom:${Math.max(0, keyboardHeight.value - 14)}px`)
   return (
     <div

@@ -1,7 +1,7 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar } from '@/toolkit/controls/Screen'
 
-/** The plum bar of pages on a light ground. */
+/** The plum app bar of pages with a light background. */
 export function SetAppbar({ title }: { title: string }) {
   return (
     <AppBar

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 
-/** A white card with fine lines between its cells; `class` says how wide they are. */
+/** A row of cells, as a white card with thin lines between the cells. `class` sets the column widths. */
 export function TableRow({ class: className, children }: { class: string; children: ComponentChildren }) {
   return (
     <div

@@ -1,4 +1,4 @@
-/** The demo's user, as the home, the drawer and the payment pages show them. */
+/** The demo's user, as shown on the home page, in the drawer and on many other pages. */
 export const account = {
   name: 'harbex',
   email: 'harbex02@example.com',

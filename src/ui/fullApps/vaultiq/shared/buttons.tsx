@@ -3,25 +3,25 @@ import { PressButton } from '@/toolkit/controls/PressButton'
 
 interface EaseInWidgetProps {
   onPress: () => void
-  /** For a button without a text. */
+  /** Accessible name of a button without text. */
   label?: string
   class?: string
   children: ComponentChildren
 }
 
-/** Shrinks deeply under a tap and springs back before it acts. */
+/** A button that shrinks strongly when tapped and springs back before it acts. */
 export function EaseInWidget(props: EaseInWidgetProps) {
   return <PressButton scale={0.25} duration={200} {...props} />
 }
 
 interface EnDisButtonProps {
   onPress: () => void
-  /** The label's colour: white where it leads on, dimmed where something is still missing. */
+  /** Class for the label's colour: white if the user can go on, dimmed while some input is missing. */
   class?: string
   children: string
 }
 
-/** A glowing plum button, 150 wide at least. */
+/** A plum button with a glow around it, at least 150 px wide. */
 export function EnDisButton({ onPress, class: className = 'text-white', children }: EnDisButtonProps) {
   return (
     <EaseInWidget
@@ -33,7 +33,7 @@ export function EnDisButton({ onPress, class: className = 'text-white', children
   )
 }
 
-/** As wide as its place, shaded from corner to corner. */
+/** A button as wide as its container, with a diagonal gradient. */
 export function ButtonWithShadowNew({ onPress, children }: { onPress: () => void; children: string }) {
   return (
     <EaseInWidget
@@ -46,13 +46,13 @@ export function ButtonWithShadowNew({ onPress, children }: { onPress: () => void
 }
 
 interface WideButtonProps {
-  /** Left out where nothing follows. */
+  /** If left out, a tap does nothing. */
   onTap?: () => void
   class?: string
   children: string
 }
 
-/** Submits a form, or would. */
+/** The submit button of a form. In some of the demo's forms, it does nothing. */
 export function GradientButton({ onTap, class: className = '', children }: WideButtonProps) {
   return (
     <button
@@ -65,7 +65,7 @@ export function GradientButton({ onTap, class: className = '', children }: WideB
   )
 }
 
-/** Flat and dark, as wide as its place; `class` says how high and round it is. */
+/** A flat, dark button, as wide as its container. `class` sets its height and corners. */
 export function DarkButton({ onTap, class: className = '', children }: WideButtonProps) {
   return (
     <button

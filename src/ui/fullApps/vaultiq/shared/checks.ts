@@ -1,4 +1,4 @@
-/** Ten to fourteen characters, of whatever kind. */
+/** Returns an error message unless the value has 10 to 14 characters. They don't have to be digits. */
 export function validateMobile(value: string) {
   const { length } = value.trim()
   return length >= 10 && length <= 14 ? undefined : 'Enter Valid Mobile Number.'

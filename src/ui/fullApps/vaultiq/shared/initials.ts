@@ -1,4 +1,4 @@
-/** Of the first two words, or the first two letters of a single one. */
+/** Returns the initials of the first two words or, if there is only one word, its first two letters. */
 export function initials(title: string) {
   const [first = [], second] = title
     .trim()

@@ -26,13 +26,13 @@ test.each([
   [336 * DAY - 1, '11 month ago'],
   [340 * DAY, '24 Jan'],
   [400 * DAY, '25/11/2025'],
-])('%d ms ago reads "%s"', (elapsed, text) => {
+])('%d ms ago is shown as "%s"', (elapsed, text) => {
   const now = new Date(2026, 11, 30, 12)
   vi.useFakeTimers({ now })
   expect(relativeDate(new Date(now.getTime() - elapsed))).toBe(text)
 })
 
-test('a written moment is read by its pattern, and shown as it is if it does not fit', () => {
+test('a date is parsed by its pattern, and an invalid one is returned unchanged', () => {
   expect(age('2021-01-27 07:04:13')).toBe('27/01/2021')
   expect(age('06-04-2020 02:58:57', 'dd-MM-yyyy hh:mm:ss')).toBe('06/04/2020')
   expect(age('soon')).toBe('soon')

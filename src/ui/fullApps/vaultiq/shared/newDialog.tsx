@@ -3,13 +3,13 @@ import type { Navigation } from '@/toolkit/pages/navigation'
 import { bounces, showDialog } from '@/toolkit/pages/overlays'
 
 interface NewDialogOptions {
-  /** What it is about; read aloud. */
+  /** Accessible name of the dialog. */
   label: string
-  /** Reaches almost to the edges of the screen. */
+  /** Whether the dialog is almost as wide as the screen. */
   wide?: boolean
 }
 
-/** The wallet's dialogs spring into place. */
+/** Opens a dialog that bounces into place. */
 export const showNewDialog = <Result,>(
   navigation: Navigation,
   builder: () => ComponentChild,

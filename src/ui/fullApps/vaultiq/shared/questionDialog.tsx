@@ -2,7 +2,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { AlertDialog } from './AlertDialog'
 
-/** Asks whether something shall really be done. Either answer leaves all as it is. */
+/** Asks the user to confirm an action. Both buttons only close the dialog: the action is never performed. */
 export const showQuestionDialog = (navigation: Navigation, title: string, question: string) =>
   showDialog(navigation, () => <Question title={title} question={question} />, {
     label: title,

@@ -4,7 +4,7 @@ import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { AlertDialog } from './AlertDialog'
 
-/** Asks for the password that a new PIN would need. Nothing is sent. */
+/** Asks for the password that is needed to reset the PIN. Nothing is sent. */
 export const showResetPinDialog = (navigation: Navigation) =>
   showDialog(navigation, () => <ResetPinDialog />, {
     label: 'Reset-Pin ?',

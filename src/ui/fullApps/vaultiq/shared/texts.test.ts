@@ -14,11 +14,11 @@ test.each([
   ['Cancelled / Timed Out', red],
   ['CANCEL', green],
   ['', green],
-])('a status of "%s" is %s', (status, color) => {
+])('the colour of the status "%s" is %s', (status, color) => {
   expect(statusColor(status)).toBe(color)
 })
 
-test('a status of several words is read as words', () => {
+test('a status is split into capitalised words', () => {
   expect(setStatuswithSplit('wallet_TOPUP')).toBe('Wallet Topup')
 })
 

@@ -1,25 +1,25 @@
 import { dateText } from '@/toolkit/texts/dates'
 
-/** Before amounts in naira, and before those in US dollars. */
+/** The symbols shown before amounts in naira and in US dollars. */
 export const CURRENCYSYMBOL = '₦'
 export const USCURRENCYSYMBOL = '$'
 
 const dateOf = (seconds: string) => new Date(Number(seconds) * 1000)
 
-/** "16/12/2020 05:38:25 AM" for a Unix time in seconds. */
+/** Formats a Unix time in seconds: "16/12/2020 05:38:25 AM". */
 export const displayDateTime = (seconds: string) => dateText(dateOf(seconds), 'dd/MM/yyyy hh:mm:ss a')
 
-/** "Dec 16, 2020", without the year while it is still the same. */
+/** Formats a Unix time in seconds: "Dec 16, 2020", or only "Dec 16" for a date in the current year. */
 export function displayDateTimeyearText(seconds: string) {
   const date = dateOf(seconds)
   return dateText(date, date.getFullYear() === new Date().getFullYear() ? 'MMM dd' : 'MMM dd, yyyy')
 }
 
-/** "LTCT" reads "Ltct". */
+/** Capitalises only the first letter: "LTCT" becomes "Ltct". */
 export const setFirstLetterUppercase = (text = '') =>
   text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase()
 
-/** "wallet_topup" reads "Wallet Topup". */
+/** Turns a status into words: "wallet_topup" becomes "Wallet Topup". */
 export const setStatuswithSplit = (status = '') =>
   status.split('_').map(setFirstLetterUppercase).join(' ').trim()
 
@@ -34,7 +34,7 @@ const statusColors: Record<string, string> = {
   rejected: RED,
 }
 
-/** Green unless something is still to come or has gone wrong. */
+/** Returns the colour of a status: green, unless the order or payment is still in progress or has failed. */
 export function statusColor(status: string) {
   const word = status.toLowerCase()
   if (word.includes('success')) return GREEN

@@ -1,6 +1,6 @@
 import { account } from './account'
 
-/** A trade, or a movement of money. The lists fill what their pages show of it. */
+/** A trade, or a payment into or out of the wallet. Each list sets only the properties that its pages show. */
 export interface Transaction {
   id: string
   /** "buy", "sell" or "public payment" */
@@ -10,12 +10,12 @@ export interface Transaction {
   crypto_amount?: string
   naira_amount?: string
   dollar_amount?: string
-  /** Where a pending trade is paid: a web page, or the picture of a code. */
+  /** For a pending trade, the URL of the web page where it is paid, or of a picture with a QR code. */
   qr_code?: string
   status: string
-  /** Seconds since 1970; a written date in the wallet's own list. */
+  /** Unix time in seconds, but a formatted date in `banktransactions`. */
   created_on: string
-  /** What moved the money, such as "deposit". */
+  /** The kind of payment, such as "deposit". */
   type?: string
   message?: string
   first_name?: string
@@ -25,7 +25,7 @@ export interface Transaction {
   final_amount?: string
 }
 
-/** What all of them have in common. */
+/** The properties that most of the transactions below share. */
 const done = {
   status: 'Completed',
   crypto_currency_type: 'LTCT',
@@ -40,7 +40,7 @@ const done = {
 }
 const SOLD = 'Funds credited to wallet on successful sales'
 
-/** Both the trades and the movements of money that they caused. */
+/** Each entry is a trade and also the payment that it caused, so it is listed both as a trade and as a transaction. */
 export const transactions: readonly Transaction[] = [
   {
     ...done,

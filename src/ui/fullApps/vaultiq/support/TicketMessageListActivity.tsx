@@ -7,12 +7,12 @@ import { showQuestionDialog } from '../shared/questionDialog'
 import { type TicketMessage, ticketmessages } from './ticketMessages'
 import type { SupportTicket } from './tickets'
 
-/** What the user and the support have written to each other, and a line for the next message. */
+/** The messages between the user and the support team. If the ticket is open, there is a field for the next message. */
 export function TicketMessageListActivity({ ticket }: { ticket: SupportTicket }) {
   return (
     <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
       <div class="edge-to-edge flex h-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
-        {/* Built from the bottom up, where it opens. */}
+        {/* `flex-col-reverse`, so that the list starts scrolled to its bottom, where the latest message is. */}
         <div class="scroll-y keeps-clear flex min-h-0 grow flex-col-reverse gap-10 p-10">
           {ticketmessages.map((message) => (
             <Message key={message.created_on} {...message} />
@@ -24,7 +24,7 @@ export function TicketMessageListActivity({ ticket }: { ticket: SupportTicket })
   )
 }
 
-/** The user's own ones keep to the end. */
+/** A chat message. The user's own messages are aligned to the end. */
 const Message = ({ from, message, created_on }: TicketMessage) => (
   <div class={`flex w-2/3 flex-col ${from ? 'items-start' : 'items-end self-end'}`}>
     {from && <p class="pb-4 text-primary-container">{from}</p>}

@@ -1,11 +1,11 @@
 export interface TicketMessage {
-  /** Who answers for the support; none for the user's own messages. */
+  /** Name of the support agent who wrote the message. Left out for the user's own messages. */
   from?: string
   message: string
   created_on: string
 }
 
-/** Every ticket shows them; the latest first. */
+/** The messages, latest first. Every ticket shows the same ones. */
 export const ticketmessages: readonly TicketMessage[] = [
   { created_on: '08:17 am', message: 'How are cryptocurrency transactions recorded? ' },
   {

@@ -11,7 +11,7 @@ interface CoinPageProps {
   children: ComponentChildren
 }
 
-/** The frame around an amount: the coin on top, the OK at the end. */
+/** The layout of the pages to sell or buy a coin: the coin at the top, the form, and an OK button at the end. */
 export function CoinPage({ coin, onOk, children }: CoinPageProps) {
   return (
     <PlumPage closes top={56}>
@@ -22,7 +22,7 @@ export function CoinPage({ coin, onOk, children }: CoinPageProps) {
           <h1 class="text-white/70">{coin.name}</h1>
         </div>
         {children}
-        {/* On a phone held sideways it stands beside the column, always in reach. */}
+        {/* On a phone in landscape, the button is pinned beside the form, so that it stays in view. */}
         <div class="flex justify-end pt-20 flat:sticky flat:bottom-0 flat:ms-auto flat:-me-90 flat:w-fit">
           <EaseInWidget label="OK" onPress={onOk}>
             <img
@@ -37,7 +37,7 @@ export function CoinPage({ coin, onOk, children }: CoinPageProps) {
   )
 }
 
-/** A hint with its sign in front. */
+/** A hint with an icon before it. */
 export function Notice({
   icon: Icon = CheckIcon,
   children,

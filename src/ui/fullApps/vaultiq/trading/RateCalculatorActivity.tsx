@@ -11,7 +11,7 @@ interface Rate {
   id: number
   name: string
   icon: string
-  /** Naira for one of them. */
+  /** The value of one coin in naira. */
   rate: number
   color: string
 }
@@ -30,7 +30,7 @@ export function RateCalculatorActivity() {
   const amount = useSignal('')
   const result = useSignal('')
   const selectedrate = useSignal<Rate>(ratelist[0])
-  /** A text that is no number, or not yet, leaves the result as it is. */
+  /** Updates the result. While the amount isn't a valid number, such as "1.2.3", the result stays as it is. */
   const setNairaAmt = () => {
     result.value = converted(amount.peek(), selectedrate.peek().rate) ?? result.peek()
   }
@@ -64,7 +64,7 @@ export function RateCalculatorActivity() {
   )
 }
 
-/** A number, and what it counts. */
+/** A field for an amount, with the name of its currency after it. */
 const AmountRow = ({ children, ...field }: FieldProps & { children: string }) => (
   <Field
     {...field}

@@ -15,11 +15,11 @@ type Side = (typeof sides)[number]
 
 interface SellActivityProps {
   tab?: Side
-  /** Stands in the wallet's frame, which has no way back. */
+  /** Whether this is a tab of the main page, and so has no back button. */
   inFrame?: boolean
 }
 
-/** All coins to choose from, once to sell and once to buy them. */
+/** Two tabs with all coins: one to sell them, one to buy them. */
 export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProps) {
   useStatusBar('dark', '--background')
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })

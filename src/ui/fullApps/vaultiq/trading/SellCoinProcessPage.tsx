@@ -52,7 +52,7 @@ export function SellCoinProcessPage({ coin }: { coin: Coin }) {
   )
 }
 
-/** A large sum in the middle of its box, with its currency's sign once there is one. */
+/** A field with a large, centred amount. The currency symbol appears once there is an amount. */
 const AmountField = ({ sign, fill = '', ...field }: FieldProps & { sign: string; fill?: string }) => (
   <Field
     {...field}

@@ -13,7 +13,7 @@ test.each([
   ['1.2.3', 50, undefined],
   ['1,5', 50, undefined],
   ['ten', 50, undefined],
-])('%j at %d comes to %s', (amount, rate, naira) => {
+])('%j at a rate of %d is %s', (amount, rate, naira) => {
   expect(converted(amount, rate)).toBe(naira)
 })
 

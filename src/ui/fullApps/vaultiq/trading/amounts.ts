@@ -1,19 +1,19 @@
 import { decimalText, readDecimal } from '@/toolkit/texts/numbers'
 import { USCURRENCYSYMBOL } from '../shared/texts'
 
-/** In dollars. */
+/** The minimum for a trade, in dollars. */
 export const MINIMUM_AMOUNT = decimalText(10)
 
-/** The number in an amount's field, if it is one; an empty field counts as 0. */
+/** Parses the text of an amount field. Returns 0 for an empty text, and undefined if it isn't a number. */
 export const amountIn = (text: string) => (text.trim() ? readDecimal(text) : 0)
 
-/** What an amount comes to at a rate, unrounded; nothing for a text that is no number. */
+/** Converts an amount at the given rate, without rounding. Returns undefined if the text isn't a number. */
 export function converted(amount: string, rate: number) {
   const number = amountIn(amount)
   return number === undefined ? undefined : decimalText(rate * number)
 }
 
-/** Why a trade of so many dollars can't be made, if so. `trade` names it: "BTC Sell". */
+/** Returns an error message if the amount is invalid or too low. `trade` is the trade's name, such as "BTC Sell". */
 export function amountProblem(dollars: string, trade: string) {
   const amount = readDecimal(dollars)
   if (amount === undefined) return `Enter ${trade} Amount`

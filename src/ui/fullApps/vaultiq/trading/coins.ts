@@ -2,7 +2,7 @@ export interface Coin {
   name: string
   icon: string
   color: string
-  /** Naira for a dollar. */
+  /** Naira per US dollar. */
   rate: number
 }
 

@@ -24,10 +24,10 @@ const profiles: readonly Profile[] = [
   { name: 'Samira Oduya', title: 'UI Designer', image: 'girl2.jpg' },
 ]
 
-/** Nothing entered here is read. */
+/** The application form. What the user enters isn't used. */
 export function Detail_content({ job }: { job: Job }) {
   const navigation = useNavigation()
-  /** Of the profile and the resume: one choice marks both. */
+  /** Index of both the selected profile and the selected resume: selecting one also selects the other. */
   const selectedIndex = useSignal(0)
   return (
     <ApplicationPage

@@ -41,7 +41,10 @@ export function Detail_page({ job }: { job: Job }) {
   )
 }
 
-/** What follows moves up into the room that its curve leaves, or stands beside it. */
+/**
+ * The header, whose lower edge is a curve. The content below starts in the space that the curve leaves free. On a phone
+ * in landscape, the content is beside the header.
+ */
 const Header = ({ job }: { job: Job }) => (
   <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 flat:sticky flat:top-0 flat:mb-0 flat:h-dvh flat:min-h-0 flat:pt-[calc(var(--top-inset)+25px)]">
     <HeaderShape />

@@ -3,7 +3,7 @@ import { UploadArea } from './UploadArea'
 
 const portfolioItems = ['Portfolio Link', 'Add Slide', 'Add PDF', 'Add Photos']
 
-/** Only the upload does something, and it is a play. */
+/** A page to add a resume and a portfolio. The upload is simulated, the rest of the content is display only. */
 export function ResumePortfolio() {
   return (
     <main class="scroll-y size-full px-column-20 pt-[max(45px,var(--top-inset)+17px)] pb-[calc(var(--bottom-inset)+20px)] flat:px-40 flat:pt-[calc(var(--top-inset)+17px)]">

@@ -19,7 +19,7 @@ export function Successfully_Apply({ job }: { job: Job }) {
       class="flex flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center flat:flex-row"
     >
       <div class="h-20 w-full shrink-0 bg-background flat:hidden" />
-      {/* On a short phone the room around the texts gives way. */}
+      {/* The spacers around the texts shrink on short screens. */}
       <div class="h-40 shrink flat:h-20" />
       <ShowUp delay={500}>
         <SuccessBadge />

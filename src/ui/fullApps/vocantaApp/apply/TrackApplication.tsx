@@ -8,7 +8,7 @@ interface Step {
   state: 'ahead' | 'current' | 'complete'
 }
 
-/** The newest first. */
+/** Returns the steps of an application, newest first. */
 const stepsAt = (companyName: string): readonly Step[] => [
   { title: 'Offer letter', subtitle: 'not yet', state: 'ahead' },
   { title: 'Team matching', subtitle: '16/07/22', state: 'ahead' },

@@ -7,7 +7,7 @@ import CloseIcon from '~icons/ic/baseline-close'
 import { getImagePath } from '../shared/RoundPicture'
 import { user } from '../shared/user'
 
-/** Each upload that gets to its end turns what stands here round: the sample file comes, or goes again. */
+/** Simulates an upload. Each time it completes, the sample file appears or, if it is already there, disappears. */
 export function UploadArea() {
   const isUploading = useSignal(false)
   const isUploaded = useSignal(false)
@@ -45,7 +45,7 @@ export function UploadArea() {
   )
 }
 
-/** Taken away before it is full, it reports nothing. */
+/** A circular progress indicator. It calls `onEnd` when it is full, unless it has been unmounted before. */
 function UploadRing({ onEnd }: { onEnd: () => void }) {
   const run = useController(1500)
   useEffect(() => {
@@ -59,7 +59,7 @@ function UploadRing({ onEnd }: { onEnd: () => void }) {
       class="size-70 text-primary"
       restClass="text-secondary/80"
     >
-      <span class="text-12 font-bold">100%</span> {/* sic, from the start */}
+      <span class="text-12 font-bold">100%</span> {/* sic: even at the start */}
     </PercentRing>
   )
 }

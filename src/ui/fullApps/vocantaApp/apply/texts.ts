@@ -4,7 +4,7 @@ Accounts Payable Specialist responsibilities include processing payments, verify
 
 Ultimately, you will work with our accounting team to ensure our organization’s expenditures are accurate and our accounting practices are standardized across the organization.`
 
-// sic: one sentence begins right behind another
+// sic: "reportsKeep", without a line break between the sentences
 export const requirements = `Charge expenses to accounts and cost centers and control petty cash spending
 
 Verify vendor accounts, pay vendors and resolve purchase order, invoice or payment discrepancies

@@ -54,7 +54,7 @@ const Tabs = ({ selectedTab }: { selectedTab: Signal<number> }) => (
   </div>
 )
 
-/** The country is only shown: nobody can choose another one. */
+/** A field for a phone number. The country code is display only: it can't be changed. */
 const PhoneNumber = () => (
   <Field
     hint="+91 999-999-999"

@@ -5,7 +5,7 @@ import { ForgetPassword } from './ForgetPassword'
 import { Brand, EmailField, EntryPage, LinkRow, OrContinueWith, PasswordBox, PrimaryButton } from './formRows'
 import { RegistrationContent } from './RegistrationContent'
 
-/** Accepts everything: nothing is checked or sent. */
+/** The login page. It accepts any input, and sends nothing. */
 export function LoginContent() {
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <HomePage />)

@@ -4,11 +4,11 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { CommonAppBar } from '../shared/CommonAppBar'
 import { Brand, EntryPage, PrimaryButton } from './formRows'
 
-/** Any code will do, also none. */
+/** Asks for the code that was sent. Any code is accepted, even none. */
 export function PhoneVerification() {
   const navigation = useNavigation()
   const code = useSignal('')
-  // The sign-in has the first page's place, and so its name.
+  // The login page has replaced the app's first page, and so has taken over its name, "/".
   const toSignIn = () => navigation.popUntil('/')
   return (
     <EntryPage>

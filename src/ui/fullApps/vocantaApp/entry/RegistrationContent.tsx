@@ -13,13 +13,16 @@ import {
   PrimaryButton,
 } from './formRows'
 
-/** Nothing is kept: every way leads back to the sign-in, and the two passwords may differ. */
+/**
+ * The registration form. "Register" and "Log in" both just lead back to the login page. Nothing is saved, and the two
+ * passwords may differ.
+ */
 export function RegistrationContent() {
   const navigation = useNavigation()
   const leave = () => navigation.pop()
   return (
     <EntryPage>
-      {/* On the lowest screens the form leaves no room above the brand, where the arrow is. */}
+      {/* On very short screens, this padding makes space for the back button above the brand. */}
       <div class="[@media(height<350px)]:pt-28">
         <CommonAppBar />
         <ShowDown delay={300}>

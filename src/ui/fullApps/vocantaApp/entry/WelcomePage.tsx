@@ -34,7 +34,10 @@ const pages: readonly Welcome[] = [
   },
 ]
 
-/** Turned by a finger only: each of its buttons leads to the sign-in. A page that comes back comes in anew. */
+/**
+ * The introduction. Its pages are turned by swiping, not by the buttons: all of them, even "Next", open the login page.
+ * Swiping back to a page replays its entrance animation.
+ */
 export function WelcomePage() {
   useStatusBar('light', '--background')
   const pager = usePager(pages.length)

@@ -9,7 +9,10 @@ import { ShowDown } from '../shared/entrances'
 import { RoundPicture } from '../shared/RoundPicture'
 import { validateEmail } from './validateEmail'
 
-/** Upright, its parts follow one another; sideways, the second one, the form, stands beside the others. */
+/**
+ * The layout of the login, registration and password pages. In portrait, the children are stacked. On a phone in
+ * landscape, the second one, which is the form, is beside the others.
+ */
 export function EntryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('light', '--background')
   return (
@@ -30,12 +33,12 @@ const Leading = ({ children }: { children: ComponentChild }) => (
   <span class="text-24 text-secondary/60">{children}</span>
 )
 
-/** An outlined field behind its icon. */
+/** An outlined text field that starts with an icon. */
 export function FieldBox({ leading, ...field }: FieldProps) {
   return <Field {...field} class={box} inputClass={inputClass} leading={<Leading>{leading}</Leading>} />
 }
 
-/** Tells of a mistyped address once the field has been left. No button waits for a better one. */
+/** Reports an invalid email address when the field loses the focus. The page's buttons work nevertheless. */
 export function EmailField() {
   const email = useSignal('')
   const message = useSignal<string | undefined>(undefined)
@@ -52,7 +55,8 @@ export function EmailField() {
         keyboard="email"
         leading={<EmailIcon />}
         message={message.value}
-        // In the gap below: what follows stays where the finger is about to tap.
+        // Placed in the gap below the field, so that the message doesn't move the next control, which may be about to
+        // be tapped.
         messageClass="absolute px-20 text-12/13 text-error"
         onEdit={() => {
           message.value = undefined
@@ -97,7 +101,7 @@ const companies = [
 ]
 
 interface OrContinueWithProps {
-  /** ms; the companies come 100 later. */
+  /** Delay of the entrance animation in ms. The companies' logos appear 100 ms later. */
   delay: number
   onChoose?: () => void
   class: string
@@ -137,7 +141,7 @@ export function OrContinueWith({ delay, onChoose, class: className }: OrContinue
 
 const Line = () => <span class="h-1 w-[calc(var(--phone)*0.25)] bg-secondary/40" />
 
-/** A question and the link that answers it. */
+/** A question, such as "Have an account?", and a link to the page for that case. */
 export function LinkRow({ text, link, onTap }: { text: string; link: string; onTap: () => void }) {
   return (
     <p class="text-center text-14 whitespace-pre text-secondary/70">

@@ -12,6 +12,6 @@ test.each([
   ['ada@-home.com', false],
   ['ada @home.com', false],
   ['ada@home.com\n', false],
-])('%j: %s', (address, isValid) => {
+])('%j is valid: %s', (address, isValid) => {
   expect(validateEmail(address) === undefined).toBe(isValid)
 })

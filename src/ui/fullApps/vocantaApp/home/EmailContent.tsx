@@ -34,7 +34,7 @@ const individuals: readonly Message[] = ['2', '1', '4', '6', '3', '8', '2', '4',
   }),
 )
 
-/** To look at: nothing in it can be tapped. */
+/** The "Messages" tab. Display only: nothing on it can be tapped. */
 export function EmailContent() {
   return (
     <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+20px)] pb-10">

@@ -128,7 +128,7 @@ const RecommendedJob = ({ title, cardTitle = title, companyName, companyLogo, sa
   </article>
 )
 
-/** They all wear one company's mark. */
+/** A job in the "Popular Jobs" list. All of them have the same logo, whatever the company. */
 const PopularJob = ({ title, cardTitle = title, companyName, salary }: Job) => (
   <article class="flex h-100 items-center rounded-20 bg-on-primary text-16 text-secondary/80">
     <span class="flex w-[15%] justify-center">

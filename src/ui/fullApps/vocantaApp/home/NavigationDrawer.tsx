@@ -24,7 +24,7 @@ const rows = [
   { icon: <LogoutIcon class="text-[#ff5252]" />, text: 'Logout' },
 ]
 
-/** Only the profile opens. */
+/** The content of the navigation drawer. Only "View Profile" opens a page. */
 export function NavigationDrawer() {
   return (
     <div class="pt-[calc(var(--top-inset)+15px)] pb-20">

@@ -20,7 +20,7 @@ const interview: readonly Notification[] = [
   { name: 'Behance', image: 'behance.png', minutes: 15 },
 ]
 
-/** The first and the second of every list say the same. */
+/** The texts of the first and the second notification, which are the same in every list. */
 const messages = ['Want to take a final interview', 'Want to contact with in 24 hours'] // sic
 
 export function NotificationContent() {

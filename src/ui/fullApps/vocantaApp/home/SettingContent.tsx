@@ -14,7 +14,7 @@ import SupportIcon from '~icons/ic/round-support-agent'
 interface Setting {
   icon: ComponentChild
   title: string
-  /** Red: there is no way back. */
+  /** Whether the entry is red, because its action can't be undone. */
   isFinal?: boolean
 }
 

@@ -3,7 +3,7 @@ import { RoundPicture } from '../shared/RoundPicture'
 interface EntryProps {
   picture: string
   title: string
-  /** Where the user worked or learnt. */
+  /** The user's employer or school. */
   at: string
   place: string
   period: string

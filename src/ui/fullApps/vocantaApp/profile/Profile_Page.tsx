@@ -12,14 +12,15 @@ import { Entry } from './Entry'
 import { headerMoves, shrinkAt } from './headerMoves'
 import { Resume } from './Resume'
 
-/** Its header follows the scrolling. */
+/** The user's profile. Its header shrinks while the page is scrolled. */
 export function Profile_Page() {
   useStatusBar('light', '--background')
   const offset = useSignal(0)
   const pulled = useSignal(0)
   const header = useRef<HTMLElement>(null)
   const room = useSignal(0)
-  // The first scrolling takes the header out of its opening look: quickly, but without a jump.
+  // Until the user scrolls for the first time, the header has its full size. This animation then shrinks it quickly,
+  // but without a jump, to the size for the scroll position.
   const wakes = useController(150)
   useSignalEffect(() => {
     if (!(offset.value || pulled.value)) return
@@ -51,7 +52,10 @@ export function Profile_Page() {
           </div>
           <span class="absolute top-10 end-(--edge) text-14 text-secondary/60">Edit</span>
         </header>
-        {/* Ends as far up as the header has made room by then. */}
+        {/*
+         * By the end of the page, the shrinking header has moved the content up. The negative margin removes the gap
+         * that this would leave at the bottom.
+         */}
         <div class="-mb-26" style={page}>
           <Counters />
           <SectionTitle class="px-column-20 pt-40 pb-10 text-14">Experience</SectionTitle>

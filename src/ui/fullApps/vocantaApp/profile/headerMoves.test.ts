@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { headerMoves, shrinkAt } from './headerMoves'
 
-test('the header shrinks with the scrolling, swells past the top, and stays where nothing can scroll', () => {
+test('the header shrinks while scrolling, grows when pulled down, and is full-size if nothing can scroll', () => {
   const looks = [
     [0, 100, 0.2],
     [100, 100, 0.6],

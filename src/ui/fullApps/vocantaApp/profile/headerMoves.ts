@@ -1,16 +1,22 @@
 import { easeInOut, mix } from '@/toolkit/motion/curves'
 
-/** How tall the header is before anything has been scrolled. */
+/** Height of the header in px before the first scrolling. */
 const TALLEST = 150
 const PHOTO = 0.6 * TALLEST
-/** Between the photo and the name, as a share of the header. */
+/** Distance between the photo and the name, as a fraction of the header's height. */
 const GAP = 0.05
 
-/** How far the header has shrunk: 0.2 at the top of the page, 0.6 at its end. Pulled past the top, it swells to 0. */
+/**
+ * Returns how far the header has shrunk, from 0 to 1: 0.2 at the top of the page, 0.6 at its end. Pulling the page down
+ * beyond its top reduces this to 0, so that the header grows.
+ */
 export const shrinkAt = (scrolled: number, room: number) =>
   room > 0 ? Math.min(1, Math.max(0, 0.2 + 0.4 * (scrolled / room))) : 0
 
-/** The photo shrinks and makes way to the side, the name and the title rise into its place, and the page follows. */
+/**
+ * Returns the styles of the parts that move when the header shrinks: the photo gets smaller and moves to the side, the
+ * name and the title move up into its place, and the rest of the page follows.
+ */
 export function headerMoves(shrink: number) {
   const t = easeInOut(shrink)
   const height = mix(TALLEST, 110, t)

@@ -10,7 +10,7 @@ import { SalaryRange } from './SalaryRange'
 const companies = ['Google', 'Meta', 'Amazon', 'Apple', 'Microsoft', 'Netflix']
 const jobTypes = ['Any', 'Full-Time', 'Contract', 'Part-Time']
 
-/** Forgets everything once it is left: nothing is filtered by it. */
+/** The filters for the job search. They have no effect, and are reset when the page closes. */
 export function FiltersPage() {
   return (
     <main class="scroll-y size-full px-column-10 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+20px)]">
@@ -51,7 +51,7 @@ const Companies = () => (
   </ul>
 )
 
-/** Made elsewhere; nothing opens from here. */
+/** A choice that can't be changed: its edit icon does nothing. */
 const Choice = ({ label, children }: { label: string; children: ComponentChildren }) => (
   <p class="mx-10 flex items-center justify-between gap-8 pt-30 text-14">
     <span class="shrink-0 text-secondary/40">{label}</span>

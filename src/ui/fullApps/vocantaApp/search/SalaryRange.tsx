@@ -7,7 +7,10 @@ const FIRST: readonly number[] = [10_000, 200_000]
 const scale = { min: 1, max: 2_000_000, step: 1_999_999 / 5 }
 const toStop = (salary: number) => valueAt((salary - scale.min) / (scale.max - scale.min), scale)
 
-/** Begins between its stops; the first change takes both thumbs to one, and gives their labels a "$". */
+/**
+ * A slider for the lowest and the highest salary. Its initial values lie between two steps. The first change moves both
+ * thumbs to a step, and adds a "$" to their labels.
+ */
 export function SalaryRange() {
   const rangeValues = useSignal(FIRST)
   const change = (values: readonly number[]) => {

@@ -1,6 +1,6 @@
 import { BackButton } from '@/toolkit/controls/BackButton'
 
-/** The back arrow and, on some pages, a title with what stands opposite the arrow. */
+/** An app bar with a back button and, on some pages, a title and a text such as "Done" at the other end. */
 export function CommonAppBar({ title, actionText }: { title?: string; actionText?: string }) {
   return (
     <header

@@ -9,7 +9,7 @@ interface ApplicationPageProps {
   children: ComponentChildren
 }
 
-/** A step of an application, under its bar; sideways, beside it. */
+/** A page of the job application. Its content is below the app bar or, on a phone in landscape, beside it. */
 export function ApplicationPage({ appBar, class: className, children }: ApplicationPageProps) {
   return (
     <main class={`scroll-y size-full border-x-0 flat:flex flat:pb-0 ${className}`}>
@@ -19,7 +19,7 @@ export function ApplicationPage({ appBar, class: className, children }: Applicat
   )
 }
 
-/** The job that the user applies for, under the page's title. */
+/** An app bar with the page's title and, below it, the job that the user applies for. */
 export function CustomAppBar({ text, job }: { text: string; job: Job }) {
   return (
     <header class="keeps-clear relative flex border-e-0 h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">

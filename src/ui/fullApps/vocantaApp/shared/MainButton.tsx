@@ -1,11 +1,11 @@
 interface MainButtonProps {
   children: string
   onTap: () => void
-  /** Only drawn round, beside one that is filled. */
+  /** Whether the button is outlined instead of filled, for use next to a filled one. */
   outlined?: boolean
 }
 
-/** Leads an application on from page to page. */
+/** The main button on the pages of a job application. It opens the next page. */
 export function MainButton({ children, onTap, outlined = false }: MainButtonProps) {
   return (
     <button

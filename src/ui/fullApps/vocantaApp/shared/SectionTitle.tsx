@@ -1,8 +1,8 @@
 interface SectionTitleProps {
   children: string
-  /** Says that there is more; nothing opens it. */
+  /** The text at the end of the row, such as "See all". It can't be tapped. */
   more?: string
-  /** Room and size of its letters. */
+  /** Classes of the row: its padding or margin, and its font size. */
   class: string
   moreClass?: string
 }

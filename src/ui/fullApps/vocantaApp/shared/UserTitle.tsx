@@ -1,6 +1,6 @@
 import CheckIcon from '~icons/ic/baseline-check'
 
-/** What the user is, with the sign that it has been looked into. */
+/** The user's job title, followed by a badge that marks it as verified. */
 export function UserTitle() {
   return (
     <p class="flex items-center justify-center gap-5 text-14 text-secondary/60">

@@ -3,7 +3,7 @@ import { decelerate } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 
 interface EntranceProps {
-  /** ms; rising delays let the parts of a screen appear one after another. */
+  /** Delay of the animation in ms. With increasing delays, the parts of a page appear one after another. */
   delay: number
   class?: string
   children: ComponentChildren
@@ -17,8 +17,8 @@ const entrance = (from: (away: number) => string) => (props: EntranceProps) => (
   />
 )
 
-/** Fades in from the trailing side. */
+/** Fades in while sliding in from the trailing side, which is the right side in a left-to-right layout. */
 export const ShowUp = entrance((away) => `translateX(calc(var(--forward) * ${away}%))`)
-/** Fades in from below. */
+/** Fades in while sliding up from below. */
 export const ShowDown = entrance((away) => `translateY(${away}%)`)
 export const OpacityAnimation = entrance(() => 'none')

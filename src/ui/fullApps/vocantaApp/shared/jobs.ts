@@ -1,6 +1,6 @@
 export interface Job {
   title: string
-  /** On the home's cards, where it reads otherwise. */
+  /** The title on the cards of the home page, where it differs from `title`. */
   cardTitle?: string
   companyName: string
   salary: string
@@ -33,5 +33,5 @@ export const jobs: readonly Job[] = [
   },
 ]
 
-/** Every job has all of them. */
+/** The tags, which are the same for every job. */
 export const jobTags: readonly string[] = ['Design', 'Full-Time', 'Junior']

@@ -1,2 +1,1 @@
-/** Who uses the app. */
 export const user = { firstName: 'Freya', fullName: 'Freya Holm', picture: 'smoke.jpg' }

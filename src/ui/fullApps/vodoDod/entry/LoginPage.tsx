@@ -7,7 +7,7 @@ import { ShowDown } from '../shared/ShowDown'
 import { RegistrationPage } from './RegistrationPage'
 import { SlabButton, SlabField, SlabPasswordField } from './slabs'
 
-/** Looks at nothing that is typed: every way in leads home. */
+/** The fields aren't checked: every login button opens the home page. */
 export function LoginPage() {
   useStatusBar('dark', '#f1f2f8')
   const navigation = useNavigation()

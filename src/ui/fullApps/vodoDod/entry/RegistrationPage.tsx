@@ -38,7 +38,7 @@ export function RegistrationPage() {
           </ShowDown>
         </div>
         <ShowDown delay={1000} class="mt-[calc(9*var(--h))] flat:mt-0">
-          {/* Opens another login, above this page, rather than the one that led here. */}
+          {/* Opens a new login page on top of this page, instead of going back to the previous one. */}
           <SlabButton
             class="ms-60 me-55"
             color={teal.faceColor}

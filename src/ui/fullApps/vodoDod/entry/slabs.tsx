@@ -7,12 +7,12 @@ import StruckEyeIcon from '~icons/ic/outline-visibility-off'
 import { PressFace } from '../shared/PressFace'
 
 interface SlabProps {
-  /** Margins and width; `--rim` is how far the outline shows beside the face. */
+  /** Classes for margins, width and `--rim`, which is how far the frame extends beyond the end of the face. */
   class?: string
   children: ComponentChildren
 }
 
-/** An empty outline, and before it, a little higher and narrower, a face. */
+/** An empty frame behind a face that is a little higher and narrower, so that the two look like a thick slab. */
 const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
   <div class={`relative h-[calc(9.8*var(--h))] [--rim:5px] ${className}`}>
     <div class="absolute inset-x-0 top-[calc(3*var(--h))] h-[calc(6.8*var(--h))] rounded-10 border-2 border-black" />
@@ -23,7 +23,7 @@ const Slab = ({ class: className = 'ms-20 me-15', children }: SlabProps) => (
 const face =
   'absolute start-0 end-(--rim) top-[calc(2*var(--h))] h-[calc(7*var(--h))] rounded-10 border-2 border-black'
 
-/** Nothing reads what is typed. */
+/** A text field whose text isn't used anywhere. */
 export function SlabField(props: Pick<FieldProps, 'hint' | 'type'>) {
   const text = useSignal('')
   return (

@@ -5,7 +5,7 @@ import { paper, teal } from '../shared/colors'
 import { RoundPicture } from '../shared/RoundPicture'
 import type { Topic } from './topics'
 
-/** Only its button leads on. */
+/** A card for a topic. Only its button can be tapped, not the whole card. */
 export function CategoryPlay({ topic }: { topic: Topic }) {
   const navigation = useNavigation()
   return (

@@ -33,7 +33,7 @@ export function ContinuePlay({ topic }: { topic: Topic }) {
   )
 }
 
-/** Fills to less than half, the same for every topic. */
+/** A progress bar that fills to just under half, whatever the topic. */
 function PlayedPart() {
   const line = useController(3000)
   useEffect(() => {

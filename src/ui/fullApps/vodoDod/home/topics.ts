@@ -6,7 +6,7 @@ export interface Topic {
   questionCount: string
   faceColor: string
   edgeColor: string
-  /** Stands for a most played quiz, which has nothing to do with the topic but its colour. */
+  /** Icon of one of the most played quizzes. It has nothing in common with the topic but its colour. */
   icon: string
 }
 

@@ -19,7 +19,7 @@ const powerUps = [
 ]
 const answers = ['Australia', 'england', 'India', 'west Indies'] // sic
 
-/** Nobody judges the answers, and time may run out: only "submit" leads on. */
+/** The answers aren't checked, and the time limit has no effect: only "submit" opens the next page. */
 export function PlayPage() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
@@ -90,11 +90,11 @@ export function PlayPage() {
   )
 }
 
-/** Empty after 20 s, which changes nothing else. */
+/** A bar that shows the time left. It is empty after 20 s, but nothing else happens then. */
 function TimeBar() {
   const line = useController(20_000)
   const onTop = useOnTop()
-  // Dozens of these pages may lie below others, and nothing leads back to one: they rest.
+  // Stop the bar while the page is covered: dozens of covered pages can pile up, and the user can't return to them.
   useSignalEffect(() => {
     if (onTop.value) line.forward()
     else line.stop()

@@ -17,7 +17,7 @@ const statistics = [
 /** Whether each answer was right. */
 const pattern = [true, false, true, true, true, false, false, true, true, false]
 
-/** The same result whatever was answered. Each way on opens a new page above this one, even the arrow back. */
+/** Always shows the same result. Every button opens a new page on top of this one, even the back button. */
 export function RewardPage() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()

@@ -8,7 +8,7 @@ interface TumblingCardProps {
   children: ComponentChildren
 }
 
-/** One of many that come up one after another, each from half its height below its place. */
+/** Fades in a card while it rises by half its height. With increasing delays, cards appear one after another. */
 export function TumblingCard(props: TumblingCardProps) {
   return <Entrance {...props} moves={rise} />
 }

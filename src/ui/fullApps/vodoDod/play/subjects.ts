@@ -27,5 +27,5 @@ const science: Subject = {
     'A good scientific question should be objective and testable. It may be a verification question, theory question, or experimental question',
 }
 
-/** Each comes twice. */
+/** Every subject is intentionally listed twice. */
 export const subjects: readonly Subject[] = [maths, chemistry, science, maths, chemistry, science]

@@ -3,7 +3,7 @@ import BackIcon from '~icons/ic/round-arrow-back'
 import { CustomBox } from './CustomBox'
 import { mint, paper } from './colors'
 
-/** Closes its page, or does what `onPressed` says. */
+/** A back button. It closes its page, or calls `onPressed` instead if given. */
 export function BackBox({ onPressed }: { onPressed?: () => void }) {
   const navigation = useNavigation()
   return (

@@ -1,11 +1,11 @@
 interface BadgeProps {
   text: string
-  /** Its base. */
+  /** Classes of the base, whose edge shows below the coloured face. */
   class?: string
   color: string
 }
 
-/** A count in a small slab that can't be pressed. */
+/** A small slab with a count, such as "1/10". It can't be pressed. */
 export function Badge({ text, color, class: className = '' }: BadgeProps) {
   return (
     <div class={`h-[calc(6*var(--h))] w-[calc(15*var(--w))] shrink-0 rounded-20 pb-3 ${className}`}>

@@ -4,13 +4,13 @@ import { PressFace, type PressOffset } from './PressFace'
 interface CustomBoxProps {
   faceColor: string
   edgeColor: string
-  /** Makes it a button. */
+  /** How far the face moves when pressed. If given, the box is a button. */
   pressOffset?: PressOffset
   onPressed?: () => void
   label?: string
-  /** Of the base: size, margins, corners and outline; its padding is the rim that shows beside the face. */
+  /** Classes of the base: size, margins, border and radius. Its padding is the width of the rim beside the face. */
   class: string
-  /** How the content lies on the face. */
+  /** Classes that lay out the content on the face. */
   faceClass?: string
   children: ComponentChildren
 }

@@ -6,14 +6,14 @@ import { useController } from '@/toolkit/motion/controller'
 import { cubic } from '@/toolkit/motion/curves'
 import { followFinger } from '@/toolkit/touch/finger'
 
-/** How far a face goes down, right and below; a percentage is a share of its own size. */
+/** How far a pressed face moves, to the right and down. Percentages refer to its own size. */
 export type PressOffset = readonly [x: string, y: string]
 
 interface PressFaceProps {
   pressOffset: PressOffset
-  /** Happens once the face is up again. */
+  /** Called once the face has risen again. */
   onPressed?: () => void
-  /** For a face without a text. */
+  /** Accessible name of a face without text. */
   label?: string
   class?: string
   color: string
@@ -22,7 +22,7 @@ interface PressFaceProps {
 
 const easeInQuad = cubic(0.55, 0.085, 0.68, 0.53)
 
-/** The upper side of a slab: it sinks under the finger and comes up when that leaves. Sliding off lets go of it. */
+/** The face of a slab. It sinks when pressed and rises when released. Sliding the finger off it cancels the press. */
 export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...props }: PressFaceProps) {
   const sunk = useController(120)
   const press = useRef({ slidOff: false, knocked: false })
@@ -42,7 +42,7 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     if (!down.isPrimary || down.button !== 0) return
     const face = down.currentTarget
     press.current = { slidOff: false, knocked: false }
-    // When it hits the base, not at the first touch: a finger that only scrolls feels nothing.
+    // Vibrate when the face reaches the base, not on `pointerdown`, so that scrolling the page doesn't cause vibration.
     sunk.forward().then(knock)
     const onUp = () => {
       letGo()
@@ -60,7 +60,8 @@ export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...pro
     const byKey = click.detail === 0
     if (press.current.slidOff && !byKey) return
     knock()
-    await sunk.reverse(1) // from the base, however short the tap; a new press cuts this short and takes its place
+    // Animate all the way up, even after a short tap. If a new press interrupts this, only that one calls `onPressed`.
+    await sunk.reverse(1)
     onPressed?.()
   }
   return (

@@ -3,9 +3,9 @@ import { getImagePath } from './getImagePath'
 interface RoundPictureProps {
   name: string
   alt?: string
-  /** Its place; the picture is the largest circle in it. */
+  /** Classes for the size of the area. The picture is the largest circle that fits into it. */
   class: string
-  /** The circle's outline, and its padding where a whole drawing lies on a colour. */
+  /** Classes of the circle: its border, and padding if the picture is an icon on a coloured background. */
   ringClass: string
   color?: string
 }

@@ -17,10 +17,12 @@ export const showMoreMenu = (navigation: Navigation) =>
     class: 'rounded-t-20 overflow-hidden bg-background',
   })
 
-/** The kit's only settings. It restyles itself together with the page behind it. */
+/**
+ * The app's only settings. A new colour or text direction applies to this sheet, too, not only to the page behind it.
+ */
 function MoreMenuBottomSheet() {
   return (
-    // Everything inside is measured by the sheet: 1cqh is a hundredth of its height.
+    // All sizes inside depend on the size of the sheet: 1cqh is 1 % of its height.
     <div class="scroll-y h-[min(90dvh,max(75dvh,515px))] w-full px-25">
       <div class="@container-size h-[max(100%,515px)] w-full">
         <div class="flex h-full flex-col text-22.5 font-medium text-primary">

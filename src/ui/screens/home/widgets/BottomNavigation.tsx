@@ -23,7 +23,7 @@ export const bottomNavItems: readonly BottomNavItem[] = [
 ]
 
 interface BottomNavigationProps {
-  /** The buttons' icons can wait until there is something to see of them. */
+  /** Whether the bar has slid in. Before that, the buttons are too small to see, so their icons are not rendered. */
   entered: boolean
   scales: readonly Controller[]
   swings: readonly Controller[]
@@ -52,7 +52,7 @@ export function BottomNavigation({ entered, scales, swings, currentIndex, onTap 
   )
 }
 
-/** The icon comes from the left, swings through to the right and back to rest; in degrees. */
+/** Returns the icon's rotation in degrees: it starts tilted to the left, swings to the right and ends upright. */
 const iconAngle = (p: number) =>
   -45 * (1 - part(p, 0, 0.33, easeIn)) + 45 * part(p, 0.33, 0.66, easeOut) - 45 * part(p, 0.66, 1, easeIn)
 

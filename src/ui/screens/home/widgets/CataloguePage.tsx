@@ -5,17 +5,21 @@ import { TopBackgroundContainer } from './TopBackgroundContainer'
 
 interface CataloguePageProps {
   title: string
-  /** How the header comes in. */
+  /** The class that animates the header when the app starts. */
   headerClass?: string
-  /** What the note at the end calls the section, and where its wishes go. */
+  /** The section's name in the note at the end of the page. */
   section: string
+  /** The key of the URL that this note links to for feature requests. */
   requests: keyof typeof addresses.featureRequests
-  /** More entries are about to come: the note waits for them. */
+  /** Whether more entries are still to be rendered. The note at the end is shown after them. */
   unfinished?: boolean
   children: ComponentChildren
 }
 
-/** A header that the entries overlap, in two columns where there is room, and some more at the end for the bottom bar. */
+/**
+ * A catalogue page: a header, overlapped by the entries, which are in two columns on a wide screen. The padding at the
+ * end keeps the last entry clear of the bottom bar.
+ */
 export function CataloguePage({ title, headerClass = '', section, requests, ...props }: CataloguePageProps) {
   return (
     <div class="scroll-y size-full pb-[calc(100px+var(--bottom-inset))]">

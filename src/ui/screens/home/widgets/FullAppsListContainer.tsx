@@ -7,11 +7,13 @@ import { type FullApp, fullApps } from '../catalogue'
 import { CataloguePage } from './CataloguePage'
 import { GlowBelow } from './GlowBelow'
 
-/** The complete demo apps, as cards that come in one after another. */
+/** The complete demo apps, as cards that slide in one after another. */
 export function FullAppsListContainer() {
   const navigation = useNavigation()
   const wait = useWait()
-  /** The page's first picture must not wait for the cards out of sight. */
+  /**
+   * The number of cards to render. At first only those of the first screen, so that the others don't delay its paint.
+   */
   const count = useSignal(FIRST_SCREEN)
   useEffect(() => {
     wait(HEAD_START).then(() => {
@@ -39,10 +41,10 @@ export function FullAppsListContainer() {
   )
 }
 
-/** Cards that a phone shows without scrolling. */
+/** The number of cards that a phone shows without scrolling. */
 const FIRST_SCREEN = 6
 
-/** ms until the first card comes in. */
+/** Delay in ms before the first card slides in. */
 const HEAD_START = 350
 
 interface AppDetailsCardProps {
@@ -63,7 +65,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
       return
     }
     const enter = async () => {
-      // The others have waited for that already.
+      // Only the first screen's cards wait for the head start; later ones are created after it.
       if (index < FIRST_SCREEN) await wait(HEAD_START)
       await wait((innerWidth < 700 ? 250 : 125) * index)
       drawn.value = true
@@ -73,7 +75,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
     enter()
   }, [])
   return (
-    // A transition runs beside the code, which has the next cards to draw and maybe a demo to open.
+    // CSS transitions stay smooth while the code renders the next cards or opens a demo.
     <div
       class={`relative my-10 h-120 transition-[opacity,translate] duration-500 ease-in-out motion-reduce:transition-none ${entered.value ? '' : 'translate-y-1/2 opacity-0'}`}
     >
@@ -86,7 +88,10 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
 
 interface CardFaceProps {
   app: FullApp
-  /** Whether its content is there, too: the first letters of each size cost a phone's browser dearly. */
+  /**
+   * Whether to render the card's content, too. The content is rendered after the card, since the first text in each
+   * font size takes a phone's browser long to render.
+   */
   drawn: boolean
   onPress: () => void
   onTap: () => void

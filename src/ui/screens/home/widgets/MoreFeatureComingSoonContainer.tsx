@@ -1,6 +1,6 @@
 import { canOpenLink, openLink } from '@/toolkit/device/links'
 
-/** Ends every page of the catalogue: what is still to come, and where to wish for it. */
+/** The note at the end of each catalogue page: more is coming soon, with a link for feature requests. */
 export function MoreFeatureComingSoonContainer(props: { title: string; featureRequestUrl: string }) {
   const ask = () => {
     const openable = canOpenLink(props.featureRequestUrl)

@@ -5,13 +5,16 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 
-/** The sheet's code comes when a finger goes down on its button: the catalogue opens without it. */
+/** Loads the settings sheet's code. Called when its button is pressed, so that the catalogue starts without it. */
 const loadMoreMenu = () => import('../more/MoreMenuBottomSheet').catch(() => undefined)
 
-/** The head of a catalogue page: logo, "more" button and the title in large faint letters. */
+/** The header of a catalogue page: logo, "more" button, and the title in large, faint letters. */
 export function TopBackgroundContainer({ title }: { title: string }) {
   const navigation = useNavigation()
-  /** A drawing costs a slow phone as much as all letters: the header sets out without it. */
+  /**
+   * The logo's URL, set after the first render: on a slow phone, an SVG takes as long to render as all of the text, and
+   * would delay the header's animation.
+   */
   const logo = useSignal('')
   useEffect(() => {
     logo.value = 'assets/images/quillon_logo.svg'
@@ -53,7 +56,9 @@ export function TopBackgroundContainer({ title }: { title: string }) {
   )
 }
 
-/** Its lower edge sags below the box, as far as the first card hides it. */
+/**
+ * The header's background. Its lower edge curves down beyond the header, but only as far as the first card hides it.
+ */
 const BackgroundCardPainter = () => (
   <svg
     viewBox="0 0 100 100"

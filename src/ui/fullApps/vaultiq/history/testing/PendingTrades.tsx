@@ -16,7 +16,7 @@ const trades = {
   'On a page': pending('PERFECT MONEY', 'https://pay.example/trade'),
 }
 
-/** The demo has no trade that waits to be paid; here are some. */
+/** Lists pending trades for the end-to-end tests, since all trades in the demo are completed. */
 export function PendingTrades() {
   const navigation = useNavigation()
   return (
