@@ -2,7 +2,7 @@ import { hydrate, render } from 'preact'
 import '@/app/app.css'
 import { DESKTOP } from '@/app/firstScreen/desktop'
 import { MyApp } from '@/app/MyApp'
-import { keepApp } from '@/app/offline/keepApp'
+import { cacheApp } from '@/app/offline/cacheApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
 import { startStandIns } from '@/toolkit/pictures/standIn'
@@ -17,7 +17,7 @@ if (!inStage) desktop.addEventListener('change', () => location.reload())
 if (desktop.matches && !inStage) {
   import('@/app/stage/Stage').then(({ Stage }) => render(<Stage />, root))
 } else {
-  if (import.meta.env.PROD) keepApp()
+  if (import.meta.env.PROD) cacheApp()
   // Preload the list of demos, so that a tap right after the start doesn't have to wait for it.
   addEventListener('load', () => import('@/app/demos'))
   // If `index.html` contains the prerendered catalogue, let the browser paint it before the app starts.

@@ -5,7 +5,7 @@ import { Navigator } from '@/toolkit/pages/Navigator'
 import { Stack } from '@/toolkit/pages/stack'
 import { titleOf } from '@/ui/screens/home/catalogue'
 import { nameTab } from './nameTab'
-import { keepDemo } from './offline/keepApp'
+import { cacheDemo } from './offline/cacheApp'
 import { HOME, onGenerateRoute } from './routes'
 
 /** The app's root component: the catalogue, and on top of it the pages that the user opens. */
@@ -18,7 +18,7 @@ export function MyApp() {
   // Set the title before the first page renders: a page without a heading takes its accessible name from it.
   useMemo(() => effect(() => nameTab(titleOf(open.value))), [])
   useSignalEffect(() => {
-    if (open.value !== HOME) return keepDemo(open.value)
+    if (open.value !== HOME) return cacheDemo(open.value)
   })
   return <Navigator stack={stack} />
 }

@@ -2,7 +2,7 @@ import { test } from '@/toolkit/testing/firefox'
 import { expect } from '@/toolkit/testing/phone'
 import { fullApps } from '@/ui/screens/home/catalogue'
 import { nameOf } from './nameOf'
-import { ways } from './ways'
+import { smokeSteps } from './smokeSteps'
 
 test('the catalogue leads to an app and back', async ({ phone }) => {
   await phone.open()
@@ -29,7 +29,7 @@ for (const { appTitle, route } of fullApps)
     await phone.open(route)
     // Splash screens open the next page by themselves.
     await phone.wait(6500)
-    const way = ways[appTitle]
+    const way = smokeSteps[appTitle]
     if (!way) return expect(phone.top.and(phone.page.locator(`.${nameOf(route)}`))).not.toBeEmpty()
     for (const word of way.taps) {
       await phone.tap(word)

@@ -1,11 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { test } from '@/toolkit/testing/webkit'
 import { fullApps } from '@/ui/screens/home/catalogue'
-import { ways } from './ways'
+import { smokeSteps } from './smokeSteps'
 
 for (const { appTitle, route } of fullApps)
   test(appTitle, async ({ phone }) => {
     await phone.open(route)
-    const way = ways[appTitle]
+    const way = smokeSteps[appTitle]
     await (way ? phone.follow(way.taps, way.sees) : wait(6500))
   })

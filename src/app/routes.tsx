@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { useRenamePage } from '@/toolkit/pages/pageName'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
@@ -60,7 +60,7 @@ function DemoPage({ name }: { name: string }) {
 
 const Loading = () => (
   <div class="flex size-full items-center justify-center text-primary" data-loading>
-    <ProgressRing />
+    <Spinner />
   </div>
 )
 

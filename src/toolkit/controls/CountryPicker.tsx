@@ -31,7 +31,7 @@ interface CountryListProps {
 /** Opens a list of all countries. Resolves to the selected one, or to `undefined` if the list is dismissed. */
 export function chooseCountry(navigation: Navigation, props: CountryListProps = {}) {
   const list = () => <CountryList {...props} />
-  if (props.asPage) return navigation.push<Country>(list, { look: 'fade', duration: 150 })
+  if (props.asPage) return navigation.push<Country>(list, { animation: 'fade', duration: 150 })
   return showDialog<Country>(navigation, list, {
     label: 'Countries',
     class: `bg-background rounded-8 w-[calc(100vw-32px)] -mx-24 overflow-hidden ${props.dialogClass ?? 'h-[90dvh]'}`,

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
-import { dateText, dayOf } from '@/toolkit/texts/dates'
+import { dayOf, formatDate } from '@/toolkit/texts/dates'
 import { nearestDay } from './calendarDays'
 import { EARLIEST, LATEST, MonthCalendar } from './MonthCalendar'
 
@@ -34,17 +34,17 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
   const day = useSignal(nearestDay(dayOf(initial), dayOf(first), dayOf(last)))
   return (
     // On a phone in landscape, the month is beside the title and the buttons, as tall as the screen allows.
-    <div class="grid p-12 flat:grid-cols-[auto_minmax(0,1fr)] flat:grid-rows-[1fr_auto] flat:gap-x-8">
+    <div class="grid p-12 sideways:grid-cols-[auto_minmax(0,1fr)] sideways:grid-rows-[1fr_auto] sideways:gap-x-8">
       <div class="px-12 pt-4 pb-8">
         <p class="text-12 opacity-70">Select date</p>
-        <p class="text-28/40">{dateText(day.value, 'EEE, MMM d')}</p>
+        <p class="text-28/40">{formatDate(day.value, 'EEE, MMM d')}</p>
       </div>
       <MonthCalendar
         chosen={day.value}
         onChoose={(to) => (day.value = to)}
         first={first}
         last={last}
-        class="h-[min(336px,100dvh-200px)] flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:h-[min(336px,100dvh-72px)]"
+        class="h-[min(336px,100dvh-200px)] sideways:col-start-2 sideways:row-span-2 sideways:row-start-1 sideways:h-[min(336px,100dvh-72px)]"
       />
       <div class="flex justify-end gap-8 pt-8 text-primary">
         <button type="button" class="ink h-40 rounded-20 px-16 label-large" onClick={() => navigation.pop()}>

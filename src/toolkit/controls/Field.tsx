@@ -24,16 +24,16 @@ export interface FieldProps extends CheckOptions {
   /** Shows a text area of at least this many lines. It grows with its text, up to a `max-h-` in `inputClass`. */
   lines?: number
   /** Masks each character of the text with this one. `PasswordField` adds a button that reveals the text. */
-  mark?: '•' | '●' | '*' | '.'
+  passwordChar?: '•' | '●' | '*' | '.'
   /** Returns the text without the characters that aren't allowed; `digits` is such a filter. */
   filter?: (text: string) => string
-  /** Returns an error message if the text is invalid; `needed('Enter your name')` is such a check. */
+  /** Returns an error message if the text is invalid; `required('Enter your name')` is such a check. */
   check?: Check<string>
   /** Called after each edit by the user, with the filtered text. */
   onEdit?: (text: string) => void
   onSubmit?: () => void
   /** Whether Enter, shown as "next" on the on-screen keyboard, moves the focus to the next control. */
-  leadsOn?: boolean
+  nextOnEnter?: boolean
   /** What the on-screen keyboard capitalises automatically. */
   capitals?: 'words' | 'sentences'
   /** An error message shown under the field, instead of the one from `check`. */
@@ -49,15 +49,15 @@ export interface FieldProps extends CheckOptions {
 
 export const digits = (text: string) => text.replace(/\D/g, '')
 
-export const needed = (message: string) => (text: string) => (text ? undefined : message)
+export const required = (message: string) => (text: string) => (text ? undefined : message)
 
 /** A text field. Browsers don't offer to save what is typed, not even a password. */
-export function Field({ hint, leading, trailing, check, form, when, ...props }: FieldProps) {
+export function Field({ hint, leading, trailing, check, form, checkOn, ...props }: FieldProps) {
   const ownText = useSignal('')
   const value = props.value ?? ownText
   const inputId = useId()
   const messageId = useId()
-  const found = useCheck(value, check, { form, when })
+  const found = useCheck(value, check, { form, checkOn })
   const message = props.message ?? found.value
   const input = (
     <Input
@@ -118,7 +118,7 @@ type InputProps = Omit<FieldProps, keyof CheckOptions | 'check' | 'value'> & {
   'aria-invalid'?: true
 }
 
-function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...props }: InputProps) {
+function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSubmit, ...props }: InputProps) {
   const edit = (input: HTMLInputElement | HTMLTextAreaElement) => {
     if (filter) keepFiltered(input, filter)
     const text = input.value
@@ -140,7 +140,7 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
     readOnly: props.readOnly,
     disabled: props.disabled,
     // The text may be Arabic or Hebrew, whatever the app's direction. A masked text has the app's direction.
-    dir: mark ? undefined : 'auto',
+    dir: passwordChar ? undefined : 'auto',
     onInput: (event: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => edit(event.currentTarget),
   } as const
   if (lines)
@@ -153,20 +153,20 @@ function Input({ value, hint, floats, lines, mark, filter, onEdit, onSubmit, ...
         style={{ minHeight: `${lines}lh` }}
       />
     )
-  const isPlain = isAddress || Boolean(mark)
+  const isPlain = isAddress || Boolean(passwordChar)
   return (
     <input
       {...shared}
       {...({ type: isAddress ? 'text' : (props.type ?? 'text') } as { type: 'text' })}
-      data-mark={mark}
+      data-mark={passwordChar}
       spellcheck={isPlain ? false : undefined}
       autoCapitalize={isPlain ? 'off' : props.capitals}
-      enterKeyHint={props.leadsOn ? 'next' : undefined}
+      enterKeyHint={props.nextOnEnter ? 'next' : undefined}
       onKeyDown={(event) => {
         // Ignore an Enter that only confirms a word in an input method. In Safari, only `keyCode` 229 identifies it.
         if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return
         onSubmit?.()
-        if (!props.leadsOn) return
+        if (!props.nextOnEnter) return
         // Otherwise, the same Enter would also press the next control if that is a button.
         event.preventDefault()
         nextStop(event.currentTarget)?.focus()

@@ -5,7 +5,7 @@ interface IconButtonProps {
   label: string
   onTap?: () => void
   /** Called on `pointerdown`, for example to preload what the tap will need. */
-  onPress?: () => void
+  onPressStart?: () => void
   disabled?: boolean
   /** Whether a tap leaves the focus in the text field beside the button, so that the on-screen keyboard stays open. */
   leavesFocus?: boolean
@@ -17,7 +17,7 @@ interface IconButtonProps {
 export function IconButton({
   label,
   onTap,
-  onPress,
+  onPressStart,
   disabled,
   leavesFocus,
   children,
@@ -29,7 +29,7 @@ export function IconButton({
       aria-label={label}
       disabled={disabled}
       class={`ink inline-flex size-48 shrink-0 items-center justify-center rounded-full text-24 disabled:opacity-25 ${className}`}
-      onPointerDown={onPress}
+      onPointerDown={onPressStart}
       onMouseDown={(event) => leavesFocus && event.preventDefault()}
       onClick={(event) => {
         event.stopPropagation()

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeOut, part } from '@/toolkit/motion/curves'
 
 interface LikeButtonProps {
@@ -24,7 +24,7 @@ const burst = (p: number) => {
 
 /** A button that bursts into bubbles when tapped. Taps during that animation are ignored. */
 export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps) {
-  const bursting = useController(1000)
+  const bursting = useAnimation(1000)
   const style = useComputed(() => burst(bursting.progress.value))
   const tap = () => {
     if (bursting.running) return

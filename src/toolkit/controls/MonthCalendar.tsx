@@ -1,7 +1,7 @@
 import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import type { Curve } from '@/toolkit/motion/curves'
-import { dateText, dayOf, firstOfMonth, monthOf, sameDay } from '@/toolkit/texts/dates'
+import { dayOf, firstOfMonth, formatDate, monthOf, sameDay } from '@/toolkit/texts/dates'
 import { forwardIn } from '@/toolkit/touch/direction'
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
@@ -87,7 +87,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
           class={`ink flex h-40 grow items-center justify-center whitespace-nowrap rounded-20 ps-20 ${titleClass}`}
           onClick={() => (choosesYear.value = !choosesYear.value)}
         >
-          {dateText(firstOfMonth(shown.value), 'MMMM yyyy')}
+          {formatDate(firstOfMonth(shown.value), 'MMMM yyyy')}
           <OpenIcon class={`text-20 transition ${choosesYear.value ? 'rotate-180' : ''}`} />
         </button>
         <IconButton label="Next month" disabled={shown.value >= monthOf(last)} onTap={() => pager.turn(1)}>
@@ -112,7 +112,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
             {weeksAround(shown.value, weekStart)
               .slice(0, 7)
               .map((day) => (
-                <span key={day.getDay()}>{dateText(day, 'EEE')}</span>
+                <span key={day.getDay()}>{formatDate(day, 'EEE')}</span>
               ))}
           </div>
           {/* biome-ignore lint/a11y/noStaticElementInteractions: handles the keys pressed on the days inside */}
@@ -201,7 +201,7 @@ function Month({ place, position, range, first, last, weekStart, onChoose, ...pr
                 ? { 'data-outside': true, 'aria-hidden': true, tabIndex: -1 }
                 : {
                     'data-day': day.getTime(),
-                    'aria-label': dateText(day, 'EEEE, d MMMM yyyy'),
+                    'aria-label': formatDate(day, 'EEEE, d MMMM yyyy'),
                     tabIndex: inSight && day === entry ? 0 : -1,
                   })}
             >

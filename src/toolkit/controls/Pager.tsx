@@ -25,9 +25,9 @@ interface PagerProps {
    * Makes the pager as tall as the page it shows, so that it scrolls together with the header above it. Each page keeps
    * its scroll position.
    */
-  flows?: boolean
+  autoHeight?: boolean
   /** How many off-screen pages stay mounted on each side. Pages further away lose their state. Default: all stay. */
-  neighbours?: number
+  offscreenPageLimit?: number
   /** Called with the page nearest to the centre whenever that changes, whether by a swipe or from code. */
   onPage?: (page: number) => void
   /** How far the pages follow a pull beyond the ends, as a fraction (0 to 1) of the finger's movement. */
@@ -35,11 +35,11 @@ interface PagerProps {
   label?: string
 }
 
-/** Pages side by side, turned by swiping. They are clipped only if the pager `flows` or has class `overflow-hidden`. */
+/** Pages side by side, turned by swiping. They are clipped only with `autoHeight` or the class `overflow-hidden`. */
 export function Pager({ pager, children, class: className = '', ...props }: PagerProps) {
-  const { fraction = 1, flows = false, neighbours, onPage, overscroll = 0.35, label } = props
+  const { fraction = 1, autoHeight = false, offscreenPageLimit, onPage, overscroll = 0.35, label } = props
   const element = useRef<HTMLElement>(null)
-  const shifts = usePagesInScroll(element, pager, flows)
+  const shifts = usePagesInScroll(element, pager, autoHeight)
   const followKeyboard = useWayByKeyboard(pager)
   const told = useRef(pager.page.peek())
   const latest = useRef(onPage)
@@ -94,11 +94,11 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
   return (
     <section
       ref={element}
-      class={`pager ${flows ? 'overflow-clip' : ''} ${className}`}
+      class={`pager ${autoHeight ? 'overflow-clip' : ''} ${className}`}
       aria-label={label}
       aria-roledescription="carousel"
-      // Not focusable if it `flows`: its tabs turn it, and focusing such a tall element would scroll to its middle.
-      tabIndex={flows ? undefined : 0}
+      // Not focusable with `autoHeight`: its tabs turn it, and focusing such a tall element would scroll to its middle.
+      tabIndex={autoHeight ? undefined : 0}
       onKeyDown={turn}
       onWheel={roll}
       onFocusIn={(event) => {
@@ -114,7 +114,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
       {pager.away.map((_, index) => (
         <PagerPage
           key={index}
-          {...{ pager, index, fraction, neighbours, shifts: flows ? shifts : undefined }}
+          {...{ pager, index, fraction, offscreenPageLimit, shifts: autoHeight ? shifts : undefined }}
         >
           {children(index)}
         </PagerPage>
@@ -130,15 +130,17 @@ interface PagerPageProps {
   pager: PagerModel
   index: number
   fraction: number
-  neighbours?: number
-  /** Vertical offset of each page in px, set only if the pager `flows`. */
+  offscreenPageLimit?: number
+  /** Vertical offset of each page in px, set only with `autoHeight`. */
   shifts?: ReadonlySignal<readonly number[]>
   children: ComponentChild
 }
 
-function PagerPage({ pager, index, fraction, neighbours, shifts, children }: PagerPageProps) {
+function PagerPage({ pager, index, fraction, offscreenPageLimit, shifts, children }: PagerPageProps) {
   const away = pager.away[index] as ReadonlySignal<number>
-  const lives = useComputed(() => neighbours === undefined || Math.abs(away.value) < neighbours + 1)
+  const lives = useComputed(
+    () => offscreenPageLimit === undefined || Math.abs(away.value) < offscreenPageLimit + 1,
+  )
   const style = useComputed(() => {
     const shift = `${(away.value * 100).toFixed(3)}%`
     const inset = `${((1 - fraction) / 2) * 100}%`

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, mix } from '@/toolkit/motion/curves'
 
 interface PressButtonProps {
@@ -28,7 +28,7 @@ export function PressButton({ onPress, scale, duration, label, ...props }: Press
 
 /** The behaviour of `PressButton` for other elements, such as a card that contains buttons. */
 export function usePress(onPress: () => void, { scale = 0.95, duration = 100 } = {}) {
-  const pressed = useController(duration, { value: 1 })
+  const pressed = useAnimation(duration, { value: 1 })
   // In a layout effect: if this animation started any later, it would cancel the press animation of a quick tap.
   useLayoutEffect(() => {
     pressed.reverse()

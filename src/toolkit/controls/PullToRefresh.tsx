@@ -3,8 +3,8 @@ import type { ComponentChildren } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
 import { useGlide } from './glide'
-import { ProgressRing } from './ProgressRing'
 import { usePullPast } from './pullPast'
+import { Spinner } from './Spinner'
 import './scrollArea.css'
 
 interface PullToRefreshProps {
@@ -72,7 +72,7 @@ export function PullToRefresh({ onRefresh, children, ...props }: PullToRefreshPr
           onFocus={(event) => event.currentTarget.matches(':focus-visible') && to(REST, 150)}
           onBlur={() => isBusy.peek() || to(0, 200)}
         >
-          {isBusy.value ? <ProgressRing class="size-24" /> : <Arc />}
+          {isBusy.value ? <Spinner class="size-24" /> : <Arc />}
         </button>
       </div>
       {children}

@@ -54,7 +54,7 @@ export function AppBar({
   useStatusBar(statusIcons)
   return (
     <header class={`edge-to-edge pt-(--top-inset) ${className}`}>
-      <div class="keeps-clear relative flex h-56 items-center px-4">
+      <div class="safe-sides relative flex h-56 items-center px-4">
         {leading}
         {title && (
           <h1

@@ -22,13 +22,13 @@ export interface SliderLooks extends Partial<Scale> {
 /** A slider for one value, set by dragging or tapping. */
 export function Slider({ value, ...looks }: SliderLooks & { value: Signal<number> }) {
   const values = useComputed(() => [value.value])
-  return <Thumbs {...looks} values={values} onChange={([only]) => (value.value = only as number)} />
+  return <BaseSlider {...looks} values={values} onChange={([only]) => (value.value = only as number)} />
 }
 
 /** A slider for a range, with two thumbs that can't pass each other. */
 export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<readonly [number, number]> }) {
   return (
-    <Thumbs
+    <BaseSlider
       {...looks}
       values={range}
       onChange={([from, to]) => (range.value = [from as number, to as number])}
@@ -36,7 +36,7 @@ export function RangeSlider({ range, ...looks }: SliderLooks & { range: Signal<r
   )
 }
 
-interface ThumbsProps extends SliderLooks {
+interface BaseSliderProps extends SliderLooks {
   values: ReadonlySignal<readonly number[]>
   onChange: (values: readonly number[]) => void
   /** Called when the values are final: after a drag, a tap or a key press. */
@@ -48,7 +48,7 @@ interface ThumbsProps extends SliderLooks {
 }
 
 /** The base of all sliders: a track with one thumb or two. */
-export function Thumbs({
+export function BaseSlider({
   values,
   onChange,
   onRelease,
@@ -64,7 +64,7 @@ export function Thumbs({
   thumbClass = 'size-20',
   bubbleClass = 'bg-current text-12',
   children,
-}: ThumbsProps) {
+}: BaseSliderProps) {
   const scale = { min, max, step }
   const slider = useRef<HTMLDivElement>(null)
   const track = useRef<HTMLDivElement>(null)
@@ -180,7 +180,7 @@ function Thumb({
       aria-valuenow={useComputed(value)}
       aria-valuetext={reading}
       data-in-use={isInUse}
-      data-keeps-edge
+      data-no-swipe-back
       class={`group absolute rounded-full bg-current -translate-x-[calc(var(--forward)*50%)] ${thumbClass}`}
       style={useComputed(() => `inset-inline-start:${share(value())}%`)}
       onKeyDown={onKeyDown}

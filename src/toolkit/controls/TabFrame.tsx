@@ -9,7 +9,7 @@ interface TabFrameProps {
   chosen: Signal<number>
   pages: readonly (() => ComponentChild)[]
   /** Whether a page keeps its state while another one is shown, instead of starting anew. */
-  livesOn?: boolean
+  keepMounted?: boolean
   /** Where going back leads from the other tabs: to the first tab, or out of the page. */
   back?: 'firstTab' | 'out'
   /** Class of each page. With `edge-to-edge`, a page has to keep its own content clear of the camera in landscape. */
@@ -20,12 +20,12 @@ interface TabFrameProps {
 export function TabFrame({
   chosen,
   pages,
-  livesOn = false,
+  keepMounted = false,
   back = 'firstTab',
   class: className = '',
 }: TabFrameProps) {
   const seen = useRef(new Set<number>()).current
-  if (!livesOn) seen.clear()
+  if (!keepMounted) seen.clear()
   seen.add(chosen.value)
   useRenamePage(chosen.value)
   const toFirst = () => {
@@ -70,7 +70,7 @@ export function TabBar({
   ...props
 }: TabBarProps) {
   return (
-    <nav data-bottom-bar class={`edge-to-edge keeps-clear box-content flex pb-(--bottom-inset) ${className}`}>
+    <nav data-bottom-bar class={`edge-to-edge safe-sides box-content flex pb-(--bottom-inset) ${className}`}>
       {labels.map((label, place) => (
         <button
           key={label}

@@ -1,4 +1,4 @@
-import { holds } from '@/toolkit/texts/holds'
+import { matchesSearch } from '@/toolkit/texts/matchesSearch'
 
 /**
  * Country code, dial code and name, sorted by name. The names are hard-coded because the first use of
@@ -71,7 +71,7 @@ export function countriesMatching(search: string) {
   const dial = wanted.replace('+', '')
   return countries.filter(
     ({ name, code, dialCode }) =>
-      holds(name, wanted) ||
+      matchesSearch(name, wanted) ||
       code.toLowerCase() === wanted ||
       (/^\d+$/.test(dial) && dialCode.slice(1).startsWith(dial)),
   )

@@ -9,7 +9,7 @@ const Form = createModel(() => {
   const fields = new Set<() => boolean>()
   return {
     /** For the page's main button: checks all fields, shows their error messages and returns whether all are valid. */
-    passes: () => [...fields].filter((passes) => !passes()).length === 0,
+    validate: () => [...fields].filter((passes) => !passes()).length === 0,
     add(passes: () => boolean) {
       fields.add(passes)
       return () => {
@@ -21,32 +21,32 @@ const Form = createModel(() => {
 
 export type { Form }
 
-/** Creates a form. Its button checks all of its fields at once: `if (form.passes()) navigation.push(…)`. */
+/** Creates a form. Its button checks all of its fields at once: `if (form.validate()) navigation.push(…)`. */
 export const useForm = (): Form => useModel(Form)
 
 export interface CheckOptions {
   form?: Form
   /** When the value is checked: only by the form's button, also after each edit, or always, even before any edit. */
-  when?: 'button' | 'edited' | 'always'
+  checkOn?: 'button' | 'edited' | 'always'
 }
 
 /** Returns the error message for a value. Only needed for controls other than `Field`, such as a drop-down. */
 export function useCheck<Value>(
   value: ReadonlySignal<Value>,
   check: Check<Value> | undefined,
-  { form, when = 'edited' }: CheckOptions = {},
+  { form, checkOn = 'edited' }: CheckOptions = {},
 ): ReadonlySignal<string | undefined> {
   const checked = useSignal<{ value: Value } | undefined>(undefined)
   const latest = useRef(check)
   latest.current = check
   const message = useComputed(() => {
-    const now = when === 'always' ? { value: value.value } : checked.value
+    const now = checkOn === 'always' ? { value: value.value } : checked.value
     return now && latest.current?.(now.value)
   })
   useEffect(() => {
     let first = true
     return value.subscribe((now) => {
-      if (!first && when === 'edited') checked.value = { value: now }
+      if (!first && checkOn === 'edited') checked.value = { value: now }
       first = false
     })
   }, [value])

@@ -1,11 +1,11 @@
 import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 
 /** Returns a signal that grows from 0 to `percent` (0 to 1), and again from 0 whenever `percent` changes. */
 export function useGrowth(percent: number) {
-  const run = useController(1000)
+  const run = useAnimation(1000)
   const target = useSignal(percent)
   useEffect(() => {
     target.value = percent
@@ -16,7 +16,7 @@ export function useGrowth(percent: number) {
 
 interface PercentProps {
   /** From 0 to 1. Pass a controller's `progress` or `useGrowth(0.6)` to animate it. */
-  percent: ReadonlySignal<number>
+  progress: ReadonlySignal<number>
   label: string
   /** Sets the size and, as text colour, the colour of the filled part. */
   class?: string
@@ -32,19 +32,19 @@ interface RingProps extends PercentProps {
   text?: ReadonlySignal<string> | string
 }
 
-const useReading = ({ percent, label, text }: RingProps) => ({
+const useReading = ({ progress, label, text }: RingProps) => ({
   role: 'progressbar' as const,
   'aria-label': label,
-  'aria-valuenow': useComputed(() => Math.round(percent.value * 100)),
+  'aria-valuenow': useComputed(() => Math.round(progress.value * 100)),
   'aria-valuetext': text,
 })
 
 /** A ring around its children that fills clockwise from the top. */
 export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
-  const { percent, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
-  const length = useComputed(() => `${percent.value * 100} 100`)
+  const { progress, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
+  const length = useComputed(() => `${progress.value * 100} 100`)
   // At 0, round line caps would still show as a dot.
-  const shown = useComputed(() => (percent.value ? 'round' : 'butt'))
+  const shown = useComputed(() => (progress.value ? 'round' : 'butt'))
   const circle = {
     cx: '50%',
     cy: '50%',
@@ -66,9 +66,9 @@ export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
 
 /** A bar that fills from its start. */
 export function PercentBar(props: PercentProps) {
-  const { percent, class: className = 'h-8 rounded-4 text-primary', restClass = 'bg-black/10' } = props
+  const { progress, class: className = 'h-8 rounded-4 text-primary', restClass = 'bg-black/10' } = props
   const style = useComputed(
-    () => `transform:translateX(calc(var(--forward) * ${(percent.value - 1) * 100}%));border-radius:inherit`,
+    () => `transform:translateX(calc(var(--forward) * ${(progress.value - 1) * 100}%));border-radius:inherit`,
   )
   return (
     <div {...useReading(props)} class={`overflow-hidden ${restClass} ${className}`}>

@@ -14,7 +14,7 @@ test('going back leads to the first tab, then out of the page; a tab loses its s
   await phone.sees('Toolkit')
 })
 
-test('tabs with `livesOn` keep their state', async ({ phone }) => {
+test('tabs with `keepMounted` keep their state', async ({ phone }) => {
   await phone.open('livingTabs', { file: 'toolkit.html' })
   await phone.tap('Count')
   await phone.tap('Cart')

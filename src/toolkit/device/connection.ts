@@ -1,5 +1,5 @@
 /** Whether the user has turned on the browser's data saver. */
-export function savesData() {
+export function isDataSaverOn() {
   const { connection } = navigator as Navigator & { connection?: { saveData: boolean } }
   return connection?.saveData ?? false
 }

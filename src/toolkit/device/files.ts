@@ -25,12 +25,12 @@ export function chooseFile({ accept = '', camera }: FileChoice = {}) {
   })
 }
 
-/** Lets the user take a photo or choose one from the gallery. `await addressOf(photo)` returns a URL to show it. */
+/** Lets the user take a photo or choose one from the gallery. `await photoUrl(photo)` returns a URL to show it. */
 export const choosePhoto = (from: 'camera' | 'gallery') =>
   chooseFile({ accept: 'image/*', camera: from === 'camera' })
 
 /** Returns a URL that shows the picture until `URL.revokeObjectURL`, or undefined if it can't be decoded. */
-export async function addressOf(file: File) {
+export async function photoUrl(file: File) {
   const picture = new Image()
   picture.src = URL.createObjectURL(file)
   try {

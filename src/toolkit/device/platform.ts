@@ -6,7 +6,7 @@ export const platform = () =>
 const isDisguisedTablet = () => /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1
 
 /** Locks the screen to portrait, if the browser allows it, until the returned function is called. */
-export function lockUpright() {
+export function lockPortrait() {
   const orientation = screen.orientation as ScreenOrientation & { lock?: (to: string) => Promise<void> }
   orientation?.lock?.('portrait').catch(() => {})
   return () => orientation?.unlock?.()

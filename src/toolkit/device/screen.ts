@@ -11,8 +11,8 @@ addEventListener('resize', () => {
   if (innerWidth !== width || innerHeight !== height) screenSize.value = read()
 })
 
-/** Whether the phone is in landscape. Uses the same limit as the CSS variant `flat:`. */
-export const isFlat = () => screenSize.value.height <= Math.min(540, screenSize.value.width)
+/** Whether the phone is in landscape. Uses the same limit as the CSS variant `sideways:`. */
+export const isSideways = () => screenSize.value.height <= Math.min(540, screenSize.value.width)
 
 /** Whether an element is visible. Safari supports `checkVisibility` only from 17.4 on. */
 export const isShown = (element: Element) =>

@@ -1,7 +1,7 @@
 import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
-import { type SliderLooks, Thumbs } from '@/toolkit/controls/Slider'
+import { BaseSlider, type SliderLooks } from '@/toolkit/controls/Slider'
 import { eachFrame } from '@/toolkit/motion/frames'
-import { lengthText } from '@/toolkit/texts/dates'
+import { formatDuration } from '@/toolkit/texts/dates'
 import type { Player } from './player'
 import { Waiting } from './Waiting'
 
@@ -16,7 +16,7 @@ interface SeekBarProps extends Pick<SliderLooks, 'class' | 'trackClass' | 'restC
 
 /**
  * A slider for the playback position, which also shows how much has been buffered. Playback jumps to the new position
- * only when the thumb is released. While the player waits for data, a `ProgressRing` turns around the thumb.
+ * only when the thumb is released. While the player waits for data, a `Spinner` turns around the thumb.
  */
 export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...looks }: SeekBarProps) {
   const { position, duration, buffered } = player
@@ -29,16 +29,16 @@ export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...lo
   const place = useComputed(() => `left:${played.value[0]}%`)
   useSignalEffect(() => (player.playing.value ? eachFrame(player.read) : undefined))
   return (
-    // `ltr` because time runs from left to right in every language. `data-keeps-edge` because the start of the bar is
+    // `ltr` because time runs from left to right in every language. `data-no-swipe-back` because the start of the bar is
     // near the screen's edge, where a drag would otherwise swipe the page away.
-    <div dir="ltr" data-keeps-edge>
-      <Thumbs
+    <div dir="ltr" data-no-swipe-back>
+      <BaseSlider
         {...looks}
         values={played}
         step={0.01}
         keyStep={percent(KEY_SECONDS)}
         label="Position"
-        text={(part) => lengthText(seconds(part))}
+        text={(part) => formatDuration(seconds(part))}
         bubbleClass="hidden"
         onChange={([to]) => (held.value = to)}
         onRelease={() => {
@@ -53,7 +53,7 @@ export function SeekBar({ player, bufferedClass = 'bg-current opacity-25', ...lo
         <span class={`absolute -translate-x-1/2 ${looks.thumbClass ?? 'size-20'}`} style={place}>
           <Waiting player={player} class="-inset-6" />
         </span>
-      </Thumbs>
+      </BaseSlider>
     </div>
   )
 }

@@ -3,7 +3,7 @@ import { showSnackBar } from '@/toolkit/pages/snackBars'
 import type { Player } from './player'
 
 /** Shows a snack bar when the player's file can't be loaded. `name` is what the message calls the sound or clip. */
-export function useFailureLine(player: Player, name: string) {
+export function useErrorSnackBar(player: Player, name: string) {
   useSignalEffect(() => {
     if (!player.failed.value) return
     const { localName, error } = player.element

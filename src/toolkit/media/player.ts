@@ -1,7 +1,7 @@
 import { batch, type ReadonlySignal, signal } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { bufferedUntil } from './buffered'
-import { useFailureLine } from './failure'
+import { useErrorSnackBar } from './failure'
 import { type About, useLockScreen } from './lockScreen'
 
 /** Events that update the signals. Unplugged headphones and the phone's media controls fire `pause`, too. */
@@ -116,7 +116,7 @@ export function useSound(file: string | ReadonlySignal<string>, about: About = {
     file,
     about,
   )
-  useFailureLine(player, about.title ? `“${about.title}”` : 'The sound')
+  useErrorSnackBar(player, about.title ? `“${about.title}”` : 'The sound')
   return player
 }
 

@@ -1,9 +1,9 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { calm } from './calm'
-import { useController } from './controller'
+import { useAnimation } from './animation'
 import { decelerate } from './curves'
+import { reducedMotion } from './reducedMotion'
 import { useWait } from './wait'
 
 interface EntranceProps {
@@ -21,10 +21,10 @@ const rise = (p: number) => `opacity:${p};transform:translateY(${35 * (1 - decel
 
 /** Animates its content in once, when it is first rendered. With reduced motion, the content appears immediately. */
 export function Entrance({ delay = 0, duration = 800, moves = rise, ...props }: EntranceProps) {
-  const run = useController(duration)
+  const run = useAnimation(duration)
   const wait = useWait()
   useEffect(() => {
-    if (calm.matches) run.set(1)
+    if (reducedMotion.matches) run.set(1)
     else wait(delay).then(() => run.forward())
   }, [])
   const style = useComputed(() => (run.progress.value === 1 ? '' : moves(run.progress.value)))

@@ -1,8 +1,8 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { calm } from './calm'
-import type { Controller } from './controller'
+import type { AnimationControls } from './animation'
 import { fastOutSlowIn, part } from './curves'
+import { reducedMotion } from './reducedMotion'
 
 export type SlideDirection = 'fromTop' | 'fromBottom' | 'fromLeft' | 'fromRight'
 
@@ -12,7 +12,7 @@ interface SlideAnimationProps {
   itemCount: number
   slideDirection: SlideDirection
   /** Shared by all items of a list. Starts when the first item is rendered. */
-  animationController: Controller
+  animationController: AnimationControls
   class?: string
   children: ComponentChildren
 }
@@ -32,7 +32,9 @@ export function SlideAnimation({
   const [x, y] = STARTS[slideDirection]
   const shown = useComputed(() => {
     const progress = animationController.progress.value
-    return calm.matches ? Math.ceil(progress) : part(progress, position / itemCount, 1, fastOutSlowIn)
+    return reducedMotion.matches
+      ? Math.ceil(progress)
+      : part(progress, position / itemCount, 1, fastOutSlowIn)
   })
   const style = useComputed(() => {
     const away = 1 - shown.value

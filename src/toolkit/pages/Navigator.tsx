@@ -1,7 +1,7 @@
 import { effect, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
-import { calm } from '@/toolkit/motion/calm'
 import { cubic } from '@/toolkit/motion/curves'
+import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { fly, land } from './flights'
 import { keepFocus } from './focus'
 import { PageContext } from './navigation'
@@ -94,9 +94,13 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
     const here = covered ? 1 : ownPlace()
     const next = above[0]
     const pushed = !covered && next && slides(next) ? placeOf(next)() : 0
-    const gone = entry.route.look === 'none' && airborne.value && !above.length
+    const gone = entry.route.animation === 'none' && airborne.value && !above.length
     style.pointerEvents = gone ? 'none' : ''
-    style.opacity = gone ? '0' : entry.route.look !== 'none' && !slides(entry) && here < 1 ? `${here}` : ''
+    style.opacity = gone
+      ? '0'
+      : entry.route.animation !== 'none' && !slides(entry) && here < 1
+        ? `${here}`
+        : ''
     const moved = (slides(entry) ? 1 - here : 0) - pushed * PARALLAX
     if (moved && !style.transform) forward = frame.matches(':dir(rtl)') ? -1 : 1
     style.willChange = moved ? 'transform' : ''
@@ -106,7 +110,7 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
 }
 
 /** Whether the page slides. With reduced motion it fades instead, unless a finger moves it. */
-const slides = ({ route, inHand }: Entry) => route.look === 'slide' && (inHand || !calm.matches)
+const slides = ({ route, inHand }: Entry) => route.animation === 'slide' && (inHand || !reducedMotion.matches)
 
 const places = new WeakMap<Entry, () => number>()
 
@@ -121,7 +125,7 @@ function placeOf(entry: Entry) {
     place = () => {
       const progress = entry.entrance.progress.value
       if (progress === 0 || progress === 1) goesOut = progress === 1
-      if (entry.inHand || entry.route.look === 'none') return progress
+      if (entry.inHand || entry.route.animation === 'none') return progress
       return goesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
     }
     places.set(entry, place)

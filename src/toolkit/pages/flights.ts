@@ -1,6 +1,6 @@
 import { effect } from '@preact/signals'
 import { isShown } from '@/toolkit/device/screen'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import type { Entry } from './stack'
 
@@ -78,10 +78,10 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
   })
 }
 
-const flights = new Map<Controller, () => void>()
+const flights = new Map<AnimationControls, () => void>()
 
 /** Ends the flights of a page transition, even if the transition itself was interrupted. */
-export function land(entrance: Controller) {
+export function land(entrance: AnimationControls) {
   flights.get(entrance)?.()
   flights.delete(entrance)
 }

@@ -23,11 +23,11 @@ export interface Navigation {
   /** Opens a page. Resolves with its result once it closes, or with `undefined` if it was closed without one. */
   push<Result = unknown>(target: Target, options?: PushOptions): Promise<Result | undefined>
   /** Loads the code of the page called `name` in advance, such as on `pointerdown` on the button that opens it. */
-  prepare(name: string): void
+  prefetch(name: string): void
   /** Opens a page in place of the top page or dialog. */
   replace(target: Target, options?: PushOptions): void
   /** Opens a page in place of all pages above the one called `name`, or of all pages if there is none. */
-  pushAbove(name: string, target: Target, options?: PushOptions): void
+  replaceAbove(name: string, target: Target, options?: PushOptions): void
   /** Closes the top page or dialog. */
   pop(result?: unknown): void
   popUntil(name: string): void
@@ -49,14 +49,14 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
   return {
     push: <Result>(target: Target, options?: PushOptions) =>
       stack.mayAct(entry) ? (stack.push(routeTo(target, options)) as Promise<Result>) : never,
-    prepare(name) {
+    prefetch(name) {
       stack.routes(name)
     },
     replace(target, options) {
       const top = stack.top
       if (stack.mayAct(entry) && top) stack.push(routeTo(target, options), [top])
     },
-    pushAbove(name, target, options) {
+    replaceAbove(name, target, options) {
       if (stack.mayAct(entry)) stack.push(routeTo(target, options), stack.above(name))
     },
     pop(result) {

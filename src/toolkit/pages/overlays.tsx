@@ -79,7 +79,7 @@ export function showDialog<Result>(
       </>
     )
   }
-  return navigation.show<Result>({ page: () => <Dialog />, overlay: true, look: 'fade', duration })
+  return navigation.show<Result>({ page: () => <Dialog />, overlay: true, animation: 'fade', duration })
 }
 
 interface SheetOptions extends OverlayOptions {
@@ -97,7 +97,7 @@ export const showSheet = <Result,>(
     page: () => (
       <Panel
         edge="bottom"
-        class={`keeps-clear flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
+        class={`safe-sides flex flex-col ${tall ? 'max-h-full' : 'max-h-9/16'} ${className}`}
         {...options}
       >
         {content()}
@@ -240,7 +240,7 @@ export function showMenu<Choice>(
       </>
     )
   }
-  return navigation.show<Choice>({ page: () => <Menu />, overlay: true, look: 'fade', duration: 150 })
+  return navigation.show<Choice>({ page: () => <Menu />, overlay: true, animation: 'fade', duration: 150 })
 }
 
 /** Moves the focus through the choices with the arrow keys, in a loop that starts at the selected choice. */

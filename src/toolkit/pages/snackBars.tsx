@@ -2,7 +2,7 @@ import { signal, useComputed, useSignal } from '@preact/signals'
 import type { RefObject } from 'preact'
 import { useEffect, useLayoutEffect } from 'preact/hooks'
 import { isShown } from '@/toolkit/device/screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { pageInFront } from './focus'
@@ -34,7 +34,7 @@ export function SnackBars({ page }: { page: RefObject<Element | null> }) {
 
 function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
   const raised = useSignal(0)
-  const rise = useController(250)
+  const rise = useAnimation(250)
   const wait = useWait()
   const keep = (from: number) => {
     bars.value = bars.peek().filter((other) => other.id >= from)
@@ -70,7 +70,7 @@ function Bar({ bar, isNewest }: { bar: SnackBar; isNewest: boolean }) {
       inert={!isNewest}
     >
       <div
-        class={`keeps-clear pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
+        class={`safe-sides pointer-events-auto flex items-center gap-16 bg-[#323232] px-24 text-white ${inset}`}
         style={style}
       >
         <p class="grow py-14">{bar.text}</p>

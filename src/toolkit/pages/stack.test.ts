@@ -54,11 +54,11 @@ test('a page that is covered or closed can no longer open or close pages', async
 
 test('a page without a name takes over that of a page it replaces, except the name of the home page', () => {
   const { names, on } = opened('shop', 'cake')
-  on('cake').pushAbove('/', () => null)
+  on('cake').replaceAbove('/', () => null)
   expect(names()).toEqual(['/', 'shop'])
   on('shop').replace(() => null)
   expect(names()).toEqual(['/', 'shop'])
-  on('shop').pushAbove('nowhere', () => null)
+  on('shop').replaceAbove('nowhere', () => null)
   expect(names()).toEqual(['shop'])
 })
 
@@ -131,17 +131,17 @@ test('replaced pages are removed once they are covered, or when the new page clo
   expect(stack.entries.value.map((entry) => entry.route.name)).toEqual(['/'])
 })
 
-test('pushAbove() replaces the pages above the named one, or all pages if there is none', async () => {
+test('replaceAbove() replaces the pages above the named one, or all pages if there is none', async () => {
   const { names, on } = opened('a', 'b')
-  on('b').pushAbove('/', 'home')
+  on('b').replaceAbove('/', 'home')
   expect(names()).toEqual(['/', 'home'])
-  on('home').pushAbove('nowhere', '/')
+  on('home').replaceAbove('nowhere', '/')
   expect(names()).toEqual(['/'])
 })
 
 test('going back from the last page opens the home page, unless it is the home page itself', async () => {
   const { stack, names, on } = opened('a')
-  on('a').pushAbove('nowhere', 'last')
+  on('a').replaceAbove('nowhere', 'last')
   expect(stack.depth.value).toBe(1)
   expect(await stack.back()).toBe(true)
   expect(names()).toEqual(['/'])
@@ -150,7 +150,7 @@ test('going back from the last page opens the home page, unless it is the home p
 
 test('pop() on the last page opens the home page, or closes the nested application', async () => {
   const { stack, names, on } = opened('a')
-  on('a').pushAbove('nowhere', 'last')
+  on('a').replaceAbove('nowhere', 'last')
   on('last').pop()
   expect(names()).toEqual(['/'])
   on('/').pop()

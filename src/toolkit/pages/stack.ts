@@ -1,12 +1,12 @@
 import { batch, computed, type ReadonlySignal, type Signal, signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
-import { type Controller, createController } from '@/toolkit/motion/controller'
+import { type AnimationControls, createAnimation } from '@/toolkit/motion/animation'
 import { easeOut } from '@/toolkit/motion/curves'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
 /** How a page opens and closes: by sliding over the page below from the trailing edge, by fading, or at once. */
 export interface Transition {
-  look?: 'slide' | 'fade' | 'none'
+  animation?: 'slide' | 'fade' | 'none'
   duration?: number
   reverseDuration?: number
 }
@@ -31,7 +31,7 @@ export type Guard = () => boolean | Promise<boolean>
 export interface Entry {
   readonly id: number
   readonly route: Route
-  readonly entrance: Controller
+  readonly entrance: AnimationControls
   /** Whether the page is closing. It then takes no input and can't open or close other pages. */
   readonly leaving: Signal<boolean>
   /** The page's DOM element, once it is rendered. */
@@ -119,7 +119,7 @@ export class Stack {
       this.entries.value = [...this.entries.peek(), entry]
     })
     const enter = () => {
-      noteArrival()
+      ignoreDoubleTap()
       if (!entry.leaving.peek()) entry.entrance.forward().then(() => this.remove(...entry.replaces.splice(0)))
     }
     if (route.ready) route.ready.then(enter)
@@ -137,7 +137,7 @@ export class Stack {
     // Never leave the stack empty: add a new home page below the last one.
     if (this.home !== undefined && this.live.peek().length === 1)
       this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
-    noteArrival()
+    ignoreDoubleTap()
     entry.leaving.value = true
     this.remove(...entry.replaces.splice(0))
     entry.leave(result)
@@ -223,11 +223,15 @@ export class Stack {
 const isPage = (entry: Entry) => !entry.route.overlay
 
 function createEntry(route: Route, value: number): Entry {
-  const { look = 'slide', duration = look === 'none' ? 0 : SLIDE_MS, reverseDuration = duration } = route
+  const {
+    animation = 'slide',
+    duration = animation === 'none' ? 0 : SLIDE_MS,
+    reverseDuration = duration,
+  } = route
   return {
     id: ++lastId,
-    route: { ...route, look, duration, reverseDuration },
-    entrance: createController(duration, { reverseDuration, value, prompt: true }),
+    route: { ...route, animation, duration, reverseDuration },
+    entrance: createAnimation(duration, { reverseDuration, value, prompt: true }),
     leaving: signal(false),
     guards: new Set(),
     inner: signal(undefined),

@@ -6,7 +6,7 @@ import { guardsOf, type Stack } from './stack'
 /**
  * Lets the user pull the top page away from the leading edge. A page with a guard, with no page below it or with a
  * transition other than `slide` doesn't move with the finger: the pull then only works like the back button. Elements
- * with `data-keeps-edge` handle the finger themselves.
+ * with `data-no-swipe-back` handle the finger themselves.
  */
 export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stack) {
   useEffect(() => {
@@ -17,14 +17,14 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
     const start = (down: PointerEvent) => {
       const entry = stack.top
       if (!down.isPrimary || !entry || entry.route.overlay) return
-      if ((down.target as Element).closest('[data-keeps-edge]')) return
+      if ((down.target as Element).closest('[data-no-swipe-back]')) return
       if (stack.depth.peek() === 0 || entry.inner.peek()?.depth.peek()) return
       // A page that is still sliding in can't be grabbed; one released in mid-swipe can.
-      const { look } = entry.route
-      if (look !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
+      const { animation } = entry.route
+      if (animation !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
 
       const guarded = guardsOf(stack, entry).length > 0
-      const follows = look === 'slide' && stack.live.peek().length > 1 && !guarded
+      const follows = animation === 'slide' && stack.live.peek().length > 1 && !guarded
       const from = entry.entrance.progress.peek()
       const width = area.offsetWidth
       /** Whether the page is still on top: a dialog may have opened since the finger came down. */

@@ -20,12 +20,12 @@ interface RemotePictureProps {
 const seen = new Map<string, HTMLImageElement>()
 
 /**
- * `data-ahead="bakery/cake.webp bakery/oven.webp"` on a card lists the first pictures of the page that it opens. They
+ * `data-preload="bakery/cake.webp bakery/oven.webp"` on a card lists the first pictures of the page that it opens. They
  * are fetched on `pointerdown`, before the tap has ended, so that the page doesn't open with blurred pictures.
  */
 addEventListener('pointerdown', ({ target }) => {
-  const card = (target as Element).closest<HTMLElement>('[data-ahead]')
-  for (const file of card?.dataset.ahead?.split(' ') ?? []) if (!seen.has(file)) fetchAhead(file)
+  const card = (target as Element).closest<HTMLElement>('[data-preload]')
+  for (const file of card?.dataset.preload?.split(' ') ?? []) if (!seen.has(file)) fetchAhead(file)
 })
 
 async function fetchAhead(file: string) {

@@ -15,7 +15,7 @@ interface Kind {
   errorClass?: string
 }
 
-/** Gives access to a demo's remote pictures by name: `const { Picture, ahead } = picturesOf('bakery', blurHashes)`. */
+/** Gives access to a demo's remote pictures by name: `const { Picture, pictureFiles } = picturesOf('bakery', blurHashes)`. */
 export function picturesOf(
   folder: string,
   blurHashes: Readonly<Record<string, string>>,
@@ -27,8 +27,8 @@ export function picturesOf(
     Picture: ({ name, ...props }: PictureProps) => (
       <RemotePicture file={fileOf(name)} blurHash={blurHashes[fileOf(name)]} {...look} {...props} />
     ),
-    /** Returns the value of `data-ahead` for an element that opens a page: the pictures that the page shows first. */
-    ahead: (...pictures: readonly (string | { picture: string })[]) =>
+    /** Returns the value of `data-preload` for an element that opens a page: the pictures that the page shows first. */
+    pictureFiles: (...pictures: readonly (string | { picture: string })[]) =>
       pictures.map((each) => fileOf(typeof each === 'string' ? each : each.picture)).join(' '),
   }
 }

@@ -3,7 +3,7 @@ import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
 /** Base URL of the demos' remote pictures and streams. The app ships them, unless another server is configured. */
 const REMOTE = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
 
-export const remoteAddress = (file: string) => REMOTE + file
+export const remoteUrl = (file: string) => REMOTE + file
 
 /** How long a picture waits for a slow cache, in ms, before it is also requested from the network. */
 const PATIENCE = 150
@@ -18,7 +18,7 @@ async function fromDevice(file: string) {
 }
 
 async function fromNetwork(file: string) {
-  const answer = await fetch(remoteAddress(file))
+  const answer = await fetch(remoteUrl(file))
   if (!answer.ok) throw new Error(`${file}: ${answer.status}`)
   return answer.blob()
 }
@@ -41,7 +41,7 @@ export function pictureAddress(file: string): Promise<string> {
   // Some servers don't let pages read a picture with `fetch` (CORS). An `<img>` can still load it from the remote URL.
   const address = load(file).catch(() => {
     shown.delete(file)
-    return remoteAddress(file)
+    return remoteUrl(file)
   })
   shown.set(file, address)
   return address
@@ -49,9 +49,9 @@ export function pictureAddress(file: string): Promise<string> {
 
 /** Deletes a cached picture that turned out to be damaged, and returns the remote URL to show instead. */
 export function forgetPicture(file: string) {
-  shown.set(file, Promise.resolve(remoteAddress(file)))
+  shown.set(file, Promise.resolve(remoteUrl(file)))
   tellKeeper({ forget: file })
-  return remoteAddress(file)
+  return remoteUrl(file)
 }
 
 let keeper: Promise<Worker> | undefined

@@ -2,15 +2,15 @@ import { useComputed, useSignal } from '@preact/signals'
 import { CodeField } from '@/toolkit/controls/CodeField'
 import { CountryPicker, Flag } from '@/toolkit/controls/CountryPicker'
 import { CheckBox, ChoiceChip, RadioRow, Switch } from '@/toolkit/controls/choices'
+import { Disclosure } from '@/toolkit/controls/Disclosure'
 import { DropDown } from '@/toolkit/controls/DropDown'
 import { digits, Field } from '@/toolkit/controls/Field'
 import { LikeButton } from '@/toolkit/controls/LikeButton'
 import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import { RatingBar, Stars } from '@/toolkit/controls/RatingBar'
 import { RangeSlider, Slider } from '@/toolkit/controls/Slider'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
-import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import HeartIcon from '~icons/ic/baseline-favorite'
 import { Cases } from './Cases'
@@ -61,16 +61,16 @@ export function ControlCases() {
       <p>Letters: {letters}</p>
       <RangeSlider range={price} max={5000} label="Price" text={(dollars) => `$${dollars}`} />
       <p>Price: {useComputed(() => price.value.join(' to '))}</p>
-      <UnfoldingRow head="How do I pay?" class="rounded-8 border">
+      <Disclosure head="How do I pay?" class="rounded-8 border">
         <p class="px-16 pb-16">With a card, or at the door.</p>
-      </UnfoldingRow>
+      </Disclosure>
       <TabStrip tabs={['One', 'Two', 'Three', 'Four', 'Five', 'Six', 'Seven']} chosen={tab} />
       <div class="flex items-center gap-40 p-24">
         <LikeButton label="Like" onTap={() => likes.value++}>
           <HeartIcon class="text-24 text-[#ff7479]" />
         </LikeButton>
         <span>Likes: {likes}</span>
-        <ProgressRing class="size-36 text-primary" />
+        <Spinner class="size-36 text-primary" />
       </div>
     </Cases>
   )

@@ -4,10 +4,10 @@ import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { MonthCalendar } from '@/toolkit/controls/MonthCalendar'
 import { drum, TimeWheel, Wheel } from '@/toolkit/controls/Wheel'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { addDays, dateText } from '@/toolkit/texts/dates'
+import { addDays, formatDate } from '@/toolkit/texts/dates'
 import { Cases, Try } from './Cases'
 
-const text = (day?: Date) => (day ? dateText(day, 'dd/MM/yyyy') : 'none')
+const text = (day?: Date) => (day ? formatDate(day, 'dd/MM/yyyy') : 'none')
 
 const ages = Array.from({ length: 98 }, (_, age) => String(age + 2))
 const ageTurns = drum({ radius: 5, magnified: 2 })
@@ -40,7 +40,7 @@ export function DateCases() {
         Stay: {text(stay.value.from)} to {text(stay.value.to)}
       </p>
       <TimeWheel time={time} />
-      <p>Time: {dateText(time.value, 'hh:mm a')}</p>
+      <p>Time: {formatDate(time.value, 'hh:mm a')}</p>
       <Wheel
         label="Age"
         items={ages}

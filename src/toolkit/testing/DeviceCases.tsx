@@ -1,14 +1,14 @@
 import { signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { isLook, type Look, useDark } from '@/toolkit/device/dark'
-import { lasting } from '@/toolkit/device/lasting'
+import { persistentSignal } from '@/toolkit/device/persistentSignal'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { createTexts } from '@/toolkit/texts/languages'
 import { Cases, Try } from './Cases'
 
-const look = lasting('toolkit.look', 'system', isLook)
+const look = persistentSignal('toolkit.look', 'system', isLook)
 
 const words = {
   en: { title: 'A letter', close: 'Close' },

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { ChoiceChip } from '@/toolkit/controls/choices'
-import { Field, needed } from '@/toolkit/controls/Field'
+import { Field, required } from '@/toolkit/controls/Field'
 import { useCheck, useForm } from '@/toolkit/controls/form'
 import { PasswordField } from '@/toolkit/controls/password/PasswordField'
 import { Cases, Try } from './Cases'
@@ -16,35 +16,35 @@ export function FormCases() {
   const email = useSignal('')
   const answer = useSignal('')
   const agreed = useSignal(false)
-  const refusal = useCheck(agreed, (yes) => (yes ? undefined : 'Please agree'), { form, when: 'button' })
+  const refusal = useCheck(agreed, (yes) => (yes ? undefined : 'Please agree'), { form, checkOn: 'button' })
   return (
     <Cases>
-      <Field form={form} value={name} hint="Name" check={needed('Enter your name')} leading="Dr." />
+      <Field form={form} value={name} hint="Name" check={required('Enter your name')} leading="Dr." />
       <Field
         form={form}
         value={phone}
         hint="Phone"
         type="tel"
-        when="button"
-        check={needed('Enter your phone')}
+        checkOn="button"
+        check={required('Enter your phone')}
       />
-      <Field value={email} hint="E-mail" type="email" leadsOn />
+      <Field value={email} hint="E-mail" type="email" nextOnEnter />
       <Field value={city} hint="City" floats />
       <Field value={story} hint="Story" lines={3} inputClass="max-h-120 text-16" />
-      <PasswordField value={password} hint="Password" mark="*" />
+      <PasswordField value={password} hint="Password" passwordChar="*" />
       <PasswordField
         form={form}
         value={again}
         hint="Password again"
-        mark="."
-        leadsOn
+        passwordChar="."
+        nextOnEnter
         check={(text) => (text === password.value ? undefined : 'Not the same')}
       />
       <ChoiceChip chosen={agreed.value} onChoose={() => (agreed.value = !agreed.value)}>
         I agree
       </ChoiceChip>
       <p class="text-error">{refusal}</p>
-      <Try onTap={() => (answer.value = form.passes() ? 'Sent' : 'Held back')}>Send</Try>
+      <Try onTap={() => (answer.value = form.validate() ? 'Sent' : 'Held back')}>Send</Try>
       <p>{answer}</p>
     </Cases>
   )

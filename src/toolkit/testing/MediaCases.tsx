@@ -3,7 +3,7 @@ import { useEffect } from 'preact/hooks'
 import { Clip } from '@/toolkit/media/Clip'
 import { type Player, useClip, useSound } from '@/toolkit/media/player'
 import { SeekBar } from '@/toolkit/media/SeekBar'
-import { lengthText } from '@/toolkit/texts/dates'
+import { formatDuration } from '@/toolkit/texts/dates'
 import { Cases, Try } from './Cases'
 import { tune } from './tune'
 
@@ -58,7 +58,7 @@ function Reading({ name, player }: { name: string; player: Player }) {
   const state = useComputed(() => {
     const { failed, playing, position, duration } = player
     const does = failed.value ? 'failed' : playing.value ? 'plays' : 'rests'
-    return `${name} ${does} at ${lengthText(position.value)} of ${lengthText(duration.value)}`
+    return `${name} ${does} at ${formatDuration(position.value)} of ${formatDuration(duration.value)}`
   })
   return (
     <>

@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import * as curves from '@/toolkit/motion/curves'
 import { Cases, Try } from './Cases'
 
@@ -9,7 +9,7 @@ const shown = Object.entries(curves).filter(
 
 /** Runs all easing curves at once, to compare them. */
 export function MotionCases() {
-  const run = useController(1500)
+  const run = useAnimation(1500)
   return (
     <Cases>
       <Try onTap={() => run.forward(0)}>Run</Try>
@@ -28,7 +28,7 @@ function CurveCase({
   curve,
 }: {
   name: string
-  run: ReturnType<typeof useController>
+  run: ReturnType<typeof useAnimation>
   curve: curves.Curve
 }) {
   const style = useComputed(() => `transform:translateX(${curve(run.progress.value) * 240}px)`)

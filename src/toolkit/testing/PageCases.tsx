@@ -20,13 +20,15 @@ export function PageCases() {
     <Cases>
       <p>Answer: {answer}</p>
       <Try onTap={() => ask(navigation.push(() => <Plain title="Sliding page" />))}>Slide</Try>
-      <Try onTap={() => navigation.push(() => <Plain title="Fading page" />, { look: 'fade' })}>Fade</Try>
+      <Try onTap={() => navigation.push(() => <Plain title="Fading page" />, { animation: 'fade' })}>
+        Fade
+      </Try>
       <Try onTap={() => navigation.push(() => <Late />)}>Late steps</Try>
       <Try onTap={() => navigation.push(() => <Guarded />)}>Guarded</Try>
       <Try onTap={() => navigation.push(() => <Nested />)}>Nested application</Try>
       <Try onTap={() => navigation.push(() => <Nested back="whole" />)}>Left as a whole</Try>
       <Try onTap={() => navigation.push(() => <Splash />)}>Splash</Try>
-      <Try onTap={() => navigation.push(() => <Flight />, { look: 'none', duration: 500 })}>Flight</Try>
+      <Try onTap={() => navigation.push(() => <Flight />, { animation: 'none', duration: 500 })}>Flight</Try>
       <div class="size-60 rounded-8 bg-primary" data-shared="square" />
       <Try onTap={() => ask(showDialog(navigation, () => <Question />, { label: 'Question' }))}>Dialog</Try>
       <Try onTap={() => ask(showSheet(navigation, () => <Question />, { label: 'Question' }))}>Sheet</Try>
@@ -77,7 +79,7 @@ function Plain({ title }: { title: string }) {
       <Try onTap={() => showDialog(navigation, () => <Question />, { label: 'Question' })}>Ask</Try>
       <Try onTap={() => navigation.replace(() => <Plain title="Other page" />)}>Replace</Try>
       <Try onTap={() => navigation.popUntil('pages')}>Back to the cases</Try>
-      <Try onTap={() => navigation.pushAbove('nowhere', () => <Plain title="Only page" />)}>
+      <Try onTap={() => navigation.replaceAbove('nowhere', () => <Plain title="Only page" />)}>
         Clear away all
       </Try>
     </Cases>

@@ -19,7 +19,11 @@ export function PictureCases() {
         <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
         <p class="absolute inset-x-0 top-70 text-center">The ground of a text</p>
       </div>
-      <button type="button" class="ink rounded-8 bg-black/5 px-12 py-8" data-ahead="signInForm/facebook.webp">
+      <button
+        type="button"
+        class="ink rounded-8 bg-black/5 px-12 py-8"
+        data-preload="signInForm/facebook.webp"
+      >
         Fetches ahead
       </button>
       <TintedIcon src="assets/images/home.svg" class="size-40 text-primary" />

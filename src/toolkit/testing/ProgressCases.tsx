@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { DashedBorder, DashedLine } from '@/toolkit/controls/dashes'
 import { PercentBar, PercentRing, useGrowth } from '@/toolkit/controls/percent'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useCountdown } from '@/toolkit/motion/countdown'
 import { Cases, Try } from './Cases'
 
@@ -11,7 +11,7 @@ export function ProgressCases() {
   const ends = useSignal(0)
   const growth = useGrowth(goal.value)
   const { left, restart } = useCountdown(60, () => ends.value++)
-  const ready = useController(5000)
+  const ready = useAnimation(5000)
   const remaining = useComputed(() => 1 - ready.progress.value)
   const seconds = useComputed(() => `${Math.floor(remaining.value * 5)}`)
   useEffect(() => {
@@ -19,14 +19,14 @@ export function ProgressCases() {
   }, [])
   return (
     <Cases>
-      <PercentBar percent={growth} label="Storage" class="h-15 rounded-8 text-primary" />
+      <PercentBar progress={growth} label="Storage" class="h-15 rounded-8 text-primary" />
       <Try onTap={() => (goal.value = 0.6)}>To 60 %</Try>
       <div class="flex gap-24">
-        <PercentRing percent={growth} label="Workouts" class="size-80 text-error" thickness={8}>
+        <PercentRing progress={growth} label="Workouts" class="size-80 text-error" thickness={8}>
           {Math.round(goal.value * 100)} %
         </PercentRing>
         <PercentRing
-          percent={remaining}
+          progress={remaining}
           label="Get ready"
           text={seconds}
           class="size-120 text-primary"

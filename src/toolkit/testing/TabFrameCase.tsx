@@ -9,7 +9,7 @@ import { Cases, Try } from './Cases'
 const icons = [HomeIcon, HeartIcon, CartIcon]
 const labels = ['Home', 'Favourites', 'Cart']
 
-export function TabFrameCase({ livesOn = false }) {
+export function TabFrameCase({ keepMounted = false }) {
   const tab = useSignal(0)
   return (
     <Screen
@@ -24,7 +24,7 @@ export function TabFrameCase({ livesOn = false }) {
     >
       <TabFrame
         chosen={tab}
-        livesOn={livesOn}
+        keepMounted={keepMounted}
         pages={labels.map((label) => () => <Counter title={label} />)}
       />
     </Screen>

@@ -33,7 +33,7 @@ export function TabPagesCase() {
         // A fractional height, because tab bars are seldom a whole number of px high.
         tabClass="h-48.25 grow basis-0 text-center text-black/60 transition-colors aria-selected:text-primary"
       />
-      <Pager pager={pager} flows neighbours={1}>
+      <Pager pager={pager} autoHeight offscreenPageLimit={1}>
         {(page) => (
           <ul>
             {Array.from({ length: page === 2 ? 3 : 30 }, (_, row) => (

@@ -10,6 +10,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { type RouteTable, Stack } from '@/toolkit/pages/stack'
 import { startTouch } from '@/toolkit/touch/start'
 import { ActionCases } from './ActionCases'
+import { AnchoredListCases } from './AnchoredListCases'
 import { ControlCases } from './ControlCases'
 import { DateCases } from './DateCases'
 import { DeviceCases } from './DeviceCases'
@@ -25,7 +26,6 @@ import { StripCases } from './StripCases'
 import { TabFrameCase } from './TabFrameCase'
 import { TabPagesCase } from './TabPagesCase'
 import { TextCases } from './TextCases'
-import { TiedListCases } from './TiedListCases'
 import { ZoomCases } from './ZoomCases'
 
 /** The test pages by their name in the URL: `toolkit.html#controls`. */
@@ -34,10 +34,10 @@ const pages: Record<string, { title: string; Cases: ComponentType }> = {
   motion: { title: 'Motion by a controller', Cases: MotionCases },
   controls: { title: 'Fields, choices, sliders, stars, pagers', Cases: ControlCases },
   forms: { title: 'A form and its messages', Cases: FormCases },
-  tiedList: { title: 'A list tied to its field', Cases: TiedListCases },
+  anchoredList: { title: 'A list anchored to its field', Cases: AnchoredListCases },
   dates: { title: 'Calendars and wheels', Cases: DateCases },
   tabFrame: { title: 'Bottom tabs', Cases: () => <TabFrameCase /> },
-  livingTabs: { title: 'Bottom tabs that live on', Cases: () => <TabFrameCase livesOn /> },
+  livingTabs: { title: 'Bottom tabs that live on', Cases: () => <TabFrameCase keepMounted /> },
   tabPages: { title: 'Tabs under a collapsing header', Cases: TabPagesCase },
   strips: { title: 'Scrolling strips in a pager', Cases: StripCases },
   rows: { title: 'Rows that slide away', Cases: RowCases },

@@ -31,8 +31,8 @@ const WEEKDAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.spli
 const monthName = (date: Date) => MONTHS[date.getMonth()] ?? ''
 const weekdayName = (date: Date) => WEEKDAYS[date.getDay()] ?? ''
 
-/** Formats a date: `dateText(date, 'EEE, dd MMM yyyy hh:mm a')` returns "Mon, 02 Mar 2026 09:05 AM". */
-export function dateText(date: Date, pattern: string) {
+/** Formats a date: `formatDate(date, 'EEE, dd MMM yyyy hh:mm a')` returns "Mon, 02 Mar 2026 09:05 AM". */
+export function formatDate(date: Date, pattern: string) {
   return pattern.replace(FIELD, (field) => FIELDS[field]?.(date) ?? field)
 }
 
@@ -40,7 +40,7 @@ export function dateText(date: Date, pattern: string) {
  * Parses a text of numbers such as "2021-01-27 13:04:13" by its pattern, in local time. Returns undefined if the text
  * as a whole doesn't match the pattern, or if there is no such day.
  */
-export function readDate(text: string, pattern: string) {
+export function parseDate(text: string, pattern: string) {
   const fields: string[] = []
   const shape = pattern.replace(/([yMdHhms])\1*/g, (_, field: string) => {
     fields.push(field.toLowerCase() === 'h' ? 'h' : field)
@@ -61,7 +61,7 @@ export function readDate(text: string, pattern: string) {
 }
 
 /** Formats a duration in seconds as players do: "03:30", "1:02:03". Drops fractions of a second and a minus sign. */
-export function lengthText(seconds: number) {
+export function formatDuration(seconds: number) {
   const whole = Math.floor(Math.abs(seconds))
   const [hours, minutes] = [Math.floor(whole / 3600), Math.floor(whole / 60) % 60]
   return `${hours ? `${hours}:` : ''}${digits(minutes)}:${digits(whole % 60)}`

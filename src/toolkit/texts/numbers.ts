@@ -1,5 +1,5 @@
 /** Formats a number with a decimal point: 5 as "5.0", 1.1 * 180 as "198.00000000000003". For money use `toFixed(2)`. */
-export function decimalText(value: number) {
+export function formatDecimal(value: number) {
   const text = String(value)
   return /^-?\d+$/.test(text) ? `${text}.0` : text
 }
@@ -8,6 +8,6 @@ export function decimalText(value: number) {
  * Parses a text that is nothing but a number: "12.5", " 3. " or "1e3". Returns undefined for any other text, such as
  * "", "1.2.3", "1,5" or "12 kg".
  */
-export function readDecimal(text: string) {
+export function parseDecimal(text: string) {
   return /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i.test(text) ? Number(text) : undefined
 }

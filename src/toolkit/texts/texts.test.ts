@@ -1,13 +1,13 @@
 import { expect, test, vi } from 'vitest'
-import { addDays, dateText, lengthText, readDate } from './dates'
-import { decimalText, readDecimal } from './numbers'
+import { addDays, formatDate, formatDuration, parseDate } from './dates'
+import { formatDecimal, parseDecimal } from './numbers'
 
 test.each([
   [5, '5.0'],
   [-0.5, '-0.5'],
   [1.1 * 180, '198.00000000000003'],
   [1e21, '1e+21'],
-])('%d is formatted as "%s"', (value, text) => expect(decimalText(value)).toBe(text))
+])('%d is formatted as "%s"', (value, text) => expect(formatDecimal(value)).toBe(text))
 
 test.each([
   [' 12.50 ', 12.5],
@@ -19,7 +19,7 @@ test.each([
   ['1.2.3', undefined],
   ['1,5', undefined],
   ['0x10', undefined],
-])('"%s" is parsed as %s', (text, value) => expect(readDecimal(text)).toBe(value))
+])('"%s" is parsed as %s', (text, value) => expect(parseDecimal(text)).toBe(value))
 
 test.each([
   [0, 'EEEE, d MMMM yyyy', 'Monday, 2 March 2026'],
@@ -27,14 +27,14 @@ test.each([
   [12, 'EEE dd/MM/yy h:mm a', 'Mon 02/03/26 12:05 PM'],
   [13, 'HH:mm', '13:05'],
 ])('a date at %d:05, formatted by %s', (hours, pattern, text) =>
-  expect(dateText(new Date(2026, 2, 2, hours, 5, 9), pattern)).toBe(text),
+  expect(formatDate(new Date(2026, 2, 2, hours, 5, 9), pattern)).toBe(text),
 )
 
 test('dates are parsed by their pattern, and invalid ones rejected', () => {
-  expect(readDate('27-01-2021 13:04:05', 'dd-MM-yyyy hh:mm:ss')).toEqual(new Date(2021, 0, 27, 13, 4, 5))
-  expect(readDate('2021-02-18T11:50:31', 'yyyy-MM-ddTHH:mm:ss')).toEqual(new Date(2021, 1, 18, 11, 50, 31))
+  expect(parseDate('27-01-2021 13:04:05', 'dd-MM-yyyy hh:mm:ss')).toEqual(new Date(2021, 0, 27, 13, 4, 5))
+  expect(parseDate('2021-02-18T11:50:31', 'yyyy-MM-ddTHH:mm:ss')).toEqual(new Date(2021, 1, 18, 11, 50, 31))
   for (const text of ['2026-02-30', '2026-13-01', '2026-02', 'today'])
-    expect(readDate(text, 'yyyy-MM-dd')).toBeUndefined()
+    expect(parseDate(text, 'yyyy-MM-dd')).toBeUndefined()
 })
 
 test('adding days counts calendar days, even when the clocks change', () => {
@@ -48,4 +48,4 @@ test.each([
   [209.9, '03:29'],
   [3723, '1:02:03'],
   [-5.5, '00:05'],
-])('%d s are formatted as %s', (seconds, text) => expect(lengthText(seconds)).toBe(text))
+])('%d s are formatted as %s', (seconds, text) => expect(formatDuration(seconds)).toBe(text))

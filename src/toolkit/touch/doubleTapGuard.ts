@@ -12,7 +12,7 @@ let down: { x: number; y: number; page?: Element | null } | undefined
  * Call this when a page, a dialog or a part of a page starts to appear or disappear. The new view counts as visible
  * once the next frame has been drawn.
  */
-export function noteArrival() {
+export function ignoreDoubleTap() {
   inView = Number.POSITIVE_INFINITY
   requestAnimationFrame(() =>
     setTimeout(() => {

@@ -1,4 +1,4 @@
-import { createController } from '@/toolkit/motion/controller'
+import { createAnimation } from '@/toolkit/motion/animation'
 import { easeOutQuart } from '@/toolkit/motion/curves'
 import { forwardIn } from './direction'
 import { dropTap, pageOf } from './doubleTapGuard'
@@ -66,7 +66,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
   let place = start
   /** px that the list has moved in the last frame. */
   let pace = 0
-  const run = createController(GLIDE, { prompt: true })
+  const run = createAnimation(GLIDE, { prompt: true })
   const end = () => {
     run.stop()
     removeEventListener('pointerdown', stop, true)

@@ -1,6 +1,6 @@
 import { effect } from '@preact/signals'
 import { platform } from '@/toolkit/device/platform'
-import { isFlat } from '@/toolkit/device/screen'
+import { isSideways } from '@/toolkit/device/screen'
 import { startDoubleTapGuard } from './doubleTapGuard'
 import { startHolding } from './finger'
 import { startInk } from './ink'
@@ -16,7 +16,7 @@ export function startTouch() {
   document.addEventListener('scroll', undoSideways, { capture: true, passive: true })
   effect(() => {
     // Only in landscape is a phone's camera at the side.
-    if (isFlat() && matchMedia('(any-pointer: coarse)').matches)
+    if (isSideways() && matchMedia('(any-pointer: coarse)').matches)
       import('./sides').then((file) => file.startSides())
   })
   // Load these only if there is a mouse: most phones never need them.

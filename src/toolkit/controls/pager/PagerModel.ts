@@ -1,7 +1,7 @@
 import { computed, createModel, effect, signal, untracked, useModel } from '@preact/signals'
-import { createController } from '@/toolkit/motion/controller'
+import { createAnimation } from '@/toolkit/motion/animation'
 import { type Curve, easeInOut, mix } from '@/toolkit/motion/curves'
-import { inRing } from '@/toolkit/motion/ring'
+import { wrap } from '@/toolkit/motion/wrap'
 import { restingPage } from './restingPage'
 
 interface PagerOptions {
@@ -17,7 +17,7 @@ export type PagerModel = InstanceType<typeof PagerModel>
 export const PagerModel = createModel((count: number, options: PagerOptions = {}) => {
   const { first = 0, endless = false, jumps = false } = options
   /** Returns a page's index, from 0 to `count - 1`. Positions in an endless pager go on counting beyond its ends. */
-  const real = (page: number) => (endless ? inRing(page, count) : page)
+  const real = (page: number) => (endless ? wrap(page, count) : page)
   const within = (page: number) => (endless ? page : Math.min(count - 1, Math.max(0, page)))
 
   /** Index of the centred page, with a fraction while moving: 1.5 is half-way between the second and the third. */
@@ -37,7 +37,7 @@ export const PagerModel = createModel((count: number, options: PagerOptions = {}
     }),
   )
 
-  const run = createController(1)
+  const run = createAnimation(1)
   effect(() => run.dispose)
   let unfollow = () => {}
   let target = first

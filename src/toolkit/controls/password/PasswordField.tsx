@@ -19,7 +19,7 @@ export interface PasswordFieldProps extends Omit<FieldProps, 'trailing' | 'type'
 export function PasswordField({
   eye,
   eyeClass = '-me-12 text-black/54',
-  mark = '•',
+  passwordChar = '•',
   onEye,
   ...props
 }: PasswordFieldProps) {
@@ -28,7 +28,7 @@ export function PasswordField({
   return (
     <Field
       {...field}
-      mark={hides.value ? mark : undefined}
+      passwordChar={hides.value ? passwordChar : undefined}
       trailing={
         <IconButton
           label={hides.value ? 'Show password' : 'Hide password'}

@@ -1,13 +1,13 @@
-import { calm } from '@/toolkit/motion/calm'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { reducedMotion } from '@/toolkit/motion/reducedMotion'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
 const GLIDE = { duration: 300, easing: 'ease-in-out' }
 
 /** Slides the elements around `row` to their new positions. To be called right before `row` is removed. */
 export function closeGap(row: Element) {
   // Ignore the second tap of a double tap, which would remove the next row, too.
-  noteArrival()
-  if (calm.matches) return
+  ignoreDoubleTap()
+  if (reducedMotion.matches) return
   const next = row.nextElementSibling
   const places = neighbours(row).map((element) => ({ element, top: topOf(element) }))
   // When the microtask runs, the row has been removed, but nothing has been painted yet.

@@ -1,7 +1,7 @@
 import { type Signal, useSignalEffect } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
-import { inRing } from '@/toolkit/motion/ring'
+import { wrap } from '@/toolkit/motion/wrap'
 import { useGlide } from '../glide'
 import { rubs, settling } from './settling'
 
@@ -10,7 +10,7 @@ export function useTurning(chosen: Signal<number>, count: number, endless: boole
   /** `at` has a fraction while the wheel turns. In an endless wheel it goes on counting beyond the ends. */
   const { at, hold, to } = useGlide(chosen.peek())
   const within = (row: number) => (endless ? row : Math.min(count - 1, Math.max(0, row)))
-  const itemAt = (row: number) => inRing(Math.round(within(row)), count)
+  const itemAt = (row: number) => wrap(Math.round(within(row)), count)
 
   /** The last item chosen by the wheel itself. If `chosen` differs, it was set from outside: the wheel turns there. */
   const own = useRef(chosen.peek())

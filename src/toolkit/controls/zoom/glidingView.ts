@@ -1,11 +1,11 @@
 import { batch, useComputed, useSignal } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeOut } from '@/toolkit/motion/curves'
 import { between, type View, WHOLE } from './view'
 
 /** Returns a view that follows the fingers, and glides on once they are released. */
 export function useGlidingView() {
-  const run = useController(250, { value: 1 })
+  const run = useAnimation(250, { value: 1 })
   const way = useSignal({ from: WHOLE, to: WHOLE })
   const view = useComputed(() => between(way.value.from, way.value.to, easeOut(run.progress.value)))
   const start = (from: View, to: View, progress: 0 | 1) =>

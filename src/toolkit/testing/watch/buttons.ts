@@ -54,7 +54,7 @@ export function coveredButtons(screen: Element) {
     return upper?.parentElement === button.parentElement && upper?.className === button.className
   }
   /** Whether the cover is an open list that is tied to a field. A tap elsewhere closes such a list. */
-  const isUnderList = (cover: Element) => cover.closest('[data-tied]') !== null
+  const isUnderList = (cover: Element) => cover.closest('[data-anchored]') !== null
   /** Whether the button fills most of the screen. It can then be tapped beside the element that covers its centre. */
   const isGround = (button: Element) => {
     const { width, height } = boxOf(button)

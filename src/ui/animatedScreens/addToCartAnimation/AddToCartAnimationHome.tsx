@@ -55,21 +55,21 @@ function SearchAndMeal() {
         hint="Search"
         type="email"
         leading={<SearchIcon class="shrink-0 text-20 text-grey" />}
-        class="h-[4dvh] min-h-30 w-[calc(0.58*var(--clear-width))] rounded-full border border-black/20 px-10"
+        class="h-[4dvh] min-h-30 w-[calc(0.58*var(--safe-width))] rounded-full border border-black/20 px-10"
         inputClass="text-14 placeholder:text-grey"
       />
       <DropDown
         choices={meals}
         chosen={selectedMeal}
         hint="Break Fast"
-        class="h-[4dvh] min-h-30 w-[calc(0.33*var(--clear-width))] rounded-full border border-black/20 ps-12 pe-4 text-14 text-black"
+        class="h-[4dvh] min-h-30 w-[calc(0.33*var(--safe-width))] rounded-full border border-black/20 ps-12 pe-4 text-14 text-black"
       />
     </div>
   )
 }
 
 const DragHint = () => (
-  <div class="flex h-[10dvh] flex-col items-center bg-background pt-[min(20px,2.2dvh)] flat:flex-row flat:justify-center flat:gap-10 flat:pt-0">
+  <div class="flex h-[10dvh] flex-col items-center bg-background pt-[min(20px,2.2dvh)] sideways:flex-row sideways:justify-center sideways:gap-10 sideways:pt-0">
     <UpIcon class="shrink-0 animate-[bob_500ms_linear_infinite_alternate] text-30 text-(--blue)" />
     <p class="text-12/14 text-grey">Long press then drag the card add food to a bag</p>
   </div>

@@ -1,7 +1,7 @@
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { bounceInOut, mix } from '@/toolkit/motion/curves'
 import type { AddToCartData } from './addToCartData'
 import { lifted } from './choreography'
@@ -59,7 +59,7 @@ interface CardProps {
 }
 
 function Card({ item, settled, data }: CardProps) {
-  const growth = useController(350, { value: Number(settled.peek().item === item) })
+  const growth = useAnimation(350, { value: Number(settled.peek().item === item) })
   useSignalEffect(() => {
     growth.to(Number(settled.value.item === item), 350, bounceInOut)
   })

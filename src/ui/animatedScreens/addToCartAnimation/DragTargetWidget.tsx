@@ -17,7 +17,7 @@ export function DragTargetWidget({ data }: { data: AddToCartData }) {
     <div class="flex h-[15dvh] shrink-0 items-center justify-between">
       <button
         type="button"
-        class="ms-30 mt-10 flex flex-col items-center gap-20 self-start flat:flex-row flat:gap-30"
+        class="ms-30 mt-10 flex flex-col items-center gap-20 self-start sideways:flex-row sideways:gap-30"
         onClick={() => navigation.push(() => <AddToCartList />)}
       >
         <span ref={data.bag} class="relative size-36 *:absolute *:size-full" style={style}>

@@ -1,7 +1,7 @@
 import { batch, useComputed, useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { heavyImpact } from '@/toolkit/device/haptics'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { type AddToCartModel, cartList, foods, itemList } from './foods'
 
 interface Point {
@@ -13,7 +13,7 @@ interface Point {
 export type AddToCartData = ReturnType<typeof useAddToCartData>
 
 export function useAddToCartData() {
-  const cartController = useController(100)
+  const cartController = useAnimation(100)
   /** `grab` is the point at which the finger holds the card, as fractions of its width and height. */
   const draggedCard = useSignal<{ item: AddToCartModel; grab: Point }>()
   const finger = useSignal<Point>({ x: 0, y: 0 })

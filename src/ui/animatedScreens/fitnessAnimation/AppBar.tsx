@@ -16,7 +16,7 @@ export function AppBar({ session }: { session: DailySession }) {
     <>
       <div class="absolute inset-0 bg-black will-change-transform" style={bar} />
       <header
-        class="keeps-clear absolute inset-x-0 top-0 flex h-[11.25dvh] items-end justify-between px-8"
+        class="safe-sides absolute inset-x-0 top-0 flex h-[11.25dvh] items-end justify-between px-8"
         style={topRow}
       >
         <BackButton />

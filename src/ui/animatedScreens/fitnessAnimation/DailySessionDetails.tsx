@@ -40,7 +40,7 @@ export function DailySessionDetails({ exercise, session }: DailySessionDetailsPr
           <DailyLessonDetailsWithTitle title="Level" value={exercise.level} />
         </dl>
         <nav
-          class="keeps-clear inset-x-[2.5vw] top-[1.25dvh] flex drop-shadow-[0_0_3px_#0009]"
+          class="safe-sides inset-x-[2.5vw] top-[1.25dvh] flex drop-shadow-[0_0_3px_#0009]"
           style={topMenu}
         >
           <BackButton class="me-auto" onTap={session.closeDailySession} />

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { exerciseRow } from './choreography'
 import type { DailySession } from './dailySession'
@@ -19,7 +19,7 @@ export function ExerciseList({ session }: { session: DailySession }) {
 
 interface ExerciseDetailsContainerProps {
   index: number
-  controller: Controller
+  controller: AnimationControls
   session: DailySession
 }
 

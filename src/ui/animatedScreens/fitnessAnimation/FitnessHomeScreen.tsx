@@ -33,7 +33,7 @@ export function FitnessHomeScreen() {
 
 const BottomNavigation = ({ session }: { session: DailySession }) => (
   <div
-    class="keeps-clear absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) items-center justify-evenly bg-black text-24"
+    class="safe-sides absolute inset-x-0 bottom-0 box-content flex h-[7.5dvh] pb-(--bottom-inset) items-center justify-evenly bg-black text-24"
     style={useComputed(() =>
       bottomNavigation(session.hideBottomNavigationAnimationController.progress.value),
     )}

@@ -39,14 +39,14 @@ function DailyLesson({ session }: { session: DailySession }) {
       >
         <img src={dailyExercise.imageUrl} alt="" class="size-full object-cover" />
         <span
-          class="keeps-clear absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent px-20 pt-60 pb-20 will-change-[opacity]"
+          class="safe-sides absolute inset-x-0 bottom-0 bg-linear-to-t from-black/60 to-transparent px-20 pt-60 pb-20 will-change-[opacity]"
           style={captions}
         >
           <span class="block text-16/20 text-grey/80">{dailyExercise.title}</span>
           <span class="block text-26/32 font-medium">{dailyExercise.subTitle}</span>
         </span>
       </button>
-      <div class="keeps-clear flex h-1/8 items-center ps-20 pe-8 will-change-[opacity]" style={captions}>
+      <div class="safe-sides flex h-1/8 items-center ps-20 pe-8 will-change-[opacity]" style={captions}>
         <p class="me-auto text-18 font-bold">
           <bdi>{dailyExercise.time}</bdi>
         </p>
@@ -58,11 +58,11 @@ function DailyLesson({ session }: { session: DailySession }) {
 
 const ExerciseContainer = ({ exercise, onTap }: { exercise: Exercise; onTap: () => void }) => (
   <article class="relative">
-    <p class="keeps-clear px-20 pt-10 text-14/18 text-grey/80">
+    <p class="safe-sides px-20 pt-10 text-14/18 text-grey/80">
       <bdi>{exercise.time}</bdi>
     </p>
     <div class="relative -top-10">
-      <div class="keeps-clear flex items-center ps-20 pe-8 text-20">
+      <div class="safe-sides flex items-center ps-20 pe-8 text-20">
         <h2 class="me-auto">{exercise.subTitle}</h2>
         <UploadAndBookmark />
       </div>

@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { type Controller, createController, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, createAnimation, useAnimation } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import type { Exercise } from './exercises'
 
@@ -8,11 +8,11 @@ import type { Exercise } from './exercises'
 export type DailySession = ReturnType<typeof useDailySession>
 
 export function useDailySession() {
-  const toggleDailySessionContainerAnimationController = useController(800)
-  const hideBottomNavigationAnimationController = useController(500)
-  const dailyLessonDetailsAnimationController = useController(1500)
+  const toggleDailySessionContainerAnimationController = useAnimation(800)
+  const hideBottomNavigationAnimationController = useAnimation(500)
+  const dailyLessonDetailsAnimationController = useAnimation(1500)
   /** One controller for each row of the session. */
-  const dailyExerciseContainerAnimationControllers = useSignal<readonly Controller[]>([])
+  const dailyExerciseContainerAnimationControllers = useSignal<readonly AnimationControls[]>([])
   const currentlySelectedExercise = useSignal<Exercise>()
   const phase = useSignal<'closed' | 'opening' | 'open' | 'closing'>('closed')
   const isExerciseScreenOpen = useComputed(
@@ -31,7 +31,7 @@ export function useDailySession() {
     await toggleDailySessionContainerAnimationController.forward()
     releaseRows()
     dailyExerciseContainerAnimationControllers.value = Array.from({ length: exercise.numberOfExercise }, () =>
-      createController(400),
+      createAnimation(400),
     )
     currentlySelectedExercise.value = exercise
     hideBottomNavigationAnimationController.forward()

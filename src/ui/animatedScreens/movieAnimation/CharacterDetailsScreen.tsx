@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
@@ -29,8 +29,8 @@ export function CharacterDetailsScreen({ index, character }: CharacterDetailsScr
   useStatusBar('light', character.backgroundColor)
   const navigation = useNavigation()
   const wait = useWait()
-  const menu = useController(BOTTOM_MENU_MS)
-  const titles = useController(500)
+  const menu = useAnimation(BOTTOM_MENU_MS)
+  const titles = useAnimation(500)
   const style = useComputed(() => bottomMenu(menu.progress.value))
   const risen = useComputed(() => menu.progress.value === 1)
 
@@ -84,7 +84,7 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
         data-shared={tags.background}
       />
       <div
-        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 flat:ms-[7.5vw]"
+        class="absolute inset-x-0 top-[calc(var(--top-inset)+5dvh)] mx-auto flex h-[min(220px,24dvh)] w-300 sideways:ms-[7.5vw]"
         data-shared={tags.emblem}
       >
         <img src={character.backgroundImage} alt="" class="aspect-15/11 w-full object-contain" />
@@ -92,18 +92,18 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
       <img
         src={character.foregroundImage}
         alt=""
-        class="absolute inset-x-0 top-0 mx-auto size-[min(340px,37dvh)] flat:top-[8dvh] flat:ms-[calc(7.5vw+150px-18.5dvh)]"
+        class="absolute inset-x-0 top-0 mx-auto size-[min(340px,37dvh)] sideways:top-[8dvh] sideways:ms-[calc(7.5vw+150px-18.5dvh)]"
         data-shared={tags.figure}
       />
       <h1
-        class="absolute start-[7.5vw] top-[36.5dvh] text-30/36 flat:start-[50vw] flat:top-[8dvh]"
+        class="absolute start-[7.5vw] top-[36.5dvh] text-30/36 sideways:start-[50vw] sideways:top-[8dvh]"
         data-shared={tags.name}
       >
         {character.name}
       </h1>
       <p
         dir="auto"
-        class="absolute inset-x-[7.5vw] top-[42.5dvh] line-clamp-3 text-20/26 rtl:text-right flat:start-[50vw] flat:top-[20dvh]"
+        class="absolute inset-x-[7.5vw] top-[42.5dvh] line-clamp-3 text-20/26 rtl:text-right sideways:start-[50vw] sideways:top-[20dvh]"
         data-shared={tags.description}
       >
         {character.description}
@@ -113,7 +113,7 @@ function CharacterIntroduction({ index, character }: CharacterDetailsScreenProps
 }
 
 /** The content of the menu, which is rendered only while the menu is fully open. */
-function BottomMenu({ character, titles }: { character: Character; titles: Controller }) {
+function BottomMenu({ character, titles }: { character: Character; titles: AnimationControls }) {
   const style = useComputed(() => `opacity:${easeInOut(titles.progress.value)}`)
   const rows = [
     { title: 'Latest Movies', images: latestMovies, delay: 500 },
@@ -151,7 +151,7 @@ interface LatestMovieContainerProps {
 }
 
 function LatestMovieContainer({ character, image, delay, index }: LatestMovieContainerProps) {
-  const entrance = useController(400)
+  const entrance = useAnimation(400)
   const wait = useWait()
   useEffect(() => {
     wait(delay + 200 * index).then(() => entrance.forward())

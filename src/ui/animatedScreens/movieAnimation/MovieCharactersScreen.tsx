@@ -23,7 +23,7 @@ export function MovieCharactersScreen() {
     navigation.push(
       () => <CharacterDetailsScreen index={index} character={characters[index] as Character} />,
       {
-        look: 'none',
+        animation: 'none',
         duration: 500,
       },
     )
@@ -44,7 +44,7 @@ export function MovieCharactersScreen() {
           />
         )}
       </Pager>
-      <div class="keeps-clear absolute inset-x-[5vw] top-[calc(var(--top-inset)+1.25dvh)] flex justify-between">
+      <div class="safe-sides absolute inset-x-[5vw] top-[calc(var(--top-inset)+1.25dvh)] flex justify-between">
         <BackButton />
         <IconButton label="Search">
           <SearchIcon />
@@ -89,7 +89,7 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
           data-shared={tags.background}
         />
         <span
-          class="absolute -top-75 left-[calc(50%-min(25cqw,19cqh))] flex w-[min(50cqw,38cqh)] text-background flat:left-[calc(50%-19cqh-var(--forward)*28cqw)] flat:-top-50"
+          class="absolute -top-75 left-[calc(50%-min(25cqw,19cqh))] flex w-[min(50cqw,38cqh)] text-background sideways:left-[calc(50%-19cqh-var(--forward)*28cqw)] sideways:-top-50"
           data-shared={tags.emblem}
         >
           <TintedIcon src={character.backgroundImage} class="aspect-15/11 w-full" />
@@ -97,18 +97,18 @@ function CharacterCard({ character, index, pager, onTap }: CharacterCardProps) {
         <img
           src={character.foregroundImage}
           alt=""
-          class="absolute -top-[25cqh] left-[calc(50%-min(50%,32cqh)+var(--forward)*var(--shift))] w-[min(100%,64cqh)] max-w-none flat:left-[calc(50%-32cqh+var(--forward)*(var(--shift)-28cqw))]"
+          class="absolute -top-[25cqh] left-[calc(50%-min(50%,32cqh)+var(--forward)*var(--shift))] w-[min(100%,64cqh)] max-w-none sideways:left-[calc(50%-32cqh+var(--forward)*(var(--shift)-28cqw))]"
           data-shared={tags.figure}
         />
         <span
-          class="absolute start-[7.5cqw] top-[40cqh] text-30/36 flat:start-[45cqw] flat:top-[14cqh]"
+          class="absolute start-[7.5cqw] top-[40cqh] text-30/36 sideways:start-[45cqw] sideways:top-[14cqh]"
           data-shared={tags.name}
         >
           {character.name}
         </span>
         <span
           dir="auto"
-          class="absolute inset-x-[7.5cqw] top-[50cqh] line-clamp-3 text-20/26 rtl:text-right flat:start-[45cqw] flat:top-[36cqh]"
+          class="absolute inset-x-[7.5cqw] top-[50cqh] line-clamp-3 text-20/26 rtl:text-right sideways:start-[45cqw] sideways:top-[36cqh]"
           data-shared={tags.description}
         >
           {character.description}

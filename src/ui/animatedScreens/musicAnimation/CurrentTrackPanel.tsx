@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import type { ComponentChildren, ComponentType, RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ChevronIcon from '~icons/ic/baseline-arrow-back-ios-new'
 import BookmarkIcon from '~icons/ic/baseline-bookmark'
@@ -44,22 +44,25 @@ function CurrentTrack({ track, player }: { track: Track; player: Player }) {
   return (
     <div ref={area} tabIndex={-1} class="scroll-y size-full outline-none">
       {/* On a phone in landscape, the picture is beside the texts and controls. */}
-      <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 flat:justify-center flat:py-0 flat:ps-[54cqw] flat:pe-[8cqw]">
-        <div class="ms-[5vw] self-start flat:absolute flat:start-0 flat:top-[5cqh]" style={backButton}>
+      <div class="relative flex min-h-full flex-col gap-[2.5cqh] overflow-clip pt-[7.5cqh] pb-20 sideways:justify-center sideways:py-0 sideways:ps-[54cqw] sideways:pe-[8cqw]">
+        <div
+          class="ms-[5vw] self-start sideways:absolute sideways:start-0 sideways:top-[5cqh]"
+          style={backButton}
+        >
           <BackButton class="size-40! bg-primary/15 text-17.5!" onTap={() => navigation.back()} />
         </div>
         <CurrentTrackImageAndArtistDetailsContainer track={track} player={player} />
-        <EnteringRow controller={rows} from={0} class="px-[10vw] pt-20 flat:p-0">
+        <EnteringRow controller={rows} from={0} class="px-[10vw] pt-20 sideways:p-0">
           <h1 class="text-20/24 font-bold">{track.name}</h1>
           <p class="text-16/19 font-medium text-on-secondary">{track.albumName}</p>
         </EnteringRow>
-        <EnteringRow controller={rows} from={0.2} class="px-[10vw] pt-10 flat:px-0">
+        <EnteringRow controller={rows} from={0.2} class="px-[10vw] pt-10 sideways:px-0">
           <CurrentTrackDuration track={track} />
         </EnteringRow>
         <EnteringRow controller={rows} from={0.4}>
           <ControlButtons />
         </EnteringRow>
-        <EnteringRow controller={rows} from={0.6} class="flex flex-col items-center pt-20 flat:hidden">
+        <EnteringRow controller={rows} from={0.6} class="flex flex-col items-center pt-20 sideways:hidden">
           <p class="text-16/19 font-medium">Tracks</p>
           <ChevronIcon class="-rotate-90 text-17.5" />
         </EnteringRow>
@@ -79,7 +82,7 @@ function useFocusFromCard(area: RefObject<HTMLElement | null>, isOpen: boolean) 
 }
 
 interface EnteringRowProps {
-  controller: Controller
+  controller: AnimationControls
   /** The controller's progress, 0 to 1, at which the row starts to move. */
   from: number
   /** How far the row rises, as a multiple of its height. */
@@ -105,7 +108,7 @@ function CurrentTrackImageAndArtistDetailsContainer({ track, player }: { track: 
   const album = useComputed(() => albumFace(albumDetailsAnimationController.progress.value))
   return (
     <div
-      class="relative shrink-0 self-center max-w-[36.8dvh] flat:max-w-none flat:aside *:absolute *:inset-0 *:size-full *:rounded-20"
+      class="relative shrink-0 self-center max-w-[36.8dvh] sideways:max-w-none sideways:aside *:absolute *:inset-0 *:size-full *:rounded-20"
       style={size}
     >
       <button
@@ -173,7 +176,7 @@ const CurrentTrackDuration = ({ track }: { track: Track }) => (
 )
 
 const ControlButtons = () => (
-  <div dir="ltr" class="flex items-center justify-center gap-25 flat:gap-[2.6vw]">
+  <div dir="ltr" class="flex items-center justify-center gap-25 sideways:gap-[2.6vw]">
     <ControlSign name="previous" />
     <ControlSign name="backword" />
     <div class="purple flex size-60 shrink-0 items-center justify-center rounded-full shadow-[0_2.5px_12.5px_#5d15b9]">

@@ -29,7 +29,7 @@ const useSurroundings = (player: Player) =>
 
 const MusicLogoAndBackButton = ({ player }: { player: Player }) => (
   <header
-    class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10 flat:top-[1dvh]"
+    class="absolute inset-x-[5vw] top-[7.5dvh] flex items-center pt-10 sideways:top-[1dvh]"
     style={useSurroundings(player)}
   >
     <BackButton class="size-40! bg-primary/15 text-17.5!" />
@@ -47,19 +47,19 @@ const MusicPlayerContainer = ({ player }: { player: Player }) => (
     class="absolute inset-x-[5vw] bottom-25 flex h-[11.25dvh] items-center rounded-15 bg-secondary px-15 py-5"
     style={useSurroundings(player)}
   >
-    <div class="flex h-3/4 w-1/5 items-center justify-center flat:h-full">
+    <div class="flex h-3/4 w-1/5 items-center justify-center sideways:h-full">
       <img
         src="assets/images/animatedScreens/musicAnimation/music_d.jpg"
         alt=""
-        class="max-h-full max-w-full rounded-15 flat:rounded-5"
+        class="max-h-full max-w-full rounded-15 sideways:rounded-5"
       />
     </div>
     <div class="ms-[7.5%] min-w-0 grow">
       <p class="truncate text-18/21 font-semibold">Tidelines</p>
       <p class="mt-7.5 truncate text-12/14 text-on-secondary">Open Water</p>
     </div>
-    <div class="flex size-50 shrink-0 items-center justify-center rounded-full bg-surface flat:size-32">
-      <img src="assets/images/animatedScreens/musicAnimation/pause.svg" alt="" class="flat:scale-75" />
+    <div class="flex size-50 shrink-0 items-center justify-center rounded-full bg-surface sideways:size-32">
+      <img src="assets/images/animatedScreens/musicAnimation/pause.svg" alt="" class="sideways:scale-75" />
     </div>
   </footer>
 )

@@ -64,7 +64,7 @@ function TrackCard({ track, index, player }: { track: Track; index: number; play
           ))}
         </p>
         <div
-          class="absolute inset-x-0 top-full bottom-[calc(100%+40px-100cqh)] flex flex-col items-center justify-center gap-[1.25cqh] text-18/21 flat:start-[65%] flat:inset-y-0"
+          class="absolute inset-x-0 top-full bottom-[calc(100%+40px-100cqh)] flex flex-col items-center justify-center gap-[1.25cqh] text-18/21 sideways:start-[65%] sideways:inset-y-0"
           style={useComputed(() => moves.value.hint)}
         >
           Drag to listen

@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { usePager } from '@/toolkit/controls/Pager'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { tracks } from './tracks'
 
@@ -8,12 +8,12 @@ import { tracks } from './tracks'
 export type Player = ReturnType<typeof usePlayer>
 
 export function usePlayer() {
-  const selectedDragCardAnimationController = useController(500)
-  const currentSelectedTrackAnimationController = useController(800)
-  const currentTrackContentAnimationController = useController(800)
-  const currentTrackBackButtonAnimationController = useController(500, { reverseDuration: 100 })
-  const albumDetailsAnimationController = useController(600)
-  const albumDetailsContentAnimationController = useController(600)
+  const selectedDragCardAnimationController = useAnimation(500)
+  const currentSelectedTrackAnimationController = useAnimation(800)
+  const currentTrackContentAnimationController = useAnimation(800)
+  const currentTrackBackButtonAnimationController = useAnimation(500, { reverseDuration: 100 })
+  const albumDetailsAnimationController = useAnimation(600)
+  const albumDetailsContentAnimationController = useAnimation(600)
   const pageController = usePager(tracks.length)
   const currentTrackIndex = useSignal(-1)
   const isTrackOpen = useComputed(() => currentTrackIndex.value >= 0)

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeOutQuart } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -15,7 +15,7 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
   const { element, style } = useTurn(index)
   const open = () => {
     const details = () => <PizzaDetailsScreen pizzaIndex={index} screenHeight={screenSize.peek().height} />
-    navigation.push(details, { look: 'none', duration: 500 })
+    navigation.push(details, { animation: 'none', duration: 500 })
   }
   return (
     // Inside this `@container-size` element, 1cqh is 1% of the card's height.
@@ -49,7 +49,7 @@ export function FoodGridItem({ index, pizza }: { index: number; pizza: Pizza }) 
  */
 function useTurn(index: number) {
   const element = useRef<HTMLDivElement>(null)
-  const animationController = useController(450)
+  const animationController = useAnimation(450)
   const wait = useWait()
   useEffect(() => {
     const watcher = new IntersectionObserver(([card]) => {

@@ -38,7 +38,7 @@ function AppBar({ order }: { order: Order }) {
   const titleStyle = useComputed(() => title(order.changePizzaTitleController.progress.value))
   const { name, description } = order.currentPizza.value
   return (
-    <header class="absolute inset-x-11 top-[5dvh] flat:top-0 flex h-48 items-center justify-between">
+    <header class="absolute inset-x-11 top-[5dvh] sideways:top-0 flex h-48 items-center justify-between">
       <div style={buttons}>
         <BackButton class="text-30" />
       </div>
@@ -66,7 +66,7 @@ function PizzaDetails({ order }: { order: Order }) {
   const dollars = useComputed(() => Math.round(order.price.value.dollars))
   return (
     <section
-      class="absolute inset-x-0 top-[56dvh] text-center flat:start-auto flat:end-[8vw] flat:top-[36dvh]"
+      class="absolute inset-x-0 top-[56dvh] text-center sideways:start-auto sideways:end-[8vw] sideways:top-[36dvh]"
       style={style}
     >
       <p class="text-20/24 font-bold">
@@ -86,7 +86,7 @@ function PizzaSizeMenu({ order }: { order: Order }) {
     <section
       aria-label="Size"
       // On a phone in landscape, the only space for the sizes is beside the pizza.
-      class="absolute inset-x-[22.5vw] top-[65.75dvh] flex h-[10dvh] items-center justify-between [--far:calc(27.5vw-25px)] flat:start-[6vw] flat:end-auto flat:top-[38dvh] flat:w-200 flat:[--far:75px]"
+      class="absolute inset-x-[22.5vw] top-[65.75dvh] flex h-[10dvh] items-center justify-between [--far:calc(27.5vw-25px)] sideways:start-[6vw] sideways:end-auto sideways:top-[38dvh] sideways:w-200 sideways:[--far:75px]"
       style={style}
     >
       <span

@@ -2,7 +2,7 @@ import './pizzaOrderAnimation.css'
 import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { FoodGridItem } from './FoodGridItem'
@@ -11,7 +11,7 @@ import { banner, pizzas } from './pizzas'
 /** A menu of pizzas. The greeting, the banner, the categories and then each pizza appear one after another. */
 export function PizzaHomeScreen() {
   useStatusBar('dark', '--background')
-  const animationController = useController(3000)
+  const animationController = useAnimation(3000)
   useEffect(() => {
     animationController.forward()
   }, [])
@@ -64,7 +64,7 @@ const BannerImage = () => (
   <img
     src={banner}
     alt=""
-    class="mx-auto mt-25 mb-5 h-[min(17.5dvh,40vw)] w-[min(85vw,64dvh)] flat:h-150 flat:w-321 translate-x-[calc(var(--forward)*(1-var(--banner))*7.5vw)] rounded-25 object-cover opacity-(--banner) shadow-[0_15px_30px_var(--light-shadow)]"
+    class="mx-auto mt-25 mb-5 h-[min(17.5dvh,40vw)] w-[min(85vw,64dvh)] sideways:h-150 sideways:w-321 translate-x-[calc(var(--forward)*(1-var(--banner))*7.5vw)] rounded-25 object-cover opacity-(--banner) shadow-[0_15px_30px_var(--light-shadow)]"
     data-shared="banner"
   />
 )

@@ -18,7 +18,7 @@ export function ToppingList({ order }: { order: Order }) {
       class="absolute inset-x-0 top-[76.5dvh] bottom-0 [--lift:max(0px,52px+var(--bottom-inset)-6.2dvh)]"
       style={style}
     >
-      <p class="pt-10 text-center text-15/18 text-secondary flat:-mt-[calc(var(--lift)+5px)]">
+      <p class="pt-10 text-center text-15/18 text-secondary sideways:-mt-[calc(var(--lift)+5px)]">
         <bdi>
           {order.selectedToppings.value.length}/{MOST_TOPPINGS}
         </bdi>

@@ -46,7 +46,7 @@ export function addToCartPizza(p: number, { pizzaHeight, pizzaDy }: Fit) {
   if (p === 0) return ''
   const way = easeInOut(p)
   const up = `${9 + 50 * pizzaHeight}dvh + ${1 + pizzaDy}px`
-  return `transform:translate(calc(var(--forward) * ${way} * (var(--clear-width) / 2 - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
+  return `transform:translate(calc(var(--forward) * ${way} * (var(--safe-width) / 2 - 35px)), calc(${-way} * (${up}))) scale(${1 - p})`
 }
 
 /** Returns the style of a topping that is `away` pages from the middle. The middle one is the largest and lowest. */

@@ -1,6 +1,6 @@
 import { batch, type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { type Curve, mix } from '@/toolkit/motion/curves'
 
 /** Returns the numbers in `aim`, animated: each change takes half a second, and starts from the current values. */
@@ -8,7 +8,7 @@ export function useFollow<Look extends object>(
   aim: ReadonlySignal<Look>,
   curve: Curve,
 ): ReadonlySignal<Look> {
-  const run = useController(500, { value: 1 })
+  const run = useAnimation(500, { value: 1 })
   const from = useSignal(aim.peek())
   const to = useSignal(aim.peek())
   const current = useComputed(() => between(from.value, to.value, curve(run.progress.value)))

@@ -1,7 +1,7 @@
 import { batch, useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { usePager } from '@/toolkit/controls/Pager'
-import { useController, useControllers } from '@/toolkit/motion/controller'
+import { useAnimation, useAnimations } from '@/toolkit/motion/animation'
 import { easeIn, easeInOut } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { type Entrance, entrance, spring } from './choreography'
@@ -25,10 +25,10 @@ export function useOrder(pizzaIndex: number, screenHeight: number) {
   /** The index of the pizza that is flying to the cart, or -1. */
   const addToCartPizzaIndex = useSignal(-1)
 
-  const initialLoadAnimationController = useController(3000)
-  const changePizzaTitleController = useController(250)
-  const addToCartAnimationController = useController(500)
-  const toppingsAnimationControllers = useControllers(toppings.length, 650)
+  const initialLoadAnimationController = useAnimation(3000)
+  const changePizzaTitleController = useAnimation(250)
+  const addToCartAnimationController = useAnimation(500)
+  const toppingsAnimationControllers = useAnimations(toppings.length, 650)
   const isLoaded = useComputed(() => initialLoadAnimationController.phase.value === 'atEnd')
 
   const look = useFollow(

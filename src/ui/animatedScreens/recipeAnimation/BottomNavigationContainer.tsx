@@ -1,5 +1,5 @@
 import { useComputed, useSignal } from '@preact/signals'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { easeInOutQuad } from '@/toolkit/motion/curves'
 import { icon } from '@/toolkit/pictures/icon'
 import HeartIcon from '~icons/ic/round-favorite'
@@ -8,7 +8,7 @@ import PersonIcon from '~icons/ic/round-person'
 
 interface BottomNavigationContainerProps {
   /** Controls the animation that slides the bar in. */
-  controller: Controller
+  controller: AnimationControls
   /** Called on every tap on an entry, even if that entry is already selected. */
   onSelect: () => void
 }

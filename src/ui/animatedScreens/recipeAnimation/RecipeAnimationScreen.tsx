@@ -1,7 +1,7 @@
 import './recipeAnimation.css'
 import { useComputed, useModel } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { easeInOutQuad } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -17,8 +17,8 @@ import { VideoDetailsContainers } from './VideoDetailsContainers'
 export function RecipeAnimationScreen() {
   useStatusBar('dark')
   const stack = useModel(CardStack)
-  const animationController = useController(900)
-  const secondCircleAnimationController = useController(900)
+  const animationController = useAnimation(900)
+  const secondCircleAnimationController = useAnimation(900)
   const wait = useWait()
   useEffect(() => {
     animationController.forward()
@@ -38,7 +38,7 @@ export function RecipeAnimationScreen() {
 }
 
 interface BackgroundCircleProps {
-  controller: Controller
+  controller: AnimationControls
   moves: (progress: number) => string
   class: string
 }
@@ -53,7 +53,7 @@ function BackgroundCircle({ controller, moves, class: className }: BackgroundCir
   )
 }
 
-function RoundBackButton({ controller }: { controller: Controller }) {
+function RoundBackButton({ controller }: { controller: AnimationControls }) {
   const navigation = useNavigation()
   const style = useComputed(() => `opacity: ${easeInOutQuad(controller.progress.value)}`)
   return (

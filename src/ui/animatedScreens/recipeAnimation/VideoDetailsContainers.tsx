@@ -24,7 +24,7 @@ function PlacedDetails({ stack, recipe, index }: { stack: CardStack; recipe: Rec
 }
 
 const VideoDetailsContainer = ({ recipe }: { recipe: Recipe }) => (
-  <article class="relative min-h-[25dvh] w-[70vw] rounded-20 bg-white px-15 pt-40 pb-15 flat:pt-12 flat:pb-5 text-12/14 text-(--text) shadow-[0_5px_5px_#0000001f]">
+  <article class="relative min-h-[25dvh] w-[70vw] rounded-20 bg-white px-15 pt-40 pb-15 sideways:pt-12 sideways:pb-5 text-12/14 text-(--text) shadow-[0_5px_5px_#0000001f]">
     <span class="accent absolute end-25 -top-15 flex size-50 items-center justify-center rounded-full shadow-[0_2px_10px_#9322434d]">
       <img src="assets/images/animatedScreens/recipeAnimation/favorite.svg" alt="" />
     </span>

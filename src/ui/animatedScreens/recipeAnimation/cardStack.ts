@@ -1,5 +1,5 @@
 import { computed, createModel, effect, signal } from '@preact/signals'
-import { createController } from '@/toolkit/motion/controller'
+import { createAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, mix } from '@/toolkit/motion/curves'
 import { createWait } from '@/toolkit/motion/wait'
 import { detailsPlaces, videoCardPlace, videoCardStart } from './places'
@@ -67,7 +67,7 @@ export const CardStack = createModel(() => {
 
 /** Creates an animated `place`. A new movement interrupts the previous one, and starts from the current place. */
 function createMover<Key extends string>(start: Record<Key, number>) {
-  const controller = createController(1)
+  const controller = createAnimation(1)
   const way = signal({ from: start, to: start })
   const place = computed(() => {
     const { from, to } = way.value

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import { useEffect, useMemo } from 'preact/hooks'
 import { shuffled } from '@/toolkit/device/random'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { categoryBanner, exploredCategoryImages } from './products'
@@ -18,7 +18,7 @@ const sheet = (p: number) => {
 
 /** The content of the sheet: a banner, and six categories in a different order each time. */
 export function BottomSheetContainer() {
-  const growth = useController(1000)
+  const growth = useAnimation(1000)
   useEffect(() => {
     growth.forward()
   }, [])
@@ -36,7 +36,7 @@ export function BottomSheetContainer() {
         alt="New season"
         class="mt-[12.5cqh] mb-[7.5cqh] h-[25cqh] w-full origin-bottom translate-y-(--below) scale-(--banner) rounded-20 bg-[#c4832f] object-contain object-right portrait:min-[360px]:max-[599px]:object-cover portrait:min-[360px]:max-[599px]:object-center"
       />
-      <div class="grid grid-cols-3 gap-15 flat:grid-cols-6">
+      <div class="grid grid-cols-3 gap-15 sideways:grid-cols-6">
         {categoryImages.map((image) => (
           <CategoryContainer key={image} image={image} />
         ))}
@@ -46,7 +46,7 @@ export function BottomSheetContainer() {
 }
 
 function CategoryContainer({ image }: { image: string }) {
-  const entrance = useController(600)
+  const entrance = useAnimation(600)
   const wait = useWait()
   useEffect(() => {
     wait(150).then(() => entrance.forward())
@@ -57,7 +57,7 @@ function CategoryContainer({ image }: { image: string }) {
   })
   return (
     <div
-      class="grid aspect-square max-h-[12dvh] w-full grid-rows-1 rounded-15 bg-white p-25 short:p-18 flat:max-h-none flat:p-15"
+      class="grid aspect-square max-h-[12dvh] w-full grid-rows-1 rounded-15 bg-white p-25 short:p-18 sideways:max-h-none sideways:p-15"
       style={style}
     >
       <img src={image} alt="" class="size-full" />

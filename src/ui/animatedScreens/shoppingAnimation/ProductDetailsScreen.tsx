@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -18,12 +18,12 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
   useStatusBar('light')
   const navigation = useNavigation()
   const wait = useWait()
-  const backAndSearch = useController(450)
-  const addToBagAndFavorite = useController(400)
-  const color = useController(1000)
-  const price = useController(1000)
-  const size = useController(1000)
-  const details = useController(1000)
+  const backAndSearch = useAnimation(450)
+  const addToBagAndFavorite = useAnimation(400)
+  const color = useAnimation(1000)
+  const price = useAnimation(1000)
+  const size = useAnimation(1000)
+  const details = useAnimation(1000)
   const leaving = useRef(false)
 
   const startAnimations = async () => {
@@ -86,7 +86,7 @@ export function ProductDetailsScreen({ product }: { product: Product }) {
 
 interface DetailsBoxProps {
   caption: string
-  controller: Controller
+  controller: AnimationControls
   /** How far below its final position the box starts to rise, as a fraction of its height. */
   from: number
   /** Sets the horizontal position of the box. */
@@ -108,7 +108,7 @@ function DetailsBox({ caption, controller, from, class: className, children }: D
   )
 }
 
-function ProductDetails({ product, controller }: { product: Product; controller: Controller }) {
+function ProductDetails({ product, controller }: { product: Product; controller: AnimationControls }) {
   const style = useComputed(() => productDetails(controller.progress.value))
   return (
     <section
@@ -131,7 +131,7 @@ function ProductDetails({ product, controller }: { product: Product; controller:
   )
 }
 
-function BackAndSearch({ controller, onBack }: { controller: Controller; onBack: () => void }) {
+function BackAndSearch({ controller, onBack }: { controller: AnimationControls; onBack: () => void }) {
   const style = useComputed(() => buttons(controller.progress.value))
   return (
     <div
@@ -148,7 +148,7 @@ function BackAndSearch({ controller, onBack }: { controller: Controller; onBack:
   )
 }
 
-function AddToBagAndFavorite({ controller }: { controller: Controller }) {
+function AddToBagAndFavorite({ controller }: { controller: AnimationControls }) {
   const style = useComputed(() => buttons(controller.progress.value))
   return (
     <div

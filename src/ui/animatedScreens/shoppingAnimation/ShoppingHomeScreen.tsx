@@ -1,7 +1,7 @@
 import './shopping.css'
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { type Controller, useControllers } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimations } from '@/toolkit/motion/animation'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
@@ -15,7 +15,7 @@ export function ShoppingHomeScreen() {
   useStatusBar('light', '#464646')
   const currentIndex = useSignal(0)
   const ads = usePager(homeAds.length)
-  const texts = useControllers(homeAds.length, 800)
+  const texts = useAnimations(homeAds.length, 800)
 
   const showTextsOfCurrentAd = () => {
     texts.forEach((text, ad) => {
@@ -51,7 +51,7 @@ export function ShoppingHomeScreen() {
         onPage={onPageChangeCallback}
         label="Collections"
       >
-        {(index) => <AdPage ad={homeAds[index] as Ad} text={texts[index] as Controller} />}
+        {(index) => <AdPage ad={homeAds[index] as Ad} text={texts[index] as AnimationControls} />}
       </Pager>
       <YouMayLike currentIndex={currentIndex.value} />
       <ExploreButton />
@@ -64,7 +64,7 @@ export function ShoppingHomeScreen() {
 const adTexts = (p: number) =>
   `--subtitle:${part(p, 0, 0.8, easeInOut)};--title:${part(p, 0.3, 1, easeInOut)};--collection:${part(p, 0.45, 1, easeInOut)}`
 
-function AdPage({ ad, text }: { ad: Ad; text: Controller }) {
+function AdPage({ ad, text }: { ad: Ad; text: AnimationControls }) {
   const style = useComputed(() => adTexts(text.progress.value))
   return (
     <article class="relative size-full">
@@ -103,7 +103,7 @@ const YouMayLike = ({ currentIndex }: { currentIndex: number }) => (
 function ProductTile({ product }: { product: Product }) {
   const navigation = useNavigation()
   const open = () =>
-    navigation.push(() => <ProductDetailsScreen product={product} />, { look: 'none', duration: 400 })
+    navigation.push(() => <ProductDetailsScreen product={product} />, { animation: 'none', duration: 400 })
   return (
     <button type="button" class="relative w-[min(40vw,58cqh)] shrink-0 text-start" onClick={open}>
       {/* Only the shadow of this disc shows, around the card's lower end. */}
@@ -152,7 +152,7 @@ interface BottomNavigationProps {
 const BottomNavigation = ({ currentIndex, onTap }: BottomNavigationProps) => (
   <nav
     data-bottom-bar
-    class="absolute inset-x-[10vw] bottom-[max(10px,var(--bottom-inset))] flex h-[6dvh] justify-between p-5 flat:start-[40vw] flat:top-[58.5dvh] flat:h-38"
+    class="absolute inset-x-[10vw] bottom-[max(10px,var(--bottom-inset))] flex h-[6dvh] justify-between p-5 sideways:start-[40vw] sideways:top-[58.5dvh] sideways:h-38"
   >
     <span
       class="absolute inset-y-5 start-5 w-[calc((100%-10px)*0.29)] rounded-20 bg-(--accent) transition-transform duration-300 ease-in-out"

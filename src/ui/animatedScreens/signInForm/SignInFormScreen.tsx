@@ -1,6 +1,6 @@
 import './signInForm.css'
 import { useComputed } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import CheckIcon from '~icons/ic/baseline-check'
 import LockIcon from '~icons/ic/baseline-lock'
@@ -10,7 +10,7 @@ import { FormField, LogoRow } from './formParts'
 import { SignUpContainer } from './SignUpContainer'
 
 export function SignInFormScreen() {
-  const signUpController = useController(SIGN_UP_MS)
+  const signUpController = useAnimation(SIGN_UP_MS)
   return (
     <main class="relative size-full">
       <CloneContainer />
@@ -22,7 +22,7 @@ export function SignInFormScreen() {
 
 /** A translucent card behind the log-in card. Its lower edge shows below that card. */
 const CloneContainer = () => (
-  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 flat:inset-y-10 flat:end-[calc(20%+50px)] flat:h-auto" />
+  <div class="absolute inset-x-[7.5vw] top-[25dvh] h-[61dvh] short:h-[71dvh] rounded-30 bg-white/50 sideways:inset-y-10 sideways:end-[calc(20%+50px)] sideways:h-auto" />
 )
 
 /**
@@ -32,23 +32,23 @@ const CloneContainer = () => (
 const MainContainer = ({ inert }: { inert: boolean }) => (
   <div
     inert={inert}
-    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10 flat:inset-y-20 flat:end-[calc(20%+30px)] flat:grid flat:h-auto flat:grid-cols-2 flat:grid-rows-[auto_auto_1fr] flat:gap-x-30 flat:pb-20"
+    class="scroll-y absolute inset-x-[5vw] top-[25dvh] h-[59dvh] rounded-30 bg-white p-30 short:h-[69dvh] short:pt-20 short:pb-10 sideways:inset-y-20 sideways:end-[calc(20%+30px)] sideways:grid sideways:h-auto sideways:grid-cols-2 sideways:grid-rows-[auto_auto_1fr] sideways:gap-x-30 sideways:pb-20"
   >
     <div class="text-primary">
       <LogoRow />
     </div>
     <h1 class="mt-15 text-30/35 font-bold text-on-background">Log In to Quillon</h1>
-    <div class="flat:col-start-2 flat:row-span-3 flat:row-start-1">
-      <div class="mt-18 flex flex-col gap-10 text-on-secondary flat:mt-0">
+    <div class="sideways:col-start-2 sideways:row-span-3 sideways:row-start-1">
+      <div class="mt-18 flex flex-col gap-10 text-on-secondary sideways:mt-0">
         <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
         <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />
       </div>
       <p class="my-15 text-end text-grey short:my-10">Forgot your Password?</p>
       <LogInButton />
     </div>
-    <div class="mt-15 flex justify-center short:mt-0 flat:self-end flat:justify-start">
+    <div class="mt-15 flex justify-center short:mt-0 sideways:self-end sideways:justify-start">
       {['google', 'apple', 'facebook'].map((service) => (
-        <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50 flat:ms-0" />
+        <RemotePicture key={service} file={`signInForm/${service}.webp`} class="m-10 size-50 sideways:ms-0" />
       ))}
     </div>
   </div>
@@ -57,7 +57,7 @@ const MainContainer = ({ inert }: { inert: boolean }) => (
 const FIELD = 'border-on-secondary bg-white [&_input]:text-on-background'
 
 function LogInButton() {
-  const signInController = useController(SIGN_IN_MS)
+  const signInController = useAnimation(SIGN_IN_MS)
   const style = useComputed(() => signIn(signInController.progress.value))
   return (
     <button

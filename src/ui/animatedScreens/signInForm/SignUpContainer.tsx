@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import CloseIcon from '~icons/ic/baseline-close'
 import PersonIcon from '~icons/ic/baseline-person'
 import TextIcon from '~icons/ic/baseline-subject'
@@ -9,13 +9,13 @@ import { signUp, toggle } from './choreography'
 import { FormField, LogoRow } from './formParts'
 
 /** The tab at the edge of the screen, which grows into the sign-up form when tapped. */
-export function SignUpContainer({ animationController }: { animationController: Controller }) {
+export function SignUpContainer({ animationController }: { animationController: AnimationControls }) {
   const style = useComputed(() => signUp(animationController.progress.value))
   const showSignUpForm = useComputed(() => animationController.phase.value === 'atEnd')
   const onTap = () => toggle(animationController)
   return (
     <div
-      class={`absolute end-0 top-0 mx-10 overflow-hidden rounded-30 border border-white bg-primary text-white will-change-transform flat:max-h-280 ${
+      class={`absolute end-0 top-0 mx-10 overflow-hidden rounded-30 border border-white bg-primary text-white will-change-transform sideways:max-h-280 ${
         showSignUpForm.value ? 'max-w-[calc(100%-20px)]' : ''
       }`}
       style={style}
@@ -29,7 +29,7 @@ export function SignUpContainer({ animationController }: { animationController: 
           class="flex size-full items-center justify-center"
           onClick={onTap}
         >
-          <TextIcon class="shrink-0 text-50 flat:text-28" />
+          <TextIcon class="shrink-0 text-50 sideways:text-28" />
         </button>
       )}
     </div>
@@ -45,7 +45,7 @@ const SignUpForm = ({ onClose }: { onClose: () => void }) => (
       </button>
     </div>
     <h1 class="mt-10 text-25/30 short:mt-0 font-bold">Sign Up for Free, Now.</h1>
-    <div class="my-15 flex flex-col gap-10 short:mt-8 flat:grid flat:grid-cols-3">
+    <div class="my-15 flex flex-col gap-10 short:mt-8 sideways:grid sideways:grid-cols-3">
       <FormField label="Username" icon={PersonIcon} class={FIELD} />
       <FormField label="E-mail" type="email" icon={MailIcon} class={FIELD} />
       <FormField label="Password" mark="•" icon={LockIcon} class={FIELD} />

@@ -1,4 +1,4 @@
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { ease, easeIn, mix, part } from '@/toolkit/motion/curves'
 
 export const SIGN_IN_MS = 300
@@ -25,7 +25,7 @@ export function signUp(p: number) {
 }
 
 /** Plays the animation backwards only from its very end. While it is running, a tap always makes it run forwards. */
-export async function toggle(controller: Controller) {
+export async function toggle(controller: AnimationControls) {
   if (controller.phase.peek() !== 'atEnd') return controller.forward()
   await controller.reverse()
   console.log('Animation reversed')

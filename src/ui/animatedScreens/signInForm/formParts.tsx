@@ -15,7 +15,7 @@ interface FormFieldProps {
   label: string
   icon: ComponentType<{ class: string }>
   type?: FieldProps['type']
-  mark?: FieldProps['mark']
+  mark?: FieldProps['passwordChar']
   /** Classes of the field: its background, border and colours. */
   class: string
 }
@@ -27,7 +27,7 @@ export function FormField({ label, icon: Icon, type, mark, class: className }: F
       <Field
         hint={label}
         type={type}
-        mark={mark}
+        passwordChar={mark}
         trailing={<Icon class="shrink-0 text-24" />}
         class={`h-50 rounded-10 border px-12 short:h-44 ${className}`}
         inputClass="text-16 placeholder:opacity-0"

@@ -1,6 +1,6 @@
 import { useSignal, useSignalEffect } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Lottie } from '@/toolkit/pictures/Lottie'
 import { useDrag } from '@/toolkit/touch/drag'
 import { ActionButton, CART_TAG } from './DetailPage'
@@ -33,7 +33,7 @@ export function CartPanel({ toyController }: { toyController: ToyController }) {
     <section
       ref={element}
       aria-label="Cart"
-      class={`keeps-clear absolute inset-x-0 bottom-0 h-[calc(85dvh-80px)] bg-background shadow-[0_-4px_16px_#1a336526] transition-transform duration-500 ease-linear ${
+      class={`safe-sides absolute inset-x-0 bottom-0 h-[calc(85dvh-80px)] bg-background shadow-[0_-4px_16px_#1a336526] transition-transform duration-500 ease-linear ${
         isOpen ? '' : 'translate-y-[calc(85dvh-160px)]'
       }`}
     >
@@ -52,13 +52,13 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
   return (
     <div class="flex h-80 items-center justify-evenly">
       <CartAnimation toyController={toyController} />
-      <div class="relative h-[6.4dvh] w-[calc(0.8*var(--clear-width))] rounded-30 bg-white">
+      <div class="relative h-[6.4dvh] w-[calc(0.8*var(--safe-width))] rounded-30 bg-white">
         {items.map(({ toy }, place) => (
           <div
             key={toy.id}
             class="absolute inset-y-0 my-auto size-50 overflow-hidden rounded-25"
             // The thumbnails overlap, and overlap more if they would otherwise not fit beside the badge.
-            style={`inset-inline-start:calc(${place} * min(28px, (0.8 * var(--clear-width) - 100px) / ${items.length}))`}
+            style={`inset-inline-start:calc(${place} * min(28px, (0.8 * var(--safe-width) - 100px) / ${items.length}))`}
             data-shared={`${toy.id}${CART_TAG}`}
           >
             <Picture name={toy.picture} class="size-full" />
@@ -78,7 +78,7 @@ const CartBar = ({ toyController }: { toyController: ToyController }) => {
 /** An animation of a toy dropping into the cart. It plays whenever a toy is added or the cart is dragged. */
 function CartAnimation({ toyController }: { toyController: ToyController }) {
   const duration = useRef(1000)
-  const animationController = useController(1000)
+  const animationController = useAnimation(1000)
   useSignalEffect(() => {
     toyController.stirs.value
     animationController.set(0)

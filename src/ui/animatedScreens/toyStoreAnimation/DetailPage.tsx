@@ -29,14 +29,14 @@ export function DetailPage({ toy, onAddToCart }: DetailPageProps) {
         </div>
       }
     >
-      <div class="scroll-y h-full flat:flex flat:px-16">
+      <div class="scroll-y h-full sideways:flex sideways:px-16">
         <div
-          class="mx-auto aspect-square w-[min(100%,75dvh)] overflow-hidden flat:sticky flat:top-0 flat:h-full flat:w-auto flat:shrink-0 flat:rounded-12"
+          class="mx-auto aspect-square w-[min(100%,75dvh)] overflow-hidden sideways:sticky sideways:top-0 sideways:h-full sideways:w-auto sideways:shrink-0 sideways:rounded-12"
           data-shared={`${toy.id}${tagSuffix.value}`}
         >
           <Picture name={toy.picture} alt={toy.title} class="size-full" />
         </div>
-        <div class="space-y-8 p-16 flat:pt-0">
+        <div class="space-y-8 p-16 sideways:pt-0">
           <div class="flex items-baseline justify-between">
             <h1 class="title-large font-bold">{toy.title}</h1>
             <span class="body-medium">{toy.type}</span>

@@ -27,7 +27,7 @@ export function ToyStoreHome() {
 }
 
 const CategoryStrip = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <header class="keeps-clear absolute inset-x-0 top-0 bg-white pt-(--top-inset) elevation-1">
+  <header class="safe-sides absolute inset-x-0 top-0 bg-white pt-(--top-inset) elevation-1">
     <TabStrip
       tabs={categories}
       chosen={selectedIndex}
@@ -89,7 +89,7 @@ function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
   }, [])
   const toys = useComputed(() => toylists[shelf.value[page] ?? 0]?.slice(0, room.value) ?? [])
   return (
-    <div class="keeps-clear scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 flat:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
+    <div class="safe-sides scroll-y grid h-full grid-cols-2 content-start min-[700px]:grid-cols-4 sideways:grid-cols-5 gap-10 px-10 pt-[calc(56px+1dvh+var(--top-inset))] pb-10">
       {toys.value.map((toy) => (
         <ToyCell key={toy.id} toy={toy} onAddToCart={() => toyController.addToyToCart(toy)} />
       ))}
@@ -100,7 +100,10 @@ function ToyGrid({ shelf, page, toyController }: ToyGridProps) {
 function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void }) {
   const navigation = useNavigation()
   const open = () =>
-    navigation.push(() => <DetailPage toy={toy} onAddToCart={onAddToCart} />, { look: 'fade', duration: 500 })
+    navigation.push(() => <DetailPage toy={toy} onAddToCart={onAddToCart} />, {
+      animation: 'fade',
+      duration: 500,
+    })
   return (
     <button
       type="button"
@@ -108,7 +111,7 @@ function ToyCell({ toy, onAddToCart }: { toy: ToyModel; onAddToCart: () => void 
       onClick={open}
     >
       <span
-        class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden flat:size-[68cqw] rounded-12"
+        class="mt-[16cqw] block size-[max(130px,68cqw)] overflow-hidden sideways:size-[68cqw] rounded-12"
         data-shared={toy.id}
       >
         <Picture name={toy.picture} class="size-full object-fill" />

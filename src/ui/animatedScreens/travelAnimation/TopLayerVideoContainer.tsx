@@ -67,7 +67,7 @@ const PlaceTexts = ({ travel, moves }: MovingProps) => (
       class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19 text-white/80"
       style={useComputed(() => moves.value.description)}
     >
-      <span dir="auto" class="line-clamp-3 flat:line-clamp-2 rtl:text-right">
+      <span dir="auto" class="line-clamp-3 sideways:line-clamp-2 rtl:text-right">
         {travel.place.value.description}
       </span>
     </span>

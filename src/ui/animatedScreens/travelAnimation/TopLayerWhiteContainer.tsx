@@ -17,19 +17,19 @@ export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
     <div class="pointer-events-none absolute inset-0" style={layer} inert={isIdle}>
       <div class="absolute h-[62.5dvh] bg-white" style={panel} />
       <div
-        class="scroll-y pointer-events-auto absolute inset-x-0 top-[45dvh] bottom-0 ps-[7.5vw] pt-25 pb-20 text-16/20 flat:flex flat:gap-40 flat:pt-15 flat:pe-[7.5vw]"
+        class="scroll-y pointer-events-auto absolute inset-x-0 top-[45dvh] bottom-0 ps-[7.5vw] pt-25 pb-20 text-16/20 sideways:flex sideways:gap-40 sideways:pt-15 sideways:pe-[7.5vw]"
         style={content}
       >
-        <div class="flat:w-1/2">
+        <div class="sideways:w-1/2">
           <LocationAndRating travel={travel} />
           <PlaceDetailsMenu />
-          <div class="me-15 mt-15 flat:mt-8">
-            <p dir="auto" class="line-clamp-5 flat:line-clamp-3 rtl:text-right">
+          <div class="me-15 mt-15 sideways:mt-8">
+            <p dir="auto" class="line-clamp-5 sideways:line-clamp-3 rtl:text-right">
               {travel.place.value.description}
             </p>
           </div>
         </div>
-        <div class="flat:w-1/2">
+        <div class="sideways:w-1/2">
           <TripFigures travel={travel} />
           <PriceAndBooking travel={travel} />
         </div>
@@ -41,7 +41,7 @@ export function TopLayerWhiteContainer({ travel }: { travel: Travel }) {
 const LocationAndRating = ({ travel }: { travel: Travel }) => (
   <>
     <h1 class="text-20/24 font-medium">{travel.place.value.location}</h1>
-    <p class="mt-10 flex items-center flat:mt-4 gap-5 font-medium text-grey">
+    <p class="mt-10 flex items-center sideways:mt-4 gap-5 font-medium text-grey">
       <StarIcon class="text-24 text-(--star)" />
       {travel.place.value.rating}
     </p>
@@ -52,7 +52,7 @@ const LocationAndRating = ({ travel }: { travel: Travel }) => (
 function PlaceDetailsMenu() {
   const currentSelectedIndex = useSignal(0)
   return (
-    <div class="mt-25 flex gap-[7.5vw] flat:mt-12 flat:gap-[2.5vw]">
+    <div class="mt-25 flex gap-[7.5vw] sideways:mt-12 sideways:gap-[2.5vw]">
       {['Overview', 'Details', 'Reviews', 'Costs'].map((entry, index) => (
         <button
           key={entry}
@@ -73,7 +73,7 @@ function PlaceDetailsMenu() {
 function TripFigures({ travel }: { travel: Travel }) {
   const { duration, distance, temperature } = travel.place.value
   return (
-    <dl class="me-[10vw] mt-20 flat:me-0 flex justify-between text-center">
+    <dl class="me-[10vw] mt-20 sideways:me-0 flex justify-between text-center">
       {Object.entries({ Duration: duration, Distance: distance, Temperature: temperature }).map(
         ([caption, value]) => (
           <div key={caption} class="flex flex-col-reverse">
@@ -89,8 +89,10 @@ function TripFigures({ travel }: { travel: Travel }) {
 }
 
 const PriceAndBooking = ({ travel }: { travel: Travel }) => (
-  <div class="mt-25 flex gap-[7.5vw] flat:gap-15 *:flex *:h-40 *:items-center *:justify-center *:rounded-20">
-    <p class="w-[30vw] flat:w-2/5 border-[1.5px] border-primary text-primary">{travel.place.value.price}</p>
-    <p class="w-[45vw] flat:w-3/5 bg-primary font-bold text-white">Book now</p>
+  <div class="mt-25 flex gap-[7.5vw] sideways:gap-15 *:flex *:h-40 *:items-center *:justify-center *:rounded-20">
+    <p class="w-[30vw] sideways:w-2/5 border-[1.5px] border-primary text-primary">
+      {travel.place.value.price}
+    </p>
+    <p class="w-[45vw] sideways:w-3/5 bg-primary font-bold text-white">Book now</p>
   </div>
 )

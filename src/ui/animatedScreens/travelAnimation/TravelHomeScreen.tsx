@@ -77,7 +77,7 @@ const HorizontalCountryList = ({ travel }: { travel: Travel }) => (
 )
 
 const TopButtons = ({ travel }: { travel: Travel }) => (
-  <div class="keeps-clear absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
+  <div class="safe-sides absolute inset-x-15 top-[max(3.5dvh,var(--top-inset))] flex justify-between text-white">
     <ButtonGround travel={travel}>
       <BackButton onTap={travel.backToHomeContainer} />
     </ButtonGround>

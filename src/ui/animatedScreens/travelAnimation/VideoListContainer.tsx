@@ -69,7 +69,7 @@ function VideoContainer({ travel, index, position }: VideoContainerProps) {
         {place.value.name}
       </span>
       <span class="absolute start-30 end-15 bottom-20 h-[9.375dvh] text-16/19 text-white/80">
-        <span dir="auto" class="line-clamp-3 flat:line-clamp-2 rtl:text-right">
+        <span dir="auto" class="line-clamp-3 sideways:line-clamp-2 rtl:text-right">
           {place.value.description}
         </span>
       </span>

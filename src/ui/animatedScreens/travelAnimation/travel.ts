@@ -1,6 +1,6 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { countries } from './countries'
 import { LIFT_MS, PANEL_AT_DETAILS, PANEL_MS, STORY_MS } from './transitions'
@@ -25,10 +25,10 @@ export function useTravel() {
   const place = useComputed(() => currentPlaces.value[currentCountryIndex.value] ?? country.value.places[0])
   const topLayerVideoController = useVideoController(place)
 
-  const animationController = useController(LIFT_MS)
-  const whiteLayerAnimationController = useController(PANEL_MS)
-  const placeDetailsOpacityAnimationController = useController(500)
-  const placeStoryViewAnimationController = useController(STORY_MS)
+  const animationController = useAnimation(LIFT_MS)
+  const whiteLayerAnimationController = useAnimation(PANEL_MS)
+  const placeDetailsOpacityAnimationController = useAnimation(500)
+  const placeStoryViewAnimationController = useAnimation(STORY_MS)
 
   /**
    * Whether the opened card and its details respond to taps: not before the card starts to grow, and not while it

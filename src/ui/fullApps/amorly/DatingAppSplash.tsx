@@ -1,5 +1,5 @@
 import './amorly.css'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -10,7 +10,7 @@ import { WideButton } from './shared/WideButton'
 export function DatingAppSplash() {
   useStatusBar('light', '#f39742')
   useSplash(3000, () => <LoginActivity />)
-  const splashController = useController(2000)
+  const splashController = useAnimation(2000)
   const entrance = {
     position: 3,
     itemCount: 8,

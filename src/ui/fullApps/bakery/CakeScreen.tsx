@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { Field, needed } from '@/toolkit/controls/Field'
+import { Field, required } from '@/toolkit/controls/Field'
 import { useForm } from '@/toolkit/controls/form'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -12,7 +12,7 @@ export function CakeScreen({ cake }: { cake: Cake }) {
   const form = useForm()
   const name = useSignal('')
   const order = () => {
-    if (form.passes()) navigation.pop(name.value)
+    if (form.validate()) navigation.pop(name.value)
   }
   return (
     <Screen appBar={<AppBar title={cake.name} leading={<BackButton />} />}>
@@ -22,7 +22,7 @@ export function CakeScreen({ cake }: { cake: Cake }) {
           form={form}
           value={name}
           hint="Your name"
-          check={needed('Who is it for?')}
+          check={required('Who is it for?')}
           onSubmit={order}
           class="h-52 rounded-full bg-surface px-20"
         />

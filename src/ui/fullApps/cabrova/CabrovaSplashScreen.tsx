@@ -1,7 +1,7 @@
 import './cabrova.css'
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -13,7 +13,7 @@ import { Picture } from './shared/pictures'
 export function CabrovaSplashScreen() {
   useStatusBar('dark')
   useSplash(2000, () => <CabrovaWelcomeScreen />)
-  const opening = useController(1500)
+  const opening = useAnimation(1500)
   const hole = useComputed(() => holePainter(opening.progress.value))
   useEffect(() => {
     opening.forward()

@@ -1,8 +1,8 @@
 import './doctorLive.css'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { DoctorIntroSlider } from './entry/DoctorIntroSlider'
 import { Logo } from './shared/Logo'
 import { SlideAnimation } from './shared/motion'
@@ -10,9 +10,9 @@ import { SlideAnimation } from './shared/motion'
 /** The demo's first page, opened from the catalogue: the logo drops in, then the introduction opens. */
 export function DoctorSplashScreen() {
   useStatusBar('dark')
-  useUpright()
+  usePortraitLock()
   useSplash(1200, () => <DoctorIntroSlider />)
-  const drop = useController(1000)
+  const drop = useAnimation(1000)
   return (
     <main class="flex size-full items-center justify-center">
       <SlideAnimation slideDirection="fromTop" animationController={drop}>

@@ -1,14 +1,14 @@
 import './lexora.css'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { IntroductionMobile } from './entry/IntroductionMobile'
 
 /** The demo's first page: it shows the logo for three seconds, then the introduction opens. */
 export function LexoraSplashScreen() {
   useStatusBar('light', '--primary')
-  useUpright()
+  usePortraitLock()
   useSplash(3000, () => <IntroductionMobile />)
   return (
     <main class="flex size-full items-center justify-center bg-primary text-white" aria-label="Lexora">

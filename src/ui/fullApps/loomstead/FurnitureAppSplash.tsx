@@ -1,8 +1,8 @@
 import './loomstead.css'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 import { useEntrance } from './shared/entrance'
 import { Picture } from './shared/pictures'
@@ -10,7 +10,7 @@ import { Picture } from './shared/pictures'
 /** The demo's first page: shows the shop's logo for a second, then opens the introduction in its place. */
 export function FurnitureAppSplash() {
   useStatusBar('dark')
-  useUpright()
+  usePortraitLock()
   useSplash(1000, () => <IntroductionActivity />)
   const { slide } = useEntrance(8, 1000)
   return (

@@ -6,7 +6,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { SplashActivity } from './entry/SplashActivity'
 import { MainButton } from './shared/MainButton'
-import { ahead, Picture } from './shared/pictures'
+import { Picture, pictureFiles } from './shared/pictures'
 
 interface Slide {
   picture: string
@@ -45,7 +45,7 @@ export function MeditationIntroductionActivity() {
       bottomBar={
         <div class="h-[10dvh] min-h-64 box-content px-[25vw] pb-(--bottom-inset)">
           <MainButton
-            opens={ahead('welcome')}
+            opens={pictureFiles('welcome')}
             class="w-full rounded-30"
             onTap={() => navigation.replace(() => <SplashActivity />)}
           >

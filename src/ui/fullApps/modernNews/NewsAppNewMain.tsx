@@ -1,7 +1,7 @@
 import './modernNews.css'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { NestedApp } from '@/toolkit/pages/NestedApp'
-import { useUpright } from '@/toolkit/pages/upright'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { Splash } from './entry/Splash'
 import { Home } from './home/Home'
 import { text } from './language/texts'
@@ -14,11 +14,11 @@ new Image().src = `${imagePath}read.png`
 /** A nested app with its own pages, in several languages, with a light and a dark theme. */
 export function NewsAppNewMain() {
   const isDark = useIsDark()
-  useUpright()
+  usePortraitLock()
   if (!text.ready.value)
     return (
       <div class="flex size-full items-center justify-center text-primary">
-        <ProgressRing />
+        <Spinner />
       </div>
     )
   return (

@@ -1,12 +1,12 @@
 import { computed } from '@preact/signals'
 import { type Look, useDark } from '@/toolkit/device/dark'
-import { lasting } from '@/toolkit/device/lasting'
+import { persistentSignal } from '@/toolkit/device/persistentSignal'
 
 const themes = { light: 'light', Dark: 'dark', system: 'system' } as const
 type Theme = keyof typeof themes
 const isTheme = (value: unknown): value is Theme => typeof value === 'string' && Object.hasOwn(themes, value)
 
-export const appTheme = lasting('App Theme', 'system', isTheme)
+export const appTheme = persistentSignal('App Theme', 'system', isTheme)
 const look = computed<Look>(() => themes[appTheme.value])
 /** Returns whether the dark theme is active. */
 export const useIsDark = () => useDark(look)
@@ -17,10 +17,10 @@ export type LanguageCode = keyof typeof languages
 const isLanguage = (value: unknown): value is LanguageCode =>
   typeof value === 'string' && Object.hasOwn(languages, value)
 
-export const languageCode = lasting('languageCode', 'en', isLanguage)
+export const languageCode = persistentSignal('languageCode', 'en', isLanguage)
 
 /** Set when the user finishes the introduction or skips the login. From then on, the app starts on the home page. */
-export const hasSeenIntro = lasting('loginfirstNews App', false)
+export const hasSeenIntro = persistentSignal('loginfirstNews App', false)
 
 /** The text size last selected in an article. It is only stored: every article still opens in the default size. */
-export const fontValue = lasting('fontValue', '')
+export const fontValue = persistentSignal('fontValue', '')

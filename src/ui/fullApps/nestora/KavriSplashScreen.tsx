@@ -1,7 +1,7 @@
 import './nestora.css'
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, part } from '@/toolkit/motion/curves'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -12,7 +12,7 @@ import { PicturesAhead } from './shared/PicturesAhead'
 export function KavriSplashScreen() {
   useStatusBar('dark', '--secondary')
   useSplash(2000, () => <KavriIntroSlider />)
-  const opening = useController(2000)
+  const opening = useAnimation(2000)
   useEffect(() => {
     opening.forward()
   }, [])

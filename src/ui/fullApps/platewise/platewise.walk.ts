@@ -32,7 +32,7 @@ test('splash screen, three slides, and a login that works without any input', as
 
 test('a swipe moves the page aside, and going back closes the drawer first', async ({ phone }) => {
   await phone.begin(FOOD, 'MainHomePage')
-  const page = () => phone.page.locator('[data-keeps-edge] > div').nth(1)
+  const page = () => phone.page.locator('[data-no-swipe-back] > div').nth(1)
   const edge = async () => (await page().boundingBox())?.x ?? Number.NaN
   await phone.swipe([100, 500], [300, 500])
   await phone.wait(300)

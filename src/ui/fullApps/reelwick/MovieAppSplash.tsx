@@ -1,7 +1,7 @@
 import './reelwick.css'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { LoginActivity } from './entry/LoginActivity'
 
 /**
@@ -10,7 +10,7 @@ import { LoginActivity } from './entry/LoginActivity'
  */
 export function MovieAppSplash() {
   useStatusBar('light')
-  useUpright()
+  usePortraitLock()
   useSplash(1000, () => <LoginActivity />)
   return (
     <main class="flex size-full items-center justify-center">

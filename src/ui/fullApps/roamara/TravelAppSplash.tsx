@@ -1,14 +1,14 @@
 import './roamara.css'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useSplash } from '@/toolkit/pages/splash'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { IntroductionActivity } from './entry/IntroductionActivity'
 import { Picture } from './shared/pictures'
 
 /** The demo's first page: shows the logo with the balloon for a second, then opens the introduction. */
 export function TravelAppSplash() {
   useStatusBar('dark', '--pale')
-  useUpright()
+  usePortraitLock()
   useSplash(1000, () => <IntroductionActivity />)
   return (
     <main class="flex size-full items-center justify-center bg-(--pale)">

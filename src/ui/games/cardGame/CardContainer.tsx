@@ -18,7 +18,7 @@ export function CardContainer({ cardDetails, isMyCard, cardAnimation, onTap }: C
   return (
     <button
       type="button"
-      class="relative mx-10 my-5 block aspect-5/7 w-[min(32vw,(100dvh-150px)*0.24)] shrink-0 flat:mx-5 flat:w-[min(0.15*var(--clear-width),(100dvh-130px)*0.7)]"
+      class="relative mx-10 my-5 block aspect-5/7 w-[min(32vw,(100dvh-150px)*0.24)] shrink-0 sideways:mx-5 sideways:w-[min(0.15*var(--safe-width),(100dvh-130px)*0.7)]"
       aria-label={open.value ? `${value} of ${suit}` : isMyCard ? 'Tap here' : 'Face down'}
       disabled={!isMyCard}
       onClick={onTap}
@@ -32,7 +32,7 @@ export function CardContainer({ cardDetails, isMyCard, cardAnimation, onTap }: C
       <div class="absolute inset-0 will-change-transform" style={back} hidden={open}>
         <img src="assets/images/games/card/back.svg" alt="" class="size-full" />
         {isMyCard && (
-          <p class="absolute inset-x-5 inset-y-[41%] flex items-center justify-center bg-white text-16.5 font-semibold text-black flat:text-14">
+          <p class="absolute inset-x-5 inset-y-[41%] flex items-center justify-center bg-white text-16.5 font-semibold text-black sideways:text-14">
             Tap here
           </p>
         )}

@@ -3,7 +3,7 @@ import { useSignal, useSignalEffect } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { secureRandom } from '@/toolkit/device/random'
-import { type Controller, useControllers } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimations } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showResult } from '@/ui/games/ResultDialog'
 import { CardContainer } from './CardContainer'
@@ -14,8 +14,8 @@ import { determineWinner } from './rules'
 export function CardGameScreen() {
   const navigation = useNavigation()
   const dealtCards = useSignal(deal(secureRandom))
-  const myCardControllers = useControllers(3, FLIP_MS)
-  const botCardControllers = useControllers(3, FLIP_MS)
+  const myCardControllers = useAnimations(3, FLIP_MS)
+  const botCardControllers = useAnimations(3, FLIP_MS)
   const controllers = [...myCardControllers, ...botCardControllers]
 
   /** Turns up one of the user's cards, then the computer's card beside it. */
@@ -70,7 +70,7 @@ export function CardGameScreen() {
 interface ColumnProps {
   title: string
   cards: readonly CardDetails[]
-  controllers: readonly Controller[]
+  controllers: readonly AnimationControls[]
   /** Left out for the computer's cards, which can't be tapped. */
   onTap?: (place: number) => void
 }
@@ -79,7 +79,7 @@ const Column = ({ title, cards, controllers, onTap }: ColumnProps) => (
   <section class="scroll-y flex w-1/2 flex-col items-center border-white not-first:border-s">
     <h2 class="text-30/40">{title}</h2>
     <hr class="mb-5 w-full border-white" />
-    <div class="flat:flex flat:grow flat:items-center">
+    <div class="sideways:flex sideways:grow sideways:items-center">
       {controllers.map(({ progress }, place) => {
         const card = cards[place]
         if (!card) return null

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect } from 'preact/hooks'
-import { calm } from '@/toolkit/motion/calm'
-import { useControllers } from '@/toolkit/motion/controller'
+import { useAnimations } from '@/toolkit/motion/animation'
+import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { useWait } from '@/toolkit/motion/wait'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import './catalogue.css'
@@ -33,16 +33,16 @@ export function HomeScreen() {
   /** Whether the header and the bottom bar have slid in. CSS moves them, even before the code has loaded. */
   const entered = useSignal(false)
   const wait = useWait()
-  const scales = useControllers(bottomNavItems.length, 400)
-  const swings = useControllers(bottomNavItems.length, 500)
+  const scales = useAnimations(bottomNavItems.length, 400)
+  const swings = useAnimations(bottomNavItems.length, 500)
 
   usePrepared(currentIndex)
 
   useLayoutEffect(() => {
     const enter = async () => {
-      if (!calm.matches) await wait(ENTRANCE)
+      if (!reducedMotion.matches) await wait(ENTRANCE)
       entered.value = true
-      for (const button of [...scales, ...swings]) calm.matches ? button.set(1) : button.forward()
+      for (const button of [...scales, ...swings]) reducedMotion.matches ? button.set(1) : button.forward()
     }
     enter()
   }, [])

@@ -1,5 +1,5 @@
 import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
-import { savesData } from '@/toolkit/device/connection'
+import { isDataSaverOn } from '@/toolkit/device/connection'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { animatedScreens, fullApps, games, snippets } from './catalogue'
 
@@ -19,13 +19,13 @@ export function usePrepared(currentIndex: ReadonlySignal<number>) {
   const navigation = useNavigation()
   const onTop = useOnTop()
   useSignalEffect(() => {
-    if (!onTop.value || savesData()) return
+    if (!onTop.value || isDataSaverOn()) return
     const waiting = [...(routes[currentIndex.value] ?? [])]
     const idle = window.requestIdleCallback ?? ((step: () => void) => step())
     let timer = setTimeout(function next() {
       const route = waiting.shift()
       if (!route) return
-      idle(() => navigation.prepare(route))
+      idle(() => navigation.prefetch(route))
       timer = setTimeout(next, PAUSE)
     }, startAfter(currentIndex.value))
     return () => clearTimeout(timer)

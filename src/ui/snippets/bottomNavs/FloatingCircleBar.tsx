@@ -32,8 +32,8 @@ export function FloatingCircleBar({ items }: { items: readonly NavItem[] }) {
         ))}
       </nav>
       <span
-        class="pointer-events-none absolute top-0 flex h-[5.5dvh] min-h-35 w-[calc(0.2*var(--clear-width))] items-center justify-center"
-        style={`inset-inline-start:calc(${CIRCLE_AT[selectedIndex.value]} / 100 * var(--clear-width))`}
+        class="pointer-events-none absolute top-0 flex h-[5.5dvh] min-h-35 w-[calc(0.2*var(--safe-width))] items-center justify-center"
+        style={`inset-inline-start:calc(${CIRCLE_AT[selectedIndex.value]} / 100 * var(--safe-width))`}
       >
         <span class="flex aspect-square h-full max-w-full items-center justify-center rounded-full bg-primary text-24 text-white">
           {LiftedIcon && <LiftedIcon />}

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { bounceOut } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomButton } from './CustomButton'
@@ -8,7 +8,7 @@ import { CustomButton } from './CustomButton'
 /** When it opens, the card drops a little, the picture drops from far above, and both bounce into place together. */
 export function NoInternetDialog() {
   const navigation = useNavigation()
-  const animationController = useController(800)
+  const animationController = useAnimation(800)
   useEffect(() => {
     animationController.forward()
   }, [])
@@ -17,9 +17,9 @@ export function NoInternetDialog() {
   const dialogAnimation = useComputed(fallFrom(10))
   const imageAnimation = useComputed(fallFrom(100))
   return (
-    <div class="relative pt-100 flat:pt-0">
+    <div class="relative pt-100 sideways:pt-0">
       <div
-        class="flex flex-col items-center rounded-15 bg-white px-15 pt-115 pb-15 shadow-[0_1px_1px_#000] flat:ps-190 flat:pt-20"
+        class="flex flex-col items-center rounded-15 bg-white px-15 pt-115 pb-15 shadow-[0_1px_1px_#000] sideways:ps-190 sideways:pt-20"
         style={dialogAnimation}
       >
         <h2 class="text-22 font-semibold">Oops!</h2>
@@ -40,7 +40,7 @@ export function NoInternetDialog() {
       <img
         src="assets/images/dialogs/opps_not_internet.svg"
         alt=""
-        class="absolute inset-x-15 top-0 mx-auto size-200 p-10 flat:inset-y-0 flat:start-0 flat:m-auto flat:ms-0"
+        class="absolute inset-x-15 top-0 mx-auto size-200 p-10 sideways:inset-y-0 sideways:start-0 sideways:m-auto sideways:ms-0"
         style={imageAnimation}
       />
     </div>

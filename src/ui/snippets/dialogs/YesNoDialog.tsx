@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { ease } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CustomButton } from './CustomButton'
@@ -8,7 +8,7 @@ import { CustomButton } from './CustomButton'
 /** Slides in from the trailing edge of the screen, and slides out again before it closes. */
 export function YesNoDialog({ picture }: { picture: string }) {
   const navigation = useNavigation()
-  const animationController = useController(800)
+  const animationController = useAnimation(800)
   useEffect(() => {
     animationController.forward()
   }, [])

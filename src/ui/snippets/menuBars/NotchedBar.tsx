@@ -5,7 +5,7 @@ import SearchIcon from '~icons/ic/round-search'
 export function NotchedBar(props: { menuButton: ComponentChild; onSearch: () => void }) {
   return (
     <header class="relative flex h-[10dvh] min-h-64 items-center justify-between rounded-10 bg-white px-16">
-      <span class="absolute top-0 left-[calc(0.25*var(--clear-width))] h-[2.2dvh] min-h-14 w-[calc(0.4*var(--clear-width))] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
+      <span class="absolute top-0 left-[calc(0.25*var(--safe-width))] h-[2.2dvh] min-h-14 w-[calc(0.4*var(--safe-width))] rounded-b-5 bg-background rtl:right-0 rtl:left-auto" />
       {props.menuButton}
       <button
         type="button"

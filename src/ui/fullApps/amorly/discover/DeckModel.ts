@@ -1,7 +1,7 @@
 import { batch, computed, createModel, effect, signal } from '@preact/signals'
-import { createController } from '@/toolkit/motion/controller'
+import { createAnimation } from '@/toolkit/motion/animation'
 import { cubic, ease, mix, part } from '@/toolkit/motion/curves'
-import { inRing } from '@/toolkit/motion/ring'
+import { wrap } from '@/toolkit/motion/wrap'
 import { depthOf } from './dealing'
 
 const THROW_MS = 300
@@ -27,12 +27,12 @@ export const DeckModel = createModel((count: number) => {
   /** How far a card has to move from the centre to leave the screen, in px. */
   let travel = 400
 
-  const home = createController(THROW_MS)
+  const home = createAnimation(THROW_MS)
   let unfollow = () => {}
-  const pile = createController(THROW_MS, { value: 1 })
+  const pile = createAnimation(THROW_MS, { value: 1 })
   let lateAtFirst = 0
   const flights = Array.from({ length: count }, () => ({
-    run: createController(THROW_MS + RETURN_MS),
+    run: createAnimation(THROW_MS + RETURN_MS),
     from: { x: 0, y: 0 },
     to: { x: 0, y: 0 },
   }))
@@ -63,7 +63,7 @@ export const DeckModel = createModel((count: number) => {
 
   const styles = flights.map((flight, card) =>
     computed(() => {
-      const place = inRing(card - front.value, count)
+      const place = wrap(card - front.value, count)
       const { phase, progress } = flight.run
       if (place === 0 || phase.value !== 'forward') return lying(place)
       if (progress.value < OUT_OF_SIGHT) return flying(flight, part(progress.value, 0, OUT_OF_SIGHT, ease))
@@ -72,7 +72,7 @@ export const DeckModel = createModel((count: number) => {
   )
 
   return {
-    front: computed(() => inRing(front.value, count)),
+    front: computed(() => wrap(front.value, count)),
     styles,
     /** Grabs the front card, even while it springs back, and returns its position. `way` is the new `travel`. */
     take(way: number) {
@@ -97,7 +97,7 @@ export const DeckModel = createModel((count: number) => {
     throwOff(way: 1 | -1) {
       const from = hand.peek()
       const to = { x: -way * travel, y: from.y * 1.6 }
-      const flight = flights[inRing(front.peek(), count)]
+      const flight = flights[wrap(front.peek(), count)]
       lateAtFirst = way * (1 - Math.abs(dealt.peek().pulled))
       batch(() => {
         if (flight) {

@@ -15,7 +15,7 @@ export function EmailLoginActivity() {
       head={
         <>
           <Headline>Your account</Headline>
-          <Explanation class="mt-30 mb-50 text-center flat:my-15">
+          <Explanation class="mt-30 mb-50 text-center sideways:my-15">
             Add a username and password to keep your account safe
           </Explanation>
         </>
@@ -23,17 +23,17 @@ export function EmailLoginActivity() {
     >
       <FieldLabel class="mb-10">Username</FieldLabel>
       <InputBox value={username} hint="Enter Username" keyboard="email" />
-      <FieldLabel class="mt-35 mb-10 flat:mt-10">Password</FieldLabel>
+      <FieldLabel class="mt-35 mb-10 sideways:mt-10">Password</FieldLabel>
       <PasswordField
         hint="Enter Password"
-        mark="*"
+        passwordChar="*"
         class={`mx-20 caret-primary ${inputBox.class}`}
         inputClass={inputBox.inputClass}
         eyeClass="text-primary"
       />
       <button
         type="button"
-        class="ink me-12 mb-42 self-end flat:mb-4 rounded-4 px-8 py-8 text-20/28 font-bold text-primary"
+        class="ink me-12 mb-42 self-end sideways:mb-4 rounded-4 px-8 py-8 text-20/28 font-bold text-primary"
         onClick={() => navigation.push(() => <RecoveryEmailActivity />)}
       >
         Forgot Password?

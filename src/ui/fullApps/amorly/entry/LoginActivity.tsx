@@ -41,7 +41,7 @@ const networks = [
 ]
 
 const OtherWays = () => (
-  <div class="my-35 flat:my-10">
+  <div class="my-35 sideways:my-10">
     <div class="flex items-center">
       <hr class="mx-15 grow border-on-background" />
       <span class="font-bold text-primary">or login with</span>

@@ -13,7 +13,7 @@ export function MobileNumberInputActivity() {
     <FormPage
       head={
         <>
-          <div class="my-50 flat:my-15">
+          <div class="my-50 sideways:my-15">
             <Headline>What's your number?</Headline>
           </div>
           <Explanation>
@@ -33,7 +33,7 @@ const line = 'h-56 border-b-2 border-on-background/40 transition-colors'
 function PhoneNumber() {
   const number = useSignal('')
   return (
-    <div class="mt-50 mb-50 flat:my-20 flex gap-10 p-20">
+    <div class="mt-50 mb-50 sideways:my-20 flex gap-10 p-20">
       <CountryPicker
         initial="IN"
         class={`w-100 shrink-0 focus-visible:border-primary ${line}`}

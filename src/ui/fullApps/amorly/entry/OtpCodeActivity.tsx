@@ -13,7 +13,7 @@ export function OtpCodeActivity() {
     <FormPage
       head={
         <>
-          <div class="my-50 flat:my-15">
+          <div class="my-50 sideways:my-15">
             <Headline>
               Enter Your <br />
               Code

@@ -13,7 +13,7 @@ export function RecoveryEmailActivity() {
     <FormPage
       head={
         <>
-          <div class="my-50 flat:my-15">
+          <div class="my-50 sideways:my-15">
             <Headline>Recovery Email</Headline>
           </div>
           <Explanation class="text-center">
@@ -23,9 +23,9 @@ export function RecoveryEmailActivity() {
         </>
       }
     >
-      <FieldLabel class="mt-50 mb-10 flat:mt-0">Email</FieldLabel>
+      <FieldLabel class="mt-50 mb-10 sideways:mt-0">Email</FieldLabel>
       <InputBox value={email} hint="Enter Email" type="email" />
-      <div class="mt-80 mb-20 flex flex-col gap-20 flat:mt-30 flat:mb-0">
+      <div class="mt-80 mb-20 flex flex-col gap-20 sideways:mt-30 sideways:mb-0">
         <WideButton onTap={close}>Continue</WideButton>
         <WideButton white class="text-on-secondary" onTap={close}>
           Skip

@@ -61,7 +61,7 @@ function LargePicture({ person, offset }: PartProps) {
 const Bar = () => (
   <>
     <div class="pointer-events-none absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent" />
-    <header class="keeps-clear absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
+    <header class="safe-sides absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-8 [&>button]:size-40 [&>button]:bg-white/80 [&>button]:text-20">
       <BackButton class="me-auto" />
       <PeopleActions />
     </header>
@@ -80,7 +80,7 @@ function DetailPanel({ person, offset }: PartProps) {
       style={style}
     >
       {/* No background here: while the page slides in, scrollable elements are rendered with square corners. */}
-      <div class="scroll-y keeps-clear size-full rounded-t-50">
+      <div class="scroll-y safe-sides size-full rounded-t-50">
         {/* The panel's last 40dvh are below the screen. With this padding, its end can be scrolled into view. */}
         <div class="mx-auto max-w-700 px-10 pt-20 pb-[calc(40dvh+var(--bottom-inset))] font-bold">
           <h1 class="px-10 text-26/34">{person.name}</h1>

@@ -6,21 +6,21 @@ export function MatchActivity({ friend }: { friend: string }) {
   return (
     <Screen appBar={<PageBar title="Match" actions={<PeopleActions />} />}>
       <div class="scroll-y size-full">
-        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35 flat:max-w-none flat:flex-row flat:items-center flat:py-10">
+        <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center py-35 sideways:max-w-none sideways:flex-row sideways:items-center sideways:py-10">
           <TwoFaces friend={friend} />
-          <div class="flex flex-col flat:w-1/2">
-            <h2 class="mt-60 flat:mt-0 px-20 text-center text-balance text-40/50 flat:text-30/38 font-bold tracking-[-0.02em] text-primary">
+          <div class="flex flex-col sideways:w-1/2">
+            <h2 class="mt-60 sideways:mt-0 px-20 text-center text-balance text-40/50 sideways:text-30/38 font-bold tracking-[-0.02em] text-primary">
               Congrats you are now friends
             </h2>
             <button
               type="button"
-              class="ink warm mx-20 mt-60 rounded-50 py-15 flat:mt-24 flat:py-10 text-center text-20/30 font-bold text-white"
+              class="ink warm mx-20 mt-60 rounded-50 py-15 sideways:mt-24 sideways:py-10 text-center text-20/30 font-bold text-white"
             >
               Send Message
             </button>
             <button
               type="button"
-              class="ink mx-20 mt-20 rounded-50 border flat:mt-12 flat:py-10 border-on-background py-15 text-center text-20/30 font-bold"
+              class="ink mx-20 mt-20 rounded-50 border sideways:mt-12 sideways:py-10 border-on-background py-15 text-center text-20/30 font-bold"
             >
               Find new friend
             </button>

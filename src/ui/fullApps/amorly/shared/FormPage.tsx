@@ -12,7 +12,7 @@ export function FormPage({ head, children }: FormPageProps) {
   useStatusBar('dark', '#f5f5f5')
   return (
     <main class="scroll-y size-full">
-      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-[calc(16px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))] *:flex *:flex-col flat:max-w-none flat:flex-row flat:items-center flat:px-20 flat:*:w-1/2">
+      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center pt-[calc(16px+var(--top-inset))] pb-[calc(16px+var(--bottom-inset))] *:flex *:flex-col sideways:max-w-none sideways:flex-row sideways:items-center sideways:px-20 sideways:*:w-1/2">
         <div>{head}</div>
         <div>{children}</div>
       </div>
@@ -23,7 +23,7 @@ export function FormPage({ head, children }: FormPageProps) {
 /** The page's large title. On a narrow phone, its font shrinks to avoid line breaks. */
 export function Headline({ children }: { children: ComponentChildren }) {
   return (
-    <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 flat:text-38/44 tracking-[-0.02em] text-primary">
+    <h1 class="px-20 text-[min(50px,14vw-7.5px)]/60 sideways:text-38/44 tracking-[-0.02em] text-primary">
       {children}
     </h1>
   )

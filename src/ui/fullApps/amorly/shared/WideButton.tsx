@@ -11,7 +11,7 @@ export function WideButton({ children, onTap, white = false, class: className }:
   return (
     <button
       type="button"
-      class={`ink mx-20 block w-[calc(100%-40px)] rounded-10 px-10 py-15 flat:py-10 text-center text-20/30 font-bold blushes ${white ? `bg-white ${className ?? 'text-primary'}` : 'warm text-white'}`}
+      class={`ink mx-20 block w-[calc(100%-40px)] rounded-10 px-10 py-15 sideways:py-10 text-center text-20/30 font-bold blushes ${white ? `bg-white ${className ?? 'text-primary'}` : 'warm text-white'}`}
       onClick={onTap}
     >
       {children}

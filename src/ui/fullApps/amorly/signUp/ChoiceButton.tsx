@@ -13,7 +13,7 @@ export function ChoiceButton({ chosen, children: label }: ChoiceButtonProps) {
     <button
       type="button"
       aria-pressed={isChosen}
-      class={`ink w-full rounded-10 py-15 flat:py-10 text-center text-20/30 font-bold blushes ${isChosen ? 'warm text-white' : 'bg-white'}`}
+      class={`ink w-full rounded-10 py-15 sideways:py-10 text-center text-20/30 font-bold blushes ${isChosen ? 'warm text-white' : 'bg-white'}`}
       onClick={() => {
         chosen.value = label
       }}

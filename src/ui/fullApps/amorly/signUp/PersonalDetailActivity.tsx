@@ -14,7 +14,7 @@ export function PersonalDetailActivity() {
     <FormPage
       head={
         <>
-          <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 flat:my-10 flat:text-34/40 font-bold tracking-[-0.02em] text-primary">
+          <h1 class="my-35 px-20 text-[min(40px,9.7vw)]/48 sideways:my-10 sideways:text-34/40 font-bold tracking-[-0.02em] text-primary">
             Identify yourself
           </h1>
           <Explanation class="text-center">
@@ -32,7 +32,7 @@ export function PersonalDetailActivity() {
       <Birthday />
       <FieldLabel class="pt-25 pb-10">User Name</FieldLabel>
       <InputBox value={name} hint="Add your name here" capitals="words" />
-      <div class="mt-60 mb-35 flat:mt-20 flat:mb-0">
+      <div class="mt-60 mb-35 sideways:mt-20 sideways:mb-0">
         <WideButton onTap={() => navigation.replace(() => <RegistrationSuccessfulActivity />)}>
           Continue
         </WideButton>

@@ -14,7 +14,7 @@ export function ProfilePictureActivity() {
             alt=""
             class="mx-auto mt-10 size-100 rounded-full bg-white blushes"
           />
-          <div class="my-50 flat:my-10">
+          <div class="my-50 sideways:my-10">
             <Headline>Profile Picture</Headline>
           </div>
           <Explanation>

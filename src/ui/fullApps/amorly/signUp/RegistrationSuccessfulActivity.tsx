@@ -8,11 +8,11 @@ export function RegistrationSuccessfulActivity() {
   const navigation = useNavigation()
   return (
     <main class="sunset scroll-y size-full text-white">
-      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center flat:max-w-none flat:flex-row flat:items-center flat:px-20 flat:*:w-1/2">
+      <div class="mx-auto flex min-h-full max-w-600 flex-col justify-center sideways:max-w-none sideways:flex-row sideways:items-center sideways:px-20 sideways:*:w-1/2">
         <img src="assets/images/fullApps/amorly/logo_white.svg" alt="Amorly" class="mx-auto h-166 w-180" />
         <div>
           {/* sic, all four lines */}
-          <h1 class="my-50 px-20 flat:my-30 text-[min(22px,5.34vw)]/32 flat:text-18/28">
+          <h1 class="my-50 px-20 sideways:my-30 text-[min(22px,5.34vw)]/32 sideways:text-18/28">
             Congratulation!! <br />
             your account has been created <br />
             succesful. Continue to start <br />

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import { BaskettaCheckout } from '../checkout/BaskettaCheckout'
 import { BaskettaHome } from '../home/BaskettaHome'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
@@ -72,7 +72,7 @@ const Amount = ({ label, amount, class: className = '' }: AmountProps) => (
   <div class={`flex justify-between ${className}`}>
     <dt>{label}</dt>
     <dd>
-      <bdi>$ {decimalText(amount)}</bdi>
+      <bdi>$ {formatDecimal(amount)}</bdi>
     </dd>
   </div>
 )
@@ -92,7 +92,7 @@ function CartEmpty() {
       </p>
       <PrimaryButton
         class="title-large mt-28 mb-auto h-45 w-[70vw] max-w-320 font-normal"
-        onTap={() => navigation.pushAbove('/', () => <BaskettaHome />)}
+        onTap={() => navigation.replaceAbove('/', () => <BaskettaHome />)}
       >
         Shop Now
       </PrimaryButton>

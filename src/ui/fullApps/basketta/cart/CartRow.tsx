@@ -67,7 +67,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
   <button
     type="button"
     aria-label={label}
-    class="relative rounded-5 bg-primary/20 p-3 text-14 text-primary reach-10"
+    class="relative rounded-5 bg-primary/20 p-3 text-14 text-primary hit-slop-10"
     onClick={onTap}
   >
     {children}

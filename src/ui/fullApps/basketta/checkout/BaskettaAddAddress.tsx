@@ -22,12 +22,12 @@ export function BaskettaAddAddress() {
   return (
     <Screen appBar={<BaskettaAppbar title="Add Address" />} bottomBar={<BottomButton>Save</BottomButton>}>
       <div class="scroll-y size-full space-y-8 px-column-20 py-20">
-        <CardField hint="Name" capitals="words" leadsOn />
-        <CardField hint="Mobile Number" {...number} leadsOn />
-        <CardField hint="Alternative Mobile" {...number} leadsOn />
+        <CardField hint="Name" capitals="words" nextOnEnter />
+        <CardField hint="Mobile Number" {...number} nextOnEnter />
+        <CardField hint="Alternative Mobile" {...number} nextOnEnter />
         <div class="flex items-stretch gap-8">
           <div class="min-w-0 grow">
-            <CardField hint="Address" capitals="sentences" leadsOn />
+            <CardField hint="Address" capitals="sentences" nextOnEnter />
           </div>
           <Card>
             <IconButton label="Locate me" class="text-heading">

@@ -1,4 +1,4 @@
-import { addDays, dateText } from '@/toolkit/texts/dates'
+import { addDays, formatDate } from '@/toolkit/texts/dates'
 
 interface Address {
   type: string
@@ -36,7 +36,7 @@ export const addressList: readonly Address[] = [
 
 /** Seven delivery dates, always from 13 March 2021 on. */
 export const dateList = Array.from({ length: 7 }, (_, day) =>
-  dateText(addDays(new Date(2021, 2, 13), day), 'EEE, dd MMM'),
+  formatDate(addDays(new Date(2021, 2, 13), day), 'EEE, dd MMM'),
 )
 export const timeSlots = ['9:00 am-2:00pm', '4:00 pm-8:00pm']
 

@@ -10,10 +10,10 @@ export function BaskettaEmailLogin() {
   const navigation = useNavigation()
   return (
     <Screen appBar={<BaskettaAppbar title="" />}>
-      <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))] flat:pt-8">
+      <div class="scroll-y size-full px-column-20 pt-20 pb-[calc(20px+var(--bottom-inset))] sideways:pt-8">
         <h1 class="headline-small">Hello,</h1>
         <p class="text-quiet">Welcome back</p>
-        <div class="pt-50 flat:pt-0">
+        <div class="pt-50 sideways:pt-0">
           <EmailField />
         </div>
         <div class="py-8">
@@ -21,8 +21,8 @@ export function BaskettaEmailLogin() {
         </div>
         {/* Closes all other pages, as `BaskettaOTP` does, so that going back doesn't lead to the sign-in. */}
         <PrimaryButton
-          class="my-50 h-48 w-full flat:my-15"
-          onTap={() => navigation.pushAbove('', () => <BaskettaHome />)}
+          class="my-50 h-48 w-full sideways:my-15"
+          onTap={() => navigation.replaceAbove('', () => <BaskettaHome />)}
         >
           Sign In
         </PrimaryButton>

@@ -12,7 +12,7 @@ export function BaskettaOTP() {
       title="Verifying Your Number"
       explanation="We have sent an OTP on your number please enter OTP in below fields"
       // Closes all other pages, so that going back doesn't lead to the registration.
-      onNext={() => navigation.pushAbove('', () => <BaskettaHome />)}
+      onNext={() => navigation.replaceAbove('', () => <BaskettaHome />)}
     >
       <CodeField code={code} class="mx-50 mt-50 mb-20 gap-16" />
       <button type="button" class="ink mx-auto block rounded-4 p-12 text-primary">

@@ -3,7 +3,7 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { PageMarks } from '../shared/PageMarks'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { BaskettaSignupMain } from './BaskettaSignupMain'
 
 interface Slide {
@@ -82,9 +82,9 @@ function SkipOrNext({ pager }: { pager: PagerModel }) {
   const button = 'ink title-large rounded-4 p-10 text-on-primary'
   return (
     <div
-      class="edge-to-edge keeps-clear box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
+      class="edge-to-edge safe-sides box-content flex h-[calc(100dvh/12)] items-center justify-between pb-(--bottom-inset)"
       style={`background:${slideAt(page).color}`}
-      data-ahead={ahead('welcome')}
+      data-preload={pictureFiles('welcome')}
     >
       <button type="button" class={button} onClick={leave}>
         Skip

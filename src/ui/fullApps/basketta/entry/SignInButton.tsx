@@ -1,10 +1,10 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BaskettaHome } from '../home/BaskettaHome'
 import { catList } from '../products/categories'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
 /** The pictures that the shop shows first. They are preloaded on `pointerdown`. */
-const shopPictures = ahead('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
+const shopPictures = pictureFiles('slider_a', ...catList.slice(0, 10), 'apple', 'pineapple')
 
 const looks = {
   apple: { icon: 'assets/images/fullApps/basketta/apple.svg', class: 'bg-heading text-on-primary' },
@@ -25,7 +25,7 @@ export function SignInButton({ with: account, children, class: className = 'w-fu
   return (
     <button
       type="button"
-      data-ahead={shopPictures}
+      data-preload={shopPictures}
       aria-label={children ?? `Continue with ${account}`}
       class={`dims flex h-48 shrink-0 items-center justify-center gap-8 rounded-4 text-18 button-shadow ${look.class} ${className}`}
       onClick={() => navigation.replace(() => <BaskettaHome />)}

@@ -41,7 +41,7 @@ export function BaskettaSearch() {
 function SearchBar() {
   useStatusBar('dark')
   return (
-    <header class="edge-to-edge keeps-clear bg-surface pt-(--top-inset) elevation-4">
+    <header class="edge-to-edge safe-sides bg-surface pt-(--top-inset) elevation-4">
       <div class="flex h-56 items-center">
         <BackButton class="text-primary" />
         <div class="min-w-0 grow">

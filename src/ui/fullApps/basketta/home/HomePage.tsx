@@ -35,7 +35,7 @@ function SearchBar() {
       <ScopeDropDown class="w-120" />
       <button
         type="button"
-        class="relative flex h-30 min-w-0 grow items-center rounded-5 border border-quiet/50 text-heading reach-8"
+        class="relative flex h-30 min-w-0 grow items-center rounded-5 border border-quiet/50 text-heading hit-slop-8"
         onClick={() => navigation.push(() => <BaskettaSearch />)}
       >
         <img src="assets/images/fullApps/basketta/search-home.svg" alt="" class="mx-8 size-16" />

@@ -13,7 +13,7 @@ export function ScopeDropDown({ class: className }: { class: string }) {
       hint="Search in"
       choices={searchList}
       chosen={curStatus}
-      class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 reach-8 ${className}`}
+      class={`relative h-30 shrink-0 rounded-5 border border-quiet/50 ps-5 hit-slop-8 ${className}`}
       menuClass="w-160 rounded-4 bg-primary text-on-primary elevation-8"
     />
   )

@@ -3,7 +3,7 @@ import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { dateText, readDate } from '@/toolkit/texts/dates'
+import { formatDate, parseDate } from '@/toolkit/texts/dates'
 import DocumentIcon from '~icons/ic/outline-description'
 import PinIcon from '~icons/ic/outline-location-on'
 import { BaskettaAppbar } from '../shared/BaskettaAppbar'
@@ -75,11 +75,11 @@ interface OrderCardProps {
 }
 
 function OrderCard({ order, class: className, children }: OrderCardProps) {
-  const added = readDate(order.date_added, 'yyyy-MM-dd HH:mm:ss')
+  const added = parseDate(order.date_added, 'yyyy-MM-dd HH:mm:ss')
   return (
     <article class={`rounded-4 bg-white p-10 ${className}`}>
       <header class="flex items-baseline justify-between">
-        <h2 class="title-large text-heading">{added && dateText(added, 'EEE, dd MMM, yyyy')}</h2>
+        <h2 class="title-large text-heading">{added && formatDate(added, 'EEE, dd MMM, yyyy')}</h2>
         <bdi class="title-medium text-primary">${order.final_total}</bdi>
       </header>
       <p>

@@ -22,7 +22,10 @@ export function BaskettaTrackOrder({ order }: { order: Order }) {
               <bdi>Amount : ${order.final_total}</bdi>
             </p>
           </div>
-          <button type="button" class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary reach-8">
+          <button
+            type="button"
+            class="dims relative rounded-4 bg-primary/20 px-8 py-5 text-primary hit-slop-8"
+          >
             Cancel Order
           </button>
         </header>

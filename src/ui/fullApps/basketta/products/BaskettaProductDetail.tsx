@@ -26,8 +26,8 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
   return (
     <Screen appBar={<BaskettaAppbar title={product.name} />} bottomBar={<BuyBar product={product} />}>
       {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
-      <div class="edge-to-edge pads-clear scroll-y h-full flat:flex">
-        <div class="-ms-(--start-inset) flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
+      <div class="edge-to-edge px-safe scroll-y h-full sideways:flex">
+        <div class="-ms-(--start-inset) sideways:sticky sideways:top-0 sideways:h-full sideways:w-[calc(40%+var(--start-inset))] sideways:shrink-0">
           <Slider picture={product.picture} />
         </div>
         <div class="min-w-0">
@@ -64,8 +64,8 @@ export function BaskettaProductDetail({ product }: { product: Product }) {
 function Slider({ picture }: { picture: string }) {
   const pager = usePager(4)
   return (
-    <div class="relative flat:h-full">
-      <Pager pager={pager} class="h-[40dvh] overflow-hidden flat:h-full" label="Pictures">
+    <div class="relative sideways:h-full">
+      <Pager pager={pager} class="h-[40dvh] overflow-hidden sideways:h-full" label="Pictures">
         {() => <WholePicture name={picture} />}
       </Pager>
       <PageMarks

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BigButton } from '../shared/BigButton'
@@ -19,7 +19,7 @@ const addresses: readonly Address[] = [
 
 export function CabrovaMyAddress() {
   const navigation = useNavigation()
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   const chosen = useSignal('Home')
   return (
     <Page title="My Address" backToHome class="pb-[calc(20px+var(--bottom-inset))]">

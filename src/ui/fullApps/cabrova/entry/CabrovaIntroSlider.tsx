@@ -40,19 +40,19 @@ export function CabrovaIntroSlider() {
     else navigation.replace(() => <CabrovaLoginScreen />)
   }
   return (
-    <main class="flex size-full flex-col bg-white text-center flat:flex-row">
-      <div class="flat:w-[calc(0.44*var(--clear-width))]">
-        <div class="edge-to-edge h-[17dvh] rounded-es-[60px] bg-primary flat:me-0" />
+    <main class="flex size-full flex-col bg-white text-center sideways:flex-row">
+      <div class="sideways:w-[calc(0.44*var(--safe-width))]">
+        <div class="edge-to-edge h-[17dvh] rounded-es-[60px] bg-primary sideways:me-0" />
         <h1 class="pt-[10dvh] text-20 font-bold text-on-primary">{title}</h1>
         <p class="mx-[5dvh] min-h-[calc(3dvh+42px)] whitespace-pre-wrap pt-[3dvh] text-16/21 text-[#484848]">
           {description}
         </p>
       </div>
-      <div class="edge-to-edge relative mt-[8dvh] min-h-0 grow overflow-hidden flat:ms-0 flat:mt-0">
+      <div class="edge-to-edge relative mt-[8dvh] min-h-0 grow overflow-hidden sideways:ms-0 sideways:mt-0">
         <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
           {(place) => <SlidePicture slide={slides[place] as Slide} />}
         </Pager>
-        <div class="keeps-clear pointer-events-none absolute inset-x-0 border-s-0 bottom-[calc(5dvh+var(--bottom-inset))] grid grid-cols-3 items-center justify-items-center">
+        <div class="safe-sides pointer-events-none absolute inset-x-0 border-s-0 bottom-[calc(5dvh+var(--bottom-inset))] grid grid-cols-3 items-center justify-items-center">
           <button
             type="button"
             class="ink pointer-events-auto h-48 rounded-8 px-20 text-16 font-medium text-white"

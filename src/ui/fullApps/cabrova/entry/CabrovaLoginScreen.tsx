@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { CheckBox } from '@/toolkit/controls/choices'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { HomePage } from '../home/HomePage'
 import { AnimatedFadeAnimation } from '../shared/AnimatedFadeAnimation'
@@ -12,7 +12,7 @@ import { SocialMedia, SocialMediaText, TermText } from './socialMedia'
 
 export function CabrovaLoginScreen() {
   const navigation = useNavigation()
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   return (
     <FormFrame image="login" titleClass="h-[22dvh] pb-20">
       <AnimatedFadeAnimation delay={1}>

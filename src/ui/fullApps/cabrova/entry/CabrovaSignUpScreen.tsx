@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { HomePage } from '../home/HomePage'
@@ -10,7 +10,7 @@ import { SocialMedia, SocialMediaText, TermText } from './socialMedia'
 
 export function CabrovaSignUpScreen() {
   const navigation = useNavigation()
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   return (
     <FormFrame image="login" titleClass="h-[22dvh] pb-20">
       <SlidingRow from="left" slideIn={slideIn}>
@@ -44,7 +44,7 @@ export function CabrovaSignUpScreen() {
 
 interface SlidingRowProps {
   from: 'left' | 'right'
-  slideIn: Controller
+  slideIn: AnimationControls
   children: ComponentChildren
 }
 

@@ -1,29 +1,32 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import ArrowIcon from '~icons/ic/baseline-arrow-forward'
 import { BrandName, Logo } from '../shared/Brand'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { CabrovaIntroSlider } from './CabrovaIntroSlider'
 
 export function CabrovaWelcomeScreen() {
   useStatusBar('dark')
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   return (
-    <main class="flex size-full flex-col bg-white flat:flex-row" data-ahead={ahead('intro_location')}>
-      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] flat:w-[calc(0.44*var(--clear-width))] flat:pt-[32dvh]">
-        <div class="edge-to-edge absolute inset-x-0 top-0 h-[25dvh] flat:me-0 flat:h-[50dvh]">
+    <main
+      class="flex size-full flex-col bg-white sideways:flex-row"
+      data-preload={pictureFiles('intro_location')}
+    >
+      <div class="relative flex shrink-0 flex-col items-center pt-[16dvh] sideways:w-[calc(0.44*var(--safe-width))] sideways:pt-[32dvh]">
+        <div class="edge-to-edge absolute inset-x-0 top-0 h-[25dvh] sideways:me-0 sideways:h-[50dvh]">
           <Picture name="background" class="size-full object-[50%_84%]" />
         </div>
         <Logo />
         <BrandName gap={1} class="text-40/48" />
       </div>
-      <div class="h-[5dvh] shrink-0 flat:hidden" />
-      <section class="corner edge-to-edge keeps-clear border-s-0 flat:ms-0 flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary flat:pt-[8dvh]">
+      <div class="h-[5dvh] shrink-0 sideways:hidden" />
+      <section class="corner edge-to-edge safe-sides border-s-0 sideways:ms-0 flex min-h-0 grow flex-col items-center bg-primary pt-[4dvh] text-on-primary sideways:pt-[8dvh]">
         <h1 class="text-24 font-medium">
           Welcome to <BrandName gap={1} end="!" class="font-bold" />
         </h1>
@@ -38,7 +41,7 @@ export function CabrovaWelcomeScreen() {
           <img
             src="assets/images/fullApps/cabrova/welcome.svg"
             alt="A taxi on its way through the town"
-            class="h-[20dvh] max-h-full flat:h-[40dvh]"
+            class="h-[20dvh] max-h-full sideways:h-[40dvh]"
           />
         </SlideAnimation>
         <GetStarted />
@@ -51,7 +54,7 @@ export function CabrovaWelcomeScreen() {
 function GetStarted() {
   const navigation = useNavigation()
   const wait = useWait()
-  const arrow = useController(1000)
+  const arrow = useAnimation(1000)
   const moved = useComputed(
     () => `transform:translateX(calc(var(--forward) * ${260 * arrow.progress.value}px))`,
   )

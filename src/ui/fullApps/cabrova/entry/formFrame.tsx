@@ -6,7 +6,7 @@ import CallIcon from '~icons/ic/outline-call'
 import MailIcon from '~icons/ic/outline-email'
 import PersonIcon from '~icons/ic/outline-person'
 import { RoundBackButton } from '../shared/Page'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
 interface FormFrameProps {
   /** Name of the drawing in the yellow header. */
@@ -24,12 +24,12 @@ interface FormFrameProps {
 export function FormFrame({ image, showBackBtn = true, titleClass, children }: FormFrameProps) {
   return (
     <Screen
-      class="bg-primary flat:flex-row"
+      class="bg-primary sideways:flex-row"
       appBar={<AppbarImageDesign image={image} showBackBtn={showBackBtn} class={titleClass} />}
     >
       <main
-        class="corner scroll-y beside edge-to-edge keeps-clear border-s-0 flat:ms-0 h-full bg-white pt-[7dvh] flat:pt-12 pb-[calc(20px+var(--bottom-inset))]"
-        data-ahead={ahead('rider')}
+        class="corner scroll-y beside edge-to-edge safe-sides border-s-0 sideways:ms-0 h-full bg-white pt-[7dvh] sideways:pt-12 pb-[calc(20px+var(--bottom-inset))]"
+        data-preload={pictureFiles('rider')}
       >
         {children}
       </main>
@@ -47,7 +47,7 @@ function AppbarImageDesign({ image, showBackBtn, class: className = 'h-[24dvh]' 
   useStatusBar('dark', '--primary')
   return (
     <header
-      class={`relative pt-[5dvh] flat:h-full flat:w-[calc(0.44*var(--clear-width))] flat:px-[6vw] flat:py-[20dvh] ${className}`}
+      class={`relative pt-[5dvh] sideways:h-full sideways:w-[calc(0.44*var(--safe-width))] sideways:px-[6vw] sideways:py-[20dvh] ${className}`}
     >
       <img src={`assets/images/fullApps/cabrova/${image}.svg`} alt="" class="size-full object-contain" />
       {showBackBtn && <RoundBackButton class="absolute start-[calc(6vw-9px)] top-[calc(7dvh-9px)]" />}
@@ -75,7 +75,7 @@ const fieldIcons: Record<string, ComponentChild> = {
   tel: <CallIcon class="text-24 text-on-primary/70" />,
 }
 
-interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'trailing'> {
+interface FormFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'passwordChar' | 'trailing'> {
   icon: ComponentChild
 }
 
@@ -109,7 +109,7 @@ export function PhoneField() {
 export function PasswordField({ hint = '●●●●●●●' }: { hint?: string }) {
   return (
     <FormField
-      mark="●"
+      passwordChar="●"
       hint={hint}
       icon={<img src="assets/images/fullApps/cabrova/pass_icon.svg" alt="" class="size-24" />}
       trailing={<img src="assets/images/fullApps/cabrova/eye_icon.svg" alt="" class="size-22" />}

@@ -1,5 +1,5 @@
 import type { ComponentChild } from 'preact'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { SlideAnimation, type SlideDirection } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { HomePage } from '../home/HomePage'
@@ -40,7 +40,7 @@ const services: readonly Service[] = [
 ]
 
 /** Buttons to sign in with a social media account. All of them open the home page at once. */
-export function SocialMedia({ slideIn }: { slideIn: Controller }) {
+export function SocialMedia({ slideIn }: { slideIn: AnimationControls }) {
   const navigation = useNavigation()
   return (
     <section aria-label="Sign with social media" class="flex justify-center gap-2 pt-[2dvh]">

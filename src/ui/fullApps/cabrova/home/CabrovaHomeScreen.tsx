@@ -1,9 +1,9 @@
 import type { Signal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/baseline-close'
 import MenuIcon from '~icons/ic/baseline-menu'
 import { CabrovaEditProfileShow } from '../profile/CabrovaEditProfileShow'
@@ -21,9 +21,9 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
     >
       <TopDesign isDrawerOpen={isDrawerOpen} />
       <div class="scroll-y absolute inset-x-0 top-[15dvh] bottom-0">
-        <div class="corner min-h-full bg-white pb-(--bottom-inset) flat:flex">
+        <div class="corner min-h-full bg-white pb-(--bottom-inset) sideways:flex">
           <TownMap />
-          <div class="keeps-clear box-content shrink-0 border-s-0 flat:w-[calc(0.44*var(--clear-width))]">
+          <div class="safe-sides box-content shrink-0 border-s-0 sideways:w-[calc(0.44*var(--safe-width))]">
             <Search />
             <SavedPlaces />
           </div>
@@ -36,7 +36,7 @@ export function CabrovaHomeScreen({ isDrawerOpen }: { isDrawerOpen: Signal<boole
 function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
   const navigation = useNavigation()
   const turn = (open: boolean) => () => {
-    noteArrival()
+    ignoreDoubleTap()
     isDrawerOpen.value = open
   }
   if (isDrawerOpen.value)
@@ -52,7 +52,7 @@ function TopDesign({ isDrawerOpen }: { isDrawerOpen: Signal<boolean> }) {
       </button>
     )
   return (
-    <div class="keeps-clear flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
+    <div class="safe-sides flex h-[15dvh] items-center justify-between ps-18 pe-24 pt-(--top-inset)">
       <IconButton label="Menu" class="text-28 text-black" onTap={turn(true)}>
         <MenuIcon />
       </IconButton>
@@ -82,10 +82,10 @@ const savedPlaces: readonly SavedPlace[] = [
 
 function SavedPlaces() {
   const navigation = useNavigation()
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
-      <ul class="scroll-x flex gap-12 px-35 py-8 flat:flex-col flat:px-20">
+      <ul class="scroll-x flex gap-12 px-35 py-8 sideways:flex-col sideways:px-20">
         {savedPlaces.map(({ imageUrl, title, description }) => (
           <li key={title} class="shrink-0 grow">
             <button

@@ -32,7 +32,7 @@ export function DrawerScreen({ isOpen }: { isOpen: ReadonlySignal<boolean> }) {
     <nav
       aria-label="Menu"
       inert={!isOpen.value}
-      class="scroll-y keeps-clear absolute inset-0 flex flex-col justify-between gap-20 flat:gap-5 ps-[5vw] pt-[max(6dvh,var(--top-inset))] pb-[calc(40px+var(--bottom-inset))] flat:pt-12 flat:pb-8 text-on-primary"
+      class="scroll-y safe-sides absolute inset-0 flex flex-col justify-between gap-20 sideways:gap-5 ps-[5vw] pt-[max(6dvh,var(--top-inset))] pb-[calc(40px+var(--bottom-inset))] sideways:pt-12 sideways:pb-8 text-on-primary"
     >
       <div class="flex items-center gap-10 ps-[2vw]">
         <EditablePhoto />
@@ -58,7 +58,7 @@ function EditablePhoto() {
   const navigation = useNavigation()
   return (
     <div class="relative">
-      <ProfilePhoto class="size-70 flat:size-48" />
+      <ProfilePhoto class="size-70 sideways:size-48" />
       <button
         type="button"
         aria-label="Edit profile"
@@ -76,7 +76,7 @@ function EditablePhoto() {
 const MenuRow = ({ icon, title, onTap }: { icon: string; title: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink flex h-48 flat:h-44 w-200 items-center gap-10 rounded-10 px-12 text-20"
+    class="ink flex h-48 sideways:h-44 w-200 items-center gap-10 rounded-10 px-12 text-20"
     onClick={onTap}
   >
     <img src={`assets/images/fullApps/cabrova/${icon}`} alt="" class="size-24" />

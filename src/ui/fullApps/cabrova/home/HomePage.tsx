@@ -1,12 +1,20 @@
 import { useSignal } from '@preact/signals'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { CabrovaHomeScreen } from './CabrovaHomeScreen'
 import { DrawerScreen } from './DrawerScreen'
 
-/** Value of `data-ahead`: the first pictures on the pages for rides, trips and payment methods. */
-const nextPictures = ahead('economy', 'standart', 'deluxe', 'driver', 'logo_master', 'logo_visa', 'logo_cash')
+/** Value of `data-preload`: the first pictures on the pages for rides, trips and payment methods. */
+const nextPictures = pictureFiles(
+  'economy',
+  'standart',
+  'deluxe',
+  'driver',
+  'logo_master',
+  'logo_visa',
+  'logo_cash',
+)
 
 /** The home screen on top of the drawer. It moves aside to show the drawer, which is closed on each new home page. */
 export function HomePage() {
@@ -18,7 +26,7 @@ export function HomePage() {
   }
   return (
     <BackGuard active={isDrawerOpen.value} onBack={closeFirst}>
-      <div class="relative size-full overflow-hidden border-x-0 bg-primary" data-ahead={nextPictures}>
+      <div class="relative size-full overflow-hidden border-x-0 bg-primary" data-preload={nextPictures}>
         <DrawerScreen isOpen={isDrawerOpen} />
         <CabrovaHomeScreen isDrawerOpen={isDrawerOpen} />
       </div>

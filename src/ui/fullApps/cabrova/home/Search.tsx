@@ -21,7 +21,7 @@ export function Search() {
       ref={field}
       type="button"
       aria-haspopup="menu"
-      class="ink mx-35 mt-15 mb-7 short:mt-8 short:mb-0 flex h-[max(48px,6dvh)] w-[calc(100%-70px)] flat:mx-20 flat:w-[calc(100%-40px)] items-center gap-12 rounded-10 bg-[#f6f6f6] px-16 text-16"
+      class="ink mx-35 mt-15 mb-7 short:mt-8 short:mb-0 flex h-[max(48px,6dvh)] w-[calc(100%-70px)] sideways:mx-20 sideways:w-[calc(100%-40px)] items-center gap-12 rounded-10 bg-[#f6f6f6] px-16 text-16"
       onClick={choose}
     >
       <span class="size-13 shrink-0 rounded-full bg-primary" />

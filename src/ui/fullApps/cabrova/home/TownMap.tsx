@@ -53,7 +53,7 @@ export function TownMap() {
     console.log(check.value)
   }
   return (
-    <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] flat:h-[85dvh] flat:grow">
+    <div class="corner relative h-[65dvh] overflow-hidden bg-[#eae6dc] sideways:h-[85dvh] sideways:grow">
       <StillMap />
       <div
         ref={holder}

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward-ios'
@@ -8,7 +8,7 @@ import { CabrovaChooseDesScreen } from '../ride/CabrovaChooseDesScreen'
 import type { Ride } from '../ride/trip'
 import { BigButton } from '../shared/BigButton'
 import { Page } from '../shared/Page'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { CabrovaNewPayMethod } from './CabrovaNewPayMethod'
 
 interface Method {
@@ -26,7 +26,7 @@ const methods: readonly Method[] = [
 /** The selected method has no effect outside this page. `ride` is only passed on, so that the booking can continue. */
 export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
   const navigation = useNavigation()
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   const chosen = useSignal('Master card')
   return (
     <Page
@@ -57,7 +57,7 @@ export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
       ))}
       <Row
         slideIn={slideIn}
-        opens={ahead('card_master', 'card_visa')}
+        opens={pictureFiles('card_master', 'card_visa')}
         onTap={() => navigation.push(() => <CabrovaNewPayMethod ride={ride} />)}
       >
         <img src="assets/images/fullApps/cabrova/add_icon.svg" alt="" class="size-33" />
@@ -82,9 +82,9 @@ export function CabrovaPaymentMethod({ ride }: { ride?: Ride }) {
 interface RowProps {
   /** Whether the row is selected. Left out for the row that only opens a page. */
   checked?: boolean
-  /** Value of `data-ahead`: the first pictures on the page that the row opens. */
+  /** Value of `data-preload`: the first pictures on the page that the row opens. */
   opens?: string
-  slideIn: Controller
+  slideIn: AnimationControls
   onTap: () => void
   children: ComponentChildren
 }
@@ -94,7 +94,7 @@ const Row = ({ checked, opens, slideIn, onTap, children }: RowProps) => (
     <button
       type="button"
       aria-pressed={checked}
-      data-ahead={opens}
+      data-preload={opens}
       class="ink mx-(--side) flex h-56 w-(--column) items-center rounded-10 bg-[#f6f6f6] px-16 text-15 font-semibold text-on-primary"
       onClick={onTap}
     >

@@ -16,14 +16,14 @@ export function CabrovaBookLater() {
     <Page
       title="Book Later"
       backToHome
-      class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:pt-6 flat:pb-12 flat:[--edge:24px]"
+      class="flex flex-col pt-30 pb-[calc(24px+var(--bottom-inset))] sideways:grid sideways:grid-cols-2 sideways:pt-6 sideways:pb-12 sideways:[--edge:24px]"
     >
       <div>
-        <h2 class="px-(--edge) text-16 font-semibold text-on-primary flat:ps-44">Select your schedule</h2>
+        <h2 class="px-(--edge) text-16 font-semibold text-on-primary sideways:ps-44">Select your schedule</h2>
         <ScheduleList />
       </div>
       <Calendar />
-      <div class="mx-(--edge) mt-24 shrink-0 rounded-20 bg-white card-shadow flat:mt-8">
+      <div class="mx-(--edge) mt-24 shrink-0 rounded-20 bg-white card-shadow sideways:mt-8">
         <TimeWheel
           time={time}
           class="gap-50"
@@ -31,7 +31,7 @@ export function CabrovaBookLater() {
           itemClass="text-14 text-[#b3b8bd] data-chosen:text-19 data-chosen:text-black"
         />
       </div>
-      <div class="stays mt-auto pt-20 flat:pt-8">
+      <div class="stays mt-auto pt-20 sideways:pt-8">
         <BigButton
           class="w-[calc(100%-2*var(--edge))]!"
           onTap={() => showConfirmation(navigation, () => <CabrovaEndRide />)}
@@ -70,7 +70,7 @@ function ScheduleList() {
 function Calendar() {
   const day = useSignal<Date | undefined>(undefined)
   return (
-    <div class="mx-(--edge) mt-20 shrink-0 rounded-20 bg-white card-shadow flat:row-span-3 flat:mt-4">
+    <div class="mx-(--edge) mt-20 shrink-0 rounded-20 bg-white card-shadow sideways:row-span-3 sideways:mt-4">
       <MonthCalendar
         chosen={day.value}
         onChoose={(chosen) => {

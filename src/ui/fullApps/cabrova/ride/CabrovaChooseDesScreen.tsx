@@ -1,5 +1,5 @@
 import { type Signal, useSignal } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CabrovaPaymentMethod } from '../payment/CabrovaPaymentMethod'
@@ -22,8 +22,11 @@ export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
   const navigation = useNavigation()
   const chosen = useSignal(ride)
   return (
-    <Page title="Choose Destination" class="flex flex-col pb-[calc(20px+var(--bottom-inset))] flat:flex-row">
-      <div class="shrink-0 flat:w-[calc(0.44*var(--clear-width))] flat:[--side:24px]">
+    <Page
+      title="Choose Destination"
+      class="flex flex-col pb-[calc(20px+var(--bottom-inset))] sideways:flex-row"
+    >
+      <div class="shrink-0 sideways:w-[calc(0.44*var(--safe-width))] sideways:[--side:24px]">
         <PickUpDrop
           ride={ride}
           class="mx-(--side) mt-[5dvh] rounded-20 bg-white px-15 py-20 card-shadow short:py-12"
@@ -37,7 +40,7 @@ export function CabrovaChooseDesScreen({ ride = usualRide }: { ride?: Ride }) {
           ))}
         </ul>
       </div>
-      <div class="beside flex min-w-0 grow flex-col flat:pt-10">
+      <div class="beside flex min-w-0 grow flex-col sideways:pt-10">
         <h2 class="px-(--side) text-16 font-bold text-on-primary">SUGGESTED RIDES</h2>
         <RideClasses chosen={chosen} />
         <CardDetail chosen={chosen} />
@@ -66,7 +69,7 @@ const rideClasses: readonly RideClass[] = [
 
 /** Lets the user select the class of car. The selected one is found by its price, which is part of the ride. */
 function RideClasses({ chosen }: { chosen: Signal<Ride> }) {
-  const slideIn = useController(2000)
+  const slideIn = useAnimation(2000)
   return (
     <SlideAnimation position={5} itemCount={15} slideDirection="fromRight" animationController={slideIn}>
       <section

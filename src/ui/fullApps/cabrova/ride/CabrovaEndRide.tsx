@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { PercentBar } from '@/toolkit/controls/percent'
 import { screenSize } from '@/toolkit/device/screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BigButton } from '../shared/BigButton'
 import { Rule } from '../shared/Rule'
@@ -38,7 +38,7 @@ export function CabrovaEndRide({ ride = usualRide }: { ride?: Ride }) {
 }
 
 function ProgressBox() {
-  const timer = useController(10_000)
+  const timer = useAnimation(10_000)
   useEffect(() => {
     timer.forward()
   }, [])
@@ -48,11 +48,11 @@ function ProgressBox() {
     return Math.min(1, (timer.progress.value * width) / (width - 100))
   })
   return (
-    <div class="absolute inset-x-(--edge) top-[min(max(100px,calc(var(--top-inset)+56px)),40dvh-96px)] flat:inset-x-[2vw] flat:end-[58%] flat:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
+    <div class="absolute inset-x-(--edge) top-[min(max(100px,calc(var(--top-inset)+56px)),40dvh-96px)] sideways:inset-x-[2vw] sideways:end-[58%] sideways:top-72 h-80 rounded-8 bg-black/54 px-20 pt-10 text-center text-white backdrop-blur-[3px]">
       <h1 class="text-12/16">Reaching Destination in</h1>
       <p class="text-16/21 font-semibold">25 Mins</p>
       <PercentBar
-        percent={percent}
+        progress={percent}
         label="Way to the destination"
         class="mt-10 h-10 rounded-10 text-primary"
         restClass="bg-white"

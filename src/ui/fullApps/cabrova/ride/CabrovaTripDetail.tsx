@@ -51,7 +51,7 @@ function PlaceLabel({ ride }: { ride: Ride }) {
   return (
     <button
       type="button"
-      class="absolute start-1/2 top-[15dvh] flat:start-[22vw] flat:top-[max(40dvh,85dvh-198px)] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
+      class="absolute start-1/2 top-[15dvh] sideways:start-[22vw] sideways:top-[max(40dvh,85dvh-198px)] flex h-48 -translate-y-9 items-center text-13 font-medium text-on-primary"
       onClick={() => navigation.push(() => <CabrovaEndRide ride={ride} />)}
     >
       <span class="ink flex h-30 w-100 items-center justify-center rounded-6 bg-white elevation-3">

@@ -11,7 +11,7 @@ import { driver } from './trip'
 
 export function CabrovaYourRide() {
   const navigation = useNavigation()
-  const finish = () => navigation.pushAbove('/', () => <HomePage />)
+  const finish = () => navigation.replaceAbove('/', () => <HomePage />)
   return (
     <Page
       title="Your Ride"

@@ -18,7 +18,7 @@ export const showConfirmation = (navigation: Navigation, next: () => ComponentCh
 function ConfirmationSheet({ next }: { next: () => ComponentChild }) {
   const navigation = useNavigation()
   return (
-    <div class="px-30 pt-30 pb-[calc(24px+var(--bottom-inset))] text-center" data-ahead={ridePictures()}>
+    <div class="px-30 pt-30 pb-[calc(24px+var(--bottom-inset))] text-center" data-preload={ridePictures()}>
       <img src="assets/images/fullApps/cabrova/booking_confirmed.svg" alt="" class="mx-auto h-120" />
       <h2 class="pt-20 text-24/30 font-semibold text-on-primary">Booking Confirmed!</h2>
       <p class="pt-12 pb-20 text-18/24 text-balance text-[#707070]">

@@ -2,13 +2,13 @@ import type { ComponentChildren } from 'preact'
 import { screenSize } from '@/toolkit/device/screen'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Page, RoundBackButton } from '../shared/Page'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 
 const isWide = () => screenSize.value.width > 480
 const streets = () => (isWide() ? 'street_map_wide' : 'street_map')
 
-/** Returns the value of `data-ahead` that preloads the first pictures on the pages about a ride. */
-export const ridePictures = () => ahead(streets(), 'car', 'driver')
+/** Returns the value of `data-preload` that preloads the first pictures on the pages about a ride. */
+export const ridePictures = () => pictureFiles(streets(), 'car', 'driver')
 
 /**
  * A picture of the streets. Its scale is the same on phones and tablets, so a larger screen shows more streets. `end`
@@ -40,12 +40,12 @@ interface MapPageProps {
 /** A page with a title, a strip of the map, and a white sheet below it or, on a phone in landscape, beside it. */
 export function MapPage({ title, onMap, class: className, children }: MapPageProps) {
   return (
-    <Page title={title} class="relative flat:overflow-visible">
-      <StreetMap end="left-1/2 top-[calc(15dvh-18px)] flat:top-[max(40dvh-18px,85dvh-216px)] flat:left-[22vw] flat:rtl:left-[78vw]">
+    <Page title={title} class="relative sideways:overflow-visible">
+      <StreetMap end="left-1/2 top-[calc(15dvh-18px)] sideways:top-[max(40dvh-18px,85dvh-216px)] sideways:left-[22vw] sideways:rtl:left-[78vw]">
         {onMap}
       </StreetMap>
       <section
-        class={`corner beside edge-to-edge keeps-clear border-s-0 relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 flat:ms-[44%] flat:mt-0 flat:h-full flat:min-h-0 flat:overflow-y-auto flat:scroll-pb-[calc(90px+var(--bottom-inset))] flat:[--foot:-8px] ${className}`}
+        class={`corner beside edge-to-edge safe-sides border-s-0 relative mt-[22dvh] min-h-[63dvh] bg-white pt-30 pb-[calc(20px+var(--bottom-inset))] text-on-primary [--foot:12px] short:pt-16 sideways:ms-[44%] sideways:mt-0 sideways:h-full sideways:min-h-0 sideways:overflow-y-auto sideways:scroll-pb-[calc(90px+var(--bottom-inset))] sideways:[--foot:-8px] ${className}`}
       >
         {children}
       </section>
@@ -64,10 +64,10 @@ export function MapWithCard({
   useStatusBar('dark')
   return (
     <main class="relative size-full bg-white">
-      <StreetMap end="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)] flat:top-[75%] flat:left-[22vw] flat:rtl:left-[78vw]" />
-      <RoundBackButton class="absolute start-[calc(7vw-9px)] top-[max(calc(7vw-9px),calc(var(--top-inset)+4px))] flat:start-12 flat:top-[max(12px,var(--top-inset))]" />
+      <StreetMap end="left-[calc(50%-70px)] top-[min(20dvh+128px,40dvh-22px)] sideways:top-[75%] sideways:left-[22vw] sideways:rtl:left-[78vw]" />
+      <RoundBackButton class="absolute start-[calc(7vw-9px)] top-[max(calc(7vw-9px),calc(var(--top-inset)+4px))] sideways:start-12 sideways:top-[max(12px,var(--top-inset))]" />
       {overMap}
-      <section class="corner scroll-y beside edge-to-edge keeps-clear border-s-0 absolute inset-x-0 top-[40dvh] bottom-0 flex flex-col bg-white pb-[calc(24px+var(--bottom-inset))] flat:start-[44%] flat:ms-0 flat:top-0 flat:pb-12">
+      <section class="corner scroll-y beside edge-to-edge safe-sides border-s-0 absolute inset-x-0 top-[40dvh] bottom-0 flex flex-col bg-white pb-[calc(24px+var(--bottom-inset))] sideways:start-[44%] sideways:ms-0 sideways:top-0 sideways:pb-12">
         {children}
       </section>
     </main>

@@ -25,7 +25,7 @@ export function Page({ title, backToHome = false, class: className = '', childre
     >
       {/* On small phones, the main button covers the sheet's end. `scroll-padding` keeps a focused field above it. */}
       <main
-        class={`corner scroll-y edge-to-edge keeps-clear h-full bg-white short:has-[input]:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
+        class={`corner scroll-y edge-to-edge safe-sides h-full bg-white short:has-[input]:scroll-pb-[calc(90px+var(--bottom-inset))] ${className}`}
       >
         {children}
       </main>

@@ -1,4 +1,4 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture, ahead } = picturesOf('cabrova', blurHashes, { errorClass: 'text-on-primary' })
+export const { Picture, pictureFiles } = picturesOf('cabrova', blurHashes, { errorClass: 'text-on-primary' })

@@ -1,5 +1,5 @@
 import type { ComponentChild } from 'preact'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { Badge, Card, CardPicture, CardTexts } from '../shared/Card'
 import { Square } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
@@ -11,7 +11,7 @@ interface AppointmentCardProps {
   /** The doctor's name. In a search, the matching text is highlighted. */
   name: ComponentChild
   /** Rotates the icon at the end of the card. */
-  turn?: Controller
+  turn?: AnimationControls
   onTap?: () => void
 }
 

@@ -18,7 +18,7 @@ export function DoctorMessageEnd({ name, image, consultationType }: DoctorMessag
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full text-center font-semibold">
-      <div class="flex min-h-full flex-col items-center justify-center gap-[1dvh] px-[6vw] py-20 flat:py-8">
+      <div class="flex min-h-full flex-col items-center justify-center gap-[1dvh] px-[6vw] py-20 sideways:py-8">
         <Entrance delay={100} class="text-16 text-secondary">
           <h1>{consultationType} Ended</h1>
         </Entrance>

@@ -36,8 +36,8 @@ export function DoctorMyAppointment() {
       }
     >
       <div class="flex size-full flex-col px-[6vw] pt-[2dvh]">
-        <div class="flat:grid flat:grid-cols-2 flat:gap-16">
-          <Entrance delay={100} class="flex justify-between flat:gap-10">
+        <div class="sideways:grid sideways:grid-cols-2 sideways:gap-16">
+          <Entrance delay={100} class="flex justify-between sideways:gap-10">
             <Choice class={half} chosen={isUpcoming.value} onTap={show(true)}>
               Upcoming
             </Choice>
@@ -45,7 +45,7 @@ export function DoctorMyAppointment() {
               Past
             </Choice>
           </Entrance>
-          <Entrance delay={200} class="mt-[2dvh] flat:mt-0">
+          <Entrance delay={200} class="mt-[2dvh] sideways:mt-0">
             <SearchRow searchText={searchText} />
           </Entrance>
         </div>

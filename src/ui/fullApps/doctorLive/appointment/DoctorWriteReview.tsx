@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
 import { AppBar, BottomButton, Button, Line } from '../shared/DoctorDesignConfig'
@@ -14,7 +14,7 @@ import { Recommend } from './Recommend'
 export function DoctorWriteReview({ name, image }: { name: string; image: string }) {
   const navigation = useNavigation()
   const stars = useSignal(3)
-  const animationController = useController(700)
+  const animationController = useAnimation(700)
   const fromLeft = { slideDirection: 'fromLeft', animationController } as const
   const fromRight = { slideDirection: 'fromRight', animationController } as const
   const fromBottom = { slideDirection: 'fromBottom', animationController } as const

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { patient } from '../profile/patient'
@@ -13,7 +13,7 @@ import { DoctorMessaging } from './DoctorMessaging'
 
 export function MyAppointmentDetail({ appointment, day }: { appointment: AppointmentModel; day: string }) {
   const navigation = useNavigation()
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const turn = useTurn(1200)
   const { kind, price, page } = consultation(appointment)
   // `time` has the form "9:00-10:00 AM".

@@ -2,10 +2,10 @@ import type { Signal } from '@preact/signals'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { placeInWeek } from '@/toolkit/controls/calendarDays'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { addDays, dateText, sameDay } from '@/toolkit/texts/dates'
+import { addDays, formatDate, sameDay } from '@/toolkit/texts/dates'
 import { forwardIn } from '@/toolkit/touch/direction'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
@@ -40,7 +40,7 @@ const MARGIN = 30
  * as far towards the end of the week as possible without hiding that day.
  */
 function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
-  const run = useController(1000)
+  const run = useAnimation(1000)
   const way = useRef({ from: 0, to: 0 })
   useEffect(
     () =>
@@ -79,13 +79,13 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
 const DayCell = ({ date, chosen, onTap }: { date: Date; chosen: boolean; onTap: () => void }) => (
   <button
     type="button"
-    aria-label={dateText(date, 'EEEE, d MMMM')}
+    aria-label={formatDate(date, 'EEEE, d MMMM')}
     aria-pressed={chosen}
     class={`ink flex w-[min(14vw-5px,72px)] shrink-0 flex-col items-center justify-center gap-2 rounded-8 border border-primary transition-colors ${chosen ? 'bg-primary text-white' : 'bg-white text-primary'}`}
     onClick={onTap}
   >
-    <span class="text-12 font-semibold">{dateText(date, 'EEE')}</span>
-    <span class="text-20 font-bold">{dateText(date, 'dd')}</span>
+    <span class="text-12 font-semibold">{formatDate(date, 'EEE')}</span>
+    <span class="text-20 font-bold">{formatDate(date, 'dd')}</span>
   </button>
 )
 

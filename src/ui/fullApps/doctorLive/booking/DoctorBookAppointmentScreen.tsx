@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import SunIcon from '~icons/ic/outline-wb-sunny'
@@ -47,7 +47,7 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
   const hour = useSignal(0)
   const kind = useSignal(0)
   const turn = useTurn(1300)
-  const slide = useController(500)
+  const slide = useAnimation(500)
   useEffect(() => console.log(date), [])
   return (
     <Screen
@@ -106,7 +106,7 @@ export function DoctorBookAppointmentScreen({ doctor, date }: { doctor: string; 
 }
 
 /** Buttons to switch between morning and evening. Both offer the same time slots. */
-function Periods({ turn }: { turn: Controller }) {
+function Periods({ turn }: { turn: AnimationControls }) {
   const morning = useSignal(true)
   const choose = (isMorning: boolean) => () => {
     morning.value = isMorning
@@ -133,7 +133,7 @@ interface KindRowProps {
   chosen: boolean
   onTap: () => void
   info: InfoModel
-  turn: Controller
+  turn: AnimationControls
 }
 
 const KindRow = ({ info, turn, chosen, onTap }: KindRowProps) => (

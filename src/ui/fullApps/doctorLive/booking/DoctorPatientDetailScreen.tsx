@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
-import { needed } from '@/toolkit/controls/Field'
+import { required } from '@/toolkit/controls/Field'
 import { useForm } from '@/toolkit/controls/form'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { Chips } from '../shared/Chips'
@@ -20,8 +20,8 @@ export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
   const navigation = useNavigation()
   const form = useForm()
   const age = useSignal(0)
-  const slide = useController(500)
-  const next = () => form.passes() && navigation.push(() => <DoctorPaymentScreen doctor={doctor} />)
+  const slide = useAnimation(500)
+  const next = () => form.validate() && navigation.push(() => <DoctorPaymentScreen doctor={doctor} />)
   return (
     <Screen
       appBar={<AppBar title="Patient Detail" />}
@@ -36,7 +36,7 @@ export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
       <div class="scroll-y size-full px-column-[6vw] pt-10 pb-12">
         <Entrance delay={100}>
           <Title>Full Name</Title>
-          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter your name')} form={form} />
+          <TextFieldWithBoxShadow hint="Full Name" check={required('Enter your name')} form={form} />
         </Entrance>
         <Entrance delay={200}>
           <Title>Select Your Age Range</Title>
@@ -51,21 +51,21 @@ export function DoctorPatientDetailScreen({ doctor }: { doctor: string }) {
             type="tel"
             keyboard="numeric"
             trailing={<DoctorIcon name="call_02.svg" class="me-14 size-22 text-grey" />}
-            check={needed('Enter phone number')}
+            check={required('Enter phone number')}
             form={form}
-            when="button"
+            checkOn="button"
           />
         </Entrance>
         <Entrance delay={400}>
           <Title>Gender</Title>
-          <GenderDropDown form={form} when="button" />
+          <GenderDropDown form={form} checkOn="button" />
         </Entrance>
         <Entrance delay={500}>
           <Title>Write Your Problem</Title>
           <TextAreaWithBoxShadow
             hint="Tell doctor about your problem"
             lines={4}
-            check={needed('Enter your problem')}
+            check={required('Enter your problem')}
             form={form}
           />
         </Entrance>

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { chooseCountry } from '@/toolkit/controls/CountryPicker'
-import { needed } from '@/toolkit/controls/Field'
+import { required } from '@/toolkit/controls/Field'
 import { useForm } from '@/toolkit/controls/form'
 import { Screen } from '@/toolkit/controls/Screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
@@ -21,10 +21,10 @@ import { Title } from './Title'
 export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
   const navigation = useNavigation()
   const form = useForm()
-  const turn = useController(1000)
+  const turn = useAnimation(1000)
   const pay = async () => {
     turn.forward(0)
-    if (form.passes() && (await showSuccess(navigation, doctor, turn)))
+    if (form.validate() && (await showSuccess(navigation, doctor, turn)))
       openAlone(navigation, () => <DoctorHomeScreen />)
   }
   return (
@@ -55,7 +55,7 @@ export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
             class="mx-auto mb-20 h-[25dvh] max-w-full object-contain"
           />
           <Title>Full Name</Title>
-          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
+          <TextFieldWithBoxShadow hint="Full Name" check={required('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={200}>
           <Title>Country</Title>
@@ -64,11 +64,11 @@ export function DoctorPaymentScreen({ doctor }: { doctor: string }) {
         <Entrance delay={300} class="flex gap-[4vw]">
           <div class="min-w-0 grow-7 basis-0">
             <Title>Expiry Date</Title>
-            <TextFieldWithBoxShadow hint="Expiry Date" check={needed('Enter date')} form={form} />
+            <TextFieldWithBoxShadow hint="Expiry Date" check={required('Enter date')} form={form} />
           </div>
           <div class="min-w-0 grow-4 basis-0">
             <Title>CVV</Title>
-            <TextFieldWithBoxShadow hint="CVV" keyboard="numeric" check={needed('Enter CVV')} form={form} />
+            <TextFieldWithBoxShadow hint="CVV" keyboard="numeric" check={required('Enter CVV')} form={form} />
           </div>
         </Entrance>
       </div>
@@ -104,13 +104,13 @@ function Country() {
 }
 
 /** Resolves to `true` after a tap on OK, or to `undefined` after a tap outside, which returns to the form. */
-const showSuccess = (navigation: Navigation, doctor: string, turn: Controller) =>
+const showSuccess = (navigation: Navigation, doctor: string, turn: AnimationControls) =>
   showDialog<true>(navigation, () => <Successful doctor={doctor} turn={turn} />, {
     label: 'Successful',
     class: 'bg-white rounded-20',
   })
 
-function Successful({ doctor, turn }: { doctor: string; turn: Controller }) {
+function Successful({ doctor, turn }: { doctor: string; turn: AnimationControls }) {
   const navigation = useNavigation()
   return (
     <div class="flex min-h-[45dvh] w-290 max-w-full flex-col items-center justify-evenly gap-16 px-24 py-24 text-center">

@@ -1,9 +1,9 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 import { AnimatedHorizontalCalendar } from '../booking/AnimatedHorizontalCalendar'
 import { DoctorBookAppointmentScreen } from '../booking/DoctorBookAppointmentScreen'
 import { Card, CardPicture, CardTexts } from '../shared/Card'
@@ -26,11 +26,11 @@ export function DoctorTopDoctorDetail({ name, rating, speciality, image }: Docto
   const [profession, hospital = 'Lakeside Hospital'] = speciality.split('-')
   const day = useSignal(new Date())
   const turn = useTurn(1200)
-  const slide = useController(2000)
+  const slide = useAnimation(2000)
   const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
   const book = () =>
     navigation.push(() => (
-      <DoctorBookAppointmentScreen doctor={name} date={dateText(day.value, 'EEEE, d MMMM yyyy')} />
+      <DoctorBookAppointmentScreen doctor={name} date={formatDate(day.value, 'EEEE, d MMMM yyyy')} />
     ))
   return (
     <Screen

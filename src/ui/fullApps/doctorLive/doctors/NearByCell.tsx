@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { RatingBar } from '@/toolkit/controls/RatingBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import { Star } from '../shared/DoctorIcon'
 import { Highlighted } from '../shared/searchViews'
 import { DoctorTopDoctorDetail } from './DoctorTopDoctorDetail'
@@ -12,7 +12,7 @@ export function NearByCell({ doctor, searchText = '' }: { doctor: NearByModel; s
   const navigation = useNavigation()
   const stars = useSignal(doctor.rating)
   const { name, image, speciality, reviews } = doctor
-  const rating = `${decimalText(doctor.rating)}(${reviews} reviews)`
+  const rating = `${formatDecimal(doctor.rating)}(${reviews} reviews)`
   return (
     <div class="relative flex min-w-0 flex-col gap-4">
       <button

@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { DoctorHomeScreen } from '../home/DoctorHomeScreen'
@@ -11,7 +11,7 @@ import { SlideAnimation } from '../shared/motion'
 export function DoctorCongratsScreen() {
   useStatusBar('dark')
   const navigation = useNavigation()
-  const drop = { slideDirection: 'fromTop', animationController: useController(1000) } as const
+  const drop = { slideDirection: 'fromTop', animationController: useAnimation(1000) } as const
   return (
     <Screen
       bottomBar={

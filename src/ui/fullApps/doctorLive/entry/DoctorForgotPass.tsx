@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import EmailIcon from '~icons/ic/round-email'
 import SmsIcon from '~icons/ic/round-sms'
@@ -16,7 +16,7 @@ const email = { caption: 'via Email:', contact: patient.maskedEmail, icon: Email
 export function DoctorForgotPass() {
   const navigation = useNavigation()
   const chosen = useSignal(sms)
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const verify = () => navigation.push(() => <DoctorOtpVerify type={chosen.value.contact} />)
   return (
     <Screen
@@ -27,8 +27,8 @@ export function DoctorForgotPass() {
         </BottomButton>
       }
     >
-      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-20 flat:px-[6vw]">
-        <p class="text-16 text-on-background flat:col-span-2">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] sideways:grid sideways:grid-cols-2 sideways:content-start sideways:gap-x-20 sideways:px-[6vw]">
+        <p class="text-16 text-on-background sideways:col-span-2">
           Select which contact details should we used to reset your password {/* sic */}
         </p>
         {[sms, email].map((way) => (

@@ -1,5 +1,5 @@
 import { type Signal, useSignal } from '@preact/signals'
-import { needed } from '@/toolkit/controls/Field'
+import { required } from '@/toolkit/controls/Field'
 import { type Form, useForm } from '@/toolkit/controls/form'
 import { Screen } from '@/toolkit/controls/Screen'
 import { Entrance } from '@/toolkit/motion/Entrance'
@@ -16,7 +16,7 @@ export function DoctorResetPassScreen() {
   const navigation = useNavigation()
   const form = useForm()
   const hides = useSignal(true)
-  const save = () => form.passes() && navigation.replace(() => <DoctorSignInScreen />)
+  const save = () => form.validate() && navigation.replace(() => <DoctorSignInScreen />)
   return (
     <Screen
       appBar={<AppBar title="Reset Password" />}
@@ -28,8 +28,8 @@ export function DoctorResetPassScreen() {
         </Entrance>
       }
     >
-      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-20 flat:px-[6vw]">
-        <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background flat:col-span-2">
+      <div class="scroll-y size-full px-column-[6vw] pt-[3dvh] sideways:grid sideways:grid-cols-2 sideways:content-start sideways:gap-x-20 sideways:px-[6vw]">
+        <Entrance delay={100} class="mb-20 text-16 font-semibold text-on-background sideways:col-span-2">
           Create a New Password
         </Entrance>
         <Entrance delay={200}>
@@ -58,7 +58,7 @@ function NewPassword({ hint, hides, form }: { hint: string; hides: Signal<boolea
         hint={hint}
         hides={hides}
         eye={(hidden) => (hidden ? <StruckEyeIcon /> : <EyeIcon />)}
-        check={needed('Enter valid password')}
+        check={required('Enter valid password')}
         form={form}
       />
     </div>

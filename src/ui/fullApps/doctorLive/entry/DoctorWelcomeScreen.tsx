@@ -1,4 +1,4 @@
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Button, OutlinedButton } from '../shared/DoctorDesignConfig'
@@ -10,7 +10,7 @@ import { DoctorSignUpScreen } from './DoctorSignUpScreen'
 export function DoctorWelcomeScreen() {
   useStatusBar('dark')
   const navigation = useNavigation()
-  const drop = useController(1000)
+  const drop = useAnimation(1000)
   return (
     <main class="flex size-full flex-col items-center px-[6vw] pt-[25dvh]">
       <SlideAnimation slideDirection="fromTop" animationController={drop}>

@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact'
-import { needed } from '@/toolkit/controls/Field'
+import { required } from '@/toolkit/controls/Field'
 import { type Form, useForm } from '@/toolkit/controls/form'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -41,9 +41,9 @@ export function SignForm({
 }: SignFormProps) {
   useStatusBar('dark')
   const form = useForm()
-  const slide = useController(props.slideTime)
+  const slide = useAnimation(props.slideTime)
   return (
-    <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:content-center-safe flat:gap-x-40 flat:px-[6vw] flat:pt-(--top-inset) flat:pb-(--bottom-inset) flat:*:nth-2:row-span-2 flat:*:nth-2:self-center">
+    <main class="scroll-y size-full px-column-[6vw] pt-[max(12dvh,var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] sideways:grid sideways:grid-cols-2 sideways:content-center-safe sideways:gap-x-40 sideways:px-[6vw] sideways:pt-(--top-inset) sideways:pb-(--bottom-inset) sideways:*:nth-2:row-span-2 sideways:*:nth-2:self-center">
       <div>
         <Entrance delay={100} class="flex justify-center">
           <Logo class="size-[20dvh]" />
@@ -58,7 +58,7 @@ export function SignForm({
           <RememberMe />
         </Entrance>
         <Entrance delay={500} class="mt-8">
-          <Button onTap={() => form.passes() && onPass()}>{action}</Button>
+          <Button onTap={() => form.validate() && onPass()}>{action}</Button>
         </Entrance>
       </div>
       <div>
@@ -85,13 +85,13 @@ function Credentials({ form, passwordMessage }: { form: Form; passwordMessage: s
         <TextFieldWithBoxShadow
           hint="Email"
           keyboard="email"
-          check={needed('Enter valid email')}
+          check={required('Enter valid email')}
           form={form}
         />
       </Entrance>
       <Entrance delay={400} class="flex flex-col gap-6">
         <Name>Password</Name>
-        <PasswordFieldWithBoxShadow hint="Password" check={needed(passwordMessage)} form={form} />
+        <PasswordFieldWithBoxShadow hint="Password" check={required(passwordMessage)} form={form} />
       </Entrance>
     </>
   )
@@ -115,7 +115,7 @@ export function RememberMe({ checked = true }: { checked?: boolean }) {
 }
 
 /** Two buttons that open the home page directly, without a sign-in. */
-function FbGoogleBtn({ controller }: { controller: Controller }) {
+function FbGoogleBtn({ controller }: { controller: AnimationControls }) {
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <DoctorHomeScreen />)
   return (

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { Badge, Card, CardPicture, CardTexts } from '../shared/Card'
 import { DoctorIcon } from '../shared/DoctorIcon'
 import { Turning } from '../shared/motion'
@@ -11,7 +11,7 @@ interface CallCardProps {
   label: string
   icon: string
   /** Rotates the icon on the picture. */
-  turn: Controller
+  turn: AnimationControls
   onTap?: () => void
   badgeClass?: string
   badgeTurns?: number

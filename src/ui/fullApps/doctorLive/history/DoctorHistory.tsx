@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import AddIcon from '~icons/ic/outline-add-circle-outline'
 import { ActionSquare, AppBar1 } from '../shared/DoctorDesignConfig'
@@ -20,7 +20,7 @@ const tabs = [
 export function DoctorHistory() {
   const pager = usePager(tabs.length)
   const searchText = useSignal('')
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const turn = useTurn(1000)
   const comeInAgain = () => {
     slide.forward(0)
@@ -41,16 +41,19 @@ export function DoctorHistory() {
       }
     >
       <div class="flex size-full flex-col pt-[2dvh]">
-        <div class="flat:flex">
+        <div class="sideways:flex">
           <TabStrip
             tabs={tabs.map(({ label }) => label)}
             chosen={pager.chosen}
             onTap={comeInAgain}
-            class="shrink-0 gap-[2vw] px-[6vw] flat:w-3/5 flat:pe-0"
+            class="shrink-0 gap-[2vw] px-[6vw] sideways:w-3/5 sideways:pe-0"
             tabClass="h-44 grow basis-0 rounded-full border-2 border-primary text-center font-bold text-primary transition-colors aria-selected:bg-primary aria-selected:text-white"
             lineClass="hidden"
           />
-          <Entrance delay={100} class="my-[2dvh] px-[6vw] flat:mt-0 flat:min-w-0 flat:grow flat:ps-16">
+          <Entrance
+            delay={100}
+            class="my-[2dvh] px-[6vw] sideways:mt-0 sideways:min-w-0 sideways:grow sideways:ps-16"
+          >
             <SearchRow searchText={searchText} />
           </Entrance>
         </div>

@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MoreIcon from '~icons/ic/baseline-more-vert'
 import PlayIcon from '~icons/ic/outline-play-circle'
@@ -14,7 +14,7 @@ import { DoctorVoicePlay } from './DoctorVoicePlay'
 /** The details of a recorded voice or video call. */
 export function DoctorVoiceCallDetail({ call, callType }: { call: VoiceModel; callType: CallType }) {
   const navigation = useNavigation()
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const turn = useTurn(1000)
   const isVoice = callType === 'voice'
   const { icon, title } = callKinds[callType]

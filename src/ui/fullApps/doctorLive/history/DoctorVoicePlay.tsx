@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { Line } from '../shared/DoctorDesignConfig'
 import { SlideAnimation, useTurn } from '../shared/motion'
@@ -17,7 +17,7 @@ const START = 0.4
 /** A mock audio player: its waveform and buttons respond to taps, but no sound is played. */
 export function DoctorVoicePlay({ call }: { call: VoiceModel }) {
   const position = useSignal(START)
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const turn = useTurn(1000)
   const fromRight = { slideDirection: 'fromRight', animationController: slide } as const
   const fromBottom = { slideDirection: 'fromBottom', animationController: slide } as const

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
 import { DoctorMessaging } from '../appointment/DoctorMessaging'
@@ -13,8 +13,8 @@ import { DoctorVoiceCallDetail } from './DoctorVoiceCallDetail'
 
 /** The animations of the page. Both run again when a tab is tapped. */
 interface Motions {
-  slide: Controller
-  turn: Controller
+  slide: AnimationControls
+  turn: AnimationControls
 }
 
 export function MessagingTab({ slide }: Motions) {
@@ -57,7 +57,7 @@ function Calls({ today, yesterday, callType, slide, turn }: CallsProps) {
 interface PastCallProps {
   call: VoiceModel
   callType: CallType
-  turn: Controller
+  turn: AnimationControls
   /** Whether the call was yesterday. If so, its icons cover the card's button, and tapping them does nothing. */
   old: boolean
 }
@@ -104,7 +104,7 @@ function ChatCard({ name, image, message, time }: MessageModel) {
 }
 
 interface TwoDaysProps {
-  slide: Controller
+  slide: AnimationControls
   today: ComponentChildren
   yesterday: ComponentChildren
 }

@@ -1,10 +1,10 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
 import { Screen } from '@/toolkit/controls/Screen'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { TabBar } from '@/toolkit/controls/TabFrame'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { DoctorMyAppointment } from '../appointment/DoctorMyAppointment'
 import { DoctorHistory } from '../history/DoctorHistory'
@@ -22,7 +22,7 @@ const tabs = [
 export function DoctorHomeScreen() {
   const pager = usePager(tabs.length, { jumps: true })
   const searchText = useSignal('')
-  const rows = useController(1000)
+  const rows = useAnimation(1000)
   const loaded = useSignal(false)
   const wait = useWait()
   useEffect(() => {
@@ -33,7 +33,7 @@ export function DoctorHomeScreen() {
   return (
     <Screen bottomBar={<BottomBar chosen={pager.chosen} />}>
       {loaded.value ? (
-        <Pager pager={pager} neighbours={0} class="size-full overflow-hidden" label="Dr. Live">
+        <Pager pager={pager} offscreenPageLimit={0} class="size-full overflow-hidden" label="Dr. Live">
           {(page) =>
             [
               <DoctorHomeTab key="home" searchText={searchText} rows={rows} />,
@@ -45,7 +45,7 @@ export function DoctorHomeScreen() {
         </Pager>
       ) : (
         <div class="flex size-full items-center justify-center">
-          <ProgressRing class="size-36 text-primary" />
+          <Spinner class="size-36 text-primary" />
         </div>
       )}
     </Screen>

@@ -1,7 +1,7 @@
 import type { Signal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -24,7 +24,7 @@ import { DoctorNotificationScreen } from './DoctorNotificationScreen'
 interface DoctorHomeTabProps {
   searchText: Signal<string>
   /** Slides in the specialities and the top doctors, but only the first time that the tab is shown. */
-  rows: Controller
+  rows: AnimationControls
 }
 
 export function DoctorHomeTab({ searchText, rows }: DoctorHomeTabProps) {

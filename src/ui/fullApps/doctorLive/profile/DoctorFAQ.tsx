@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
+import { Disclosure } from '@/toolkit/controls/Disclosure'
 import { Screen } from '@/toolkit/controls/Screen'
-import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
 import { Chips } from '../shared/Chips'
 import { AppBar, Line } from '../shared/DoctorDesignConfig'
 
@@ -40,10 +40,10 @@ export function DoctorFAQ() {
     >
       <div class="scroll-y size-full py-10">
         {questions.map(({ question, answer }) => (
-          <UnfoldingRow
+          <Disclosure
             key={question}
             head={question}
-            onTurn={(open) => {
+            onToggle={(open) => {
               expanded.value = open
             }}
             class={`mx-[6vw] my-20 overflow-hidden rounded-10 border bg-white shadow-[0_2px_14px_#3a50f014] transition-colors ${expanded.value ? 'border-primary' : 'border-white'}`}
@@ -52,7 +52,7 @@ export function DoctorFAQ() {
           >
             <Line class="mx-16" />
             <p class="p-16 leading-20 font-semibold text-secondary">{answer}</p>
-          </UnfoldingRow>
+          </Disclosure>
         ))}
       </div>
     </Screen>

@@ -1,13 +1,13 @@
 import { useSignal } from '@preact/signals'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
-import { needed } from '@/toolkit/controls/Field'
+import { required } from '@/toolkit/controls/Field'
 import { type Form, useForm } from '@/toolkit/controls/form'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { Screen } from '@/toolkit/controls/Screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 import { DoctorCongratsScreen } from '../entry/DoctorCongratsScreen'
 import { AppBar, BottomButton, Button, Line, Name } from '../shared/DoctorDesignConfig'
 import { DoctorIcon } from '../shared/DoctorIcon'
@@ -20,8 +20,8 @@ import { ProfilePhoto, profileImage, UploadPhoto } from './ProfilePhoto'
 export function DoctorProfileScreen() {
   const navigation = useNavigation()
   const form = useForm()
-  const slide = useController(2000)
-  const confirm = () => form.passes() && navigation.replace(() => <DoctorCongratsScreen />)
+  const slide = useAnimation(2000)
+  const confirm = () => form.validate() && navigation.replace(() => <DoctorCongratsScreen />)
   return (
     <Screen
       appBar={<AppBar title={<span class="text-24 font-bold text-black">Profile</span>} />}
@@ -48,7 +48,7 @@ export function DoctorProfileScreen() {
         </Entrance>
         <Entrance delay={200}>
           <Name class="mb-6">Full Name</Name>
-          <TextFieldWithBoxShadow hint="Full Name" check={needed('Enter valid data')} form={form} />
+          <TextFieldWithBoxShadow hint="Full Name" check={required('Enter valid data')} form={form} />
         </Entrance>
         <Entrance delay={300}>
           <Name class="mb-6">Email</Name>
@@ -56,7 +56,7 @@ export function DoctorProfileScreen() {
             hint="Email"
             keyboard="email"
             trailing={<DoctorIcon name="email.svg" class="me-14 size-22 text-grey" />}
-            check={needed('Enter valid email')}
+            check={required('Enter valid email')}
             form={form}
           />
         </Entrance>
@@ -70,7 +70,7 @@ export function DoctorProfileScreen() {
         </Entrance>
         <Entrance delay={600}>
           <Name class="mb-6">Address</Name>
-          <TextFieldWithBoxShadow hint="Address" check={needed('Enter valid data')} form={form} />
+          <TextFieldWithBoxShadow hint="Address" check={required('Enter valid data')} form={form} />
         </Entrance>
       </div>
     </Screen>
@@ -91,7 +91,7 @@ function DateOfBirth({ form }: { form: Form }) {
     })
     if (!picked) return
     date.value = picked
-    text.value = dateText(picked, 'MMM d, y')
+    text.value = formatDate(picked, 'MMM d, y')
   }
   return (
     <TextFieldWithBoxShadow
@@ -102,7 +102,7 @@ function DateOfBirth({ form }: { form: Form }) {
           <DoctorIcon name="calender.svg" class="size-22" />
         </IconButton>
       }
-      check={needed('Enter valid date')}
+      check={required('Enter valid date')}
       form={form}
     />
   )

@@ -1,5 +1,5 @@
 import { Screen } from '@/toolkit/controls/Screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import ForwardIcon from '~icons/ic/round-arrow-forward-ios'
 import { DoctorSignInScreen } from '../entry/DoctorSignInScreen'
@@ -45,7 +45,7 @@ const rows: readonly ProfileModel[] = [
 
 export function DoctorProfileTab() {
   const navigation = useNavigation()
-  const slide = useController(500)
+  const slide = useAnimation(500)
   const turn = useTurn(1000)
   return (
     <Screen
@@ -82,7 +82,7 @@ export function DoctorProfileTab() {
 }
 
 interface MenuRowProps extends ProfileModel {
-  turn: Controller
+  turn: AnimationControls
   onTap: () => void
 }
 

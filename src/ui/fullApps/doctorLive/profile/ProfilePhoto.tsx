@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import { addressOf, choosePhoto } from '@/toolkit/device/files'
+import { choosePhoto, photoUrl } from '@/toolkit/device/files'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
@@ -85,7 +85,7 @@ function PhotoSources() {
 async function pickPhoto(from: 'camera' | 'gallery') {
   const photo = await choosePhoto(from)
   if (!photo) return
-  const address = await addressOf(photo)
+  const address = await photoUrl(photo)
   if (!address) return showSnackBar("This browser can't show that photo")
   if (profileImage.value) URL.revokeObjectURL(profileImage.value)
   profileImage.value = address

@@ -1,7 +1,7 @@
 import type { ComponentChild, ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { AppBar as Bar } from '@/toolkit/controls/Screen'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { DoctorIcon } from './DoctorIcon'
 import { Turning } from './motion'
@@ -132,7 +132,7 @@ export function Choice({ chosen, idleClass = 'bg-white text-primary', label, ...
 /** Adds padding around the buttons at the bottom of a page. */
 export function BottomButton({ children }: { children: ComponentChildren }) {
   return (
-    <div class="px-[6vw] pt-8 pb-[calc(min(6vw,25px)+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
+    <div class="px-[6vw] pt-8 pb-[calc(min(6vw,25px)+var(--bottom-inset))] sideways:pb-[calc(10px+var(--bottom-inset))]">
       {children}
     </div>
   )
@@ -159,7 +159,7 @@ const statistics = [
 ]
 
 /** Statistics about a doctor: patients, years of experience, and reviews. */
-export function DesignCard({ controller }: { controller: Controller }) {
+export function DesignCard({ controller }: { controller: AnimationControls }) {
   return (
     <Entrance delay={200}>
       <dl class="mt-[3dvh] flex justify-evenly rounded-15 border border-primary py-[1.5dvh] text-center text-14 font-normal">

@@ -21,7 +21,7 @@ export function MessageRoom({ children }: { children: ComponentChildren }) {
 export function TextFieldWithBoxShadow(field: FieldProps) {
   return (
     <MessageRoom>
-      <Field {...look} leadsOn class={`${look.class} ${field.trailing ? '' : 'pe-20'}`} {...field} />
+      <Field {...look} nextOnEnter class={`${look.class} ${field.trailing ? '' : 'pe-20'}`} {...field} />
     </MessageRoom>
   )
 }
@@ -29,7 +29,7 @@ export function TextFieldWithBoxShadow(field: FieldProps) {
 export function PasswordFieldWithBoxShadow(field: PasswordFieldProps) {
   return (
     <MessageRoom>
-      <PasswordField {...look} leadsOn mark="." eyeClass="text-grey" {...field} />
+      <PasswordField {...look} nextOnEnter passwordChar="." eyeClass="text-grey" {...field} />
     </MessageRoom>
   )
 }

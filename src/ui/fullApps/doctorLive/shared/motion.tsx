@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { decelerate } from '@/toolkit/motion/curves'
 import { Entrance } from '@/toolkit/motion/Entrance'
 import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/SlideAnimation'
@@ -9,7 +9,7 @@ import { SlideAnimation as Slide, type SlideDirection } from '@/toolkit/motion/S
 interface SlideAnimationProps {
   slideDirection: SlideDirection
   /** Shared by all elements that slide in together. */
-  animationController: Controller
+  animationController: AnimationControls
   class?: string
   children: ComponentChildren
 }
@@ -33,7 +33,7 @@ export function RowsEntrance({ delay, children }: { delay: number; children: Com
 
 /** Returns a controller for `Turning` that runs once, when the component is mounted. */
 export function useTurn(duration: number) {
-  const turn = useController(duration)
+  const turn = useAnimation(duration)
   useEffect(() => {
     turn.forward()
   }, [])
@@ -41,7 +41,7 @@ export function useTurn(duration: number) {
 }
 
 interface TurningProps {
-  controller: Controller
+  controller: AnimationControls
   turns?: number
   children: ComponentChildren
 }

@@ -1,4 +1,4 @@
-import { holds } from '@/toolkit/texts/holds'
+import { matchesSearch } from '@/toolkit/texts/matchesSearch'
 
 /** A piece of a text, and whether it matches a word of the search query. */
 interface Piece {
@@ -34,4 +34,4 @@ function placesOf(word: string, text: string) {
 
 /** Returns the items whose name contains the query as a whole, including its spaces. Case is ignored. */
 export const searchOperation = <Named extends { name: string }>(all: readonly Named[], query: string) =>
-  all.filter(({ name }) => holds(name, query))
+  all.filter(({ name }) => matchesSearch(name, query))

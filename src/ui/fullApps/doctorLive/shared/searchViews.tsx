@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { IconButton } from '@/toolkit/controls/IconButton'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/round-close'
 import { ActionSquare, AppBar, Square } from './DoctorDesignConfig'
 import { DoctorIcon } from './DoctorIcon'
@@ -70,12 +70,12 @@ export function SearchAppBar({ title, search, autoFocus = false, closeIcon }: Se
   }, [isSearching.value])
   const open = () => {
     isSearching.value = true
-    noteArrival()
+    ignoreDoubleTap()
   }
   const close = () => {
     isSearching.value = false
     searchText.value = ''
-    noteArrival()
+    ignoreDoubleTap()
   }
   if (!isSearching.value)
     return (

@@ -20,7 +20,7 @@ export function WelcomeScreen() {
   const entrance = useEntrance(1000)
   const passing = { entrance, x: 1.5, curve: easeIn }
   return (
-    <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white landscape:bg-linear-to-b landscape:from-[#2e3c46] landscape:to-[#3e505c] landscape:ps-[calc(0.5*var(--clear-width))]">
+    <main class="relative flex size-full flex-col items-center justify-end px-18 pb-[calc(25px+var(--bottom-inset))] text-center text-white landscape:bg-linear-to-b landscape:from-[#2e3c46] landscape:to-[#3e505c] landscape:ps-[calc(0.5*var(--safe-width))]">
       <img
         src={getImagePath('screen.jpg')}
         alt=""

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
-import { addDays, dateText } from '@/toolkit/texts/dates'
+import { addDays, formatDate } from '@/toolkit/texts/dates'
 
 const DAYS = 500
 /** How many more days are rendered when the user scrolls near the end. */
@@ -39,8 +39,8 @@ const Day = ({ date, isSelected, onTap }: { date: Date; isSelected: boolean; onT
     class="flex h-[clamp(84px,12dvh,110px)] w-60 shrink-0 flex-col items-center justify-evenly rounded-10 text-11 font-medium uppercase aria-pressed:bg-black aria-pressed:text-white"
     onClick={onTap}
   >
-    <span>{dateText(date, 'MMM')}</span>
-    <span class="text-24/30">{dateText(date, 'd')}</span>
-    <span>{dateText(date, 'EEE')}</span>
+    <span>{formatDate(date, 'MMM')}</span>
+    <span class="text-24/30">{formatDate(date, 'd')}</span>
+    <span>{formatDate(date, 'EEE')}</span>
   </button>
 )

@@ -17,11 +17,11 @@ export function InsightScreen() {
       <SlideIn {...rising} class="mt-15 mb-[2.5dvh]">
         <DateTimeline />
       </SlideIn>
-      <div class="flat:flex flat:items-center flat:justify-evenly">
-        <SlideIn {...rising} class="mb-[4dvh] flex justify-center flat:mb-0">
+      <div class="sideways:flex sideways:items-center sideways:justify-evenly">
+        <SlideIn {...rising} class="mb-[4dvh] flex justify-center sideways:mb-0">
           <CircularBar isLarge color="#9c27b0" percent={0.75} value="950" label="Cal" />
         </SlideIn>
-        <SlideIn {...rising} class="flex justify-evenly flat:gap-30">
+        <SlideIn {...rising} class="flex justify-evenly sideways:gap-30">
           <CircularBar color="#ffeb3b" percent={0.8} value="64" label="Workout " />
           <CircularBar color="#f44336" percent={0.4} value="50" label="Minutes" />
           <CircularBar color="#2196f3" percent={0.7} value="72" label="bpm" />
@@ -63,11 +63,11 @@ function CircularBar({ isLarge = false, color, percent, value, label }: Circular
         </linearGradient>
       </svg>
       <PercentRing
-        percent={useGrowth(percent)}
+        progress={useGrowth(percent)}
         label={label}
         text={value}
         thickness={10}
-        class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)] flat:size-130' : 'size-[min(25vw,125px)]'}`}
+        class={`[&_circle+circle]:[stroke:var(--arc)] ${isLarge ? 'size-[min(40vw,200px)] sideways:size-130' : 'size-[min(25vw,125px)]'}`}
         restClass="text-[#eee]"
       >
         <p class={`text-center font-bold ${isLarge ? 'text-22/28' : 'text-18/22'}`}>{value}</p>

@@ -31,9 +31,9 @@ export function BuyPrime() {
         </div>
         <div class="fades-to-white relative flex flex-col justify-end pt-[2dvh] pb-[calc(4dvh+var(--bottom-inset))] landscape:w-1/2 landscape:justify-center landscape:bg-white landscape:pe-(--end-inset)">
           <div class="mx-auto w-(--form) max-w-full px-20 text-shadow-[0_0_3px_white,0_0_14px_white]">
-            <h1 class="text-40/52 font-bold text-primary flat:text-26/32">Be Premium</h1>
-            <p class="text-30/39 font-bold text-primary flat:text-20/26">Be Premium</p>
-            <p class="mb-[2dvh] text-18/25 flat:text-13/18">
+            <h1 class="text-40/52 font-bold text-primary sideways:text-26/32">Be Premium</h1>
+            <p class="text-30/39 font-bold text-primary sideways:text-20/26">Be Premium</p>
+            <p class="mb-[2dvh] text-18/25 sideways:text-13/18">
               Enjoy workout access without ads and restrictions
             </p>
             {primeList.map(({ month, price }) => (
@@ -41,7 +41,7 @@ export function BuyPrime() {
                 key={month}
                 type="button"
                 aria-pressed={selectedPlan.value === month}
-                class="ink mt-10 flex h-[max(9dvh,50px)] flat:mt-5 flat:h-44 w-full items-center rounded-20 border-2 border-transparent bg-white/20 px-[4vw] text-18 font-bold transition-colors aria-pressed:border-primary aria-pressed:bg-primary/20"
+                class="ink mt-10 flex h-[max(9dvh,50px)] sideways:mt-5 sideways:h-44 w-full items-center rounded-20 border-2 border-transparent bg-white/20 px-[4vw] text-18 font-bold transition-colors aria-pressed:border-primary aria-pressed:bg-primary/20"
                 onClick={() => {
                   selectedPlan.value = month
                 }}

@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useMemo } from 'preact/hooks'
 import { drum, Wheel } from '@/toolkit/controls/Wheel'
-import { isFlat, screenSize } from '@/toolkit/device/screen'
+import { isSideways, screenSize } from '@/toolkit/device/screen'
 import { cubic } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { BackNextRow } from '../shared/CustomRoundedButton'
@@ -71,8 +71,8 @@ function NumberWheel({ label, radius }: { label: string; radius: number }) {
       label={label}
       items={numbers}
       chosen={chosen}
-      itemHeight={isFlat() ? 22 : Math.round(screenSize.value.height * 0.037)}
-      rows={isFlat() ? 5 : 15}
+      itemHeight={isSideways() ? 22 : Math.round(screenSize.value.height * 0.037)}
+      rows={isSideways() ? 5 : 15}
       moves={turning}
       class="w-[82vw] max-w-400 mask-y-from-80%"
       itemClass="text-[clamp(14px,2.5dvh,22px)]"

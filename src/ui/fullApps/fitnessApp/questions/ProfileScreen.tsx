@@ -14,7 +14,7 @@ export function ProfileScreen() {
   const entrance = useEntrance(1500)
   return (
     <Page class="scroll-y">
-      <div class="flex min-h-full flex-col flat:h-full">
+      <div class="flex min-h-full flex-col sideways:h-full">
         <SlideIn entrance={entrance} y={1}>
           <CustomYourselfAppBar
             title="Fill Your Profile "
@@ -24,7 +24,7 @@ export function ProfileScreen() {
         <SlideIn
           entrance={entrance}
           y={1}
-          class="mx-auto flex w-full max-w-(--form) grow flex-col gap-[2dvh] px-[7vw] py-[2.5dvh] flat:min-h-0 flat:overflow-y-auto"
+          class="mx-auto flex w-full max-w-(--form) grow flex-col gap-[2dvh] px-[7vw] py-[2.5dvh] sideways:min-h-0 sideways:overflow-y-auto"
         >
           <ProfilePicture />
           <Field hint="Full name" {...fieldLook} />

@@ -15,7 +15,7 @@ export function CountdownRing({ left, seconds, textClass, ...looks }: CountdownR
   const percent = useComputed(() => left.value / (seconds || 1))
   const secondsLeft = useComputed(() => `${Math.floor(left.value)}`)
   return (
-    <PercentRing percent={percent} label="Time left" text={secondsLeft} thickness={15} {...looks}>
+    <PercentRing progress={percent} label="Time left" text={secondsLeft} thickness={15} {...looks}>
       <span class={`font-bold text-black ${textClass}`}>{secondsLeft}</span>
     </PercentRing>
   )

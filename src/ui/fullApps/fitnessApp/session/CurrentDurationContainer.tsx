@@ -2,7 +2,7 @@ import { useSignal, useSignalEffect } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { Slider } from '@/toolkit/controls/Slider'
 import type { Player } from '@/toolkit/media/player'
-import { lengthText } from '@/toolkit/texts/dates'
+import { formatDuration } from '@/toolkit/texts/dates'
 
 /** A progress bar that advances with the clip. Dragging its thumb doesn't seek: the bar just continues from there. */
 export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seconds: number }) {
@@ -14,13 +14,13 @@ export function CurrentDurationContainer({ clip, seconds }: { clip: Player; seco
     position.value = Math.min(seconds, position.peek() + step)
   })
   return (
-    <div data-keeps-edge>
+    <div data-no-swipe-back>
       <Slider
         value={position}
         max={seconds || 1}
         step={0.01}
         label="Position"
-        text={lengthText}
+        text={formatDuration}
         trackClass="h-8"
         restClass="bg-white"
         bubbleClass="hidden"

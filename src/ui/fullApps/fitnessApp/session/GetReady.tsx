@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { Page } from '../shared/Page'
 import { CountdownRing } from './CountdownRing'
@@ -11,7 +11,7 @@ const SECONDS = 5
 /** A countdown before the session. When it ends, the first exercise replaces this page. */
 export function GetReady() {
   const navigation = useNavigation()
-  const run = useController(SECONDS * 1000)
+  const run = useAnimation(SECONDS * 1000)
   const left = useComputed(() => SECONDS * (1 - run.progress.value))
   const isInFront = useInFront()
   useEffect(() => {

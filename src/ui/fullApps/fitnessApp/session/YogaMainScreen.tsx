@@ -1,6 +1,6 @@
 import { useComputed, useSignalEffect } from '@preact/signals'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { Clip } from '@/toolkit/media/Clip'
 import { type Player, useClip } from '@/toolkit/media/player'
 import { Waiting } from '@/toolkit/media/Waiting'
@@ -38,7 +38,7 @@ export function YogaMainScreen({ index }: { index: number }) {
         // biome-ignore lint/a11y/noStaticElementInteractions: see `Exercise`
         // biome-ignore lint/a11y/useKeyWithClickEvents: see above
         <div class="flex size-full items-center justify-center text-primary" onClick={goOn}>
-          <ProgressRing />
+          <Spinner />
         </div>
       )}
     </Page>

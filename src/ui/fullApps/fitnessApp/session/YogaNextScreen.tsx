@@ -14,7 +14,7 @@ export function YogaNextScreen({ index }: { index: number }) {
   const next = workoutVideo[index + 1]
   const goOn = () => navigation.push('mainyogascreen', { args: { index: index + 1 } })
   return (
-    <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))] flat:ps-[calc(0.5*var(--clear-width))]">
+    <Page class="flex flex-col items-center pt-[calc(6dvh+var(--top-inset))] pb-[calc(4dvh+var(--bottom-inset))] sideways:ps-[calc(0.5*var(--safe-width))]">
       <BackButton class="absolute start-10 top-[calc(10px+var(--top-inset))] z-1" />
       <h1 class="text-25/33 font-bold text-primary">TAKE A REST</h1>
       <p class="mt-[1dvh] text-20/26 font-bold text-primary">00:0{left}</p>
@@ -27,7 +27,7 @@ export function YogaNextScreen({ index }: { index: number }) {
         <button
           type="button"
           aria-label={`Play ${next?.name}`}
-          class="ink flex max-h-[49dvh] min-h-0 w-full grow portrait:min-[600px]:mx-auto portrait:min-[600px]:max-w-[42dvh] items-center justify-center rounded-30 flat:absolute flat:inset-y-0 flat:start-0 flat:max-h-none flat:first-half flat:rounded-none"
+          class="ink flex max-h-[49dvh] min-h-0 w-full grow portrait:min-[600px]:mx-auto portrait:min-[600px]:max-w-[42dvh] items-center justify-center rounded-30 sideways:absolute sideways:inset-y-0 sideways:start-0 sideways:max-h-none sideways:first-half sideways:rounded-none"
           onClick={goOn}
         >
           <img src={getImagePath(next?.image ?? '')} alt="" class="absolute inset-0 size-full object-cover" />

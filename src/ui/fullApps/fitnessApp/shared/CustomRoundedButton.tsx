@@ -51,18 +51,18 @@ interface BackNextRowProps {
 /** The buttons "Back" and "Next" at the bottom of a page or a sheet. */
 export function BackNextRow({ onBack, onNext, class: height, boxClass }: BackNextRowProps) {
   return (
-    <div class="mx-auto flex w-(--form) justify-evenly pb-[calc(25px+var(--bottom-inset))] flat:pb-[calc(10px+var(--bottom-inset))]">
+    <div class="mx-auto flex w-(--form) justify-evenly pb-[calc(25px+var(--bottom-inset))] sideways:pb-[calc(10px+var(--bottom-inset))]">
       <CustomRoundedButton
         title="Back"
         light
         onTap={onBack}
-        class={`w-2/5 flat:max-h-48 ${height}`}
+        class={`w-2/5 sideways:max-h-48 ${height}`}
         boxClass={boxClass}
       />
       <CustomRoundedButton
         title="Next"
         onTap={onNext}
-        class={`w-2/5 flat:max-h-48 ${height}`}
+        class={`w-2/5 sideways:max-h-48 ${height}`}
         boxClass={boxClass}
       />
     </div>

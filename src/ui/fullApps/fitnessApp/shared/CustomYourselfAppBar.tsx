@@ -13,11 +13,13 @@ export function CustomYourselfAppBar({
 }: CustomYourselfAppBarProps) {
   return (
     <header class="pt-[calc(3dvh+var(--top-inset))]">
-      <h1 class={`font-bold whitespace-pre-line flat:text-22/28 flat:whitespace-normal ${titleClass}`}>
+      <h1
+        class={`font-bold whitespace-pre-line sideways:text-22/28 sideways:whitespace-normal ${titleClass}`}
+      >
         {/* Preserves double spaces, but not the spaces around line breaks, which would shift the lines. */}
         {title.replaceAll('  ', ' \u00a0')}
       </h1>
-      <p class="mt-[1dvh] min-h-20 px-10 flat:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] font-medium whitespace-pre-wrap">
+      <p class="mt-[1dvh] min-h-20 px-10 sideways:min-h-0 text-center text-[clamp(13px,3.6vw,15px)]/[1.4] font-medium whitespace-pre-wrap">
         {substring}
       </p>
     </header>

@@ -1,12 +1,12 @@
 import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { type Curve, decelerate } from '@/toolkit/motion/curves'
 
 /** Returns an animation that plays when its page or tab opens, but not when the user goes back to the page. */
 export function useEntrance(duration: number) {
-  const entrance = useController(duration)
+  const entrance = useAnimation(duration)
   useEffect(() => {
     entrance.forward()
   }, [])
@@ -18,7 +18,7 @@ interface SlideInProps {
    * The animation from `useEntrance()`, shared by all parts that move together. A part added after the animation has
    * ended appears in its final position.
    */
-  entrance: Controller
+  entrance: AnimationControls
   /** How far from its final position the part starts, in multiples of its own width (`x`) and height (`y`). */
   x?: number
   y?: number

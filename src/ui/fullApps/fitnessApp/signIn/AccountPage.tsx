@@ -13,7 +13,7 @@ export function AccountPage({ children, prompt }: AccountPageProps) {
     <Page class="scroll-y">
       <div class="mx-auto flex min-h-full w-(--form) flex-col px-22">
         <CustomBackButton />
-        <div class="flex grow flex-col justify-center pt-[calc(30px+var(--top-inset))] pb-20 flat:pt-0 flat:pb-0">
+        <div class="flex grow flex-col justify-center pt-[calc(30px+var(--top-inset))] pb-20 sideways:pt-0 sideways:pb-0">
           {children}
         </div>
         {prompt}

@@ -17,13 +17,13 @@ export function ForgetPassword() {
   return (
     <Page class="scroll-y">
       <CustomBackButton />
-      <div class="mx-auto flex min-h-full w-(--form) flex-col items-center justify-center pt-[calc(40px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] flat:w-full flat:flex-row flat:py-0">
+      <div class="mx-auto flex min-h-full w-(--form) flex-col items-center justify-center pt-[calc(40px+var(--top-inset))] pb-[calc(20px+var(--bottom-inset))] sideways:w-full sideways:flex-row sideways:py-0">
         <img
           src={getImagePath('forgetpassword.jpg')}
           alt=""
-          class="mb-10 aspect-square w-[min(75vw,34dvh)] object-contain flat:w-[60dvh]"
+          class="mb-10 aspect-square w-[min(75vw,34dvh)] object-contain sideways:w-[60dvh]"
         />
-        <div class="flex w-full flex-col items-center flat:w-1/2">
+        <div class="flex w-full flex-col items-center sideways:w-1/2">
           <h1 class="text-center text-[min(18px,4.4vw)]/[1.4] whitespace-pre">
             {'select  which contact  should we use to \n recover password'}
           </h1>
@@ -32,7 +32,7 @@ export function ForgetPassword() {
               key={label}
               type="button"
               aria-pressed={selectedMethod.value === label}
-              class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] flat:h-76 items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 font-medium transition-colors aria-pressed:border-primary"
+              class="ink mt-10 flex h-[max(12dvh,92px)] w-[85%] sideways:h-76 items-center gap-10 rounded-20 border-2 border-transparent px-10 text-15 font-medium transition-colors aria-pressed:border-primary"
               onClick={() => {
                 selectedMethod.value = label
               }}

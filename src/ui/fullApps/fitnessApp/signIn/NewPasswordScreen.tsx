@@ -9,13 +9,13 @@ export function NewPasswordScreen() {
   const navigation = useNavigation()
   return (
     <Page class="scroll-y">
-      <div class="mx-auto flex min-h-full w-(--form) flex-col justify-center px-20 flat:w-full flat:flex-row flat:items-center pt-[calc(10px+var(--top-inset))] pb-[calc(25px+var(--bottom-inset))]">
+      <div class="mx-auto flex min-h-full w-(--form) flex-col justify-center px-20 sideways:w-full sideways:flex-row sideways:items-center pt-[calc(10px+var(--top-inset))] pb-[calc(25px+var(--bottom-inset))]">
         <img
           src={getImagePath('password.jpg')}
           alt=""
-          class="mx-auto h-[40dvh] w-[84%] object-contain flat:h-[60dvh] flat:w-1/2"
+          class="mx-auto h-[40dvh] w-[84%] object-contain sideways:h-[60dvh] sideways:w-1/2"
         />
-        <div class="flat:w-1/2">
+        <div class="sideways:w-1/2">
           <h1 class="mb-[3dvh] text-18">Create Your New Password,</h1>
           <div class="mb-[1dvh] space-y-[2dvh]">
             <HiddenField />

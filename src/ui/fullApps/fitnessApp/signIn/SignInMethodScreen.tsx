@@ -28,13 +28,13 @@ export function SignInMethodScreen() {
             <SlideIn
               key={name}
               {...upper}
-              class="my-5 flex h-[max(9dvh,50px)] w-[85%] flat:h-44 items-center justify-center gap-15 rounded-20 border border-black/10 text-15 font-medium"
+              class="my-5 flex h-[max(9dvh,50px)] w-[85%] sideways:h-44 items-center justify-center gap-15 rounded-20 border border-black/10 text-15 font-medium"
             >
               <img src={getImagePath(picture)} alt="" class="size-30" />
               <span class="whitespace-pre"> Contine With {name}</span>
             </SlideIn>
           ))}
-          <SlideIn {...lower} class="w-full px-20 py-[4dvh] flat:py-4">
+          <SlideIn {...lower} class="w-full px-20 py-[4dvh] sideways:py-4">
             <OrRow class="text-18 font-bold tracking-[1px]">or</OrRow>
           </SlideIn>
           <SlideIn {...lower} class="flex w-full justify-center">

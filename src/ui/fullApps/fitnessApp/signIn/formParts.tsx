@@ -23,7 +23,7 @@ export function HiddenField({ hint = 'Password' }: { hint?: string }) {
     <Field
       {...fieldLook}
       hint={hint}
-      mark="•"
+      passwordChar="•"
       leading={<LockIcon class="text-24" />}
       trailing={<EyeIcon class="text-24" />}
     />

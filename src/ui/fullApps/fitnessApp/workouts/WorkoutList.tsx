@@ -1,4 +1,4 @@
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SlideIn } from '../shared/entrance'
 import { WorkoutCard } from './WorkoutCard'
@@ -7,7 +7,7 @@ import type { Workout } from './workouts'
 interface WorkoutListProps {
   workouts: readonly Workout[]
   /** If given, each card slides up by its own height, driven by this animation. */
-  entrance?: Controller
+  entrance?: AnimationControls
   cardClass?: string
   nameClass?: string
   factsClass?: string

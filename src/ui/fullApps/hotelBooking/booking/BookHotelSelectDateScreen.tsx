@@ -18,14 +18,14 @@ export function BookHotelSelectDateScreen({ hotel }: { hotel: HotelModel }) {
   return (
     <HotelPage
       title="Select Date"
-      class="px-(--side) pt-20 short:pt-0 flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-30 flat:[--side:30px]"
+      class="px-(--side) pt-20 short:pt-0 sideways:grid sideways:grid-cols-2 sideways:content-start sideways:gap-x-30 sideways:[--side:30px]"
     >
       <MonthCalendar
         chosen={stay.value}
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
         first={new Date()}
         weekStart={1}
-        class="h-[max(45dvh,300px)] short:h-280 rounded-25 bg-white p-10 flat:row-span-3"
+        class="h-[max(45dvh,300px)] short:h-280 rounded-25 bg-white p-10 sideways:row-span-3"
         titleClass="font-bold"
         rangeClass="bg-primary-container"
       />

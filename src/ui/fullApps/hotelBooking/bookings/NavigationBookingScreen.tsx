@@ -61,9 +61,9 @@ const Booking = ({
   children,
 }: BookingProps) => (
   <article
-    class={`flex flex-col rounded-25 bg-white px-10 pt-10 flat:h-140 flat:flex-row flat:gap-20 ${className}`}
+    class={`flex flex-col rounded-25 bg-white px-10 pt-10 sideways:h-140 sideways:flex-row sideways:gap-20 ${className}`}
   >
-    <div class="flex gap-10 border-b-1 border-secondary pb-10 flat:w-1/2 flat:border-0">
+    <div class="flex gap-10 border-b-1 border-secondary pb-10 sideways:w-1/2 sideways:border-0">
       <RoundedImageView name={hotel.image} class="size-120" />
       <div class="flex min-w-0 grow flex-col items-start justify-evenly">
         <h2 class="fades w-full text-17 font-bold">{hotel.name}</h2>
@@ -71,7 +71,7 @@ const Booking = ({
         <p class={`rounded-10 px-10 py-5 text-12 ${badgeClass}`}>{status}</p>
       </div>
     </div>
-    <div class="grow content-center flat:pb-10">{children}</div>
+    <div class="grow content-center sideways:pb-10">{children}</div>
   </article>
 )
 

@@ -21,14 +21,14 @@ export function ViewTicket() {
   const navigation = useNavigation()
   return (
     <HotelPage title="Ticket" class="flex flex-col gap-20 px-(--side)">
-      <article class="scroll-y min-h-0 grow rounded-25 bg-white p-20 flat:grid flat:grid-cols-[auto_1fr] flat:gap-x-30 flat:py-12">
-        <h2 class="text-center text-20/26 font-bold flat:col-span-2">{hotel}</h2>
+      <article class="scroll-y min-h-0 grow rounded-25 bg-white p-20 sideways:grid sideways:grid-cols-[auto_1fr] sideways:gap-x-30 sideways:py-12">
+        <h2 class="text-center text-20/26 font-bold sideways:col-span-2">{hotel}</h2>
         <img
           src={`data:image/svg+xml,${encodeURIComponent(qrCode)}`}
           alt="QR code of the ticket"
-          class="mx-auto my-20 size-[25dvh] flat:my-10 flat:size-[42dvh]"
+          class="mx-auto my-20 size-[25dvh] sideways:my-10 sideways:size-[42dvh]"
         />
-        <dl class="grid grid-cols-2 gap-x-10 gap-y-40 border-t-1 border-secondary pt-40 flat:content-evenly flat:gap-y-0 flat:border-0 flat:pt-0">
+        <dl class="grid grid-cols-2 gap-x-10 gap-y-40 border-t-1 border-secondary pt-40 sideways:content-evenly sideways:gap-y-0 sideways:border-0 sideways:pt-0">
           {ticket.map(([label, value]) => (
             <div key={label} class="space-y-5">
               <dt class="text-on-secondary">{label}</dt>

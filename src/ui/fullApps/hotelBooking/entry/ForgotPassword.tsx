@@ -17,12 +17,12 @@ export function ForgotPassword() {
   return (
     <HotelPage
       title="Forgot password"
-      class="px-(--side) flat:grid flat:grid-cols-[1fr_2fr] flat:content-start flat:gap-x-30 flat:[--side:30px]"
+      class="px-(--side) sideways:grid sideways:grid-cols-[1fr_2fr] sideways:content-start sideways:gap-x-30 sideways:[--side:30px]"
     >
       <img
         src={`${imagePath}lock.png`}
         alt=""
-        class="mx-auto mb-20 size-250 short:mb-12 short:size-130 flat:row-span-4 flat:size-full flat:max-h-250 flat:object-contain"
+        class="mx-auto mb-20 size-250 short:mb-12 short:size-130 sideways:row-span-4 sideways:size-full sideways:max-h-250 sideways:object-contain"
       />
       <p class="font-bold">Select which contact details should we use to reset your password</p>
       {contacts.map((contact, index) => (
@@ -37,7 +37,7 @@ export function ForgotPassword() {
       ))}
       <AppButton
         text="Continue"
-        class="mt-30 short:mt-20 flat:mt-12"
+        class="mt-30 short:mt-20 sideways:mt-12"
         onTap={() => navigation.push('/otpScreen')}
       />
     </HotelPage>
@@ -56,10 +56,10 @@ const BorderBox = ({ via, address, icon, chosen, onTap }: BorderBoxProps) => (
   <button
     type="button"
     aria-pressed={chosen}
-    class="ink mt-20 flex h-130 short:h-110 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary flat:mt-12 flat:h-80"
+    class="ink mt-20 flex h-130 short:h-110 w-full items-center gap-20 rounded-15 border-2 border-secondary px-10 transition-colors aria-pressed:border-primary sideways:mt-12 sideways:h-80"
     onClick={onTap}
   >
-    <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container flat:size-60">
+    <span class="flex size-100 shrink-0 items-center justify-center rounded-full bg-primary-container sideways:size-60">
       <img src={`${imagePath}${icon}`} alt="" class="size-40" />
     </span>
     <span class="min-w-0 space-y-10">

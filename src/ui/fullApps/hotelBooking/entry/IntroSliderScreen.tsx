@@ -31,7 +31,7 @@ export function IntroSliderScreen() {
       <Pager pager={pager} class="edge-to-edge h-4/5 overflow-hidden" label="What the app does">
         {(index) => <Slide {...(slides[index] as (typeof slides)[number])} />}
       </Pager>
-      <div class="flex flex-col gap-20 px-30 short:gap-10 flat:flex-row-reverse">
+      <div class="flex flex-col gap-20 px-30 short:gap-10 sideways:flex-row-reverse">
         <AppButton text="Next" onTap={next} />
         <AppButton text="Skip" light onTap={() => navigation.push('/signInScreen')} />
       </div>
@@ -40,13 +40,13 @@ export function IntroSliderScreen() {
 }
 
 const Slide = ({ picture, title }: { picture: string; title: string }) => (
-  <div class="flex size-full flex-col flat:flex-row flat:items-center">
+  <div class="flex size-full flex-col sideways:flex-row sideways:items-center">
     <img
       src={`${imagePath}${picture}`}
       alt=""
-      class="min-h-0 w-full grow object-cover flat:h-full flat:w-1/2"
+      class="min-h-0 w-full grow object-cover sideways:h-full sideways:w-1/2"
     />
-    <div class="keeps-clear space-y-10 border-s-0 p-20">
+    <div class="safe-sides space-y-10 border-s-0 p-20">
       <h1 class="text-30/39 font-bold whitespace-pre-wrap">{title}</h1>
       <p>{description}</p>
     </div>

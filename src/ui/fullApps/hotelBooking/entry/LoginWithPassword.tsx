@@ -21,7 +21,7 @@ export function LoginWithPassword() {
         Login to your account!
       </h1>
       <AppTextField hint="Email" icon={<MailIcon />} type="email" />
-      <AppTextField hint="Password" icon={<LockIcon />} mark="•" />
+      <AppTextField hint="Password" icon={<LockIcon />} passwordChar="•" />
       <div class="mb-20 flex justify-center [&_span]:text-28 [&_span]:text-primary">
         <CheckBox on={isRememberChecked}>Remember me</CheckBox>
       </div>

@@ -19,12 +19,12 @@ export function ResetPasswordScreen() {
   return (
     <HotelPage
       title="Reset password"
-      class="px-(--side) flat:grid flat:grid-cols-2 flat:content-start flat:gap-x-30 flat:[--side:30px]"
+      class="px-(--side) sideways:grid sideways:grid-cols-2 sideways:content-start sideways:gap-x-30 sideways:[--side:30px]"
     >
-      <ShieldAnimation class="mx-auto size-[min(80vw,50dvh,400px)] flat:row-span-4 flat:size-[min(65dvh,280px)]" />
+      <ShieldAnimation class="mx-auto size-[min(80vw,50dvh,400px)] sideways:row-span-4 sideways:size-[min(65dvh,280px)]" />
       <p class="mb-20 font-bold text-on-secondary">Create your new password</p>
-      <AppTextField hint="New Password" icon={<LockIcon />} mark="•" />
-      <AppTextField hint="Confirm New Password" icon={<LockIcon />} mark="•" />
+      <AppTextField hint="New Password" icon={<LockIcon />} passwordChar="•" />
+      <AppTextField hint="Confirm New Password" icon={<LockIcon />} passwordChar="•" />
       <AppButton text="Reset Password" onTap={reset} />
     </HotelPage>
   )

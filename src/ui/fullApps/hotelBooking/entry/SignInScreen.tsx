@@ -37,16 +37,16 @@ function WaysIn({ title, own, other }: WaysInProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="scroll-y size-full px-(--side) pt-100 pb-20 flat:grid flat:grid-cols-2 flat:content-center flat:gap-x-50 flat:pt-20 flat:[--side:40px]">
+    <main class="scroll-y size-full px-(--side) pt-100 pb-20 sideways:grid sideways:grid-cols-2 sideways:content-center sideways:gap-x-50 sideways:pt-20 sideways:[--side:40px]">
       <h1 class="mb-30 text-center text-40/52 font-bold">{title}</h1>
-      <div class="flex flex-col gap-15 flat:col-start-2 flat:row-span-3 flat:row-start-1">
+      <div class="flex flex-col gap-15 sideways:col-start-2 sideways:row-span-3 sideways:row-start-1">
         <SocialMediaButtons labelled />
       </div>
-      <div class="my-50 flat:hidden">
+      <div class="my-50 sideways:hidden">
         <Divider text="or" />
       </div>
       <AppButton text={own.text} onTap={() => navigation.push(own.page)} />
-      <div class="mt-40 flat:mt-20">
+      <div class="mt-40 sideways:mt-20">
         <LinkRow text={other.text} link={other.link} onTap={() => navigation.replace(other.page)} />
       </div>
     </main>

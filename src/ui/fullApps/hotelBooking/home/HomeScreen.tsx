@@ -43,7 +43,7 @@ export function HomeScreen() {
   return (
     <div class="relative flex size-full flex-col">
       <Header title={tabs[pager.page.value]?.title} />
-      <Pager pager={pager} neighbours={1} class="min-h-0 grow overflow-hidden">
+      <Pager pager={pager} offscreenPageLimit={1} class="min-h-0 grow overflow-hidden">
         {(index) => {
           const { page: TabPage } = tabs[index] as Tab
           return (
@@ -76,7 +76,7 @@ export function HomeScreen() {
 function Header({ title }: { title?: string }) {
   const navigation = useNavigation()
   return (
-    <header class="flex items-center px-15 pt-[max(50px,calc(var(--top-inset)+10px))] pb-10 flat:pt-[calc(var(--top-inset)+10px)]">
+    <header class="flex items-center px-15 pt-[max(50px,calc(var(--top-inset)+10px))] pb-10 sideways:pt-[calc(var(--top-inset)+10px)]">
       <span class="flex size-45 items-center justify-center rounded-15 bg-primary">
         <img src={`${imagePath}logo_white.svg`} alt="" class="size-26" />
       </span>

@@ -33,11 +33,11 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
   const selectedChipIndex = useSignal(0)
   return (
     <>
-      <div class="flat:flex flat:items-center flat:gap-30">
-        <h2 class="mb-15 text-30/39 font-bold flat:whitespace-nowrap">Hello, Nora</h2>
+      <div class="sideways:flex sideways:items-center sideways:gap-30">
+        <h2 class="mb-15 text-30/39 font-bold sideways:whitespace-nowrap">Hello, Nora</h2>
         <button
           type="button"
-          class="ink mb-20 flex h-52 w-full items-center gap-12 rounded-15 bg-secondary px-12 text-black/60 flat:mb-15"
+          class="ink mb-20 flex h-52 w-full items-center gap-12 rounded-15 bg-secondary px-12 text-black/60 sideways:mb-15"
           onClick={onSearch}
         >
           <SearchIcon class="text-25 text-on-secondary" />
@@ -62,15 +62,15 @@ export function NavigationHomeScreen({ onSearch }: { onSearch: () => void }) {
 }
 
 const SliderCard = ({ hotel, tag }: { hotel: HotelModel; tag: string }) => (
-  <OpenHotel hotel={hotel} class="h-[40dvh] w-[60vw] text-white flat:h-110 flat:w-[40vw]">
+  <OpenHotel hotel={hotel} class="h-[40dvh] w-[60vw] text-white sideways:h-110 sideways:w-[40vw]">
     <RoundedImageView name={hotel.image} tag={tag} class="size-full brightness-80" />
-    <p class="absolute end-20 top-20 flex items-center gap-5 rounded-20 bg-primary px-10 py-5 flat:end-12 flat:top-10">
+    <p class="absolute end-20 top-20 flex items-center gap-5 rounded-20 bg-primary px-10 py-5 sideways:end-12 sideways:top-10">
       <StarIcon />
       {hotel.rating}
     </p>
-    <div class="absolute inset-x-0 bottom-0 space-y-5 rounded-b-25 bg-linear-to-t from-black/80 via-black/55 p-20 pt-60 flat:py-12">
+    <div class="absolute inset-x-0 bottom-0 space-y-5 rounded-b-25 bg-linear-to-t from-black/80 via-black/55 p-20 pt-60 sideways:py-12">
       <h3 class="text-20/26 font-bold">{hotel.name}</h3>
-      <p class="flat:hidden">{hotel.location}</p>
+      <p class="sideways:hidden">{hotel.location}</p>
       <p class="flex items-center justify-between">
         <span>
           <b class="text-20">{hotel.price}$</b> / per night

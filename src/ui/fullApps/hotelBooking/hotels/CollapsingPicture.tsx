@@ -44,7 +44,7 @@ export function CollapsingPicture({ hotel, children }: CollapsingPictureProps) {
     >
       <Buttons />
       <div
-        class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform flat:h-[calc(180px+var(--top-inset))] flat:-translate-y-[min(var(--closed),124px)]"
+        class="sticky top-0 z-1 h-[calc(300px+var(--top-inset))] -translate-y-(--closed) overflow-hidden transition-transform sideways:h-[calc(180px+var(--top-inset))] sideways:-translate-y-[min(var(--closed),124px)]"
         style={moves}
       >
         {/* Parallax: the picture moves at half the speed of the box around it. */}
@@ -63,7 +63,7 @@ function Buttons() {
   const navigation = useNavigation()
   return (
     <div class="sticky top-0 z-2 h-0 text-white">
-      <div class="keeps-clear flex h-[calc(56px+var(--top-inset))] items-center bg-linear-to-b from-black/50 from-[length:var(--top-inset)] px-4 pt-(--top-inset)">
+      <div class="safe-sides flex h-[calc(56px+var(--top-inset))] items-center bg-linear-to-b from-black/50 from-[length:var(--top-inset)] px-4 pt-(--top-inset)">
         <BackButton class="text-20" />
         <IconButton
           label="Bookmarks"

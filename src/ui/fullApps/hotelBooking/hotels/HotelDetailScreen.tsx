@@ -47,7 +47,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
   const navigation = useNavigation()
   return (
     <CollapsingPicture hotel={hotel}>
-      <div class="keeps-clear p-20 pb-[calc(40px+var(--bottom-inset))] flat:flex flat:items-end flat:gap-40 flat:pb-[calc(20px+var(--bottom-inset))]">
+      <div class="safe-sides p-20 pb-[calc(40px+var(--bottom-inset))] sideways:flex sideways:items-end sideways:gap-40 sideways:pb-[calc(20px+var(--bottom-inset))]">
         <div class="min-w-0 grow space-y-20">
           <h1 class="text-30/39 font-bold">{hotel.name}</h1>
           <p class="flex items-center gap-10">
@@ -77,7 +77,7 @@ export function HotelDetailScreen({ hotel }: { hotel: HotelModel }) {
           <Features features={facilities} class="text-40" />
         </div>
         {/* On a phone in landscape, the button is pinned to the bottom, beside the text. */}
-        <div class="mt-20 shrink-0 flat:sticky flat:bottom-[calc(20px+var(--bottom-inset))] flat:w-160">
+        <div class="mt-20 shrink-0 sideways:sticky sideways:bottom-[calc(20px+var(--bottom-inset))] sideways:w-160">
           <AppButton
             text="Book Hotel"
             onTap={() =>

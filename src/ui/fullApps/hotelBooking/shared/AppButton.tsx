@@ -11,7 +11,7 @@ export function AppButton({ text, onTap, light = false, class: className = '' }:
   return (
     <button
       type="button"
-      class={`ink mx-auto block w-full max-w-480 rounded-50 px-10 py-15 text-center font-medium [--ink-opacity:0.3] [--ink:white] flat:sticky flat:bottom-0 flat:z-1 ${light ? 'bg-primary-container text-primary' : 'bg-primary text-white'} ${className}`}
+      class={`ink mx-auto block w-full max-w-480 rounded-50 px-10 py-15 text-center font-medium [--ink-opacity:0.3] [--ink:white] sideways:sticky sideways:bottom-0 sideways:z-1 ${light ? 'bg-primary-container text-primary' : 'bg-primary text-white'} ${className}`}
       onClick={onTap}
     >
       {text}

@@ -1,7 +1,7 @@
 import type { ComponentChild } from 'preact'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'mark' | 'trailing'> {
+interface AppTextFieldProps extends Pick<FieldProps, 'hint' | 'type' | 'passwordChar' | 'trailing'> {
   icon: ComponentChild
 }
 
@@ -10,7 +10,7 @@ export function AppTextField({ icon, ...field }: AppTextFieldProps) {
   return (
     <Field
       {...field}
-      leadsOn={!field.trailing}
+      nextOnEnter={!field.trailing}
       leading={<span class="text-25">{icon}</span>}
       class="mb-20 h-52 gap-12 rounded-15 border border-transparent bg-secondary px-12 text-on-secondary transition-colors has-[input:focus]:border-primary has-[input:focus]:bg-primary-container has-[input:focus]:text-primary short:mb-12"
       inputClass="text-15 text-on-background placeholder:text-black/60"

@@ -26,7 +26,7 @@ export function HotelPage({ title, actions, children, class: className = 'px-(--
     >
       {/* `scroll-padding` keeps a focused field above the main button, which is pinned on a phone in landscape. */}
       <main
-        class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] flat:has-[input]:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
+        class={`scroll-y size-full pb-[calc(20px+var(--bottom-inset))] sideways:has-[input]:scroll-pb-[calc(80px+var(--bottom-inset))] ${className}`}
       >
         {children}
       </main>

@@ -14,7 +14,7 @@ export function PaymentChoices() {
   const selectedPayment = useSignal(0)
   return (
     <div
-      class="grid gap-20 pt-20 pb-30 short:gap-12 short:pb-20 flat:grid-cols-2 flat:pt-10"
+      class="grid gap-20 pt-20 pb-30 short:gap-12 short:pb-20 sideways:grid-cols-2 sideways:pt-10"
       role="radiogroup"
       aria-label="Payment"
     >

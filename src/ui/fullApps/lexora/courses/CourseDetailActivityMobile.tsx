@@ -3,7 +3,7 @@ import { LongText } from '@/toolkit/controls/LongText'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Stars } from '@/toolkit/controls/RatingBar'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { isFlat } from '@/toolkit/device/screen'
+import { isSideways } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import { GroupRow } from '../lessons/GroupRow'
@@ -74,7 +74,7 @@ function Pictures({ of: images }: { of: readonly string[] }) {
         {(page) => (
           <div class="relative size-full overflow-clip">
             {/* On a phone in landscape, a blurred copy fills the rest: a taller picture would crop its title. */}
-            {isFlat() && (
+            {isSideways() && (
               <DisplayCourseImage
                 name={images[page] as string}
                 class="absolute! inset-0 scale-150 object-left blur-[40px]"
@@ -82,7 +82,7 @@ function Pictures({ of: images }: { of: readonly string[] }) {
             )}
             <DisplayCourseImage
               name={images[page] as string}
-              class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] flat:absolute! flat:inset-0 flat:my-auto flat:max-h-[calc(1.15*var(--aside))] flat:mask-y-from-92% flat:object-center"
+              class="size-full object-[50%_18%] min-[600px]:object-[50%_74%] sideways:absolute! sideways:inset-0 sideways:my-auto sideways:max-h-[calc(1.15*var(--aside))] sideways:mask-y-from-92% sideways:object-center"
             />
           </div>
         )}

@@ -2,7 +2,7 @@ import type { ComponentChildren } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import StarIcon from '~icons/ic/baseline-star'
 import { LessonsList } from '../lessons/lessons'
-import { ahead, DisplayCourseImage } from '../shared/pictures'
+import { DisplayCourseImage, pictureFiles } from '../shared/pictures'
 import { CourseDetailActivityMobile } from './CourseDetailActivityMobile'
 import { type Course, type CourseType, courseLists } from './courses'
 
@@ -53,7 +53,7 @@ function Card({ type, index, course, class: className, children }: CardProps) {
     <button
       type="button"
       class={`ink card shrink-0 text-start ${className}`}
-      data-ahead={ahead(...course.images.slice(0, 1), ...LessonsList.slice(0, 3))}
+      data-preload={pictureFiles(...course.images.slice(0, 1), ...LessonsList.slice(0, 3))}
       onClick={() => navigation.push(() => <CourseDetailActivityMobile index={index} type={type} />)}
     >
       {children}

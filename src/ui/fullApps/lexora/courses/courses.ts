@@ -1,4 +1,4 @@
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
 interface Comment {
   user: string
@@ -179,8 +179,8 @@ export const courseLists = {
 }
 export type CourseType = keyof typeof courseLists
 
-/** The pictures that the home page shows first, for `data-ahead`, which preloads them. */
-export const homePictures = ahead(
+/** The pictures that the home page shows first, for `data-preload`, which preloads them. */
+export const homePictures = pictureFiles(
   'user',
   ...[...MyCourseList.slice(0, 2), ...AllCourseList.slice(0, 3)].flatMap(({ images }) => images.slice(0, 1)),
 )

@@ -10,9 +10,9 @@ export function CreateNewAccountActivityMobile() {
       subtitle="Start by entering your email address below."
       foot={
         <>
-          <div class="h-35 flat:hidden" />
+          <div class="h-35 sideways:hidden" />
           <Continue onPress={() => navigation.push(() => <LetsGetStartActivityMobile />)} />
-          <p class="mt-[5vw] text-center text-18 text-on-surface flat:mt-20">Already have an account?</p>
+          <p class="mt-[5vw] text-center text-18 text-on-surface sideways:mt-20">Already have an account?</p>
           <TextLink onTap={() => navigation.pop()}>SIGN IN</TextLink>
         </>
       }
@@ -20,7 +20,7 @@ export function CreateNewAccountActivityMobile() {
       <InputBox>
         <InputRow hint="Email" type="email" />
       </InputBox>
-      <div class="h-35 flat:h-20" />
+      <div class="h-35 sideways:h-20" />
       <InputBox>
         <PasswordRow />
       </InputBox>

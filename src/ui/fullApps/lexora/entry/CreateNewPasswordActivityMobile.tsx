@@ -11,13 +11,13 @@ export function CreateNewPasswordActivityMobile() {
       subtitle="Enter your login details to access your account"
       foot={
         <>
-          <div class="h-69 flat:hidden" />
+          <div class="h-69 sideways:hidden" />
           <TextLink class="text-20 text-on-surface">Already have an account?</TextLink>
-          <div class="h-12 flat:hidden" />
+          <div class="h-12 sideways:hidden" />
           <TextLink class="text-20 text-primary" onTap={signIn}>
             SIGN IN
           </TextLink>
-          <div class="h-43 flat:h-20" />
+          <div class="h-43 sideways:h-20" />
           <Continue onPress={signIn} />
         </>
       }

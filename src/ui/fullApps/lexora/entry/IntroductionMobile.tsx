@@ -44,10 +44,10 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
   }
   return (
     <div
-      data-ahead={homePictures}
-      class="flex size-full flex-col px-column-20 pt-[min(78px,8.5dvh)] flat:flex-row flat:items-center flat:gap-40 flat:px-60 flat:pt-0"
+      data-preload={homePictures}
+      class="flex size-full flex-col px-column-20 pt-[min(78px,8.5dvh)] sideways:flex-row sideways:items-center sideways:gap-40 sideways:px-60 sideways:pt-0"
     >
-      <div class="flat:w-1/2 flat:shrink-0">
+      <div class="sideways:w-1/2 sideways:shrink-0">
         <h1 class="text-28/34">{title}</h1>
         <p class="mt-20 text-18/25 text-on-surface">{description}</p>
         <button
@@ -64,7 +64,7 @@ function IntroductionPage({ page, pager }: { page: number; pager: PagerModel }) 
       <img
         src={image}
         alt=""
-        class="min-h-0 w-full min-w-0 grow object-contain pb-[calc(16px+var(--bottom-inset))] flat:h-[85dvh] flat:pb-0"
+        class="min-h-0 w-full min-w-0 grow object-contain pb-[calc(16px+var(--bottom-inset))] sideways:h-[85dvh] sideways:pb-0"
       />
     </div>
   )

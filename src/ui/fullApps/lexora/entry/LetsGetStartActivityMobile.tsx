@@ -12,7 +12,7 @@ export function LetsGetStartActivityMobile() {
       subtitle="Enter your mobile number for verification."
       foot={
         <>
-          <div class="h-[10vw] max-h-60 flat:hidden" />
+          <div class="h-[10vw] max-h-60 sideways:hidden" />
           <Continue onPress={() => navigation.push(() => <VerificationActivityMobile />)} />
         </>
       }

@@ -12,9 +12,9 @@ export function LoginActivityMobile() {
       subtitle="Enter your login details to access your account"
       foot={
         <>
-          <div class="h-43 flat:hidden" />
+          <div class="h-43 sideways:hidden" />
           <Continue onPress={() => navigation.replace(() => <HomeActivityMobile />)} />
-          <p class="mt-[5vw] text-center text-18 text-on-surface flat:mt-20">Don't have Account ?</p>
+          <p class="mt-[5vw] text-center text-18 text-on-surface sideways:mt-20">Don't have Account ?</p>
           <TextLink onTap={() => navigation.push(() => <CreateNewAccountActivityMobile />)}>Sign Up</TextLink>
         </>
       }
@@ -22,7 +22,7 @@ export function LoginActivityMobile() {
       <InputBox>
         <InputRow hint="Email" type="email" />
         <Divider />
-        <InputRow hint="Password" keyboard="email" mark="•" />
+        <InputRow hint="Password" keyboard="email" passwordChar="•" />
         <Divider />
         <button
           type="button"

@@ -25,19 +25,19 @@ export function SignInPage({
   class: className = 'justify-center',
 }: SignInPageProps) {
   return (
-    <main class="flex size-full flex-col" data-ahead={homePictures}>
+    <main class="flex size-full flex-col" data-preload={homePictures}>
       <TitleBar title={title} />
       <div class="scroll-y min-h-0 grow">
         <div
-          class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:flex-row flat:items-center flat:gap-40 flat:px-50 ${className}`}
+          class={`flex min-h-full flex-col px-column-20 pb-[calc(20px+var(--bottom-inset))] sideways:flex-row sideways:items-center sideways:gap-40 sideways:px-50 ${className}`}
         >
-          <div class="flat:w-1/2">
-            <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface flat:pt-0 flat:pb-15 flat:text-18/24">
+          <div class="sideways:w-1/2">
+            <p class="pt-25 pb-35 text-center font-nunito text-24/32 text-on-surface sideways:pt-0 sideways:pb-15 sideways:text-18/24">
               {subtitle}
             </p>
             {children}
           </div>
-          <div class="flex flex-col flat:w-1/2">{foot}</div>
+          <div class="flex flex-col sideways:w-1/2">{foot}</div>
         </div>
       </div>
     </main>
@@ -63,7 +63,7 @@ export function PasswordRow() {
   return (
     <PasswordField
       hint="Password"
-      mark="*"
+      passwordChar="*"
       {...row}
       eye={(hides) => <span class="text-18">{hides ? 'SHOW' : 'HIDE'}</span>}
       eyeClass="h-full w-auto rounded-none px-10 text-on-surface"

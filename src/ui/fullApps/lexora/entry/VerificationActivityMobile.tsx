@@ -8,7 +8,7 @@ export function VerificationActivityMobile() {
   const navigation = useNavigation()
   const code = useSignal('')
   // Closes all other pages, even the catalogue.
-  const start = () => navigation.pushAbove('', () => <HomeActivityMobile />)
+  const start = () => navigation.replaceAbove('', () => <HomeActivityMobile />)
   return (
     <SignInPage
       title="Verification"
@@ -16,11 +16,11 @@ export function VerificationActivityMobile() {
       class=""
       foot={
         <>
-          <div class="h-69 flat:hidden" />
+          <div class="h-69 sideways:hidden" />
           <TextLink class="text-20 text-on-surface">I did not receive a code</TextLink>
-          <div class="h-12 flat:hidden" />
+          <div class="h-12 sideways:hidden" />
           <TextLink class="text-20 text-primary">RESEND</TextLink>
-          <div class="h-43 flat:h-20" />
+          <div class="h-43 sideways:h-20" />
           <Continue onPress={start} />
         </>
       }

@@ -1,14 +1,14 @@
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { TabBar } from '@/toolkit/controls/TabFrame'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import LessonsIcon from '~icons/ic/baseline-book'
 import HomeIcon from '~icons/ic/baseline-home'
 import NotificationIcon from '~icons/ic/baseline-notifications'
 import ProfileIcon from '~icons/ic/baseline-person'
 import CourseIcon from '~icons/ic/outline-live-tv'
 import { LessonsList } from '../lessons/lessons'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { movingCircle, SLIDE_MS } from './movingCircle'
 
 const tabs: readonly { title: string; icon: ComponentType }[] = [
@@ -23,7 +23,11 @@ const tabs: readonly { title: string; icon: ComponentType }[] = [
 export function BottomBarItem({ selectedIndex }: { selectedIndex: Signal<number> }) {
   return (
     // Touches beside the circle go through to the page below.
-    <div data-bottom-bar class="pointer-events-none relative -mt-45 pt-45" data-ahead={ahead(...LessonsList)}>
+    <div
+      data-bottom-bar
+      class="pointer-events-none relative -mt-45 pt-45"
+      data-preload={pictureFiles(...LessonsList)}
+    >
       <TabBar
         chosen={selectedIndex}
         labels={tabs.map(({ title }) => title)}
@@ -61,7 +65,7 @@ const TabItem = ({ title, icon: Icon, selected }: TabItemProps) => (
 
 /** The circle with the selected tab's icon. A tap on another tab while it moves redirects it from where it is. */
 function MovingCircle({ selectedIndex }: { selectedIndex: Signal<number> }) {
-  const run = useController(SLIDE_MS, { value: 1 })
+  const run = useAnimation(SLIDE_MS, { value: 1 })
   const way = useSignal({ from: selectedIndex.peek(), to: selectedIndex.peek() })
   const circle = useComputed(() => movingCircle(run.progress.value, way.value.from, way.value.to))
   useSignalEffect(() => {

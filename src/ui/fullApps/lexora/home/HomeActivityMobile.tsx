@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabFrame } from '@/toolkit/controls/TabFrame'
 import { useBackTo } from '@/toolkit/pages/BackGuard'
-import { useUpright } from '@/toolkit/pages/upright'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { CourseMobile } from '../courses/CourseMobile'
 import { LessonActivityMobile } from '../lessons/LessonActivityMobile'
 import { NotificationsMobile } from '../notifications/NotificationsMobile'
@@ -12,7 +12,7 @@ import { HomeMobile } from './HomeMobile'
 
 /** The main page with its five tabs. On all tabs but the first, going back opens a new `HomeActivityMobile`. */
 export function HomeActivityMobile() {
-  useUpright()
+  usePortraitLock()
   const selectedIndex = useSignal(0)
   const goHome = useBackTo(() => <HomeActivityMobile />, selectedIndex.value !== 0)
   return (

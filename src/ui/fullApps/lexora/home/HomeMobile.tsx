@@ -65,7 +65,7 @@ const LogoBar = () => (
 )
 
 const Greeting = () => (
-  <div class="flex size-full flex-col justify-end gap-10 px-18 pb-14 flat:justify-center flat:pb-30">
+  <div class="flex size-full flex-col justify-end gap-10 px-18 pb-14 sideways:justify-center sideways:pb-30">
     <h1 class="text-22/26 text-white">Hello Lexora.</h1>
     <p class="text-18/22 text-balance text-white">What would you like to learn today? Search below.</p>
     <Field

@@ -10,7 +10,7 @@ export function SubLessonMobile({ index: groupIndex }: { index: number }) {
   const navigation = useNavigation()
   const group = LessonsList[groupIndex] as LessonGroup
   return (
-    <div class="scroll-y pads-clear size-full">
+    <div class="scroll-y px-safe size-full">
       <LightBar />
       <div class="px-column-20 pb-[calc(90px+var(--bottom-inset))]">
         <div class="flex items-center gap-16 border-b border-black/12 py-16">

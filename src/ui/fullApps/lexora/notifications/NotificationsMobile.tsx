@@ -5,7 +5,7 @@ import { NotificationList } from './notifications'
 export function NotificationsMobile({ onBack }: { onBack: () => void }) {
   if (NotificationList.length === 0) return <NoNotifications />
   return (
-    <div class="scroll-y pads-clear size-full">
+    <div class="scroll-y px-safe size-full">
       <LightBar title="Notification" onBack={onBack} />
       <ul class="px-column-16 pb-[calc(90px+var(--bottom-inset))]">
         {NotificationList.map(({ date, title, message }, index) => (

@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
+import { Disclosure } from '@/toolkit/controls/Disclosure'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import AddIcon from '~icons/ic/baseline-add'
 import ForwardIcon from '~icons/ic/sharp-arrow-forward-ios'
@@ -28,13 +28,13 @@ export function PaymentMethodActivityMobile() {
     <main class="flex size-full flex-col">
       <TitleBar title="Payment Methods" />
       <div class="scroll-y min-h-0 grow px-column-20 pb-[calc(20px+var(--bottom-inset))]">
-        <div class="space-y-15 pb-40 flat:pb-20">
+        <div class="space-y-15 pb-40 sideways:pb-20">
           {methods.map((method) =>
             method === 'Credit Card' ? <CreditCard key={method} /> : <Method key={method}>{method}</Method>,
           )}
         </div>
         <GradientButton
-          class="h-50 w-full flat:sticky flat:bottom-0"
+          class="h-50 w-full sideways:sticky sideways:bottom-0"
           onPress={() => navigation.push(() => <PaymentSuccessActivityMobile />)}
         >
           BUY NOW
@@ -57,7 +57,7 @@ const Method = ({ children }: { children: string }) => (
 function CreditCard() {
   const selectedCard = useSignal<number | undefined>(undefined)
   return (
-    <UnfoldingRow
+    <Disclosure
       head="Credit Card"
       class="card overflow-hidden"
       headClass="h-57 px-16 text-18 text-black"
@@ -89,6 +89,6 @@ function CreditCard() {
         </span>
         Add a new card
       </button>
-    </UnfoldingRow>
+    </Disclosure>
   )
 }

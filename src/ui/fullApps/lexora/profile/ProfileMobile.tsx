@@ -27,9 +27,9 @@ export function ProfileMobile({ onBack }: { onBack: () => void }) {
     <div class="relative size-full overflow-clip">
       <ScrollArea offset={offset} class="beside-header size-full">
         <CollapsingHeader floats offset={offset} ground={<TopBack />} bar={<ProfileBar onBack={onBack} />}>
-          <p class="absolute inset-x-0 top-2/3 px-column-25 text-16/22 text-white flat:top-190 flat:px-0 flat:text-center">
-            <span class="block ps-125 text-24/28 flat:ps-0">Lexora</span>
-            <span class="block ps-125 flat:ps-0">lexora@example.com</span>
+          <p class="absolute inset-x-0 top-2/3 px-column-25 text-16/22 text-white sideways:top-190 sideways:px-0 sideways:text-center">
+            <span class="block ps-125 text-24/28 sideways:ps-0">Lexora</span>
+            <span class="block ps-125 sideways:ps-0">lexora@example.com</span>
           </p>
         </CollapsingHeader>
         <Menu />
@@ -49,7 +49,7 @@ const ProfileBar = ({ onBack }: { onBack: () => void }) => (
 )
 
 const Menu = () => (
-  <ul class="card mx-column-20 mt-30 flat:mt-20 mb-[calc(90px+var(--bottom-inset))] py-20">
+  <ul class="card mx-column-20 mt-30 sideways:mt-20 mb-[calc(90px+var(--bottom-inset))] py-20">
     {rows.map(({ title, icon }) => (
       <li key={title} class={title === 'Settings' ? 'border-t-2 border-surface' : ''}>
         <button
@@ -74,11 +74,11 @@ function Avatar({ offset }: { offset: Signal<number> }) {
   return (
     <div
       ref={place}
-      class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 flat:start-(--start-inset) flat:end-auto flat:top-75 flat:flex flat:w-[calc(0.4*var(--clear-width))] flat:justify-center flat:px-0"
+      class="pointer-events-none absolute inset-x-0 top-[calc(var(--header)*0.8-4px)] z-3 px-column-25 sideways:start-(--start-inset) sideways:end-auto sideways:top-75 sideways:flex sideways:w-[calc(0.4*var(--safe-width))] sideways:justify-center sideways:px-0"
     >
       <div
         style={style}
-        class="size-104 flat:transform-none! overflow-hidden rounded-full border-5 border-white bg-white"
+        class="size-104 sideways:transform-none! overflow-hidden rounded-full border-5 border-white bg-white"
       >
         <DisplayCourseImage name="user" />
       </div>

@@ -47,7 +47,7 @@ export function CollapsingHeader({ offset, bar, ground, children, floats = false
   return (
     <header
       ref={header}
-      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface flat:-ms-(--aside) flat:-mb-[100dvh] flat:w-(--aside)"
+      class="sticky top-0 z-2 h-(--header) shrink-0 overflow-clip bg-surface sideways:-ms-(--aside) sideways:-mb-[100dvh] sideways:w-(--aside)"
       style={useComputed(() => `clip-path:inset(0 0 ${hidden.value}px)`)}
     >
       {ground ? (

@@ -11,7 +11,7 @@ interface LightBarProps {
 /** A light app bar that stays at the top while the page scrolls. */
 export function LightBar({ title, onBack }: LightBarProps) {
   return (
-    <div class="edge-to-edge keeps-clear sticky top-0 z-2 isolate shrink-0 bg-surface">
+    <div class="edge-to-edge safe-sides sticky top-0 z-2 isolate shrink-0 bg-surface">
       <TopBackFoot titled={Boolean(title)} />
       <AppBar
         centered

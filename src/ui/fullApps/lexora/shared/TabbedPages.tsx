@@ -13,16 +13,16 @@ interface TabbedPagesProps {
 export function TabbedPages({ tabs, onBack, children }: TabbedPagesProps) {
   const pager = usePager(tabs.length)
   return (
-    <div class="scroll-y pads-clear size-full">
+    <div class="scroll-y px-safe size-full">
       <LightBar onBack={onBack} />
       <TabStrip
         tabs={tabs}
         chosen={pager.chosen}
         position={pager.position}
-        class="edge-to-edge keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 bg-surface"
+        class="edge-to-edge safe-sides sticky top-[calc(56px+var(--top-inset))] z-1 bg-surface"
         tabClass="h-48 grow basis-0 text-center text-13 font-bold text-[#011738] transition-colors aria-selected:text-primary"
       />
-      <Pager pager={pager} flows>
+      <Pager pager={pager} autoHeight>
         {children}
       </Pager>
     </div>

@@ -1,4 +1,4 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture: DisplayCourseImage, ahead } = picturesOf('lexora', blurHashes)
+export const { Picture: DisplayCourseImage, pictureFiles } = picturesOf('lexora', blurHashes)

@@ -11,7 +11,7 @@ import { PaymentsActivity } from '../payment/PaymentsActivity'
 import { AddButton } from '../shared/AddButton'
 import { useEntrance } from '../shared/entrance'
 import { BackArrow, PageBar } from '../shared/PageBar'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { ShippingAddressActivity } from './ShippingAddressActivity'
 import { TotalPrice } from './TotalPrice'
 
@@ -50,7 +50,7 @@ export function CheckoutActivity({ total }: { total: string }) {
         </SlideAnimation>
       }
     >
-      <div data-ahead={ahead('map')} class="scroll-y size-full px-column-20 py-16">
+      <div data-preload={pictureFiles('map')} class="scroll-y size-full px-column-20 py-16">
         <SlideAnimation {...slide(2, 'fromLeft')}>
           <h2 class="pb-12 text-18 font-bold text-heading">Payment Method</h2> {/* sic: for addresses */}
         </SlideAnimation>

@@ -39,7 +39,7 @@ function AddressForm() {
   const selectedAddress = useSignal('Home')
   return (
     <form
-      class="edge-to-edge keeps-clear scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-column-20 pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
+      class="edge-to-edge safe-sides scroll-y flex h-[calc(100dvh/2.2)] flex-col gap-[1.7dvh] rounded-t-30 bg-white px-column-20 pt-[2dvh] pb-[calc(16px+var(--bottom-inset))] soft-shadow"
       onSubmit={(event) => event.preventDefault()}
     >
       <UnderlinedField hint="Select Location" value={useSignal('Select Location')} />
@@ -66,7 +66,7 @@ const UnderlinedField = (field: FieldProps) => (
   <Field
     {...field}
     floats
-    leadsOn
+    nextOnEnter
     class="h-54 border-b border-secondary focus-within:border-primary"
     inputClass="text-16 text-heading"
   />

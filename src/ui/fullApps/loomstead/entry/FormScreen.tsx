@@ -5,10 +5,10 @@ import ArrowIcon from '~icons/ic/round-arrow-forward'
 import { exploreList, tableList } from '../products/products'
 import type { Entrance } from '../shared/entrance'
 import { CloseBar } from '../shared/PageBar'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
-/** The first pictures on the home page, which opens after logging in. `data-ahead` preloads them. */
-const homePictures = ahead(...exploreList, ...tableList)
+/** The first pictures on the home page, which opens after logging in. `data-preload` preloads them. */
+const homePictures = pictureFiles(...exploreList, ...tableList)
 
 interface FormScreenProps {
   title: string
@@ -21,12 +21,12 @@ export function FormScreen({ title, entrance, children }: FormScreenProps) {
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
       <form
-        class="scroll-y flex size-full flex-col px-column-20 pt-10 flat:pt-0 pb-[calc(24px+var(--bottom-inset))]"
-        data-ahead={homePictures}
+        class="scroll-y flex size-full flex-col px-column-20 pt-10 sideways:pt-0 pb-[calc(24px+var(--bottom-inset))]"
+        data-preload={homePictures}
         onSubmit={(event) => event.preventDefault()}
       >
-        <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 flat:pb-10">
-          <h1 class="text-34/42 flat:text-26/30 font-bold text-heading">{title}</h1>
+        <SlideAnimation {...entrance.slide(2, 'fromRight')} class="pb-30 sideways:pb-10">
+          <h1 class="text-34/42 sideways:text-26/30 font-bold text-heading">{title}</h1>
         </SlideAnimation>
         {children}
       </form>

@@ -3,7 +3,7 @@ import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { useEntrance } from '../shared/entrance'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
 interface IntroductionModel {
@@ -43,7 +43,7 @@ export function IntroductionActivity() {
   const next = () => (currentIndex === introductionList.length - 1 ? leave() : pager.jump(currentIndex + 1))
 
   return (
-    <main class="relative size-full" data-ahead={ahead('welcome')}>
+    <main class="relative size-full" data-preload={pictureFiles('welcome')}>
       <Pager
         pager={pager}
         class="edge-to-edge h-full overflow-hidden"

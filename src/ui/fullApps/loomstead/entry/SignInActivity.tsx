@@ -14,7 +14,7 @@ export function SignInActivity() {
   const { slide, replay } = entrance
   return (
     <FormScreen title="Login" entrance={entrance}>
-      <SlideAnimation {...slide(3, 'fromRight')} class="pb-24 flat:pb-15">
+      <SlideAnimation {...slide(3, 'fromRight')} class="pb-24 sideways:pb-15">
         <EmailField />
       </SlideAnimation>
       <SlideAnimation {...slide(4, 'fromRight')}>
@@ -29,7 +29,7 @@ export function SignInActivity() {
           Forgot Password?
         </button>
       </SlideAnimation>
-      <SlideAnimation {...slide(6, 'fromRight')} class="pt-16 flat:pt-0">
+      <SlideAnimation {...slide(6, 'fromRight')} class="pt-16 sideways:pt-0">
         <ArrowButton onTap={() => navigation.replace(() => <MainActivity />)} />
       </SlideAnimation>
       <SlideAnimation {...slide(7, 'fromRight')} class="pt-30">

@@ -65,7 +65,7 @@ export function HomeActivity({ update }: { update: (hide: boolean) => void }) {
           class="sticky top-0 z-1 gap-4 bg-background px-20"
           tabClass="px-22 text-16"
         />
-        <Pager pager={pager} flows label="Products">
+        <Pager pager={pager} autoHeight label="Products">
           {(index) => <CategoryPage list={categories[index]?.list ?? []} entrance={entrance} />}
         </Pager>
       </ScrollArea>

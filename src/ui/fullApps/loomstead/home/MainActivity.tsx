@@ -5,7 +5,7 @@ import { platform } from '@/toolkit/device/platform'
 import { CartActivity } from '../cart/CartActivity'
 import { WishListActivity } from '../products/WishListActivity'
 import { ProfileActivity } from '../profile/ProfileActivity'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { HomeActivity } from './HomeActivity'
 
 const tabs = [
@@ -38,7 +38,7 @@ export function MainActivity({ startIndex = 0 }: { startIndex?: number }) {
 }
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
-  <div data-ahead={ahead('profile')}>
+  <div data-preload={pictureFiles('profile')}>
     <TabBar
       chosen={selectedIndex}
       labels={tabs.map(({ label }) => label)}

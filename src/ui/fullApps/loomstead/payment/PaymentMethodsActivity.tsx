@@ -37,7 +37,7 @@ export function PaymentMethodsActivity() {
             label="Card number"
             hint="Enter Card number"
             value={useSignal('9090 8080 7070 6060')}
-            mark="•"
+            passwordChar="•"
             keyboard="numeric"
           />
         </SlideAnimation>
@@ -50,7 +50,7 @@ export function PaymentMethodsActivity() {
               label="CVV"
               hint="Enter CVV"
               value={useSignal('482')}
-              mark="•"
+              passwordChar="•"
               keyboard="numeric"
             />
           </SlideAnimation>

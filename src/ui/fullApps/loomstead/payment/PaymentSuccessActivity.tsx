@@ -10,9 +10,13 @@ export function PaymentSuccessActivity({ total }: { total: string }) {
   const { slide } = entrance
   return (
     <Screen appBar={<CloseBar entrance={entrance} />}>
-      <div class="scroll-y flex size-full flex-col items-center px-column-20 pb-30 text-center flat:grid flat:grid-cols-2 flat:content-center flat:gap-x-30 flat:pb-50">
-        <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto flat:row-span-3 flat:my-auto">
-          <img src="assets/images/fullApps/loomstead/payment_success.svg" alt="" class="w-300 flat:w-full" />
+      <div class="scroll-y flex size-full flex-col items-center px-column-20 pb-30 text-center sideways:grid sideways:grid-cols-2 sideways:content-center sideways:gap-x-30 sideways:pb-50">
+        <SlideAnimation {...slide(2, 'fromBottom')} class="mt-auto sideways:row-span-3 sideways:my-auto">
+          <img
+            src="assets/images/fullApps/loomstead/payment_success.svg"
+            alt=""
+            class="w-300 sideways:w-full"
+          />
         </SlideAnimation>
         <SlideAnimation {...slide(3, 'fromBottom')}>
           <h1 class="pt-16 text-center text-40/48 font-bold text-heading">{total}</h1>
@@ -23,7 +27,7 @@ export function PaymentSuccessActivity({ total }: { total: string }) {
             <strong class="font-medium text-heading">Order Tracking</strong> page
           </p>
         </SlideAnimation>
-        <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40 flat:pt-20">
+        <SlideAnimation {...slide(5, 'fromBottom')} class="mb-auto w-full pt-40 sideways:pt-20">
           <MainButton>Continue Shopping</MainButton>
         </SlideAnimation>
       </div>

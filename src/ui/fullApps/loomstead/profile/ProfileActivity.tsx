@@ -7,7 +7,7 @@ import { MyOrdersActivity } from '../orders/MyOrdersActivity'
 import { PaymentsActivity } from '../payment/PaymentsActivity'
 import { useEntrance } from '../shared/entrance'
 import { PageBar } from '../shared/PageBar'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 
 interface MenuRow {
   label: string
@@ -29,7 +29,7 @@ export function ProfileActivity() {
   const { slide } = useEntrance(8)
   return (
     <Screen appBar={<PageBar title="Profile" />}>
-      <div data-ahead={ahead('map')} class="edge-to-edge scroll-y flex h-full flex-col items-center">
+      <div data-preload={pictureFiles('map')} class="edge-to-edge scroll-y flex h-full flex-col items-center">
         <SlideAnimation {...slide(1, 'fromTop')} class="pt-24">
           <Picture name="profile" alt="Corwin Hale" class="size-110 rounded-full border-6 border-white" />
         </SlideAnimation>

@@ -5,7 +5,7 @@ import { Field, type FieldProps } from '@/toolkit/controls/Field'
 export const outlined = {
   class: 'h-54 rounded-10 border border-secondary px-16 focus-within:border-primary',
   inputClass: 'text-16 text-on-background placeholder:text-quiet',
-  leadsOn: true,
+  nextOnEnter: true,
 }
 
 export function Labelled({ label, children }: { label: string; children: ComponentChild }) {

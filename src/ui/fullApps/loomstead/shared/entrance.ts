@@ -1,6 +1,6 @@
 import { computed } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import type { SlideDirection } from '@/toolkit/motion/SlideAnimation'
 
 export type Entrance = ReturnType<typeof useEntrance>
@@ -10,7 +10,7 @@ export type Entrance = ReturnType<typeof useEntrance>
  * `<SlideAnimation {...entrance.slide(3, 'fromLeft')}>` is the third of `itemCount` steps.
  */
 export function useEntrance(itemCount: number, duration = 2000) {
-  const animationController = useController(duration)
+  const animationController = useAnimation(duration)
   return useMemo(
     () => ({
       slide: (position: number, slideDirection: SlideDirection, count = itemCount) => ({
@@ -28,6 +28,6 @@ export function useEntrance(itemCount: number, duration = 2000) {
 }
 
 /** Plays the entrance animation again, unless it is still running. */
-function replay(controller: Controller) {
+function replay(controller: AnimationControls) {
   if (controller.phase.peek() === 'atEnd') controller.forward(0)
 }

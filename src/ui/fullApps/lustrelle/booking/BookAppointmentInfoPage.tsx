@@ -3,7 +3,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import ArrowIcon from '~icons/ic/baseline-arrow-downward'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import type { Salon } from '../shared/DataConfig'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { SalonAppBar } from '../shared/SalonAppBar'
 import { SvgImg } from '../shared/SvgImg'
 import { WideButton } from '../shared/WideButton'
@@ -27,7 +27,7 @@ export function BookAppointmentInfoPage({ salon }: { salon: Salon }) {
       <Summary salon={salon} />
       <button
         type="button"
-        class="dims absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit items-center gap-8 p-10 title-medium text-white flat:end-[55vw]"
+        class="dims absolute inset-x-0 bottom-[min(20px,2dvh)] mx-auto flex w-fit items-center gap-8 p-10 title-medium text-white sideways:end-[55vw]"
         onClick={() => navigation.push(() => <SalonDetailPage salon={salon} />)}
       >
         View More Details
@@ -41,8 +41,8 @@ function Summary({ salon }: { salon: Salon }) {
   const navigation = useNavigation()
   return (
     <section
-      data-ahead={ahead('male')}
-      class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)] flat:start-[45vw] flat:bottom-16 flat:mx-30"
+      data-preload={pictureFiles('male')}
+      class="absolute inset-x-0 bottom-[min(90px,14dvh)] mx-column-30 rounded-30 bg-background px-15 py-20 tracking-[0.5px] shadow-[0_6px_24px_rgb(0_0_0/0.25)] sideways:start-[45vw] sideways:bottom-16 sideways:mx-30"
     >
       <p class="title-medium text-secondary">Hair. Facial</p>
       <h2 class="pt-8 title-large font-bold text-primary">{salon.title}</h2>

@@ -3,7 +3,7 @@ import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { SalonDetailPage } from '../salon/SalonDetailPage'
 import { ADDRESS } from '../shared/DataConfig'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { SalonCard } from '../shared/SalonCard'
 import { WaveScreen } from '../shared/WaveScreen'
 import { BookAppointmentInfoPage } from './BookAppointmentInfoPage'
@@ -42,7 +42,7 @@ export function BookAppointmentListPage() {
           <SalonCard
             key={salon.picture}
             salon={salon}
-            ahead={ahead(`${salon.picture}_full`)}
+            preload={pictureFiles(`${salon.picture}_full`)}
             class="h-(--card)"
             pictureClass="min-h-0 grow basis-0"
             onTap={() => navigation.push(() => <BookAppointmentInfoPage salon={salon} />)}

@@ -2,12 +2,12 @@ import { type Signal, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { mix } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import type { Salon } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { AppointmentPaymentPage } from './AppointmentPaymentPage'
@@ -32,7 +32,7 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
   const turnTo = (index: number) => {
     pageIndex.value = index
     // Makes the page ignore the second tap of a double tap, which would select something on the new step.
-    noteArrival()
+    ignoreDoubleTap()
     toTop.start()
   }
   return (
@@ -43,15 +43,15 @@ export function BookAppointmentPage({ salon }: { salon: Salon }) {
         return false
       }}
     >
-      <main class="relative size-full border-x-0 bg-[#e5e5e5] [--face:min(252px,35dvh)] flat:[--face:0px]">
+      <main class="relative size-full border-x-0 bg-[#e5e5e5] [--face:min(252px,35dvh)] sideways:[--face:0px]">
         <Header gender={gender} />
         <div
           ref={sheet}
           // Ends the automatic scrolling when the user starts to scroll: the browser then fires `pointercancel`.
           onPointerCancel={toTop.stop}
-          class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30"
+          class="scroll-y absolute inset-x-0 top-[max(84px,56px+var(--top-inset))] bottom-0 rounded-t-30 sideways:start-[38vw] sideways:top-0 sideways:rounded-none sideways:rounded-s-30"
         >
-          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-30 flat:rounded-none">
+          <div class="mt-(--face) min-h-[calc(100%-var(--face))] rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-30 sideways:rounded-none">
             <Step shown={pageIndex.value === 0}>
               <ServiceStep gender={gender} onBook={() => turnTo(1)} />
             </Step>
@@ -88,17 +88,17 @@ function Header({ gender }: { gender: Signal<Gender> }) {
       {(['Male', 'Female'] as const).map((each) => (
         <div
           key={each}
-          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] flat:h-full flat:w-[40vw] ${each === gender.value ? '' : 'invisible'}`}
+          class={`absolute inset-x-0 top-0 h-[calc(112px+var(--face))] sideways:h-full sideways:w-[40vw] ${each === gender.value ? '' : 'invisible'}`}
         >
           <Picture
             name={headers[each]}
             alt={each}
-            class="size-full object-[100%_75%] flat:object-[right_min(0px,30vw-61dvh)_top_75%]"
+            class="size-full object-[100%_75%] sideways:object-[right_min(0px,30vw-61dvh)_top_75%]"
           />
         </div>
       ))}
-      <div class="absolute inset-x-0 top-0 h-[calc(150px+2*var(--top-inset))] rotate-180 dusk flat:w-[40vw]" />
-      <header class="keeps-clear absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
+      <div class="absolute inset-x-0 top-0 h-[calc(150px+2*var(--top-inset))] rotate-180 dusk sideways:w-[40vw]" />
+      <header class="safe-sides absolute inset-x-0 top-(--top-inset) flex h-56 items-center gap-8 px-4 text-white">
         <BackButton onTap={() => navigation.back()} />
         <h1 class="title-large font-bold">Book Appointment</h1>
       </header>
@@ -113,7 +113,7 @@ const Step = ({ shown, children }: { shown: boolean; children: ComponentChildren
 
 /** Scrolls `area` to its top in half a second, at constant speed. Call `stop` when the user starts to scroll. */
 function useScrollToTop(area: { current: HTMLElement | null }) {
-  const run = useController(500)
+  const run = useAnimation(500)
   const from = useRef(0)
   useSignalEffect(() => {
     const progress = run.progress.value

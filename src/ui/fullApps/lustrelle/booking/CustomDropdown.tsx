@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Fragment } from 'preact'
 import { useRef } from 'preact/hooks'
-import { TiedList } from '@/toolkit/controls/TiedList'
+import { AnchoredList } from '@/toolkit/controls/AnchoredList'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 
 interface CustomDropdownProps {
@@ -36,8 +36,8 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
           <ArrowIcon class="text-36 text-background transition duration-200 ease-in-out group-aria-expanded:rotate-180" />
         </span>
       </button>
-      <TiedList
-        field={field}
+      <AnchoredList
+        anchor={field}
         open={isOpen}
         label={hint}
         class="rounded-10 bg-background py-5 font-bold text-on-secondary outer-decoration-service"
@@ -55,7 +55,7 @@ export function CustomDropdown({ hint, items, value, onChange }: CustomDropdownP
             </button>
           </Fragment>
         ))}
-      </TiedList>
+      </AnchoredList>
     </>
   )
 }

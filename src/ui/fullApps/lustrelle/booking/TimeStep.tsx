@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { addDays, dateText } from '@/toolkit/texts/dates'
+import { addDays, formatDate } from '@/toolkit/texts/dates'
 import { specialistimglist } from '../shared/DataConfig'
 import { Picture } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
@@ -27,7 +27,7 @@ export function TimeStep({ onContinue }: { onContinue: (date: string, slot: stri
       <SlotChoice chosen={slot} />
       <div class="stays px-column-30 pt-30">
         <WideButton
-          onTap={() => onContinue(date.value || dateText(addDays(new Date(), 1), DATE), slot.value)}
+          onTap={() => onContinue(date.value || formatDate(addDays(new Date(), 1), DATE), slot.value)}
         >
           Continue
         </WideButton>
@@ -46,7 +46,7 @@ function DateField({ date }: { date: Signal<string> }) {
   const selectDate = async () => {
     const today = new Date()
     const day = await showDatePicker(navigation, { first: today, last: addDays(today, 365) })
-    if (day) date.value = dateText(day, DATE)
+    if (day) date.value = formatDate(day, DATE)
   }
   return (
     <div class="px-column-20">

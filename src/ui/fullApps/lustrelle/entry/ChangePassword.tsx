@@ -9,7 +9,7 @@ export function ChangePassword() {
       title={'Create New\nPassword'}
       subtitle="Ane now, you can create new password and confirm it below." // sic
     >
-      <div class="flex flex-col gap-20 pt-25 flat:pt-0">
+      <div class="flex flex-col gap-20 pt-25 sideways:pt-0">
         <PasswordInput hint="New Password" hides={hides} />
         <PasswordInput hint="Confirm Password" hides={hides} />
       </div>

@@ -7,7 +7,7 @@ export function ForgotPassword() {
   const navigation = useNavigation()
   return (
     <FormPage title="Forgot Password" subtitle="We'll send OTP on your E-mail Address.">
-      <div class="pt-25 flat:pt-0">
+      <div class="pt-25 sideways:pt-0">
         <InputField hint="Email Address" type="email" />
       </div>
       <FormButton class="mt-50 title-large" onPress={() => navigation.push(() => <OTPScreen />)}>

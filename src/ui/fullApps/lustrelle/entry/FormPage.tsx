@@ -17,11 +17,11 @@ export function FormPage({ title, subtitle, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col pt-(--top-inset) flat:flex-row">
+    <main class="flex size-full flex-col pt-(--top-inset) sideways:flex-row">
       <IconButton label="Back" class="my-4 text-30 text-black" onTap={() => navigation.pop()}>
         <ChevronIcon class="rtl:-scale-x-100" />
       </IconButton>
-      <div class="scroll-y min-h-0 grow px-column-15 pb-30 flat:grid flat:grid-cols-2 flat:gap-40 flat:px-0 flat:pe-30 flat:pt-12 flat:pb-10">
+      <div class="scroll-y min-h-0 grow px-column-15 pb-30 sideways:grid sideways:grid-cols-2 sideways:gap-40 sideways:px-0 sideways:pe-30 sideways:pt-12 sideways:pb-10">
         <div>
           <h1 class="text-28/36 font-bold whitespace-pre-line text-primary">{title}</h1>
           <p class="pt-8 title-medium tracking-[0.5px] text-on-secondary">{subtitle}</p>
@@ -42,7 +42,7 @@ interface FormButtonProps {
 export function FormButton({ children, onPress, class: className = '' }: FormButtonProps) {
   return (
     <PressAndAct
-      class={`block w-full rounded-15 py-15 flat:mt-16 flat:py-12 text-center font-bold tracking-[0.5px] text-primary ${className}`}
+      class={`block w-full rounded-15 py-15 sideways:mt-16 sideways:py-12 text-center font-bold tracking-[0.5px] text-primary ${className}`}
       onPress={onPress}
     >
       {children}

@@ -14,7 +14,7 @@ export function OTPScreen({ fromSignup = false }: { fromSignup?: boolean }) {
       <CodeField
         code={code}
         length={4}
-        class="gap-28 py-40 flat:pt-0 flat:pb-16"
+        class="gap-28 py-40 sideways:pt-0 sideways:pb-16"
         slotClass="h-64 rounded-5 text-28 font-bold text-primary new-inner-decoration border border-background [input:focus~&[data-current=true]]:border-secondary"
       />
       <p class="text-end label-large whitespace-pre underline">

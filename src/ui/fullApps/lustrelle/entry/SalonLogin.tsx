@@ -3,22 +3,22 @@ import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { MainHomePage } from '../home/MainHomePage'
 import { InputField, PasswordInput } from '../shared/fields'
 import { PressAndAct } from '../shared/PressAndAct'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { ForgotPassword } from './ForgotPassword'
 import { FormButton } from './FormPage'
 import { SalonSignup } from './SalonSignup'
 
-/** The first pictures on the home page, which opens after logging in. `data-ahead` preloads them. */
-const firstPictures = ahead('slider_b', 'user_2', 'user_8')
+/** The first pictures on the home page, which opens after logging in. `data-preload` preloads them. */
+const firstPictures = pictureFiles('slider_b', 'user_2', 'user_8')
 
 /** The login page. On a phone in landscape, the fields are beside the greeting. */
 export function SalonLogin() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col" data-ahead={firstPictures}>
-      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,16px+var(--top-inset))] short:pt-24 short:pb-10 flat:grid flat:grid-cols-2 flat:gap-x-40 flat:px-30 flat:pt-16">
+    <main class="flex size-full flex-col" data-preload={firstPictures}>
+      <div class="scroll-y min-h-0 grow px-column-15 py-[max(40px,16px+var(--top-inset))] short:pt-24 short:pb-10 sideways:grid sideways:grid-cols-2 sideways:gap-x-40 sideways:px-30 sideways:pt-16">
         <div>
           <SvgImg name="fulllogo" class="mx-auto h-132 w-200 short:h-92" />
           <h1 class="pt-[clamp(10px,18dvh-108px-var(--top-inset)/3,56px)] text-28/36 font-bold text-primary">
@@ -28,7 +28,7 @@ export function SalonLogin() {
             Let's get start {/* sic */}
           </p>
         </div>
-        <div class="flat:row-span-2">
+        <div class="sideways:row-span-2">
           <div class="flex flex-col gap-20 pt-20 pb-10 short:gap-14 short:pt-12 short:pb-0">
             <InputField hint="Email Address" type="email" />
             <PasswordInput hint="Password" />

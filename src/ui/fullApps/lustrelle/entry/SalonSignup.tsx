@@ -11,7 +11,7 @@ export function SalonSignup() {
       title={'Create New\nAccount'}
       subtitle="Please type full information below and we can create your account"
     >
-      <div class="flex flex-col gap-20 pt-30 pb-10 flat:gap-12 flat:py-0">
+      <div class="flex flex-col gap-20 pt-30 pb-10 sideways:gap-12 sideways:py-0">
         <InputField hint="Full Name" />
         <InputField hint="Email Address" type="email" />
         <PasswordInput hint="Password" />

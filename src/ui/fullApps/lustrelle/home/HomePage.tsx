@@ -15,7 +15,7 @@ import { PromotionSlider } from './PromotionSlider'
 export function HomePage() {
   return (
     <WaveScreen title="Find Specialist" class="pb-25">
-      <div class="home-sides flat:grid flat:grid-cols-2 flat:gap-x-25">
+      <div class="home-sides sideways:grid sideways:grid-cols-2 sideways:gap-x-25">
         <SearchBar />
         <PromotionSlider />
       </div>

@@ -4,7 +4,7 @@ import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { BookAppointmentListPage } from '../booking/BookAppointmentListPage'
 import { ChatUserListPage } from '../messages/ChatUserListPage'
 import { ProfilePage } from '../profile/ProfilePage'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { SvgImg } from '../shared/SvgImg'
 import { HomePage } from './HomePage'
 import { SearchDirectionPage } from './SearchDirectionPage'
@@ -28,14 +28,14 @@ export function MainHomePage() {
   return (
     // The "Nearby" tab has a large picture of a map. It is preloaded when the user first touches the page, wherever
     // that is.
-    <div class="size-full" data-ahead={ahead('map')}>
+    <div class="size-full" data-preload={pictureFiles('map')}>
       <Screen
         bottomBar={
           <TabBar
             chosen={selectedIndex}
             labels={tabs.map(({ label }) => label)}
-            class="h-80 bg-background flat:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
-            tabClass="mx-10 my-14 flex flat:my-8 grow basis-0 items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
+            class="h-80 bg-background sideways:h-60 shadow-[15px_15px_25px_5px_var(--dark-shadow)]"
+            tabClass="mx-10 my-14 flex sideways:my-8 grow basis-0 items-center justify-center rounded-10 transition-shadow duration-500 aria-[current=page]:outer-decoration-service"
           >
             {(place, isChosen) => (
               <SvgImg name={(isChosen ? tabs[place]?.selectedIcon : tabs[place]?.icon) ?? ''} />

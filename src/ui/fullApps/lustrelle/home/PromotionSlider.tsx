@@ -21,7 +21,7 @@ export function PromotionSlider() {
   return (
     <>
       {/* On a phone in landscape, the promotion is beside the search field and the numbers. */}
-      <div class="relative mt-20 h-180 tablet:h-300 flat:col-start-1 flat:row-span-2 flat:row-start-1 flat:mt-0 flat:h-130 rounded-10 p-6 new-inner-decoration">
+      <div class="relative mt-20 h-180 tablet:h-300 sideways:col-start-1 sideways:row-span-2 sideways:row-start-1 sideways:mt-0 sideways:h-130 rounded-10 p-6 new-inner-decoration">
         {/* All promotions are rendered from the start, so that each picture has already loaded when it is shown. */}
         {sliderList.map((slide, place) => (
           <figure

@@ -64,7 +64,7 @@ const VoiceMessage = () => (
 )
 
 const MessageBar = () => (
-  <div class="edge-to-edge keeps-clear flex min-h-80 shrink-0 items-center gap-5 bg-background pe-8 pb-(--bottom-inset) text-primary shadow-[0.75px_0_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
+  <div class="edge-to-edge safe-sides flex min-h-80 shrink-0 items-center gap-5 bg-background pe-8 pb-(--bottom-inset) text-primary shadow-[0.75px_0_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
     <div class="min-w-0 grow p-10">
       <Field
         hint="Message..."

@@ -13,7 +13,11 @@ export function ChangePassword() {
       <div class="scroll-y min-h-0 grow px-column-20 pt-10 pb-20">
         {['Old Password', 'New Password', 'Confirm New Password'].map((hint) => (
           <div key={hint} class="pt-25">
-            <InputField hint={hint} mark="•" leading={<LockIcon class="me-4 text-24 text-primary" />} />
+            <InputField
+              hint={hint}
+              passwordChar="•"
+              leading={<LockIcon class="me-4 text-24 text-primary" />}
+            />
           </div>
         ))}
         <div class="stays pt-35">

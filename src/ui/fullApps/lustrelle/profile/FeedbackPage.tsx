@@ -12,29 +12,29 @@ export function FeedbackPage() {
       <RoundBackBar>
         <h1 class="section-title">Feedback</h1>
       </RoundBackBar>
-      <div class="scroll-y min-h-0 grow px-column-15 pt-25 pb-20 flat:grid flat:grid-cols-[320px_1fr] flat:content-start flat:items-start flat:gap-x-30 flat:px-20 flat:pt-15 flat:pb-12">
+      <div class="scroll-y min-h-0 grow px-column-15 pt-25 pb-20 sideways:grid sideways:grid-cols-[320px_1fr] sideways:content-start sideways:items-start sideways:gap-x-30 sideways:px-20 sideways:pt-15 sideways:pb-12">
         <StarRating />
         <h2 class="p-8 pt-18 text-center title-large text-balance text-primary">
           Please share your opinion about Product
         </h2>
-        <div class="pt-25 flat:col-start-2 flat:row-span-2 flat:row-start-1 flat:pt-0">
+        <div class="pt-25 sideways:col-start-2 sideways:row-span-2 sideways:row-start-1 sideways:pt-0">
           <Field
             hint="Write your feedback.."
             lines={10}
             class="rounded-15 p-15 new-inner-decoration"
-            inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary flat:min-h-[6lh]! flat:not-supports-[field-sizing:content]:h-[6lh]"
+            inputClass="text-14/21 text-primary placeholder:tracking-[0.5px] placeholder:text-on-secondary sideways:min-h-[6lh]! sideways:not-supports-[field-sizing:content]:h-[6lh]"
           />
         </div>
         <button
           type="button"
-          class="sinks mt-20 flex w-1/3 flex-col items-center gap-15 rounded-10 px-8 py-10 text-center body-small text-primary outer-decoration flat:mx-auto flat:mt-12 flat:w-auto flat:flex-row flat:py-7 flat:pe-20"
+          class="sinks mt-20 flex w-1/3 flex-col items-center gap-15 rounded-10 px-8 py-10 text-center body-small text-primary outer-decoration sideways:mx-auto sideways:mt-12 sideways:w-auto sideways:flex-row sideways:py-7 sideways:pe-20"
         >
           <span class="p-15 outer-circular-decoration">
             <SvgImg name="addphoto" />
           </span>
           Add your Photos
         </button>
-        <div class="pt-30 flat:pt-12">
+        <div class="pt-30 sideways:pt-12">
           <WideButton>Submit</WideButton>
         </div>
       </div>

@@ -12,12 +12,15 @@ import { FeedbackPage } from './FeedbackPage'
 export function ProfilePage() {
   const navigation = useNavigation()
   return (
-    <WaveScreen title="Profile" class="px-column-15 pb-20 text-center flat:flex flat:gap-30 flat:px-30">
-      <div class="flat:w-2/5">
+    <WaveScreen
+      title="Profile"
+      class="px-column-15 pb-20 text-center sideways:flex sideways:gap-30 sideways:px-30"
+    >
+      <div class="sideways:w-2/5">
         <Customer />
         <Counters />
       </div>
-      <div class="flex flex-col gap-15 pt-25 flat:grow flat:pt-10">
+      <div class="flex flex-col gap-15 pt-25 sideways:grow sideways:pt-10">
         <MenuRow icon={<SvgImg name="discount02" />}>Free/Discount Services & Other Offers</MenuRow>
         <MenuRow icon={<ClockIcon />}>No Recent Appointments</MenuRow>
         <MenuRow icon={<SvgImg name="refere" />}>Refer & Get Rewards</MenuRow>
@@ -34,7 +37,7 @@ export function ProfilePage() {
 
 const Customer = () => (
   <section class="flex flex-col items-center text-primary">
-    <div class="mt-10 size-130 rounded-full flat:size-80 flat:p-5 bg-linear-to-br from-(--dark-shadow) to-(--light-shadow) p-8 shadow-[0_0_8px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
+    <div class="mt-10 size-130 rounded-full sideways:size-80 sideways:p-5 bg-linear-to-br from-(--dark-shadow) to-(--light-shadow) p-8 shadow-[0_0_8px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)]">
       <Picture name="user_1" class="size-full rounded-full" />
     </div>
     <p class="pt-15 body-small text-secondary">NOT A MEMBER</p>

@@ -8,7 +8,7 @@ import TagIcon from '~icons/ic/baseline-sell'
 import EyeIcon from '~icons/ic/baseline-visibility'
 import { BookAppointmentPage } from '../booking/BookAppointmentPage'
 import type { Salon } from '../shared/DataConfig'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { RoundButton } from '../shared/RoundBackBar'
 import { SectionHeader } from '../shared/SectionHeader'
 import { SvgImg } from '../shared/SvgImg'
@@ -23,17 +23,20 @@ export function SalonDetailPage({ salon }: { salon: Salon }) {
   useStatusBar('light', '--primary')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full border-x-0 [--sheet:min(196px,35dvh)]" data-ahead={ahead('male')}>
+    <main
+      class="relative size-full border-x-0 [--sheet:min(196px,35dvh)]"
+      data-preload={pictureFiles('male')}
+    >
       <Picture
         name={salon.picture}
         alt="The salon"
-        class="h-[calc(28px+var(--sheet))] w-full flat:h-full flat:w-[40vw]"
+        class="h-[calc(28px+var(--sheet))] w-full sideways:h-full sideways:w-[40vw]"
       />
-      <div class="absolute inset-x-20 ms-(--start-inset) top-[max(56px,8px+var(--top-inset))] flex justify-between flat:end-[calc(62vw+20px)] flat:top-[max(16px,8px+var(--top-inset))]">
+      <div class="absolute inset-x-20 ms-(--start-inset) top-[max(56px,8px+var(--top-inset))] flex justify-between sideways:end-[calc(62vw+20px)] sideways:top-[max(16px,8px+var(--top-inset))]">
         <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
         <RoundButton label="Map" icon="Map" />
       </div>
-      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-10 flat:start-[38vw] flat:top-0 flat:rounded-none flat:rounded-s-30">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet) bottom-0 rounded-t-30 bg-background pe-(--end-inset) pt-25 pb-10 sideways:start-[38vw] sideways:top-0 sideways:rounded-none sideways:rounded-s-30">
         <Summary salon={salon} />
         <Heading>About</Heading>
         <LongText

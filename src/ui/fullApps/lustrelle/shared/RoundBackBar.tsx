@@ -15,7 +15,7 @@ export function RoundBackBar({ class: className = 'h-[min(120px,25dvh)]', childr
   const navigation = useNavigation()
   return (
     <header
-      class={`edge-to-edge keeps-clear flex items-center gap-15 bg-background px-15 pt-[max(18px,var(--top-inset))] shadow-[0_0.75px_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)] ${className}`}
+      class={`edge-to-edge safe-sides flex items-center gap-15 bg-background px-15 pt-[max(18px,var(--top-inset))] shadow-[0_0.75px_25px_5px_rgb(from_var(--dark-shadow)_r_g_b/0.5)] ${className}`}
     >
       <RoundButton label="Back" icon="back01" onTap={() => navigation.pop()} />
       {children}

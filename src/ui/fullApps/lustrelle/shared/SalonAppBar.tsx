@@ -23,7 +23,7 @@ export function SalonAppBar({ title, clear = false }: SalonAppBarProps) {
       >
         <path fill="currentColor" d="M0 0v140q200 20 400-10 300-55 500-30V0z" />
       </svg>
-      <div class="keeps-clear relative flex h-full items-center px-15 text-white">
+      <div class="safe-sides relative flex h-full items-center px-15 text-white">
         {/* Only for iOS: Android has a system back button or gesture. */}
         {platform() === 'ios' && <BackButton class="-ms-12" />}
         <h1 class="title-large font-bold tracking-[1px]">{title}</h1>

@@ -6,8 +6,8 @@ interface SalonCardProps {
   salon: Salon & { feature: string }
   onTap: () => void
   onLearnMore: () => void
-  /** Value of `data-ahead`, which preloads the first pictures on the page that the card opens. */
-  ahead?: string
+  /** Value of `data-preload`, which preloads the first pictures on the page that the card opens. */
+  preload?: string
   class?: string
   pictureClass: string
 }
@@ -16,7 +16,7 @@ interface SalonCardProps {
 export function SalonCard({ salon, onTap, onLearnMore, ...props }: SalonCardProps) {
   return (
     <article
-      data-ahead={props.ahead}
+      data-preload={props.preload}
       class={`sinks relative isolate flex min-w-0 flex-col rounded-10 text-center outer-decoration-service ${props.class ?? ''}`}
     >
       <button type="button" aria-label={salon.title.replace(/ +/g, ' ')} class="cover z-1" onClick={onTap} />

@@ -4,7 +4,7 @@ import EyeIcon from '~icons/ic/outline-visibility'
 import StruckEyeIcon from '~icons/ic/outline-visibility-off'
 
 const sunken = {
-  class: 'h-60 flat:h-52 rounded-15 px-20 new-inner-decoration',
+  class: 'h-60 sideways:h-52 rounded-15 px-20 new-inner-decoration',
   inputClass:
     'text-16 text-primary placeholder:text-14 placeholder:tracking-[0.5px] placeholder:text-on-secondary',
 }

@@ -1,4 +1,4 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture, ahead } = picturesOf('lustrelle', blurHashes)
+export const { Picture, pictureFiles } = picturesOf('lustrelle', blurHashes)

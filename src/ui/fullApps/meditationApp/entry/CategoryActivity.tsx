@@ -5,10 +5,10 @@ import { homeList } from '../session/homeList'
 import { type CategoryModel, categoryList, flip } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 
 /** Pictures to preload for the home tab, which at first shows the last three cards of the stack. */
-const firstCards = ahead(...homeList.slice(-3))
+const firstCards = pictureFiles(...homeList.slice(-3))
 
 /** Asks for the user's interests. */
 export function CategoryActivity() {
@@ -30,7 +30,7 @@ export function CategoryActivity() {
         </MainButton>
         <button
           type="button"
-          data-ahead={firstCards}
+          data-preload={firstCards}
           class="ink my-5 h-44 rounded-22 px-20 text-center font-heading text-18 uppercase"
           onClick={enter}
         >

@@ -2,12 +2,12 @@ import { useComputed, useSignal } from '@preact/signals'
 import { IconButton } from '@/toolkit/controls/IconButton'
 import { screenSize } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import BackIcon from '~icons/ic/baseline-arrow-back'
 import ForwardIcon from '~icons/ic/baseline-arrow-forward'
 import { categoryList } from '../shared/categoryList'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { CategoryActivity } from './CategoryActivity'
 import { ForgotPasswordActivity } from './ForgotPasswordActivity'
 import { ShowEmail, ShowPassword } from './formFields'
@@ -16,20 +16,20 @@ import { SignupActivity } from './SignupActivity'
 /** A sign-in page that accepts any input: nothing is checked or sent. */
 export function LoginActivity() {
   useStatusBar('light', '--slate')
-  useUpright()
+  usePortraitLock()
   const navigation = useNavigation()
   const enter = () => navigation.replace(() => <CategoryActivity />)
   return (
     <main class="scroll-y size-full border-x-0">
       <div class="relative h-dvh min-h-560">
         <Picture name="sign-in" class="h-[calc(100dvh/1.5)] w-full" />
-        <div class="keeps-clear absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
+        <div class="safe-sides absolute inset-x-0 top-0 flex items-center justify-between px-8 pt-[max(12px,var(--top-inset))] text-white">
           <IconButton label="Back" onTap={() => navigation.pop()}>
             <BackIcon class="rtl:-scale-x-100" />
           </IconButton>
           <button
             type="button"
-            data-ahead={ahead(...categoryList)}
+            data-preload={pictureFiles(...categoryList)}
             class="ink h-48 rounded-24 px-12 font-heading text-18 uppercase"
             onClick={enter}
           >
@@ -60,7 +60,7 @@ function SignInPanel({ onEnter }: { onEnter: () => void }) {
         <button
           type="button"
           aria-label="Sign in"
-          data-ahead={ahead(...categoryList)}
+          data-preload={pictureFiles(...categoryList)}
           class="ink ms-auto flex h-[calc(100dvh/14)] min-h-44 w-[calc(100vw/6.4)] max-w-90 min-w-56 items-center justify-center rounded-30 button-shadow-color text-24 text-white"
           onClick={onEnter}
         >

@@ -4,7 +4,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { categoryList } from '../shared/categoryList'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { CategoryActivity } from './CategoryActivity'
 import { ShowEmail, ShowName, ShowPassword } from './formFields'
 import { LoginActivity } from './LoginActivity'
@@ -32,13 +32,13 @@ export function SignupActivity() {
     >
       <div class="scroll-y size-full px-column-[calc(100vw/12)] pb-[calc(20px+var(--bottom-inset))] font-heading">
         <h1 class="pt-10 pb-8 text-24/29 text-black">Create An Account</h1>
-        <div class="flat:grid flat:grid-cols-2 flat:gap-x-20">
+        <div class="sideways:grid sideways:grid-cols-2 sideways:gap-x-20">
           <ShowEmail type="email" />
           <ShowName />
           <ShowPassword />
           <ShowPassword hint="RePassword" />
         </div>
-        <MainButton opens={ahead(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
+        <MainButton opens={pictureFiles(...categoryList)} class="mt-26 w-full rounded-30" onTap={enter}>
           {'Get Started '}
         </MainButton>
         <div class="my-22 flex items-center gap-10 text-14 text-quiet">

@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { Icon } from '../shared/Icon'
 import { MainButton } from '../shared/MainButton'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
 /** The welcome page, which follows the introduction. */
@@ -18,8 +18,8 @@ export function SplashActivity() {
           This application will help you practice affirmations, get out of stress and become happier.
         </p>
         <MainButton
-          opens={ahead('sign-in')}
-          class="mt-[calc(100dvh/1.7)] flat:mt-[45dvh] w-[calc(100vw/2.4)] max-w-240 rounded-30"
+          opens={pictureFiles('sign-in')}
+          class="mt-[calc(100dvh/1.7)] sideways:mt-[45dvh] w-[calc(100vw/2.4)] max-w-240 rounded-30"
           onTap={() => navigation.replace(() => <LoginActivity />)}
         >
           Start

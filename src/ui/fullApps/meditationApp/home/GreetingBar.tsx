@@ -5,7 +5,7 @@ import { Picture } from '../shared/pictures'
 
 export function GreetingBar() {
   return (
-    <header class="keeps-clear absolute inset-x-0 top-0 flex items-center gap-16 ps-20 pe-[calc(100vw/16)] pt-[max(calc(100dvh/25.9),var(--top-inset))] text-white">
+    <header class="safe-sides absolute inset-x-0 top-0 flex items-center gap-16 ps-20 pe-[calc(100vw/16)] pt-[max(calc(100dvh/25.9),var(--top-inset))] text-white">
       <div class="relative shrink-0">
         <Picture name="corwin" class="size-52 rounded-full border-2 border-white" />
         <span class="absolute start-40 -top-4 flex size-22 items-center justify-center rounded-full bg-slate">
@@ -13,7 +13,7 @@ export function GreetingBar() {
         </span>
       </div>
       <p class="shrink-0 font-heading text-12/16 font-bold whitespace-pre-line">{'Hi\nCorwin Dale'}</p>
-      <div class="min-w-0 max-w-320 grow ms-auto flat:max-w-[calc(0.35*var(--clear-width))]">
+      <div class="min-w-0 max-w-320 grow ms-auto sideways:max-w-[calc(0.35*var(--safe-width))]">
         <Field
           hint=""
           label="Search"

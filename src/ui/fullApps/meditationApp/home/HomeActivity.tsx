@@ -1,11 +1,11 @@
 import { useComputed, useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOutSine } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import { useDrag } from '@/toolkit/touch/drag'
 import { DetailsMeditationActivity } from '../session/DetailsMeditationActivity'
 import { homeList } from '../session/homeList'
@@ -34,8 +34,8 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
   /** The index of the open card, also while it is opening or closing. */
   const selectedCard = useSignal<number | undefined>(undefined)
   const isOpen = selectedCard.value !== undefined
-  const toggle = useController(750)
-  const topMenu = useController(400)
+  const toggle = useAnimation(750)
+  const topMenu = useAnimation(400)
   const opened = useComputed(() => easeInOutSine(toggle.progress.value))
   const menu = useComputed(() => easeInOutSine(topMenu.progress.value))
   const night = useComputed(() => `opacity:${1 - opened.value}`)
@@ -45,13 +45,13 @@ export function HomeActivity({ onCardDetailsChanged }: HomeActivityProps) {
     selectedCard.value = card
     onCardDetailsChanged(true)
     // Ignore the second tap of a double tap: it would open the session's page.
-    noteArrival()
+    ignoreDoubleTap()
     await toggle.forward()
     topMenu.forward()
   }
   const closeCardDetails = async () => {
     // Ignore the second tap of a double tap: the back button moves away, and the tap would hit the card.
-    noteArrival()
+    ignoreDoubleTap()
     await topMenu.reverse()
     await toggle.reverse()
     selectedCard.value = undefined

@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { platform } from '@/toolkit/device/platform'
-import { useUpright } from '@/toolkit/pages/upright'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { MeditationActivity } from '../library/MeditationActivity'
 import { MusicActivity } from '../library/MusicActivity'
 import { SleepActivity } from '../library/SleepActivity'
@@ -21,7 +21,7 @@ const tabs = [
 
 /** The main page with its tabs. A tab is recreated each time it is opened. */
 export function MainActivity() {
-  useUpright()
+  usePortraitLock()
   const selectedIndex = useSignal(0)
   const isBottomBarHidden = useSignal(false)
   const update = (isHidden: boolean) => {

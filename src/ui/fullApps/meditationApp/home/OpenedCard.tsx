@@ -55,7 +55,7 @@ export function CardDetail({ menu }: MenuProps) {
   const isAway = useComputed(() => !menu.value)
   return (
     <ul
-      class={`keeps-clear pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 flat:grid flat:grid-flow-col flat:grid-cols-2 flat:grid-rows-[auto_auto] flat:content-center flat:gap-x-40 flat:px-20 flat:pb-[calc(100dvh/9.9)] ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
+      class={`safe-sides pointer-events-none absolute inset-0 flex flex-col justify-center px-column-10 pt-[calc(100dvh/2.2)] text-19/23 sideways:grid sideways:grid-flow-col sideways:grid-cols-2 sideways:grid-rows-[auto_auto] sideways:content-center sideways:gap-x-40 sideways:px-20 sideways:pb-[calc(100dvh/9.9)] ${keepsBar() ? 'pb-[calc(10dvh+var(--bar-height))]' : ''}`}
       style={style}
       inert={isAway}
     >
@@ -84,7 +84,7 @@ export function NowPlaying({ menu, onPlay }: MenuProps & { onPlay: () => void })
   return (
     <div class={`absolute inset-x-0 ${keepsBar() ? 'bottom-(--bar-height)' : 'bottom-0'}`} style={style}>
       <div
-        class="keeps-clear flex h-[calc(100dvh/9.9+var(--bottom-inset))] items-center justify-between bg-[#a8a8ba]/50 px-20 pb-(--bottom-inset) text-14 text-quiet"
+        class="safe-sides flex h-[calc(100dvh/9.9+var(--bottom-inset))] items-center justify-between bg-[#a8a8ba]/50 px-20 pb-(--bottom-inset) text-14 text-quiet"
         style={clip}
       >
         <span>{'00:45 / 10:30 '}</span>

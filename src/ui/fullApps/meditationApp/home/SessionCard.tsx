@@ -110,14 +110,16 @@ function ClosedTexts({ session, opened }: PartProps) {
   const style = useComputed(() => `opacity:${1 - part(opened.value, 0, 0.5)}`)
   return (
     <span
-      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8+max(0px,var(--top-inset)-100dvh/25.9)/2)] flat:pt-[6dvh]"
+      class="absolute inset-0 flex group-data-[opening=true]:will-change-[opacity] bg-linear-to-r from-black/55 to-black/15 rtl:bg-linear-to-l pt-[calc(100dvh/8+max(0px,var(--top-inset)-100dvh/25.9)/2)] sideways:pt-[6dvh]"
       style={style}
     >
       {/* Sized by the screen's height, so that the texts fit above the next card on every phone. */}
-      <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] flat:ps-[30vw] leading-[1.22]">
-        <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold flat:text-20">{session.name}</span>
-        <span class="text-[length:min(16px,2dvh)] flat:text-13">{session.subtitle}</span>
-        <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)] flat:text-12">
+      <span class="flex flex-col items-center gap-[0.44dvh] ps-[calc(100vw/18)] sideways:ps-[30vw] leading-[1.22]">
+        <span class="font-heading text-[length:min(30px,3.3dvh)] font-bold sideways:text-20">
+          {session.name}
+        </span>
+        <span class="text-[length:min(16px,2dvh)] sideways:text-13">{session.subtitle}</span>
+        <span class="flex items-center gap-4 text-[length:min(14px,1.85dvh)] sideways:text-12">
           <PlayIcon class="text-[1.4em]" />
           {session.duration}
         </span>
@@ -139,7 +141,7 @@ function OpenTexts({ session, opened }: PartProps) {
         style={veil}
       />
       <span
-        class="absolute inset-x-0 top-0 flat:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[max(100vw/18,8px+var(--start-inset))]"
+        class="absolute inset-x-0 top-0 sideways:-top-[12dvh] group-data-[opening=true]:will-change-transform flex flex-col items-start ps-[max(100vw/18,8px+var(--start-inset))]"
         style={style}
         aria-hidden="true"
       >

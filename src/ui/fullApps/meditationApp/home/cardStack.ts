@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks'
-import { type Controller, useControllers } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimations } from '@/toolkit/motion/animation'
 import { useWait } from '@/toolkit/motion/wait'
 import { homeList } from '../session/homeList'
 
@@ -41,8 +41,8 @@ export type CardStack = ReturnType<typeof useCardStack>
  */
 export function useCardStack() {
   const stages = {
-    first: useControllers(homeList.length, STAGE_MS),
-    second: useControllers(homeList.length, STAGE_MS),
+    first: useAnimations(homeList.length, STAGE_MS),
+    second: useAnimations(homeList.length, STAGE_MS),
   }
   const wait = useWait()
   const currentMenu = useRef(3)
@@ -57,7 +57,7 @@ export function useCardStack() {
     if (!sweep || stages[sweep.stage].some((controller) => controller.running)) return
     for (const card of sweep.cards) {
       await wait(GAP_MS)
-      const controller = stages[sweep.stage][card] as Controller
+      const controller = stages[sweep.stage][card] as AnimationControls
       const arrival = way === 'up' ? controller.reverse() : controller.forward()
       if (card === sweep.turnsWith)
         arrival.then(() => {

@@ -15,7 +15,7 @@ export function AllPlansActivity() {
       title="Unlimited Access"
       offer={
         <>
-          <hr class="mx-[calc(100dvh/22-100vw/18)] mt-[calc(100dvh/19)] h-2 border-0 bg-white flat:hidden" />
+          <hr class="mx-[calc(100dvh/22-100vw/18)] mt-[calc(100dvh/19)] h-2 border-0 bg-white sideways:hidden" />
           <h2 class="pt-[calc(100dvh/34)] text-center text-18/22">Choose a Plan</h2>
           <PlanCards selectedPlan={selectedPlan} />
           <p class="pt-[calc(100dvh/28)] text-center">

@@ -21,12 +21,12 @@ export function PremiumPage({ title, offer, children }: PremiumPageProps) {
   return (
     <main class="relative size-full border-x-0 bg-black text-16/20 text-white">
       <Picture name="premium" class="size-full" />
-      <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] flat:px-[8vw] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
+      <div class="scroll-y absolute inset-0 bg-black/20 px-column-[calc(100vw/18)] sideways:px-[8vw] pt-[max(calc(100dvh/18-12px),var(--top-inset))] pb-[calc(20px+var(--bottom-inset))]">
         <IconButton label="Close" class="-ms-12" onTap={() => navigation.pop()}>
           <CloseIcon />
         </IconButton>
         <h1 class="pt-[calc(100dvh/28-12px)] font-heading text-28/34">{title}</h1>
-        <div class="flat:flex flat:gap-40 flat:*:w-1/2">
+        <div class="sideways:flex sideways:gap-40 sideways:*:w-1/2">
           <div>{children}</div>
           <div>{offer}</div>
         </div>

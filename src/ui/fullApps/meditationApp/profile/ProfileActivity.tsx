@@ -1,8 +1,8 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { useUpright } from '@/toolkit/pages/upright'
 import { Icon } from '../shared/Icon'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { SubscriptionActivity } from './SubscriptionActivity'
 
 const rows = [
@@ -21,16 +21,16 @@ const rows = [
 
 export function ProfileActivity() {
   useStatusBar('light', '--slate')
-  useUpright()
+  usePortraitLock()
   const navigation = useNavigation()
   return (
     <main class="scroll-y relative edge-to-edge h-full pb-[max(calc(100dvh/9),var(--bar-height))]">
       <Header />
-      <div class="keeps-clear relative pt-[calc(max(100dvh,600px)/2.3)]">
+      <div class="safe-sides relative pt-[calc(max(100dvh,600px)/2.3)]">
         <hr class="mx-[calc(100dvh/18)] mb-15 h-2 border-0 bg-line" />
         <button
           type="button"
-          data-ahead={ahead('premium')}
+          data-preload={pictureFiles('premium')}
           class="ink flex h-[calc(100dvh/14)] min-h-44 w-full items-center gap-18 rounded-11 button-shadow-color px-column-[calc(100vw/9)] text-19 text-white"
           onClick={() => navigation.push(() => <SubscriptionActivity />)}
         >

@@ -4,8 +4,8 @@ import { usePlayStatus } from '@/toolkit/media/playStatus'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { remoteAddress } from '@/toolkit/pictures/store'
-import { lengthText } from '@/toolkit/texts/dates'
+import { remoteUrl } from '@/toolkit/pictures/store'
+import { formatDuration } from '@/toolkit/texts/dates'
 import CloseIcon from '~icons/ic/baseline-clear'
 import { CornerButton } from '../shared/CornerButton'
 import { Icon } from '../shared/Icon'
@@ -18,10 +18,10 @@ export function PlayMeditationActivity({ index = 9 }: { index?: number }) {
   useStatusBar('light', '--slate')
   const navigation = useNavigation()
   const session = homeList[index] as HomeModel
-  const player = useSound(remoteAddress('meditationApp/shore.mp3'), {
+  const player = useSound(remoteUrl('meditationApp/shore.mp3'), {
     title: session.name,
     artist: session.author,
-    picture: remoteAddress(`meditationApp/${session.picture}.webp`),
+    picture: remoteUrl(`meditationApp/${session.picture}.webp`),
   })
   const showControls = useSignal(true)
   const { playStatus, playOrPause } = usePlayStatus(player)
@@ -90,8 +90,8 @@ const Controls = ({ name, player, isPlaying, onPlay }: ControlsProps) => (
 )
 
 function SeekRow({ player }: { player: Player }) {
-  const elapsed = useComputed(() => lengthText(player.position.value))
-  const remaining = useComputed(() => lengthText(player.duration.value - player.position.value))
+  const elapsed = useComputed(() => formatDuration(player.position.value))
+  const remaining = useComputed(() => formatDuration(player.duration.value - player.position.value))
   return (
     <div dir="ltr" class="pointer-events-auto shrink-0 px-6">
       <SeekBar

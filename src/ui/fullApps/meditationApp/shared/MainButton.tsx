@@ -3,7 +3,7 @@ import type { ComponentChildren } from 'preact'
 interface MainButtonProps {
   children: ComponentChildren
   onTap?: () => void
-  /** The first pictures of the page that the button opens, to be preloaded: a value for `data-ahead`. */
+  /** The first pictures of the page that the button opens, to be preloaded: a value for `data-preload`. */
   opens?: string
   /** Classes of the button: its position, width and corners. */
   class: string
@@ -14,7 +14,7 @@ export function MainButton({ children, onTap, opens, class: className }: MainBut
   return (
     <button
       type="button"
-      data-ahead={opens}
+      data-preload={opens}
       class={`ink block h-[calc(100dvh/14)] min-h-44 shrink-0 button-shadow-color text-center font-heading text-18 text-white ${className}`}
       onClick={onTap}
     >

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useHiddenStatusBar } from '@/toolkit/pages/statusBar'
 import { recentNewsList } from '../news/articles'
@@ -19,7 +19,7 @@ const nextPictures = () =>
 export function Splash() {
   useHiddenStatusBar()
   const navigation = useNavigation()
-  const opening = useController(OPENING_MS)
+  const opening = useAnimation(OPENING_MS)
   useEffect(() => {
     for (const picture of nextPictures()) new Image().src = `${imagePath}${picture}`
     opening

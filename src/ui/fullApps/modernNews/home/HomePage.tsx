@@ -24,7 +24,7 @@ export function HomePage() {
   return (
     <div class="size-full pt-(--top-inset)">
       <div class="scroll-y size-full px-15">
-        <div class="flat:grid flat:grid-cols-2 flat:gap-15">
+        <div class="sideways:grid sideways:grid-cols-2 sideways:gap-15">
           <WeatherCard />
           <LiveAndSearch />
         </div>
@@ -55,7 +55,7 @@ export function HomePage() {
             chip.value = { category: pager.chosen.value, place }
           }}
         />
-        <Pager pager={pager} flows class="-mx-15">
+        <Pager pager={pager} autoHeight class="-mx-15">
           {(index) => {
             const category = catList[index] as Category
             return <SubHome category={category} subcatId={category.subCatList[chipOf(index)]?.id ?? '0'} />
@@ -69,7 +69,7 @@ export function HomePage() {
 function LiveAndSearch() {
   const navigation = useNavigation()
   return (
-    <div class="mt-15 flex h-60 gap-10 flat:mt-10 flat:h-auto">
+    <div class="mt-15 flex h-60 gap-10 sideways:mt-10 sideways:h-auto">
       <button
         type="button"
         class="ink title-medium flex grow-9 basis-0 items-center gap-12 rounded-10 bg-surface px-20 font-semibold lifted"

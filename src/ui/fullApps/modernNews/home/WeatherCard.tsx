@@ -1,4 +1,4 @@
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 import DownIcon from '~icons/ic/baseline-arrow-downward'
 import UpIcon from '~icons/ic/baseline-arrow-upward'
 import SunIcon from '~icons/ic/baseline-wb-sunny'
@@ -17,7 +17,7 @@ export function WeatherCard() {
       </div>
       <div class="min-w-0 space-y-2 text-end text-13/18">
         <p class="truncate font-semibold">Crim Lane,Edison,US</p>
-        <p class="truncate">{dateText(new Date(), 'EEEE')}</p>
+        <p class="truncate">{formatDate(new Date(), 'EEEE')}</p>
         <p class="truncate">Sunny</p>
         <p class="flex items-center justify-end gap-2 truncate">
           <UpIcon class="text-14" />

@@ -11,7 +11,7 @@ export function NewsDetails({ items }: { items: readonly (News | BreakingNewsMod
   useStatusBar('light')
   const pager = usePager(items.length)
   return (
-    <Pager pager={pager} neighbours={0} class="size-full overflow-hidden border-x-0" label="Articles">
+    <Pager pager={pager} offscreenPageLimit={0} class="size-full overflow-hidden border-x-0" label="Articles">
       {(index) => <NewsSubDetails item={items[index] as News | BreakingNewsModel} />}
     </Pager>
   )

@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import SaveIcon from '~icons/ic/baseline-bookmark-border'
 import SavedIcon from '~icons/ic/outline-bookmark'
 import { text } from '../language/texts'
@@ -77,7 +77,7 @@ function ArticlePanel({ news }: { news: News }) {
   const show = (next: PanelMode) => {
     mode.value = next
     // The second tap of a double tap must not hit the panel's new content.
-    noteArrival()
+    ignoreDoubleTap()
   }
   return (
     <>

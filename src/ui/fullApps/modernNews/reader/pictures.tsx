@@ -20,7 +20,7 @@ export function ArticlePictures({ news }: { news: News }) {
       aria-label={`Picture ${index + 1}`}
       class="size-full"
       onClick={() =>
-        navigation.push(() => <ImagePreview index={index} images={allImages} />, { look: 'none' })
+        navigation.push(() => <ImagePreview index={index} images={allImages} />, { animation: 'none' })
       }
     >
       <img src={`${imagePath}${allImages[index]}`} alt="" class="size-full object-cover" />

@@ -2,7 +2,7 @@ import { useComputed, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { Field } from '@/toolkit/controls/Field'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { holds } from '@/toolkit/texts/holds'
+import { matchesSearch } from '@/toolkit/texts/matchesSearch'
 import CloseIcon from '~icons/ic/baseline-close'
 import { text } from '../language/texts'
 import { recentNewsList } from '../news/articles'
@@ -17,7 +17,7 @@ export function Search() {
   const navigation = useNavigation()
   const typed = useSignal('')
   const searchResult = useComputed(() =>
-    typed.value ? recentNewsList.filter(({ title }) => holds(title, typed.value)) : [],
+    typed.value ? recentNewsList.filter(({ title }) => matchesSearch(title, typed.value)) : [],
   )
   const bar = useRef<HTMLElement>(null)
   useEffect(() => bar.current?.querySelector('input')?.focus(), [])

@@ -8,14 +8,14 @@ export function LanguageDialog() {
   const navigation = useNavigation()
   return (
     <>
-      <h2 class="title-medium px-20 pt-20 pb-12 flat:py-8">{text('choose_lan_lbl')}</h2>
+      <h2 class="title-medium px-20 pt-20 pb-12 sideways:py-8">{text('choose_lan_lbl')}</h2>
       <ul class="scroll-y min-h-0 border-t border-on-background/20">
         {(Object.entries(languages) as [LanguageCode, string][]).map(([code, name]) => (
           <li key={code} class="border-b border-on-background/20">
             <button
               type="button"
               aria-pressed={code === languageCode.value}
-              class="ink title-medium flex min-h-50 w-full flat:min-h-44 items-center gap-12 px-20"
+              class="ink title-medium flex min-h-50 w-full sideways:min-h-44 items-center gap-12 px-20"
               onClick={() => {
                 languageCode.value = code
               }}
@@ -26,7 +26,7 @@ export function LanguageDialog() {
           </li>
         ))}
       </ul>
-      <div class="flex shrink-0 justify-end p-8 flat:py-2">
+      <div class="flex shrink-0 justify-end p-8 sideways:py-2">
         <button
           type="button"
           class="ink title-small rounded-5 px-14 py-10 font-semibold"

@@ -62,9 +62,9 @@ export function Setting() {
     { title: 'logout_lbl', icon: 'logout_icon.svg', onTap: logOut },
   ]
   return (
-    <div class="edge-to-edge scroll-y h-full pb-(--bar) flat:flex flat:pb-0">
+    <div class="edge-to-edge scroll-y h-full pb-(--bar) sideways:flex sideways:pb-0">
       <Header />
-      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft flat:me-(--end-inset) flat:mb-(--bar) flat:h-max flat:grow">
+      <ul class="mx-auto mt-10 max-w-600 overflow-hidden rounded-15 bg-surface text-soft sideways:me-(--end-inset) sideways:mb-(--bar) sideways:h-max sideways:grow">
         {items.map(({ title, icon, mark, onTap }) => (
           <li key={title}>
             <button
@@ -86,8 +86,8 @@ export function Setting() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-[calc(340px+var(--top-inset))] rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c] flat:sticky flat:top-0 flat:h-[calc(100dvh-var(--bar))] flat:w-2/5 flat:shrink-0">
-      <PersonIcon class="mx-auto text-160 text-white flat:text-100" />
+    <header class="relative h-[calc(340px+var(--top-inset))] rounded-t-20 rounded-b-25 bg-primary pt-[calc(22px+var(--top-inset))] dark:bg-[#5c5c5c] sideways:sticky sideways:top-0 sideways:h-[calc(100dvh-var(--bar))] sideways:w-2/5 sideways:shrink-0">
+      <PersonIcon class="mx-auto text-160 text-white sideways:text-100" />
       <button
         type="button"
         aria-label="Log in"

@@ -25,7 +25,7 @@ export function IconTap({ icon, label, onTap, class: className = '', iconClass }
       class={`dims flex shrink-0 items-center justify-center ${className}`}
       onClick={onTap}
     >
-      <span class="relative flex reach-10">
+      <span class="relative flex hit-slop-10">
         <Icon name={icon} class={iconClass} />
       </span>
     </button>

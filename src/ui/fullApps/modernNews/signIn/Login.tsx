@@ -19,11 +19,11 @@ export function Login() {
   const navigation = useNavigation()
   const email = useSignal('')
   const password = useSignal('')
-  // `form.passes()` is never called: this is a demo, and the login button accepts any input.
+  // `form.validate()` is never called: this is a demo, and the login button accepts any input.
   const form = useForm()
   const skip = () => {
     hasSeenIntro.value = true
-    navigation.pushAbove('', '/home')
+    navigation.replaceAbove('', '/home')
   }
   const openForgotPassword = () =>
     showSheet(navigation, () => <ForgotPassword email={email} />, {
@@ -39,15 +39,15 @@ export function Login() {
           hint={text('email_lbl')}
           keyboard="email"
           form={form}
-          when="button"
+          checkOn="button"
           check={emailValidation}
-          leadsOn
+          nextOnEnter
         />
         <PasswordBox
           value={password}
           hint={text('pass_lbl')}
           form={form}
-          when="button"
+          checkOn="button"
           check={passValidation}
         />
       </div>
@@ -93,7 +93,7 @@ function SocialButtons() {
         <Icon name="phone_button.svg" class="size-30 text-primary" />
       </SocialButton>
       {platform() === 'ios' && (
-        <SocialButton label="apple logo" onTap={() => navigation.pushAbove('', '/home')}>
+        <SocialButton label="apple logo" onTap={() => navigation.replaceAbove('', '/home')}>
           <Icon name="apple_logo.svg" class="size-30" />
         </SocialButton>
       )}

@@ -12,16 +12,16 @@ interface ManagePrefProps {
 
 export function ManagePref({ from = 'signIn' }: ManagePrefProps) {
   const navigation = useNavigation()
-  const openHome = () => navigation.pushAbove('', '/home')
+  const openHome = () => navigation.replaceAbove('', '/home')
   return (
     <NewsPage
       title={text('manage_prefrences')}
       leading={from === 'settings' && <BackBox />}
       trailing={from === 'signIn' && <SkipBtn onTap={openHome} />}
     >
-      <div class="scroll-y size-full px-15 pt-30 pb-[calc(20px+var(--bottom-inset))] short:pt-15 flat:pt-5">
+      <div class="scroll-y size-full px-15 pt-30 pb-[calc(20px+var(--bottom-inset))] short:pt-15 sideways:pt-5">
         <h2 class="title-large text-center font-semibold tracking-[0.5px]">{text('sel_pref_cat')}</h2>
-        <ul class="mx-auto my-20 grid max-w-480 gap-10 flat:my-10 flat:max-w-none flat:grid-cols-2">
+        <ul class="mx-auto my-20 grid max-w-480 gap-10 sideways:my-10 sideways:max-w-none sideways:grid-cols-2">
           {catList.map(({ id, categoryName }) => (
             <CategoryRow key={id} id={id} name={categoryName} />
           ))}
@@ -49,7 +49,7 @@ function CategoryRow({ id, name }: { id: string; name: string }) {
       <button
         type="button"
         aria-pressed={isSelected}
-        class="ink flex h-65 flat:h-50 w-full items-center justify-between rounded-10 ps-20 pe-15 text-18/24 font-semibold tracking-[0.5px] [--ink:var(--primary)]"
+        class="ink flex h-65 sideways:h-50 w-full items-center justify-between rounded-10 ps-20 pe-15 text-18/24 font-semibold tracking-[0.5px] [--ink:var(--primary)]"
         onClick={toggle}
       >
         {name}

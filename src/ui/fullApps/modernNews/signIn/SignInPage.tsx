@@ -11,7 +11,7 @@ import { ManagePref } from './ManagePref'
 
 /** Opens the next page after signing in, and closes all earlier pages, so the user can't go back to them. */
 export const leadOn = (navigation: Navigation) =>
-  navigation.pushAbove('', hasSeenIntro.value ? '/home' : () => <ManagePref from="signIn" />)
+  navigation.replaceAbove('', hasSeenIntro.value ? '/home' : () => <ManagePref from="signIn" />)
 
 interface SignInPageProps {
   title: string
@@ -26,10 +26,10 @@ export function SignInPage({ title, corner, children }: SignInPageProps) {
   return (
     <main class="scroll-y relative size-full">
       <div class="mx-auto flex min-h-full max-w-480 flex-col items-center px-20 pt-[calc(20px+var(--top-inset))] pb-[calc(30px+var(--bottom-inset))]">
-        <div class="flex h-44 w-full shrink-0 justify-end flat:absolute flat:end-20 flat:w-auto">
+        <div class="flex h-44 w-full shrink-0 justify-end sideways:absolute sideways:end-20 sideways:w-auto">
           {corner}
         </div>
-        <h1 class="headline-small mt-[3dvh] mb-30 text-center flat:mt-0 flat:mb-15 font-bold tracking-[0.5px] text-primary">
+        <h1 class="headline-small mt-[3dvh] mb-30 text-center sideways:mt-0 sideways:mb-15 font-bold tracking-[0.5px] text-primary">
           {title}
         </h1>
         {children}

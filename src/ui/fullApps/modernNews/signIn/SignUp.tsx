@@ -12,10 +12,10 @@ export function SignUp() {
   const confirmation = useSignal('')
   return (
     <SignInPage title={text('signup_lbl')}>
-      <div class="mb-30 grid w-full gap-15 flat:grid-cols-2">
-        <TextBox value={name} hint={`${text('name_lbl')} *`} leadsOn />
-        <TextBox value={email} hint={`${text('email_lbl')} *`} keyboard="email" leadsOn />
-        <PasswordBox value={password} hint={`${text('pass_lbl')} *`} leadsOn />
+      <div class="mb-30 grid w-full gap-15 sideways:grid-cols-2">
+        <TextBox value={name} hint={`${text('name_lbl')} *`} nextOnEnter />
+        <TextBox value={email} hint={`${text('email_lbl')} *`} keyboard="email" nextOnEnter />
+        <PasswordBox value={password} hint={`${text('pass_lbl')} *`} nextOnEnter />
         <PasswordBox value={confirmation} hint={`${text('confpass_lbl')} *`} />
       </div>
       <PrimaryButton onTap={() => leadOn(navigation)}>{text('signup_btn')}</PrimaryButton>

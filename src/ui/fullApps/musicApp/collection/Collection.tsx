@@ -17,15 +17,15 @@ const items = [
 export function Collection() {
   return (
     <Screen appBar={getAppBar('Collection')}>
-      <div class="scroll-y size-full flat:flex flat:items-center">
-        <div class="flex h-[30dvh] items-center justify-center ps-15 pe-10 pt-10 pb-15 flat:h-full flat:w-2/5 flat:shrink-0">
+      <div class="scroll-y size-full sideways:flex sideways:items-center">
+        <div class="flex h-[30dvh] items-center justify-center ps-15 pe-10 pt-10 pb-15 sideways:h-full sideways:w-2/5 sideways:shrink-0">
           <img
             src="assets/images/fullApps/music/music_banner_girl.jpg"
             alt=""
             class="max-h-full max-w-full rounded-20"
           />
         </div>
-        <div class="flat:grow">
+        <div class="sideways:grow">
           {items.map(({ title, icon: Icon }) => (
             <div key={title} class="flex h-56 items-center gap-20 px-column-26 text-16/20">
               <Icon class="text-24 text-primary" />

@@ -20,13 +20,13 @@ export function FormPage({ title, class: className, children }: FormPageProps) {
   const navigation = useNavigation()
   return (
     <main class="scroll-y size-full">
-      <div class="flex min-h-full flex-col items-center justify-center py-(--top-inset) flat:flex-row flat:gap-20">
+      <div class="flex min-h-full flex-col items-center justify-center py-(--top-inset) sideways:flex-row sideways:gap-20">
         <div class="flex flex-col items-center">
           <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-150 text-primary" />
           <h1 class="py-10 text-20/24 font-bold">{title}</h1>
         </div>
-        <div class="flex w-full flex-col items-center flat:w-auto">
-          <div class={`flex flex-col flat:gap-10 flat:py-0 ${className}`}>{children}</div>
+        <div class="flex w-full flex-col items-center sideways:w-auto">
+          <div class={`flex flex-col sideways:gap-10 sideways:py-0 ${className}`}>{children}</div>
           <SimpleButton
             class="form-row bg-primary text-white"
             onButtonPressed={() => navigation.replace(() => <CustomBottomNavigationBar />)}

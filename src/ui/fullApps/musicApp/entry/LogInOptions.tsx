@@ -11,9 +11,9 @@ export function LogInOptions() {
   useStatusBar('dark')
   return (
     <main class="scroll-y size-full">
-      <div class="flex min-h-full flex-col items-center justify-center pb-(--bottom-inset) flat:flex-row">
-        <div class="contents flat:block">
-          <div class="flex h-[39dvh] max-w-full shrink-0 justify-center px-20 pt-[10dvh] flat:h-[50dvh] flat:pt-0">
+      <div class="flex min-h-full flex-col items-center justify-center pb-(--bottom-inset) sideways:flex-row">
+        <div class="contents sideways:block">
+          <div class="flex h-[39dvh] max-w-full shrink-0 justify-center px-20 pt-[10dvh] sideways:h-[50dvh] sideways:pt-0">
             <img
               src="assets/images/fullApps/music/music_banner_girl.jpg"
               alt=""
@@ -34,7 +34,7 @@ export function LogInOptions() {
 function WaysIn() {
   const navigation = useNavigation()
   return (
-    <div class="flex w-full flex-col items-center flat:w-auto">
+    <div class="flex w-full flex-col items-center sideways:w-auto">
       <SimpleImageButton picture="apple_logo">Sign In with Apple</SimpleImageButton>
       <SimpleImageButton picture="google_logo">Sign In with Google</SimpleImageButton>
       <Or />

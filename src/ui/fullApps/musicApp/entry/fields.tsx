@@ -15,13 +15,13 @@ const TextFormField = ({ icon: Icon, ...props }: FieldProps & { icon: ComponentT
 )
 
 export function NameField() {
-  return <TextFormField icon={PersonIcon} hint="Enter your Name" capitals="words" leadsOn />
+  return <TextFormField icon={PersonIcon} hint="Enter your Name" capitals="words" nextOnEnter />
 }
 
 export function EmailField() {
-  return <TextFormField icon={EnvelopeIcon} hint="Enter your Email" type="email" leadsOn />
+  return <TextFormField icon={EnvelopeIcon} hint="Enter your Email" type="email" nextOnEnter />
 }
 
 export function PasswordField() {
-  return <TextFormField icon={PasswordIcon} hint="Enter your Password" mark="•" />
+  return <TextFormField icon={PasswordIcon} hint="Enter your Password" passwordChar="•" />
 }

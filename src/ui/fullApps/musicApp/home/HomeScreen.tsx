@@ -34,7 +34,7 @@ export function HomeScreen() {
             onViewAll={(title) => navigation.push(() => <PlaylistList title={title} list={playList} />)}
           >
             <AnimationFromRightSide delay={400}>
-              <Strip class="h-[max(25dvh,160px)] flat:h-130">
+              <Strip class="h-[max(25dvh,160px)] sideways:h-130">
                 {few(playList).map((list) => (
                   <CoverCard
                     key={list.id}
@@ -108,7 +108,7 @@ export function HomeScreen() {
 
 const Heading = () => (
   <header class="bg-white pt-(--top-inset)">
-    <div class="flex h-56 items-center px-10 flat:h-44">
+    <div class="flex h-56 items-center px-10 sideways:h-44">
       <TintedIcon src="assets/images/fullApps/music/logo.svg" class="size-36 text-primary" />
       <h1 class="grow px-10 font-brand text-30/36 text-primary">Music</h1>
       <img src="assets/images/fullApps/music/singer7.jpg" alt="" class="size-36 rounded-20" />

@@ -10,7 +10,7 @@ interface SectionProps {
 export function Section({ title, onViewAll, children }: SectionProps) {
   return (
     <section aria-label={title}>
-      <div class="flex items-center p-10 flat:py-0">
+      <div class="flex items-center p-10 sideways:py-0">
         <h2 class="grow text-20/24 font-bold">{title}</h2>
         <button type="button" class="dims py-12 text-14/20 text-primary" onClick={() => onViewAll(title)}>
           View All

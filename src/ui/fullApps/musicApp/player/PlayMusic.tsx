@@ -2,8 +2,8 @@ import { useComputed, useSignalEffect } from '@preact/signals'
 import { type Player, useSound } from '@/toolkit/media/player'
 import { usePlayStatus } from '@/toolkit/media/playStatus'
 import { SeekBar } from '@/toolkit/media/SeekBar'
-import { useController } from '@/toolkit/motion/controller'
-import { lengthText } from '@/toolkit/texts/dates'
+import { useAnimation } from '@/toolkit/motion/animation'
+import { formatDuration } from '@/toolkit/texts/dates'
 import RepeatIcon from '~icons/ic/baseline-repeat'
 import ShuffleIcon from '~icons/ic/baseline-shuffle'
 import NextIcon from '~icons/ic/baseline-skip-next'
@@ -44,15 +44,15 @@ const PositionBar = ({ song }: { song: Player }) => (
       bufferedClass="bg-[#bbdefb]"
     />
     <p class="pointer-events-none absolute inset-x-25 bottom-0 flex justify-between text-14/17 tabular-nums">
-      <span>{useComputed(() => lengthText(song.duration.value))}</span>
-      <span>{useComputed(() => lengthText(song.duration.value - song.position.value))}</span>
+      <span>{useComputed(() => formatDuration(song.duration.value))}</span>
+      <span>{useComputed(() => formatDuration(song.duration.value - song.position.value))}</span>
     </p>
   </div>
 )
 
 /** The playback controls. Only the button in the middle works; the other icons are for display. */
 function Transport({ song }: { song: Player }) {
-  const playAndPauseAnimationController = useController(500)
+  const playAndPauseAnimationController = useAnimation(500)
   const { playStatus, playOrPause } = usePlayStatus(song)
   useSignalEffect(() => {
     if (playStatus.value) playAndPauseAnimationController.forward()

@@ -1,7 +1,7 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { Screen } from '@/toolkit/controls/Screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { easeIn } from '@/toolkit/motion/curves'
 import ChevronIcon from '~icons/ic/sharp-arrow-forward-ios'
 import { getAppBar } from '../shared/getAppBar'
@@ -32,7 +32,7 @@ const entries = [
 ]
 
 export function Profile() {
-  const counterAnimationController = useController(700)
+  const counterAnimationController = useAnimation(700)
   useEffect(() => {
     counterAnimationController.forward()
   }, [])
@@ -69,7 +69,7 @@ export function Profile() {
 interface CounterProps {
   label: string
   end: number
-  controller: Controller
+  controller: AnimationControls
 }
 
 const Counter = ({ label, end, controller }: CounterProps) => (

@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { isFlat } from '@/toolkit/device/screen'
+import { isSideways } from '@/toolkit/device/screen'
 import { part } from '@/toolkit/motion/curves'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { tagOf } from './music'
@@ -20,30 +20,30 @@ interface CoverPageProps {
  */
 export function CoverPage({ of, blurClass, children }: CoverPageProps) {
   const offset = useSignal(0)
-  const pale = useComputed(() => offset.value > 65 || isFlat())
+  const pale = useComputed(() => offset.value > 65 || isSideways())
   useStatusBar(pale.value ? 'dark' : 'light')
   return (
     <main class="relative size-full">
       <Backdrop picture={of.imgurl} blurClass={blurClass} offset={offset} />
       <ScrollArea offset={offset} class="absolute inset-0">
-        <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)] flat:flex-row flat:items-stretch flat:gap-20 flat:ps-75 flat:pe-20 flat:pt-0">
+        <div class="flex min-h-full flex-col items-center pt-[min(125px,20dvh)] sideways:flex-row sideways:items-stretch sideways:gap-20 sideways:ps-75 sideways:pe-20 sideways:pt-0">
           <img
             src={of.imgurl}
             alt=""
             data-shared={tagOf(of)}
-            class="h-[max(35dvh,200px)] w-[min(70vw,max(40dvh,230px))] shrink-0 rounded-30 object-cover flat:sticky flat:top-[20dvh] flat:size-[min(60dvh,30vw)]"
+            class="h-[max(35dvh,200px)] w-[min(70vw,max(40dvh,230px))] shrink-0 rounded-30 object-cover sideways:sticky sideways:top-[20dvh] sideways:size-[min(60dvh,30vw)]"
           />
-          <div class="contents flat:flex flat:min-w-0 flat:grow flat:flex-col flat:items-center flat:pt-10">
+          <div class="contents sideways:flex sideways:min-w-0 sideways:grow sideways:flex-col sideways:items-center sideways:pt-10">
             {children}
           </div>
         </div>
       </ScrollArea>
       {/* A pale background for the status bar: its text is dark by the time that the cover scrolls under it. */}
       <div
-        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors flat:hidden ${pale.value ? 'bg-white/85' : ''}`}
+        class={`pointer-events-none absolute inset-x-0 top-0 h-(--top-inset) transition-colors sideways:hidden ${pale.value ? 'bg-white/85' : ''}`}
       />
       <BackButton
-        class={`absolute! start-15 top-[max(40px,var(--top-inset))] flat:top-[max(15px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
+        class={`absolute! start-15 top-[max(40px,var(--top-inset))] sideways:top-[max(15px,var(--top-inset))] size-40! rounded-10! transition ${pale.value ? 'bg-white elevation-2' : 'bg-white/50'}`}
       />
     </main>
   )
@@ -61,7 +61,7 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
     () => `opacity:${0.8 * part(offset.value, 20, 110) + 0.2 * part(offset.value, 110, 330)}`,
   )
   return (
-    <div class="edge-to-edge absolute inset-x-0 top-0 h-[40dvh] overflow-hidden flat:end-auto flat:h-full flat:w-[calc(75px+min(30dvh,15vw)+var(--start-inset))]">
+    <div class="edge-to-edge absolute inset-x-0 top-0 h-[40dvh] overflow-hidden sideways:end-auto sideways:h-full sideways:w-[calc(75px+min(30dvh,15vw)+var(--start-inset))]">
       {/* Larger than its box, so that the edges of the picture, which the blur makes transparent, are cut off. */}
       <img
         src={picture}
@@ -69,8 +69,8 @@ function Backdrop({ picture, blurClass, offset }: BackdropProps) {
         class={`absolute -inset-20 size-[calc(100%+40px)] max-w-none object-cover ${blurClass}`}
       />
       {/* Darkens the top of the picture, so that the white text of the status bar is readable over a light cover. */}
-      <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent flat:hidden" />
-      <div class="absolute inset-0 bg-white flat:hidden" style={veil} />
+      <div class="absolute inset-x-0 top-0 h-[calc(2*var(--top-inset))] bg-linear-to-b from-black/40 to-transparent sideways:hidden" />
+      <div class="absolute inset-0 bg-white sideways:hidden" style={veil} />
     </div>
   )
 }

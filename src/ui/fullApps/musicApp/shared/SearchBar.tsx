@@ -4,7 +4,7 @@ import SearchIcon from '~icons/ic/baseline-search'
 /** A search field that accepts text, but doesn't search. */
 export function SearchBar() {
   return (
-    <div class="px-15 pt-10 flat:pt-5">
+    <div class="px-15 pt-10 sideways:pt-5">
       <Field
         hint="Artists, podcasts, songs"
         type="search"

@@ -11,7 +11,7 @@ export function SimpleButton({ class: className, onButtonPressed, children }: Si
   return (
     <button
       type="button"
-      class={`p-16 flat:py-8 ${onButtonPressed ? 'dims' : ''}`}
+      class={`p-16 sideways:py-8 ${onButtonPressed ? 'dims' : ''}`}
       disabled={!onButtonPressed}
       onClick={() => onButtonPressed?.()}
     >

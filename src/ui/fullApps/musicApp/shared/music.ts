@@ -1,4 +1,4 @@
-import { remoteAddress } from '@/toolkit/pictures/store'
+import { remoteUrl } from '@/toolkit/pictures/store'
 
 export interface MusicModel {
   id: string
@@ -20,7 +20,7 @@ export interface PlaylistModel extends SingerModel {
 }
 
 const picture = (name: string) => `assets/images/fullApps/music/${name}`
-const song = (name: string) => remoteAddress(`music/${name}`)
+const song = (name: string) => remoteUrl(`music/${name}`)
 
 const names = {
   talia: 'Talia Moreau',

@@ -11,9 +11,9 @@ export function KavriEditProfile() {
   return (
     <PanelPage
       title="Edit Profile"
-      class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:gap-y-12 flat:space-y-0 flat:pt-15 flat:pb-10"
+      class="scroll-y space-y-20 pt-20 pb-[calc(30px+var(--bottom-inset))] sideways:grid sideways:grid-cols-2 sideways:gap-y-12 sideways:space-y-0 sideways:pt-15 sideways:pb-10"
     >
-      <div class="relative mx-auto mb-40 size-89 flat:row-span-2 flat:my-auto">
+      <div class="relative mx-auto mb-40 size-89 sideways:row-span-2 sideways:my-auto">
         <Picture name={user.image} class="size-full rounded-10" />
         <img
           src="assets/images/fullApps/nestora/pro.pic_update.svg"
@@ -25,7 +25,7 @@ export function KavriEditProfile() {
       <LineField label="Email ID" hint="rowan.teller@example.com" />
       <LineField label="Phone Number" hint={user.phone} />
       <LineField label="Address" hint={address(35)} />
-      <div class="px-column-30 pt-5 flat:col-span-2">
+      <div class="px-column-30 pt-5 sideways:col-span-2">
         <MainButton onTap={() => navigation.pop()}>Save Profile</MainButton>
       </div>
     </PanelPage>

@@ -11,17 +11,17 @@ export function KavriPasswordUpdate() {
   const sheets = useBlurredSheets()
   const showUpdated = useDoneSheet(sheets, passwordUpdated)
   const passwordUpdate = async () => {
-    if (await showUpdated()) navigation.pushAbove('', () => <KavriSignIn />)
+    if (await showUpdated()) navigation.replaceAbove('', () => <KavriSignIn />)
   }
   return (
     <PanelPage
       title="Password Update"
       above={sheets.blur}
-      class="scroll-y flex flex-col gap-[4dvh] pt-[9dvh] pb-[calc(30px+var(--bottom-inset))] flat:pt-15 flat:pb-10"
+      class="scroll-y flex flex-col gap-[4dvh] pt-[9dvh] pb-[calc(30px+var(--bottom-inset))] sideways:pt-15 sideways:pb-10"
     >
-      <LineField label="Old Password" mark="*" />
-      <LineField label="New Password" mark="*" />
-      <LineField label="Confirm Password" mark="*" />
+      <LineField label="Old Password" passwordChar="*" />
+      <LineField label="New Password" passwordChar="*" />
+      <LineField label="Confirm Password" passwordChar="*" />
       <div class="mt-auto px-column-30">
         <MainButton onTap={passwordUpdate}>Update</MainButton>
       </div>

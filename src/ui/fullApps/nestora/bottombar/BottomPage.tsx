@@ -36,4 +36,4 @@ export function BottomPage({ from, to }: BottomPageProps) {
 const home = () => <BottomPage from={1} to={1} />
 export const goHome = (navigation: Navigation) => navigation.replace(home)
 /** Opens the home tab and closes all other pages, even the catalogue. Going back then opens the catalogue anew. */
-export const startAtHome = (navigation: Navigation) => navigation.pushAbove('', home)
+export const startAtHome = (navigation: Navigation) => navigation.replaceAbove('', home)

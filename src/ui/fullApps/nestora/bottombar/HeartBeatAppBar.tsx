@@ -1,7 +1,7 @@
 import { batch, useComputed, useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, easeInOut, easeOut, mix, part } from '@/toolkit/motion/curves'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { BottomPage, type BottomPageProps } from './BottomPage'
@@ -21,7 +21,7 @@ const tabs: readonly { tab: Tab; label: string; icon: string }[] = [
 export function HeartBeatAppBar({ from, to }: BottomPageProps) {
   const navigation = useNavigation()
   const isOnTop = useOnTop()
-  const animation = useController(1000)
+  const animation = useAnimation(1000)
   const activated = useSignal(from)
   /** The tab that the heartbeat runs to. While nothing is animated, the same as `activated`. */
   const nextActivated = useSignal(from)
@@ -37,7 +37,7 @@ export function HeartBeatAppBar({ from, to }: BottomPageProps) {
     })
   }
   const navigateToScreen = async (tab: Tab) => {
-    await navigation.push(() => <BottomPage from={activated.peek()} to={tab} />, { look: 'none' })
+    await navigation.push(() => <BottomPage from={activated.peek()} to={tab} />, { animation: 'none' })
     // Don't animate if this page isn't shown now: both pages may have been closed at once, or the pushed one replaced.
     if (!isOnTop.peek() || animation.running) return
     activated.value = tab

@@ -17,8 +17,8 @@ export function EntryPage({ title, above, children }: EntryPageProps) {
   const navigation = useNavigation()
   return (
     <main class="relative size-full bg-secondary">
-      <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:px-50">
-        <header class="relative flex h-[calc(80px+var(--top-inset))] flat:h-60 items-center justify-center pt-(--top-inset)">
+      <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] sideways:px-50">
+        <header class="relative flex h-[calc(80px+var(--top-inset))] sideways:h-60 items-center justify-center pt-(--top-inset)">
           {/* After a password change, the sign-in is the only open page. `back()` then opens the catalogue. */}
           <BackButton class="absolute -start-12" onTap={() => navigation.back()} />
           <h1 class="text-20">{title}</h1>
@@ -45,7 +45,7 @@ export function SocialMedia() {
           key={name}
           type="button"
           aria-label={name}
-          class={`dims relative flex size-40 items-center justify-center rounded-full reach-5 ${color}`}
+          class={`dims relative flex size-40 items-center justify-center rounded-full hit-slop-5 ${color}`}
           onClick={() => goHome(navigation)}
         >
           <img src={`assets/images/fullApps/nestora/${logo}`} alt="" class="size-20" />

@@ -14,15 +14,15 @@ export function KavriSignIn() {
   return (
     <EntryPage title="Sign In" above={blur}>
       {/* On a phone in landscape, the form is in a second column, beside all other elements. */}
-      <div class="flat:grid flat:grid-cols-2 flat:items-start flat:gap-x-40">
+      <div class="sideways:grid sideways:grid-cols-2 sideways:items-start sideways:gap-x-40">
         <Entrance delay={200}>
           <h2 class="text-24/32 font-bold whitespace-pre-line">{'Hi there!\nWelcome Back.'}</h2>
         </Entrance>
         <Entrance delay={200} class="pt-5 text-14 font-semibold text-quiet">
           Continue your Nestora
         </Entrance>
-        <div class="flat:col-start-2 flat:row-span-5 flat:row-start-1">
-          <Entrance delay={600} class="pt-[8dvh] flat:pt-0">
+        <div class="sideways:col-start-2 sideways:row-span-5 sideways:row-start-1">
+          <Entrance delay={600} class="pt-[8dvh] sideways:pt-0">
             <InputCard label="Email" hint="rowan@example.com" type="email" />
           </Entrance>
           <Entrance delay={800} class="pt-[4dvh]">
@@ -37,13 +37,13 @@ export function KavriSignIn() {
             <MainButton onTap={() => goHome(navigation)}>Sign In</MainButton>
           </Entrance>
         </div>
-        <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet flat:pt-20">
+        <Entrance delay={1400} class="pt-[8dvh] text-center text-12 text-quiet sideways:pt-20">
           Sign in with social media
         </Entrance>
-        <Entrance delay={1600} class="pt-[5dvh] flat:pt-10">
+        <Entrance delay={1600} class="pt-[5dvh] sideways:pt-10">
           <SocialMedia />
         </Entrance>
-        <Entrance delay={1800} class="pt-[9dvh] flat:pt-5">
+        <Entrance delay={1800} class="pt-[9dvh] sideways:pt-5">
           <AccountText
             question="Don't have account?" // sic
             answer="Sign Up."

@@ -9,7 +9,7 @@ export function KavriSignUp() {
   const navigation = useNavigation()
   return (
     <EntryPage title="Sign Up">
-      <div class="flat:grid flat:grid-cols-2 flat:items-center flat:gap-x-20">
+      <div class="sideways:grid sideways:grid-cols-2 sideways:items-center sideways:gap-x-20">
         <Entrance delay={100} class="pb-[3dvh]">
           <InputCard label="User Name" hint="Rowan Teller" />
         </Entrance>

@@ -20,7 +20,7 @@ export function useForgottenPassword() {
       (await sheets.show('Enter 4 Digits Code', () => <VerifyCode />)) &&
       (await sheets.show('Reset Password', () => <ResetPwd />)) &&
       (await showUpdated())
-    if (isDone) navigation.pushAbove('', () => <KavriSignIn />)
+    if (isDone) navigation.replaceAbove('', () => <KavriSignIn />)
   }
   return { resetPassword, blur: sheets.blur }
 }
@@ -58,7 +58,7 @@ function VerifyCode() {
 const ResetPwd = () => (
   <Step title="Reset Password" text="Set your new password for your account." button="Reset My Password">
     <PasswordCard />
-    <div class="h-20 flat:h-10" />
+    <div class="h-20 sideways:h-10" />
     <PasswordCard label="Confirm Password" />
   </Step>
 )
@@ -74,14 +74,16 @@ interface StepProps {
 function Step({ title, titleClass = 'text-20', text, button, children }: StepProps) {
   const navigation = useNavigation()
   return (
-    <div class="scroll-y px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))] flat:pt-5 flat:pb-15">
+    <div class="scroll-y px-column-20 pt-20 pb-[calc(30px+var(--bottom-inset))] sideways:pt-5 sideways:pb-15">
       <header class="relative flex h-48 items-center justify-center">
         <BackButton class="absolute -start-4 text-black" />
         <h2 class={`font-medium ${titleClass}`}>{title}</h2>
       </header>
-      <p class="py-20 text-center text-14/20 whitespace-pre-line flat:pt-0 flat:pb-10 text-muted">{text}</p>
+      <p class="py-20 text-center text-14/20 whitespace-pre-line sideways:pt-0 sideways:pb-10 text-muted">
+        {text}
+      </p>
       {children}
-      <MainButton class="mt-30 h-55 w-full text-20 flat:mt-15" onTap={() => navigation.pop(true)}>
+      <MainButton class="mt-30 h-55 w-full text-20 sideways:mt-15" onTap={() => navigation.pop(true)}>
         {button}
       </MainButton>
     </div>

@@ -1,4 +1,4 @@
-import { inRing } from '@/toolkit/motion/ring'
+import { wrap } from '@/toolkit/motion/wrap'
 
 /** Diameter of a dot, and the distance between the centres of two dots, in px. */
 export const DOT = 14
@@ -16,7 +16,7 @@ export interface Pill {
  * that shrinks at that end, and one that grows at the other end.
  */
 export function wormAt(position: number, count: number): readonly Pill[] {
-  const place = inRing(position, count)
+  const place = wrap(position, count)
   const way = place % 1
   if (place > count - 1) return [dot(0, way), dot(count - 1, 1 - way)]
   const front = Math.min(1, way * 2)

@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { Pager, useAutoPlay, usePager } from '@/toolkit/controls/Pager'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
@@ -21,13 +21,13 @@ import { NearYouCard } from './NearYouCard'
 
 export function KavriHomeScreen() {
   useStatusBar('dark', '--secondary')
-  const animationController = useController(2000)
+  const animationController = useAnimation(2000)
   const fromRight = { position: 5, itemCount: 15, slideDirection: 'fromRight', animationController } as const
   return (
     <main class="scroll-y size-full bg-white">
       <div class="sticky clock-ground z-1 -mb-(--top-inset) bg-secondary/90" />
       <TopDesign />
-      <div class="keeps-clear relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) flat:pt-15">
+      <div class="safe-sides relative flex flex-col gap-15 overflow-clip rounded-t-50 bg-white pt-30 pb-(--bar-room) sideways:pt-15">
         <SearchPill hint="Search Property" filters class="mx-[5vw]" />
         <SlideAnimation {...fromRight}>
           <BannerImage />
@@ -60,7 +60,7 @@ export function KavriHomeScreen() {
 function TopDesign() {
   const navigation = useNavigation()
   return (
-    <header class="keeps-clear relative -mb-50 h-[calc(300px+var(--top-inset))] flat:h-[calc(180px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
+    <header class="safe-sides relative -mb-50 h-[calc(300px+var(--top-inset))] sideways:h-[calc(180px+var(--top-inset))] bg-secondary px-[7vw] pt-[calc(24px+var(--top-inset))]">
       <img
         src="assets/images/fullApps/nestora/images/vector_city.png"
         alt=""
@@ -88,12 +88,12 @@ function TopDesign() {
           <img src="assets/images/fullApps/nestora/notification_white_bg.svg" alt="" class="size-50" />
         </button>
       </div>
-      <h1 class="relative pt-40 text-16/22 font-medium flat:absolute flat:start-[40vw] flat:top-[calc(22px+var(--top-inset))] flat:pt-0">
+      <h1 class="relative pt-40 text-16/22 font-medium sideways:absolute sideways:start-[40vw] sideways:top-[calc(22px+var(--top-inset))] sideways:pt-0">
         Find Your Best <strong class="block text-24/32 font-semibold">Nestora</strong>
       </h1>
       <CutOut
         name="greeter"
-        class="absolute end-[12vw] bottom-46 h-165 w-154 object-bottom flat:end-[18vw] flat:h-115"
+        class="absolute end-[12vw] bottom-46 h-165 w-154 object-bottom sideways:end-[18vw] sideways:h-115"
       />
     </header>
   )

@@ -23,12 +23,12 @@ export function KavriMenu() {
   useStatusBar('dark', '--secondary')
   const navigation = useNavigation()
   return (
-    <main class="flex size-full flex-col bg-secondary flat:flex-row">
-      <div class="px-26 pt-[calc(20px+var(--top-inset))] pb-30 flat:w-2/5 flat:shrink-0">
+    <main class="flex size-full flex-col bg-secondary sideways:flex-row">
+      <div class="px-26 pt-[calc(20px+var(--top-inset))] pb-30 sideways:w-2/5 sideways:shrink-0">
         <LeaveButton closes />
         <ProfileCard />
       </div>
-      <ul class="scroll-y mx-10 grow rounded-t-50 bg-white px-column-10 pt-30 flat:px-20 flat:pt-20">
+      <ul class="scroll-y mx-10 grow rounded-t-50 bg-white px-column-10 pt-30 sideways:px-20 sideways:pt-20">
         {entries.map(({ icon, text, page }) => (
           <li key={text}>
             <button
@@ -56,7 +56,7 @@ function ProfileCard() {
         <p class="text-18/24 font-medium">{user.name}</p>
         <button
           type="button"
-          class="dims relative text-14/20 text-muted reach-12"
+          class="dims relative text-14/20 text-muted hit-slop-12"
           onClick={() => navigation.push(() => <KavriProfile />)}
         >
           View and Edit Profile

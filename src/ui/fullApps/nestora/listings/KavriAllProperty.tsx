@@ -11,9 +11,9 @@ export function KavriAllProperty() {
   const sheets = useBlurredSheets()
   return (
     <PanelPage title="All Properties" closes above={sheets.blur} class="flex flex-col overflow-hidden">
-      <div class="px-[4vw] pt-30 flat:flex flat:items-center flat:gap-30 flat:pt-10">
-        <SearchPill hint="Mumbai" filters class="mb-10 flat:mb-0 flat:grow" />
-        <div class="flex items-center justify-between px-[1vw] flat:grow">
+      <div class="px-[4vw] pt-30 sideways:flex sideways:items-center sideways:gap-30 sideways:pt-10">
+        <SearchPill hint="Mumbai" filters class="mb-10 sideways:mb-0 sideways:grow" />
+        <div class="flex items-center justify-between px-[1vw] sideways:grow">
           <h2 class="text-14 font-semibold">7 Result Founds</h2>
           <button
             type="button"

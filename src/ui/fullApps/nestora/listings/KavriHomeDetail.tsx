@@ -20,9 +20,9 @@ import type { FeatureView } from './listings'
 export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
   useStatusBar('light')
   return (
-    <main class="relative size-full border-x-0 bg-white [--sheet-top:26.2dvh] flat:[--sheet-top:0px]">
+    <main class="relative size-full border-x-0 bg-white [--sheet-top:26.2dvh] sideways:[--sheet-top:0px]">
       <TopImage listing={listing} />
-      <div class="scroll-y absolute inset-x-0 top-(--sheet-top) bottom-0 rounded-t-40 bg-white px-column-20 pt-35 pb-[calc(20px+var(--bottom-inset))] flat:start-[40vw] flat:rounded-e-0 flat:rounded-s-40 flat:ps-20 flat:pe-[calc(20px+var(--end-inset))] flat:pt-20">
+      <div class="scroll-y absolute inset-x-0 top-(--sheet-top) bottom-0 rounded-t-40 bg-white px-column-20 pt-35 pb-[calc(20px+var(--bottom-inset))] sideways:start-[40vw] sideways:rounded-e-0 sideways:rounded-s-40 sideways:ps-20 sideways:pe-[calc(20px+var(--end-inset))] sideways:pt-20">
         <Entrance delay={200} class="pb-20">
           <Owner />
         </Entrance>
@@ -35,10 +35,10 @@ export function KavriHomeDetail({ listing }: { listing: FeatureView }) {
 function TopImage({ listing }: { listing: FeatureView }) {
   const like = useSignal(listing.like)
   return (
-    <div class="relative h-[33dvh] flat:h-full flat:w-[calc(40vw+40px)]">
+    <div class="relative h-[33dvh] sideways:h-full sideways:w-[calc(40vw+40px)]">
       <Picture name={listing.image} class="size-full" />
       <div class="absolute inset-x-0 top-0 h-100 bg-linear-to-b from-black/30 to-transparent" />
-      <div class="absolute inset-x-12 ms-(--start-inset) top-[max(20px,var(--top-inset))] flex justify-between text-white flat:end-52">
+      <div class="absolute inset-x-12 ms-(--start-inset) top-[max(20px,var(--top-inset))] flex justify-between text-white sideways:end-52">
         <BackButton class="[&>svg]:box-content [&>svg]:rounded-8 [&>svg]:bg-white/38 [&>svg]:p-6 [&>svg]:text-20" />
         <IconButton
           label={like.value ? 'Unlike' : 'Like'}
@@ -53,7 +53,7 @@ function TopImage({ listing }: { listing: FeatureView }) {
       {/* This button does nothing: homes can't be rented in the demo. */}
       <button
         type="button"
-        class="ink absolute start-20 ms-(--start-inset) top-[calc(var(--sheet-top)-44px)] flat:top-auto flat:bottom-20 h-32 rounded-full bg-primary px-16 text-12 text-white"
+        class="ink absolute start-20 ms-(--start-inset) top-[calc(var(--sheet-top)-44px)] sideways:top-auto sideways:bottom-20 h-32 rounded-full bg-primary px-16 text-12 text-white"
       >
         Rent
       </button>

@@ -1,5 +1,5 @@
 import { owner } from '../shared/people'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { Facts } from './Facts'
 import type { FeatureView } from './listings'
 
@@ -35,7 +35,7 @@ export function ListingCard({ listing, onTap, class: className = '' }: ListingCa
         <button
           type="button"
           aria-label={`${listing.des}, ${listing.rs}`}
-          data-ahead={ahead(owner.image)}
+          data-preload={pictureFiles(owner.image)}
           class="ink absolute inset-0 rounded-10"
           onClick={onTap}
         />

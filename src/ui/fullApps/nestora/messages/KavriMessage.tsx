@@ -12,10 +12,10 @@ export function KavriMessage() {
       below={
         <SearchPill
           hint="Search"
-          class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] flat:mb-10 shrink-0"
+          class="mx-[max(7vw,50%-240px)] mb-[max(16px,12dvh-48px)] sideways:mb-10 shrink-0"
         />
       }
-      class="scroll-y px-column-25 pt-20 pb-(--bar-room) flat:pt-10"
+      class="scroll-y px-column-25 pt-20 pb-(--bar-room) sideways:pt-10"
     >
       <ul>
         {messageList.map((message) => (

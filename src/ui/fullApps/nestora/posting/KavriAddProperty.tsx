@@ -1,5 +1,5 @@
 import { useSignal } from '@preact/signals'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import { PanelPage } from '../shared/PanelPage'
 import { useBlurredSheets } from '../shared/useBlurredSheets'
 import { KavriAllProperty1 } from './KavriAllProperty1'
@@ -14,7 +14,7 @@ export function KavriAddProperty() {
   const turn = (steps: number) => () => {
     currentStep.value += steps
     // Ignore the second tap of a double tap, which would skip a step.
-    noteArrival()
+    ignoreDoubleTap()
   }
   const go = { onNext: turn(1), onBack: turn(-1) }
   const steps = [

@@ -26,7 +26,7 @@ export function KavriAllProperty4({ onBack, sheets }: LastStepProps) {
       buttons={<BackNextBtn onBack={onBack} onNext={propertyUpdate} next="Post Property" />}
     >
       {/* Display only: the photos are there from the start, and none can be added. */}
-      <div class="grid grid-cols-4 gap-10 pt-20 flat:grid-cols-8">
+      <div class="grid grid-cols-4 gap-10 pt-20 sideways:grid-cols-8">
         <div class="relative grid aspect-square rounded-10 bg-secondary p-10 shadow-[0_0_6px_#00000029]">
           <div class="relative flex size-full items-center justify-center">
             <DashedBorder dashes="10 10" corner={10} />

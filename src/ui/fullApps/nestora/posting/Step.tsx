@@ -22,13 +22,13 @@ export function Step({
   children,
 }: StepFrameProps) {
   return (
-    <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] flat:pb-0">
+    <section class="scroll-y flex size-full flex-col px-column-20 pt-[4dvh] pb-[calc(24px+var(--bottom-inset))] sideways:pb-0">
       <header class="flex items-center justify-between border-b border-line pb-10">
         <h2 class="text-20/26 font-semibold whitespace-pre-wrap">{title}</h2>
         <p class="text-12 text-[#565656]">step {number} of 4</p>
       </header>
       {children}
-      <div class="mt-auto flex items-center justify-evenly pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8 flat:pb-[calc(8px+var(--bottom-inset))]">
+      <div class="mt-auto flex items-center justify-evenly pt-20 sideways:sticky sideways:bottom-0 sideways:bg-white sideways:pt-8 sideways:pb-[calc(8px+var(--bottom-inset))]">
         {buttons}
       </div>
     </section>

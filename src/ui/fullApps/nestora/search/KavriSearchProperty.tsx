@@ -31,7 +31,7 @@ export function KavriSearchProperty() {
         tabs={['Rent', 'Buy', 'Sell']}
         chosen={pager.chosen}
         position={pager.position}
-        class="mx-column-20 mt-30 flat:mt-10 shrink-0 rounded-10 bg-secondary shadow-[0_0_15px_#21212114]"
+        class="mx-column-20 mt-30 sideways:mt-10 shrink-0 rounded-10 bg-secondary shadow-[0_0_15px_#21212114]"
         tabClass="grow basis-0 py-13 text-center text-12 font-semibold text-black transition-colors aria-selected:text-white"
         lineClass="h-full -z-1 rounded-10 border-5 border-secondary bg-black"
       />
@@ -43,7 +43,7 @@ export function KavriSearchProperty() {
 }
 
 const Filters = ({ choices }: { choices: Choices }) => (
-  <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] flat:pb-0">
+  <div class="scroll-y size-full px-column-20 pb-[calc(20px+var(--bottom-inset))] sideways:pb-0">
     <City />
     <Section title="Property Type">
       <PropertyTypes class="-mx-20 px-20" />
@@ -93,7 +93,7 @@ const City = () => (
 function ClearAndGo() {
   const navigation = useNavigation()
   return (
-    <div class="flex items-center justify-evenly border-t border-line pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8 flat:pb-[calc(8px+var(--bottom-inset))]">
+    <div class="flex items-center justify-evenly border-t border-line pt-20 sideways:sticky sideways:bottom-0 sideways:bg-white sideways:pt-8 sideways:pb-[calc(8px+var(--bottom-inset))]">
       {/* This button does nothing: the selected filters are kept. */}
       <button type="button" class="ink min-h-48 rounded-full px-20 text-16 font-semibold">
         Clear

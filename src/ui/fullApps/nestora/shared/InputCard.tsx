@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Field, type FieldProps } from '@/toolkit/controls/Field'
 
-type InputCardProps = Pick<FieldProps, 'hint' | 'type' | 'mark'> & { label: string }
+type InputCardProps = Pick<FieldProps, 'hint' | 'type' | 'passwordChar'> & { label: string }
 
 /** A text field on a white card, with its label above. What is typed isn't checked, stored or sent. */
 export function InputCard({ label, ...field }: InputCardProps) {
@@ -21,18 +21,22 @@ export function InputCard({ label, ...field }: InputCardProps) {
 const HIDDEN = '**************'
 
 export function PasswordCard({ label = 'Password' }: { label?: string }) {
-  return <InputCard label={label} hint={HIDDEN} mark="*" />
+  return <InputCard label={label} hint={HIDDEN} passwordChar="*" />
 }
 
 /** A text field with its label above and a thin line below. */
-export function LineField({ label, hint = HIDDEN, mark }: Partial<InputCardProps> & { label: string }) {
+export function LineField({
+  label,
+  hint = HIDDEN,
+  passwordChar,
+}: Partial<InputCardProps> & { label: string }) {
   const text = useSignal('')
   return (
     <Field
       value={text}
       hint={hint}
       label={label}
-      mark={mark}
+      passwordChar={passwordChar}
       leading={<span class="w-full text-16 font-semibold">{label}</span>}
       class="mx-[max(7vw,50%-240px)] cursor-text flex-wrap gap-y-6 border-b border-line pb-6"
       inputClass="text-14/20 font-semibold placeholder:text-[#565656]"

@@ -21,7 +21,7 @@ interface PanelPageProps {
 export function PanelPage({ title, closes, action, below, above, children, ...props }: PanelPageProps) {
   useStatusBar('dark', '--secondary')
   return (
-    <main class="keeps-clear relative flex size-full flex-col bg-secondary">
+    <main class="safe-sides relative flex size-full flex-col bg-secondary">
       <header class="relative flex h-(--panel-top) shrink-0 items-center justify-center pt-(--top-inset)">
         <div class="absolute start-20">
           <LeaveButton closes={closes} />
@@ -30,7 +30,7 @@ export function PanelPage({ title, closes, action, below, above, children, ...pr
         {action && <div class="absolute end-12">{action}</div>}
       </header>
       {below}
-      <div class={`edge-to-edge keeps-clear min-h-0 grow rounded-t-50 bg-white ${props.class ?? 'scroll-y'}`}>
+      <div class={`edge-to-edge safe-sides min-h-0 grow rounded-t-50 bg-white ${props.class ?? 'scroll-y'}`}>
         {children}
       </div>
       {above}

@@ -1,4 +1,4 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture, ahead } = picturesOf('nestora', blurHashes, { errorClass: 'text-primary' })
+export const { Picture, pictureFiles } = picturesOf('nestora', blurHashes, { errorClass: 'text-primary' })

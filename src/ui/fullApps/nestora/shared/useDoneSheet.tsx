@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { elasticOut } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import CheckIcon from '~icons/ic/baseline-check'
@@ -22,8 +22,8 @@ export function useDoneSheet(
   props: DoneSheetProps,
   checkMs = 2000,
 ) {
-  const scaleController = useController(800)
-  const checkController = useController(checkMs)
+  const scaleController = useAnimation(800)
+  const checkController = useAnimation(checkMs)
   return () => {
     scaleController.forward().then(() => checkController.forward())
     return sheets.show<boolean>(props.title, () => (
@@ -38,14 +38,14 @@ function DoneSheet({
   button,
   disc,
   check,
-}: DoneSheetProps & { disc: Controller; check: Controller }) {
+}: DoneSheetProps & { disc: AnimationControls; check: AnimationControls }) {
   const navigation = useNavigation()
   const spring = useComputed(() => `transform:scale(${elasticOut(disc.progress.value)})`)
   const drawn = useComputed(() => `clip-path:inset(0 ${100 - 100 * check.progress.value}% 0 0)`)
   return (
-    <div class="scroll-y px-column-20 pt-40 pb-[calc(40px+var(--bottom-inset))] flat:pt-20 flat:pb-20 text-center">
+    <div class="scroll-y px-column-20 pt-40 pb-[calc(40px+var(--bottom-inset))] sideways:pt-20 sideways:pb-20 text-center">
       <h2 class="text-center text-24/32 font-bold whitespace-pre-wrap">{title}</h2>
-      <div class="relative mx-auto mt-40 mb-50 flex flat:mt-15 flat:mb-35 size-90 items-center justify-center text-60 text-white">
+      <div class="relative mx-auto mt-40 mb-50 flex sideways:mt-15 sideways:mb-35 size-90 items-center justify-center text-60 text-white">
         <span class="absolute inset-0 rounded-full bg-black" style={spring} />
         <CheckIcon class="relative" style={drawn} />
       </div>

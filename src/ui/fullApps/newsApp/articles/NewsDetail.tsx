@@ -52,7 +52,7 @@ export function NewsDetail({ article }: { article: Article }) {
 function SocialMedia() {
   const navigation = useNavigation()
   const icon = (label: string, file: string, onPress = () => {}) => (
-    <PressButton label={label} class="relative reach-7" onPress={onPress}>
+    <PressButton label={label} class="relative hit-slop-7" onPress={onPress}>
       <img src={svg + file} alt="" class="size-[calc(100vw/18)]" />
     </PressButton>
   )

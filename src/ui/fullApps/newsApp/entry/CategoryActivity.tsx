@@ -10,7 +10,7 @@ import { MainActivity } from '../home/MainActivity'
 import { categorylist, newsList } from '../shared/articles'
 import { languagelist } from '../shared/languages'
 import { NewsAppBar } from '../shared/NewsAppBar'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { showNewDialog } from './newDialog'
 
@@ -42,8 +42,8 @@ export function CategoryActivity() {
     <Screen appBar={<NewsAppBar title="Choose Topic" leading={null} />}>
       <div class="scroll-y size-full">
         <div
-          data-ahead={ahead(...homePictures)}
-          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 pt-15 pb-[calc(15px+var(--bottom-inset))] flat:grid-cols-4 flat:gap-10 flat:pt-8"
+          data-preload={pictureFiles(...homePictures)}
+          class="mx-auto grid max-w-600 grid-cols-2 gap-20 px-25 pt-15 pb-[calc(15px+var(--bottom-inset))] sideways:grid-cols-4 sideways:gap-10 sideways:pt-8"
         >
           {categorylist.map(({ id, name }, place) => (
             <PressButton

@@ -2,7 +2,7 @@ import { useRef } from 'preact/hooks'
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { LoginPage } from './LoginPage'
 import { showNewDialog } from './newDialog'
@@ -51,7 +51,7 @@ export function IntroSliderActivity() {
       </div>
       <button
         type="button"
-        data-ahead={ahead('login')}
+        data-preload={pictureFiles('login')}
         class={`ink title-medium mx-12 mt-[min(40px,4dvh)] mb-20 rounded-10 bg-secondary py-13 text-center font-bold transition-opacity duration-300 ease-[linear] ${isLast ? '' : 'opacity-0'}`}
         onClick={() => navigation.replace(() => <LoginPage />)}
       >

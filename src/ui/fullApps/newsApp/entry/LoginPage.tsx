@@ -15,7 +15,7 @@ export function LoginPage() {
   const password = useSignal('90807060')
   const form = useForm()
   const login = () => {
-    if (form.passes()) navigation.replace(() => <CategoryActivity />)
+    if (form.validate()) navigation.replace(() => <CategoryActivity />)
   }
   return (
     <SignInFrame
@@ -25,7 +25,7 @@ export function LoginPage() {
       <Field
         {...fieldLooks}
         form={form}
-        when="button"
+        checkOn="button"
         value={email}
         hint="Email Address"
         type="email"
@@ -36,10 +36,10 @@ export function LoginPage() {
       <Field
         {...fieldLooks}
         form={form}
-        when="button"
+        checkOn="button"
         value={password}
         hint="Password"
-        mark="•"
+        passwordChar="•"
         check={(text) => (text.trim() ? undefined : 'Enter Password')}
         leading={<LockIcon class="text-24" />}
         onSubmit={login}

@@ -19,9 +19,9 @@ export function SignInFrame({ head, children, bottomWidget }: SignInFrameProps) 
       <Picture name="login" class="edge-to-edge absolute inset-0" />
       <div class="edge-to-edge absolute inset-0 bg-[#0d1130]/50" />
       <div class="scroll-y relative size-full">
-        <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset) flat:grid flat:max-w-none flat:grid-cols-2 flat:gap-x-30">
-          <div class="mt-auto pt-20 flat:pt-5">{head}</div>
-          <div class="mb-auto flex flex-col gap-15 pt-15 pb-20 flat:row-span-2 flat:my-auto flat:gap-10 flat:py-5">
+        <div class="mx-auto flex min-h-full max-w-560 flex-col px-20 pt-(--top-inset) pb-(--bottom-inset) sideways:grid sideways:max-w-none sideways:grid-cols-2 sideways:gap-x-30">
+          <div class="mt-auto pt-20 sideways:pt-5">{head}</div>
+          <div class="mb-auto flex flex-col gap-15 pt-15 pb-20 sideways:row-span-2 sideways:my-auto sideways:gap-10 sideways:py-5">
             {children}
           </div>
           <div class="flex flex-col pt-10 text-center">{bottomWidget}</div>
@@ -45,7 +45,7 @@ export function FormHead({ greeting, name, subheading, title }: FormHeadProps) {
         {greeting} <b>{name}</b>
       </h1>
       <p>{subheading}</p>
-      <h2 class="headline-small pt-30 font-bold flat:pt-10">{title}</h2>
+      <h2 class="headline-small pt-30 font-bold sideways:pt-10">{title}</h2>
       <div class="mt-4 h-2 w-1/2 bg-(--heading)" />
     </div>
   )
@@ -63,7 +63,7 @@ export function PrimaryButton({ children, onTap }: { children: string; onTap: ()
   return (
     <button
       type="button"
-      class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary flat:py-12"
+      class="ink title-medium rounded-15 bg-white py-18 text-center font-bold text-primary sideways:py-12"
       onClick={onTap}
     >
       {children}

@@ -17,7 +17,7 @@ export function SignupPage() {
     >
       <Field {...fieldLooks} hint="Username" leading={<PersonIcon class="text-24" />} />
       <Field {...fieldLooks} hint="Email Address" type="email" leading={<EmailIcon class="text-24" />} />
-      <Field {...fieldLooks} hint="Password" mark="•" leading={<LockIcon class="text-24" />} />
+      <Field {...fieldLooks} hint="Password" passwordChar="•" leading={<LockIcon class="text-24" />} />
       <div class="flex gap-30" role="radiogroup" aria-label="Gender">
         <Gender name="Male" icon="male.svg" gender={gender} />
         <Gender name="Female" icon="female.svg" gender={gender} />

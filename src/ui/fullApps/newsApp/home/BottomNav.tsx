@@ -1,12 +1,12 @@
 import { type Signal, useComputed, useSignalEffect } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { TabBar } from '@/toolkit/controls/TabFrame'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, mix, part } from '@/toolkit/motion/curves'
 import { LiveVideoList } from '../live/LiveVideoList'
 import { ProfilePage } from '../profile/ProfilePage'
 import { SettingPage } from '../settings/SettingPage'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { svg } from '../shared/svg'
 import { HomePage } from './HomePage'
 
@@ -22,8 +22,8 @@ export function BottomNav({ chosen }: { chosen: Signal<number> }) {
   const snake = useSnake(chosen)
   return (
     <div
-      data-ahead={ahead('live1', 'live2', 'live3', 'profile')}
-      class="edge-to-edge keeps-clear relative bg-primary"
+      data-preload={pictureFiles('live1', 'live2', 'live3', 'profile')}
+      class="edge-to-edge safe-sides relative bg-primary"
     >
       <span class="absolute inset-y-0 start-0 origin-[var(--start)_center] bg-black" style={snake} />
       <TabBar
@@ -49,7 +49,7 @@ export function BottomNav({ chosen }: { chosen: Signal<number> }) {
 }
 
 function useSnake(chosen: Signal<number>) {
-  const crawl = useController(300, { value: 1 })
+  const crawl = useAnimation(300, { value: 1 })
   const from = useRef(chosen.peek())
   const to = useRef(chosen.peek())
   useSignalEffect(() => {

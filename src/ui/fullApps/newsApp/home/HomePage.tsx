@@ -26,7 +26,7 @@ export function HomePage() {
     <Screen
       appBar={
         <header
-          class={`edge-to-edge keeps-clear bg-white pt-(--top-inset) transition-shadow ${isScrolled.value ? 'elevation-4' : ''}`}
+          class={`edge-to-edge safe-sides bg-white pt-(--top-inset) transition-shadow ${isScrolled.value ? 'elevation-4' : ''}`}
         >
           <TitleRow />
           <TabStrip
@@ -40,7 +40,7 @@ export function HomePage() {
         </header>
       }
     >
-      <Pager pager={pager} neighbours={1} class="size-full overflow-hidden">
+      <Pager pager={pager} offscreenPageLimit={1} class="size-full overflow-hidden">
         {(place) => <CategoryPage id={place + 1} offset={offsets[place] as Signal<number>} />}
       </Pager>
     </Screen>

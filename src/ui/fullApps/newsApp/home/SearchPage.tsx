@@ -24,7 +24,7 @@ export function SearchPage() {
   return (
     <Screen appBar={<NewsAppBar title="Search" class="" />}>
       <div class="flex size-full flex-col">
-        <div class="edge-to-edge keeps-clear bg-[linear-gradient(var(--primary)_30px,#0000_0)] px-20">
+        <div class="edge-to-edge safe-sides bg-[linear-gradient(var(--primary)_30px,#0000_0)] px-20">
           <Field
             value={text}
             hint="Search Article"
@@ -68,8 +68,8 @@ const SearchResult = () => (
 )
 
 const NoData = () => (
-  <div class="px-30 pt-[12.5dvh] text-center flat:pt-5">
-    <SearchIcon class="mx-auto text-150 text-on-background/40 flat:text-80" />
+  <div class="px-30 pt-[12.5dvh] text-center sideways:pt-5">
+    <SearchIcon class="mx-auto text-150 text-on-background/40 sideways:text-80" />
     <h2 class="title-large font-bold">Item not Found</h2>
     <p class="title-medium text-on-background">Try searching the item with a different keyword.</p>
   </div>

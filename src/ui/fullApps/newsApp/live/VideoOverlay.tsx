@@ -2,10 +2,10 @@ import { useComputed } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { Clip } from '@/toolkit/media/Clip'
-import { useFailureLine } from '@/toolkit/media/failure'
+import { useErrorSnackBar } from '@/toolkit/media/failure'
 import { useClip } from '@/toolkit/media/player'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { remoteAddress } from '@/toolkit/pictures/store'
+import { remoteUrl } from '@/toolkit/pictures/store'
 import { FullControls, MiniControls } from './controls'
 import type { LiveVideo } from './liveVideos'
 import { MINI_WIDTH } from './miniPlayer'
@@ -21,9 +21,9 @@ export function VideoOverlay() {
 
 function VideoOverlayWidget({ video }: { video: LiveVideo }) {
   const handler = useOverlayHandler()
-  const player = useClip(remoteAddress(video.videoUrl), { loop: true })
+  const player = useClip(remoteUrl(video.videoUrl), { loop: true })
   useEffect(player.play, [])
-  useFailureLine(player, 'The video')
+  useErrorSnackBar(player, 'The video')
   const aspectRatio = useComputed(() => {
     const { videoWidth, videoHeight } = player.element
     return player.duration.value && videoHeight ? videoWidth / videoHeight : 16 / 9
@@ -55,7 +55,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
         ref={box}
         tabIndex={-1}
         aria-label={video.title}
-        data-keeps-edge={inPipMode ? '' : undefined}
+        data-no-swipe-back={inPipMode ? '' : undefined}
         class="pointer-events-none absolute inset-0 px-[max(var(--start-inset),var(--end-inset))] pb-[calc(var(--bottom-bar)+var(--bottom-inset))] outline-none transition-opacity will-change-transform *:pointer-events-auto starting:opacity-0"
         style={moves.whole}
       >
@@ -88,7 +88,7 @@ function VideoOverlayWidget({ video }: { video: LiveVideo }) {
 
 const LiveVideoInfo = ({ video, top, hidden }: { video: LiveVideo; top: number; hidden: boolean }) => (
   <div
-    class={`keeps-clear scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : 'delay-200'}`}
+    class={`safe-sides scroll-y absolute inset-x-0 bottom-0 px-15 py-10 transition-[opacity,visibility] duration-100 ${hidden ? 'invisible opacity-0' : 'delay-200'}`}
     style={{ top: `calc(var(--top-inset) + ${top}px)` }}
   >
     <h2 class="title-medium font-bold">{video.title}</h2>

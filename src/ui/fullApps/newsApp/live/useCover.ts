@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 
 /**
  * Makes the pages `inert` while the video covers them, so that the focus stays in the video. Afterwards, the element
@@ -16,7 +16,7 @@ export function useCover(box: RefObject<HTMLElement | null>, covers: boolean) {
     box.current?.focus({ preventScroll: true })
     return () => {
       // The second tap of a double tap must not reach the pages.
-      noteArrival()
+      ignoreDoubleTap()
       pages.inert = false
       focused.focus({ preventScroll: true, focusVisible })
     }

@@ -3,7 +3,7 @@ import type { RefObject } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { useGlide } from '@/toolkit/controls/glide'
 import { screenSize } from '@/toolkit/device/screen'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeIn, easeOutQuart, mix, part } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
@@ -27,10 +27,10 @@ export function useFloating(
   const room = useComputed(() => roomIn(screenSize.value, height.value, margins.value))
 
   /** The position changes faster than the size: the player reaches its corner before it has shrunk. */
-  const way = useController(150)
-  const size = useController(250)
-  const gone = useController(180)
-  const raised = useController(250)
+  const way = useAnimation(150)
+  const size = useAnimation(250)
+  const gone = useAnimation(180)
+  const raised = useAnimation(250)
   const x = useGlide()
   const y = useGlide()
   const place = useComputed(() => inRoom({ x: x.at.value, y: y.at.value }, room.value))

@@ -27,7 +27,7 @@ export function ProfilePage() {
     <ScrollArea offset={offset} class="edge-to-edge h-full">
       <CollapsedBar collapsed={collapsed} offset={offset} />
       {/* Height: the bar's 56 px, `COLLAPSED` and 1 px more, so that `collapsed` is true once only the bar is left. */}
-      <Parallax class="keeps-clear h-[calc(217px+var(--top-inset))] bg-primary">
+      <Parallax class="safe-sides h-[calc(217px+var(--top-inset))] bg-primary">
         <ProfileHeader offset={offset} />
       </Parallax>
       <TabStrip
@@ -40,13 +40,13 @@ export function ProfilePage() {
         chosen={pager.chosen}
         position={pager.position}
         label="Posts"
-        class={`keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
+        class={`safe-sides sticky top-[calc(56px+var(--top-inset))] z-1 transition-colors ${collapsed ? 'bg-white elevation-2' : 'bg-[#bec5f5]'}`}
         tabClass="grow basis-0 py-12 text-on-background transition-colors aria-selected:text-secondary"
         lineClass="h-2 bg-secondary"
       />
-      <Pager pager={pager} flows>
+      <Pager pager={pager} autoHeight>
         {(page) => (
-          <div class="keeps-clear p-10">
+          <div class="safe-sides p-10">
             {[<TextPost />, <VideoPost />, <AudioPost />, <BookmarkPost />][page]}
           </div>
         )}
@@ -60,7 +60,7 @@ function CollapsedBar({ collapsed, offset }: { collapsed: boolean; offset: Signa
   const scale = useComputed(() => `transform:scale(${Math.min(1, (offset.value / 300) * 2)})`)
   return (
     <header
-      class={`keeps-clear pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
+      class={`safe-sides pointer-events-none sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center justify-end px-12 pt-(--top-inset) text-white transition-opacity ${collapsed ? 'bg-primary' : 'opacity-0'}`}
     >
       <h1 class="absolute inset-x-56 text-center text-20/26">{collapsed && 'Profile'}</h1>
       <div style={scale}>
@@ -77,7 +77,7 @@ function ProfileHeader({ offset }: { offset: Signal<number> }) {
     <div class="flex size-full flex-col justify-end gap-8 pt-(--top-inset) pb-14 text-white" style={fades}>
       <PressButton
         label="Write Article"
-        class="relative me-20 self-end reach-12"
+        class="relative me-20 self-end hit-slop-12"
         onPress={() => navigation.push(() => <NewArticle />)}
       >
         <img src={`${svg}upload.svg`} alt="" class="size-[calc(100vw/18)] max-h-32 max-w-32" />

@@ -164,7 +164,7 @@ function Actions({ likes, comments, children }: ActionsProps) {
       </span>
       <PressButton
         label="Comments"
-        class="relative z-2 flex items-center gap-5 reach-10"
+        class="relative z-2 flex items-center gap-5 hit-slop-10"
         onPress={() => navigation.push(() => <CommentList />)}
       >
         <img src={`${svg}comment.svg`} alt="" class={icon} />

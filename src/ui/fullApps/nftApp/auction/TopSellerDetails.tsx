@@ -21,8 +21,8 @@ export function TopSellerDetails() {
   return (
     <MarketPage title="Top Sellers" action={share}>
       <div class="px-(--side) pt-20 text-secondary/60">
-        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 flat:float-start flat:me-20 flat:w-[min(50dvh,240px)]" />
-        <div class="flex items-center justify-between gap-10 pt-[2dvh] flat:pt-0">
+        <Artwork class="mx-auto aspect-square w-[min(100%,60dvh)] rounded-15 sideways:float-start sideways:me-20 sideways:w-[min(50dvh,240px)]" />
+        <div class="flex items-center justify-between gap-10 pt-[2dvh] sideways:pt-0">
           <h2 class="text-20 font-semibold text-secondary">{itemTitle}</h2>
           <p class="shrink-0">Ends in</p>
         </div>

@@ -8,7 +8,7 @@ import { VerifiedAvatar } from './VerifiedAvatar'
 
 export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>) =>
   showTallSheet(navigation, 'Your Bid', () => (
-    <div class={`flat:-mx-60 flat:grid flat:grid-cols-2 flat:gap-x-30 ${SHEET_END}`}>
+    <div class={`sideways:-mx-60 sideways:grid sideways:grid-cols-2 sideways:gap-x-30 ${SHEET_END}`}>
       <section>
         <h2 class="text-18 font-semibold text-black">History of Bid</h2>
         <p class="pt-5 pb-20 text-12 text-secondary/60">October 3, 2022</p>
@@ -16,8 +16,8 @@ export const bottomDialogBid = (navigation: Navigation, currency: Signal<string>
           <BidRow key={rank} rank={rank} />
         ))}
       </section>
-      <section class="flat:sticky flat:top-0 flat:self-start">
-        <h2 class="py-10 text-18 font-semibold text-black flat:pt-0">Your Bid</h2>
+      <section class="sideways:sticky sideways:top-0 sideways:self-start">
+        <h2 class="py-10 text-18 font-semibold text-black sideways:pt-0">Your Bid</h2>
         <BidInput currency={currency} />
         <WideButton class="pt-[calc(2dvh+10px)]">Submit</WideButton>
       </section>

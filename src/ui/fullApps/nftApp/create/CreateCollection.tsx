@@ -17,11 +17,11 @@ export function CreateCollection() {
   return (
     <TabPage title="Create Single Collection">
       <div class="flex gap-10 px-(--side) pt-30 text-center font-semibold">
-        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
+        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 sideways:px-70">
           <Artwork class="mb-10 aspect-square w-full rounded-10" />
           Single
         </div>
-        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 flat:px-70">
+        <div class="card min-h-[19dvh] grow basis-0 px-30 py-10 sideways:px-70">
           <div class="mb-10 grid grid-cols-2 gap-5">
             {[0, 1, 2, 3].map((place) => (
               <Artwork key={place} place={place} class="aspect-square w-full rounded-5" />

@@ -17,7 +17,7 @@ interface FormPageProps {
 export function FormPage({ head, title, text, children }: FormPageProps) {
   useStatusBar('dark', '--background')
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] flat:grid flat:grid-cols-2 flat:[--side:30px]">
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] sideways:grid sideways:grid-cols-2 sideways:[--side:30px]">
       <div>
         <div class="flex min-h-40 px-(--side)">{head}</div>
         <Headline title={title} text={text} />

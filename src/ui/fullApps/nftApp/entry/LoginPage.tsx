@@ -11,7 +11,7 @@ export function LoginPage() {
   const signUp = (
     <button
       type="button"
-      class="dims relative ms-auto self-start rounded-20 bg-primary/30 p-8 text-primary reach-8 flat:ms-0"
+      class="dims relative ms-auto self-start rounded-20 bg-primary/30 p-8 text-primary hit-slop-8 sideways:ms-0"
       onClick={() => navigation.push(() => <SignUp />)}
     >
       Sign up
@@ -23,7 +23,7 @@ export function LoginPage() {
       <LoginBox {...password} topMargin="pt-[3dvh]" />
       <button
         type="button"
-        class="dims mx-auto mt-[calc(13dvh-10px)] mb-10 block p-10 text-16 font-medium text-primary flat:mt-10"
+        class="dims mx-auto mt-[calc(13dvh-10px)] mb-10 block p-10 text-16 font-medium text-primary sideways:mt-10"
         onClick={() => navigation.push(() => <ForgetPassword />)}
       >
         Forgot Password!

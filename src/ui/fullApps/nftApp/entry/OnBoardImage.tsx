@@ -39,10 +39,10 @@ export function OnBoardImage(page: OnBoardImageProps) {
           />
         </div>
       </div>
-      <h1 class="keeps-clear mt-[min(40px,4.4dvh)] px-20 text-[min(28px,4dvh)]/[1.21] font-bold landscape:text-28 landscape:whitespace-normal">
+      <h1 class="safe-sides mt-[min(40px,4.4dvh)] px-20 text-[min(28px,4dvh)]/[1.21] font-bold landscape:text-28 landscape:whitespace-normal">
         {page.title}
       </h1>
-      <p class="keeps-clear mt-[min(20px,2.2dvh)] line-clamp-2 ps-20 text-[min(16px,4vw)]/20">
+      <p class="safe-sides mt-[min(20px,2.2dvh)] line-clamp-2 ps-20 text-[min(16px,4vw)]/20">
         {page.description}
       </p>
     </div>

@@ -112,7 +112,7 @@ const SellerRow = ({ seller, isFollowed, onFollow }: SellerRowProps) => (
       <button
         type="button"
         aria-pressed={isFollowed}
-        class="dims relative w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors reach-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
+        class="dims relative w-[min(25vw,120px)] rounded-5 border border-primary px-10 py-5 text-center font-medium transition-colors hit-slop-10 aria-pressed:border-transparent aria-pressed:bg-blue aria-pressed:text-white"
         onClick={onFollow}
       >
         {isFollowed ? 'Following' : 'Follow'}

@@ -27,7 +27,7 @@ export function HomePage() {
   const selectedTab = useSignal(0)
   return (
     <Screen behindBars bottomBar={<BottomBar selectedTab={selectedTab} />}>
-      <TabFrame chosen={selectedTab} livesOn back="out" pages={tabs.map(({ page }) => page)} />
+      <TabFrame chosen={selectedTab} keepMounted back="out" pages={tabs.map(({ page }) => page)} />
       <div class="absolute clock-ground z-1 bg-background/90" />
     </Screen>
   )

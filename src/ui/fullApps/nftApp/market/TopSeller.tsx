@@ -28,7 +28,7 @@ export function TopSeller() {
 
 /** Drop-downs that show the selected entry, but don't change the list. */
 const Choosers = () => (
-  <div class="flex gap-30 px-(--side) pt-40 pb-10 flat:pt-10">
+  <div class="flex gap-30 px-(--side) pt-40 pb-10 sideways:pt-10">
     <Chooser
       label="Sellers"
       chosen={useSignal('Top Seller')}

@@ -1,8 +1,8 @@
 import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 
-const formatDateTime = (time: Date) => dateText(time, 'hh:mm:ss')
+const formatDateTime = (time: Date) => formatDate(time, 'hh:mm:ss')
 
 /** Shows the time of day, although it reads like a countdown ("… Left"). Each second updates only this text. */
 export function Clock() {

@@ -43,7 +43,7 @@ export function LoginBox({ topMargin = '', isPassword, icon: Icon, ...box }: Log
       <Field
         value={useSignal('')}
         hint={box.hint}
-        mark={isPassword ? '•' : undefined}
+        passwordChar={isPassword ? '•' : undefined}
         class="h-[8dvh] min-h-48 gap-20 rounded-10 bg-on-background px-10"
         inputClass="text-16 text-secondary placeholder:text-secondary/60"
         leading={

@@ -22,16 +22,16 @@ export function SecureNft() {
   }
   return (
     <main class="scroll-y size-full">
-      <div class="relative flex h-full min-h-600 flex-col pt-[calc(var(--top-inset)+20px)] pb-[max(20px,calc(9dvh-20px))] flat:min-h-340 flat:pb-12">
-        <BackArrow class="absolute start-(--side) z-1 flat:start-30" />
-        <div class="relative mt-[5dvh] grow overflow-hidden flat:mt-26">
+      <div class="relative flex h-full min-h-600 flex-col pt-[calc(var(--top-inset)+20px)] pb-[max(20px,calc(9dvh-20px))] sideways:min-h-340 sideways:pb-12">
+        <BackArrow class="absolute start-(--side) z-1 sideways:start-30" />
+        <div class="relative mt-[5dvh] grow overflow-hidden sideways:mt-26">
           {phases.map((phase, index) => (
             <Phase key={index} away={pager.away[index] as ReadonlySignal<number>}>
               {phase()}
             </Phase>
           ))}
         </div>
-        <WideButton class="pt-20 flat:pt-10 flat:[--side:30px]" onTap={next}>
+        <WideButton class="pt-20 sideways:pt-10 sideways:[--side:30px]" onTap={next}>
           {isLastPhase ? 'Done' : 'Next'}
         </WideButton>
       </div>

@@ -8,12 +8,12 @@ export function SuccessfulSecure() {
   useStatusBar('dark', '--background')
   const navigation = useNavigation()
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] text-center flat:[--side:30px]">
+    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(20px+var(--bottom-inset))] text-center sideways:[--side:30px]">
       <BackArrow class="ms-(--side)" />
       <img
         src={getImagePath('success.jpg')}
         alt=""
-        class="mx-auto mt-[clamp(0px,100dvh-560px,16dvh)] size-[min(300px,38dvh)] flat:float-start flat:ms-30 flat:size-[min(40vw,52dvh)]"
+        class="mx-auto mt-[clamp(0px,100dvh-560px,16dvh)] size-[min(300px,38dvh)] sideways:float-start sideways:ms-30 sideways:size-[min(40vw,52dvh)]"
       />
       <h1 class="px-20 pt-[5dvh] text-22/28 font-bold">Successfull Security Recover</h1> {/* sic */}
       <p class="px-(--side) pt-[3dvh] text-16/22">

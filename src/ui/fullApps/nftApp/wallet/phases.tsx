@@ -15,13 +15,13 @@ interface PhaseLayoutProps {
 
 /** Shows a phase's controls below its title and text or, on a phone in landscape, beside them. */
 const PhaseLayout = ({ step, title, text, children }: PhaseLayoutProps) => (
-  <div class="flex min-h-0 grow flex-col flat:grid flat:grid-cols-2 flat:[--side:30px]">
-    <div class="contents flat:flex flat:flex-col">
+  <div class="flex min-h-0 grow flex-col sideways:grid sideways:grid-cols-2 sideways:[--side:30px]">
+    <div class="contents sideways:flex sideways:flex-col">
       <Headline title={title} text={text} />
       <Gap class="basis-[9dvh]" />
       <StepHeader current={step} />
     </div>
-    <div class="contents flat:flex flat:flex-col flat:justify-center">{children}</div>
+    <div class="contents sideways:flex sideways:flex-col sideways:justify-center">{children}</div>
   </div>
 )
 

@@ -3,7 +3,7 @@ import type { ComponentChild } from 'preact'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import ForwardIcon from '~icons/ic/baseline-chevron-right'
 import MinusIcon from '~icons/ic/baseline-remove'
 import PlusIcon from '~icons/ic/round-add'
@@ -59,7 +59,7 @@ const ExtrasBox = ({ extras }: { extras: Signal<readonly Extras[]> }) => (
         />
         {/* While none is selected, the price of one is shown. */}
         <span class={`grow-2 basis-0 text-end text-12 ${extra.qty > 0 ? 'text-black' : ''}`}>
-          $ {decimalText(extra.price * Math.max(extra.qty, 1))}
+          $ {formatDecimal(extra.price * Math.max(extra.qty, 1))}
         </span>
       </li>
     ))}
@@ -103,7 +103,7 @@ const StepButton = ({ label, onTap, children }: StepButtonProps) => (
 const Bill = ({ total }: { total: number }) => (
   <div class="sheet flex shrink-0 min-h-[calc(100dvh/2.6)] flex-col justify-around px-16 py-10">
     <dl class="contents">
-      <BillLine label="Item Total">$ {decimalText(total)}</BillLine>
+      <BillLine label="Item Total">$ {formatDecimal(total)}</BillLine>
       <BillLine label="Delivery Charges">Free</BillLine>
     </dl>
     <hr class="border-black/10" />
@@ -116,7 +116,7 @@ const Bill = ({ total }: { total: number }) => (
     <hr class="border-black/10" />
     <dl class="contents">
       <BillLine label="Total payment" class="text-18 font-semibold text-black">
-        $ {decimalText(total)}
+        $ {formatDecimal(total)}
       </BillLine>
     </dl>
   </div>

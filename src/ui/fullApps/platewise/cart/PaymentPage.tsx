@@ -51,11 +51,11 @@ export function PaymentPage({ total }: { total: number }) {
 function TotalBar({ total }: { total: number }) {
   const navigation = useNavigation()
   return (
-    <div class="edge-to-edge keeps-clear flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 flat:flex-row flat:items-center rounded-t-16 bg-white px-column-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
-      <p class="flex flat:grow justify-between gap-12 text-18 font-semibold text-black">
+    <div class="edge-to-edge safe-sides flex min-h-[calc(100dvh/5.2)] flex-col justify-center gap-14 sideways:flex-row sideways:items-center rounded-t-16 bg-white px-column-16 pt-14 pb-[calc(16px+var(--bottom-inset))] shadow-[0_-2px_8px_#ffe8b7]">
+      <p class="flex sideways:grow justify-between gap-12 text-18 font-semibold text-black">
         Total payment <span>${total.toFixed(2)}</span>
       </p>
-      <MainButton class="h-67 flat:w-1/2" onPress={() => navigation.replace(() => <OrderPlace />)}>
+      <MainButton class="h-67 sideways:w-1/2" onPress={() => navigation.replace(() => <OrderPlace />)}>
         Make a Payment
       </MainButton>
     </div>

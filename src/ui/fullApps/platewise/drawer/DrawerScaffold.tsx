@@ -15,14 +15,14 @@ const EDGE = 60
 interface DrawerScaffoldProps {
   controller: MenuController
   sideDrawer: ComponentChildren
-  /** Value of `data-ahead`: the first pictures of the pages that the drawer and the top bar open. */
-  ahead: string
+  /** Value of `data-preload`: the first pictures of the pages that the drawer and the top bar open. */
+  preload: string
   /** The page in front of the drawer. */
   children: ComponentChildren
 }
 
 /** A page with a drawer behind it. A tap or a swipe moves the page aside and shrinks it, which reveals the drawer. */
-export function DrawerScaffold({ controller, sideDrawer, ahead, children }: DrawerScaffoldProps) {
+export function DrawerScaffold({ controller, sideDrawer, preload, children }: DrawerScaffoldProps) {
   const { position, state, leaves } = controller
   const slideWidth = () => screenSize.value.width - STRIP
   const style = useComputed(() => cardMotion(position.value, leaves.value, slideWidth()))
@@ -40,8 +40,8 @@ export function DrawerScaffold({ controller, sideDrawer, ahead, children }: Draw
       <div
         ref={frame}
         class="relative size-full overflow-clip border-x-0 bg-white"
-        data-keeps-edge
-        data-ahead={ahead}
+        data-no-swipe-back
+        data-preload={preload}
       >
         <div class="absolute inset-0" inert={state.value === 'closed'}>
           {sideDrawer}

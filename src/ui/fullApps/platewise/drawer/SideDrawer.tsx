@@ -32,12 +32,12 @@ export function SideDrawer({
   const { state } = controller
   const shown = useComputed(() => state.value === 'opening' || state.value === 'open')
   return (
-    <div class="keeps-clear relative flex size-full flex-col pt-(--top-inset) [--row:clamp(44px,7dvh,58px)] pb-(--bottom-inset)">
+    <div class="safe-sides relative flex size-full flex-col pt-(--top-inset) [--row:clamp(44px,7dvh,58px)] pb-(--bottom-inset)">
       <Picture
         name="drawer"
         class="absolute! end-[calc(-1*var(--end-inset))] top-1/2 h-[66dvh] w-[28vw] -translate-y-1/2 rounded-s-[20px] opacity-60"
       />
-      <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20 flat:flex flat:h-84 flat:items-center flat:gap-16 flat:py-0">
+      <header class="shrink-0 ps-20 pt-[clamp(28px,6dvh,56px)] pb-20 sideways:flex sideways:h-84 sideways:items-center sideways:gap-16 sideways:py-0">
         {header}
       </header>
       <nav class="scroll-y relative min-h-0 grow">
@@ -58,7 +58,9 @@ export function SideDrawer({
           shown={shown.value}
         />
       </nav>
-      <footer class="shrink-0 p-20 flat:absolute flat:start-[40vw] flat:top-(--top-inset)">{footer}</footer>
+      <footer class="shrink-0 p-20 sideways:absolute sideways:start-[40vw] sideways:top-(--top-inset)">
+        {footer}
+      </footer>
     </div>
   )
 }

@@ -1,6 +1,6 @@
 import { type ReadonlySignal, useSignal } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeOut, mix, part } from '@/toolkit/motion/curves'
 
 type MenuState = 'closed' | 'opening' | 'open' | 'closing'
@@ -25,7 +25,7 @@ export interface MenuController {
 const DURATION = 250
 
 export function useMenuController(): MenuController {
-  const run = useController(DURATION)
+  const run = useAnimation(DURATION)
   const state = useSignal<MenuState>('closed')
   const leaves = useSignal<'closed' | 'open'>('closed')
   return useMemo(() => {

@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LoginHomePage } from './LoginHomePage'
 
 interface Slide {
@@ -58,7 +58,10 @@ export function IntroSliderScreens() {
     else pager.jump(currentPage + 1)
   }
   return (
-    <main class="relative size-full overflow-hidden border-x-0 font-poppins" data-ahead={ahead('welcome')}>
+    <main
+      class="relative size-full overflow-hidden border-x-0 font-poppins"
+      data-preload={pictureFiles('welcome')}
+    >
       {slides.map((slide, place) => (
         <Scenery key={place} slide={slide} shown={place === currentPage} />
       ))}

@@ -12,7 +12,7 @@ export function LoginActivity() {
       <Logo />
       <div class="text-black">
         <h1 class="text-34/42 font-bold">Login</h1>
-        <div class="flat:grid flat:grid-cols-2 flat:gap-14">
+        <div class="sideways:grid sideways:grid-cols-2 sideways:gap-14">
           <LabelledField label="E-mail" hint="Your email" type="email" />
           <LabelledPassword label="Password" hint="Password" />
         </div>

@@ -2,25 +2,25 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { goToMainPage } from '../home/MainHomePage'
 import { restaurantlist } from '../restaurants/restaurants'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 import { SignupActivity } from './SignupActivity'
 import { SocialButtons } from './SocialButtons'
 
-const firstRestaurants = () => ahead(...restaurantlist.value.slice(0, 4).map(({ image }) => image))
+const firstRestaurants = () => pictureFiles(...restaurantlist.value.slice(0, 4).map(({ image }) => image))
 
 /** The welcome page, with several ways to sign in. All of them lead to the main page, as no input is checked. */
 export function LoginHomePage() {
   useStatusBar('dark', '#fff3da')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full border-x-0 bg-[#fff3da]" data-ahead={firstRestaurants()}>
+    <main class="relative size-full border-x-0 bg-[#fff3da]" data-preload={firstRestaurants()}>
       <Picture
         name="welcome"
         class="absolute! inset-0 object-top landscape:start-1/2 landscape:object-[50%_53%]"
       />
       <div class="absolute inset-x-0 bottom-0 h-340 landscape:start-1/2 landscape:h-full landscape:via-[#1d0f05]/50 bg-linear-to-t from-[#1d0f05]/90 to-transparent" />
-      <div class="keeps-clear scroll-y relative flex size-full flex-col px-20 pt-[calc(12px+var(--top-inset))] pb-[max(20px,var(--bottom-inset))]">
+      <div class="safe-sides scroll-y relative flex size-full flex-col px-20 pt-[calc(12px+var(--top-inset))] pb-[max(20px,var(--bottom-inset))]">
         <button
           type="button"
           class="ink self-end rounded-20 border border-white bg-white px-20 py-9 font-semibold text-primary shadow-[0_3px_10px_4px_#fff3]"

@@ -27,7 +27,7 @@ export function SocialButtons() {
             <img
               src={picture}
               alt=""
-              class="block h-52 w-104 max-w-[28vw] flat:max-w-[13vw] flat:rounded-14 flat:object-cover"
+              class="block h-52 w-104 max-w-[28vw] sideways:max-w-[13vw] sideways:rounded-14 sideways:object-cover"
             />
           </PressButton>
         ))}

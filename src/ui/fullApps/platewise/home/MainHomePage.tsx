@@ -22,11 +22,11 @@ import { FavouriteList } from '../profile/FavouriteList'
 import { TermsConditionActivity } from '../profile/TermsConditionActivity'
 import { UserInfoPage } from '../profile/UserInfoPage'
 import { RestaurantList } from '../restaurants/RestaurantList'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { HomeScreenPage } from './HomeScreenPage'
 
 /** Opens the main page and closes all other pages, even the catalogue. Going back then opens the catalogue anew. */
-export const goToMainPage = (navigation: Navigation) => navigation.pushAbove('', () => <MainHomePage />)
+export const goToMainPage = (navigation: Navigation) => navigation.replaceAbove('', () => <MainHomePage />)
 
 const menu: readonly (Menuitem & { opens: ComponentType })[] = [
   { id: 0, title: 'My Profile', icon: 'myprofile_icon', opens: () => <UserInfoPage /> },
@@ -39,9 +39,9 @@ const menu: readonly (Menuitem & { opens: ComponentType })[] = [
   { id: 7, title: 'Privacy Policy', icon: 'privacypolicy_dropdown', opens: () => <TermsConditionActivity /> },
 ]
 
-/** Returns the first pictures of the profile, the cart and the orders, for `data-ahead`. */
+/** Returns the first pictures of the profile, the cart and the orders, for `data-preload`. */
 const nextPictures = () =>
-  ahead('profile', inCart.image, ...orderlist.map(({ restaurant }) => restaurant.image))
+  pictureFiles('profile', inCart.image, ...orderlist.map(({ restaurant }) => restaurant.image))
 
 /** The app's main page: the restaurants, with a drawer behind them that leads to the other pages. */
 export function MainHomePage() {
@@ -56,7 +56,7 @@ export function MainHomePage() {
   return (
     <DrawerScaffold
       controller={controller}
-      ahead={nextPictures()}
+      preload={nextPictures()}
       sideDrawer={
         <SideDrawer
           controller={controller}
@@ -68,7 +68,7 @@ export function MainHomePage() {
         />
       }
     >
-      <Screen appBar={<TopBar controller={controller} />} class="keeps-clear bg-background">
+      <Screen appBar={<TopBar controller={controller} />} class="safe-sides bg-background">
         <HomeScreenPage />
       </Screen>
     </DrawerScaffold>
@@ -131,7 +131,7 @@ function CartButton() {
 const DrawerHeader = () => (
   <>
     {platform() === 'ios' && <LeaveButton />}
-    <span class="mb-10 flex size-80 flat:mb-0 flat:size-56 items-center justify-center rounded-full bg-secondary">
+    <span class="mb-10 flex size-80 sideways:mb-0 sideways:size-56 items-center justify-center rounded-full bg-secondary">
       <img src="assets/images/fullApps/platewise/splash_logo.png" alt="" class="w-3/4" />
     </span>
     <p class="text-18 text-black">
@@ -144,7 +144,7 @@ const DrawerHeader = () => (
 /** A back button that leads to the catalogue. Only iOS needs one here, as it has no system back button. */
 function LeaveButton() {
   const navigation = useNavigation()
-  return <BackButton class="-ms-12 text-black" onTap={() => navigation.pushAbove('', '/')} />
+  return <BackButton class="-ms-12 text-black" onTap={() => navigation.replaceAbove('', '/')} />
 }
 
 function Logout() {

@@ -1,9 +1,9 @@
 import type { ComponentChildren } from 'preact'
+import { Disclosure } from '@/toolkit/controls/Disclosure'
 import { Screen } from '@/toolkit/controls/Screen'
-import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
 import { openLink } from '@/toolkit/device/links'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import CallIcon from '~icons/ic/baseline-call'
 import UnchosenIcon from '~icons/ic/baseline-radio-button-unchecked'
 import { ButtonBar, MainButton, PageBar } from '../shared/parts'
@@ -79,14 +79,14 @@ const CallRow = ({ mobile }: { mobile: string }) => (
 
 /** The ordered dish. A tap on the heading hides or shows it. */
 const OrderInfo = ({ item }: { item: Order['item'] }) => (
-  <UnfoldingRow
-    unfolded
+  <Disclosure
+    defaultOpen
     head="Order"
     class="sheet overflow-hidden"
     headClass="title-medium px-14 py-12 text-black"
   >
     <OrderedItem item={item} />
-  </UnfoldingRow>
+  </Disclosure>
 )
 
 const OrderedItem = ({
@@ -97,9 +97,9 @@ const OrderedItem = ({
   <div class="px-14 pb-14 text-on-secondary">
     <p class="font-bold text-black">• {name}</p>
     <p class="flex flex-wrap items-baseline gap-x-8">
-      {qty} x ${decimalText(price)} = ${decimalText(qty * price)}
+      {qty} x ${formatDecimal(price)} = ${formatDecimal(qty * price)}
       <span class="text-12">
-        - VAT {taxPercent}% (${decimalText(amount)})
+        - VAT {taxPercent}% (${formatDecimal(amount)})
       </span>
     </p>
     <p>{variant}</p>
@@ -114,12 +114,12 @@ const OrderedItem = ({
 const Price = ({ order }: { order: Order }) => (
   <Section title="Total">
     <Line label="NET">${(order.subTotal - order.tax).toFixed(2)}</Line>
-    <Line label="VAT">${decimalText(order.tax)}</Line>
-    <Line label="Subtotal">${decimalText(order.subTotal)}</Line>
-    <Line label="Delivery Charges">${decimalText(order.deliveryCharge)}</Line>
+    <Line label="VAT">${formatDecimal(order.tax)}</Line>
+    <Line label="Subtotal">${formatDecimal(order.subTotal)}</Line>
+    <Line label="Delivery Charges">${formatDecimal(order.deliveryCharge)}</Line>
     <hr class="my-6 border-black/10" />
     <p class="flex justify-between font-bold text-black">
-      Total : <span>${decimalText(totalOf(order))}</span>
+      Total : <span>${formatDecimal(totalOf(order))}</span>
     </p>
   </Section>
 )

@@ -1,7 +1,7 @@
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import ForwardIcon from '~icons/ic/baseline-chevron-right'
 import { momentText } from '../shared/dates'
 import { PageBar } from '../shared/parts'
@@ -33,7 +33,7 @@ function OrderCard({ order }: { order: Order }) {
       <span class="min-w-0 grow">
         <span class="body-small flex justify-between text-on-secondary">
           {momentText(createdAt)} • {item.qty} Items
-          <span class="label-large text-black">${decimalText(totalOf(order))}</span>
+          <span class="label-large text-black">${formatDecimal(totalOf(order))}</span>
         </span>
         <span class="title-medium block truncate text-black">{restaurant.name}</span>
         <span class="flex items-center gap-6 text-14 text-black">

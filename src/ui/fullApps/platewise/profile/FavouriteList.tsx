@@ -12,7 +12,7 @@ export function FavouriteList() {
   return (
     <Screen
       appBar={
-        <div class="edge-to-edge keeps-clear bg-white pb-12">
+        <div class="edge-to-edge safe-sides bg-white pb-12">
           <AppBar class="text-primary" leading={<BackButton />} title="Favourite" />
           <TabStrip
             tabs={['Restaurants', 'Food Items']}

@@ -12,7 +12,7 @@ export function UserInfoPage() {
       <Picture name="profile" alt="" class="size-100 shrink-0 self-center rounded-full" />
       <h1 class="title-large pt-10 text-center font-bold text-black">Corwin</h1>
       <LabelledField label="E-mail" hint="E-mail" disabled />
-      <div class="flat:grid flat:grid-cols-2 flat:gap-14">
+      <div class="sideways:grid sideways:grid-cols-2 sideways:gap-14">
         <LabelledField label="Name" hint="Name" />
         <LabelledField label="Mobile Number" hint="Mobile Number" type="tel" />
       </div>

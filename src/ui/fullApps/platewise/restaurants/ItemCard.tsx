@@ -1,7 +1,7 @@
 import { useRef } from 'preact/hooks'
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import AddIcon from '~icons/ic/round-add'
 import { Picture } from '../shared/pictures'
 import { showItemSheet } from './itemSheet'
@@ -36,7 +36,7 @@ export function ItemCard({ item, plus, onPlus, pictureClass }: ItemCardProps) {
           )}
         </span>
         <span class="block truncate px-10 pt-8">{item.name}</span>
-        <span class="block px-10 pb-10 font-medium">${decimalText(item.price)}</span>
+        <span class="block px-10 pb-10 font-medium">${formatDecimal(item.price)}</span>
       </button>
       <PressButton
         label={`${plus} ${item.name}`}

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import MenuIcon from '~icons/ic/baseline-restaurant-menu'
 import { Badge, RatingBadge } from '../shared/parts'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { itemlist } from './items'
 import { RestaurantDetail } from './RestaurantDetail'
 import type { Restaurant } from './restaurants'
@@ -16,8 +16,8 @@ export function RestaurantCards({ restaurants }: { restaurants: readonly Restaur
   )
 }
 
-/** The pictures that are in view when a restaurant's menu opens, for `data-ahead`. */
-const firstDishes = ahead(...itemlist.slice(0, 8).map(({ image }) => image))
+/** The pictures that are in view when a restaurant's menu opens, for `data-preload`. */
+const firstDishes = pictureFiles(...itemlist.slice(0, 8).map(({ image }) => image))
 
 /** A restaurant's card, the same in every list. A tap opens the restaurant's page. */
 function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
@@ -27,7 +27,7 @@ function RestaurantCard({ restaurant }: { restaurant: Restaurant }) {
     <button
       type="button"
       class="ink sheet block w-full"
-      data-ahead={firstDishes}
+      data-preload={firstDishes}
       onClick={() => navigation.push(() => <RestaurantDetail restaurant={restaurant} />)}
     >
       <span class="relative block h-150 overflow-hidden rounded-t-14">

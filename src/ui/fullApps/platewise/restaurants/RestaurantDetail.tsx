@@ -33,11 +33,11 @@ export function RestaurantDetail({ restaurant }: { restaurant: Restaurant }) {
       <TabStrip
         tabs={tabs}
         chosen={pager.chosen}
-        class="keeps-clear sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
+        class="safe-sides sticky top-[calc(56px+var(--top-inset))] z-1 bg-background"
         tabClass="px-18 py-14 text-15 font-medium text-[#a1a1a1] transition-[color] aria-selected:text-primary"
         lineClass="hidden"
       />
-      <Pager pager={pager} flows label="Menu">
+      <Pager pager={pager} autoHeight label="Menu">
         {(tab) => <Menu away={pager.away[tab] as ReadonlySignal<number>} />}
       </Pager>
     </ScrollArea>
@@ -49,7 +49,7 @@ function CollapsedBar({ name, collapsed }: { name: string; collapsed: boolean })
   useStatusBar(collapsed ? 'dark' : 'light')
   return (
     <header
-      class={`keeps-clear sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
+      class={`safe-sides sticky top-0 z-2 -mb-[calc(56px+var(--top-inset))] flex h-[calc(56px+var(--top-inset))] items-center gap-4 pt-(--top-inset) transition-colors ${collapsed ? 'bg-background' : ''}`}
     >
       <BackButton
         class={`mx-8 size-40! rounded-10! transition-colors ${collapsed ? 'text-primary' : 'bg-secondary/50 text-white drop-shadow-[0_0_3px_#0008]'}`}
@@ -91,7 +91,7 @@ function Menu({ away }: { away: ReadonlySignal<number> }) {
       <ItemCards
         items={itemlist}
         plus="Add"
-        class="keeps-clear grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
+        class="safe-sides grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-14 px-14 pt-6 pb-[calc(20px+var(--bottom-inset))]"
         pictureClass="h-122"
       />
     )

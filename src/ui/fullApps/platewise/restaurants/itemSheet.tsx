@@ -1,7 +1,7 @@
 import { PressButton } from '@/toolkit/controls/PressButton'
 import { type Navigation, useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import FavoriteIcon from '~icons/ic/baseline-favorite'
 import AddIcon from '~icons/ic/round-add'
 import { CartListPage } from '../cart/CartListPage'
@@ -13,7 +13,7 @@ import type { Item } from './items'
 export const showItemSheet = (navigation: Navigation, item: Item) =>
   showSheet(navigation, () => <ItemSheet item={item} />, {
     tall: true,
-    class: 'h-[calc(100dvh/1.5)] rounded-t-20 bg-white flat:h-[calc(100dvh-24px)]',
+    class: 'h-[calc(100dvh/1.5)] rounded-t-20 bg-white sideways:h-[calc(100dvh-24px)]',
     label: item.name,
   })
 
@@ -43,7 +43,7 @@ function ItemSheet({ item }: { item: Item }) {
         <div class="mt-auto flex items-end justify-between gap-12 pt-20">
           <p class="text-14 text-on-secondary">
             Total
-            <span class="block text-24/30 text-primary">$ {decimalText(item.price)}</span>
+            <span class="block text-24/30 text-primary">$ {formatDecimal(item.price)}</span>
           </p>
           <div class="w-200">
             <MainButton

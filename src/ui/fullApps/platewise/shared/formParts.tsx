@@ -20,12 +20,12 @@ export function FormPage({ children, below }: FormPageProps) {
       <button
         type="button"
         aria-label="Back"
-        class="ink ms-20 flex size-44 shrink-0 flat:absolute items-center justify-center rounded-8 bg-white text-30 text-black elevation-2"
+        class="ink ms-20 flex size-44 shrink-0 sideways:absolute items-center justify-center rounded-8 bg-white text-30 text-black elevation-2"
         onClick={() => navigation.pop()}
       >
         <BackIcon class="rtl:-scale-x-100" />
       </button>
-      <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20 flat:py-0 landscape:flex-none landscape:overflow-visible">
+      <div class="scroll-y flex min-h-0 grow flex-col py-12 px-column-20 sideways:py-0 landscape:flex-none landscape:overflow-visible">
         {children}
       </div>
       {below && <div class="melts-away relative px-column-20">{below}</div>}

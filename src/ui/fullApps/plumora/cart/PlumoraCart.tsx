@@ -17,13 +17,13 @@ export function PlumoraCart() {
   return (
     <Screen appBar={<PageBar title="Cart" />}>
       {cartList.value.length ? (
-        <div class="flex size-full flex-col flat:flex-row">
-          <div class="scroll-y min-h-0 grow px-column-0 py-4 flat:px-0">
+        <div class="flex size-full flex-col sideways:flex-row">
+          <div class="scroll-y min-h-0 grow px-column-0 py-4 sideways:px-0">
             {cartList.value.map((line) => (
               <CartListItem key={line.picture} line={line} onRemove={() => remove(line)} />
             ))}
           </div>
-          <div class="flex shrink-0 flex-col justify-between flat:w-2/5">
+          <div class="flex shrink-0 flex-col justify-between sideways:w-2/5">
             <PriceSummary lines={cartList.value} />
             <ProceedToCheckout lines={cartList.value} />
           </div>
@@ -94,7 +94,7 @@ function CartEmpty() {
       <button
         type="button"
         class="dims brand-gradient title-large mt-20 mb-auto h-45 w-[70vw] max-w-336 shrink-0 rounded-50 text-center font-normal text-white"
-        onClick={() => navigation.pushAbove('/', () => <PlumoraHome />)}
+        onClick={() => navigation.replaceAbove('/', () => <PlumoraHome />)}
       >
         Shop Now
       </button>

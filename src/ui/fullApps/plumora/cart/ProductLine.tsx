@@ -7,7 +7,7 @@ import RemoveIcon from '~icons/ic/baseline-remove'
 import StarIcon from '~icons/ic/baseline-star'
 import { useProductPage } from '../products/PlumoraProductDetail'
 import type { GalleryProduct } from '../products/products'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 
 interface ProductLineProps {
   product: GalleryProduct
@@ -31,7 +31,7 @@ export function ProductLine({ product, onRemove, class: className = '', children
         type="button"
         aria-label={`Open ${product.name}`}
         class="ink absolute inset-0 rounded-4 [--ink:var(--primary)]"
-        data-ahead={ahead(...product.imglist)}
+        data-preload={pictureFiles(...product.imglist)}
         onClick={open}
       />
       {/* Taps on this content go through to the button behind it, except on the buttons in here. */}
@@ -80,7 +80,7 @@ const StepButton = ({ label, children }: { label: string; children: ComponentChi
   <button
     type="button"
     aria-label={label}
-    class="relative rounded-5 border border-grey p-3 text-12 text-grey reach-10"
+    class="relative rounded-5 border border-grey p-3 text-12 text-grey hit-slop-10"
   >
     {children}
   </button>

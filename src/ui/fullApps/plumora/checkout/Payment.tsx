@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { CheckBox, RadioRow } from '@/toolkit/controls/choices'
-import { addDays, dateText } from '@/toolkit/texts/dates'
+import { addDays, formatDate } from '@/toolkit/texts/dates'
 import { Card } from './Card'
 
 const paymentMethodList = ['Cash On Delivery', 'PayPal', 'RazorPay', 'PayUMoney', 'PayStack', 'Flutterwave']
@@ -69,9 +69,9 @@ function DateCell({ index, selected, onTap }: DateCellProps) {
       class="group ink flex w-56 shrink-0 flex-col items-center rounded-10 border border-primary bg-white py-6 text-black/54 aria-pressed:bg-primary"
       onClick={onTap}
     >
-      <span>{dateText(date, 'EEE')}</span>
-      <span class="font-bold text-primary group-aria-pressed:text-white">{dateText(date, 'dd')}</span>
-      <span>{dateText(date, 'MMM')}</span>
+      <span>{formatDate(date, 'EEE')}</span>
+      <span class="font-bold text-primary group-aria-pressed:text-white">{formatDate(date, 'dd')}</span>
+      <span>{formatDate(date, 'MMM')}</span>
     </button>
   )
 }

@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Fragment } from 'preact'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import { billOf, type CartLine } from '../cart/cartLines'
 import { PlumoraHome } from '../home/PlumoraHome'
 import { PageBar } from '../shared/PageBar'
@@ -35,7 +35,7 @@ export function PlumoraCheckout({ lines }: { lines: readonly CartLine[] }) {
     if (currentStep.value < LAST) {
       currentStep.value += 1
       // Ignore the second tap of a double tap, which would skip the new step.
-      noteArrival()
+      ignoreDoubleTap()
     } else if (await showSuccessDialog(navigation)) {
       navigation.replace(() => <PlumoraHome />)
     }

@@ -24,8 +24,8 @@ export function PlumoraLogin() {
   }
 
   return (
-    <main class="brand-gradient scroll-y relative size-full" data-ahead={homePictures}>
-      <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20 flat:absolute flat:end-0 flat:pt-10">
+    <main class="brand-gradient scroll-y relative size-full" data-preload={homePictures}>
+      <div class="flex justify-end pt-[max(40px,var(--top-inset))] pe-20 sideways:absolute sideways:end-0 sideways:pt-10">
         <button
           type="button"
           class="ink -my-4 rounded-4 px-8 py-12 text-16 text-white underline"
@@ -40,7 +40,7 @@ export function PlumoraLogin() {
           <h1 class="title-large font-bold text-[#666]">Welcome to Plumora</h1>
           <p class="title-medium text-[#7f7f7f]">the eCommerce app for all business</p>
         </div>
-        <div class="contents flat:grid flat:grid-cols-2 flat:items-center flat:gap-10">
+        <div class="contents sideways:grid sideways:grid-cols-2 sideways:items-center sideways:gap-10">
           <SetCountryCode class="h-50 rounded-7 p-10" dialClass="text-12" />
           <SetMobileNo />
         </div>

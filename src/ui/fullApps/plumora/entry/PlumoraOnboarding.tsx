@@ -1,5 +1,5 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { SlideAnimation } from '@/toolkit/motion/SlideAnimation'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -37,9 +37,9 @@ export function PlumoraOnboarding() {
   const pager = usePager(introPages.length)
   const currentIndex = pager.page.value
   // Created here, not in `StartNow`, so that the button slides in only when the last page is first shown.
-  const startController = useController(1000)
+  const startController = useAnimation(1000)
   return (
-    <main class="relative size-full overflow-hidden border-x-0" data-ahead={homePictures}>
+    <main class="relative size-full overflow-hidden border-x-0" data-preload={homePictures}>
       <Pager pager={pager} class="size-full" overscroll={0} label="Introduction">
         {(index) => (
           <LargePicture name={(introPages[index] as IntroPage).image} class="min-[600px]:aspect-412/915" />
@@ -65,7 +65,7 @@ const TitlePanel = ({ page }: { page: IntroPage }) => (
   </div>
 )
 
-function StartNow({ startController }: { startController: Controller }) {
+function StartNow({ startController }: { startController: AnimationControls }) {
   const navigation = useNavigation()
   return (
     <SlideAnimation

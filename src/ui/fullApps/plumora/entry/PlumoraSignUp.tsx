@@ -28,13 +28,13 @@ export function PlumoraSignUp() {
       <Logo class="mt-auto mb-20 pt-20" />
       <FormCard>
         <h1 class="title-large text-center text-[#666]">User Registration</h1>
-        <FormField hint="User name" leadsOn leading={<PersonIcon class="w-30 text-20 text-black/60" />} />
+        <FormField hint="User name" nextOnEnter leading={<PersonIcon class="w-30 text-20 text-black/60" />} />
         <SetCountryCode />
         <SetMobileNo />
         <FormField
           value={email}
           hint="Email"
-          leadsOn
+          nextOnEnter
           type="email"
           leading={<MailIcon class="w-30 text-20 text-black/60" />}
         />

@@ -4,17 +4,17 @@ import { digits, Field, type FieldProps } from '@/toolkit/controls/Field'
 import LockIcon from '~icons/ic/outline-lock'
 import PhoneIcon from '~icons/ic/outline-phone'
 import { homeSliderList, mensFashion } from '../products/products'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
-/** Value of `data-ahead`: the first pictures on the home page, which are preloaded on `pointerdown`. */
-export const homePictures = ahead(...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4))
+/** Value of `data-preload`: the first pictures on the home page, which are preloaded on `pointerdown`. */
+export const homePictures = pictureFiles(...homeSliderList.slice(0, 1), ...mensFashion.slice(0, 4))
 
 /** The white card that holds a form's rows. */
 export function FormCard({ children }: { children: ComponentChildren }) {
   return (
     <section
-      class="mx-column-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1 flat:gap-8 flat:py-12"
-      data-ahead={homePictures}
+      class="mx-column-20 my-10 flex flex-col gap-16 rounded-20 bg-white p-20 elevation-1 sideways:gap-8 sideways:py-12"
+      data-preload={homePictures}
     >
       {children}
     </section>
@@ -26,7 +26,7 @@ export function Logo({ class: className }: { class: string }) {
     <img
       src="assets/images/fullApps/plumora/plumorawhitelogo.svg"
       alt="Plumora"
-      class={`mx-auto w-80 shrink-0 flat:hidden ${className}`}
+      class={`mx-auto w-80 shrink-0 sideways:hidden ${className}`}
     />
   )
 }
@@ -73,7 +73,7 @@ export function SetMobileNo() {
   return (
     <FormField
       hint="Mobile number"
-      leadsOn
+      nextOnEnter
       type="tel"
       keyboard="numeric"
       filter={digits}
@@ -86,7 +86,7 @@ export function SetPass({ shown = false }: { shown?: boolean }) {
   return (
     <FormField
       hint="Password"
-      mark={shown ? undefined : '•'}
+      passwordChar={shown ? undefined : '•'}
       leading={<LockIcon class="w-30 text-20 text-black/60" />}
     />
   )

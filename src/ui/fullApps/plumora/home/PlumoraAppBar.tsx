@@ -8,14 +8,14 @@ import CartIcon from '~icons/ic/round-shopping-cart'
 import { cartLines } from '../cart/cartLines'
 import { PlumoraCart } from '../cart/PlumoraCart'
 import { PlumoraProfile } from '../profile/PlumoraProfile'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { PlumoraDrawer } from './PlumoraDrawer'
 
 export function PlumoraAppBar() {
   const navigation = useNavigation()
   const openDrawer = useDrawer(() => <PlumoraDrawer frame={navigation} />)
   return (
-    <div data-ahead={ahead('profile', ...cartLines)}>
+    <div data-preload={pictureFiles('profile', ...cartLines)}>
       <AppBar
         centered
         class="bg-white text-(--icon-grey) elevation-2"

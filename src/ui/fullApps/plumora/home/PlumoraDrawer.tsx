@@ -62,7 +62,7 @@ export function PlumoraDrawer({ frame }: { frame: Navigation }) {
 }
 
 const PlumoraDrawerHeader = () => (
-  <div class="ink brand-gradient edge-to-edge keeps-clear ps-25 pt-[calc(100dvh/15+var(--top-inset))] pb-20 text-14 text-white">
+  <div class="ink brand-gradient edge-to-edge safe-sides ps-25 pt-[calc(100dvh/15+var(--top-inset))] pb-20 text-14 text-white">
     {platform() === 'ios' && <BackButton class="-ms-12" />}
     <Picture name="profile" class="size-80 rounded-full" />
     <p class="mt-10 font-open-sans text-20 font-bold">Hi, Corwin</p>

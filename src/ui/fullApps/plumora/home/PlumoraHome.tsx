@@ -15,7 +15,7 @@ import { chosenProducts } from '../products/products'
 import { notifications } from '../profile/notifications'
 import { PlumoraFavorite } from '../profile/PlumoraFavorite'
 import { PlumoraNotification } from '../profile/PlumoraNotification'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { PlumoraAppBar } from './PlumoraAppBar'
 import { PlumoraHomeTab } from './PlumoraHomeTab'
 
@@ -52,14 +52,14 @@ export function PlumoraHome() {
   )
 }
 
-/** Value of `data-ahead`: the first pictures on the tabs, which are preloaded on `pointerdown`. */
-const tabPictures = ahead(...chosenProducts, ...notifications, 'dress')
+/** Value of `data-preload`: the first pictures on the tabs, which are preloaded on `pointerdown`. */
+const tabPictures = pictureFiles(...chosenProducts, ...notifications, 'dress')
 
 const BottomBar = ({ selectedIndex }: { selectedIndex: Signal<number> }) => (
   <nav
     data-bottom-bar
-    data-ahead={tabPictures}
-    class="edge-to-edge keeps-clear relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
+    data-preload={tabPictures}
+    class="edge-to-edge safe-sides relative box-content flex h-56 shrink-0 items-center justify-around rounded-t-25 bg-white pb-(--bottom-inset) shadow-[0_0_10px_#00000042]"
   >
     {tabs.map(({ label, icon: Icon, selectedIcon: SelectedIcon }, index) => {
       const selected = index === selectedIndex.value

@@ -45,7 +45,7 @@ export function PlumoraHomeTab() {
 /** Returns a function that opens the page with all products, without a transition. */
 function useAllProducts() {
   const navigation = useNavigation()
-  return () => navigation.push(() => <PlumoraStaggeredList />, { look: 'none', duration: 1000 })
+  return () => navigation.push(() => <PlumoraStaggeredList />, { animation: 'none', duration: 1000 })
 }
 
 function Categories() {

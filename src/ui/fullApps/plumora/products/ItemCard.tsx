@@ -1,5 +1,5 @@
 import StarIcon from '~icons/ic/baseline-star'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { useProductPage } from './PlumoraProductDetail'
 import type { CollectionTile, GalleryProduct } from './products'
 
@@ -10,7 +10,7 @@ export function ItemCard({ product }: { product: GalleryProduct }) {
     <button
       type="button"
       class="ink m-4 flex aspect-7/10 flex-col rounded-5 bg-white text-start elevation-[0.2]"
-      data-ahead={ahead(...product.imglist)}
+      data-preload={pictureFiles(...product.imglist)}
       onClick={open}
     >
       <PictureWithRating product={product} class="min-h-0 w-full flex-1 rounded-t-5" />

@@ -21,9 +21,9 @@ export function PlumoraProductDetail({ product }: { product: GalleryProduct }) {
   return (
     <main class="flex size-full flex-col">
       {/* On a phone in landscape, the pictures stay in view beside the scrolling text and extend under the camera. */}
-      <div class="edge-to-edge pads-clear scroll-y min-h-0 grow flat:flex">
+      <div class="edge-to-edge px-safe scroll-y min-h-0 grow sideways:flex">
         <PictureArea imageList={product.imglist} />
-        <div class="px-column-0 flat:grow flat:px-0">
+        <div class="px-column-0 sideways:grow sideways:px-0">
           <Rate product={product} />
           <ProductTitleAndPrice product={product} />
           <p class="px-20">
@@ -46,9 +46,12 @@ function PictureArea({ imageList }: { imageList: readonly string[] }) {
   const navigation = useNavigation()
   const pager = usePager(imageList.length)
   const preview = () =>
-    navigation.push(() => <PlumoraProductPreview imageList={imageList} />, { look: 'none', duration: 1000 })
+    navigation.push(() => <PlumoraProductPreview imageList={imageList} />, {
+      animation: 'none',
+      duration: 1000,
+    })
   return (
-    <div class="relative -ms-(--start-inset) h-[calc(100dvh/1.8)] overflow-clip flat:sticky flat:top-0 flat:h-full flat:w-[calc(40%+var(--start-inset))] flat:shrink-0">
+    <div class="relative -ms-(--start-inset) h-[calc(100dvh/1.8)] overflow-clip sideways:sticky sideways:top-0 sideways:h-full sideways:w-[calc(40%+var(--start-inset))] sideways:shrink-0">
       <Pager pager={pager} class="size-full" label="Pictures">
         {(index) => (
           <button
@@ -135,7 +138,7 @@ export function useProductPage(product: GalleryProduct, { reverseDuration = 300 
   const navigation = useNavigation()
   return () =>
     navigation.push(() => <PlumoraProductDetail product={product} />, {
-      look: 'none',
+      animation: 'none',
       duration: 1000,
       reverseDuration,
     })

@@ -66,7 +66,7 @@ const ProfileImage = () => (
 
 const ProfileField = (field: FieldProps) => (
   <Field
-    leadsOn
+    nextOnEnter
     {...field}
     class="h-52 rounded-10 bg-white px-30"
     inputClass="text-16 text-[#909090] placeholder:text-[#909090]"

@@ -1,11 +1,11 @@
 import { useComputed } from '@preact/signals'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { screenSize } from '@/toolkit/device/screen'
-import { type Controller, useController } from '@/toolkit/motion/controller'
+import { type AnimationControls, useAnimation } from '@/toolkit/motion/animation'
 import { mix, part } from '@/toolkit/motion/curves'
 
 /** Returns the controller of an `AppBtn`: `forward()` shrinks the button to a spinner, `reverse()` brings it back. */
-export const useButtonController = () => useController(2000)
+export const useButtonController = () => useAnimation(2000)
 
 /**
  * Returns the button's width, which shrinks to that of a circle early in the animation. The full width is most of the
@@ -19,7 +19,7 @@ const LABEL_ROOM = 75
 
 interface AppBtnProps {
   title: string
-  controller: Controller
+  controller: AnimationControls
   onPressed: () => void
   /** Classes of the button, which set its height. */
   class?: string
@@ -44,7 +44,7 @@ export function AppBtn({ title, controller, onPressed, class: className = 'h-40'
         {labelled.value ? (
           <span class="title-large font-normal whitespace-nowrap">{title}</span>
         ) : (
-          <ProgressRing class="size-32" />
+          <Spinner class="size-32" />
         )}
       </span>
     </button>

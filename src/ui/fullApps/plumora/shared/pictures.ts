@@ -1,4 +1,4 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture, ahead } = picturesOf('plumora', blurHashes)
+export const { Picture, pictureFiles } = picturesOf('plumora', blurHashes)

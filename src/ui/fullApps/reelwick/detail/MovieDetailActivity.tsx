@@ -26,7 +26,7 @@ export function MovieDetailActivity({ name, imgurl, index, type }: MovieDetailAc
           class="sticky top-0 z-1 bg-background"
           tabClass="grow basis-0 py-14 text-center text-15 text-grey transition-colors aria-selected:text-primary"
         />
-        <Pager pager={pager} flows>
+        <Pager pager={pager} autoHeight>
           {(tab) => (
             <>
               <div class="relative h-[max(250px,min(45vw,60dvh))]">

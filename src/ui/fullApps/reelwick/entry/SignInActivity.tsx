@@ -9,14 +9,14 @@ export function SignInActivity() {
   const navigation = useNavigation()
   return (
     <EntryPage picture="assets/images/fullApps/reelwick/svg/BG02.svg" pictureClass="rtl:-scale-x-100">
-      <h1 class="mb-40 text-38/46 flat:mb-10 font-bold whitespace-pre-line text-primary">
+      <h1 class="mb-40 text-38/46 sideways:mb-10 font-bold whitespace-pre-line text-primary">
         {'Hello, \nSign in!'}
       </h1>
       <div class="flex flex-col gap-16">
         <UserName />
         <Password />
       </div>
-      <div class="mt-36 mb-56 grid flat:mt-24 flat:mb-12 grid-cols-2 items-center gap-12">
+      <div class="mt-36 mb-56 grid sideways:mt-24 sideways:mb-12 grid-cols-2 items-center gap-12">
         <YellowButton class="rounded-full" onTap={() => navigation.replace(() => <MainActivity />)}>
           Sign in
         </YellowButton>

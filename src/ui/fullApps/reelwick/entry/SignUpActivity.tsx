@@ -9,10 +9,10 @@ export function SignUpActivity() {
   const navigation = useNavigation()
   return (
     <EntryPage picture="assets/images/fullApps/reelwick/svg/BG02.svg" pictureClass="rtl:-scale-x-100">
-      <h1 class="mb-40 text-[min(38px,9.2vw)]/46 flat:mb-10 flat:text-38 font-bold whitespace-pre-line text-primary">
+      <h1 class="mb-40 text-[min(38px,9.2vw)]/46 sideways:mb-10 sideways:text-38 font-bold whitespace-pre-line text-primary">
         {'Create Your \nAccount'}
       </h1>
-      <div class="flex flex-col gap-16 flat:grid flat:grid-cols-2 flat:gap-x-24">
+      <div class="flex flex-col gap-16 sideways:grid sideways:grid-cols-2 sideways:gap-x-24">
         <FullName />
         <Email />
         <Password />
@@ -20,7 +20,7 @@ export function SignUpActivity() {
       </div>
       <button
         type="button"
-        class="ink mt-36 mb-40 h-50 flat:mt-24 flat:mb-20 w-1/2 rounded-full border border-primary text-center text-16 font-bold"
+        class="ink mt-36 mb-40 h-50 sideways:mt-24 sideways:mb-20 w-1/2 rounded-full border border-primary text-center text-16 font-bold"
         onClick={() => navigation.replace(() => <MainActivity />)}
       >
         Sign up

@@ -17,5 +17,5 @@ export function Email() {
 }
 
 export function Password({ hint = 'Password' }: { hint?: string }) {
-  return <LineField hint={hint} trailing={<LockIcon />} mark="•" />
+  return <LineField hint={hint} trailing={<LockIcon />} passwordChar="•" />
 }

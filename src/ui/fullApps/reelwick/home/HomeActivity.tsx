@@ -31,7 +31,7 @@ export function HomeActivity() {
           class="sticky top-0 z-1 bg-background"
           tabClass="px-16 py-14 text-15 text-secondary transition-colors aria-selected:text-primary"
         />
-        <Pager pager={genre} flows neighbours={1}>
+        <Pager pager={genre} autoHeight offscreenPageLimit={1}>
           {(place) => (
             <div class="pb-40">
               <Slider label={`${genres[place]} films`} films={sliderLists[place] ?? []} pager={slide} />

@@ -26,7 +26,7 @@ export function Slider({ label, films, pager }: SliderProps) {
               type="button"
               class="ink relative size-full"
               aria-label={film.name}
-              data-ahead={firstPictures(film)}
+              data-preload={firstPictures(film)}
               onClick={() => openMovie(place, film)}
             >
               <Picture name={film.imgurl} class="size-full object-[50%_25%]" />

@@ -83,7 +83,7 @@ function NewMovie() {
           type="button"
           aria-label={movie.name}
           class="ink relative h-200 w-120 min-[600px]:h-290 min-[600px]:w-175 shrink-0 elevation-4"
-          data-ahead={firstPictures(movie)}
+          data-preload={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <Picture name={movie.poster} class="size-full" />
@@ -105,7 +105,7 @@ function RecommendedMovie() {
           type="button"
           aria-label={movie.name}
           class="ink relative h-170 w-200 shrink-0 elevation-4"
-          data-ahead={firstPictures(movie)}
+          data-preload={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <Picture name={movie.imgurl} class="size-full" />
@@ -132,7 +132,7 @@ function ThisMonthMovie() {
           key={movie.name}
           type="button"
           class="ink flex flex-col gap-6"
-          data-ahead={firstPictures(movie)}
+          data-preload={firstPictures(movie)}
           onClick={() => openMovie(index, movie)}
         >
           <span class="relative aspect-5/7 w-full elevation-4">

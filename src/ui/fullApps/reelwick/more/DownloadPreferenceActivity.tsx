@@ -36,7 +36,7 @@ const Storage = () => (
   <section class="flex flex-col gap-12 px-column-20 pt-20">
     <h2 class="text-16">Storage</h2>
     <PercentBar
-      percent={useSignal(0.4)}
+      progress={useSignal(0.4)}
       label="Storage"
       class="h-8 rounded-full text-[#f44336]"
       restClass="bg-[#b8c7cb]"

@@ -1,5 +1,5 @@
+import { Disclosure } from '@/toolkit/controls/Disclosure'
 import { Screen } from '@/toolkit/controls/Screen'
-import { UnfoldingRow } from '@/toolkit/controls/UnfoldingRow'
 import { AccountActions } from '../shared/AccountActions'
 import { PageBar } from '../shared/PageBar'
 import { notificationList } from './notifications'
@@ -9,7 +9,7 @@ export function NotificationActivity() {
     <Screen appBar={<PageBar title="Notification" actions={<AccountActions class="opacity-60" />} />}>
       <div class="scroll-y size-full px-column-0">
         {notificationList.map(({ title, subtitle, items }) => (
-          <UnfoldingRow
+          <Disclosure
             key={title}
             headClass="min-h-72 px-20"
             head={
@@ -30,7 +30,7 @@ export function NotificationActivity() {
                 </li>
               ))}
             </ul>
-          </UnfoldingRow>
+          </Disclosure>
         ))}
       </div>
     </Screen>

@@ -24,7 +24,7 @@ export function MovieRow({ film, favourite, centered = false, onTap, children, t
   return (
     <li class="border-b border-white/10">
       <Row
-        {...(onTap && { type: 'button', onClick: onTap, 'data-ahead': firstPictures(film) })}
+        {...(onTap && { type: 'button', onClick: onTap, 'data-preload': firstPictures(film) })}
         class={`flex w-full items-center gap-14 px-16 py-12 ${onTap ? 'ink' : ''}`}
       >
         <span class="relative h-100 w-150 shrink-0 elevation-4">

@@ -1,14 +1,14 @@
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { MovieDetailActivity } from '../detail/MovieDetailActivity'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import type { Film } from './films'
 import type { ListType } from './movies'
 
 /** Names of the pictures of the twelve actors, who are the same for every film. */
 export const castPictures = Array.from({ length: 12 }, (_, place) => `cast_${place + 1}`)
 
-/** Returns the value of `data-ahead` that preloads the first pictures on a film's page. */
-export const firstPictures = ({ imgurl }: Film) => ahead(imgurl, ...castPictures)
+/** Returns the value of `data-preload` that preloads the first pictures on a film's page. */
+export const firstPictures = ({ imgurl }: Film) => pictureFiles(imgurl, ...castPictures)
 
 /**
  * Returns a function that opens a movie's page. The page has the name and picture of the film that was tapped; all

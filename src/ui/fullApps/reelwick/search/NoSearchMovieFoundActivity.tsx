@@ -10,7 +10,7 @@ export function NoSearchMovieFoundActivity() {
           <img
             src="assets/images/fullApps/reelwick/svg/no_result_found.svg"
             alt=""
-            class="w-240 flat:w-130"
+            class="w-240 sideways:w-130"
           />
         }
       >

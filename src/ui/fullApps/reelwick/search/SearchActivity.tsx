@@ -20,7 +20,7 @@ export function SearchActivity() {
         picture={
           <TintedIcon
             src="assets/images/fullApps/reelwick/svg/no_result_found.svg"
-            class="h-200 w-240 flat:h-110 text-primary"
+            class="h-200 w-240 sideways:h-110 text-primary"
           />
         }
       >

@@ -10,7 +10,7 @@ export function EmptyPage({
   children: ComponentChildren
 }) {
   return (
-    <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 flat:gap-12 text-center text-18">
+    <div class="scroll-y flex size-full flex-col items-center justify-center gap-24 p-24 sideways:gap-12 text-center text-18">
       {picture}
       {children}
     </div>
@@ -25,7 +25,7 @@ interface NoConnectionProps {
 
 export function NoConnection({ picture, button, onTap }: NoConnectionProps) {
   return (
-    <EmptyPage picture={<img src={picture} alt="" class="w-240 flat:w-130" />}>
+    <EmptyPage picture={<img src={picture} alt="" class="w-240 sideways:w-130" />}>
       <h1 data-says-offline>No internet Connection</h1>
       <YellowButton onTap={onTap} class="w-200">
         {button}

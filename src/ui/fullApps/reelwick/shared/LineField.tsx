@@ -5,7 +5,7 @@ export function LineField(field: FieldProps) {
   return (
     <Field
       floats
-      leadsOn
+      nextOnEnter
       {...field}
       class="h-58 border-b border-white text-22"
       inputClass="text-16"

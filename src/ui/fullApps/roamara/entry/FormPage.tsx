@@ -21,13 +21,13 @@ interface FormPageProps {
 export function FormPage({ class: className, corner, children }: FormPageProps) {
   useStatusBar('light')
   return (
-    <main class="relative size-full" data-ahead={homePictures}>
+    <main class="relative size-full" data-preload={homePictures}>
       <Picture name="form" class="edge-to-edge absolute inset-0" />
       {corner}
       <section
-        class={`glass-box-curve edge-to-edge bg-white/20 absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] flat:max-h-[calc(100dvh-20px)] flex-col overflow-clip ${className}`}
+        class={`glass-box-curve edge-to-edge bg-white/20 absolute inset-x-0 bottom-0 flex max-h-[calc(100dvh-85px)] sideways:max-h-[calc(100dvh-20px)] flex-col overflow-clip ${className}`}
       >
-        <div class="scroll-y keeps-clear min-h-0 px-column-30 pb-(--bottom-inset) flat:grid flat:grid-cols-2 flat:gap-x-20 flat:px-60">
+        <div class="scroll-y safe-sides min-h-0 px-column-30 pb-(--bottom-inset) sideways:grid sideways:grid-cols-2 sideways:gap-x-20 sideways:px-60">
           {children}
         </div>
       </section>
@@ -37,7 +37,7 @@ export function FormPage({ class: className, corner, children }: FormPageProps) 
 
 export function FormTitle({ children }: { children: string }) {
   return (
-    <h1 class="pt-40 text-center text-35/45 text-black short:pt-20 flat:col-span-2 flat:pt-15 flat:text-28/36">
+    <h1 class="pt-40 text-center text-35/45 text-black short:pt-20 sideways:col-span-2 sideways:pt-15 sideways:text-28/36">
       {children}
     </h1>
   )
@@ -47,16 +47,16 @@ export function FormTitle({ children }: { children: string }) {
 export const pill = 'mt-15 h-50 w-full rounded-50 bg-white/80 px-20 text-18'
 
 export function FormField(props: FieldProps) {
-  return <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-grey" leadsOn />
+  return <Field {...props} class={pill} inputClass="text-18 text-black placeholder:text-grey" nextOnEnter />
 }
 
 export function PasswordField() {
-  return <FormField hint="Password" mark="•" />
+  return <FormField hint="Password" passwordChar="•" />
 }
 
 export function TickRow({ on, children }: { on: Signal<boolean>; children: string }) {
   return (
-    <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 flat:pt-15 flat:pb-0">
+    <label class="relative flex cursor-pointer items-center gap-10 py-20 text-18 sideways:pt-15 sideways:pb-0">
       <input
         type="checkbox"
         class="absolute inset-0 opacity-0"
@@ -88,7 +88,7 @@ export function ActionButton({
   return (
     <button
       type="button"
-      class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white flat:col-start-2 flat:mt-15 flat:py-8 ${className}`}
+      class={`ink ms-auto flex items-center justify-center gap-5 rounded-25 bg-primary py-13 text-25/34 text-white sideways:col-start-2 sideways:mt-15 sideways:py-8 ${className}`}
       onClick={onTap}
     >
       {children}

@@ -1,7 +1,7 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LoginActivity } from './LoginActivity'
 
 interface IntroductionModel {
@@ -27,7 +27,7 @@ export function IntroductionActivity() {
   const pager = usePager(introductionList.length)
   const currentPage = pager.page.value
   return (
-    <main class="relative size-full" data-ahead={ahead('login')}>
+    <main class="relative size-full" data-preload={pictureFiles('login')}>
       <Pager pager={pager} class="edge-to-edge h-full overflow-hidden" overscroll={0} label="Introduction">
         {(index) => (
           <Picture name={(introductionList[index] as IntroductionModel).picture} class="size-full" />

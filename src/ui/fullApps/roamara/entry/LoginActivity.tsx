@@ -2,7 +2,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { homePictures } from '../places/places'
 import { Icon } from '../shared/buttons'
-import { ahead, Picture } from '../shared/pictures'
+import { Picture, pictureFiles } from '../shared/pictures'
 import { LinkRow } from './FormPage'
 import { SignInActivity } from './SignInActivity'
 import { SignUpActivity } from './SignUpActivity'
@@ -18,7 +18,7 @@ export function LoginActivity() {
   useStatusBar('light')
   const navigation = useNavigation()
   return (
-    <main class="relative size-full" data-ahead={`${ahead('form')} ${homePictures}`}>
+    <main class="relative size-full" data-preload={`${pictureFiles('form')} ${homePictures}`}>
       <Picture name="login" class="edge-to-edge absolute inset-0" />
       <section class="glass-box-curve edge-to-edge absolute inset-x-0 bottom-0 flex min-h-[calc(100dvh-100dvh/1.7)] flex-col pt-50 pb-(--bottom-inset)">
         <button

@@ -19,7 +19,7 @@ export function NewsLetterActivity() {
         </FloatingBar>
       }
     >
-      <div class="mx-auto mt-30 w-fit rounded-50 border border-white short:mt-20 flat:hidden">
+      <div class="mx-auto mt-30 w-fit rounded-50 border border-white short:mt-20 sideways:hidden">
         <img
           src="assets/images/fullApps/roamara/svg/newsletter.svg"
           alt=""
@@ -27,7 +27,7 @@ export function NewsLetterActivity() {
         />
       </div>
       <FormTitle>Weekly Newsletter</FormTitle>
-      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap flat:col-span-2 flat:pt-5">
+      <p class="pt-10 text-center text-18/25 whitespace-pre-wrap sideways:col-span-2 sideways:pt-5">
         {'Curabitur pretium laoreet vestibulum.\n Maecenas sed ipsum blandit.'}
       </p>
       <FormField hint="Full name" capitals="words" />
@@ -35,7 +35,7 @@ export function NewsLetterActivity() {
       <TickRow on={agreeNewsletter}>I agree to receive newsletters</TickRow>
       <ActionButton
         class="w-[clamp(200px,50vw,260px)]"
-        onTap={() => navigation.pushAbove('', () => <MainActivity />)}
+        onTap={() => navigation.replaceAbove('', () => <MainActivity />)}
       >
         <Icon name="mail_icon" class="size-26" />
         Subscribe

@@ -18,7 +18,7 @@ export function SignInActivity() {
         Login
         <ForwardIcon class="rtl:-scale-x-100" />
       </ActionButton>
-      <div class="-mx-30 mt-15 flat:col-span-2 flat:-mx-60">
+      <div class="-mx-30 mt-15 sideways:col-span-2 sideways:-mx-60">
         <LinkRow
           question="Don't have account?"
           link="Sign up"

@@ -24,7 +24,7 @@ export function DiscoverSlider() {
             <button
               type="button"
               aria-label={place.name}
-              data-ahead={firstPictures(place)}
+              data-preload={firstPictures(place)}
               class="block size-full"
               onClick={() => navigation.push(() => <DetailActivity type="slider" index={index} />)}
             >
@@ -44,7 +44,7 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
     if (page >= 0 && page < sliderList.length) pager.go(page, 300, linear)
   }
   return (
-    <section class="glass-box absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(144px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15 flat:bottom-70">
+    <section class="glass-box absolute start-[calc(10px+var(--start-inset))] end-10 bottom-[calc(100dvh/64)] mx-auto flex h-[max(144px,100dvh/5.2)] max-w-600 flex-col justify-evenly rounded-40 ps-20 pe-15 sideways:bottom-70">
       <div>
         <h1 class="truncate text-25/32">{place.name}</h1>
         <p class="truncate text-15/20">{place.location}</p>
@@ -52,7 +52,7 @@ function PlaceCard({ pager }: { pager: PagerModel }) {
       <div class="flex items-center gap-10">
         <button
           type="button"
-          class="ink me-auto flex h-50 w-[clamp(144px,40vw,220px)] shrink flat:w-160 items-center justify-center gap-5 rounded-25 bg-primary text-20 text-white"
+          class="ink me-auto flex h-50 w-[clamp(144px,40vw,220px)] shrink sideways:w-160 items-center justify-center gap-5 rounded-25 bg-primary text-20 text-white"
         >
           Discover
           <ForwardIcon class="text-24 rtl:-scale-x-100" />

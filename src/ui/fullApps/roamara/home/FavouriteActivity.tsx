@@ -18,7 +18,7 @@ export function FavouriteActivity() {
   return (
     <GlassBoxFull>
       <MenuAndNotifications />
-      <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4,var(--top-inset)+65px)] text-35/46 flat:pt-25">
+      <h1 class="px-column-[calc(100vw/15.5)] pt-[max(88px,100dvh/8.4,var(--top-inset)+65px)] text-35/46 sideways:pt-25">
         Favourites
       </h1>
       {favouriteList.map((favourite) => (

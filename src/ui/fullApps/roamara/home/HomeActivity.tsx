@@ -34,7 +34,7 @@ function CategoryCard({ category, index }: { category: CategoryModel; index: num
   return (
     <button
       type="button"
-      data-ahead={firstPictures(category)}
+      data-preload={firstPictures(category)}
       class="ink relative block h-200 w-full rounded-30"
       onClick={() => navigation.push(() => <DetailActivity type="category" index={index} />)}
     >

@@ -3,9 +3,9 @@ import { Screen } from '@/toolkit/controls/Screen'
 import { TabBar, TabFrame } from '@/toolkit/controls/TabFrame'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { useUpright } from '@/toolkit/pages/upright'
+import { usePortraitLock } from '@/toolkit/pages/portraitLock'
 import { fetchIcons, Icon } from '../shared/buttons'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { FavouriteActivity } from './FavouriteActivity'
 import { HomeActivity } from './HomeActivity'
 import { ProfileActivity } from './ProfileActivity'
@@ -25,7 +25,7 @@ fetchIcons(['drawer_icon', 'notifications_icon', ...tabs.map(({ icon }) => icon)
  * other pages are open in between.
  */
 export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
-  useUpright()
+  usePortraitLock()
   const navigation = useNavigation()
   const selectedIndex = useSignal(initialIndex)
   const leave = () => {
@@ -37,12 +37,12 @@ export function MainActivity({ initialIndex = 0 }: { initialIndex?: number }) {
       <Screen
         behindBars
         bottomBar={
-          <div data-ahead={ahead('glass')}>
+          <div data-preload={pictureFiles('glass')}>
             <TabBar
               chosen={selectedIndex}
               labels={tabs.map(({ label }) => label)}
-              class="h-90 flat:h-60 items-center justify-between rounded-t-20 bg-on-background px-column-12"
-              tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 flat:h-56 flat:gap-5 rounded-20 text-on-secondary transition-colors aria-[current=page]:text-white"
+              class="h-90 sideways:h-60 items-center justify-between rounded-t-20 bg-on-background px-column-12"
+              tabClass="ink flex h-66 w-64 flex-col items-center justify-center gap-9 sideways:h-56 sideways:gap-5 rounded-20 text-on-secondary transition-colors aria-[current=page]:text-white"
             >
               {(place, isChosen) => (
                 <>

@@ -7,7 +7,7 @@ export function NotificationActivity() {
       <FloatingBar>
         <GlassBackButton />
       </FloatingBar>
-      <div class="flex min-h-full flex-col items-center justify-center px-column-30 pt-80 pb-20 text-center flat:flex-row flat:gap-40 flat:px-80 flat:pt-20">
+      <div class="flex min-h-full flex-col items-center justify-center px-column-30 pt-80 pb-20 text-center sideways:flex-row sideways:gap-40 sideways:px-80 sideways:pt-20">
         <img src="assets/images/fullApps/roamara/svg/no_notification.svg" alt="" />
         <div class="w-full">
           <h1 class="p-10 text-center text-25/32 font-bold">No notification found</h1>

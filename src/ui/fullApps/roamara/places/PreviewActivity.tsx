@@ -18,16 +18,16 @@ export function PreviewActivity(key: PlaceKey) {
       <FloatingBar>
         <GlassBackButton />
       </FloatingBar>
-      <div class="absolute inset-x-0 bottom-0 flat:flex flat:items-end flat:gap-10">
-        <section class="glass-box mx-column-10 mb-[11dvh] flex h-[max(185px,100dvh/4.5)] flex-col justify-evenly overflow-clip rounded-40 flat:ms-10 flat:me-0 flat:mb-10 flat:w-3/5 flat:shrink-0">
+      <div class="absolute inset-x-0 bottom-0 sideways:flex sideways:items-end sideways:gap-10">
+        <section class="glass-box mx-column-10 mb-[11dvh] flex h-[max(185px,100dvh/4.5)] flex-col justify-evenly overflow-clip rounded-40 sideways:ms-10 sideways:me-0 sideways:mb-10 sideways:w-3/5 sideways:shrink-0">
           <h1 class="px-20 text-30/38">Preview</h1>
           <Carousel previews={place.previews} />
         </section>
-        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))] flat:-me-(--end-inset) flat:grow flat:ps-25 flat:pe-[calc(25px+var(--end-inset))]">
+        <div class="glass-box-curve bg-white/20 min-h-[calc(100dvh/6)] px-column-30 pt-30 pb-[calc(12px+var(--bottom-inset))] sideways:-me-(--end-inset) sideways:grow sideways:ps-25 sideways:pe-[calc(25px+var(--end-inset))]">
           <button
             type="button"
             class="ink w-full rounded-25 bg-primary py-13 text-center text-25/34 text-white"
-            onClick={() => navigation.pushAbove('', () => <MainActivity />)}
+            onClick={() => navigation.replaceAbove('', () => <MainActivity />)}
           >
             Book now
           </button>

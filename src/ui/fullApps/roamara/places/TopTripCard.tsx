@@ -21,7 +21,7 @@ function TopTripCard({ trip, index }: { trip: TopTripsModel; index: number }) {
     <article class="relative shrink-0">
       <button
         type="button"
-        data-ahead={firstPictures(trip)}
+        data-preload={firstPictures(trip)}
         class="ink flex h-250 w-170 flex-col rounded-30 bg-grey/20"
         onClick={() => navigation.push(() => <DetailActivity type="toptrips" index={index} />)}
       >

@@ -1,4 +1,4 @@
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 
 export interface ReviewModel {
   name: string
@@ -143,8 +143,8 @@ export interface PlaceKey {
 
 export const placeAt = ({ type, index }: PlaceKey) => lists[type][index] as Place
 
-/** Returns the value of `data-ahead` for a place: the first pictures on its page. */
-export const firstPictures = (place: Place) => ahead(place, ...place.previews.slice(0, 3))
+/** Returns the value of `data-preload` for a place: the first pictures on its page. */
+export const firstPictures = (place: Place) => pictureFiles(place, ...place.previews.slice(0, 3))
 
-/** Value of `data-ahead`: the first pictures on the home page. */
-export const homePictures = ahead(...sliderList.slice(0, 1), ...topTripsList.slice(0, 2))
+/** Value of `data-preload`: the first pictures on the home page. */
+export const homePictures = pictureFiles(...sliderList.slice(0, 1), ...topTripsList.slice(0, 2))

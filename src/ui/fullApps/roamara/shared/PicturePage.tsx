@@ -26,16 +26,16 @@ export function PicturePage({ bar, picture, children }: PicturePageProps) {
     <main class="size-full">
       <ScrollArea
         offset={offset}
-        class="edge-to-edge pads-clear h-full flat:grid flat:grid-cols-2 flat:items-start"
+        class="edge-to-edge px-safe h-full sideways:grid sideways:grid-cols-2 sideways:items-start"
       >
-        <div class="contents flat:sticky flat:top-0 flat:block">
+        <div class="contents sideways:sticky sideways:top-0 sideways:block">
           {bar}
-          <div class="sticky top-0 z-1 h-0 flat:hidden">
+          <div class="sticky top-0 z-1 h-0 sideways:hidden">
             <div
               class={`h-(--bar) bg-(--pale) shadow-[0_1px_8px_#102a3b26] transition-opacity ${isGone.value ? '' : 'pointer-events-none opacity-0'}`}
             />
           </div>
-          <Parallax class="-ms-(--start-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 flat:h-dvh flat:rounded-none flat:*:animate-none!">
+          <Parallax class="-ms-(--start-inset) h-[max(330px,100dvh/1.9)] rounded-b-40 sideways:h-dvh sideways:rounded-none sideways:*:animate-none!">
             {picture}
           </Parallax>
         </div>

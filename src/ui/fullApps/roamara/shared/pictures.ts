@@ -1,4 +1,6 @@
 import { picturesOf } from '@/toolkit/pictures/picturesOf'
 import { blurHashes } from '../blurHashes'
 
-export const { Picture, ahead } = picturesOf('roamara', blurHashes, { errorClass: 'text-on-background' })
+export const { Picture, pictureFiles } = picturesOf('roamara', blurHashes, {
+  errorClass: 'text-on-background',
+})

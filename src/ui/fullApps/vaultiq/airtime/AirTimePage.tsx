@@ -19,7 +19,7 @@ export function AirTimePage({ class: className = 'px-20', bottom, children }: Ai
       bottomBar={
         bottom && (
           <div
-            class="keeps-clear flex justify-center bg-white px-column-20 flat:px-40 pt-10 pb-[max(20px,var(--bottom-inset),var(--keyboard))]"
+            class="safe-sides flex justify-center bg-white px-column-20 sideways:px-40 pt-10 pb-[max(20px,var(--bottom-inset),var(--keyboard))]"
             style={{ '--keyboard': `${keyboardHeight.value}px` }}
           >
             {bottom}

@@ -43,14 +43,14 @@ export function PhoneNumberScreen() {
       <p class="title-small pt-15 pb-5 text-on-secondary">Phone Number</p>
       <OutlineField
         form={form}
-        when="button"
+        checkOn="button"
         value={mobile}
         hint="Mobile Number"
         type="tel"
         check={validateMobile}
       />
       <div class="pt-25">
-        <EnDisButton onPress={() => form.passes() && navigation.push(() => <AirTimeOperatorList />)}>
+        <EnDisButton onPress={() => form.validate() && navigation.push(() => <AirTimeOperatorList />)}>
           Next
         </EnDisButton>
       </div>

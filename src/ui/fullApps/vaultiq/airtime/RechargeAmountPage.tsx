@@ -1,7 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import { Field } from '@/toolkit/controls/Field'
 import { keyboardHeight } from '@/toolkit/device/screen'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import { EnDisButton } from '../shared/buttons'
 import { CURRENCYSYMBOL } from '../shared/texts'
 import { AirTimePage } from './AirTimePage'
@@ -16,7 +16,7 @@ export function RechargeAmountPage({ operator }: { operator: Operator }) {
   }
   return (
     <AirTimePage
-      class="px-column-20 flat:px-40"
+      class="px-column-20 sideways:px-40"
       bottom={<Amounts points={points} naira={naira} onNaira={SetAirTimePoint} />}
     >
       <div class="flex flex-col items-center gap-6 pt-10 text-center text-14 font-bold text-black/70">
@@ -76,10 +76,10 @@ interface AmountsProps {
 
 /** The amount in points and in naira: editing one updates the other. On a phone in landscape, they are side by side. */
 const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
-  <div class="grid grow flat:grid-cols-[minmax(0,1fr)_minmax(0,1fr)_auto] flat:gap-x-20">
-    <p class="title-medium pb-5 font-bold text-primary-container flat:col-start-3 flat:pb-0">
+  <div class="grid grow sideways:grid-cols-[minmax(0,1fr)_minmax(0,1fr)_auto] sideways:gap-x-20">
+    <p class="title-medium pb-5 font-bold text-primary-container sideways:col-start-3 sideways:pb-0">
       1 Airtime Point = {CURRENCYSYMBOL}
-      {decimalText(RATE)}
+      {formatDecimal(RATE)}
     </p>
     <AmountField
       value={points}
@@ -92,7 +92,7 @@ const Amounts = ({ points, naira, onNaira }: AmountsProps) => (
     <AmountField value={naira} label="Naira Amount" sign={CURRENCYSYMBOL} onEdit={onNaira} />
     {/* While the on-screen keyboard is open, there is only space for the fields. */}
     {!keyboardHeight.value && (
-      <EnDisButton class="mt-20 justify-self-center text-white flat:mt-0" onPress={() => {}}>
+      <EnDisButton class="mt-20 justify-self-center text-white sideways:mt-0" onPress={() => {}}>
         Submit
       </EnDisButton>
     )}
@@ -108,7 +108,7 @@ interface AmountFieldProps {
 }
 
 const AmountField = ({ value, label, sign, onEdit }: AmountFieldProps) => (
-  <div class="pb-10 flat:row-span-2 flat:row-start-1">
+  <div class="pb-10 sideways:row-span-2 sideways:row-start-1">
     <p class="title-small pb-5 font-bold text-on-secondary">{label}</p>
     <Field
       value={value}

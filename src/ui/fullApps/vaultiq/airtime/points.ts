@@ -1,4 +1,4 @@
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 import { amountIn, converted } from '../trading/amounts'
 
 /** The price of one airtime point in naira. */
@@ -9,5 +9,5 @@ export const nairaFor = (points: string) => converted(points, RATE)
 
 export function pointsFor(naira: string) {
   const amount = amountIn(naira)
-  return amount === undefined ? undefined : decimalText(amount / RATE)
+  return amount === undefined ? undefined : formatDecimal(amount / RATE)
 }

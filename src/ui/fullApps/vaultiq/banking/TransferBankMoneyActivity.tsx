@@ -63,9 +63,9 @@ function TransferForm() {
       <OutlineField value={accountName} label="Account Name" hint="Account Name" />
       <div class="space-y-5">
         <PinLabel class="title-small text-primary-container" />
-        <OutlineField value={transactionPin} hint="Transaction Pin" mark="*" />
+        <OutlineField value={transactionPin} hint="Transaction Pin" passwordChar="*" />
       </div>
-      <OutlineField value={password} label="Password" hint="Password" mark="*" />
+      <OutlineField value={password} label="Password" hint="Password" passwordChar="*" />
       <OutlineField
         value={amount}
         label="Transfer Amount"

@@ -57,7 +57,7 @@ const Secret = ({ value, hint }: { value: Signal<string>; hint: string }) => (
     <Field
       value={value}
       hint={hint}
-      mark="*"
+      passwordChar="*"
       class="h-46"
       inputClass="text-14 font-bold text-primary-container placeholder:text-transparent"
     />

@@ -46,7 +46,7 @@ export function IntroSliderActivity() {
       <Pager pager={pager} class="min-h-0 grow" label="Introduction">
         {(index) => <PageData {...(pages[index] as IntroPage)} />}
       </Pager>
-      <div class="px-column-30 pb-[calc(30px+var(--bottom-inset))] flat:pb-[calc(12px+var(--bottom-inset))]">
+      <div class="px-column-30 pb-[calc(30px+var(--bottom-inset))] sideways:pb-[calc(12px+var(--bottom-inset))]">
         <PageDots count={pages.length} current={current} />
         <ButtonWithShadowNew onPress={proceed}>{isLast ? 'Get Started' : 'Next'}</ButtonWithShadowNew>
       </div>
@@ -55,11 +55,11 @@ export function IntroSliderActivity() {
 }
 
 const PageData = ({ image, title, description }: IntroPage) => (
-  <section class="flex size-full flex-col items-center justify-end px-20 pb-32 text-center whitespace-pre-line flat:flex-row flat:items-center flat:justify-center flat:gap-40 flat:pb-0">
+  <section class="flex size-full flex-col items-center justify-end px-20 pb-32 text-center whitespace-pre-line sideways:flex-row sideways:items-center sideways:justify-center sideways:gap-40 sideways:pb-0">
     <img
       src={`assets/images/fullApps/vaultiq/${image}`}
       alt=""
-      class="h-[calc(100vw-60px)] max-h-[55dvh] min-h-0 shrink object-contain flat:w-2/5"
+      class="h-[calc(100vw-60px)] max-h-[55dvh] min-h-0 shrink object-contain sideways:w-2/5"
     />
     <div>
       {title && <h1 class="headline-small pt-10 font-poppins text-28 text-primary-container">{title}</h1>}

@@ -7,7 +7,7 @@ import { goToMainPage } from '../frame/MainActivity'
 import { ButtonWithShadowNew, EaseInWidget } from '../shared/buttons'
 import { showNewDialog } from '../shared/newDialog'
 import { PageBar } from '../shared/PlumPage'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { ForgotDialog } from './ForgotDialog'
 import { Signup_Page1 } from './Signup_Page1'
 
@@ -19,14 +19,14 @@ export function LoginActivity() {
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar class="text-primary-container" />
-      <div class="flex min-h-full flex-col items-center justify-center px-column-20 pt-[calc(56px+var(--top-inset))] pb-20 flat:grid flat:grid-cols-[1fr_2fr] flat:gap-x-50 flat:px-60 flat:pt-20">
+      <div class="flex min-h-full flex-col items-center justify-center px-column-20 pt-[calc(56px+var(--top-inset))] pb-20 sideways:grid sideways:grid-cols-[1fr_2fr] sideways:gap-x-50 sideways:px-60 sideways:pt-20">
         <TintedIcon
           src="assets/images/fullApps/vaultiq/logo.png"
-          class="size-[calc(100vw-100px)] max-h-[34dvh] flat:row-span-6 flat:size-full flat:max-h-[50dvh]"
+          class="size-[calc(100vw-100px)] max-h-[34dvh] sideways:row-span-6 sideways:size-full sideways:max-h-[50dvh]"
         />
-        <div class="mt-30 w-full space-y-12 flat:mt-0">
+        <div class="mt-30 w-full space-y-12 sideways:mt-0">
           <LoginField value={email} hint="Email Address" type="email" />
-          <LoginField hint="Password" mark="•" />
+          <LoginField hint="Password" passwordChar="•" />
         </div>
         <button
           type="button"
@@ -35,11 +35,11 @@ export function LoginActivity() {
         >
           Forgot Password ?
         </button>
-        <div class="mt-8 w-full" data-ahead={ahead('slider1')}>
+        <div class="mt-8 w-full" data-preload={pictureFiles('slider1')}>
           <ButtonWithShadowNew onPress={() => goToMainPage(navigation)}>LOGIN</ButtonWithShadowNew>
         </div>
-        <p class="mt-12 text-center flat:mt-4">OR</p>
-        <p class="mt-12 text-center flat:mt-2">Don't have an account ?</p>
+        <p class="mt-12 text-center sideways:mt-4">OR</p>
+        <p class="mt-12 text-center sideways:mt-2">Don't have an account ?</p>
         <EaseInWidget
           onPress={() => navigation.push(() => <Signup_Page1 />)}
           class="title-medium mt-5 w-[calc(100%-50px)] justify-self-center rounded-10 border border-primary-container/50 px-20 py-10 text-center font-bold shadow-[3px_3px_5px_#0000001f]"
@@ -54,7 +54,7 @@ export function LoginActivity() {
 const LoginField = (field: FieldProps) => (
   <Field
     {...field}
-    leadsOn
+    nextOnEnter
     class="flex h-50 items-center rounded-10 bg-secondary px-10"
     inputClass="text-16 placeholder:text-14 placeholder:font-bold placeholder:text-primary-container/50"
   />

@@ -19,8 +19,8 @@ export function Signup_Page1() {
   return (
     <main class="scroll-y relative size-full bg-background">
       <PageBar class="text-primary-container" />
-      <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30 flat:pt-[calc(56px+var(--top-inset))] flat:pb-10">
-        <div class="flat:flex flat:gap-10 flat:*:grow">
+      <div class="px-column-20 pt-[calc(112px+var(--top-inset))] pb-30 sideways:pt-[calc(56px+var(--top-inset))] sideways:pb-10">
+        <div class="sideways:flex sideways:gap-10 sideways:*:grow">
           <NameField hint="First Name" />
           <NameField hint="Last Name" />
         </div>
@@ -28,7 +28,7 @@ export function Signup_Page1() {
           <LevelCard level="amateur" name="Amateur" subLabel="Beginner" chosen={level} />
           <LevelCard level="pro" name="Pro" subLabel="Expert" chosen={level} />
         </div>
-        <p class="pt-42 text-primary/50 flat:pt-16">
+        <p class="pt-42 text-primary/50 sideways:pt-16">
           By continuing you agree to our <TermsLink title="Terms And Condition" /> and{' '}
           <TermsLink title="Privacy Policy" />
         </p>
@@ -46,12 +46,12 @@ export function Signup_Page1() {
 }
 
 const NameField = ({ hint }: { hint: string }) => (
-  <div class="space-y-8 pb-30 flat:pb-16">
+  <div class="space-y-8 pb-30 sideways:pb-16">
     <p class="label-large font-bold text-primary">Please Enter your {hint}</p>
     <Field
       hint={hint}
       capitals="words"
-      leadsOn
+      nextOnEnter
       class="flex h-52 items-center rounded-15 bg-secondary px-12"
       inputClass="text-16 text-primary-container placeholder:text-primary-container/50"
     />

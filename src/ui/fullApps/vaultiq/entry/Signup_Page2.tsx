@@ -6,7 +6,7 @@ import AddIcon from '~icons/ic/baseline-add-circle'
 import { goToMainPage } from '../frame/MainActivity'
 import { EnDisButton } from '../shared/buttons'
 import { PageBar } from '../shared/PlumPage'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { ProfilePicture } from './profilePicture'
 import type { TraderLevel } from './Signup_Page1'
 
@@ -26,7 +26,7 @@ export function Signup_Page2({ type = '' }: { type?: TraderLevel }) {
   }
   return (
     <main
-      data-ahead={ahead('slider1')}
+      data-preload={pictureFiles('slider1')}
       class="scroll-y relative flex size-full flex-col items-center bg-background pt-[calc(56px+var(--top-inset))] *:shrink-0"
     >
       <PageBar class="text-primary-container" />

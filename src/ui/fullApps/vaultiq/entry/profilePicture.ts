@@ -1,5 +1,5 @@
 import { createModel, effect, signal } from '@preact/signals'
-import { addressOf } from '@/toolkit/device/files'
+import { photoUrl } from '@/toolkit/device/files'
 import { account } from '../shared/account'
 
 export type ProfilePicture = InstanceType<typeof ProfilePicture>
@@ -19,7 +19,7 @@ export const ProfilePicture = createModel(() => {
   /** Shows the user's photo. A file that isn't a picture is ignored. */
   const chooseFile = async (file: File) => {
     const choice = ++choices
-    const address = await addressOf(file)
+    const address = await photoUrl(file)
     if (!address) return
     if (choice > taken) take(choice, address)
     else URL.revokeObjectURL(address)

@@ -10,9 +10,9 @@ export const showFameInfoDialog = (navigation: Navigation, user: Fame, place: nu
 function FameInfo({ user, place }: { user: Fame; place: number }) {
   const navigation = useNavigation()
   return (
-    <div class="flex flex-col items-center px-24 pt-24 pb-8 text-center flat:pt-12">
+    <div class="flex flex-col items-center px-24 pt-24 pb-8 text-center sideways:pt-12">
       <div class="relative pb-15">
-        <ImageWidget image={user.image} class="size-100 rounded-full flat:size-70" />
+        <ImageWidget image={user.image} class="size-100 rounded-full sideways:size-70" />
         <span class="absolute inset-x-0 bottom-0 mx-auto w-fit rounded-8 border border-white bg-[#00d285] px-10 py-5 font-bold text-white">
           {placeLabel(place)}
         </span>
@@ -25,13 +25,13 @@ function FameInfo({ user, place }: { user: Fame; place: number }) {
       <p class="title-small text-black">Followers : {user.followers}</p>
       <button
         type="button"
-        class="ink mt-30 min-h-40 rounded-4 bg-primary-container px-24 font-medium text-white flat:mt-10"
+        class="ink mt-30 min-h-40 rounded-4 bg-primary-container px-24 font-medium text-white sideways:mt-10"
       >
         Follow
       </button>
       <button
         type="button"
-        class="ink mt-15 -me-16 h-48 self-end rounded-4 px-12 font-medium text-black flat:mt-0"
+        class="ink mt-15 -me-16 h-48 self-end rounded-4 px-12 font-medium text-black sideways:mt-0"
         onClick={() => navigation.pop()}
       >
         Cancel

@@ -19,7 +19,7 @@ import { ReferpageActivity } from '../referrals/ReferpageActivity'
 import { account } from '../shared/account'
 import { ImageWidget } from '../shared/ImageWidget'
 import { showNewDialog } from '../shared/newDialog'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { SupportTicketListActivity } from '../support/SupportTicketListActivity'
 import { RateCalculatorActivity } from '../trading/RateCalculatorActivity'
 import { SellActivity } from '../trading/SellActivity'
@@ -36,7 +36,7 @@ interface Tile {
 }
 
 const tiles: readonly Tile[] = [
-  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, begins: ahead('backdrop') },
+  { icon: 'drhome', label: 'Profile', page: () => <ProfileActivity />, begins: pictureFiles('backdrop') },
   { icon: 'sellbuycoins', label: 'Sell / Buy Coins', page: () => <SellActivity /> },
   { icon: 'withdraw', label: 'Withdraw', page: () => <WithdrawActivity /> },
   { icon: 'drhistory', label: 'History', page: () => <HistoryActivity /> },
@@ -53,7 +53,7 @@ const tiles: readonly Tile[] = [
     icon: 'freegift',
     label: 'Free Gift',
     page: () => <GiftItemPageActivity />,
-    begins: ahead('keyboard'),
+    begins: pictureFiles('keyboard'),
   },
   { icon: 'publicpay', label: 'Public Payment', page: () => <UsernameForPayment /> },
   { icon: 'calculator', label: 'Rate Calculator', page: () => <RateCalculatorActivity /> },
@@ -86,7 +86,7 @@ export function Drawer({ frame }: { frame: Navigation }) {
           <button
             key={label}
             type="button"
-            data-ahead={begins}
+            data-preload={begins}
             class="ink flex h-[12.5vw] max-h-64 min-h-44 w-full items-stretch gap-20 ps-16 text-16 text-primary-container"
             onClick={() => {
               drawer.pop()
@@ -108,11 +108,11 @@ export function Drawer({ frame }: { frame: Navigation }) {
 }
 
 const DrawerHeader = () => (
-  <header class="edge-to-edge keeps-clear plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white flat:pt-[calc(12px+var(--top-inset))] flat:pb-10">
+  <header class="edge-to-edge safe-sides plum-gradient mb-10 flex items-center gap-8 px-10 pt-[max(50px,calc(26px+var(--top-inset)))] pb-15 text-white sideways:pt-[calc(12px+var(--top-inset))] sideways:pb-10">
     {platform() === 'ios' && <BackButton />}
     <ImageWidget
       image={account.avatar}
-      class="size-85 shrink-0 rounded-full border-2 border-primary-container p-2 flat:size-60"
+      class="size-85 shrink-0 rounded-full border-2 border-primary-container p-2 sideways:size-60"
     />
     <div class="min-w-0 grow font-bold">
       <p class="text-16">{account.name}</p>

@@ -9,7 +9,7 @@ import { HomePage } from '../home/HomePage'
 import { KYCApplicationActivity } from '../kyc/KYCApplicationActivity'
 import { forgetNotifications } from '../notifications/notifications'
 import { ProfileActivity } from '../profile/ProfileActivity'
-import { ahead } from '../shared/pictures'
+import { pictureFiles } from '../shared/pictures'
 import { SellActivity } from '../trading/SellActivity'
 import { Drawer } from './Drawer'
 
@@ -20,7 +20,7 @@ interface MainActivityProps {
 
 /** Opens the wallet's main page in place of all open pages, so that the user can't go back to them. */
 export function goToMainPage(navigation: Navigation, start?: MainActivityProps['start']) {
-  navigation.pushAbove('no page stays', () => <MainActivity start={start} />)
+  navigation.replaceAbove('no page stays', () => <MainActivity start={start} />)
 }
 
 const tabs = [
@@ -43,7 +43,7 @@ export function MainActivity({ start }: MainActivityProps) {
     <Screen
       class="bg-background"
       bottomBar={
-        <div data-ahead={ahead('backdrop')}>
+        <div data-preload={pictureFiles('backdrop')}>
           <TabBar
             chosen={selected}
             labels={tabs.map(({ label }) => label)}

@@ -22,10 +22,10 @@ function RateUs() {
       >
         <CloseIcon />
       </button>
-      <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-240 flat:w-120" />
-      <h2 class="title-medium pt-20 font-bold text-black flat:pt-8">Rate Your Experience</h2>
+      <img src="assets/images/fullApps/vaultiq/rateus.png" alt="" class="mx-auto w-240 sideways:w-120" />
+      <h2 class="title-medium pt-20 font-bold text-black sideways:pt-8">Rate Your Experience</h2>
       <p class="title-small px-15 text-on-secondary">Recommend us to others by rating us</p>
-      <div class="px-15 pt-25 pb-20 flat:pt-12">
+      <div class="px-15 pt-25 pb-20 sideways:pt-12">
         <button
           type="button"
           class="ink h-44 w-full rounded-10 bg-primary text-center font-bold text-white"

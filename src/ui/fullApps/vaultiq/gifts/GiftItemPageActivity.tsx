@@ -74,7 +74,7 @@ const NextGift = ({ gift, total, percent }: NextGiftProps) => (
     <Picture name={gift.image} class="h-250 w-full" />
     <GiftTexts title={gift.title} total={total} />
     <PercentBar
-      percent={useGrowth(percent)}
+      progress={useGrowth(percent)}
       label={gift.title}
       class="m-10 h-15 rounded-full text-primary-container"
       restClass="bg-primary-container/30"

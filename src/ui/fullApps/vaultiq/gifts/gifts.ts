@@ -1,4 +1,4 @@
-import { readDecimal } from '@/toolkit/texts/numbers'
+import { parseDecimal } from '@/toolkit/texts/numbers'
 
 export interface Gift {
   title: string
@@ -57,7 +57,7 @@ export function readGifts(answer: string): GiftData | undefined {
 }
 
 function readAmount(text: unknown) {
-  const amount = readDecimal(String(text))
+  const amount = parseDecimal(String(text))
   if (amount === undefined) throw new TypeError(`${text} is no amount`)
   return amount
 }

@@ -19,7 +19,7 @@ interface DetailCardsProps {
 export function DetailCards({ title, record, amount, dateLabel, onStatus, children }: DetailCardsProps) {
   return (
     <PlumPage title={title} closes top={56}>
-      <div class="scroll-y fades-out-above size-full space-y-10 px-column-20 pt-[max(12px,calc(56px-var(--top-inset)))] flat:pt-12 pb-[max(20px,var(--bottom-inset))]">
+      <div class="scroll-y fades-out-above size-full space-y-10 px-column-20 pt-[max(12px,calc(56px-var(--top-inset)))] sideways:pt-12 pb-[max(20px,var(--bottom-inset))]">
         <section class="flex items-start justify-between rounded-10 bg-primary-container p-12 font-bold text-white/60">
           <p>
             Amount

@@ -9,7 +9,7 @@ import { AppBar, Screen } from '@/toolkit/controls/Screen'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import CloseIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
 import {
@@ -38,9 +38,9 @@ export function HistoryActivity({ tab = 'transactions', inFrame = false }: Histo
   const periods = [useSignal<Period>('all'), useSignal<Period>('all')] as const
   return (
     <Screen
-      class="keeps-clear bg-white"
+      class="safe-sides bg-white"
       appBar={
-        <div class="edge-to-edge keeps-clear bg-background">
+        <div class="edge-to-edge safe-sides bg-background">
           <SearchableBar inFrame={inFrame} />
           <TabStrip
             chosen={pager.chosen}
@@ -75,7 +75,7 @@ function SearchableBar({ inFrame }: { inFrame: boolean }) {
           label={searching.value ? 'Close search' : 'Search'}
           onTap={() => {
             searching.value = !searching.value
-            noteArrival()
+            ignoreDoubleTap()
           }}
         >
           {searching.value ? <CloseIcon /> : <SearchIcon />}

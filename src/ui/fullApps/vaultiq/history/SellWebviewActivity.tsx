@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { ProgressRing } from '@/toolkit/controls/ProgressRing'
+import { Spinner } from '@/toolkit/controls/Spinner'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 
@@ -33,7 +33,7 @@ export function SellWebviewActivity({ address, coin }: { address: string; coin: 
           loading.value = false
         }}
       />
-      {loading.value && <ProgressRing class="absolute inset-0 m-auto size-36 text-primary" />}
+      {loading.value && <Spinner class="absolute inset-0 m-auto size-36 text-primary" />}
     </main>
   )
 }

@@ -19,7 +19,7 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
   const navigation = useNavigation()
   const openCoins = () => navigation.push(() => <SellActivity />)
   return (
-    <div class="scroll-y pads-clear size-full pb-20 text-primary-container">
+    <div class="scroll-y px-safe size-full pb-20 text-primary-container">
       <ClockGround />
       <Header onMenu={onMenu} />
       <BuyOrSell />
@@ -38,9 +38,9 @@ export function HomePage({ onMenu }: { onMenu: () => void }) {
 }
 
 const Header = ({ onMenu }: { onMenu: () => void }) => (
-  <header class="edge-to-edge keeps-clear plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
+  <header class="edge-to-edge safe-sides plum-gradient rounded-b-30 px-12 pt-(--top-inset) pb-64 text-white">
     <Buttons onMenu={onMenu} />
-    <div class="flat:flex flat:items-center">
+    <div class="sideways:flex sideways:items-center">
       <div class="flex items-center gap-15 px-8 pt-10">
         <ImageWidget image={account.avatar} class="size-60 rounded-full border border-white/80" />
         <div class="font-bold">
@@ -48,7 +48,7 @@ const Header = ({ onMenu }: { onMenu: () => void }) => (
           <p class="title-large font-bold">{account.name}</p>
         </div>
       </div>
-      <div class="grid grid-cols-2 px-8 pt-20 flat:grow flat:ps-40 flat:pt-10">
+      <div class="grid grid-cols-2 px-8 pt-20 sideways:grow sideways:ps-40 sideways:pt-10">
         <Balance label="Wallet Balance" amount={account.walletbalance} />
         <Balance label="Banking Balance" amount={account.bankbalance} />
       </div>

@@ -6,7 +6,7 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { showSheet } from '@/toolkit/pages/overlays'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
-import { noteArrival } from '@/toolkit/touch/doubleTapGuard'
+import { ignoreDoubleTap } from '@/toolkit/touch/doubleTapGuard'
 import ArrowIcon from '~icons/ic/baseline-arrow-right'
 import ClearIcon from '~icons/ic/baseline-close'
 import CopyIcon from '~icons/ic/baseline-file-copy'
@@ -49,7 +49,7 @@ export function DocumentUpload({ level, ...props }: DocumentUploadProps) {
     const confirmed = await showSheet<true>(navigation, () => <ConfirmInfoSheet enough={enough} />, {
       tall: true,
       label: 'Confirm Information',
-      class: 'h-[70dvh] flat:h-[90dvh] rounded-t-20 bg-white p-10',
+      class: 'h-[70dvh] sideways:h-[90dvh] rounded-t-20 bg-white p-10',
     })
     if (confirmed) goToMainPage(navigation, props.then)
   }
@@ -128,7 +128,7 @@ function DocumentList({ documents, badgeClass }: { documents: Signal<readonly Fi
   const remove = (place: number) => {
     documents.value = documents.value.filter((_, index) => index !== place)
     // Ignore the second tap of a double tap, which would also remove the next document.
-    noteArrival()
+    ignoreDoubleTap()
   }
   return (
     <ol>

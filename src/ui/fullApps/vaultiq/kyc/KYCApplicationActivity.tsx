@@ -54,7 +54,7 @@ export function KYCApplicationActivity() {
 
 const LevelPage = ({ level, onSubmit }: { level: KYCLevel; onSubmit: () => void }) => (
   <div class="scroll-y flex size-full flex-col px-column-20 pt-5 pb-30 text-center text-black">
-    <div class="my-auto flat:grid flat:grid-cols-2 flat:items-center flat:gap-x-30">
+    <div class="my-auto sideways:grid sideways:grid-cols-2 sideways:items-center sideways:gap-x-30">
       <div>
         <img src={level.image} alt="" class="mx-auto size-80" />
         <h2 class="title-large pt-8">{level.title}</h2>
@@ -70,7 +70,7 @@ const LevelPage = ({ level, onSubmit }: { level: KYCLevel; onSubmit: () => void 
       <div>
         <p class="title-medium pt-10 font-bold text-primary-container">There is no limit for selling coins</p>
         <p class="title-small pt-10">- {level.description}</p>
-        <DarkButton class="mt-30 rounded-12 py-14 flat:mt-16" onTap={onSubmit}>
+        <DarkButton class="mt-30 rounded-12 py-14 sideways:mt-16" onTap={onSubmit}>
           Submit Details
         </DarkButton>
       </div>

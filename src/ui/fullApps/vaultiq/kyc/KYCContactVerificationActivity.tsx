@@ -14,7 +14,7 @@ export function KYCContactVerificationActivity({ phoneNumber }: { phoneNumber: s
   return (
     <main class="scroll-y relative size-full bg-background text-primary-container">
       <PageBar title="KYC Application" class="text-primary-container" />
-      <div class="px-column-20 pt-[max(112px,calc(56px+var(--top-inset)))] pb-20 flat:pt-[calc(56px+var(--top-inset))]">
+      <div class="px-column-20 pt-[max(112px,calc(56px+var(--top-inset)))] pb-20 sideways:pt-[calc(56px+var(--top-inset))]">
         <h2 class="title-large pb-10 font-bold">Contact Verification</h2>
         {asksForCode.value ? (
           <VerifyOTP />

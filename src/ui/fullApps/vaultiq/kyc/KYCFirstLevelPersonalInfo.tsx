@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { Screen } from '@/toolkit/controls/Screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 import InfoIcon from '~icons/ic/outline-info'
 import { account } from '../shared/account'
 import { GradientButton } from '../shared/buttons'
@@ -23,7 +23,7 @@ export function KYCFirstLevelPersonalInfo() {
       first: new Date(1950, 0, 1),
       last: new Date(new Date().getFullYear() + 1, 0, 1),
     })
-    if (day) dateOfBirth.value = dateText(day, 'dd/MM/yyyy')
+    if (day) dateOfBirth.value = formatDate(day, 'dd/MM/yyyy')
   }
   return (
     <Screen appBar={<SetAppbar title="KYC Application" />} class="bg-background">

@@ -23,7 +23,7 @@ export function KYCInfoDialog() {
         Please note that KYC verification is only for users who also want to buy coins or create an zentrac
         bank account, if you just want to sell coins you do not need to complete any KYC process! {/* sic */}
       </p>
-      <div class="flex gap-10 pt-20 flat:sticky flat:bottom-0 flat:bg-white flat:pt-8">
+      <div class="flex gap-10 pt-20 sideways:sticky sideways:bottom-0 sideways:bg-white sideways:pt-8">
         <Answer class="bg-on-secondary" onTap={() => navigation.pop()}>
           Cancel
         </Answer>

@@ -18,7 +18,7 @@ export function ChangePswDialog() {
         <CloseIcon />
       </button>
       <h2 class="clear-both text-center text-20 font-bold text-primary">Change Password ?</h2>
-      <div class="flat:grid flat:grid-cols-3 flat:gap-x-12">
+      <div class="sideways:grid sideways:grid-cols-3 sideways:gap-x-12">
         <Password label="Enter Old Password" />
         <Password label="Enter New Password" />
         <Password label="Enter Confirm Password" />

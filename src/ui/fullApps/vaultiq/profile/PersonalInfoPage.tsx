@@ -39,13 +39,13 @@ export function PersonalInfoPage() {
 function Header() {
   const navigation = useNavigation()
   return (
-    <header class="relative h-200 shrink-0 flat:h-120">
-      <Backdrop class="h-150 flat:h-80" />
+    <header class="relative h-200 shrink-0 sideways:h-120">
+      <Backdrop class="h-150 sideways:h-80" />
       <PageBar closes />
       <button
         type="button"
         aria-label="Change picture"
-        class="dims absolute inset-x-0 bottom-0 mx-auto size-116 flat:size-90"
+        class="dims absolute inset-x-0 bottom-0 mx-auto size-116 sideways:size-90"
         onClick={() => navigation.push(() => <Signup_Page2 />)}
       >
         <ImageWidget image={account.avatar} class="size-full rounded-full border-6 border-white bg-white" />

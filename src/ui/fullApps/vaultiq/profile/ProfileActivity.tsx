@@ -22,10 +22,10 @@ export function ProfileActivity() {
   const changePassword = () =>
     showNewDialog(navigation, () => <ChangePswDialog />, { label: 'Change Password', wide: true })
   return (
-    <div class="scroll-y pads-clear size-full bg-white pb-20 text-black">
+    <div class="scroll-y px-safe size-full bg-white pb-20 text-black">
       <ClockGround />
-      <div class="relative h-250 flat:h-140">
-        <Backdrop class="h-200 flat:h-90" />
+      <div class="relative h-250 sideways:h-140">
+        <Backdrop class="h-200 sideways:h-90" />
         <ImageWidget
           image={account.avatar}
           class="absolute inset-x-0 bottom-0 mx-auto size-110 rounded-full border-8 border-white bg-white"

@@ -35,7 +35,7 @@ function Secret({ label }: { label: string }) {
       <Field
         value={value}
         hint={label}
-        mark="•"
+        passwordChar="•"
         class="flex h-50 items-center rounded-10 bg-on-secondary/20 px-12"
         inputClass="text-16 text-black caret-black placeholder:text-14 placeholder:font-bold placeholder:text-on-secondary"
       />

@@ -24,7 +24,7 @@ export function PublicPaymentTypes() {
   return (
     <PlumPage title="Public Payment">
       <div class="edge-to-edge flex h-full flex-col overflow-clip rounded-t-18 bg-white">
-        <div class="scroll-y keeps-clear grid min-h-0 grow grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] content-start gap-x-15 gap-y-12 px-20 py-15">
+        <div class="scroll-y safe-sides grid min-h-0 grow grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] content-start gap-x-15 gap-y-12 px-20 py-15">
           {paymenttypes.map((type) => (
             <PaymentCard key={type.label} {...type} />
           ))}
@@ -60,7 +60,7 @@ function PaymentCard({ label, icon, color }: PaymentType) {
 
 /** The bank account to which a transfer would go. */
 const Payee = () => (
-  <div class="elevation-8 keeps-clear flex items-center gap-12 px-15 pt-12 pb-[max(12px,var(--bottom-inset))]">
+  <div class="elevation-8 safe-sides flex items-center gap-12 px-15 pt-12 pb-[max(12px,var(--bottom-inset))]">
     <span class="flex size-40 shrink-0 items-center justify-center rounded-full bg-on-secondary/50">
       <img src="assets/images/fullApps/vaultiq/bank.png" alt="" class="size-30" />
     </span>

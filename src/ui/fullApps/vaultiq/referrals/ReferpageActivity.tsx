@@ -21,7 +21,7 @@ export function ReferpageActivity() {
         <img
           src="assets/images/fullApps/vaultiq/refer.svg"
           alt=""
-          class="my-10 min-h-180 w-full flex-1 object-contain flat:hidden"
+          class="my-10 min-h-180 w-full flex-1 object-contain sideways:hidden"
         />
         <p class="text-pretty">
           Each member has a unique Vaultiq referral link to share with friends and family and receive{' '}

@@ -9,7 +9,7 @@ export function OutlineField({ label, ...field }: FieldProps & { label?: string 
         class={`rounded-10 border-[0.5px] border-primary-container px-10 focus-within:border-primary focus-within:ring-1 focus-within:ring-primary ${field.lines ? 'py-12' : 'h-46'}`}
         inputClass="text-14 text-black placeholder:text-on-secondary"
         messageClass="px-10 pt-4 text-12 text-error"
-        leadsOn={!field.lines}
+        nextOnEnter={!field.lines}
         {...field}
       />
     </div>

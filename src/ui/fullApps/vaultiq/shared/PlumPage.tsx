@@ -63,7 +63,7 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
     <main class="plum-gradient relative flex size-full flex-col">
       <PageBar {...bar} />
       <div
-        class={`relative min-h-0 grow pt-[max(var(--begins),calc(56px+var(--top-inset)))] flat:pt-[calc(56px+var(--top-inset))] ${className}`}
+        class={`relative min-h-0 grow pt-[max(var(--begins),calc(56px+var(--top-inset)))] sideways:pt-[calc(56px+var(--top-inset))] ${className}`}
         style={`--begins:${top}px${inset}`}
       >
         {children}
@@ -81,7 +81,7 @@ export function PlumPage({ top = 96, class: className = '', bottomBar, children,
 export function PlumSheet({ class: className, children }: { class: string; children: ComponentChildren }) {
   return (
     <div
-      class={`scroll-y edge-to-edge keeps-clear h-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}
+      class={`scroll-y edge-to-edge safe-sides h-full rounded-t-18 after:block after:h-(--bottom-inset) ${className}`}
     >
       {children}
     </div>

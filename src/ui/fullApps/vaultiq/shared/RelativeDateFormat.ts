@@ -1,4 +1,4 @@
-import { dateText, readDate } from '@/toolkit/texts/dates'
+import { formatDate, parseDate } from '@/toolkit/texts/dates'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -16,11 +16,11 @@ export function relativeDate(date: Date) {
   if (elapsed < 2 * DAY) return 'yesterday'
   if (elapsed < 30 * DAY) return `${count(DAY)} Days ago`
   if (elapsed < 336 * DAY) return `${count(30 * DAY)} month ago`
-  return dateText(date, date.getFullYear() === now.getFullYear() ? 'dd MMM' : 'dd/MM/yyyy')
+  return formatDate(date, date.getFullYear() === now.getFullYear() ? 'dd MMM' : 'dd/MM/yyyy')
 }
 
 /** Like `relativeDate`, but for a date as text, such as "2021-01-27 07:04:13". An invalid text is returned as it is. */
 export function age(written: string, pattern = 'yyyy-MM-dd hh:mm:ss') {
-  const date = readDate(written, pattern)
+  const date = parseDate(written, pattern)
   return date ? relativeDate(date) : written
 }

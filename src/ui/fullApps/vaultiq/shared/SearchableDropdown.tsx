@@ -6,7 +6,7 @@ import { IconButton } from '@/toolkit/controls/IconButton'
 import { keyboardHeight } from '@/toolkit/device/screen'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { showDialog } from '@/toolkit/pages/overlays'
-import { holds } from '@/toolkit/texts/holds'
+import { matchesSearch } from '@/toolkit/texts/matchesSearch'
 import ArrowIcon from '~icons/ic/baseline-arrow-drop-down'
 import ClearIcon from '~icons/ic/baseline-close'
 import SearchIcon from '~icons/ic/baseline-search'
@@ -58,7 +58,7 @@ function DropdownDialog<Item extends { name: string }>({
 }: Pick<SearchableDropdownProps<Item>, 'items' | 'children'>) {
   const navigation = useNavigation()
   const search = useSignal('')
-  const shown = useComputed(() => items.filter(({ name }) => holds(name, search.value)))
+  const shown = useComputed(() => items.filter(({ name }) => matchesSearch(name, search.value)))
   const searchBar = useRef<HTMLDivElement>(null)
   useEffect(() => searchBar.current?.querySelector('input')?.focus(), [])
   // The focused search field opens the on-screen keyboard at once. The margin keeps the card 10 px above it, the same

@@ -25,7 +25,7 @@ function ResetPinDialog() {
       <Field
         value={password}
         hint="Password"
-        mark="•"
+        passwordChar="•"
         class="flex h-48 items-center border-b border-black/38 focus-within:border-primary-container"
       />
     </AlertDialog>

@@ -1,4 +1,4 @@
-import { dateText } from '@/toolkit/texts/dates'
+import { formatDate } from '@/toolkit/texts/dates'
 
 /** The symbols shown before amounts in naira and in US dollars. */
 export const CURRENCYSYMBOL = '₦'
@@ -7,12 +7,12 @@ export const USCURRENCYSYMBOL = '$'
 const dateOf = (seconds: string) => new Date(Number(seconds) * 1000)
 
 /** Formats a Unix time in seconds: "16/12/2020 05:38:25 AM". */
-export const displayDateTime = (seconds: string) => dateText(dateOf(seconds), 'dd/MM/yyyy hh:mm:ss a')
+export const displayDateTime = (seconds: string) => formatDate(dateOf(seconds), 'dd/MM/yyyy hh:mm:ss a')
 
 /** Formats a Unix time in seconds: "Dec 16, 2020", or only "Dec 16" for a date in the current year. */
 export function displayDateTimeyearText(seconds: string) {
   const date = dateOf(seconds)
-  return dateText(date, date.getFullYear() === new Date().getFullYear() ? 'MMM dd' : 'MMM dd, yyyy')
+  return formatDate(date, date.getFullYear() === new Date().getFullYear() ? 'MMM dd' : 'MMM dd, yyyy')
 }
 
 /** Capitalises only the first letter: "LTCT" becomes "Ltct". */

@@ -13,7 +13,7 @@ export function TicketMessageListActivity({ ticket }: { ticket: SupportTicket })
     <PlumPage title="Support Ticket" action={!ticket.closed && <CloseTicketButton />}>
       <div class="edge-to-edge flex h-full flex-col overflow-hidden rounded-t-18 bg-[#f1f1f1]">
         {/* `flex-col-reverse`, so that the list starts scrolled to its bottom, where the latest message is. */}
-        <div class="scroll-y keeps-clear flex min-h-0 grow flex-col-reverse gap-10 p-10">
+        <div class="scroll-y safe-sides flex min-h-0 grow flex-col-reverse gap-10 p-10">
           {ticketmessages.map((message) => (
             <Message key={message.created_on} {...message} />
           ))}

@@ -35,14 +35,14 @@ export function RateCalculatorActivity() {
     result.value = converted(amount.peek(), selectedrate.peek().rate) ?? result.peek()
   }
   return (
-    <PlumPage title="Rate Calculator" class="flex flex-col text-white flat:flex-row">
+    <PlumPage title="Rate Calculator" class="flex flex-col text-white sideways:flex-row">
       <div class="scroll-y flex min-h-0 grow flex-col">
         <div class="my-auto px-column-0">
           <p class="px-15 text-end font-bold">Naira</p>
           <p class="truncate px-15 text-end text-28/36 font-bold">
             {CURRENCYSYMBOL} {result.value || '0.0'}
           </p>
-          <div class="mx-10 mt-20 mb-40 rounded-15 border border-white/50 px-18 py-5 flat:mb-20">
+          <div class="mx-10 mt-20 mb-40 rounded-15 border border-white/50 px-18 py-5 sideways:mb-20">
             <AmountRow value={amount} hint="Enter Amount" onEdit={setNairaAmt}>
               {selectedrate.value.name}
             </AmountRow>
@@ -83,7 +83,7 @@ const RateList = ({ selected, onSelect }: { selected: Signal<Rate>; onSelect: (r
   <div
     role="radiogroup"
     aria-label="Coins"
-    class="scroll-y h-[40dvh] shrink-0 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black flat:-me-(--end-inset) flat:h-full flat:w-[calc(50%+var(--end-inset))] flat:pe-(--end-inset)"
+    class="scroll-y h-[40dvh] shrink-0 rounded-tl-[18px] rounded-tr-[15px] bg-white pb-(--bottom-inset) text-black sideways:-me-(--end-inset) sideways:h-full sideways:w-[calc(50%+var(--end-inset))] sideways:pe-(--end-inset)"
   >
     {ratelist.map((rate) => {
       const chosen = rate === selected.value

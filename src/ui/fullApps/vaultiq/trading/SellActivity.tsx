@@ -25,7 +25,7 @@ export function SellActivity({ tab = 'sell', inFrame = false }: SellActivityProp
   const pager = usePager(sides.length, { first: sides.indexOf(tab) })
   return (
     <Screen
-      class="keeps-clear bg-background"
+      class="safe-sides bg-background"
       appBar={
         <>
           <AppBar
@@ -70,7 +70,7 @@ function CoinChoice({ side }: { side: Side }) {
   }
   return (
     <div class="scroll-y size-full">
-      <h2 class="title-small py-16 text-center font-semibold text-primary-container flat:py-6">
+      <h2 class="title-small py-16 text-center font-semibold text-primary-container sideways:py-6">
         Choose the coins you wish to {side} below
       </h2>
       <div class="grid grid-cols-[repeat(auto-fill,minmax(min(40%,200px),1fr))] gap-x-15 gap-y-12 px-20 pb-[max(20px,var(--bottom-inset))]">
@@ -90,11 +90,11 @@ function CoinChoice({ side }: { side: Side }) {
 const CoinCard = ({ coin, action, onTap }: { coin: Coin; action: string; onTap: () => void }) => (
   <button
     type="button"
-    class="ink flex aspect-4/5 max-[359px]:aspect-auto flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white flat:aspect-auto"
+    class="ink flex aspect-4/5 max-[359px]:aspect-auto flex-col items-start justify-center gap-8 rounded-8 px-16 py-10 font-bold text-white sideways:aspect-auto"
     style={`background:${coin.color}`}
     onClick={onTap}
   >
-    <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64 flat:mb-0 flat:size-36" />
+    <img src={coin.icon} alt="" class="mb-8 size-[12.5vw] max-h-64 max-w-64 sideways:mb-0 sideways:size-36" />
     <span class="body-small">{action}</span>
     <span class="title-medium">
       1$ = {CURRENCYSYMBOL}

@@ -1,21 +1,21 @@
-import { decimalText, readDecimal } from '@/toolkit/texts/numbers'
+import { formatDecimal, parseDecimal } from '@/toolkit/texts/numbers'
 import { USCURRENCYSYMBOL } from '../shared/texts'
 
 /** The minimum for a trade, in dollars. */
-export const MINIMUM_AMOUNT = decimalText(10)
+export const MINIMUM_AMOUNT = formatDecimal(10)
 
 /** Parses the text of an amount field. Returns 0 for an empty text, and undefined if it isn't a number. */
-export const amountIn = (text: string) => (text.trim() ? readDecimal(text) : 0)
+export const amountIn = (text: string) => (text.trim() ? parseDecimal(text) : 0)
 
 /** Converts an amount at the given rate, without rounding. Returns undefined if the text isn't a number. */
 export function converted(amount: string, rate: number) {
   const number = amountIn(amount)
-  return number === undefined ? undefined : decimalText(rate * number)
+  return number === undefined ? undefined : formatDecimal(rate * number)
 }
 
 /** Returns an error message if the amount is invalid or too low. `trade` is the trade's name, such as "BTC Sell". */
 export function amountProblem(dollars: string, trade: string) {
-  const amount = readDecimal(dollars)
+  const amount = parseDecimal(dollars)
   if (amount === undefined) return `Enter ${trade} Amount`
   if (amount < Number(MINIMUM_AMOUNT))
     return `Minimum ${USCURRENCYSYMBOL}${MINIMUM_AMOUNT} Trade Amount is accepted`

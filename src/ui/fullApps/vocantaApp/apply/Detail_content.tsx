@@ -54,7 +54,10 @@ export function Detail_content({ job }: { job: Job }) {
       <ShowUp delay={1000}>
         <CoverLetter />
       </ShowUp>
-      <ShowUp delay={1100} class="px-column-40 pt-30 flat:sticky flat:bottom-0 flat:bg-background flat:py-12">
+      <ShowUp
+        delay={1100}
+        class="px-column-40 pt-30 sideways:sticky sideways:bottom-0 sideways:bg-background sideways:py-12"
+      >
         <MainButton onTap={() => navigation.push(() => <Successfully_Apply job={job} />)}>
           Apply Now
         </MainButton>

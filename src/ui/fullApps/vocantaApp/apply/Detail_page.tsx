@@ -15,9 +15,9 @@ export function Detail_page({ job }: { job: Job }) {
   const navigation = useNavigation()
   const selectedIndex = useSignal(0)
   return (
-    <main class="scroll-y size-full border-x-0 pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:pb-0">
+    <main class="scroll-y size-full border-x-0 pb-[calc(var(--bottom-inset)+10px)] sideways:grid sideways:grid-cols-2 sideways:pb-0">
       <Header job={job} />
-      <div class="keeps-clear border-s-0">
+      <div class="safe-sides border-s-0">
         <Tabs selectedIndex={selectedIndex} />
         <ShowUp delay={600} class="px-column-15 pt-[calc(1dvh+15px)] pb-15">
           <p class="whitespace-pre-line text-secondary/60">
@@ -26,7 +26,7 @@ export function Detail_page({ job }: { job: Job }) {
         </ShowUp>
         <ShowUp
           delay={700}
-          class="px-column-20 pt-[6dvh] pb-20 flat:sticky flat:bottom-0 flat:bg-background flat:py-12"
+          class="px-column-20 pt-[6dvh] pb-20 sideways:sticky sideways:bottom-0 sideways:bg-background sideways:py-12"
         >
           <button
             type="button"
@@ -46,9 +46,9 @@ export function Detail_page({ job }: { job: Job }) {
  * in landscape, the content is beside the header.
  */
 const Header = ({ job }: { job: Job }) => (
-  <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 flat:sticky flat:top-0 flat:mb-0 flat:h-dvh flat:min-h-0 flat:pt-[calc(var(--top-inset)+25px)]">
+  <header class="relative h-[60dvh] min-h-470 -mb-[11dvh] overflow-clip px-20 pt-60 sideways:sticky sideways:top-0 sideways:mb-0 sideways:h-dvh sideways:min-h-0 sideways:pt-[calc(var(--top-inset)+25px)]">
     <HeaderShape />
-    <ShowUp delay={400} class="keeps-clear relative border-e-0">
+    <ShowUp delay={400} class="safe-sides relative border-e-0">
       <BackButton class="absolute -start-12 -top-12" />
       <BookmarkIcon class="absolute end-0 top-0 text-24" />
       <div class="flex flex-col items-center">
@@ -73,7 +73,7 @@ const Header = ({ job }: { job: Job }) => (
 
 const HeaderShape = () => (
   <svg
-    class="absolute inset-0 size-full text-primary flat:h-[140%]"
+    class="absolute inset-0 size-full text-primary sideways:h-[140%]"
     viewBox="0 0 100 100"
     preserveAspectRatio="none"
     aria-hidden="true"

@@ -6,15 +6,15 @@ const portfolioItems = ['Portfolio Link', 'Add Slide', 'Add PDF', 'Add Photos']
 /** A page to add a resume and a portfolio. The upload is simulated, the rest of the content is display only. */
 export function ResumePortfolio() {
   return (
-    <main class="scroll-y size-full px-column-20 pt-[max(45px,var(--top-inset)+17px)] pb-[calc(var(--bottom-inset)+20px)] flat:px-40 flat:pt-[calc(var(--top-inset)+17px)]">
+    <main class="scroll-y size-full px-column-20 pt-[max(45px,var(--top-inset)+17px)] pb-[calc(var(--bottom-inset)+20px)] sideways:px-40 sideways:pt-[calc(var(--top-inset)+17px)]">
       <CommonAppBar title="Resume & Portfolio" actionText="Skip" />
-      <div class="flat:grid flat:grid-cols-2 flat:gap-40">
+      <div class="sideways:grid sideways:grid-cols-2 sideways:gap-40">
         <div>
           <h2 class="mb-[3dvh] text-16 font-bold">Resume or CV</h2>
           <UploadArea />
         </div>
         <div>
-          <h2 class="mt-[3dvh] text-16 flat:mt-0 font-bold">
+          <h2 class="mt-[3dvh] text-16 sideways:mt-0 font-bold">
             Portfolio <span class="font-normal text-secondary/60">(Optional)</span>
           </h2>
           <ul class="mt-20 grid grid-cols-2 gap-20">

@@ -16,15 +16,15 @@ export function Successfully_Apply({ job }: { job: Job }) {
           <CustomAppBar text="Confirmation" job={job} />
         </ShowUp>
       }
-      class="flex flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center flat:flex-row"
+      class="flex flex-col items-center bg-on-primary pb-[calc(var(--bottom-inset)+16px)] text-center sideways:flex-row"
     >
-      <div class="h-20 w-full shrink-0 bg-background flat:hidden" />
+      <div class="h-20 w-full shrink-0 bg-background sideways:hidden" />
       {/* The spacers around the texts shrink on short screens. */}
-      <div class="h-40 shrink flat:h-20" />
+      <div class="h-40 shrink sideways:h-20" />
       <ShowUp delay={500}>
         <SuccessBadge />
       </ShowUp>
-      <ShowUp delay={600} class="mt-20 flat:mt-10">
+      <ShowUp delay={600} class="mt-20 sideways:mt-10">
         <h2 class="text-22 font-bold">Successful</h2>
       </ShowUp>
       <ShowUp delay={700} class="px-column-10 pt-10">
@@ -33,11 +33,11 @@ export function Successfully_Apply({ job }: { job: Job }) {
           Application Tracking. {/* sic */}
         </p>
       </ShowUp>
-      <div class="h-[10dvh] min-h-16 shrink flat:h-0" />
+      <div class="h-[10dvh] min-h-16 shrink sideways:h-0" />
       <ShowUp delay={800} class="w-full px-column-40">
         <MainButton onTap={() => navigation.push(() => <TrackApplication job={job} />)}>Track</MainButton>
       </ShowUp>
-      <ShowUp delay={900} class="w-full px-column-40 pt-20 flat:pt-12">
+      <ShowUp delay={900} class="w-full px-column-40 pt-20 sideways:pt-12">
         <MainButton outlined onTap={() => navigation.push(() => <JobFinder />)}>
           {'Browse Jobs '}
         </MainButton>
@@ -47,8 +47,8 @@ export function Successfully_Apply({ job }: { job: Job }) {
 }
 
 const SuccessBadge = () => (
-  <span class="mx-auto flex size-120 flat:size-72 items-center justify-center rounded-full bg-secondary">
-    <span class="flex size-3/4 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-90 flat:text-54">
+  <span class="mx-auto flex size-120 sideways:size-72 items-center justify-center rounded-full bg-secondary">
+    <span class="flex size-3/4 items-center justify-center rounded-full bg-linear-to-b from-[#86ec7c] to-[#52d248] text-90 sideways:text-54">
       <CheckIcon />
     </span>
   </span>

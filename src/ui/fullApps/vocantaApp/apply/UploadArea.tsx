@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
 import { DashedBorder } from '@/toolkit/controls/dashes'
 import { PercentRing } from '@/toolkit/controls/percent'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import CloseIcon from '~icons/ic/baseline-close'
 import { getImagePath } from '../shared/RoundPicture'
 import { user } from '../shared/user'
@@ -15,7 +15,7 @@ export function UploadArea() {
     isUploading.value = !isUploading.value
   }
   return (
-    <section class="relative flex h-[40dvh] min-h-300 flat:min-h-230 flex-col items-center justify-between rounded-15 px-20 py-[5dvh]">
+    <section class="relative flex h-[40dvh] min-h-300 sideways:min-h-230 flex-col items-center justify-between rounded-15 px-20 py-[5dvh]">
       <DashedBorder dashes="10 5" corner={15} class="text-primary" />
       <p class="text-16 text-secondary/60">
         Upload your CV or Resume and
@@ -47,13 +47,13 @@ export function UploadArea() {
 
 /** A circular progress indicator. It calls `onEnd` when it is full, unless it has been unmounted before. */
 function UploadRing({ onEnd }: { onEnd: () => void }) {
-  const run = useController(1500)
+  const run = useAnimation(1500)
   useEffect(() => {
     run.forward().then(onEnd)
   }, [])
   return (
     <PercentRing
-      percent={run.progress}
+      progress={run.progress}
       label="Uploading"
       thickness={8}
       class="size-70 text-primary"

@@ -28,7 +28,7 @@ export function ForgetPassword() {
         <div class="mt-[9dvh]">
           {selectedTab.value === 0 ? <FieldBox hint="E-mail" leading={<EmailIcon />} /> : <PhoneNumber />}
         </div>
-        <div class="mt-[28dvh] flat:mt-[9dvh]">
+        <div class="mt-[28dvh] sideways:mt-[9dvh]">
           <PrimaryButton onTap={() => navigation.push(() => <PhoneVerification />)}>Send code</PrimaryButton>
         </div>
       </div>

@@ -22,8 +22,8 @@ export function PhoneVerification() {
         </p>
       </div>
       <div>
-        <CodeField code={code} length={4} class="mt-[20dvh] justify-between flat:mt-0" slotClass={slot} />
-        <div class="mt-[20dvh] flat:mt-[12dvh]">
+        <CodeField code={code} length={4} class="mt-[20dvh] justify-between sideways:mt-0" slotClass={slot} />
+        <div class="mt-[20dvh] sideways:mt-[12dvh]">
           <PrimaryButton onTap={toSignIn}>Verify</PrimaryButton>
         </div>
       </div>

@@ -38,7 +38,7 @@ export function RegistrationContent() {
         </ShowDown>
       </div>
       <div>
-        <ShowDown delay={600} class="mt-[4dvh] flat:mt-0">
+        <ShowDown delay={600} class="mt-[4dvh] sideways:mt-0">
           <FieldBox hint="Full Name" leading={<AccountIcon />} />
         </ShowDown>
         <ShowDown delay={700} class="mt-(--field-gap)">

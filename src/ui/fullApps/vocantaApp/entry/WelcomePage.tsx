@@ -42,7 +42,7 @@ export function WelcomePage() {
   useStatusBar('light', '--background')
   const pager = usePager(pages.length)
   return (
-    <Pager pager={pager} neighbours={0} class="size-full overflow-hidden" label="What the app does">
+    <Pager pager={pager} offscreenPageLimit={0} class="size-full overflow-hidden" label="What the app does">
       {(index) => <Page {...(pages[index] as Welcome)} index={index} />}
     </Pager>
   )
@@ -55,14 +55,14 @@ function Page({ title, image, description, index }: Welcome & { index: number })
   return (
     <section class="scroll-y flex size-full flex-col items-center px-column-20 text-center">
       <OpacityAnimation delay={500} class="mt-auto pt-(--top-inset)">
-        <RoundPicture name={image} class="size-200 bg-primary flat:size-110" />
+        <RoundPicture name={image} class="size-200 bg-primary sideways:size-110" />
       </OpacityAnimation>
-      <ShowUp delay={300} class="mt-50 flat:mt-12">
+      <ShowUp delay={300} class="mt-50 sideways:mt-12">
         <h1 class="text-26 font-bold">{title}</h1>
-        <p class="mt-10 text-18 text-on-secondary flat:mt-4">{description}</p>
+        <p class="mt-10 text-18 text-on-secondary sideways:mt-4">{description}</p>
       </ShowUp>
       <PageDots current={index} />
-      <div class="mt-auto mb-[calc(30px+var(--bottom-inset))] flex w-full shrink-0 items-center justify-between flat:mb-16">
+      <div class="mt-auto mb-[calc(30px+var(--bottom-inset))] flex w-full shrink-0 items-center justify-between sideways:mb-16">
         {!isLast && (
           <button
             type="button"
@@ -85,7 +85,7 @@ function Page({ title, image, description, index }: Welcome & { index: number })
 }
 
 const PageDots = ({ current }: { current: number }) => (
-  <div class="mt-50 flex gap-5 flat:mt-12" aria-hidden="true">
+  <div class="mt-50 flex gap-5 sideways:mt-12" aria-hidden="true">
     {pages.map(({ title }, index) => (
       <span
         key={title}

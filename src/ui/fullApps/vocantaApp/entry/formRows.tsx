@@ -16,7 +16,7 @@ import { validateEmail } from './validateEmail'
 export function EntryPage({ children }: { children: ComponentChildren }) {
   useStatusBar('light', '--background')
   return (
-    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+10px)] flat:grid flat:grid-cols-2 flat:content-center-safe flat:gap-x-40 flat:px-40 flat:*:nth-2:row-span-2 flat:*:nth-2:self-center">
+    <main class="scroll-y size-full px-column-20 pt-[calc(var(--top-inset)+10px)] pb-[calc(var(--bottom-inset)+10px)] sideways:grid sideways:grid-cols-2 sideways:content-center-safe sideways:gap-x-40 sideways:px-40 sideways:*:nth-2:row-span-2 sideways:*:nth-2:self-center">
       {children}
     </main>
   )

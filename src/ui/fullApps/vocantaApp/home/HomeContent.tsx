@@ -38,13 +38,13 @@ export function HomeContent({ onAvatar }: { onAvatar?: () => void }) {
 }
 
 const Title = ({ children }: { children: string }) => (
-  <SectionTitle class="px-10 pt-30 pb-15 text-18 flat:pt-15" moreClass="text-16 text-on-secondary">
+  <SectionTitle class="px-10 pt-30 pb-15 text-18 sideways:pt-15" moreClass="text-16 text-on-secondary">
     {children}
   </SectionTitle>
 )
 
 const Greeting = ({ onAvatar }: { onAvatar?: () => void }) => (
-  <header class="flex items-center justify-between px-10 pt-30 pb-40 flat:py-10">
+  <header class="flex items-center justify-between px-10 pt-30 pb-40 sideways:py-10">
     <ShowUp delay={300}>
       <p class="text-16 text-on-secondary">Welcome Back!</p>
       <h1 class="text-30/38 font-bold">

@@ -44,7 +44,7 @@ export function HomePage() {
           () => <NotificationContent />,
           () => <SettingContent />,
         ]}
-        livesOn
+        keepMounted
         back="out"
       />
       <div class="absolute clock-ground z-1 bg-background/90" />

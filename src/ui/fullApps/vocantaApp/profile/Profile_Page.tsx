@@ -2,7 +2,7 @@ import { useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import { useRef } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { ScrollArea } from '@/toolkit/controls/ScrollArea'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
 import { RoundPicture } from '../shared/RoundPicture'
 import { SectionTitle } from '../shared/SectionTitle'
@@ -21,7 +21,7 @@ export function Profile_Page() {
   const room = useSignal(0)
   // Until the user scrolls for the first time, the header has its full size. This animation then shrinks it quickly,
   // but without a jump, to the size for the scroll position.
-  const wakes = useController(150)
+  const wakes = useAnimation(150)
   useSignalEffect(() => {
     if (!(offset.value || pulled.value)) return
     const area = header.current?.closest('.scroll-y')

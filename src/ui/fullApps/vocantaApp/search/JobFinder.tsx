@@ -62,7 +62,7 @@ const Grid = ({ jobs, logoClass = '' }: { jobs: readonly Found[]; logoClass?: st
     {jobs.map(({ title, salary, logo }, index) => (
       <article
         key={index}
-        class="flex aspect-square flat:aspect-3/2 flex-col items-center rounded-10 bg-on-primary text-center"
+        class="flex aspect-square sideways:aspect-3/2 flex-col items-center rounded-10 bg-on-primary text-center"
       >
         <span class="flex h-[max(8dvh,56px)] shrink-0 items-center">
           <RoundPicture name={logo} class={`size-[calc(var(--phone)*0.1)] ${logoClass}`} />

@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
-import { Thumbs } from '@/toolkit/controls/Slider'
+import { BaseSlider } from '@/toolkit/controls/Slider'
 import { valueAt } from '@/toolkit/controls/sliderValues'
-import { decimalText } from '@/toolkit/texts/numbers'
+import { formatDecimal } from '@/toolkit/texts/numbers'
 
 const FIRST: readonly number[] = [10_000, 200_000]
 const scale = { min: 1, max: 2_000_000, step: 1_999_999 / 5 }
@@ -17,7 +17,7 @@ export function SalaryRange() {
     const stops = values.map(toStop)
     if (String(stops) === String(rangeValues.peek())) return
     rangeValues.value = stops
-    const [start, end] = stops.map(decimalText)
+    const [start, end] = stops.map(formatDecimal)
     console.log(`START: ${start}, End: ${end}`)
   }
   return (
@@ -27,7 +27,7 @@ export function SalaryRange() {
         The average listing price is <span class="text-secondary/60">$84,000</span>
       </p>
       <div class="mt-20">
-        <Thumbs
+        <BaseSlider
           {...scale}
           values={rangeValues}
           onChange={change}

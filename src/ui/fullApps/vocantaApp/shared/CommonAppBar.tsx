@@ -4,7 +4,7 @@ import { BackButton } from '@/toolkit/controls/BackButton'
 export function CommonAppBar({ title, actionText }: { title?: string; actionText?: string }) {
   return (
     <header
-      class={`relative h-[max(8dvh,44px)] ${title ? '' : 'text-start flat:absolute flat:top-[calc(var(--top-inset)+10px)]'}`}
+      class={`relative h-[max(8dvh,44px)] ${title ? '' : 'text-start sideways:absolute sideways:top-[calc(var(--top-inset)+10px)]'}`}
     >
       <BackButton class="-ms-12 -mt-12" />
       {title && (

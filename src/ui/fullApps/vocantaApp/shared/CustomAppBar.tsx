@@ -12,9 +12,11 @@ interface ApplicationPageProps {
 /** A page of the job application. Its content is below the app bar or, on a phone in landscape, beside it. */
 export function ApplicationPage({ appBar, class: className, children }: ApplicationPageProps) {
   return (
-    <main class={`scroll-y size-full border-x-0 flat:flex flat:pb-0 ${className}`}>
-      <div class="contents flat:block flat:w-[45%] flat:shrink-0">{appBar}</div>
-      <div class="scroll-y keeps-clear contents border-s-0 flat:block flat:min-w-0 flat:grow">{children}</div>
+    <main class={`scroll-y size-full border-x-0 sideways:flex sideways:pb-0 ${className}`}>
+      <div class="contents sideways:block sideways:w-[45%] sideways:shrink-0">{appBar}</div>
+      <div class="scroll-y safe-sides contents border-s-0 sideways:block sideways:min-w-0 sideways:grow">
+        {children}
+      </div>
     </main>
   )
 }
@@ -22,7 +24,7 @@ export function ApplicationPage({ appBar, class: className, children }: Applicat
 /** An app bar with the page's title and, below it, the job that the user applies for. */
 export function CustomAppBar({ text, job }: { text: string; job: Job }) {
   return (
-    <header class="keeps-clear relative flex border-e-0 h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] flat:h-dvh">
+    <header class="safe-sides relative flex border-e-0 h-[25dvh] min-h-175 w-full flex-col bg-on-primary px-column-20 pt-[max(45px,var(--top-inset)+17px)] sideways:h-dvh">
       <div class="relative h-24 shrink-0">
         <BackButton class="absolute -start-12 -top-12" />
         <h1 class="text-center text-18/24 font-bold">{text}</h1>

@@ -13,10 +13,12 @@ export function LoginPage() {
   const navigation = useNavigation()
   const openHome = () => navigation.push(() => <HomePage />)
   return (
-    <main class="scroll-y flex size-full flex-col border-x-0 bg-[#f1f2f8] pt-[calc(var(--top-inset)+10px)] *:shrink-0 flat:flex-row flat:pt-0 flat:*:w-1/2">
-      <div class="keeps-clear border-e-0 px-column-0 flat:px-0 flat:pt-[calc(var(--top-inset)+10px)]">
+    <main class="scroll-y flex size-full flex-col border-x-0 bg-[#f1f2f8] pt-[calc(var(--top-inset)+10px)] *:shrink-0 sideways:flex-row sideways:pt-0 sideways:*:w-1/2">
+      <div class="safe-sides border-e-0 px-column-0 sideways:px-0 sideways:pt-[calc(var(--top-inset)+10px)]">
         <ShowDown delay={300}>
-          <h1 class="app-large-text ps-20 pt-[calc(14*var(--h))] text-22 flat:pt-0">Let login to VodoDod</h1>
+          <h1 class="app-large-text ps-20 pt-[calc(14*var(--h))] text-22 sideways:pt-0">
+            Let login to VodoDod
+          </h1>
         </ShowDown>
         <ShowDown delay={400} class="mb-[calc(3*var(--h))]">
           <p class="app-text ps-20 pt-(--h)">We cover all categories</p>
@@ -27,7 +29,7 @@ export function LoginPage() {
         <ShowDown delay={600} class="mb-[calc(2*var(--h))]">
           <SlabPasswordField hint="Password" eyeClass="text-grey" />
         </ShowDown>
-        <ShowDown delay={700} class="mb-[calc(7*var(--h))] flex justify-between px-20 flat:mb-0">
+        <ShowDown delay={700} class="mb-[calc(7*var(--h))] flex justify-between px-20 sideways:mb-0">
           <SlabButton
             class="w-[44%] [--rim:calc(2*var(--w))]"
             color={mint.faceColor}
@@ -44,7 +46,7 @@ export function LoginPage() {
           </SlabButton>
         </ShowDown>
       </div>
-      <div class="keeps-clear border-s-0 px-column-0 min-h-[calc(32*var(--h))] grow flat:px-0 flat:pt-[calc(var(--top-inset)+10px)] bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
+      <div class="safe-sides border-s-0 px-column-0 min-h-[calc(32*var(--h))] grow sideways:px-0 sideways:pt-[calc(var(--top-inset)+10px)] bg-on-secondary/20 pt-10 pb-[calc(10px+var(--bottom-inset))]">
         <ShowDown delay={800}>
           <SlabButton color={pink.faceColor} onPressed={openHome}>
             <RoundPicture name="google.jpg" class="h-full w-[calc(7*var(--w))]" ringClass="border-2" />

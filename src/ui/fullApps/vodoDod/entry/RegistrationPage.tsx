@@ -14,16 +14,16 @@ export function RegistrationPage() {
       <ShowDown delay={300}>
         <BackBox />
       </ShowDown>
-      <div class="px-column-0 flat:px-0">
+      <div class="px-column-0 sideways:px-0">
         <ShowDown delay={400}>
-          <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22 flat:pt-0">
+          <h1 class="app-large-text ps-20 pt-[calc(10*var(--h))] text-22 sideways:pt-0">
             Let sign up to VodoDod
           </h1>
         </ShowDown>
         <ShowDown delay={500} class="mb-[calc(3*var(--h))]">
           <p class="app-text ps-20 pt-(--h)">We cover all categories</p>
         </ShowDown>
-        <div class="flat:grid flat:grid-cols-2">
+        <div class="sideways:grid sideways:grid-cols-2">
           <ShowDown delay={600}>
             <SlabField hint="Name" />
           </ShowDown>
@@ -37,7 +37,7 @@ export function RegistrationPage() {
             <SlabPasswordField hint="Confirm Password" eyeClass="text-[#0fa3b8]" />
           </ShowDown>
         </div>
-        <ShowDown delay={1000} class="mt-[calc(9*var(--h))] flat:mt-0">
+        <ShowDown delay={1000} class="mt-[calc(9*var(--h))] sideways:mt-0">
           {/* Opens a new login page on top of this page, instead of going back to the previous one. */}
           <SlabButton
             class="ms-60 me-55"

@@ -1,6 +1,6 @@
 import { useComputed } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut, part } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { CategoryPage } from '../play/CategoryPage'
@@ -35,7 +35,7 @@ export function ContinuePlay({ topic }: { topic: Topic }) {
 
 /** A progress bar that fills to just under half, whatever the topic. */
 function PlayedPart() {
-  const line = useController(3000)
+  const line = useAnimation(3000)
   useEffect(() => {
     line.forward()
   }, [])

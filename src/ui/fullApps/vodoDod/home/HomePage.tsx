@@ -16,8 +16,8 @@ export function HomePage() {
         <GlobeIcon />
         <StoreIcon />
       </ShowDown>
-      <div class="flat:grid flat:grid-cols-2">
-        <ShowDown delay={400} class="mb-(--h) flat:row-span-2">
+      <div class="sideways:grid sideways:grid-cols-2">
+        <ShowDown delay={400} class="mb-(--h) sideways:row-span-2">
           <Greeting />
         </ShowDown>
         <ShowDown delay={500}>

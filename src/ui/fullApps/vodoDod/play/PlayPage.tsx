@@ -1,5 +1,5 @@
 import { useComputed, useSignalEffect } from '@preact/signals'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { useNavigation, useOnTop } from '@/toolkit/pages/navigation'
 import { useStatusBar } from '@/toolkit/pages/statusBar'
@@ -28,7 +28,7 @@ export function PlayPage() {
       <div class="scroll-y min-h-0 grow pt-(--top-inset) pb-5">
         <ShowDown
           delay={500}
-          class="flex items-center justify-between pt-[calc(2*var(--h))] pb-[calc(5*var(--h))] flat:pb-15"
+          class="flex items-center justify-between pt-[calc(2*var(--h))] pb-[calc(5*var(--h))] sideways:pb-15"
         >
           <BackBox />
           <Badge text="1/10" color={teal.faceColor} class="border border-(--outline) bg-white" />
@@ -47,7 +47,7 @@ export function PlayPage() {
         <ShowDown delay={700} class="mb-[calc(4*var(--h))]">
           <CustomBox
             {...teal}
-            class="mx-30 mt-[calc(6*var(--h))] h-[calc(20*var(--h))] rounded-10 border-[0.5px] pe-5 pb-5 flat:mt-20 flat:h-80"
+            class="mx-30 mt-[calc(6*var(--h))] h-[calc(20*var(--h))] rounded-10 border-[0.5px] pe-5 pb-5 sideways:mt-20 sideways:h-80"
           >
             <p class="px-10 text-center text-22 text-black">
               who won the first ever Cricket world Cup in 1975?
@@ -56,7 +56,7 @@ export function PlayPage() {
         </ShowDown>
         <ShowDown
           delay={800}
-          class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20 flat:pt-0 landscape:grid-cols-4"
+          class="grid grid-cols-2 gap-x-10 gap-y-25 px-10 pt-20 sideways:pt-0 landscape:grid-cols-4"
         >
           {answers.map((answer) => (
             <CustomBox
@@ -92,7 +92,7 @@ export function PlayPage() {
 
 /** A bar that shows the time left. It is empty after 20 s, but nothing else happens then. */
 function TimeBar() {
-  const line = useController(20_000)
+  const line = useAnimation(20_000)
   const onTop = useOnTop()
   // Stop the bar while the page is covered: dozens of covered pages can pile up, and the user can't return to them.
   useSignalEffect(() => {

@@ -29,20 +29,20 @@ export function RewardPage() {
         <h1 class="app-large-text text-30">result</h1>
         <Badge text="6/10" color={mint.faceColor} class="me-10" />
       </ShowDown>
-      <div class="flat:grid flat:grid-cols-2 flat:items-center flat:pt-5">
+      <div class="sideways:grid sideways:grid-cols-2 sideways:items-center sideways:pt-5">
         <div>
-          <ShowDown delay={600} class="mt-10 mb-[calc(3*var(--h))] flex justify-center flat:hidden">
+          <ShowDown delay={600} class="mt-10 mb-[calc(3*var(--h))] flex justify-center sideways:hidden">
             <RoundPicture
               name="smoke.jpg"
               class="h-[calc(10*var(--h))] w-[calc(22*var(--w))]"
               ringClass="border border-black"
             />
           </ShowDown>
-          <ShowDown delay={700} class="px-column-0 flat:px-0 flex items-center justify-between">
+          <ShowDown delay={700} class="px-column-0 sideways:px-0 flex items-center justify-between">
             {statistics.map(({ imageFile, value, label }) => (
               <p
                 key={label}
-                class="app-text mx-30 max-[359px]:mx-20 flat:mx-20 flex flex-col items-center gap-5 text-16"
+                class="app-text mx-30 max-[359px]:mx-20 sideways:mx-20 flex flex-col items-center gap-5 text-16"
               >
                 <RoundPicture
                   name={imageFile}
@@ -55,10 +55,10 @@ export function RewardPage() {
               </p>
             ))}
           </ShowDown>
-          <ShowDown delay={800} class="px-column-0 flat:px-0">
+          <ShowDown delay={800} class="px-column-0 sideways:px-0">
             <CustomBox
               {...teal}
-              class="mx-20 mt-[calc(4*var(--h))] h-[calc(25*var(--h))] flat:mt-10 rounded-10 border pe-5 pb-5"
+              class="mx-20 mt-[calc(4*var(--h))] h-[calc(25*var(--h))] sideways:mt-10 rounded-10 border pe-5 pb-5"
               faceClass="pt-10 text-center"
             >
               <h2 class="app-large-text text-16">Result of Maths Question</h2>
@@ -71,7 +71,7 @@ export function RewardPage() {
           </ShowDown>
         </div>
         <div>
-          <ShowDown delay={900} class="px-column-0 flat:px-0">
+          <ShowDown delay={900} class="px-column-0 sideways:px-0">
             <CustomBox
               faceColor="#ccf3ee"
               edgeColor="#97c4b8"
@@ -82,7 +82,7 @@ export function RewardPage() {
               <span class="app-large-text text-30">next level</span>
             </CustomBox>
           </ShowDown>
-          <ShowDown delay={1000} class="px-column-0 flat:px-0">
+          <ShowDown delay={1000} class="px-column-0 sideways:px-0">
             <CustomBox
               {...pink}
               pressOffset={['1.5%', '5%']}

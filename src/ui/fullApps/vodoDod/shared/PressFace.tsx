@@ -2,7 +2,7 @@ import { useComputed } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
 import { heavyImpact, vibrate } from '@/toolkit/device/haptics'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { cubic } from '@/toolkit/motion/curves'
 import { followFinger } from '@/toolkit/touch/finger'
 
@@ -24,7 +24,7 @@ const easeInQuad = cubic(0.55, 0.085, 0.68, 0.53)
 
 /** The face of a slab. It sinks when pressed and rises when released. Sliding the finger off it cancels the press. */
 export function PressFace({ pressOffset: [x, y], onPressed, label, color, ...props }: PressFaceProps) {
-  const sunk = useController(120)
+  const sunk = useAnimation(120)
   const press = useRef({ slidOff: false, knocked: false })
   const style = useComputed(() => {
     const depth = easeInQuad(sunk.progress.value)

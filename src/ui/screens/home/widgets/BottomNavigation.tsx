@@ -1,5 +1,5 @@
 import { useComputed } from '@preact/signals'
-import type { Controller } from '@/toolkit/motion/controller'
+import type { AnimationControls } from '@/toolkit/motion/animation'
 import { easeIn, easeInOut, easeOut, part } from '@/toolkit/motion/curves'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 
@@ -25,8 +25,8 @@ export const bottomNavItems: readonly BottomNavItem[] = [
 interface BottomNavigationProps {
   /** Whether the bar has slid in. Before that, the buttons are too small to see, so their icons are not rendered. */
   entered: boolean
-  scales: readonly Controller[]
-  swings: readonly Controller[]
+  scales: readonly AnimationControls[]
+  swings: readonly AnimationControls[]
   currentIndex: number
   onTap: (index: number) => void
 }
@@ -43,8 +43,8 @@ export function BottomNavigation({ entered, scales, swings, currentIndex, onTap 
           bottomNavItem={bottomNavItem}
           drawn={entered}
           selected={index === currentIndex}
-          scaleAnimationController={scales[index] as Controller}
-          contentAnimationController={swings[index] as Controller}
+          scaleAnimationController={scales[index] as AnimationControls}
+          contentAnimationController={swings[index] as AnimationControls}
           onTap={() => onTap(index)}
         />
       ))}
@@ -60,8 +60,8 @@ interface ItemProps {
   bottomNavItem: BottomNavItem
   drawn: boolean
   selected: boolean
-  scaleAnimationController: Controller
-  contentAnimationController: Controller
+  scaleAnimationController: AnimationControls
+  contentAnimationController: AnimationControls
   onTap: () => void
 }
 

@@ -1,6 +1,6 @@
 import { useSignal } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { calm } from '@/toolkit/motion/calm'
+import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { useWait } from '@/toolkit/motion/wait'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { type FullApp, fullApps } from '../catalogue'
@@ -33,7 +33,7 @@ export function FullAppsListContainer() {
           key={app.route}
           app={app}
           index={index}
-          onPress={() => navigation.prepare(app.route)}
+          onPress={() => navigation.prefetch(app.route)}
           onTap={() => navigation.push(app.route)}
         />
       ))}
@@ -59,7 +59,7 @@ function AppDetailsCard({ app, index, onPress, onTap }: AppDetailsCardProps) {
   const drawn = useSignal(false)
   const entered = useSignal(false)
   useEffect(() => {
-    if (calm.matches) {
+    if (reducedMotion.matches) {
       drawn.value = true
       entered.value = true
       return

@@ -42,13 +42,13 @@ export function TopBackgroundContainer({ title }: { title: string }) {
           <IconButton
             label="More"
             class="translate-x-8 text-30 text-primary"
-            onPress={loadMoreMenu}
+            onPressStart={loadMoreMenu}
             onTap={openMore}
           >
             <MoreIcon />
           </IconButton>
         </div>
-        <h1 class="absolute bottom-[28.5%] text-42/49 font-semibold text-on-secondary/15 flat:start-170 flat:top-[5%] flat:bottom-auto flat:text-30/48">
+        <h1 class="absolute bottom-[28.5%] text-42/49 font-semibold text-on-secondary/15 sideways:start-170 sideways:top-[5%] sideways:bottom-auto sideways:text-30/48">
           {title}
         </h1>
       </div>

@@ -48,7 +48,7 @@ function MenuTileContainer({ title, route, tellsScreenSize }: MenuTileProps) {
       <button
         type="button"
         class="ink flex size-full items-center justify-between rounded-15 bg-background px-20 text-primary"
-        onPointerDown={() => navigation.prepare(route)}
+        onPointerDown={() => navigation.prefetch(route)}
         onClick={() => navigation.push(route, tellsScreenSize ? { args: screenSize.peek() } : {})}
       >
         <span class="truncate text-21 font-semibold">{title}</span>

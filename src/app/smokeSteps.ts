@@ -3,7 +3,7 @@
  * page, and the text that has to appear after them. Of an app that isn't listed here, only the first page is tested. On
  * Linux, WebKit can freeze on a page with a video clip, so the ways avoid such pages.
  */
-export const ways: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
+export const smokeSteps: Readonly<Record<string, { taps: readonly string[]; sees: string }>> = {
   'NFT App': { taps: ['Sign in', 'Sign in'], sees: 'Secure Your NFT!' },
   'Hotel Booking App': { taps: ['Skip', 'Continue with Google'], sees: 'Hello, Nora' },
   'Music App': { taps: ['Log In', 'Continue'], sees: 'Popular Playlist' },

@@ -10,7 +10,7 @@ async function start(stored?: Map<string, string>) {
       stored.set(key, value)
     },
   })
-  return (await import('./lasting')).lasting
+  return (await import('./persistentSignal')).persistentSignal
 }
 beforeEach(() => vi.unstubAllGlobals())
 
@@ -25,18 +25,18 @@ test('a value is restored at the next start', async () => {
 })
 
 test.each(['', '{', 'null', '"huge"', '3'])('an invalid stored value is ignored: %s', async (broken) => {
-  const lasting = await start(
+  const persistentSignal = await start(
     new Map([
       ['size', broken],
       ['seen', broken],
     ]),
   )
-  expect(lasting('size', 'small', isSize).value).toBe('small')
-  expect(lasting('seen', true).value).toBe(true)
+  expect(persistentSignal('size', 'small', isSize).value).toBe('small')
+  expect(persistentSignal('seen', true).value).toBe(true)
 })
 
 test('if the browser refuses to store a value, it lasts until the app is closed', async () => {
-  const lasting = await start()
-  lasting('seen', false).value = true
-  expect(lasting('seen', false).value).toBe(true)
+  const persistentSignal = await start()
+  persistentSignal('seen', false).value = true
+  expect(persistentSignal('seen', false).value).toBe(true)
 })

@@ -1,17 +1,17 @@
 import { effect } from '@preact/signals'
 import { useEffect } from 'preact/hooks'
-import { lockUpright } from '@/toolkit/device/platform'
+import { lockPortrait } from '@/toolkit/device/platform'
 import { usePage } from './navigation'
 
 /**
  * Locks the screen to portrait, where the browser allows it, until the user has left the demo that the page belongs to.
  */
-export function useUpright() {
+export function usePortraitLock() {
   const page = usePage()
   useEffect(() => {
     let { stack, entry } = page
     while (stack.holder) ({ stack, entry } = stack.holder)
-    const unlock = lockUpright()
+    const unlock = lockPortrait()
     const isOpen = () => stack.live.value.some(({ route }) => route.skin === entry.route.skin)
     const unwatch = effect(() => {
       if (isOpen()) return

@@ -1,12 +1,12 @@
 import { useSignal } from '@preact/signals'
 import { useRef } from 'preact/hooks'
-import { TiedList } from '@/toolkit/controls/TiedList'
+import { AnchoredList } from '@/toolkit/controls/AnchoredList'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
 import { Cases, Try } from './Cases'
 
 const sizes = ['Small', 'Medium', 'Large', 'Huge', 'For a party']
 
-export function TiedListCases() {
+export function AnchoredListCases() {
   const taps = useSignal(0)
   return (
     <Cases>
@@ -38,7 +38,7 @@ function SizeField({ label }: { label: string }) {
         {size}
         <ArrowIcon class="text-24 transition duration-200 group-aria-expanded:rotate-180" />
       </button>
-      <TiedList field={field} open={isOpen} label={label}>
+      <AnchoredList anchor={field} open={isOpen} label={label}>
         {sizes.map((name) => (
           <button
             key={name}
@@ -49,7 +49,7 @@ function SizeField({ label }: { label: string }) {
             {name}
           </button>
         ))}
-      </TiedList>
+      </AnchoredList>
     </div>
   )
 }

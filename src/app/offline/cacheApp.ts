@@ -1,4 +1,4 @@
-import { savesData } from '@/toolkit/device/connection'
+import { isDataSaverOn } from '@/toolkit/device/connection'
 import { isShown } from '@/toolkit/device/screen'
 import { pageInFront } from '@/toolkit/pages/focus'
 import { nameOf } from '../nameOf'
@@ -18,7 +18,7 @@ let isOpen = location.hash !== ''
 let triedRelease: string | undefined
 
 /** Caches the app, so that it also opens offline. */
-export function keepApp() {
+export function cacheApp() {
   rest = new Promise((begin) => addEventListener('load', () => setTimeout(begin, REST)))
   rest.then(startWorker)
   triedRelease = history.state?.triedRelease
@@ -37,10 +37,10 @@ async function startWorker() {
 }
 
 /** Caches an open demo with all its pictures, once it has been open for `REST` ms. */
-export function keepDemo(route: string) {
+export function cacheDemo(route: string) {
   isOpen = true
   const timer = setTimeout(async () => {
-    if (savesData()) return
+    if (isDataSaverOn()) return
     // Register the worker again, since the first attempt may have failed for lack of a connection. Don't wait for the
     // result: it can take long, and the worker may be active already.
     rest.then(() => navigator.serviceWorker?.register('sw.js').catch(() => {}))

@@ -1,14 +1,14 @@
 import { type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren, RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { useController } from '@/toolkit/motion/controller'
+import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
 import { useElsewhere } from './elsewhere'
 
-interface TiedListProps {
+interface AnchoredListProps {
   /** The button that opens the list, or the text field that the list fills in. */
-  field: RefObject<HTMLElement | null>
+  anchor: RefObject<HTMLElement | null>
   open: Signal<boolean>
   /** The choices, as buttons. A tap on one also closes the list. */
   children: ComponentChildren
@@ -21,9 +21,9 @@ interface TiedListProps {
  * A drop-down list of choices right below its field and as wide as the field. Render it next to the field, so that both
  * scroll together. It overlaps the content below. Going back or a tap elsewhere closes it.
  */
-export function TiedList({ field, open, ...props }: TiedListProps) {
+export function AnchoredList({ anchor, open, ...props }: AnchoredListProps) {
   const list = useRef<HTMLElement>(null)
-  const unrolling = useController(200)
+  const unrolling = useAnimation(200)
   const isShown = useComputed(() => open.value || unrolling.progress.value > 0)
   const close = () => {
     open.value = false
@@ -32,12 +32,12 @@ export function TiedList({ field, open, ...props }: TiedListProps) {
     if (open.value) unrolling.forward()
     else {
       // The focused choice is about to be removed, so the field gets the focus back.
-      if (list.current?.contains(document.activeElement)) field.current?.focus({ preventScroll: true })
+      if (list.current?.contains(document.activeElement)) anchor.current?.focus({ preventScroll: true })
       unrolling.reverse()
     }
   })
   // On `click`, so that the list stays open while the page is scrolled.
-  useElsewhere(open, [field, list], close, ['click'])
+  useElsewhere(open, [anchor, list], close, ['click'])
   return (
     <BackGuard
       active={open.value}
@@ -47,27 +47,35 @@ export function TiedList({ field, open, ...props }: TiedListProps) {
       }}
     >
       {isShown.value && (
-        <Unrolled {...props} field={field} list={list} progress={unrolling.progress} onChoose={close} />
+        <Unrolled {...props} anchor={anchor} list={list} progress={unrolling.progress} onChoose={close} />
       )}
     </BackGuard>
   )
 }
 
-interface UnrolledProps extends Omit<TiedListProps, 'open'> {
+interface UnrolledProps extends Omit<AnchoredListProps, 'open'> {
   list: RefObject<HTMLElement | null>
   progress: { readonly value: number }
   onChoose: () => void
 }
 
-function Unrolled({ field, list, progress, onChoose, label = 'Choices', children, ...props }: UnrolledProps) {
+function Unrolled({
+  anchor,
+  list,
+  progress,
+  onChoose,
+  label = 'Choices',
+  children,
+  ...props
+}: UnrolledProps) {
   const place = useSignal<Place | undefined>(undefined)
   useLayoutEffect(() => {
     const take = () => {
-      if (field.current && list.current) place.value = placeBeside(field.current, list.current)
+      if (anchor.current && list.current) place.value = placeBeside(anchor.current, list.current)
     }
     take()
     const sizes = new ResizeObserver(take)
-    if (field.current) sizes.observe(field.current)
+    if (anchor.current) sizes.observe(anchor.current)
     return () => sizes.disconnect()
   }, [])
   const moves = useComputed(() => {
@@ -79,7 +87,7 @@ function Unrolled({ field, list, progress, onChoose, label = 'Choices', children
     <section
       ref={list}
       aria-label={label}
-      data-tied
+      data-anchored
       class="absolute z-10"
       style={useComputed(() => place.value?.style ?? '')}
       onClick={(event) => (event.target as Element).closest('button') && onChoose()}

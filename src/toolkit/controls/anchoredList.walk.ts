@@ -3,7 +3,7 @@ import { expect, test } from '@/toolkit/testing/phone'
 test('a list is as wide as its field, scrolls with it, and closes on a choice, a tap elsewhere or going back', async ({
   phone,
 }) => {
-  await phone.open('tiedList', { file: 'toolkit.html' })
+  await phone.open('anchoredList', { file: 'toolkit.html' })
   const boxOf = async (what: string, place = 0) => {
     const box = await phone.find(what, place).boundingBox()
     if (!box) throw new Error(`No ${what}`)

@@ -3,13 +3,13 @@ import type { ComponentChildren } from 'preact'
 import { useId } from 'preact/hooks'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
 
-interface UnfoldingRowProps {
+interface DisclosureProps {
   /** Always visible. A tap on it shows or hides the rest. */
   head: ComponentChildren
   children: ComponentChildren
-  onTurn?: (open: boolean) => void
+  onToggle?: (open: boolean) => void
   /** Whether the row is open from the start. */
-  unfolded?: boolean
+  defaultOpen?: boolean
   class?: string
   /** Class of the head. `aria-expanded:` styles it while the row is open. */
   headClass?: string
@@ -17,15 +17,15 @@ interface UnfoldingRowProps {
 }
 
 /** A row that expands in place and collapses again. Its content keeps its state meanwhile. */
-export function UnfoldingRow({
+export function Disclosure({
   head,
   children,
-  onTurn,
-  unfolded = false,
+  onToggle,
+  defaultOpen = false,
   class: className,
   ...props
-}: UnfoldingRowProps) {
-  const open = useSignal(unfolded)
+}: DisclosureProps) {
+  const open = useSignal(defaultOpen)
   const id = useId()
   return (
     <div class={className}>
@@ -36,7 +36,7 @@ export function UnfoldingRow({
         class={`group ink flex w-full items-center text-start ${props.headClass ?? 'min-h-48 px-16 text-16'}`}
         onClick={() => {
           open.value = !open.value
-          onTurn?.(open.value)
+          onToggle?.(open.value)
         }}
       >
         <span class="min-w-0 grow">{head}</span>

@@ -12,7 +12,7 @@ type Phase = 'atStart' | 'forward' | 'reverse' | 'atEnd'
  * Animates a value from 0 to 1 and back. The promise of a run resolves only when the run reaches its end. It never
  * settles if another run, `set()`, `stop()` or `dispose()` interrupts the run.
  */
-export interface Controller {
+export interface AnimationControls {
   /** From 0 to 1, and exactly 0 or 1 at the ends. */
   readonly progress: ReadonlySignal<number>
   readonly phase: ReadonlySignal<Phase>
@@ -32,10 +32,10 @@ export interface Controller {
  * With `prompt`, the value already changes in the first frame, not in the second. Promises then resolve after the last
  * frame instead of within it: removing a page takes a slow phone three frames.
  */
-export function createController(
+export function createAnimation(
   duration: number,
   { reverseDuration = duration, value = 0, prompt = false } = {},
-): Controller {
+): AnimationControls {
   const progress = signal(value)
   const phase = signal<Phase>(value === 1 ? 'atEnd' : 'atStart')
   let cancel: (() => void) | undefined
@@ -120,15 +120,15 @@ export function createController(
 }
 
 /** Creates a controller that stops when the component unmounts. */
-export function useController(duration: number, options?: { reverseDuration?: number; value?: number }) {
-  const controller = useMemo(() => createController(duration, options), [])
+export function useAnimation(duration: number, options?: { reverseDuration?: number; value?: number }) {
+  const controller = useMemo(() => createAnimation(duration, options), [])
   useEffect(() => controller.dispose, [])
   return controller
 }
 
 /** Creates one controller per item, for lists whose items move one after another. */
-export function useControllers(count: number, duration: number) {
-  const controllers = useMemo(() => Array.from({ length: count }, () => createController(duration)), [])
+export function useAnimations(count: number, duration: number) {
+  const controllers = useMemo(() => Array.from({ length: count }, () => createAnimation(duration)), [])
   useEffect(
     () => () => {
       for (const controller of controllers) controller.dispose()

@@ -4,18 +4,18 @@ import { effect, type Signal, signal } from '@preact/signals'
 const known = new Map<string, Signal<unknown>>()
 
 /**
- * Returns a signal whose value is saved in `localStorage`: `const look = lasting('bakery.look', 'system', isLook)`. A
+ * Returns a signal whose value is saved in `localStorage`: `const look = persistentSignal('bakery.look', 'system', isLook)`. A
  * stored value that `isValue` rejects, such as one from an older version of the app, is ignored. Without `isValue`, any
  * value of the initial value's type is accepted.
  */
-export function lasting<Value>(
+export function persistentSignal<Value>(
   key: string,
   initial: NoInfer<Value>,
   isValue: (stored: unknown) => stored is Value,
 ): Signal<Value>
-export function lasting(key: string, initial: boolean): Signal<boolean>
-export function lasting(key: string, initial: string): Signal<string>
-export function lasting(
+export function persistentSignal(key: string, initial: boolean): Signal<boolean>
+export function persistentSignal(key: string, initial: string): Signal<string>
+export function persistentSignal(
   key: string,
   initial: unknown,
   isValue = (stored: unknown) => typeof stored === typeof initial,

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ownClock } from '@/toolkit/testing/clock'
-import { createController } from './controller'
+import { createAnimation } from './animation'
 import { eachFrame } from './frames'
 
 const pass = ownClock()
@@ -15,7 +15,7 @@ function watched(run: Promise<void>) {
 }
 
 test('a run ends exactly at 1, and its promise resolves', async () => {
-  const controller = createController(500)
+  const controller = createAnimation(500)
   const run = watched(controller.forward())
   await pass(266)
   expect(controller.progress.value).toBeCloseTo(0.5, 1)
@@ -28,7 +28,7 @@ test('a run ends exactly at 1, and its promise resolves', async () => {
 test('the error of a failing frame function is reported, and the others still run', async () => {
   const told = vi.fn()
   vi.stubGlobal('reportError', told)
-  const controller = createController(100)
+  const controller = createAnimation(100)
   const stop = eachFrame(() => {
     throw new Error('Broken')
   })
@@ -40,7 +40,7 @@ test('the error of a failing frame function is reported, and the others still ru
 })
 
 test('from the middle, a run takes half its duration', async () => {
-  const controller = createController(1000, { reverseDuration: 200 })
+  const controller = createAnimation(1000, { reverseDuration: 200 })
   controller.set(0.5)
   const run = watched(controller.reverse())
   await pass(130)
@@ -49,12 +49,12 @@ test('from the middle, a run takes half its duration', async () => {
 })
 
 test.each([
-  ['another run', (controller: ReturnType<typeof createController>) => void controller.reverse()],
-  ['set()', (controller: ReturnType<typeof createController>) => controller.set(1)],
-  ['stop()', (controller: ReturnType<typeof createController>) => controller.stop()],
-  ['dispose()', (controller: ReturnType<typeof createController>) => controller.dispose()],
+  ['another run', (controller: ReturnType<typeof createAnimation>) => void controller.reverse()],
+  ['set()', (controller: ReturnType<typeof createAnimation>) => controller.set(1)],
+  ['stop()', (controller: ReturnType<typeof createAnimation>) => controller.stop()],
+  ['dispose()', (controller: ReturnType<typeof createAnimation>) => controller.dispose()],
 ])('the promise of a run never settles if %s interrupts the run', async (_, cut) => {
-  const controller = createController(500)
+  const controller = createAnimation(500)
   const run = watched(controller.forward())
   await pass(100)
   cut(controller)
@@ -63,7 +63,7 @@ test.each([
 })
 
 test('a run to the current value resolves immediately', async () => {
-  const controller = createController(500)
+  const controller = createAnimation(500)
   const forward = watched(controller.forward())
   await watched(controller.reverse())
   await pass(0)
@@ -72,7 +72,7 @@ test('a run to the current value resolves immediately', async () => {
 })
 
 test('repeat(true) keeps running back and forth', async () => {
-  const controller = createController(100)
+  const controller = createAnimation(100)
   controller.repeat(true)
   const seen = new Set<string>()
   controller.phase.subscribe((phase) => seen.add(phase))

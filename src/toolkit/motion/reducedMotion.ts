@@ -1,0 +1,2 @@
+/** Whether the user has asked the device for less motion. */
+export const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)')

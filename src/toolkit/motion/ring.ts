@@ -1,2 +1,0 @@
-/** Wraps an index around the ends of a list: with 4 items, both -1 and 7 become 3. */
-export const inRing = (place: number, count: number) => ((place % count) + count) % count
