@@ -117,6 +117,11 @@ test('popUntil() animates the dialog and the page below it, and removes covered 
   expect(moving()).toEqual(['/', 'hotel', 'payment', 'thanks'])
   await slides()
   expect(moving()).toEqual(['/', 'hotel'])
+  on('hotel').show(page('sheet', { overlay: true }))
+  on('sheet').show(page('question', { overlay: true }))
+  await slides()
+  on('question').popUntil('hotel')
+  expect(moving()).toEqual(['/', 'hotel', 'sheet', 'question'])
 })
 
 test('replaced pages are removed once they are covered, or when the new page closes before that', async () => {
@@ -143,9 +148,10 @@ test('going back from the last page opens the home page, unless it is the home p
   const { stack, names, on } = opened('a')
   on('a').replaceAbove('nowhere', 'last')
   expect(stack.depth.value).toBe(1)
-  expect(await stack.back()).toBe(true)
+  await stack.back()
   expect(names()).toEqual(['/'])
-  expect(await stack.back()).toBe(false)
+  await stack.back()
+  expect(names()).toEqual(['/'])
 })
 
 test('pop() on the last page opens the home page, or closes the nested application', async () => {

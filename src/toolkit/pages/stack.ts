@@ -169,7 +169,7 @@ export class Stack {
   popUntil(name: string) {
     const above = this.above(name)
     // Only the top page and its dialogs are visible, so only they are animated. Remove the pages in between at once.
-    const inView = above.splice(above.findLastIndex(isPage))
+    const inView = above.splice(Math.max(0, above.findLastIndex(isPage)))
     for (const entry of above) entry.leave()
     this.remove(...above)
     for (const entry of inView.reverse()) this.pop(undefined, entry)
@@ -182,29 +182,25 @@ export class Stack {
   }
 
   /**
-   * Closes the top dialog or page, as for the system back button or gesture, unless a guard refuses. Returns `false` if
-   * nothing is left to close here: going back then concerns the page or the browser around this stack. `atOnce` skips
-   * the animation, for when the browser has already played its own.
+   * Closes the top dialog or page, as for the system back button or gesture, unless a guard refuses. `atOnce` skips the
+   * animation, for when the browser has already played its own.
    */
-  async back(how: { atOnce?: boolean } = {}): Promise<boolean> {
+  async back(how: { atOnce?: boolean } = {}): Promise<void> {
     const entry = this.top
-    if (!entry) return false
+    if (!entry) return
     // Back was meant for a dialog that is already closing, so don't close the page below it.
     const last = this.entries.peek().at(-1)
-    if (last?.route.overlay && last.leaving.peek()) return true
+    if (last?.route.overlay && last.leaving.peek()) return
     const inner = entry.inner.peek()
     if (inner && inner.depth.peek() > 0) return inner.back(how)
-    if (this.asking === entry) return true
+    if (this.asking === entry) return
     this.asking = entry
     try {
-      for (const ask of guardsOf(this, entry)) if (!(await ask())) return true
+      for (const ask of guardsOf(this, entry)) if (!(await ask())) return
     } finally {
       this.asking = undefined
     }
-    if (entry.leaving.peek()) return true
-    if (this.isLast(entry)) return false
-    this.pop(undefined, entry, how)
-    return true
+    if (!entry.leaving.peek() && !this.isLast(entry)) this.pop(undefined, entry, how)
   }
   private asking?: Entry
 
