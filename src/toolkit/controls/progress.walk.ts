@@ -25,4 +25,7 @@ test('a countdown shows each second, reports its end once and can be restarted',
   await phone.sees('Seconds left: 0', 'Ends told: 2')
   await phone.tap('Count again')
   await phone.sees('Seconds left: 60')
+  // `fastForward` runs each timer once at most, as when the phone wakes up after half a minute of sleep.
+  await phone.page.clock.fastForward(30_000)
+  await phone.sees('Seconds left: 30')
 })

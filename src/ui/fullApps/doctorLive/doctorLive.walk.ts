@@ -100,6 +100,8 @@ test("a favourite is marked on both pages with the same list, but not on the doc
   await phone.go(page(2).getByLabel('Dr. Jamie Ortega', { exact: true }))
   await phone.sees('Add to favorites')
   await phone.back()
+  await phone.tap(page(2).getByLabel('Remove Dr. Jamie Ortega from favorites'))
+  await expect(page(2).getByLabel('Add Dr. Jamie Ortega to favorites')).toBeInViewport()
   await phone.swipe([50, 500], [350, 500])
   await phone.wait(500)
   await expect(phone.top.getByRole('tab', { name: 'Brain' })).toHaveAttribute('aria-selected', 'true')
