@@ -10,42 +10,45 @@ import { topics } from './topics'
 export function HomePage() {
   useStatusBar('dark', '--background')
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2*var(--h)+var(--bottom-inset))]">
-      <ShowDown delay={300} class="mb-(--h) flex items-center gap-10 px-20 text-24 text-(--outline)">
-        <h1 class="app-large-text grow text-30 text-(--outline)">VodoDod</h1>
-        <GlobeIcon />
-        <StoreIcon />
-      </ShowDown>
-      <div class="sideways:grid sideways:grid-cols-2">
-        <ShowDown delay={400} class="mb-(--h) sideways:row-span-2">
-          <Greeting />
+    <>
+      <div class="absolute clock-ground z-1 bg-background/90" />
+      <main class="scroll-y size-full pt-[calc(var(--top-inset)+20px)] pb-[calc(2*var(--h)+var(--bottom-inset))]">
+        <ShowDown delay={300} class="mb-(--h) flex items-center gap-10 px-20 text-24 text-(--outline)">
+          <h1 class="app-large-text grow text-30 text-(--outline)">VodoDod</h1>
+          <GlobeIcon />
+          <StoreIcon />
         </ShowDown>
-        <ShowDown delay={500}>
-          <h2 class="app-large-text px-20 text-20">Most Played Quiz</h2>
-        </ShowDown>
-        <ShowDown delay={600}>
-          <MostPlayed />
-        </ShowDown>
-      </div>
-      <ShowDown delay={700} class="mb-[calc(2*var(--h))]">
-        <h2 class="app-large-text px-20 text-20">Continue Play</h2>
-      </ShowDown>
-      <ShowDown delay={800} class="mb-[calc(3*var(--h))]">
-        <div class="scroll-x flex px-20">
-          {topics.map((topic) => (
-            <ContinuePlay key={topic.title} topic={topic} />
-          ))}
+        <div class="sideways:grid sideways:grid-cols-2">
+          <ShowDown delay={400} class="mb-(--h) sideways:row-span-2">
+            <Greeting />
+          </ShowDown>
+          <ShowDown delay={500}>
+            <h2 class="app-large-text px-20 text-20">Most Played Quiz</h2>
+          </ShowDown>
+          <ShowDown delay={600}>
+            <MostPlayed />
+          </ShowDown>
         </div>
-      </ShowDown>
-      <ShowDown delay={900}>
-        <h2 class="app-large-text px-20 text-20">You might love this category</h2>
-      </ShowDown>
-      <ShowDown delay={1000} class="px-20 pt-20">
-        {topics.map((topic) => (
-          <CategoryPlay key={topic.title} topic={topic} />
-        ))}
-      </ShowDown>
-    </main>
+        <ShowDown delay={700} class="mb-[calc(2*var(--h))]">
+          <h2 class="app-large-text px-20 text-20">Continue Play</h2>
+        </ShowDown>
+        <ShowDown delay={800} class="mb-[calc(3*var(--h))]">
+          <div class="scroll-x flex px-20">
+            {topics.map((topic) => (
+              <ContinuePlay key={topic.title} topic={topic} />
+            ))}
+          </div>
+        </ShowDown>
+        <ShowDown delay={900}>
+          <h2 class="app-large-text px-20 text-20">You might love this category</h2>
+        </ShowDown>
+        <ShowDown delay={1000} class="px-20 pt-20">
+          {topics.map((topic) => (
+            <CategoryPlay key={topic.title} topic={topic} />
+          ))}
+        </ShowDown>
+      </main>
+    </>
   )
 }
 

@@ -13,19 +13,22 @@ import { TumblingCard } from './TumblingCard'
 export function CategoryPage() {
   useStatusBar('dark', '--background')
   return (
-    <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(10px+var(--bottom-inset))]">
-      <PageHead title="Category" class="text-30" />
-      <ShowDown
-        delay={700}
-        class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,380px),1fr))] pt-[calc(2*var(--h))]"
-      >
-        {subjects.map((subject, index) => (
-          <TumblingCard key={index} delay={550 + 250 * index} duration={700}>
-            <SubjectCard subject={subject} />
-          </TumblingCard>
-        ))}
-      </ShowDown>
-    </main>
+    <>
+      <div class="absolute clock-ground z-1 bg-background/90" />
+      <main class="scroll-y size-full pt-[calc(var(--top-inset)+10px)] pb-[calc(10px+var(--bottom-inset))]">
+        <PageHead title="Category" class="text-30" />
+        <ShowDown
+          delay={700}
+          class="grid grid-cols-[repeat(auto-fill,minmax(min(100%,380px),1fr))] pt-[calc(2*var(--h))]"
+        >
+          {subjects.map((subject, index) => (
+            <TumblingCard key={index} delay={550 + 250 * index} duration={700}>
+              <SubjectCard subject={subject} />
+            </TumblingCard>
+          ))}
+        </ShowDown>
+      </main>
+    </>
   )
 }
 

@@ -23,6 +23,7 @@ interface CataloguePageProps {
 export function CataloguePage({ title, headerClass = '', section, requests, ...props }: CataloguePageProps) {
   return (
     <div class="scroll-y size-full pb-[calc(100px+var(--bottom-inset))]">
+      <div class={`sticky clock-ground z-1 -mb-(--top-inset) bg-secondary/90 ${headerClass}`} />
       <div class="relative">
         <div class={`absolute inset-x-0 top-0 ${headerClass}`}>
           <TopBackgroundContainer title={title} />
