@@ -18,7 +18,7 @@ export function ProfilePictureActivity() {
             <Headline>Profile Picture</Headline>
           </div>
           <Explanation>
-            We are building real dating between real people. Atleast add one photo of yourself.
+            We are building real dating between real people. Atleast add one photo of yourself. {/* sic */}
           </Explanation>
         </>
       }

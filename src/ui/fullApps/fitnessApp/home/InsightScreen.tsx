@@ -28,7 +28,7 @@ export function InsightScreen() {
         </SlideIn>
       </div>
       <SlideIn {...rising} class="mt-[2dvh] flex h-44 items-center justify-between">
-        <h2 class="text-17 font-bold whitespace-pre">{'Finishied  Workouts'}</h2>
+        <h2 class="text-17 font-bold whitespace-pre">{'Finishied  Workouts' /* sic */}</h2>
         <span>See All</span>
       </SlideIn>
       <SlideIn {...rising}>

@@ -73,7 +73,7 @@ const PremiumBanner = ({ onTap }: { onTap: () => void }) => (
         <ForwardIcon />
       </span>
     </span>
-    <span class="text-12">Enjoy Workout Access WIthout ads restriction</span>
+    <span class="text-12">Enjoy Workout Access WIthout ads restriction</span> {/* sic */}
   </button>
 )
 
@@ -124,10 +124,12 @@ function LogoutSheet() {
       <h2 class="w-full border-b border-black/12 pb-8 text-center text-18/24 font-bold text-[#f44336]">
         Logout
       </h2>
-      <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">{'Are you sure you  want to log out?'}</p>
+      <p class="py-[1dvh] text-[min(18px,4.6vw)] whitespace-pre">
+        {'Are you sure you  want to log out?' /* sic */}
+      </p>
       {/* Replaces only this sheet: going back from the sign-in page returns to the home page, which stays open. */}
       <CustomRoundedButton title="Yes, Logout" onTap={() => navigation.replace('signInscreen')} {...button} />
-      <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} />
+      <CustomRoundedButton title="Cancle" onTap={() => navigation.pop()} {...button} /> {/* sic */}
     </div>
   )
 }

@@ -20,8 +20,8 @@ export function AboutYourself() {
     <Page>
       <SlideIn entrance={entrance} x={1} class="flex size-full flex-col">
         <CustomYourselfAppBar
-          title="Tell about your self"
-          substring={'to give you a better expreince and results \n we  need  to know  your gender '}
+          title="Tell about your self" // sic
+          substring={'to give you a better expreince and results \n we  need  to know  your gender '} // sic
         />
         <div class="flex grow flex-col items-center justify-center gap-[2.5dvh] landscape:flex-row">
           {genders.map(({ label, icon: Icon }) => (

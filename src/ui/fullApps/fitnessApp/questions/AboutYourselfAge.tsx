@@ -5,7 +5,7 @@ export function AboutYourselfAge() {
     <NumberPage
       title="How Old Are You?"
       substring={
-        'Age in Years. This Will help  us to presonalize \n on exercise program plan that suits you.'
+        'Age in Years. This Will help  us to presonalize \n on exercise program plan that suits you.' // sic
       }
       label="Age"
       next="yourselfweight"

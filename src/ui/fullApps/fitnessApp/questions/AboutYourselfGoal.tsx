@@ -10,7 +10,7 @@ import { Page } from '../shared/Page'
 const goalList = [
   'Get Fitter',
   'Gain Weight',
-  'Lose  Weight',
+  'Lose  Weight', // sic
   'Building Muscles',
   'improving Endurance',
   'other',
@@ -28,7 +28,7 @@ export function AboutYourselfGoal() {
       <SlideIn entrance={useEntrance(700)} y={1}>
         <CustomYourselfAppBar
           title="What is your Goal?"
-          substring={"you can choose more than one. Don't\n worry, you can alawys change it late."}
+          substring={"you can choose more than one. Don't\n worry, you can alawys change it late."} // sic
         />
       </SlideIn>
       <SlideIn

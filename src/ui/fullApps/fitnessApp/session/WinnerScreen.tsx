@@ -36,7 +36,7 @@ export function WinnerScreen() {
       </div>
       <div class="relative flex grow flex-col items-center overflow-x-clip bg-white pb-[calc(4dvh+var(--bottom-inset))]">
         <h1 class="mt-10 text-18/24 font-bold text-primary">Congratulations!</h1>
-        <p>YOu Have Completedthe workout</p>
+        <p>YOu Have Completedthe workout</p> {/* sic */}
         {/* Clips the figures, so that they slide out from under the line. */}
         <div class="mt-10 w-full overflow-clip border-t border-black/12">
           <SlideIn

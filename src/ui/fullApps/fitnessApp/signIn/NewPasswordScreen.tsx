@@ -19,11 +19,11 @@ export function NewPasswordScreen() {
           <h1 class="mb-[3dvh] text-18">Create Your New Password,</h1>
           <div class="mb-[1dvh] space-y-[2dvh]">
             <HiddenField />
-            <HiddenField hint="confirm -Password" />
+            <HiddenField hint="confirm -Password" /> {/* sic */}
           </div>
           <RememberRow />
           <CustomRoundedButton
-            title="Continer"
+            title="Continer" // sic
             class="mx-auto mt-[1dvh] h-[8dvh] w-full"
             onTap={() => showSuccess(navigation)}
           />
@@ -47,7 +47,7 @@ function SuccessCard() {
     <div class="flex flex-col items-center text-center">
       <img src={getImagePath('done.png')} alt="" class="mb-[3.5dvh] h-[15dvh]" />
       <h2 class="mb-[1.5dvh] text-25/33 font-bold tracking-[0.8px] text-primary">Congratulations</h2>
-      <p class="mb-[1.5dvh] whitespace-pre-wrap">{'Your account  ready  to use'}</p>
+      <p class="mb-[1.5dvh] whitespace-pre-wrap">{'Your account  ready  to use' /* sic */}</p>
       <CustomRoundedButton
         title="Go To HomePage"
         class="h-[6dvh] w-full"

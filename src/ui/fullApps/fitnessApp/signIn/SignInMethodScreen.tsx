@@ -22,7 +22,7 @@ export function SignInMethodScreen() {
         <CustomBackButton />
         <div class="flex w-full grow flex-col items-center justify-center">
           <SlideIn {...upper} class="mb-[4dvh]">
-            <CustomYourselfAppBar title="Let's You In" titleClass="text-35/46 text-center" />
+            <CustomYourselfAppBar title="Let's You In" titleClass="text-35/46 text-center" /> {/* sic */}
           </SlideIn>
           {methods.map(({ name, picture }) => (
             <SlideIn
@@ -31,7 +31,7 @@ export function SignInMethodScreen() {
               class="my-5 flex h-[max(9dvh,50px)] w-[85%] sideways:h-44 items-center justify-center gap-15 rounded-20 border border-black/10 text-15 font-medium"
             >
               <img src={getImagePath(picture)} alt="" class="size-30" />
-              <span class="whitespace-pre"> Contine With {name}</span>
+              <span class="whitespace-pre"> Contine With {name}</span> {/* sic */}
             </SlideIn>
           ))}
           <SlideIn {...lower} class="w-full px-20 py-[4dvh] sideways:py-4">
@@ -48,7 +48,7 @@ export function SignInMethodScreen() {
         </div>
         <SlideIn {...lower}>
           <Prompt link="Sign Up" linkClass="text-primary" onTap={() => navigation.push('signupscreen')}>
-            {"Don't Have AAccount "}
+            {"Don't Have AAccount " /* sic */}
           </Prompt>
         </SlideIn>
       </div>

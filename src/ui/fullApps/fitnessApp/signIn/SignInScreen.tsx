@@ -13,12 +13,12 @@ export function SignInScreen() {
     <AccountPage
       prompt={
         <Prompt link="Sign Up" onTap={() => navigation.push('signupscreen')}>
-          {"Don't Have AAccount "}
+          {"Don't Have AAccount " /* sic */}
         </Prompt>
       }
     >
       <SlideIn {...upper} class="mb-[1.5dvh]">
-        <CustomYourselfAppBar title={'Login  to Your \n Account'} titleClass="text-33/43" />
+        <CustomYourselfAppBar title={'Login  to Your \n Account'} titleClass="text-33/43" /> {/* sic */}
       </SlideIn>
       <SlideIn {...upper} class="mb-[2dvh]">
         <EmailField />
@@ -43,7 +43,7 @@ export function SignInScreen() {
           class="ink h-44 rounded-10 px-10 font-bold text-primary"
           onClick={() => navigation.push('forgerpassword')}
         >
-          Forgt the password?
+          Forgt the password? {/* sic */}
         </button>
       </SlideIn>
       <SlideIn {...lower} class="mb-[3dvh]">

@@ -34,7 +34,7 @@ export function RememberRow() {
   const isTicked = useSignal(false)
   return (
     <div class="flex justify-center text-primary">
-      <CheckBox on={isTicked}>Remeber Me</CheckBox>
+      <CheckBox on={isTicked}>Remeber Me</CheckBox> {/* sic */}
     </div>
   )
 }

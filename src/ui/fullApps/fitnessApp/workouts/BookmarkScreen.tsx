@@ -35,7 +35,7 @@ export function BookmarkScreen() {
 /** Asks whether to remove the bookmark. Both answers only close the sheet: the workout stays bookmarked. */
 const showRemoveSheet = (navigation: Navigation, workout: Workout) =>
   showSheet(navigation, () => <RemoveSheet workout={workout} />, {
-    label: 'Remove From Bookmrk?',
+    label: 'Remove From Bookmrk?', // sic
     class: 'rounded-t-50 bg-white',
     tall: true,
   })
@@ -45,7 +45,7 @@ function RemoveSheet({ workout }: { workout: Workout }) {
   const close = () => navigation.pop()
   return (
     <>
-      <h2 class="py-[3dvh] text-center">Remove From Bookmrk?</h2>
+      <h2 class="py-[3dvh] text-center">Remove From Bookmrk?</h2> {/* sic */}
       <WorkoutCard
         workout={workout}
         class="mx-auto mb-[3dvh] h-[max(13dvh,110px)] w-[84%] max-w-(--form)"

@@ -14,7 +14,7 @@ export function SearchScreen() {
   return (
     <Page class="scroll-y px-20 pt-[calc(2.5dvh+var(--top-inset))] pb-(--bottom-inset)">
       <Field
-        hint="Serch"
+        hint="Serch" // sic
         leading={<BackButton class="text-primary" />}
         trailing={<ZoomInIcon class="me-12 text-24 text-primary" />}
         class="h-56 rounded-10 border border-primary bg-primary/1 focus-within:rounded-4"

@@ -26,7 +26,7 @@ export function ContinuePlay({ topic }: { topic: Topic }) {
       />
       <span class="min-w-0">
         <span class="app-large-text block text-18">{topic.title}</span>
-        <span class="app-text block text-14">General knowladge</span>
+        <span class="app-text block text-14">General knowladge</span> {/* sic */}
         <PlayedPart />
       </span>
     </CustomBox>

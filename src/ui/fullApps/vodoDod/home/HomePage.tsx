@@ -61,7 +61,7 @@ const Greeting = () => (
     />
     <div class="min-w-0 space-y-5">
       <p class="app-large-text text-16">Hello Robin</p>
-      <p class="app-text text-16">Let's play different types of Quizs</p>
+      <p class="app-text text-16">Let's play different types of Quizs</p> {/* sic */}
     </div>
   </div>
 )
