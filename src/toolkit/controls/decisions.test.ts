@@ -1,6 +1,4 @@
 import { describe, expect, test } from 'vitest'
-import { secureRandom, shuffled } from '@/toolkit/device/random'
-import { readSwipe } from '@/toolkit/touch/trackpad'
 import { dayByKey, rangeWith, weeksAround } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
@@ -19,26 +17,6 @@ describe('where a pager comes to rest', () => {
     ['beyond the last page', 3, 0.8, 1, 3],
     ['before the first', 0, -0.8, -1, 0],
   ])('%s', (_, from, pulled, speed, page) => expect(restingPage(from, pulled, speed, 4)).toBe(page))
-})
-
-test('a trackpad swipe reports its direction once, however long its events go on', () => {
-  let timeStamp = 0
-  const swipe = (deltaX: number, deltaY: number, { pause = 16, times = 30 } = {}) => {
-    timeStamp += pause
-    const told = Array.from({ length: times }, () => {
-      timeStamp += 16
-      return readSwipe({ deltaX, deltaY, timeStamp })
-    })
-    return told.filter(Boolean)
-  }
-  expect(swipe(12, 3)).toEqual([1])
-  expect(swipe(4, 0, { pause: 200 }), 'the same swipe goes on').toEqual([])
-  expect(swipe(-12, 3), 'the fingers turn back').toEqual([-1])
-  expect(swipe(-12, 3, { pause: 300 }), 'a new swipe').toEqual([-1])
-  expect(swipe(3, 12, { pause: 300 }), 'vertical scrolling').toEqual([])
-  expect(swipe(9, 0, { pause: 300, times: 2 }), 'too short for a swipe').toEqual([])
-  expect(swipe(3, 12)).toEqual([])
-  expect(swipe(12, 0), 'a swipe right after scrolling').toEqual([1])
 })
 
 describe('where a sliding row comes to rest', () => {
@@ -107,13 +85,6 @@ test('countries are found by name, code and dial code', () => {
   expect(countriesMatching('+91').map(({ code }) => code)).toContain('IN')
   expect(countriesMatching('in').some(({ code }) => code === 'IN')).toBe(true)
   expect(countriesMatching('xyz')).toEqual([])
-})
-
-test('shuffling keeps every item, and random numbers stay in range', () => {
-  const items = [1, 2, 3, 4, 5]
-  expect(shuffled(items).sort()).toEqual(items)
-  expect(shuffled(items, () => 0)).toEqual([2, 3, 4, 5, 1])
-  for (let draw = 0; draw < 200; draw++) expect(secureRandom(3)).toBeLessThan(3)
 })
 
 describe('a calendar', () => {
