@@ -1,5 +1,5 @@
-# Animates a photograph: wind, water, clouds and light move in it. The clip loops seamlessly, except with `rain`, `spin`
-# and `sky`: its clouds jump by `drift` where the clip starts again. Needs the apt package python3-opencv.
+# Animates a photograph: wind, water, clouds and light move in it. The clip loops seamlessly, except with `rain` and
+# `spin`. Needs the apt package python3-opencv.
 # /usr/bin/python3 alive.py photo.jpg out.mkv '{"size": [576, 1024], "wind": 2, ...}'
 #
 # size: [width, height] in pixels; seconds; crop: [x, y, width, height] in fractions of the photograph.
@@ -145,7 +145,7 @@ for n in range(N):
                 cv2.INTER_LINEAR,
                 borderMode=cv2.BORDER_REFLECT_101,
             )
-            for q in (t - 0.5, t - 0.5 + (1 if t < 0.5 else -1))
+            for q in (t - 0.5, t if t < 0.5 else t - 1)
         ]
         a = np.sin(np.pi * t) ** 2
         s = cv2.remap(sky, mx - M, my - M, cv2.INTER_LINEAR)[..., None]
