@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed, useSignal } from '@preact/signals'
 import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import type { Curve } from '@/toolkit/motion/curves'
 import { dayOf, firstOfMonth, formatDate, monthOf, sameDay } from '@/toolkit/texts/dates'
-import { forwardIn } from '@/toolkit/touch/direction'
+import { directionSign } from '@/toolkit/touch/direction'
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
 import ForwardIcon from '~icons/ic/round-chevron-right'
@@ -62,7 +62,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const moveFocus = (event: KeyboardEvent) => {
     const button = (event.target as Element).closest<HTMLElement>('[data-day]')
     if (!button) return
-    const next = dayByKey(event.key, new Date(Number(button.dataset.day)), forwardIn(button))
+    const next = dayByKey(event.key, new Date(Number(button.dataset.day)), directionSign(button))
     if (!next) return
     event.preventDefault()
     goTo(clamp(next))

@@ -3,7 +3,7 @@ import type { ComponentChild } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
 import { renamePage, useRenamePage } from '@/toolkit/pages/pageName'
-import { arrowWay, forwardIn } from '@/toolkit/touch/direction'
+import { arrowDirection, directionSign } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
 import type { PagerModel } from './pager/PagerModel'
@@ -65,14 +65,14 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     },
     onMove: ({ x }) => pager.pull(pages(x), overscroll),
     onEnd: ({ x, speedX }) => letGo(pages(x), -speedX),
-    onRelease: () => letGo(0, 0),
+    onNoDrag: () => letGo(0, 0),
   })
 
   const turn = (event: KeyboardEvent) => {
     // Ignore arrow keys pressed in a field or slider on a page, but not those on a page that is one large button.
     const isPage = (event.target as Element).parentElement?.parentElement === element.current
     if (!element.current || event.defaultPrevented || (event.target !== element.current && !isPage)) return
-    const way = arrowWay(event)
+    const way = arrowDirection(event)
     if (!way) return
     event.preventDefault()
     pager.hold()
@@ -89,7 +89,7 @@ export function Pager({ pager, children, class: className = '', ...props }: Page
     event.preventDefault()
     if (!way) return
     pager.hold()
-    letGo(way * forwardIn(element.current), 0)
+    letGo(way * directionSign(element.current), 0)
   }
   return (
     <section

@@ -1,7 +1,7 @@
 import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentType } from 'preact'
 import { useRef } from 'preact/hooks'
-import { arrowWay, placeAlong } from '@/toolkit/touch/direction'
+import { arrowDirection, fractionAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import StarIcon from '~icons/ic/baseline-star'
 
@@ -58,7 +58,7 @@ export function RatingBar({
 }: RatingBarProps) {
   const element = useRef<HTMLDivElement>(null)
   const rate = (x: number, by = step) => {
-    if (element.current) rating.value = ratingAt(placeAlong(element.current, x), COUNT, least, by)
+    if (element.current) rating.value = ratingAt(fractionAlong(element.current, x), COUNT, least, by)
   }
   const touched = useSignal(false)
   const letGo = () => {
@@ -74,10 +74,10 @@ export function RatingBar({
       letGo()
       onRate?.(rating.peek())
     },
-    onRelease: letGo,
+    onNoDrag: letGo,
   })
   const turn = (event: KeyboardEvent) => {
-    const way = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowWay(event)
+    const way = { ArrowUp: 1, ArrowDown: -1 }[event.key] ?? arrowDirection(event)
     if (!way) return
     event.preventDefault()
     rating.value = Math.min(COUNT, Math.max(least, rating.value + way * step))

@@ -1,7 +1,7 @@
 import { type ReadonlySignal, type Signal, useComputed, useSignal, useSignalEffect } from '@preact/signals'
 import type { ComponentChildren } from 'preact'
 import { useRef } from 'preact/hooks'
-import { arrowWay, forwardIn, placeAlong } from '@/toolkit/touch/direction'
+import { arrowDirection, directionSign, fractionAlong } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { moved, nextValue, readable, type Scale, thumbFor, valueAt } from './sliderValues'
 
@@ -72,7 +72,7 @@ export function BaseSlider({
   const held = useRef<number | undefined>(undefined)
   /** Whether the slider is touched or has keyboard focus. Meanwhile, bubbles show its values. */
   const isInUse = useSignal(false)
-  const valueUnder = (x: number) => (track.current ? valueAt(placeAlong(track.current, x), scale) : min)
+  const valueUnder = (x: number) => (track.current ? valueAt(fractionAlong(track.current, x), scale) : min)
   const move = (thumb: number | undefined, to: number) => {
     if (thumb !== undefined) onChange(moved(values.peek(), thumb, to))
   }
@@ -91,7 +91,7 @@ export function BaseSlider({
       isInUse.value = false
       onRelease?.()
     },
-    onRelease: () => (isInUse.value = false),
+    onNoDrag: () => (isInUse.value = false),
   })
   useSignalEffect(() => {
     values.value
@@ -99,7 +99,7 @@ export function BaseSlider({
     if (isInUse.value) queueMicrotask(() => placeBubbles(track.current))
   })
   const turn = (event: KeyboardEvent, thumb: number) => {
-    const way = { ArrowUp: 1 as const, ArrowDown: -1 as const }[event.key] ?? arrowWay(event)
+    const way = { ArrowUp: 1 as const, ArrowDown: -1 as const }[event.key] ?? arrowDirection(event)
     const value = values.peek()[thumb] as number
     const next = (to: 1 | -1) =>
       keyStep ? Math.min(max, Math.max(min, value + to * keyStep)) : nextValue(value, to, scale)
@@ -199,7 +199,7 @@ function Thumb({
 function placeBubbles(track: HTMLElement | null) {
   if (!track) return
   const bubbles = [...track.querySelectorAll<HTMLElement>('[data-bubble]')]
-  if (forwardIn(track) < 0) bubbles.reverse()
+  if (directionSign(track) < 0) bubbles.reverse()
   const places = bubbles.map(({ parentElement }) => {
     const thumb = (parentElement as HTMLElement).getBoundingClientRect()
     return thumb.left + thumb.width / 2

@@ -63,7 +63,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
   const from = useRef(0)
   useDrag(row, {
     axis: 'x',
-    follows: ({ x }) => !isLeaving.current && Boolean(at.peek() || (x > 0 ? start : onRemove)),
+    shouldStart: ({ x }) => !isLeaving.current && Boolean(at.peek() || (x > 0 ? start : onRemove)),
     onStart() {
       from.current = at.peek()
     },

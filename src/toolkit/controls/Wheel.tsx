@@ -56,7 +56,7 @@ export function Wheel({
     },
     onMove: ({ y }) => hold(caughtAt.current - y / itemHeight),
     onEnd: ({ speedY }) => letGo(-speedY / itemHeight),
-    onRelease: () => wasTurning.current && letGo(0),
+    onNoDrag: () => wasTurning.current && letGo(0),
   })
   const wait = useWait()
   const notches = useRef(0)

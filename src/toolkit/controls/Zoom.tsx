@@ -66,7 +66,7 @@ export function Zoom({ children, label = 'Picture to zoom' }: ZoomProps) {
   const moved = ({ x, y }: Point) => settle({ ...view.peek(), x: view.peek().x + x, y: view.peek().y + y })
   useDrag(box, {
     axis: 'both',
-    follows({ x, y }: Pull) {
+    shouldStart({ x, y }: Pull) {
       if (pinched.current) return true
       const now = view.peek()
       return Math.abs(x) > Math.abs(y) ? Math.abs(moved({ x, y: 0 }).x - now.x) > 1 : now.scale > 1

@@ -1,7 +1,7 @@
-import { forwardIn } from '@/toolkit/touch/direction'
+import { directionSign } from '@/toolkit/touch/direction'
 import { SLOP } from '@/toolkit/touch/drag'
-import { followFinger, isTaken, take } from '@/toolkit/touch/finger'
-import { trailOf } from '@/toolkit/touch/trail'
+import { claimFinger, followFinger, isClaimed } from '@/toolkit/touch/finger'
+import { speedTracker } from '@/toolkit/touch/speed'
 
 /** How close to the leading edge a finger has to come down to go back or to open a drawer, in px. */
 const EDGE = 24
@@ -30,20 +30,20 @@ interface EdgePull {
  */
 export function followEdgePull(down: PointerEvent, area: Element, { onStart, onPull, onLetGo }: EdgePull) {
   const box = area.getBoundingClientRect()
-  const forward = forwardIn(area)
+  const forward = directionSign(area)
   if ((forward > 0 ? down.clientX - box.left : box.right - down.clientX) > EDGE) return
-  const speedAt = trailOf(down)
+  const speedAt = speedTracker(down)
   const pulledTo = (event: PointerEvent) => Math.max(0, forward * (event.clientX - down.clientX))
   let free: (() => void) | undefined
 
   const letGo = followFinger(down, {
-    first: true,
+    capture: true,
     onMove(event) {
       const pulled = pulledTo(event)
       if (!free) {
-        if (isTaken(down) || Math.abs(event.clientY - down.clientY) > STRAY) return letGo()
+        if (isClaimed(down) || Math.abs(event.clientY - down.clientY) > STRAY) return letGo()
         if (pulled < SLOP) return
-        free = take(down)
+        free = claimFinger(down)
         area.setPointerCapture(down.pointerId)
         onStart?.()
       }

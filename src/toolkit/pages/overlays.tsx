@@ -3,7 +3,7 @@ import type { ComponentChild, RefObject } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
-import { forwardIn } from '@/toolkit/touch/direction'
+import { directionSign } from '@/toolkit/touch/direction'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
 import { closesWhenLetGo } from './edgePull'
 import { type Navigation, useNavigation, usePage } from './navigation'
@@ -266,7 +266,7 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
 /** Returns a menu's style: over its anchor, aligned at the leading edge, growing towards the middle of the screen. */
 function placeAt(anchor: Element, screen: { width: number; height: number }) {
   const box = anchor.getBoundingClientRect()
-  const start = forwardIn(anchor) > 0 ? box.left : screen.width - box.right
+  const start = directionSign(anchor) > 0 ? box.left : screen.width - box.right
   const last = screen.width - 8 - Math.max(box.width, 160)
   const vertical =
     box.top < screen.height / 2

@@ -31,13 +31,13 @@ export function startDoubleTapGuard() {
     ({ isPrimary, clientX: x, clientY: y, timeStamp, target }) => {
       if (!isPrimary) return
       const isSecond = down && Math.hypot(x - down.x, y - down.y) < SAME_SPOT && timeStamp < inView + SIGHT
-      down = { x, y, page: isSecond ? undefined : pageOf(target) }
+      down = { x, y, page: isSecond ? undefined : closestPage(target) }
     },
     true,
   )
   const drop = (event: MouseEvent) => {
     // A `click` by keyboard has a `detail` of 0, and always counts.
-    if (!event.detail || !down || pageOf(event.target) === down.page) return
+    if (!event.detail || !down || closestPage(event.target) === down.page) return
     event.stopImmediatePropagation()
     event.preventDefault()
   }
@@ -47,10 +47,10 @@ export function startDoubleTapGuard() {
 }
 
 /** Ignores the tap of the finger that has just come down, because it only stops a movement. */
-export function dropTap() {
+export function ignoreTap() {
   if (down) down.page = undefined
 }
 
 /** Returns the page or dialog that contains `target`. */
-export const pageOf = (target: EventTarget | null) =>
+export const closestPage = (target: EventTarget | null) =>
   target instanceof Element ? target.closest('.page, .overlay') : null

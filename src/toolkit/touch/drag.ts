@@ -1,8 +1,8 @@
 import type { RefObject } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
-import { forwardIn } from './direction'
-import { followFinger, isTaken, take } from './finger'
-import { trailOf } from './trail'
+import { directionSign } from './direction'
+import { claimFinger, followFinger, isClaimed } from './finger'
+import { speedTracker } from './speed'
 
 export interface Pull {
   /** Distance in px from where the finger came down. In right-to-left layouts, `x` grows to the left. */
@@ -19,14 +19,14 @@ interface Drag {
   /** Axis of the drag. If the finger moves along the other one, the lists around the element scroll instead. */
   axis: 'x' | 'y' | 'both'
   /** Called once before a drag starts. If the element can't move that way, `false` leaves the finger to its parents. */
-  follows?: (pull: Pull) => boolean
+  shouldStart?: (pull: Pull) => boolean
   onTouch?: (finger: PointerEvent) => void
   onStart?: (pull: Pull) => void
   onMove?: (pull: Pull) => void
   /** Called at the end of each drag, even if a `pointercancel` ends it. */
   onEnd?: (pull: Pull) => void
   /** Called after `onTouch` if no drag follows. */
-  onRelease?: () => void
+  onNoDrag?: () => void
 }
 
 /** px that a finger may move before it counts as a drag. */
@@ -44,8 +44,8 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
 
     const down = (start: PointerEvent) => {
       if (end || !start.isPrimary || start.button !== 0) return
-      const sign = forwardIn(area)
-      const speedAt = trailOf(start)
+      const sign = directionSign(area)
+      const speedAt = speedTracker(start)
       let free: (() => void) | undefined
       latest.current.onTouch?.(start)
 
@@ -62,13 +62,13 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       const onMove = (event: PointerEvent) => {
         const pulled = pull(event)
         if (!free) {
-          if (isTaken(start)) return end?.()
+          if (isClaimed(start)) return end?.()
           const across = Math.abs(pulled.x) > Math.abs(pulled.y)
           const along = latest.current.axis === 'both' || (latest.current.axis === 'x') === across
           if (Math.max(Math.abs(pulled.x), Math.abs(pulled.y)) < SLOP) return
           if (!along || scrollerFor(start.target, pulled, area)) return end?.()
-          if (latest.current.follows?.(pulled) === false) return end?.()
-          free = take(start)
+          if (latest.current.shouldStart?.(pulled) === false) return end?.()
+          free = claimFinger(start)
           area.setPointerCapture(start.pointerId)
           latest.current.onStart?.(pulled)
         }
@@ -77,7 +77,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
       const onUp = (event: PointerEvent) => {
         const pulled = pull(event)
         const dragged = free
-        if (dragged) dropNextClick()
+        if (dragged) suppressNextClick()
         end?.()
         if (dragged) latest.current.onEnd?.(pulled)
       }
@@ -86,7 +86,7 @@ export function useDrag(element: RefObject<HTMLElement | null>, drag: Drag) {
         end = undefined
         letGo()
         if (free) free()
-        else latest.current.onRelease?.()
+        else latest.current.onNoDrag?.()
       }
     }
     area.addEventListener('pointerdown', down)
@@ -119,7 +119,7 @@ export function scrollerFor(
 }
 
 /** Suppresses the `click` that the browser fires after a drag. */
-export function dropNextClick() {
+export function suppressNextClick() {
   const drop = (event: Event) => {
     event.stopPropagation()
     event.preventDefault()

@@ -5,26 +5,26 @@ interface Finger {
   /** Called when the finger is released, or when the browser takes it over for scrolling (`pointercancel`). */
   onUp: (event: PointerEvent) => void
   /** Whether `onMove` is called before the listeners of the elements under the finger. */
-  first?: boolean
+  capture?: boolean
 }
 
 /** The `pointerId` of the finger or mouse that is dragging something. Everything else ignores that pointer. */
-let taken: number | undefined
+let claimedId: number | undefined
 
-export const isTaken = (finger: PointerEvent) => finger.pointerId === taken
+export const isClaimed = (finger: PointerEvent) => finger.pointerId === claimedId
 
 /** Reserves a finger for one drag, until the returned function is called. */
-export function take(finger: PointerEvent) {
-  taken = finger.pointerId
+export function claimFinger(finger: PointerEvent) {
+  claimedId = finger.pointerId
   return () => {
-    // Another finger may have been taken in the meantime.
-    if (isTaken(finger)) taken = undefined
+    // Another finger may have been claimed in the meantime.
+    if (isClaimed(finger)) claimedId = undefined
   }
 }
 
-/** Keeps the browser from scrolling under a taken finger, which would end the drag with a `pointercancel`. */
+/** Keeps the browser from scrolling under a claimed finger, which would end the drag with a `pointercancel`. */
 const keepStill = (event: Event) => {
-  if (taken !== undefined && event.cancelable) event.preventDefault()
+  if (claimedId !== undefined && event.cancelable) event.preventDefault()
 }
 const ACTIVE = { passive: false }
 
@@ -37,7 +37,7 @@ export function startHolding() {
 }
 
 /** Follows the finger or mouse that caused the `pointerdown` event `down`, until the returned function is called. */
-export function followFinger(down: PointerEvent, { onMove, onUp, first = false }: Finger) {
+export function followFinger(down: PointerEvent, { onMove, onUp, capture = false }: Finger) {
   const only = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
     if (event.pointerId === down.pointerId) listener(event)
   }
@@ -54,12 +54,12 @@ export function followFinger(down: PointerEvent, { onMove, onUp, first = false }
   const up = only((event) => onUp(event.type === 'pointercancel' ? last : event))
   // A new listener for each finger. A shared one would be added only once, and removed with the first finger.
   const keep = (event: Event) => keepStill(event)
-  addEventListener('pointermove', move, first)
+  addEventListener('pointermove', move, capture)
   addEventListener('pointerup', up)
   addEventListener('pointercancel', up)
   addEventListener('touchmove', keep, ACTIVE)
   return () => {
-    removeEventListener('pointermove', move, first)
+    removeEventListener('pointermove', move, capture)
     removeEventListener('pointerup', up)
     removeEventListener('pointercancel', up)
     removeEventListener('touchmove', keep)

@@ -1,6 +1,6 @@
-import { dropNextClick, type Pull, SLOP, scrollerFor } from './drag'
-import { followFinger, isTaken, take } from './finger'
-import { trailOf } from './trail'
+import { type Pull, SLOP, scrollerFor, suppressNextClick } from './drag'
+import { claimFinger, followFinger, isClaimed } from './finger'
+import { speedTracker } from './speed'
 
 /** ms. A released list scrolls on as far as it would have moved in this time. */
 const RUN_ON = 250
@@ -19,7 +19,7 @@ export function startMouseScroll() {
         // A list with scroll snapping would jump while the mouse drags it. Its items can be clicked instead.
         return list && getComputedStyle(list).scrollSnapType === 'none' ? list : undefined
       },
-      onLetGo: (list, speed) =>
+      onRelease: (list, speed) =>
         list.scrollBy({ left: -speed.x * RUN_ON, top: -speed.y * RUN_ON, behavior: 'smooth' }),
     })
   })
@@ -29,15 +29,15 @@ interface ListDrag {
   /** Called once, when the drag starts. Returns the list to scroll, if any. */
   listFor: (pull: Pick<Pull, 'x' | 'y'>) => Element | undefined
   /** `speed` in px/ms. */
-  onLetGo: (list: Element, speed: { x: number; y: number }) => void
+  onRelease: (list: Element, speed: { x: number; y: number }) => void
 }
 
 /** The `pointerdown` of the last drag on each list. Only that finger or mouse moves the list. */
 const lastOn = new WeakMap<Element, PointerEvent>()
 
 /** Drags a list with a mouse, or with a finger that came down where the browser doesn't scroll. */
-export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
-  const speedAt = trailOf(start)
+export function dragList(start: PointerEvent, { listFor, onRelease }: ListDrag) {
+  const speedAt = speedTracker(start)
   let list: Element | undefined
   let free: (() => void) | undefined
   let left = 0
@@ -47,14 +47,14 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     const x = event.clientX - start.clientX
     const y = event.clientY - start.clientY
     speedAt(event)
-    // Something else follows this finger, or another finger has taken the list.
-    if ((isTaken(event) && !free) || (list && lastOn.get(list) !== start)) return letGo()
+    // Something else follows this finger, or another finger drags the list.
+    if ((isClaimed(event) && !free) || (list && lastOn.get(list) !== start)) return letGo()
     if (!list) {
       if (Math.max(Math.abs(x), Math.abs(y)) < SLOP) return
       list = listFor({ x, y })
       if (!list) return letGo()
       // Otherwise the browser would scroll, and cancel the drag.
-      if (start.pointerType !== 'mouse') free = take(start)
+      if (start.pointerType !== 'mouse') free = claimFinger(start)
       lastOn.set(list, start)
       left = list.scrollLeft
       top = list.scrollTop
@@ -65,9 +65,9 @@ export function dragList(start: PointerEvent, { listFor, onLetGo }: ListDrag) {
     letGo()
     free?.()
     if (!list) return
-    dropNextClick()
+    suppressNextClick()
     const speed = speedAt(event)
-    onLetGo(list, goesAside(list) ? speed : { ...speed, x: 0 })
+    onRelease(list, goesAside(list) ? speed : { ...speed, x: 0 })
   }
   const letGo = followFinger(start, { onMove, onUp })
 }

@@ -1,7 +1,7 @@
 import { createAnimation } from '@/toolkit/motion/animation'
 import { easeOutQuart } from '@/toolkit/motion/curves'
-import { forwardIn } from './direction'
-import { dropTap, pageOf } from './doubleTapGuard'
+import { directionSign } from './direction'
+import { closestPage, ignoreTap } from './doubleTapGuard'
 import { scrollerFor } from './drag'
 import { dragList } from './mouse'
 
@@ -23,7 +23,7 @@ function handOn(finger: PointerEvent) {
   if (x === finger.clientX) return
   const neighbour = document
     .elementsFromPoint(x, finger.clientY)
-    .find((element) => pageOf(element) === pageOf(room))
+    .find((element) => closestPage(element) === closestPage(room))
   if (!neighbour) return
   let start = finger
   // Pass the touch on only to elements that can be scrolled or dragged, so that a tap presses no button. An element
@@ -42,7 +42,7 @@ function handOn(finger: PointerEvent) {
       const list = scrollerFor(neighbour, pull)
       return list === scrollerFor(scrolled, pull) ? undefined : list
     },
-    onLetGo: glide,
+    onRelease: glide,
   })
 }
 
@@ -53,7 +53,7 @@ function besideCamera(x: number) {
   const insets = ['--start-inset', '--end-inset'].map((name) =>
     Number.parseFloat(style.getPropertyValue(name)),
   )
-  const [left = 0, right = 0] = forwardIn(root) > 0 ? insets : insets.reverse()
+  const [left = 0, right = 0] = directionSign(root) > 0 ? insets : insets.reverse()
   return Math.min(Math.max(x, left + 1), innerWidth - right - 1)
 }
 
@@ -75,7 +75,7 @@ function glide(list: Element, speed: { x: number; y: number }) {
   const stop = ({ target }: Event) => {
     end()
     // A tap that stops the list does nothing else. A tap outside of the list, such as on a tab, works as usual.
-    if (pace >= 1 && list.contains(target as Node)) dropTap()
+    if (pace >= 1 && list.contains(target as Node)) ignoreTap()
   }
   run.progress.subscribe((progress) => {
     // Something else has scrolled the list. Differences of up to 1 px are only the browser's rounding.

@@ -37,7 +37,7 @@ export function useLongPressDrag(element: RefObject<HTMLElement | null>, drag: L
           latest.current.onMove(event)
         } else if (Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY) >= SLOP) end?.()
       }
-      const letGo = followFinger(start, { onMove, onUp: () => end?.(), first: true })
+      const letGo = followFinger(start, { onMove, onUp: () => end?.(), capture: true })
       end = () => {
         end = undefined
         clearTimeout(timer)

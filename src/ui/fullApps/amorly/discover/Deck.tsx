@@ -1,7 +1,7 @@
 import { useModel } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
-import { arrowWay } from '@/toolkit/touch/direction'
+import { arrowDirection } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { DeckModel } from './DeckModel'
 import { letGo } from './dealing'
@@ -36,7 +36,7 @@ export function Deck({ label, count, children, class: className = '' }: DeckProp
     },
   })
   const turn = (event: KeyboardEvent) => {
-    const way = arrowWay(event)
+    const way = arrowDirection(event)
     if (!way) return
     take()
     deck.throwOff(way)

@@ -6,7 +6,7 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
 import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, formatDate, sameDay } from '@/toolkit/texts/dates'
-import { forwardIn } from '@/toolkit/touch/direction'
+import { directionSign } from '@/toolkit/touch/direction'
 import { DoctorIcon } from '../shared/DoctorIcon'
 
 /** Shows the week of the selected day, followed by a button that opens a date picker for other days. */
@@ -61,7 +61,7 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
     const area = strip.current
     const cell = area?.querySelector('[aria-pressed=true]')
     if (!area || !cell) return
-    const forward = forwardIn(area)
+    const forward = directionSign(area)
     const [view, box] = [area.getBoundingClientRect(), cell.getBoundingClientRect()]
     const scrolled = forward * area.scrollLeft
     const before = forward > 0 ? box.left - view.left : view.right - box.right

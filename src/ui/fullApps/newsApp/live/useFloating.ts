@@ -55,7 +55,7 @@ export function useFloating(
   useDrag(box, {
     axis: 'both',
     // The large video can only be flung away to the left, so it ignores vertical drags.
-    follows: (pull) => handler.inPipMode.peek() || Math.abs(pull.x) > Math.abs(pull.y),
+    shouldStart: (pull) => handler.inPipMode.peek() || Math.abs(pull.x) > Math.abs(pull.y),
     onStart() {
       from.current = place.peek()
     },

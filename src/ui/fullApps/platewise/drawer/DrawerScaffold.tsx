@@ -3,7 +3,7 @@ import type { ComponentChildren, RefObject } from 'preact'
 import { useRef } from 'preact/hooks'
 import { screenSize } from '@/toolkit/device/screen'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { forwardIn } from '@/toolkit/touch/direction'
+import { directionSign } from '@/toolkit/touch/direction'
 import { useDrag } from '@/toolkit/touch/drag'
 import { cardMotion, type MenuController, opensWhenLetGo } from './menuController'
 
@@ -80,7 +80,7 @@ function useMenuDrag(
   useDrag(frame, {
     axis: 'x',
     onTouch({ clientX }) {
-      const rtl = frame.current && forwardIn(frame.current) < 0
+      const rtl = frame.current && directionSign(frame.current) < 0
       fromEdge.current = rtl ? screenSize.peek().width - clientX : clientX
     },
     onStart() {

@@ -1,5 +1,5 @@
 /** Returns a function for a finger's speed in px/ms over the last 100 ms: a finger that has stopped has speed 0. */
-export function trailOf(start: PointerEvent) {
+export function speedTracker(start: PointerEvent) {
   let trail = [start]
   return (now: PointerEvent) => {
     trail = [...trail.filter((event) => now.timeStamp - event.timeStamp < 100), now]
