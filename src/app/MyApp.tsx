@@ -1,6 +1,6 @@
 import { effect, useComputed, useSignalEffect } from '@preact/signals'
 import { useMemo } from 'preact/hooks'
-import { nameInAddress, useBrowserBack } from '@/toolkit/pages/history'
+import { routeNameInUrl, useBrowserBack } from '@/toolkit/pages/history'
 import { Navigator } from '@/toolkit/pages/Navigator'
 import { Stack } from '@/toolkit/pages/stack'
 import { titleOf } from '@/ui/screens/home/catalogue'
@@ -14,7 +14,9 @@ export function MyApp() {
   useBrowserBack(stack, HOME, (name) => {
     stack.push(onGenerateRoute(name), stack.above(HOME))
   })
-  const open = useComputed(() => stack.live.value.findLast((entry) => entry.route.name)?.route.name ?? HOME)
+  const open = useComputed(
+    () => stack.openEntries.value.findLast((entry) => entry.route.name)?.route.name ?? HOME,
+  )
   // Set the title before the first page renders: a page without a heading takes its accessible name from it.
   useMemo(() => effect(() => nameTab(titleOf(open.value))), [])
   useSignalEffect(() => {
@@ -25,7 +27,7 @@ export function MyApp() {
 
 /** Returns the catalogue's route, and after it the route that the URL names, if any. */
 function addressedPages() {
-  const name = nameInAddress()
+  const name = routeNameInUrl()
   const home = onGenerateRoute(HOME)
   return name && name !== HOME ? [home, onGenerateRoute(name)] : [home]
 }

@@ -3,7 +3,7 @@ import type { ComponentType } from 'preact'
 import { useMemo } from 'preact/hooks'
 import { BackButton } from '@/toolkit/controls/BackButton'
 import { Spinner } from '@/toolkit/controls/Spinner'
-import { useRenamePage } from '@/toolkit/pages/pageName'
+import { useUpdatePageName } from '@/toolkit/pages/pageName'
 import type { RouteTable } from '@/toolkit/pages/stack'
 import { HomeScreen } from '@/ui/screens/home/HomeScreen'
 import { nameOf } from './nameOf'
@@ -52,7 +52,7 @@ function DemoPage({ name }: { name: string }) {
     }
     loadDemo(name).then(end('ready'), end('failed'))
   }, [])
-  useRenamePage(phase.value)
+  useUpdatePageName(phase.value)
   const View = loaded.get(name)
   if (phase.value === 'ready' && View) return <View />
   return phase.value === 'failed' ? <NotLoaded /> : <Loading />

@@ -1,6 +1,6 @@
 import { isDataSaverOn } from '@/toolkit/device/connection'
 import { isShown } from '@/toolkit/device/screen'
-import { pageInFront } from '@/toolkit/pages/focus'
+import { topPage } from '@/toolkit/pages/focus'
 import { nameOf } from '../nameOf'
 
 /**
@@ -66,7 +66,7 @@ async function startAfresh() {
   // By the next frame, a page that needs the code is marked with `data-misses-code`. Code that was only being
   // prefetched needs no reload.
   await new Promise(requestAnimationFrame)
-  const page = pageInFront()
+  const page = topPage()
   // `isShown` leaves out the catalogue's other tabs, which are part of the same page.
   const isMissed = () => [...(page?.querySelectorAll('[data-misses-code]') ?? [])].some(isShown)
   if (!isMissed() && !isOpen) return
@@ -77,7 +77,7 @@ async function startAfresh() {
   const isOutdated = release !== document.querySelector('script[src]')?.getAttribute('src')
   if (!isMissed() && !(isOutdated && isOpen)) return
   // The user has moved on to another page in the meantime, and a reload would lose what they do there.
-  if (page !== pageInFront()) return
+  if (page !== topPage()) return
   if (isOpen && !location.hash) {
     // A pending `history.go()` to the demo's entry would cancel the reload, so wait for it.
     await new Promise((arrived) => addEventListener('popstate', arrived, { once: true }))

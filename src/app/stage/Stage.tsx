@@ -1,7 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { nameTab } from '@/app/nameTab'
-import { nameInAddress } from '@/toolkit/pages/history'
+import { routeNameInUrl } from '@/toolkit/pages/history'
 import { titleOf } from '@/ui/screens/home/catalogue'
 import { Phone } from './Phone'
 import './stage.css'
@@ -17,7 +17,7 @@ export function Stage() {
     if (!phone) return
     const follow = () => {
       history.replaceState({}, '', phone.location.href)
-      route.value = nameInAddress(phone.location)
+      route.value = routeNameInUrl(phone.location)
       nameTab(titleOf(route.value))
     }
     /** Whether the app has started: from then on, its `replaceState` is wrapped. */

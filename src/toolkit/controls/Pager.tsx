@@ -2,7 +2,7 @@ import { type ReadonlySignal, useComputed } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOutQuart } from '@/toolkit/motion/curves'
-import { renamePage, useRenamePage } from '@/toolkit/pages/pageName'
+import { updatePageName, useUpdatePageName } from '@/toolkit/pages/pageName'
 import { arrowDirection, directionSign } from '@/toolkit/touch/direction'
 import { scrollerFor, useDrag } from '@/toolkit/touch/drag'
 import { readSwipe } from '@/toolkit/touch/trackpad'
@@ -165,11 +165,11 @@ function PagerPage({ pager, index, fraction, offscreenPageLimit, shifts, childre
         // Move the focus before setting `aria-hidden`, which browsers ignore on an element that contains the focus.
         if (isOut && shown) takeFocusAlong(page, shown)
         page.setAttribute('aria-hidden', `${isOut}`)
-        renamePage(page)
+        updatePageName(page)
       }),
     [],
   )
-  useRenamePage(lives.value)
+  useUpdatePageName(lives.value)
   return (
     <div ref={element} class={place} style={style}>
       {lives.value && children}

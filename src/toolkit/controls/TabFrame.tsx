@@ -2,7 +2,7 @@ import type { Signal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useRef } from 'preact/hooks'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { useRenamePage } from '@/toolkit/pages/pageName'
+import { useUpdatePageName } from '@/toolkit/pages/pageName'
 
 interface TabFrameProps {
   /** Index of the page shown. Share it with the bar that switches pages. */
@@ -27,7 +27,7 @@ export function TabFrame({
   const seen = useRef(new Set<number>()).current
   if (!keepMounted) seen.clear()
   seen.add(chosen.value)
-  useRenamePage(chosen.value)
+  useUpdatePageName(chosen.value)
   const toFirst = () => {
     chosen.value = 0
     return false

@@ -3,7 +3,7 @@ import { useLayoutEffect, useMemo, useRef } from 'preact/hooks'
 import { cubic } from '@/toolkit/motion/curves'
 import { reducedMotion } from '@/toolkit/motion/reducedMotion'
 import { fly, land } from './flights'
-import { keepFocus } from './focus'
+import { manageFocus } from './focus'
 import { PageContext } from './navigation'
 import { SnackBars } from './snackBars'
 import type { Entry, Stack } from './stack'
@@ -31,18 +31,18 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
   /** Whether a closing page's shared elements have started to fly back. Only then does a `look: 'none'` page vanish. */
   const airborne = useSignal(false)
   // A closing page still catches taps, so that the second tap of a double tap can't hit the page below.
-  const leaving = useComputed(() => (entry.leaving.value ? '' : undefined))
+  const closing = useComputed(() => (entry.closing.value ? '' : undefined))
   useLayoutEffect(() => {
     const frame = element.current
     if (!frame) return
-    entry.frame = frame
+    entry.element = frame
     const unplace = entry.route.overlay ? () => {} : place(frame, stack, entry, airborne)
-    const free = keepFocus(stack, entry, frame)
+    const free = manageFocus(stack, entry, frame)
     if (entry.route.overlay) return free
     const below = () => frame.previousElementSibling
     fly(below(), frame, entry)
-    const unsubscribe = entry.leaving.subscribe((leaving) => {
-      if (!leaving) return
+    const unsubscribe = entry.closing.subscribe((isClosing) => {
+      if (!isClosing) return
       // By the next frame, the page below is in view again and re-rendered, so its shared elements can be found.
       requestAnimationFrame(() => {
         fly(below(), frame, entry)
@@ -53,7 +53,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       free()
       unplace()
       unsubscribe()
-      land(entry.entrance)
+      land(entry.transition)
     }
   }, [])
   const content = useMemo(() => entry.route.page(), [entry])
@@ -62,7 +62,7 @@ function PageFrame({ stack, entry }: { stack: Stack; entry: Entry }) {
       <div
         ref={element}
         class={`${entry.route.overlay ? 'overlay' : 'page'} ${entry.route.skin ?? ''}`}
-        data-leaving={leaving}
+        data-closing={closing}
         tabIndex={-1}
       >
         {content}
@@ -89,7 +89,7 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
   return effect(() => {
     const entries = stack.entries.value
     const above = entries.slice(entries.indexOf(entry) + 1).filter((other) => !other.route.overlay)
-    const covered = above.some((other) => other.entrance.progress.value === 1 && !other.leaving.value)
+    const covered = above.some((other) => other.transition.progress.value === 1 && !other.closing.value)
     style[HIDING] = covered ? 'hidden' : ''
     const here = covered ? 1 : ownPlace()
     const next = above[0]
@@ -110,7 +110,8 @@ function place(frame: HTMLElement, stack: Stack, entry: Entry, airborne: Readonl
 }
 
 /** Whether the page slides. With reduced motion it fades instead, unless a finger moves it. */
-const slides = ({ route, inHand }: Entry) => route.animation === 'slide' && (inHand || !reducedMotion.matches)
+const slides = ({ route, isDragged }: Entry) =>
+  route.animation === 'slide' && (isDragged || !reducedMotion.matches)
 
 const places = new WeakMap<Entry, () => number>()
 
@@ -123,9 +124,9 @@ function placeOf(entry: Entry) {
   if (!place) {
     let goesOut = false
     place = () => {
-      const progress = entry.entrance.progress.value
+      const progress = entry.transition.progress.value
       if (progress === 0 || progress === 1) goesOut = progress === 1
-      if (entry.inHand || entry.route.animation === 'none') return progress
+      if (entry.isDragged || entry.route.animation === 'none') return progress
       return goesOut ? 1 - easeOutPage(1 - progress) : easeOutPage(progress)
     }
     places.set(entry, place)

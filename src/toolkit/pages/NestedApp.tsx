@@ -32,17 +32,17 @@ export function NestedApp({
   dark,
   class: className,
 }: NestedAppProps) {
-  const holder = useContext(PageContext)
+  const parent = useContext(PageContext)
   const stack = useMemo(
-    () => new Stack(routes, [{ ...routes(first), name: first }], holder, undefined, back === 'whole'),
+    () => new Stack(routes, [{ ...routes(first), name: first }], parent, undefined, back === 'whole'),
     [],
   )
-  const layer = useMemo(() => ({ stack, entry: stack.layer }), [])
+  const layer = useMemo(() => ({ stack, entry: stack.topLayer }), [])
   useLayoutEffect(() => {
-    if (!holder) return
-    holder.entry.inner.value = stack
+    if (!parent) return
+    parent.entry.nestedStack.value = stack
     return () => {
-      holder.entry.inner.value = undefined
+      parent.entry.nestedStack.value = undefined
     }
   }, [])
   const isDark = useComputed(() => dark && String(dark.value))

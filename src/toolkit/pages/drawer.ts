@@ -1,6 +1,6 @@
 import type { ComponentChild } from 'preact'
 import { useEffect, useRef } from 'preact/hooks'
-import { closesWhenLetGo, followEdgePull } from './edgePull'
+import { closesOnRelease, followEdgeSwipe } from './edgeSwipe'
 import { useNavigation, usePage } from './navigation'
 import { type DrawerOptions, showDrawer } from './overlays'
 import type { Entry } from './stack'
@@ -16,26 +16,26 @@ export function useDrawer(content: () => ComponentChild, options?: DrawerOptions
   const latest = useRef(open)
   latest.current = open
   useEffect(() => {
-    const page = entry.frame
+    const page = entry.element
     if (!page) return
     let end: (() => void) | undefined
     const start = (down: PointerEvent) => {
-      if (!down.isPrimary || stack.top !== entry || !stack.mayAct(entry)) return
+      if (!down.isPrimary || stack.top !== entry || !stack.canNavigate(entry)) return
       let drawer: Entry | undefined
       /** The drawer's width, or that of the page until the drawer is rendered. */
       const width = () => document.querySelector<HTMLElement>('.drawer')?.offsetWidth || page.offsetWidth
-      end = followEdgePull(down, page, {
+      end = followEdgeSwipe(down, page, {
         onStart() {
           // Something else may have opened since the finger came down.
           if (stack.top !== entry) return
           latest.current()
           drawer = stack.top
         },
-        onPull(pulled) {
-          if (drawer) stack.hold(drawer, Math.min(1, pulled / width()))
+        onMove(pulled) {
+          if (drawer) stack.drag(drawer, Math.min(1, pulled / width()))
         },
-        onLetGo(pulled, speed) {
-          if (drawer) stack.letGo(drawer, closesWhenLetGo(width() - pulled, -speed, width()))
+        onRelease(pulled, speed) {
+          if (drawer) stack.release(drawer, closesOnRelease(width() - pulled, -speed, width()))
         },
       })
     }

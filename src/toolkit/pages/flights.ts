@@ -32,9 +32,9 @@ const CORNERS = [
  * flies is a copy of the element at the destination, or of the one at the start if the destination's pictures haven't
  * loaded yet. Both originals are hidden meanwhile.
  */
-export function fly(below: Element | null, page: Element, { entrance, route }: Entry) {
-  if (!below || flights.has(entrance) || !entrance.running) return
-  const opens = entrance.progress.peek() < 0.5
+export function fly(below: Element | null, page: Element, { transition, route }: Entry) {
+  if (!below || flights.has(transition) || !transition.running) return
+  const opens = transition.progress.peek() < 0.5
   const from = tagged(opens ? below : page)
   const to = tagged(opens ? page : below)
   const pairs = [...to].flatMap(([tag, landing]) => {
@@ -54,7 +54,7 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
   page.parentElement?.append(layer)
 
   const end = effect(() => {
-    const way = fastOutSlowIn(opens ? entrance.progress.value : 1 - entrance.progress.value)
+    const way = fastOutSlowIn(opens ? transition.progress.value : 1 - transition.progress.value)
     for (const { copy, start, landing } of copies) {
       const at = (side: 'left' | 'top' | 'width' | 'height' | 'listTop' | 'listBottom') =>
         mix(start[side], landing[side], way)
@@ -66,9 +66,9 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
         .map((from, corner) => `${mix(from, landing.corners[corner] ?? 0, way)}px`)
         .join(' ')
     }
-    if (entrance.phase.value === 'atStart' || entrance.phase.value === 'atEnd') land(entrance)
+    if (transition.phase.value === 'atStart' || transition.phase.value === 'atEnd') land(transition)
   })
-  flights.set(entrance, () => {
+  flights.set(transition, () => {
     end()
     layer.remove()
     for (const { start, landing } of pairs) {
@@ -81,9 +81,9 @@ export function fly(below: Element | null, page: Element, { entrance, route }: E
 const flights = new Map<AnimationControls, () => void>()
 
 /** Ends the flights of a page transition, even if the transition itself was interrupted. */
-export function land(entrance: AnimationControls) {
-  flights.get(entrance)?.()
-  flights.delete(entrance)
+export function land(transition: AnimationControls) {
+  flights.get(transition)?.()
+  flights.delete(transition)
 }
 
 /**

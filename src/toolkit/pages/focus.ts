@@ -1,5 +1,5 @@
 import { effect } from '@preact/signals'
-import { dropName, takeName } from './pageName'
+import { removePageName, setPageName } from './pageName'
 import type { Entry, Stack } from './stack'
 
 const INPUTS = ['pointerdown', 'click', 'keydown'] as const
@@ -8,7 +8,7 @@ const INPUTS = ['pointerdown', 'click', 'keydown'] as const
  * Lets only the top page take input. A page gets the focus when it opens. When it is uncovered, the focus returns to
  * the element that had it before.
  */
-export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
+export function manageFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   let focused: HTMLElement | undefined
   let marked = false
   let wasCovered = false
@@ -21,26 +21,26 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
   // When the focus moves into a page, screen readers read the names of all pages around it, so only the innermost page
   // keeps its name. Dialogs have names of their own.
   const nameInnermost = ({ target }: Event) =>
-    (target as Element).closest('.page, .overlay') === frame ? takeName(frame) : dropName(frame)
+    (target as Element).closest('.page, .overlay') === frame ? setPageName(frame) : removePageName(frame)
   if (!entry.route.overlay) frame.addEventListener('focusin', nameInnermost)
   return effect(() => {
-    const live = stack.live.value
+    const live = stack.openEntries.value
     const covered = live.at(-1) !== entry
-    if (entry.leaving.value) return
+    if (entry.closing.value) return
     const active = document.activeElement as HTMLElement
     if (covered && !wasCovered) {
       focused = frame.contains(active) ? active : undefined
       marked = active.matches(':focus-visible')
     }
     wasCovered = covered
-    if (covered) dropName(frame)
+    if (covered) removePageName(frame)
     // A page below another page is soon hidden, and until then `swallow` blocks its input. `inert` would restyle the
     // whole page twice, so set it only on dialogs and on pages below them.
     const onlyOverlays = live.slice(live.indexOf(entry) + 1).every((other) => other.route.overlay)
     frame.inert = covered && (onlyOverlays || Boolean(entry.route.overlay))
     if (covered || frame.contains(active)) return
     // On app start, nothing else has the focus, and focusing the page would force a layout before the first frame.
-    if (active === document.body && !stack.holder && stack.entries.peek().length === 1) return
+    if (active === document.body && !stack.parent && stack.entries.peek().length === 1) return
     // Don't focus a text field, which would open the on-screen keyboard.
     const target = focused?.isConnected && !isTextField(focused) ? focused : frame
     // Without `focusVisible`, a tapped button would get a focus ring after the user has typed on the page above.
@@ -49,10 +49,10 @@ export function keepFocus(stack: Stack, entry: Entry, frame: HTMLElement) {
 }
 
 /** The page, dialog or sheet that takes the user's input. */
-export const pageInFront = () =>
+export const topPage = () =>
   [
     ...document.querySelectorAll(
-      ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
+      ':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)',
     ),
   ].at(-1)
 

@@ -9,7 +9,7 @@ import type { Stack } from './stack'
  * entry is pushed instead, because browsers skip entries that were pushed without a user gesture. The browser's forward
  * button reopens a demo closed by going back.
  */
-export function useBrowserBack(stack: Stack, home: string, openAddress: (name: string) => void) {
+export function useBrowserBack(stack: Stack, home: string, openRoute: (name: string) => void) {
   useLayoutEffect(() => {
     // A page opened by its URL has the catalogue below it, so the first history entry becomes the catalogue's.
     if (!history.state) history.replaceState({ depth: 0 }, '', location.pathname + location.search)
@@ -20,7 +20,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
     let travelling = false
 
     const address = () => {
-      const name = stack.live.peek().findLast((entry) => entry.route.name)?.route.name ?? home
+      const name = stack.openEntries.peek().findLast((entry) => entry.route.name)?.route.name ?? home
       return name === home ? location.pathname + location.search : `#${name}`
     }
     const travel = (by: number) => {
@@ -46,10 +46,10 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
       if (typed) {
         end = at
         history.replaceState({ depth: at }, '')
-        openAddress(nameInAddress())
+        openRoute(routeNameInUrl())
       } else if (travelling) travelling = false
       else if (at < before) await stack.back({ atOnce: event.hasUAVisualTransition })
-      else if (stack.depth.peek() === 0) openAddress(nameInAddress())
+      else if (stack.depth.peek() === 0) openRoute(routeNameInUrl())
       settle()
     }
     /** After a return from the back/forward cache, the entries ahead may have been replaced by another site's. */
@@ -68,7 +68,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
 
     const unwatch = effect(() => {
       stack.depth.value
-      stack.live.value
+      stack.openEntries.value
       queueMicrotask(settle)
     })
     addEventListener('popstate', arrive)
@@ -84,7 +84,7 @@ export function useBrowserBack(stack: Stack, home: string, openAddress: (name: s
 }
 
 /** Returns the route name after the `#` of a URL, undecoded if it contains an invalid escape sequence. */
-export function nameInAddress({ hash } = location) {
+export function routeNameInUrl({ hash } = location) {
   try {
     return decodeURI(hash.slice(1))
   } catch {

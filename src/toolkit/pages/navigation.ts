@@ -48,32 +48,32 @@ export function navigationOf(stack: Stack, entry?: Entry): Navigation {
 
   return {
     push: <Result>(target: Target, options?: PushOptions) =>
-      stack.mayAct(entry) ? (stack.push(routeTo(target, options)) as Promise<Result>) : never,
+      stack.canNavigate(entry) ? (stack.push(routeTo(target, options)) as Promise<Result>) : never,
     prefetch(name) {
       stack.routes(name)
     },
     replace(target, options) {
       const top = stack.top
-      if (stack.mayAct(entry) && top) stack.push(routeTo(target, options), [top])
+      if (stack.canNavigate(entry) && top) stack.push(routeTo(target, options), [top])
     },
     replaceAbove(name, target, options) {
-      if (stack.mayAct(entry)) stack.push(routeTo(target, options), stack.above(name))
+      if (stack.canNavigate(entry)) stack.push(routeTo(target, options), stack.above(name))
     },
     pop(result) {
-      if (stack.mayAct(entry)) stack.pop(result)
+      if (stack.canNavigate(entry)) stack.pop(result)
     },
     popUntil(name) {
-      if (stack.mayAct(entry)) stack.popUntil(name)
+      if (stack.canNavigate(entry)) stack.popUntil(name)
     },
     back() {
-      if (stack.mayAct(entry)) stack.back()
+      if (stack.canNavigate(entry)) stack.back()
     },
     show: <Result>(route: Route) =>
-      stack.mayAct(entry) && (!entry || entry === stack.layer || stack.top === entry)
+      stack.canNavigate(entry) && (!entry || entry === stack.topLayer || stack.top === entry)
         ? (stack.push({ skin: entry?.route.skin, ...route }) as Promise<Result>)
         : never,
     get outer() {
-      return stack.holder && navigationOf(stack.holder.stack, stack.holder.entry)
+      return stack.parent && navigationOf(stack.parent.stack, stack.parent.entry)
     },
   }
 }
@@ -103,5 +103,5 @@ export function useOnTop(): ReadonlySignal<boolean> {
 }
 
 const isOnTop = (stack: Stack, entry: Entry): boolean =>
-  (entry === stack.layer || stack.live.value.at(-1) === entry) &&
-  (!stack.holder || isOnTop(stack.holder.stack, stack.holder.entry))
+  (entry === stack.topLayer || stack.openEntries.value.at(-1) === entry) &&
+  (!stack.parent || isOnTop(stack.parent.stack, stack.parent.entry))

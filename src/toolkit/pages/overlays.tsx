@@ -5,7 +5,7 @@ import { screenSize } from '@/toolkit/device/screen'
 import { bounceIn, easeOut, fastOutSlowIn } from '@/toolkit/motion/curves'
 import { directionSign } from '@/toolkit/touch/direction'
 import { type Pull, useDrag } from '@/toolkit/touch/drag'
-import { closesWhenLetGo } from './edgePull'
+import { closesOnRelease } from './edgeSwipe'
 import { type Navigation, useNavigation, usePage } from './navigation'
 
 interface OverlayOptions {
@@ -19,7 +19,7 @@ interface OverlayOptions {
 function Barrier({ dismissible = true, clear = false }: { dismissible?: boolean; clear?: boolean }) {
   const { entry } = usePage()
   const navigation = useNavigation()
-  const style = useComputed(() => `opacity:${entry.entrance.progress.value}`)
+  const style = useComputed(() => `opacity:${entry.transition.progress.value}`)
   const close = () => {
     if (dismissible) navigation.back()
   }
@@ -59,7 +59,7 @@ export function showDialog<Result>(
 ) {
   const Dialog = () => {
     const { entry } = usePage()
-    const style = useComputed(() => moves(entry.entrance.progress.value))
+    const style = useComputed(() => moves(entry.transition.progress.value))
     return (
       <>
         <Barrier dismissible={dismissible} />
@@ -157,8 +157,8 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
   const { axis, size, pulled, speed, moved, class: place } = edges[edge]
   /** How much of the panel is in sight, 0 to 1. */
   const shown = useComputed(() => {
-    const progress = entry.entrance.progress.value
-    return entry.inHand ? progress : fastOutSlowIn(progress)
+    const progress = entry.transition.progress.value
+    return entry.isDragged ? progress : fastOutSlowIn(progress)
   })
   const style = useComputed(() => moved(100 - 100 * shown.value))
   const caughtAt = useRef(1)
@@ -168,8 +168,8 @@ function Panel({ edge, dismissible, label, class: className, children }: PanelPr
     onStart() {
       caughtAt.current = shown.peek()
     },
-    onMove: (pull) => stack.hold(entry, caughtAt.current - pulled(pull) / full()),
-    onEnd: (pull) => stack.letGo(entry, closesWhenLetGo(pulled(pull), speed(pull), full())),
+    onMove: (pull) => stack.drag(entry, caughtAt.current - pulled(pull) / full()),
+    onEnd: (pull) => stack.release(entry, closesOnRelease(pulled(pull), speed(pull), full())),
   })
   return (
     <>
@@ -211,7 +211,7 @@ export function showMenu<Choice>(
     useArrowKeys(list)
     const place = useComputed(() => placeAt(anchor, screenSize.value))
     const style = useComputed(() => {
-      const shown = easeOut(entry.entrance.progress.value)
+      const shown = easeOut(entry.transition.progress.value)
       return `${place.value};opacity:${shown};transform:scaleY(${0.7 + shown * 0.3})`
     })
     return (
@@ -258,8 +258,8 @@ function useArrowKeys(list: RefObject<HTMLElement | null>) {
       next?.focus()
     }
     // Listen on the whole overlay, which has the focus until an arrow key moves it to a choice.
-    entry.frame?.addEventListener('keydown', move)
-    return () => entry.frame?.removeEventListener('keydown', move)
+    entry.element?.addEventListener('keydown', move)
+    return () => entry.element?.removeEventListener('keydown', move)
   }, [])
 }
 

@@ -10,9 +10,9 @@ export function usePortraitLock() {
   const page = usePage()
   useEffect(() => {
     let { stack, entry } = page
-    while (stack.holder) ({ stack, entry } = stack.holder)
+    while (stack.parent) ({ stack, entry } = stack.parent)
     const unlock = lockPortrait()
-    const isOpen = () => stack.live.value.some(({ route }) => route.skin === entry.route.skin)
+    const isOpen = () => stack.openEntries.value.some(({ route }) => route.skin === entry.route.skin)
     const unwatch = effect(() => {
       if (isOpen()) return
       unlock()

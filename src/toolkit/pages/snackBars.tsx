@@ -5,7 +5,7 @@ import { isShown } from '@/toolkit/device/screen'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
-import { pageInFront } from './focus'
+import { topPage } from './focus'
 
 interface SnackBar {
   id: number
@@ -22,7 +22,7 @@ let lastId = 0
 export function showSnackBar(text: string, more: Omit<SnackBar, 'id' | 'page' | 'text'> = {}) {
   // Wait until a page that opens or closes with the same tap has done so, then find the page in front.
   queueMicrotask(() => {
-    bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: pageInFront(), text, ...more }]
+    bars.value = [...bars.peek().slice(-1), { id: ++lastId, page: topPage(), text, ...more }]
   })
 }
 

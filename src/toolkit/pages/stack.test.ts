@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ownClock } from '@/toolkit/testing/clock'
-import { closesWhenLetGo } from './edgePull'
+import { closesOnRelease } from './edgeSwipe'
 import { navigationOf } from './navigation'
 import { type Route, Stack } from './stack'
 
@@ -15,14 +15,14 @@ function opened(...names: string[]) {
     undefined,
     '/',
   )
-  const names_ = () => stack.live.value.map((entry) => entry.route.name)
+  const names_ = () => stack.openEntries.value.map((entry) => entry.route.name)
   return {
     stack,
     names: names_,
     on: (name: string) =>
       navigationOf(
         stack,
-        stack.live.value.find((entry) => entry.route.name === name),
+        stack.openEntries.value.find((entry) => entry.route.name === name),
       ),
   }
 }
@@ -168,7 +168,7 @@ test('pop() on the last page opens the home page, or closes the nested applicati
   const inner = new Stack((name) => page(name), [page('first')], { stack, entry })
   navigationOf(inner, inner.top).pop()
   expect(names()).toEqual(['/'])
-  expect(inner.live.value).toHaveLength(1)
+  expect(inner.openEntries.value).toHaveLength(1)
 })
 
 test('guards are asked from the inside out, and the first refusal wins', async () => {
@@ -198,10 +198,10 @@ test('back closes the pages of a nested application before the page that holds i
   const inner = new Stack((name) => page(name), [page('first'), page('second')], { stack, entry })
   const depths: number[] = []
   stack.depth.subscribe((depth) => depths.push(depth))
-  entry.inner.value = inner
+  entry.nestedStack.value = inner
   expect(depths, 'includes the pages of the nested application').toEqual([1, 2])
   await stack.back()
-  expect(inner.live.value).toHaveLength(1)
+  expect(inner.openEntries.value).toHaveLength(1)
   expect(names()).toEqual(['/', 'news'])
   await stack.back()
   expect(names()).toEqual(['/'])
@@ -213,5 +213,5 @@ test.each([
   ['a quick flick', 60, 1, true],
   ['flicked back from far out', 300, -1, false],
 ])('a swipe back, %s', (_, pulled, speed, closes) => {
-  expect(closesWhenLetGo(pulled, speed, 412)).toBe(closes)
+  expect(closesOnRelease(pulled, speed, 412)).toBe(closes)
 })

@@ -31,70 +31,74 @@ export type Guard = () => boolean | Promise<boolean>
 export interface Entry {
   readonly id: number
   readonly route: Route
-  readonly entrance: AnimationControls
+  readonly transition: AnimationControls
   /** Whether the page is closing. It then takes no input and can't open or close other pages. */
-  readonly leaving: Signal<boolean>
+  readonly closing: Signal<boolean>
   /** The page's DOM element, once it is rendered. */
-  frame?: HTMLElement
+  element?: HTMLElement
   readonly guards: Set<{ depth: number; ask: Guard }>
   /** The stack of the nested application inside this page, if there is one. */
-  readonly inner: Signal<Stack | undefined>
+  readonly nestedStack: Signal<Stack | undefined>
   /** Pages that this one replaces. They are removed once this page covers them. */
   replaces: Entry[]
-  leave: (result?: unknown) => void
+  resolve: (result?: unknown) => void
   /**
-   * Whether a finger has moved the page. Until it rests again, its position follows `entrance` exactly, without easing.
+   * Whether a finger has moved the page. Until it rests again, its position follows `transition` exactly, without easing.
    */
-  inHand: boolean
+  isDragged: boolean
 }
 
 export type RouteTable = (name: string, args?: unknown) => Route
 
 const SLIDE_MS = 400
 /** Duration of a full slide after the finger is released. Shorter distances take less. */
-const LET_GO_MS = 250
+const RELEASE_MS = 250
 let lastId = 0
 
 /** The open pages of one application, oldest first. `Navigator` renders them. */
 export class Stack {
   readonly entries: Signal<readonly Entry[]>
-  readonly live: ReadonlySignal<readonly Entry[]>
+  readonly openEntries: ReadonlySignal<readonly Entry[]>
   /** How many times back can be pressed before this stack has nothing left to close. */
   readonly depth: ReadonlySignal<number>
   /**
    * Stands for the layer above all pages. No page covers it, and its guards are asked first when the user goes back.
    */
-  readonly layer = createEntry({ page: () => null }, 1)
+  readonly topLayer = createEntry({ page: () => null }, 1)
 
   constructor(
     readonly routes: RouteTable,
     first: Route[],
     /** For a nested application: the outer stack, and the page in it that contains this stack. */
-    readonly holder?: { stack: Stack; entry: Entry },
+    readonly parent?: { stack: Stack; entry: Entry },
     /** Name of the home page, which opens when the user goes back from any other page that is the last one left. */
     readonly home?: string,
     /** Whether going back closes the whole nested application, from any of its pages. Open dialogs close first. */
-    readonly whole = false,
+    readonly closesAtOnce = false,
   ) {
     this.entries = signal(first.map((route) => createEntry(route, 1)))
-    this.live = computed(() => this.entries.value.filter((entry) => !entry.leaving.value))
+    this.openEntries = computed(() => this.entries.value.filter((entry) => !entry.closing.value))
     this.depth = computed(() => {
-      if (this.whole) return this.live.value.length - 1 - this.live.value.findLastIndex(isPage)
-      const inner = this.live.value.reduce((sum, entry) => sum + (entry.inner.value?.depth.value ?? 0), 0)
-      const homeless = this.home !== undefined && this.live.value[0]?.route.name !== this.home
-      return this.live.value.length - 1 + inner + Number(homeless)
+      if (this.closesAtOnce)
+        return this.openEntries.value.length - 1 - this.openEntries.value.findLastIndex(isPage)
+      const inner = this.openEntries.value.reduce(
+        (sum, entry) => sum + (entry.nestedStack.value?.depth.value ?? 0),
+        0,
+      )
+      const homeless = this.home !== undefined && this.openEntries.value[0]?.route.name !== this.home
+      return this.openEntries.value.length - 1 + inner + Number(homeless)
     })
   }
 
   get top() {
-    return this.live.peek().at(-1)
+    return this.openEntries.peek().at(-1)
   }
 
   /** Whether the page `from` may open and close pages: it has to be open, with nothing but dialogs above it. */
-  mayAct(from?: Entry): boolean {
-    if (this.holder && !this.holder.stack.mayAct(this.holder.entry)) return false
-    if (!from || from === this.layer) return true
-    const live = this.live.peek()
+  canNavigate(from?: Entry): boolean {
+    if (this.parent && !this.parent.stack.canNavigate(this.parent.entry)) return false
+    if (!from || from === this.topLayer) return true
+    const live = this.openEntries.peek()
     const place = live.indexOf(from)
     return place >= 0 && live.slice(place + 1).every((entry) => entry.route.overlay)
   }
@@ -108,19 +112,20 @@ export class Stack {
     const name = route.name ?? named?.route.name
     const entry = createEntry({ ...route, name }, 0)
     const result = new Promise<unknown>((done) => {
-      entry.leave = done
+      entry.resolve = done
     })
     batch(() => {
       for (const old of replaced) {
-        old.leaving.value = true
-        old.leave()
+        old.closing.value = true
+        old.resolve()
         entry.replaces.push(old, ...old.replaces)
       }
       this.entries.value = [...this.entries.peek(), entry]
     })
     const enter = () => {
       ignoreDoubleTap()
-      if (!entry.leaving.peek()) entry.entrance.forward().then(() => this.remove(...entry.replaces.splice(0)))
+      if (!entry.closing.peek())
+        entry.transition.forward().then(() => this.remove(...entry.replaces.splice(0)))
     }
     if (route.ready) route.ready.then(enter)
     else enter()
@@ -129,40 +134,42 @@ export class Stack {
 
   /** Closes the top page or `entry` without asking its guards. A nested application closes with its last page. */
   pop(result?: unknown, entry = this.top, { atOnce = false } = {}): void {
-    if (!entry || entry.leaving.peek()) return
+    if (!entry || entry.closing.peek()) return
     if (this.isLast(entry)) {
-      this.holder?.stack.pop(result, this.holder.entry)
+      this.parent?.stack.pop(result, this.parent.entry)
       return
     }
     // Never leave the stack empty: add a new home page below the last one.
-    if (this.home !== undefined && this.live.peek().length === 1)
+    if (this.home !== undefined && this.openEntries.peek().length === 1)
       this.entries.value = [createEntry(this.routes(this.home), 1), ...this.entries.peek()]
     ignoreDoubleTap()
-    entry.leaving.value = true
+    entry.closing.value = true
     this.remove(...entry.replaces.splice(0))
-    entry.leave(result)
+    entry.resolve(result)
     if (atOnce) {
       this.remove(entry)
       return
     }
-    const { entrance, inHand } = entry
-    const gone = inHand ? entrance.to(0, LET_GO_MS * entrance.progress.peek(), easeOut) : entrance.reverse()
+    const { transition, isDragged } = entry
+    const gone = isDragged
+      ? transition.to(0, RELEASE_MS * transition.progress.peek(), easeOut)
+      : transition.reverse()
     gone.then(() => this.remove(entry))
   }
 
   /** Moves the page to `place` (0 to 1) of its transition while a finger drags it, unless it is already closing. */
-  hold(entry: Entry, place: number) {
-    if (entry.leaving.peek()) return
-    entry.inHand = true
+  drag(entry: Entry, place: number) {
+    if (entry.closing.peek()) return
+    entry.isDragged = true
     // Always below 1: at 1, the page below is hidden, but it has to stay visible while the finger is down.
-    entry.entrance.set(Math.min(0.9999, place))
+    entry.transition.set(Math.min(0.9999, place))
   }
 
-  letGo(entry: Entry, closes: boolean) {
-    if (entry.leaving.peek()) return
+  release(entry: Entry, closes: boolean) {
+    if (entry.closing.peek()) return
     if (closes && entry === this.top) return this.pop(undefined, entry)
-    entry.entrance.to(1, LET_GO_MS * (1 - entry.entrance.progress.peek()), easeOut).then(() => {
-      entry.inHand = false
+    entry.transition.to(1, RELEASE_MS * (1 - entry.transition.progress.peek()), easeOut).then(() => {
+      entry.isDragged = false
     })
   }
 
@@ -170,14 +177,14 @@ export class Stack {
     const above = this.above(name)
     // Only the top page and its dialogs are visible, so only they are animated. Remove the pages in between at once.
     const inView = above.splice(Math.max(0, above.findLastIndex(isPage)))
-    for (const entry of above) entry.leave()
+    for (const entry of above) entry.resolve()
     this.remove(...above)
     for (const entry of inView.reverse()) this.pop(undefined, entry)
   }
 
   /** Returns the open pages above the one called `name`, or all open pages if there is none. */
   above(name?: string) {
-    const live = this.live.peek()
+    const live = this.openEntries.peek()
     return live.slice(live.findLastIndex((entry) => entry.route.name === name) + 1)
   }
 
@@ -190,8 +197,8 @@ export class Stack {
     if (!entry) return
     // Back was meant for a dialog that is already closing, so don't close the page below it.
     const last = this.entries.peek().at(-1)
-    if (last?.route.overlay && last.leaving.peek()) return
-    const inner = entry.inner.peek()
+    if (last?.route.overlay && last.closing.peek()) return
+    const inner = entry.nestedStack.peek()
     if (inner && inner.depth.peek() > 0) return inner.back(how)
     if (this.asking === entry) return
     this.asking = entry
@@ -200,18 +207,18 @@ export class Stack {
     } finally {
       this.asking = undefined
     }
-    if (!entry.leaving.peek() && !this.isLast(entry)) this.pop(undefined, entry, how)
+    if (!entry.closing.peek() && !this.isLast(entry)) this.pop(undefined, entry, how)
   }
   private asking?: Entry
 
   /** Whether closing this page closes the application. After any other last page, the home page opens. */
   private isLast(entry: Entry) {
-    return this.live.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
+    return this.openEntries.peek().length === 1 && (this.home === undefined || entry.route.name === this.home)
   }
 
   private remove(...gone: Entry[]) {
     if (!gone.length) return
-    for (const entry of gone) entry.entrance.dispose()
+    for (const entry of gone) entry.transition.dispose()
     this.entries.value = this.entries.peek().filter((entry) => !gone.includes(entry))
   }
 }
@@ -227,20 +234,20 @@ function createEntry(route: Route, value: number): Entry {
   return {
     id: ++lastId,
     route: { ...route, animation, duration, reverseDuration },
-    entrance: createAnimation(duration, { reverseDuration, value, prompt: true }),
-    leaving: signal(false),
+    transition: createAnimation(duration, { reverseDuration, value, prompt: true }),
+    closing: signal(false),
     guards: new Set(),
-    inner: signal(undefined),
+    nestedStack: signal(undefined),
     replaces: [],
-    inHand: false,
-    leave: () => {},
+    isDragged: false,
+    resolve: () => {},
   }
 }
 
 /** Returns the guards to ask before going back: those of the layer above all pages first, then from the inside out. */
 export function guardsOf(stack: Stack, entry: Entry): Guard[] {
   const own = ({ guards }: Entry) => [...guards].sort((a, b) => b.depth - a.depth).map((guard) => guard.ask)
-  const inner = entry.inner.peek()
-  const within = inner?.top && (inner.whole ? own(inner.layer) : guardsOf(inner, inner.top))
-  return [...own(stack.layer), ...(within || []), ...own(entry)]
+  const inner = entry.nestedStack.peek()
+  const within = inner?.top && (inner.closesAtOnce ? own(inner.topLayer) : guardsOf(inner, inner.top))
+  return [...own(stack.topLayer), ...(within || []), ...own(entry)]
 }

@@ -28,7 +28,7 @@ export function useStatusBar(
     () =>
       effect(() => {
         if (page && !isShown(page.stack, page.entry)) return
-        const own = color.startsWith('--') && page?.entry.frame
+        const own = color.startsWith('--') && page?.entry.element
         style.value = { icons, color: own ? getComputedStyle(own).getPropertyValue(color) : color }
       }),
     [icons, color],
@@ -41,7 +41,7 @@ export function useHiddenStatusBar() {
   useEffect(
     () =>
       effect(() => {
-        if (page?.entry.leaving.value) return
+        if (page?.entry.closing.value) return
         hiders.value = hiders.peek() + 1
         return () => {
           hiders.value = hiders.peek() - 1
@@ -53,8 +53,8 @@ export function useHiddenStatusBar() {
 
 /** Whether the page is on top, apart from dialogs. */
 const isShown = (stack: Stack, entry: Entry): boolean => {
-  const page = stack.live.value.findLast((other) => !other.route.overlay)
-  return page === entry && (!stack.holder || isShown(stack.holder.stack, stack.holder.entry))
+  const page = stack.openEntries.value.findLast((other) => !other.route.overlay)
+  return page === entry && (!stack.parent || isShown(stack.parent.stack, stack.parent.entry))
 }
 
 /** Whether the app runs in an iframe inside the phone drawn on desktop. The drawn status bar covers the page's top. */

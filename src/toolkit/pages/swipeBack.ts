@@ -1,6 +1,6 @@
 import type { RefObject } from 'preact'
 import { useEffect } from 'preact/hooks'
-import { closesWhenLetGo, followEdgePull } from './edgePull'
+import { closesOnRelease, followEdgeSwipe } from './edgeSwipe'
 import { guardsOf, type Stack } from './stack'
 
 /**
@@ -18,24 +18,24 @@ export function useSwipeBack(element: RefObject<HTMLElement | null>, stack: Stac
       const entry = stack.top
       if (!down.isPrimary || !entry || entry.route.overlay) return
       if ((down.target as Element).closest('[data-no-swipe-back]')) return
-      if (stack.depth.peek() === 0 || entry.inner.peek()?.depth.peek()) return
+      if (stack.depth.peek() === 0 || entry.nestedStack.peek()?.depth.peek()) return
       // A page that is still sliding in can't be grabbed; one released in mid-swipe can.
       const { animation } = entry.route
-      if (animation !== 'none' && entry.entrance.phase.peek() !== 'atEnd' && !entry.inHand) return
+      if (animation !== 'none' && entry.transition.phase.peek() !== 'atEnd' && !entry.isDragged) return
 
       const guarded = guardsOf(stack, entry).length > 0
-      const follows = animation === 'slide' && stack.live.peek().length > 1 && !guarded
-      const from = entry.entrance.progress.peek()
+      const follows = animation === 'slide' && stack.openEntries.peek().length > 1 && !guarded
+      const from = entry.transition.progress.peek()
       const width = area.offsetWidth
       /** Whether the page is still on top: a dialog may have opened since the finger came down. */
       const isInFront = () => stack.top === entry
-      end = followEdgePull(down, area, {
-        onPull(pulled) {
-          if (follows && isInFront()) stack.hold(entry, from - pulled / width)
+      end = followEdgeSwipe(down, area, {
+        onMove(pulled) {
+          if (follows && isInFront()) stack.drag(entry, from - pulled / width)
         },
-        onLetGo(pulled, speed) {
-          const closes = isInFront() && closesWhenLetGo(pulled, speed, width)
-          if (follows) stack.letGo(entry, closes)
+        onRelease(pulled, speed) {
+          const closes = isInFront() && closesOnRelease(pulled, speed, width)
+          if (follows) stack.release(entry, closes)
           else if (closes) stack.back()
         },
       })

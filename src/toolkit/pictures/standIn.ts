@@ -1,4 +1,4 @@
-import { pageInFront } from '@/toolkit/pages/focus'
+import { topPage } from '@/toolkit/pages/focus'
 import { showSnackBar } from '@/toolkit/pages/snackBars'
 
 /** The placeholder: a picture icon in a grey that suits every background. At the size of a whole page, it is empty. */
@@ -22,7 +22,7 @@ export function startStandIns() {
       target.src = STAND_IN
       // No message for pictures on a covered page, or on a page that has its own message about being offline.
       const page = target.closest('.page, .overlay')
-      if (told || page !== pageInFront() || page?.querySelector('[data-says-offline]')) return
+      if (told || page !== topPage() || page?.querySelector('[data-says-offline]')) return
       told = true
       showSnackBar(
         navigator.onLine

@@ -43,13 +43,13 @@ export class Phone {
   /** The page or dialog on top, which is the one that the user can interact with. */
   get top() {
     return this.page
-      .locator(':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)')
+      .locator(':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)')
       .last()
   }
 
   /** Elements that float above all pages of a nested app, such as a mini player. */
   private get above() {
-    return this.page.locator('.layer:not([inert] *, [data-leaving] *)')
+    return this.page.locator('.layer:not([inert] *, [data-closing] *)')
   }
 
   /** Finds an element by its accessible name, placeholder or text. `place` is its index if several elements match. */

@@ -86,7 +86,7 @@ class WebKitPhone {
 function firstOf(words: readonly string[]) {
   const plain = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
   const pages = document.querySelectorAll(
-    ':is(.page, .overlay):not([inert], [inert] *, [data-leaving], [data-leaving] *)',
+    ':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)',
   )
   // Reversed, because inner elements come after the elements around them.
   const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()

@@ -64,7 +64,7 @@ export function coveredButtons(screen: Element) {
   const nameOf = (part: Element) =>
     part.getAttribute('aria-label') || part.textContent?.trim().slice(0, 40) || part.getAttribute('class')
   return [...screen.querySelectorAll('button:enabled, a[href], [role=button]')]
-    .filter((button) => !button.closest('[inert], [data-leaving], [aria-disabled=true]'))
+    .filter((button) => !button.closest('[inert], [data-closing], [aria-disabled=true]'))
     .filter((button) => button.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
     .flatMap((button) => {
       const cover = isInSight(button) && document.elementFromPoint(...middleOf(button))

@@ -11,24 +11,28 @@ const STRAY = 12
 const FLICK = 0.5
 
 /** Whether a page or panel closes when released. `pulled` and `speed` (px/ms) are positive in the closing direction. */
-export function closesWhenLetGo(pulled: number, speed: number, size: number) {
+export function closesOnRelease(pulled: number, speed: number, size: number) {
   if (Math.abs(speed) > FLICK) return speed > 0
   return pulled > size / 2
 }
 
-interface EdgePull {
+interface EdgeSwipe {
   onStart?: () => void
   /** `pulled` is the distance in px from where the finger came down, away from the edge. */
-  onPull: (pulled: number) => void
+  onMove: (pulled: number) => void
   /** `speed` is in px/ms. After a `pointercancel`, `pulled` and `speed` are 0. */
-  onLetGo: (pulled: number, speed: number) => void
+  onRelease: (pulled: number, speed: number) => void
 }
 
 /**
  * Follows a finger that comes down at the leading edge of `area` and pulls away from it. This pull takes precedence
  * over any other drag there.
  */
-export function followEdgePull(down: PointerEvent, area: Element, { onStart, onPull, onLetGo }: EdgePull) {
+export function followEdgeSwipe(
+  down: PointerEvent,
+  area: Element,
+  { onStart, onMove, onRelease }: EdgeSwipe,
+) {
   const box = area.getBoundingClientRect()
   const forward = directionSign(area)
   if ((forward > 0 ? down.clientX - box.left : box.right - down.clientX) > EDGE) return
@@ -36,30 +40,30 @@ export function followEdgePull(down: PointerEvent, area: Element, { onStart, onP
   const pulledTo = (event: PointerEvent) => Math.max(0, forward * (event.clientX - down.clientX))
   let free: (() => void) | undefined
 
-  const letGo = followFinger(down, {
+  const stopFollowing = followFinger(down, {
     capture: true,
     onMove(event) {
       const pulled = pulledTo(event)
       if (!free) {
-        if (isClaimed(down) || Math.abs(event.clientY - down.clientY) > STRAY) return letGo()
+        if (isClaimed(down) || Math.abs(event.clientY - down.clientY) > STRAY) return stopFollowing()
         if (pulled < SLOP) return
         free = claimFinger(down)
         area.setPointerCapture(down.pointerId)
         onStart?.()
       }
       speedAt(event)
-      onPull(pulled)
+      onMove(pulled)
     },
     onUp(event) {
-      letGo()
+      stopFollowing()
       if (!free) return
       free()
-      if (event.type === 'pointerup') onLetGo(pulledTo(event), forward * speedAt(event).x)
-      else onLetGo(0, 0)
+      if (event.type === 'pointerup') onRelease(pulledTo(event), forward * speedAt(event).x)
+      else onRelease(0, 0)
     },
   })
   return () => {
-    letGo()
+    stopFollowing()
     free?.()
   }
 }
