@@ -5,7 +5,7 @@ import { MyApp } from '@/app/MyApp'
 import { cacheApp } from '@/app/offline/cacheApp'
 import { startFocusRing } from '@/toolkit/pages/focusRing'
 import { inStage, startStatusBar } from '@/toolkit/pages/statusBar'
-import { startStandIns } from '@/toolkit/pictures/standIn'
+import { startPlaceholders } from '@/toolkit/pictures/placeholder'
 import { startTouch } from '@/toolkit/touch/start'
 import { startTheme } from '@/ui/theme/themeAndRTL'
 
@@ -30,7 +30,7 @@ function start() {
   startTouch()
   startStatusBar()
   startFocusRing()
-  startStandIns()
+  startPlaceholders()
   hydrate(<MyApp />, root)
   root.querySelector<HTMLElement>('[data-tapped]')?.click()
 }

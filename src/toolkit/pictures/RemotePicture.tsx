@@ -2,7 +2,7 @@ import { useSignal } from '@preact/signals'
 import { decodeBlurHash } from 'fast-blurhash'
 import { useEffect } from 'preact/hooks'
 import ErrorIcon from '~icons/ic/baseline-error'
-import { forgetPicture, pictureAddress } from './store'
+import { forgetPicture, pictureUrl } from './store'
 
 interface RemotePictureProps {
   /** Path below the remote base URL: `plumora/man_a1.webp`. */
@@ -29,7 +29,7 @@ addEventListener('pointerdown', ({ target }) => {
 })
 
 async function fetchAhead(file: string) {
-  const picture = pictureAt(await pictureAddress(file))
+  const picture = pictureAt(await pictureUrl(file))
   await picture.decode().then(
     () => seen.set(file, picture),
     () => {}, // the page itself shows the error icon
@@ -56,7 +56,7 @@ export function RemotePicture({
     let wanted = true
     const load = () => {
       phase.value = seen.has(file) ? 'shown' : 'loading'
-      pictureAddress(file).then((found) => {
+      pictureUrl(file).then((found) => {
         if (wanted) address.value = found
       })
     }

@@ -1,4 +1,4 @@
-import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
+import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
 /** Base URL of the demos' remote pictures and streams. The app ships them, unless another server is configured. */
 const REMOTE = import.meta.env.VITE_REMOTE_ADDRESS ?? 'remote/'
@@ -11,7 +11,7 @@ const PATIENCE = 150
 async function fromDevice(file: string) {
   const root = await navigator.storage.getDirectory()
   const folder = await root.getDirectoryHandle(PICTURES_FOLDER)
-  const handle = await folder.getFileHandle(fileNameOf(file))
+  const handle = await folder.getFileHandle(cacheFileName(file))
   const picture = await handle.getFile()
   if (!picture.size) throw new Error('Not written yet')
   return picture
@@ -35,7 +35,7 @@ async function load(file: string) {
 const shown = new Map<string, Promise<string>>()
 
 /** Returns a URL for `<img>`. The picture comes from the cache, or else is fetched once and then cached. */
-export function pictureAddress(file: string): Promise<string> {
+export function pictureUrl(file: string): Promise<string> {
   const known = shown.get(file)
   if (known) return known
   // Some servers don't let pages read a picture with `fetch` (CORS). An `<img>` can still load it from the remote URL.
@@ -57,10 +57,10 @@ export function forgetPicture(file: string) {
 let keeper: Promise<Worker> | undefined
 
 /** Sends a task to the worker that caches pictures. The worker is started when the page is idle. */
-function tellKeeper(task: KeeperTask) {
+function tellKeeper(task: CacheTask) {
   keeper ??= new Promise((ready) => {
     const idle = window.requestIdleCallback ?? ((start: () => void) => setTimeout(start, 1000))
-    idle(() => ready(new Worker(new URL('./keeper.worker.ts', import.meta.url), { type: 'module' })), {
+    idle(() => ready(new Worker(new URL('./cache.worker.ts', import.meta.url), { type: 'module' })), {
       timeout: 5000,
     })
   })

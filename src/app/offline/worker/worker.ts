@@ -1,4 +1,4 @@
-import { fileNameOf, PICTURES_FOLDER } from '@/toolkit/pictures/kept'
+import { cacheFileName, PICTURES_FOLDER } from '@/toolkit/pictures/cacheFiles'
 import { rangeOf } from '../../../../scripts/range.mjs'
 
 declare const self: ServiceWorkerGlobalScope
@@ -313,7 +313,7 @@ async function keptPicture(address: string) {
   try {
     const folder = await picturesFolder()
     const file = decodeURI(address.slice(REMOTE.length))
-    const picture = await (await folder.getFileHandle(fileNameOf(file))).getFile()
+    const picture = await (await folder.getFileHandle(cacheFileName(file))).getFile()
     return picture.size ? new Response(picture) : Response.error()
   } catch {
     return Response.error()

@@ -1,7 +1,7 @@
 export const PICTURES_FOLDER = 'pictures'
 
 /** Returns the name of a picture's file in the cache. It follows from the path, so reading needs no database. */
-export const fileNameOf = (file: string) => encodeURIComponent(file)
+export const cacheFileName = (file: string) => encodeURIComponent(file)
 
 /** A message from the page to the worker that caches pictures. */
-export type KeeperTask = { keep: string; picture: Blob } | { used: string } | { forget: string }
+export type CacheTask = { keep: string; picture: Blob } | { used: string } | { forget: string }

@@ -1,5 +1,5 @@
 import sqlite3InitModule, { type Database } from '@sqlite.org/sqlite-wasm'
-import { fileNameOf, type KeeperTask, PICTURES_FOLDER } from './kept'
+import { type CacheTask, cacheFileName, PICTURES_FOLDER } from './cacheFiles'
 
 /** Maximum size of the picture cache in bytes. Above it, the least recently used pictures are deleted. */
 const LIMIT = 60_000_000
@@ -44,7 +44,7 @@ const folder = async () =>
   (await navigator.storage.getDirectory()).getDirectoryHandle(PICTURES_FOLDER, { create: true })
 
 async function write(file: string, picture: Blob) {
-  const handle = await (await folder()).getFileHandle(fileNameOf(file), { create: true })
+  const handle = await (await folder()).getFileHandle(cacheFileName(file), { create: true })
   const access = await handle.createSyncAccessHandle()
   try {
     access.truncate(0)
@@ -55,7 +55,7 @@ async function write(file: string, picture: Blob) {
 }
 
 async function drop(database: Database, file: string) {
-  await (await folder()).removeEntry(fileNameOf(file)).catch(() => {})
+  await (await folder()).removeEntry(cacheFileName(file)).catch(() => {})
   database.exec({ sql: 'DELETE FROM pictures WHERE file = ?', bind: [file] })
 }
 
@@ -66,7 +66,7 @@ async function makeRoom(database: Database, limit: number) {
   }
 }
 
-async function work(task: KeeperTask) {
+async function work(task: CacheTask) {
   const database = await index
   if (!database) return
   if ('used' in task) {
@@ -83,6 +83,6 @@ async function work(task: KeeperTask) {
 }
 
 let queue = Promise.resolve()
-addEventListener('message', ({ data }: MessageEvent<KeeperTask>) => {
+addEventListener('message', ({ data }: MessageEvent<CacheTask>) => {
   queue = queue.then(() => work(data)).catch(() => {})
 })
