@@ -5,7 +5,7 @@ import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { test as base, expect as expectSoon, type Page } from '@playwright/test'
-import { tune } from '@/toolkit/testing/tune'
+import { melody } from '@/toolkit/testing/melody'
 
 /** A long timeout, since the browser starts a service worker only when it is idle. */
 const expect = expectSoon.configure({ timeout: 60_000 })
@@ -27,7 +27,7 @@ class Site {
       join(this.folder, 'remote-song.ogg'),
       Buffer.from(Array.from({ length: 200 }, (_, at) => at)),
     )
-    writeFileSync(join(this.folder, 'song.wav'), Buffer.from(await tune().arrayBuffer()))
+    writeFileSync(join(this.folder, 'song.wav'), Buffer.from(await melody().arrayBuffer()))
     const greeting = await new Promise((heard) => this.server.stdout.once('data', heard))
     return `${String(greeting).match(/http\S+/)?.[0]}kit/`
   }

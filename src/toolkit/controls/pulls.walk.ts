@@ -30,7 +30,7 @@ test('a scroll area can be pulled beyond both ends, reports how far, and springs
   await phone.sees('0, pulled -80')
   expect(await place('Pasta 1')).toBe(atRest + 80)
   expect(await place('0, pulled -80')).toBe(0)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(600)
   await phone.sees('0, pulled 0')
   expect(await place('Pasta 1')).toBe(atRest)
@@ -39,7 +39,7 @@ test('a scroll area can be pulled beyond both ends, reports how far, and springs
   const last = await place('Pasta 30')
   await phone.swipe([200, 600], [200, 500], { hold: true })
   expect(await place('Pasta 30')).toBe(last - 40)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(600)
   expect(await place('Pasta 30')).toBe(last)
 })
@@ -49,7 +49,7 @@ test('a pager reports how far it is pulled beyond either end', async ({ phone })
   const pull = async (way: number) => {
     await phone.swipe([200, 70], [200 + way, 70], { hold: true })
     const position = Number((await phone.top.getByText(/^Position/).innerText()).split(' ')[1])
-    await phone.letGo()
+    await phone.release()
     await phone.wait(500)
     return position
   }

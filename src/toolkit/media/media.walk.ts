@@ -39,7 +39,7 @@ test('a song starts only after a tap, can be sought by touch and keyboard, and s
   await phone.swipe([x, y], [206, y], { hold: true })
   await expect(slider).toHaveAttribute('aria-valuetext', '00:15')
   await reads(phone, /^Song rests at 00:00/)
-  await phone.letGo()
+  await phone.release()
   await reads(phone, /^Song rests at 00:15/)
   await slider.press('ArrowRight')
   await reads(phone, /^Song rests at 00:20/)

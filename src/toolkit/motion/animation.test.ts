@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { ownClock } from '@/toolkit/testing/clock'
+import { fakeClock } from '@/toolkit/testing/clock'
 import { createAnimation } from './animation'
 import { eachFrame } from './frames'
 
-const pass = ownClock()
+const pass = fakeClock()
 
 /** Returns an object that says whether the run has ended. */
 function watched(run: Promise<void>) {

@@ -77,7 +77,7 @@ test('a page follows a swipe from the leading edge, then slides back or closes',
   await phone.go('Slide')
   await phone.swipe([5, 400], [150, 400], { steps: 40, hold: true })
   expect(await offset(phone)).toBeCloseTo(145, -1)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(500)
   await phone.sees('Sliding page')
   await phone.swipe([5, 400], [380, 400])
@@ -111,7 +111,7 @@ test('going back closes a page or a sheet even while a finger is dragging it', a
     await phone.swipe([...from], [...to], { hold: true })
     await phone.page.keyboard.press('Escape')
     await phone.wait(50)
-    await phone.letGo()
+    await phone.release()
     await phone.wait(500)
     await phone.expectPages(2)
   }

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { ownClock } from '@/toolkit/testing/clock'
+import { fakeClock } from '@/toolkit/testing/clock'
 import { closesOnRelease } from './edgeSwipe'
 import { navigationOf } from './navigation'
 import { type Route, Stack } from './stack'
 
-const pass = ownClock()
+const pass = fakeClock()
 const page = (name: string, more: Partial<Route> = {}): Route => ({ name, page: () => null, ...more })
 const slides = () => pass(500)
 

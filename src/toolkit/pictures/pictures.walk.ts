@@ -79,7 +79,7 @@ test("a page's first pictures are requested while the finger is still on its car
   const request = phone.page.waitForRequest('**/remote/signInForm/facebook.webp', { timeout: 5000 })
   await phone.swipe(spot, spot, { steps: 15, hold: true })
   await request
-  await phone.letGo()
+  await phone.release()
 })
 
 test('a picture that failed to load appears once the connection is back', async ({ phone }) => {

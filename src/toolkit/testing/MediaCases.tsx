@@ -5,9 +5,9 @@ import { type Player, useClip, useSound } from '@/toolkit/media/player'
 import { SeekBar } from '@/toolkit/media/SeekBar'
 import { formatDuration } from '@/toolkit/texts/dates'
 import { Cases, Try } from './Cases'
-import { tune } from './tune'
+import { melody } from './melody'
 
-const song = URL.createObjectURL(tune())
+const song = URL.createObjectURL(melody())
 
 export function MediaCases() {
   const isOpen = useSignal(true)

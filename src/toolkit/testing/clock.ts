@@ -1,7 +1,7 @@
 import { vi } from 'vitest'
 
 /** Replaces timers and animation frames with fake ones. Returns a function that advances the fake time. */
-export function ownClock() {
+export function fakeClock() {
   vi.useFakeTimers()
   vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
     setTimeout(() => draw(performance.now()), 16),

@@ -174,7 +174,7 @@ export class Phone {
   }
 
   /** Releases the finger after a swipe with `hold`. */
-  async letGo() {
+  async release() {
     await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     await this.wait(FRAME)
   }

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { ownClock } from '@/toolkit/testing/clock'
+import { fakeClock } from '@/toolkit/testing/clock'
 import { eachStep } from './eachStep'
 
-const pass = ownClock()
+const pass = fakeClock()
 
 test('a game keeps its pace when frames take longer than its steps, and pauses while the app is hidden', async () => {
   const app = { hidden: false }

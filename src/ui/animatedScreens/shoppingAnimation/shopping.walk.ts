@@ -6,7 +6,7 @@ test('pager and bottom navigation stay in sync, and the products change with the
   await phone.tap('Women') // already selected, so the pager stays where it is
   await phone.swipe([350, 200], [100, 200], { hold: true })
   await expect(phone.find('Men')).toHaveAttribute('aria-current', 'true')
-  await phone.letGo()
+  await phone.release()
   await phone.wait(1200)
   await expect(phone.find("Men's")).toHaveCSS('opacity', '1')
   await phone.tap('Kids')

@@ -98,7 +98,7 @@ test('a live video shrinks to a mini player, which stays above all pages and can
   await phone.swipe([380, 726], [300, 436], { hold: true })
   expect(await cornerOf(phone)).toEqual([332, 400])
   await phone.wait(300)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(500)
   expect(await cornerOf(phone)).toEqual([332, 400])
   await phone.swipe([300, 416], [260, 266], { steps: 6 })

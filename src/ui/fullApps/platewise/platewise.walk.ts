@@ -39,7 +39,7 @@ test('a swipe moves the page aside, and going back closes the drawer first', asy
   expect(await edge()).toBe(0)
   await phone.swipe([10, 500], [210, 500], { hold: true })
   expect(await edge()).toBeCloseTo(200, 0)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(400)
   await phone.sees('My Orders', 'Close menu')
   await phone.back()
@@ -187,7 +187,7 @@ test('a tap gives an order whole stars, a swipe also half ones, while the stars 
   const { x, y } = (await stars.boundingBox()) ?? { x: 0, y: 0 }
   await phone.swipe([x + 10, y + 20], [x + 100, y + 20], { hold: true })
   await expect(stars).toHaveCSS('filter', /drop-shadow/)
-  await phone.letGo()
+  await phone.release()
   await expect(stars).toHaveCSS('filter', 'none')
   await expect(stars).toHaveAttribute('aria-valuenow', '2.5')
 })

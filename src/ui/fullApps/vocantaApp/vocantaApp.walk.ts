@@ -169,7 +169,7 @@ test("the profile's header shrinks while scrolling, and grows when pulled down",
   expect(atRest).toBeLessThan(88)
   await phone.swipe([200, 400], [200, 700], { hold: true })
   expect(await width()).toBeGreaterThan(atRest)
-  await phone.letGo()
+  await phone.release()
   await phone.wait(700)
   expect(await width()).toBeCloseTo(atRest, 0)
 })

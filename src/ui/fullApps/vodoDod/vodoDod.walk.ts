@@ -73,7 +73,7 @@ test('a new press cancels the previous one, and a swipe over the cards presses n
   await phone.swipe(login, login, { hold: true })
   await phone.wait(500)
   await phone.sees('Let login to VodoDod')
-  await phone.letGo()
+  await phone.release()
   await phone.wait(600)
   await phone.sees('Hello Robin')
 

@@ -4,7 +4,7 @@ const SECONDS = 30
 const NOTES = [262, 330, 392, 523, 392, 330]
 
 /** Returns a short melody as a WAV file. */
-export function tune() {
+export function melody() {
   const samples = Uint8Array.from({ length: RATE * SECONDS }, (_, at) => {
     const time = at / RATE
     const note = NOTES[Math.floor(time * 2) % NOTES.length] as number
