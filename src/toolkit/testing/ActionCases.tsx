@@ -8,7 +8,7 @@ export function ActionCases() {
   const presses = useSignal(0)
   const redraws = useSignal(0)
   const file = useSignal('none yet')
-  const tell = async (choice: Promise<File | undefined>) => {
+  const showName = async (choice: Promise<File | undefined>) => {
     file.value = (await choice)?.name ?? 'nothing chosen'
   }
   return (
@@ -30,8 +30,8 @@ export function ActionCases() {
         </Entrance>
       ))}
       <Try onTap={() => redraws.value++}>Redraw</Try>
-      <Try onTap={() => tell(chooseFile())}>Choose a file</Try>
-      <Try onTap={() => tell(choosePhoto('camera'))}>Take a photo</Try>
+      <Try onTap={() => showName(chooseFile())}>Choose a file</Try>
+      <Try onTap={() => showName(choosePhoto('camera'))}>Take a photo</Try>
       <p>File: {file}</p>
     </Cases>
   )

@@ -7,10 +7,10 @@ import { useNavigation } from '@/toolkit/pages/navigation'
 import { addDays, formatDate } from '@/toolkit/texts/dates'
 import { Cases, Try } from './Cases'
 
-const text = (day?: Date) => (day ? formatDate(day, 'dd/MM/yyyy') : 'none')
+const formatDay = (day?: Date) => (day ? formatDate(day, 'dd/MM/yyyy') : 'none')
 
 const ages = Array.from({ length: 98 }, (_, age) => String(age + 2))
-const ageTurns = drum({ radius: 5, magnified: 2 })
+const ageDrum = drum({ radius: 5, magnified: 2 })
 
 export function DateCases() {
   const navigation = useNavigation()
@@ -29,7 +29,7 @@ export function DateCases() {
   return (
     <Cases>
       <Try onTap={ask}>Choose a date</Try>
-      <p>Birthday: {text(birthday.value)}</p>
+      <p>Birthday: {formatDay(birthday.value)}</p>
       <MonthCalendar
         chosen={stay.value}
         onChoose={(day) => (stay.value = rangeWith(stay.value, day))}
@@ -37,7 +37,7 @@ export function DateCases() {
         weekStart={1}
       />
       <p>
-        Stay: {text(stay.value.from)} to {text(stay.value.to)}
+        Stay: {formatDay(stay.value.from)} to {formatDay(stay.value.to)}
       </p>
       <TimeWheel time={time} />
       <p>Time: {formatDate(time.value, 'hh:mm a')}</p>
@@ -47,7 +47,7 @@ export function DateCases() {
         chosen={age}
         rows={9}
         itemHeight={40}
-        moves={ageTurns}
+        moves={ageDrum}
         itemClass="text-20"
         bandClass="rounded-8 bg-black/5 scale-y-150"
       />

@@ -10,13 +10,13 @@ import { Cases, Try } from './Cases'
 
 const look = persistentSignal('toolkit.look', 'system', isLook)
 
-const words = {
+const texts = {
   en: { title: 'A letter', close: 'Close' },
   es: { title: 'Una carta' },
 }
 const language = signal('en')
 const text = createTexts({
-  load: async (name) => words[name as 'en'],
+  load: async (name) => texts[name as 'en'],
   language,
   fallback: 'en',
 })

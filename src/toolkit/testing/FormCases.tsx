@@ -11,12 +11,15 @@ export function FormCases() {
   const phone = useSignal('')
   const story = useSignal('')
   const password = useSignal('')
-  const again = useSignal('')
+  const repeatedPassword = useSignal('')
   const city = useSignal('')
   const email = useSignal('')
   const answer = useSignal('')
   const agreed = useSignal(false)
-  const refusal = useCheck(agreed, (yes) => (yes ? undefined : 'Please agree'), { form, checkOn: 'button' })
+  const agreementError = useCheck(agreed, (yes) => (yes ? undefined : 'Please agree'), {
+    form,
+    checkOn: 'button',
+  })
   return (
     <Cases>
       <Field form={form} value={name} hint="Name" check={required('Enter your name')} leading="Dr." />
@@ -34,7 +37,7 @@ export function FormCases() {
       <PasswordField value={password} hint="Password" passwordChar="*" />
       <PasswordField
         form={form}
-        value={again}
+        value={repeatedPassword}
         hint="Password again"
         passwordChar="."
         nextOnEnter
@@ -43,7 +46,7 @@ export function FormCases() {
       <ChoiceChip chosen={agreed.value} onChoose={() => (agreed.value = !agreed.value)}>
         I agree
       </ChoiceChip>
-      <p class="text-error">{refusal}</p>
+      <p class="text-error">{agreementError}</p>
       <Try onTap={() => (answer.value = form.validate() ? 'Sent' : 'Held back')}>Send</Try>
       <p>{answer}</p>
     </Cases>

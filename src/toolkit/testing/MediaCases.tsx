@@ -37,7 +37,7 @@ function SongCase() {
         restClass="bg-[#e0e0e0]"
         bufferedClass="bg-[#bbdefb]"
       />
-      <Reading name="Song" player={sound} />
+      <PlayerState name="Song" player={sound} />
     </section>
   )
 }
@@ -49,16 +49,16 @@ function ClipCase() {
     <section>
       <Clip player={clip} class="h-240 w-full rounded-8 bg-black" />
       <SeekBar player={clip} class="text-error" thumbClass="size-12" />
-      <Reading name="Clip" player={clip} />
+      <PlayerState name="Clip" player={clip} />
     </section>
   )
 }
 
-function Reading({ name, player }: { name: string; player: Player }) {
+function PlayerState({ name, player }: { name: string; player: Player }) {
   const state = useComputed(() => {
     const { failed, playing, position, duration } = player
-    const does = failed.value ? 'failed' : playing.value ? 'plays' : 'rests'
-    return `${name} ${does} at ${formatDuration(position.value)} of ${formatDuration(duration.value)}`
+    const status = failed.value ? 'failed' : playing.value ? 'plays' : 'rests'
+    return `${name} ${status} at ${formatDuration(position.value)} of ${formatDuration(duration.value)}`
   })
   return (
     <>

@@ -3,20 +3,20 @@ import { useAnimation } from '@/toolkit/motion/animation'
 import * as curves from '@/toolkit/motion/curves'
 import { Cases, Try } from './Cases'
 
-const shown = Object.entries(curves).filter(
+const shownCurves = Object.entries(curves).filter(
   (entry): entry is [string, curves.Curve] => !/^(cubic|springAt|part|mix)$/.test(entry[0]),
 )
 
 /** Runs all easing curves at once, to compare them. */
 export function MotionCases() {
-  const run = useAnimation(1500)
+  const animation = useAnimation(1500)
   return (
     <Cases>
-      <Try onTap={() => run.forward(0)}>Run</Try>
-      <Try onTap={() => run.reverse()}>Back</Try>
-      <Try onTap={() => run.repeat(true)}>Repeat</Try>
-      {shown.map(([name, curve]) => (
-        <CurveCase key={name} name={name} run={run} curve={curve} />
+      <Try onTap={() => animation.forward(0)}>Run</Try>
+      <Try onTap={() => animation.reverse()}>Back</Try>
+      <Try onTap={() => animation.repeat(true)}>Repeat</Try>
+      {shownCurves.map(([name, curve]) => (
+        <CurveCase key={name} name={name} animation={animation} curve={curve} />
       ))}
     </Cases>
   )
@@ -24,14 +24,14 @@ export function MotionCases() {
 
 function CurveCase({
   name,
-  run,
+  animation,
   curve,
 }: {
   name: string
-  run: ReturnType<typeof useAnimation>
+  animation: ReturnType<typeof useAnimation>
   curve: curves.Curve
 }) {
-  const style = useComputed(() => `transform:translateX(${curve(run.progress.value) * 240}px)`)
+  const style = useComputed(() => `transform:translateX(${curve(animation.progress.value) * 240}px)`)
   return (
     <div>
       {name}

@@ -105,13 +105,13 @@ function Guarded() {
   const navigation = useNavigation()
   const refuses = useSignal(true)
   const asked = useSignal('')
-  const tell = (who: string, lets: boolean) => () => {
-    asked.value += who
-    return lets
+  const recordCall = (guard: string, allowsBack: boolean) => () => {
+    asked.value += guard
+    return allowsBack
   }
   return (
-    <BackGuard onBack={async () => tell('outer ', !refuses.value)()}>
-      <BackGuard onBack={tell('inner ', true)}>
+    <BackGuard onBack={async () => recordCall('outer ', !refuses.value)()}>
+      <BackGuard onBack={recordCall('inner ', true)}>
         <Cases>
           <p>Asked: {asked}</p>
           <Try

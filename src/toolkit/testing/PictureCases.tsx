@@ -3,20 +3,20 @@ import { RemotePicture } from '@/toolkit/pictures/RemotePicture'
 import { TintedIcon } from '@/toolkit/pictures/TintedIcon'
 import { Cases } from './Cases'
 
-const HASH = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj'
+const BLUR_HASH = 'LEHV6nWB2yk8pyo0adR*.7kCMdnj'
 
 export function PictureCases() {
   return (
     <Cases>
       <RemotePicture
         file="signInForm/google.webp"
-        blurHash={HASH}
+        blurHash={BLUR_HASH}
         alt="Sample"
         class="h-160 w-240 rounded-8 object-cover"
       />
-      <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+      <RemotePicture file="toolkit/missing.webp" blurHash={BLUR_HASH} class="h-160 w-240" />
       <div class="relative w-240">
-        <RemotePicture file="toolkit/missing.webp" blurHash={HASH} class="h-160 w-240" />
+        <RemotePicture file="toolkit/missing.webp" blurHash={BLUR_HASH} class="h-160 w-240" />
         <p class="absolute inset-x-0 top-70 text-center">The ground of a text</p>
       </div>
       <button

@@ -11,11 +11,11 @@ export function ProgressCases() {
   const ends = useSignal(0)
   const growth = useGrowth(goal.value)
   const { left, restart } = useCountdown(60, () => ends.value++)
-  const ready = useAnimation(5000)
-  const remaining = useComputed(() => 1 - ready.progress.value)
+  const readyAnimation = useAnimation(5000)
+  const remaining = useComputed(() => 1 - readyAnimation.progress.value)
   const seconds = useComputed(() => `${Math.floor(remaining.value * 5)}`)
   useEffect(() => {
-    ready.forward().then(() => ends.value++)
+    readyAnimation.forward().then(() => ends.value++)
   }, [])
   return (
     <Cases>

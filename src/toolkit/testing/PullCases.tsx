@@ -5,18 +5,18 @@ import { Try } from './Cases'
 
 /** A list that is refreshed by pulling it down, even while it is empty. */
 export function PullCases() {
-  const times = useSignal(0)
+  const refreshes = useSignal(0)
   const loaves = useSignal(30)
   const wait = useWait()
   const refresh = async () => {
     await wait(1000)
-    times.value++
+    refreshes.value++
     loaves.value = 30
   }
   return (
     <div class="scroll-y size-full bg-background">
       <PullToRefresh onRefresh={refresh} class="space-y-16 p-16">
-        <p>Refreshed: {times}</p>
+        <p>Refreshed: {refreshes}</p>
         <Try onTap={() => (loaves.value = 0)}>Empty the list</Try>
         {Array.from({ length: loaves.value }, (_, loaf) => (
           <p key={loaf}>Loaf {loaf + 1}</p>

@@ -8,12 +8,12 @@ const loaves = ['Rye', 'Wheat', 'Spelt', 'Oat', 'Barley']
 
 /** Rows with actions at their start. Swiping a row towards its start removes it. */
 export function RowCases() {
-  const left = useSignal(loaves)
-  const told = useSignal('nothing yet')
+  const remaining = useSignal(loaves)
+  const message = useSignal('nothing yet')
   return (
     <Cases>
-      <p>Told: {told}</p>
-      {left.value.map((loaf) => (
+      <p>Told: {message}</p>
+      {remaining.value.map((loaf) => (
         <SlidingRow
           key={loaf}
           start={['Share', 'Keep'].map((action) => (
@@ -22,7 +22,7 @@ export function RowCases() {
               type="button"
               aria-label={`${action} ${loaf}`}
               class="ink flex grow items-center justify-center text-24 text-primary"
-              onClick={() => (told.value = `${action} ${loaf}`)}
+              onClick={() => (message.value = `${action} ${loaf}`)}
             >
               <ShareIcon />
             </button>
@@ -34,14 +34,14 @@ export function RowCases() {
             </span>
           }
           onRemove={() => {
-            if (loaf === 'Oat') told.value = 'Oat stays'
-            else left.value = left.value.filter((other) => other !== loaf)
+            if (loaf === 'Oat') message.value = 'Oat stays'
+            else remaining.value = remaining.value.filter((other) => other !== loaf)
           }}
         >
           <button
             type="button"
             class="h-80 w-full rounded-8 border border-black/10 bg-background px-16 text-16"
-            onClick={() => (told.value = `Tapped ${loaf}`)}
+            onClick={() => (message.value = `Tapped ${loaf}`)}
           >
             {loaf}
           </button>

@@ -15,8 +15,8 @@ export function TabFrameCase({ keepMounted = false }) {
     <Screen
       bottomBar={
         <TabBar chosen={tab} labels={labels} class="h-56 bg-background elevation-8">
-          {(place, isChosen) => {
-            const Icon = icons[place] as typeof HomeIcon
+          {(index, isChosen) => {
+            const Icon = icons[index] as typeof HomeIcon
             return <Icon class={`text-24 ${isChosen ? 'text-primary' : 'text-black/54'}`} />
           }}
         </TabBar>

@@ -4,14 +4,14 @@ import { Parallax, ScrollArea } from '@/toolkit/controls/ScrollArea'
 import { TabStrip } from '@/toolkit/controls/TabStrip'
 
 const dishes = ['Pasta', 'Pizza', 'Soup', 'Ice']
-const HEADER = 250
+const HEADER_HEIGHT = 250
 
 /** A collapsing header, a sticky app bar, sticky tabs and lists of different lengths, all in one scroll container. */
 export function TabPagesCase() {
   const offset = useSignal(0)
   const pulled = useSignal(0)
   const pager = usePager(dishes.length)
-  const collapsed = useComputed(() => offset.value >= HEADER - 56)
+  const collapsed = useComputed(() => offset.value >= HEADER_HEIGHT - 56)
   return (
     <ScrollArea offset={offset} pulled={pulled} class="size-full bg-background">
       <header

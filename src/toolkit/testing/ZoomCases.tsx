@@ -1,18 +1,18 @@
 import { Pager, usePager } from '@/toolkit/controls/Pager'
 import { Zoom } from '@/toolkit/controls/Zoom'
 
-const places = ['01', '02', '03']
+const pictures = ['01', '02', '03']
 
 /** Pictures that can be swiped through and zoomed. */
 export function ZoomCases() {
-  const pager = usePager(places.length)
+  const pager = usePager(pictures.length)
   return (
     <div class="relative size-full bg-black">
       <Pager pager={pager} class="size-full overflow-hidden" label="Pictures">
-        {(place) => (
-          <Zoom label={`Picture ${place + 1}`}>
+        {(index) => (
+          <Zoom label={`Picture ${index + 1}`}>
             <div class="flex h-300 w-[90vw] items-center justify-center bg-linear-to-br from-primary to-error text-60 text-white">
-              {places[place]}
+              {pictures[index]}
             </div>
           </Zoom>
         )}

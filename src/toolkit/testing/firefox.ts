@@ -4,8 +4,8 @@ import { Phone } from './phone'
 
 /** The same phone in Firefox, used with a mouse: touches can't be simulated in that browser. */
 class FirefoxPhone extends Phone {
-  override async tap(what: string | Locator, place = 0) {
-    const [x, y] = await this.find(what, place).evaluate((element) => {
+  override async tap(what: string | Locator, index = 0) {
+    const [x, y] = await this.find(what, index).evaluate((element) => {
       element.scrollIntoView({ block: 'center', inline: 'nearest' })
       const { left, top, width, height } = element.getBoundingClientRect()
       return [left + width / 2, top + height / 2] as const
@@ -39,17 +39,17 @@ export const test = base.extend<{ phone: Phone }, { profiles: undefined }>({
     { scope: 'worker', auto: true },
   ],
   phone: async ({ page }, use) => {
-    const faults: string[] = []
-    page.on('pageerror', (error) => faults.push(String(error)))
-    page.on('console', (message) => message.type() === 'error' && faults.push(message.text()))
+    const pageErrors: string[] = []
+    page.on('pageerror', (error) => pageErrors.push(String(error)))
+    page.on('console', (message) => message.type() === 'error' && pageErrors.push(message.text()))
     await page.addInitScript(() => {
-      const tell = ({ target }: Event) => {
+      const logFailure = ({ target }: Event) => {
         if (target instanceof Element && target.matches('img, video, audio'))
           console.error(`could not be loaded: ${target.outerHTML}`)
       }
-      addEventListener('error', tell, true)
+      addEventListener('error', logFailure, true)
     })
     await use(new FirefoxPhone(page))
-    expect(faults, 'errors in the page').toEqual([])
+    expect(pageErrors, 'errors in the page').toEqual([])
   },
 })

@@ -1,12 +1,12 @@
 import { test as base, type CDPSession, expect, type Locator, type Page } from '@playwright/test'
-import { watchAnswers } from './watch/answers'
 import { coveredButtons } from './watch/buttons'
 import { watchChoice } from './watch/choices'
 import { unknownClasses } from './watch/classes'
-import { leftovers, noteLeftovers } from './watch/leftovers'
+import { leftovers, recordListenersAndPlayers } from './watch/leftovers'
+import { watchRequests } from './watch/requests'
 
 /** Duration of a frame in ms. */
-const FRAME = 16
+const FRAME_MS = 16
 
 /**
  * A phone with the app, for end-to-end tests. Its clock is fake and stands still unless the test advances it, so a
@@ -26,18 +26,18 @@ export class Phone {
     return this.visit(`${process.env.SCREENS}#${route}#${screen}`)
   }
 
-  private async visit(address: string) {
+  private async visit(url: string) {
     // A minute's margin: the clock runs until it is paused, and on a busy machine that can take seconds.
     await this.page.clock.install({ time: new Date('2026-03-02T09:59:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
-    await this.page.goto(address)
+    await this.page.goto(url)
     // After `begin`, nothing is rendered until the demo's code has loaded, which takes real time.
     await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
     // Aligns the frames with the start of the test. Otherwise each run would see animations at different moments.
-    const begun = await this.page.evaluate((frame) => performance.now() % frame, FRAME)
+    const elapsed = await this.page.evaluate((frame) => performance.now() % frame, FRAME_MS)
     // The catalogue is prerendered. It becomes interactive only after a few frames.
-    await this.wait(FRAME * 3 - begun)
-    await this.loaded()
+    await this.wait(FRAME_MS * 3 - elapsed)
+    await this.waitUntilLoaded()
   }
 
   /** The page or dialog on top, which is the one that the user can interact with. */
@@ -52,44 +52,45 @@ export class Phone {
     return this.page.locator('.layer:not([inert] *, [data-closing] *)')
   }
 
-  /** Finds an element by its accessible name, placeholder or text. `place` is its index if several elements match. */
-  find(what: string | Locator, place = 0): Locator {
+  /** Finds an element by its accessible name, placeholder or text. `index` selects one if several elements match. */
+  find(what: string | Locator, index = 0): Locator {
     if (typeof what !== 'string') return what
-    const reach = this.top.or(this.above)
-    const named = reach.locator(':is(button, a, input, textarea, label, [role], img, section)')
+    const scope = this.top.or(this.above)
+    const named = scope.locator(':is(button, a, input, textarea, label, [role], img, section)')
     return named
       .and(this.page.getByLabel(what, { exact: true }))
-      .or(reach.getByRole('button', { name: what, exact: true }))
-      .or(reach.getByPlaceholder(what, { exact: true }))
-      .or(reach.getByText(what, { exact: true }))
+      .or(scope.getByRole('button', { name: what, exact: true }))
+      .or(scope.getByPlaceholder(what, { exact: true }))
+      .or(scope.getByText(what, { exact: true }))
       .filter({ visible: true })
-      .nth(place)
+      .nth(index)
   }
 
-  async tap(what: string | Locator, place = 0) {
-    await this.look()
-    await this.lift()
-    const target = this.find(what, place)
-    await this.lookAt(target)
-    this.looksChosen = await watchChoice(target)
+  async tap(what: string | Locator, index = 0) {
+    await this.runChecks()
+    await this.endDrag()
+    const target = this.find(what, index)
+    await this.prepareTap(target)
+    this.checkChoice = await watchChoice(target)
     await target.tap()
-    await this.wait(FRAME * 2)
-    await this.loaded()
+    await this.wait(FRAME_MS * 2)
+    await this.waitUntilLoaded()
   }
 
   /**
    * Scrolls to the element. Before a second tap on the same spot, waits for as long as a user needs to see what the
    * first one did. The app may ignore a faster tap as part of a double tap.
    */
-  private async lookAt(target: Locator) {
+  private async prepareTap(target: Locator) {
     await target.scrollIntoViewIfNeeded()
     const box = await target.boundingBox()
     if (!box) return
-    const spot = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
-    if (this.tapped && Math.hypot(spot.x - this.tapped.x, spot.y - this.tapped.y) < 40) await this.wait(400)
-    this.tapped = spot
+    const position = { x: box.x + box.width / 2, y: box.y + box.height / 2 }
+    if (this.lastTap && Math.hypot(position.x - this.lastTap.x, position.y - this.lastTap.y) < 40)
+      await this.wait(400)
+    this.lastTap = position
   }
-  private tapped?: { x: number; y: number }
+  private lastTap?: { x: number; y: number }
 
   /** Taps an element that opens or closes a page, and waits until the page has finished sliding. */
   async go(what: string | Locator) {
@@ -98,20 +99,20 @@ export class Phone {
   }
 
   /** Taps twice on the same spot, before the app can react to the first tap. */
-  async tapTwice(what: string | Locator, place = 0) {
-    await this.lift()
-    await this.find(what, place).scrollIntoViewIfNeeded()
-    const box = await this.find(what, place).boundingBox()
+  async tapTwice(what: string | Locator, index = 0) {
+    await this.endDrag()
+    await this.find(what, index).scrollIntoViewIfNeeded()
+    const box = await this.find(what, index).boundingBox()
     if (!box) throw new Error(`${what} is not to be seen`)
     for (const _ of [1, 2]) await this.page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2)
-    await this.wait(FRAME * 2)
-    await this.loaded()
+    await this.wait(FRAME_MS * 2)
+    await this.waitUntilLoaded()
   }
 
   async type(field: string | Locator, text: string) {
     await this.find(field).fill('')
     await this.find(field).pressSequentially(text)
-    await this.wait(FRAME)
+    await this.wait(FRAME_MS)
   }
 
   /** Advances the clock, frame by frame. */
@@ -124,20 +125,20 @@ export class Phone {
    * next real frame. The fake clock must not advance before that.
    */
   async turn(width: number, height: number) {
-    const page = await this.page.evaluateHandle(() => ({
-      heard: new Promise<void>((hear) => addEventListener('resize', () => hear(), { once: true })),
+    const handle = await this.page.evaluateHandle(() => ({
+      resized: new Promise<void>((resolve) => addEventListener('resize', () => resolve(), { once: true })),
     }))
     await this.page.setViewportSize({ width, height })
-    await page.evaluate(({ heard }) => heard)
-    await this.wait(FRAME)
+    await handle.evaluate(({ resized }) => resized)
+    await this.wait(FRAME_MS)
   }
 
   /** Goes back with the system's back button, and waits until the page has slid out. */
   async back(ms = 500) {
     await this.page.evaluate(
       () =>
-        new Promise<void>((arrived) => {
-          addEventListener('popstate', () => arrived(), { once: true })
+        new Promise<void>((resolve) => {
+          addEventListener('popstate', () => resolve(), { once: true })
           history.back()
         }),
     )
@@ -146,49 +147,49 @@ export class Phone {
 
   /** Swipes with one finger from one point to another, in px of the screen. With `hold`, the finger then stays down. */
   async swipe(from: [x: number, y: number], to: [x: number, y: number], { steps = 8, hold = false } = {}) {
-    const touch = await this.page.context().newCDPSession(this.page)
+    const session = await this.page.context().newCDPSession(this.page)
     // The timestamps are one frame apart, so the speed of the swipe doesn't depend on how fast the test runs.
-    let timestamp = Date.now() / 1000 - (steps * FRAME) / 1000
-    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
-      const [x, y] = [from[0] + (to[0] - from[0]) * way, from[1] + (to[1] - from[1]) * way]
+    let timestamp = Date.now() / 1000 - (steps * FRAME_MS) / 1000
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', progress: number) => {
+      const [x, y] = [from[0] + (to[0] - from[0]) * progress, from[1] + (to[1] - from[1]) * progress]
       const touchPoints = type === 'touchEnd' ? [] : [{ x, y }]
-      timestamp += FRAME / 1000
-      return touch.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
+      timestamp += FRAME_MS / 1000
+      return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp })
     }
     await send('touchStart', 0)
     for (let step = 1; step <= steps; step++) {
       await send('touchMove', step / steps)
-      await this.wait(FRAME)
+      await this.wait(FRAME_MS)
     }
     if (!hold) await send('touchEnd', 1)
-    this.dragged = touch
-    await this.wait(FRAME)
+    this.touchSession = session
+    await this.wait(FRAME_MS)
   }
 
   /** Sends a touch event with the positions of all fingers. `touchEnd` lifts them all and takes no positions. */
-  async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: [x: number, y: number][]) {
-    this.dragged ??= await this.page.context().newCDPSession(this.page)
-    const touchPoints = places.map(([x, y], id) => ({ x, y, id }))
-    await this.dragged.send('Input.dispatchTouchEvent', { type, touchPoints })
-    await this.wait(FRAME)
+  async touch(type: 'touchStart' | 'touchMove' | 'touchEnd', ...positions: [x: number, y: number][]) {
+    this.touchSession ??= await this.page.context().newCDPSession(this.page)
+    const touchPoints = positions.map(([x, y], id) => ({ x, y, id }))
+    await this.touchSession.send('Input.dispatchTouchEvent', { type, touchPoints })
+    await this.wait(FRAME_MS)
   }
 
   /** Releases the finger after a swipe with `hold`. */
   async release() {
-    await this.dragged?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
-    await this.wait(FRAME)
+    await this.touchSession?.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await this.wait(FRAME_MS)
   }
 
   /** Checks that run in every test, before each tap and at the end. */
-  async look() {
+  async runChecks() {
     expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet defines').toEqual([])
-    await this.reachesButtons()
-    await this.looksChosen?.()
-    this.looksChosen = undefined
+    await this.checkButtons()
+    await this.checkChoice?.()
+    this.checkChoice = undefined
   }
-  private looksChosen?: () => Promise<void>
+  private checkChoice?: () => Promise<void>
 
-  private async reachesButtons() {
+  private async checkButtons() {
     const covered = () => this.top.evaluate(coveredButtons)
     if (!(await covered()).length) return
     // An element that is still moving may uncover them.
@@ -199,16 +200,16 @@ export class Phone {
   }
 
   /** Puts a short touch between a drag and the next tap. Otherwise Chromium would treat the tap as part of the drag. */
-  private async lift() {
-    if (!this.dragged) return
-    await this.dragged.send('Input.dispatchTouchEvent', {
+  private async endDrag() {
+    if (!this.touchSession) return
+    await this.touchSession.send('Input.dispatchTouchEvent', {
       type: 'touchStart',
       touchPoints: [{ x: 206, y: 1 }],
     })
-    await this.dragged.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] })
-    this.dragged = undefined
+    await this.touchSession.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] })
+    this.touchSession = undefined
   }
-  private dragged?: CDPSession
+  private touchSession?: CDPSession
 
   async sees(...texts: string[]) {
     for (const text of texts) await expect(this.find(text), `"${text}" should be seen`).toBeVisible()
@@ -227,9 +228,9 @@ export class Phone {
    * Waits until a demo's code has loaded, which happens on first use and in real time. A frame passes before each
    * check, so that the app can render.
    */
-  private async loaded() {
+  private async waitUntilLoaded() {
     await expect(async () => {
-      await this.wait(FRAME)
+      await this.wait(FRAME_MS)
       expect(await this.page.locator('[data-loading]').count()).toBe(0)
     }).toPass({ intervals: [10], timeout: 10_000 })
   }
@@ -237,22 +238,22 @@ export class Phone {
 
 export const test = base.extend<{ phone: Phone }>({
   phone: async ({ page }, use, { errors }) => {
-    const faults: string[] = []
-    page.on('pageerror', (error) => faults.push(String(error)))
+    const pageErrors: string[] = []
+    page.on('pageerror', (error) => pageErrors.push(String(error)))
     page.on('console', (message) => {
-      if (message.text().includes('Content Security Policy')) faults.push(message.text())
+      if (message.text().includes('Content Security Policy')) pageErrors.push(message.text())
     })
-    const unanswered = watchAnswers(page)
+    const failedFiles = watchRequests(page)
     await page.clock.install()
-    await noteLeftovers(page)
+    await recordListenersAndPlayers(page)
     const phone = new Phone(page)
     await use(phone)
     if (!errors.length) {
-      await phone.look()
+      await phone.runChecks()
       expect(await leftovers(page), 'still active after the demo was closed').toEqual([])
     }
-    expect(faults, 'errors in the page').toEqual([])
-    expect([...unanswered], 'pictures, fonts, clips and sounds that could not be loaded').toEqual([])
+    expect(pageErrors, 'errors in the page').toEqual([])
+    expect([...failedFiles], 'pictures, fonts, clips and sounds that could not be loaded').toEqual([])
   },
 })
 

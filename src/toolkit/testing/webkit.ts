@@ -7,37 +7,41 @@ import { isDeepStrictEqual } from 'node:util'
 import { test as base, expect } from '@playwright/test'
 
 /** Timeout in ms for steps that are usually quick, but can be slow on a busy machine. */
-const PATIENCE = 60_000
+const STEP_TIMEOUT_MS = 60_000
 
 /** Size of the page, and height of the browser's toolbar above it, in px. */
-const [WIDTH, HEIGHT, BAR] = [412, 915, 38]
+const [WIDTH, HEIGHT, TOOLBAR_HEIGHT] = [412, 915, 38]
 
 /** A phone with Safari's engine, as far as it exists for Linux. It is used with a mouse, and its clock is real. */
 class WebKitPhone {
   constructor(
-    private readonly app = '',
-    private driver: string,
+    private readonly appUrl = '',
+    private driverUrl: string,
   ) {}
 
   async start() {
-    const { sessionId } = await this.ask('/session', { capabilities: {} })
-    this.driver += `/session/${sessionId}`
-    await this.ask('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + BAR })
+    const { sessionId } = await this.post('/session', { capabilities: {} })
+    this.driverUrl += `/session/${sessionId}`
+    await this.post('/window/rect', { x: 0, y: 0, width: WIDTH, height: HEIGHT + TOOLBAR_HEIGHT })
     // On desktop the app runs in an iframe with this name. Here the window itself gets the name, so that the app runs
     // in it directly. The name can be set on any page of the server, and stays when the app is opened.
-    await this.ask('/url', { url: `${this.app}/LICENSES.txt` })
+    await this.post('/url', { url: `${this.appUrl}/LICENSES.txt` })
     await this.run(() => {
       window.name = 'stage'
     })
-    await this.ask('/url', { url: this.app })
-    await this.run(noteFaults)
+    await this.post('/url', { url: this.appUrl })
+    await this.run(recordErrors)
   }
 
-  private async ask(path: string, body: object) {
-    const signal = AbortSignal.timeout(PATIENCE)
-    const answer = await fetch(this.driver + path, { method: 'POST', body: JSON.stringify(body), signal })
-    const { value } = await answer.json()
-    if (!answer.ok) throw new Error(`${value.error}: ${value.message}`)
+  private async post(path: string, body: object) {
+    const signal = AbortSignal.timeout(STEP_TIMEOUT_MS)
+    const response = await fetch(this.driverUrl + path, {
+      method: 'POST',
+      body: JSON.stringify(body),
+      signal,
+    })
+    const { value } = await response.json()
+    if (!response.ok) throw new Error(`${value.error}: ${value.message}`)
     return value
   }
 
@@ -46,7 +50,7 @@ class WebKitPhone {
     code: (...values: Values) => Result,
     ...args: Values
   ): Promise<Result> {
-    return this.ask('/execute/sync', { script: `return (${code})(...arguments)`, args })
+    return this.post('/execute/sync', { script: `return (${code})(...arguments)`, args })
   }
 
   /** Opens a demo from the catalogue, which already records errors, so that none at the demo's start are missed. */
@@ -61,15 +65,15 @@ class WebKitPhone {
    * early and have no effect. Its text is then still there, and is tapped again.
    */
   async follow(taps: readonly string[], last: string) {
-    const words = [last, ...taps.toReversed()]
-    const arrives = async () => {
-      const found = await this.run(firstOf, words)
+    const texts = [last, ...taps.toReversed()]
+    const tapNext = async () => {
+      const found = await this.run(findFirst, texts)
       await wait(200)
-      const atRest = isDeepStrictEqual(found, await this.run(firstOf, words))
-      if (found && atRest && found.word !== last) await this.tap(found)
-      return found?.word === last
+      const isAtRest = isDeepStrictEqual(found, await this.run(findFirst, texts))
+      if (found && isAtRest && found.text !== last) await this.tap(found)
+      return found?.text === last
     }
-    await expect.poll(arrives, { message: last, intervals: [1000], timeout: 2 * PATIENCE }).toBe(true)
+    await expect.poll(tapNext, { message: last, intervals: [1000], timeout: 2 * STEP_TIMEOUT_MS }).toBe(true)
   }
 
   private tap({ x, y }: { x: number; y: number }) {
@@ -78,43 +82,44 @@ class WebKitPhone {
       { type: 'pointerDown', button: 0 },
       { type: 'pointerUp', button: 0 },
     ]
-    return this.ask('/actions', { actions: [{ type: 'pointer', id: 'mouse', actions }] })
+    return this.post('/actions', { actions: [{ type: 'pointer', id: 'mouse', actions }] })
   }
 }
 
 /** Runs in the page. Returns the first of these words found on the top page, as text or label, and where to tap. */
-function firstOf(words: readonly string[]) {
-  const plain = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
+function findFirst(texts: readonly string[]) {
+  const collapseSpaces = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
   const pages = document.querySelectorAll(
     ':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)',
   )
   // Reversed, because inner elements come after the elements around them.
   const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()
-  for (const word of words)
+  for (const text of texts)
     for (const element of elements) {
-      const texts = [element.ariaLabel, element.getAttribute('placeholder'), element.textContent]
-      if (!texts.map(plain).includes(plain(word))) continue
+      const names = [element.ariaLabel, element.getAttribute('placeholder'), element.textContent]
+      if (!names.map(collapseSpaces).includes(collapseSpaces(text))) continue
       element.scrollIntoView({ block: 'nearest', inline: 'nearest' })
       const { left, top, width, height } = element.getBoundingClientRect()
       const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)]
       const hit = document.elementFromPoint(x, y)
       // A text may be covered by a transparent element that handles swipes, but a button may not.
       if (hit && (element.contains(hit) || hit.contains(element) || !element.closest('button, a')))
-        return { word, x, y }
+        return { text, x, y }
     }
   return null
 }
 
-type Watched = Window & { faults?: string[] }
+type WindowWithErrors = Window & { pageErrors?: string[] }
 
 /** Runs in the page, before the demo is opened. Records all errors from then on. */
-function noteFaults() {
-  const faults: string[] = []
-  const tell = ({ message, target }: ErrorEvent) => faults.push(message ?? (target as Element).outerHTML)
-  ;(window as Watched).faults = faults
-  addEventListener('error', tell, true)
-  addEventListener('unhandledrejection', ({ reason }) => faults.push(`${reason}`))
-  addEventListener('vite:preloadError', ({ payload }) => faults.push(`${payload}`))
+function recordErrors() {
+  const pageErrors: string[] = []
+  const record = ({ message, target }: ErrorEvent) =>
+    pageErrors.push(message ?? (target as Element).outerHTML)
+  ;(window as WindowWithErrors).pageErrors = pageErrors
+  addEventListener('error', record, true)
+  addEventListener('unhandledrejection', ({ reason }) => pageErrors.push(`${reason}`))
+  addEventListener('vite:preloadError', ({ payload }) => pageErrors.push(`${payload}`))
 }
 
 /** Returns a port that is not in use, because tests of other checkouts may run at the same time. */
@@ -126,14 +131,14 @@ async function freePort() {
   return port
 }
 
-export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
+export const test = base.extend<{ driverUrl: string; phone: WebKitPhone }>({
   /** URL of the WebDriver server that controls the browser. The browser has a virtual display of its own. */
   // biome-ignore lint/correctness/noEmptyPattern: a fixture has to name what it needs
-  driver: async ({}, use, { outputDir }) => {
+  driverUrl: async ({}, use, { outputDir }) => {
     mkdirSync(`${outputDir}/gtk-3.0`, { recursive: true })
     // Without this, the browser's toolbar would be wider than a phone, and so would the page.
     writeFileSync(`${outputDir}/gtk-3.0/gtk.css`, 'window * { min-width: 0 }')
-    const size = `${WIDTH}x${HEIGHT + BAR}x24`
+    const size = `${WIDTH}x${HEIGHT + TOOLBAR_HEIGHT}x24`
     const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size], {
       stdio: ['ignore', 'pipe', 'ignore'],
     })
@@ -143,20 +148,20 @@ export const test = base.extend<{ driver: string; phone: WebKitPhone }>({
       env: { ...process.env, DISPLAY: `:${display}`.trim(), XDG_CONFIG_HOME: outputDir },
       stdio: 'ignore',
     })
-    const address = `http://127.0.0.1:${port}`
+    const url = `http://127.0.0.1:${port}`
     try {
-      await expect(() => fetch(`${address}/status`)).toPass({ timeout: PATIENCE })
-      await use(address)
+      await expect(() => fetch(`${url}/status`)).toPass({ timeout: STEP_TIMEOUT_MS })
+      await use(url)
     } finally {
       driver.kill()
       // The browser closes when its display is gone.
       screen.kill()
     }
   },
-  phone: async ({ baseURL, driver }, use) => {
-    const phone = new WebKitPhone(baseURL, driver)
+  phone: async ({ baseURL, driverUrl }, use) => {
+    const phone = new WebKitPhone(baseURL, driverUrl)
     await phone.start()
     await use(phone)
-    expect(await phone.run(() => (window as Watched).faults), 'errors in the page').toEqual([])
+    expect(await phone.run(() => (window as WindowWithErrors).pageErrors), 'errors in the page').toEqual([])
   },
 })

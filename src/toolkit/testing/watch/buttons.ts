@@ -10,68 +10,71 @@ export function coveredButtons(screen: Element) {
     return [x + width / 2, y + height / 2] as const
   }
   /** All ancestors, from the innermost to the outermost. */
-  const around = (part: Element) => {
-    const all: Element[] = []
-    for (let one = part.parentElement; one; one = one.parentElement) all.push(one)
-    return all
+  const ancestorsOf = (element: Element) => {
+    const ancestors: Element[] = []
+    for (let ancestor = element.parentElement; ancestor; ancestor = ancestor.parentElement)
+      ancestors.push(ancestor)
+    return ancestors
   }
 
   /** Whether the button's centre is on the screen and not clipped by an ancestor. */
-  const isInSight = (button: Element) => {
+  const isInView = (button: Element) => {
     const [x, y] = middleOf(button)
-    const cuts = around(button).some((one) => {
-      const { left, right, top, bottom } = one.getBoundingClientRect()
+    const isClipped = ancestorsOf(button).some((ancestor) => {
+      const { left, right, top, bottom } = ancestor.getBoundingClientRect()
       if (x >= left && x < right && y >= top && y < bottom) return false
-      const { overflow, clipPath } = getComputedStyle(one)
+      const { overflow, clipPath } = getComputedStyle(ancestor)
       return overflow !== 'visible' || clipPath !== 'none'
     })
-    return !cuts && x >= 0 && y >= 0 && x < innerWidth && y < innerHeight
+    return !isClipped && x >= 0 && y >= 0 && x < innerWidth && y < innerHeight
   }
 
-  /** Whether `part` moves when `area` is scrolled, unlike a sticky header. */
-  const isScrolledBy = (area: Element, part: Element) =>
-    area.contains(part) &&
-    [part, ...around(part)]
-      .filter((one) => one !== area && area.contains(one))
-      .every((one) => getComputedStyle(one).position !== 'sticky')
+  /** Whether `element` moves when `scroller` is scrolled, unlike a sticky header. */
+  const isScrolledBy = (scroller: Element, element: Element) =>
+    scroller.contains(element) &&
+    [element, ...ancestorsOf(element)]
+      .filter((inner) => inner !== scroller && scroller.contains(inner))
+      .every((inner) => getComputedStyle(inner).position !== 'sticky')
   /** Whether scrolling can move the button out from under the cover, such as a bar that covers part of a list. */
   const canBeScrolledFree = (button: Element, cover: Element) => {
     const [x, y] = middleOf(button)
-    return around(button).some((area) => {
-      if (isScrolledBy(area, cover) || getComputedStyle(area).overflowY === 'visible') return false
-      const highest = y - (area.scrollHeight - area.clientHeight - area.scrollTop)
-      for (let place = highest; place <= y + area.scrollTop; place += 20) {
-        const there = document.elementFromPoint(x, place)
-        if (there && isScrolledBy(area, there)) return true
+    return ancestorsOf(button).some((scroller) => {
+      if (isScrolledBy(scroller, cover) || getComputedStyle(scroller).overflowY === 'visible') return false
+      const highest = y - (scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop)
+      for (let position = highest; position <= y + scroller.scrollTop; position += 20) {
+        const hit = document.elementFromPoint(x, position)
+        if (hit && isScrolledBy(scroller, hit)) return true
       }
       return false
     })
   }
 
   /** Whether the button and its cover belong to a stack of cards, in which only the top card has to be reachable. */
-  const isInPile = (button: Element, cover: Element) => {
-    const upper = cover.closest('button')
-    return upper?.parentElement === button.parentElement && upper?.className === button.className
+  const isInStack = (button: Element, cover: Element) => {
+    const upperCard = cover.closest('button')
+    return upperCard?.parentElement === button.parentElement && upperCard?.className === button.className
   }
   /** Whether the cover is an open list that is tied to a field. A tap elsewhere closes such a list. */
   const isUnderList = (cover: Element) => cover.closest('[data-anchored]') !== null
   /** Whether the button fills most of the screen. It can then be tapped beside the element that covers its centre. */
-  const isGround = (button: Element) => {
+  const fillsScreen = (button: Element) => {
     const { width, height } = boxOf(button)
     return width * height > (innerWidth * innerHeight) / 2
   }
 
-  const nameOf = (part: Element) =>
-    part.getAttribute('aria-label') || part.textContent?.trim().slice(0, 40) || part.getAttribute('class')
+  const nameOf = (element: Element) =>
+    element.getAttribute('aria-label') ||
+    element.textContent?.trim().slice(0, 40) ||
+    element.getAttribute('class')
   return [...screen.querySelectorAll('button:enabled, a[href], [role=button]')]
     .filter((button) => !button.closest('[inert], [data-closing], [aria-disabled=true]'))
     .filter((button) => button.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
     .flatMap((button) => {
-      const cover = isInSight(button) && document.elementFromPoint(...middleOf(button))
+      const cover = isInView(button) && document.elementFromPoint(...middleOf(button))
       if (!cover || button.contains(cover)) return []
       // If `cover` is an ancestor of the button, taps go through the button to it, and scrolling doesn't help.
       if (!cover.contains(button) && canBeScrolledFree(button, cover)) return []
-      if (isInPile(button, cover) || isUnderList(cover) || isGround(button)) return []
+      if (isInStack(button, cover) || isUnderList(cover) || fillsScreen(button)) return []
       return `"${nameOf(button)}" lies under <${cover.localName}> "${nameOf(cover)}"`
     })
 }

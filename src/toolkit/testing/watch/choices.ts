@@ -1,72 +1,75 @@
 import { expect, type Locator } from '@playwright/test'
 
 /** Selector for elements with a selected state: tabs, filters, like buttons, checkboxes. */
-const CHOICE = '[role=tab], [aria-pressed], [aria-selected], [aria-checked], [aria-current]'
+const CHOICE_SELECTOR = '[role=tab], [aria-pressed], [aria-selected], [aria-checked], [aria-current]'
 
 /**
  * Remembers the look of the element that is about to be tapped, if it can be selected. The returned function checks
  * that a change of the selected state can be seen.
  */
 export async function watchChoice(tapped: Locator) {
-  const found = await tapped.evaluateHandle(
-    (hit, choice) => hit.closest(choice) ?? hit.closest('label')?.control ?? hit.closest('input'),
-    CHOICE,
+  const handle = await tapped.evaluateHandle(
+    (hit, selector) => hit.closest(selector) ?? hit.closest('label')?.control ?? hit.closest('input'),
+    CHOICE_SELECTOR,
   )
-  const choice = found.asElement()
+  const choice = handle.asElement()
   if (!choice) return
-  const look = () => choice.evaluate(lookOf, CHOICE)
-  const before = await look()
+  const read = () => choice.evaluate(readChoice, CHOICE_SELECTOR)
+  const before = await read()
   return async () => {
-    const now = await look().catch(() => undefined) // The browser may have left the page.
-    if (!now?.isThere || now.state === before.state) return
+    const now = await read().catch(() => undefined) // The browser may have left the page.
+    if (!now?.isConnected || now.state === before.state) return
     // Colours may take a moment to change.
     await expect
       .poll(async () => {
-        const { seen, colours, others } = await look()
-        return seen !== before.seen || others.some((other) => other !== colours)
+        const { look, colours, otherColours } = await read()
+        return look !== before.look || otherColours.some((other) => other !== colours)
       }, `"${before.name}" has to look different when it is selected`)
       .toBe(true)
   }
 }
 
 /** Runs in the page. Returns whether the element is selected, and everything that can show this to the user. */
-function lookOf(choice: Element, choices: string) {
-  const paint =
+function readChoice(choice: Element, selector: string) {
+  const properties =
     'color background-color background-image border-color outline-color box-shadow fill stroke opacity font-weight'
-  const isTicked = (part: Element) => part instanceof HTMLInputElement && part.checked
-  const stateOf = (one: Element) =>
-    ['pressed', 'selected', 'checked', 'current'].map((state) => one.getAttribute(`aria-${state}`)).join() +
-    isTicked(one)
-  const partsOf = (one: Element) => [one, ...one.querySelectorAll(':not(.ripple)')]
+  const isChecked = (part: Element) => part instanceof HTMLInputElement && part.checked
+  const stateOf = (element: Element) =>
+    ['pressed', 'selected', 'checked', 'current']
+      .map((state) => element.getAttribute(`aria-${state}`))
+      .join() + isChecked(element)
+  const partsOf = (element: Element) => [element, ...element.querySelectorAll(':not(.ripple)')]
   const colourOf = (part: Element) => {
     const style = getComputedStyle(part)
-    return paint
+    return properties
       .split(' ')
       .map((name) => style.getPropertyValue(name))
       .join(' ')
   }
-  const coloursOf = (one: Element) => [...new Set(partsOf(one).map(colourOf))].sort().join()
+  const coloursOf = (element: Element) => [...new Set(partsOf(element).map(colourOf))].sort().join()
 
-  const beside = [...(choice.parentElement?.children ?? [])]
+  const siblings = [...(choice.parentElement?.children ?? [])]
   const { left, top } = choice.getBoundingClientRect()
-  const seen = [
+  const look = [
     ...partsOf(choice).map((part) => [
       colourOf(part),
-      part.getAttribute('d') ?? part.getAttribute('src') ?? isTicked(part),
+      part.getAttribute('d') ?? part.getAttribute('src') ?? isChecked(part),
     ]),
     // The positions of neighbouring elements: a line below the selected tab or a bubble behind it may move instead.
-    ...beside
+    ...siblings
       .filter((part) => !part.matches('button, :has(button)'))
       .map((part) => part.getBoundingClientRect())
       .map((box) => [Math.round(box.left - left), Math.round(box.top - top)]),
   ]
   return {
-    isThere: choice.isConnected,
+    isConnected: choice.isConnected,
     name: choice.getAttribute('aria-label') ?? choice.textContent,
     state: stateOf(choice),
-    seen: seen.join(),
+    look: look.join(),
     colours: coloursOf(choice),
     /** The colours of the neighbouring choices whose selected state is different. */
-    others: beside.filter((one) => one.matches(choices) && stateOf(one) !== stateOf(choice)).map(coloursOf),
+    otherColours: siblings
+      .filter((sibling) => sibling.matches(selector) && stateOf(sibling) !== stateOf(choice))
+      .map(coloursOf),
   }
 }

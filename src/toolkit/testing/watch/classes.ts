@@ -3,17 +3,17 @@
  * missing would pass, since all its texts and buttons are there.
  */
 export function unknownClasses(screen: Element) {
-  const textOf = (sheet: CSSStyleSheet) => {
+  const cssOf = (sheet: CSSStyleSheet) => {
     try {
       return [...sheet.cssRules].map((rule) => rule.cssText).join('\n')
     } catch {
       return '' // The style sheet was not loaded.
     }
   }
-  const styles = [...document.styleSheets].map(textOf).join('\n')
-  const worn = new Set([...screen.querySelectorAll('*')].flatMap((part) => [...part.classList]))
+  const styles = [...document.styleSheets].map(cssOf).join('\n')
+  const classes = new Set([...screen.querySelectorAll('*')].flatMap((element) => [...element.classList]))
   // The map library also uses classes that only its script needs.
-  return [...worn].filter(
+  return [...classes].filter(
     (name) => !name.startsWith('maplibregl-') && !styles.includes(`.${CSS.escape(name)}`),
   )
 }

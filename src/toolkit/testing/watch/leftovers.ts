@@ -1,28 +1,28 @@
 import type { Page } from '@playwright/test'
-import type { Clocked } from './clocked'
+import type { PlaywrightClock } from './playwrightClock'
 
-/** What `note` records in each page. */
-interface Noted {
-  noted: { listeners: Set<Listener>; players: Map<HTMLMediaElement, Error> }
+/** What `record` collects in each page. */
+interface Recorded {
+  recorded: { listeners: Set<Listener>; players: Map<HTMLMediaElement, Error> }
 }
 
 interface Listener {
   target: EventTarget
   type: string
-  hears: unknown
+  callback: unknown
   capture: boolean
   /** Whether the listener belongs to the app, not to a demo: added before a demo was open, or when a module loaded. */
-  own: boolean
-  begun: Error
+  isFromApp: boolean
+  origin: Error
 }
 
 /** Makes each page record listeners on targets that outlive a demo, such as `window`, and all media played. */
-export const noteLeftovers = (page: Page) => page.addInitScript(note)
+export const recordListenersAndPlayers = (page: Page) => page.addInitScript(record)
 
-function note() {
+function record() {
   const listeners = new Set<Listener>()
   const players = new Map<HTMLMediaElement, Error>()
-  ;(window as unknown as Noted).noted = { listeners, players }
+  ;(window as unknown as Recorded).recorded = { listeners, players }
   // Long enough to include the outermost caller, which shows whether a module or a component added the listener.
   Error.stackTraceLimit = 100
 
@@ -31,30 +31,35 @@ function note() {
     !(target instanceof Node) || target === document || target === document.body
   const captures = (options?: boolean | EventListenerOptions) =>
     typeof options === 'object' ? Boolean(options.capture) : Boolean(options)
-  const forget = (target: EventTarget, type: string, hears: unknown, capture: boolean) => {
-    for (const one of listeners)
-      if (one.target === target && one.type === type && one.hears === hears && one.capture === capture)
-        listeners.delete(one)
+  const forget = (target: EventTarget, type: string, callback: unknown, capture: boolean) => {
+    for (const listener of listeners)
+      if (
+        listener.target === target &&
+        listener.type === type &&
+        listener.callback === callback &&
+        listener.capture === capture
+      )
+        listeners.delete(listener)
   }
 
-  EventTarget.prototype.addEventListener = function (type, hears, options) {
+  EventTarget.prototype.addEventListener = function (type, callback, options) {
     const target = this ?? window
-    if (hears && outlivesScreens(target)) {
+    if (callback && outlivesScreens(target)) {
       const capture = captures(options)
-      const end = () => forget(target, type, hears, capture)
-      end() // a listener that is added twice is called once
-      const begun = new Error()
-      const own = !document.querySelector('.page ~ .page') || /at \S+$/.test(begun.stack ?? '')
-      listeners.add({ target, type, hears, capture, own, begun })
+      const remove = () => forget(target, type, callback, capture)
+      remove() // a listener that is added twice is called once
+      const origin = new Error()
+      const isFromApp = !document.querySelector('.page ~ .page') || /at \S+$/.test(origin.stack ?? '')
+      listeners.add({ target, type, callback, capture, isFromApp, origin })
       const { once, signal } = typeof options === 'object' ? options : {}
-      if (once) addEventListener.call(target, type, end, { once, capture })
-      signal?.addEventListener('abort', end)
+      if (once) addEventListener.call(target, type, remove, { once, capture })
+      signal?.addEventListener('abort', remove)
     }
-    addEventListener.call(target, type, hears, options)
+    addEventListener.call(target, type, callback, options)
   }
-  EventTarget.prototype.removeEventListener = function (type, hears, options) {
-    forget(this ?? window, type, hears, captures(options))
-    removeEventListener.call(this ?? window, type, hears, options)
+  EventTarget.prototype.removeEventListener = function (type, callback, options) {
+    forget(this ?? window, type, callback, captures(options))
+    removeEventListener.call(this ?? window, type, callback, options)
   }
 
   const { play } = HTMLMediaElement.prototype
@@ -67,16 +72,16 @@ function note() {
 /** Closes whatever is open. Returns the timers, frames, listeners and players still active, and their origin. */
 export async function leftovers(page: Page) {
   const found = await page.evaluate(async () => {
-    const { __pwClock, noted } = window as unknown as Clocked & Noted
+    const { __pwClock, recorded } = window as unknown as PlaywrightClock & Recorded
     // Like a typed URL, this replaces all pages without asking their back guards. The route belongs to no demo.
-    await new Promise((arrived) => {
-      addEventListener('hashchange', arrived, { once: true })
+    await new Promise((resolve) => {
+      addEventListener('hashchange', resolve, { once: true })
       location.hash = '/left'
     })
     // Whatever ends by itself, such as an animation, is over after a few of these large steps.
     for (let step = 0; step < 20; step++) await __pwClock.controller.fastForward(1000)
 
-    const by = ({ stack = '' }: Error) => {
+    const callersOf = ({ stack = '' }: Error) => {
       const callers = stack.split('\n').filter((line) => line.includes('/app/'))
       return callers
         .slice(0, 3)
@@ -85,28 +90,32 @@ export async function leftovers(page: Page) {
     }
     const timers = [...__pwClock.controller._timers.values()]
     return {
-      frames: timers.some(({ type }) => type === 'AnimationFrame'),
+      hasFrames: timers.some(({ type }) => type === 'AnimationFrame'),
       others: [
         ...timers
           .filter(({ type }) => type !== 'AnimationFrame')
-          .map(({ type, delay, func, error }) => `${type} of ${delay} ms, begun ${by(error)}: ${func}`),
-        ...[...noted.listeners]
-          .filter(({ own }) => !own)
-          .map(({ type, hears, begun }) => `listener to "${type}", begun ${by(begun)}: ${hears}`),
-        ...[...noted.players]
+          .map(
+            ({ type, delay, func, error }) => `${type} of ${delay} ms, begun ${callersOf(error)}: ${func}`,
+          ),
+        ...[...recorded.listeners]
+          .filter(({ isFromApp }) => !isFromApp)
+          .map(
+            ({ type, callback, origin }) => `listener to "${type}", begun ${callersOf(origin)}: ${callback}`,
+          ),
+        ...[...recorded.players]
           .filter(([player]) => !player.paused && !player.ended)
-          .map(([player, begun]) => `${player.currentSrc} plays, begun ${by(begun)}`),
+          .map(([player, origin]) => `${player.currentSrc} plays, begun ${callersOf(origin)}`),
       ],
     }
   })
-  return found.frames ? [`frames, which run ${await frameWork(page)}`, ...found.others] : found.others
+  return found.hasFrames ? [`frames, which run ${await frameFunctions(page)}`, ...found.others] : found.others
 }
 
 /**
  * Returns the names of the functions that run in a frame. All animations share one `requestAnimationFrame` call, so its
  * caller doesn't show which of them is still running.
  */
-async function frameWork(page: Page) {
+async function frameFunctions(page: Page) {
   await page.coverage.startJSCoverage({ resetOnNavigation: false })
   await page.clock.runFor(50)
   const files = await page.coverage.stopJSCoverage()
