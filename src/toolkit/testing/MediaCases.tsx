@@ -20,7 +20,7 @@ export function MediaCases() {
   )
 }
 
-/** The song and the clip both start with the page, but the browser may refuse the song, because it has sound. */
+/** The song and the clip both play as soon as the page opens, but browsers may block the song, because it has sound. */
 function SongCase() {
   const sound = useSound(song, {
     title: 'A small tune',

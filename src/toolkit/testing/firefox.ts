@@ -12,7 +12,7 @@ class FirefoxPhone extends Phone {
     })
     // Clicks a position, not the element: an element in front of it receives the click, as it would receive a touch.
     await this.page.mouse.click(x, y)
-    // A demo's code is loaded on first use, in real time.
+    // Waits until the demo's code has loaded, which happens on first use and in real time.
     await expect(async () => {
       await this.wait(32)
       expect(await this.page.locator('[data-loading]').count()).toBe(0)

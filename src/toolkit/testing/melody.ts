@@ -1,6 +1,6 @@
 const SAMPLE_RATE = 8000
 const SECONDS = 30
-/** Frequencies in Hz. They go up and down a chord, two notes a second. */
+/** Frequencies in Hz. They form an arpeggio with two notes per second. */
 const NOTES = [262, 330, 392, 523, 392, 330]
 
 /** Returns a short melody as a WAV file. */

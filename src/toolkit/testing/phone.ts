@@ -5,7 +5,6 @@ import { unknownClasses } from './watch/classes'
 import { leftovers, recordListenersAndPlayers } from './watch/leftovers'
 import { watchRequests } from './watch/requests'
 
-/** Duration of a frame in ms. */
 const FRAME_MS = 16
 
 /**
@@ -27,13 +26,13 @@ export class Phone {
   }
 
   private async visit(url: string) {
-    // A minute's margin: the clock runs until it is paused, and on a busy machine that can take seconds.
+    // Starts the clock a minute early: it runs until it is paused, which can take seconds on a busy machine.
     await this.page.clock.install({ time: new Date('2026-03-02T09:59:00') })
     await this.page.clock.pauseAt(new Date('2026-03-02T10:00:01'))
     await this.page.goto(url)
     // After `begin`, nothing is rendered until the demo's code has loaded, which takes real time.
     await expect(this.page.locator('.page').first()).toBeAttached({ timeout: 20_000 })
-    // Aligns the frames with the start of the test. Otherwise each run would see animations at different moments.
+    // Makes the wait below end on a frame boundary, so that animations are at the same point in every test run.
     const elapsed = await this.page.evaluate((frame) => performance.now() % frame, FRAME_MS)
     // The catalogue is prerendered. It becomes interactive only after a few frames.
     await this.wait(FRAME_MS * 3 - elapsed)
@@ -78,8 +77,8 @@ export class Phone {
   }
 
   /**
-   * Scrolls to the element. Before a second tap on the same spot, waits for as long as a user needs to see what the
-   * first one did. The app may ignore a faster tap as part of a double tap.
+   * Scrolls to the element. If the last tap was at nearly the same position, also waits for as long as a user needs to
+   * see its effect. The app may ignore a faster tap as part of a double tap.
    */
   private async prepareTap(target: Locator) {
     await target.scrollIntoViewIfNeeded()
@@ -180,7 +179,7 @@ export class Phone {
     await this.wait(FRAME_MS)
   }
 
-  /** Checks that run in every test, before each tap and at the end. */
+  /** Runs the checks that are part of every test: before each tap, and at the end. */
   async runChecks() {
     expect(await this.top.evaluate(unknownClasses), 'classes that no style sheet defines').toEqual([])
     await this.checkButtons()
@@ -192,7 +191,7 @@ export class Phone {
   private async checkButtons() {
     const covered = () => this.top.evaluate(coveredButtons)
     if (!(await covered()).length) return
-    // An element that is still moving may uncover them.
+    // The element that covers a button may still be moving away.
     await expect(async () => {
       await this.wait(100)
       expect(await covered(), "buttons that are covered and can't be tapped").toEqual([])

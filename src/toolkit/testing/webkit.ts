@@ -6,13 +6,13 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { isDeepStrictEqual } from 'node:util'
 import { test as base, expect } from '@playwright/test'
 
-/** Timeout in ms for steps that are usually quick, but can be slow on a busy machine. */
+/** Steps are usually quick, but can be slow on a busy machine. */
 const STEP_TIMEOUT_MS = 60_000
 
 /** Size of the page, and height of the browser's toolbar above it, in px. */
 const [WIDTH, HEIGHT, TOOLBAR_HEIGHT] = [412, 915, 38]
 
-/** A phone with Safari's engine, as far as it exists for Linux. It is used with a mouse, and its clock is real. */
+/** A phone with the Linux version of WebKit, Safari's engine. It is used with a mouse, and its clock is real. */
 class WebKitPhone {
   constructor(
     private readonly appUrl = '',
@@ -53,7 +53,7 @@ class WebKitPhone {
     return this.post('/execute/sync', { script: `return (${code})(...arguments)`, args })
   }
 
-  /** Opens a demo from the catalogue, which already records errors, so that none at the demo's start are missed. */
+  /** Opens a demo without reloading the page. Errors are already recorded there, also at the demo's start. */
   open(route: string) {
     return this.run((name) => {
       location.hash = name
@@ -61,8 +61,8 @@ class WebKitPhone {
   }
 
   /**
-   * Taps the texts in `taps` one after the other until the text `last` is shown. On a busy machine, a tap can come too
-   * early and have no effect. Its text is then still there, and is tapped again.
+   * Taps the texts in `taps` one after the other until the text `last` is shown. On a busy machine, a tap can be too
+   * early to have an effect. Its text is then still shown, and is tapped again.
    */
   async follow(taps: readonly string[], last: string) {
     const texts = [last, ...taps.toReversed()]
@@ -86,13 +86,13 @@ class WebKitPhone {
   }
 }
 
-/** Runs in the page. Returns the first of these words found on the top page, as text or label, and where to tap. */
+/** Runs in the page. Returns the first of these texts that the top page shows or uses as a label, and where to tap. */
 function findFirst(texts: readonly string[]) {
   const collapseSpaces = (text?: string | null) => text?.replace(/\s+/g, ' ').trim()
   const pages = document.querySelectorAll(
     ':is(.page, .overlay):not([inert], [inert] *, [data-closing], [data-closing] *)',
   )
-  // Reversed, because inner elements come after the elements around them.
+  // Reversed, because inner elements follow their ancestors in the document, and should be found first.
   const elements = [...(pages[pages.length - 1]?.querySelectorAll('*') ?? [])].reverse()
   for (const text of texts)
     for (const element of elements) {
@@ -154,7 +154,7 @@ export const test = base.extend<{ driverUrl: string; phone: WebKitPhone }>({
       await use(url)
     } finally {
       driver.kill()
-      // The browser closes when its display is gone.
+      // Ending the virtual display also closes the browser.
       screen.kill()
     }
   },

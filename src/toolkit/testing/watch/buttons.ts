@@ -54,7 +54,7 @@ export function coveredButtons(screen: Element) {
     const upperCard = cover.closest('button')
     return upperCard?.parentElement === button.parentElement && upperCard?.className === button.className
   }
-  /** Whether the cover is an open list that is tied to a field. A tap elsewhere closes such a list. */
+  /** Whether the cover is an open `AnchoredList`. A tap beside such a list closes it. */
   const isUnderList = (cover: Element) => cover.closest('[data-anchored]') !== null
   /** Whether the button fills most of the screen. It can then be tapped beside the element that covers its centre. */
   const fillsScreen = (button: Element) => {

@@ -1,11 +1,11 @@
 import { expect, type Locator } from '@playwright/test'
 
-/** Selector for elements with a selected state: tabs, filters, like buttons, checkboxes. */
+/** Elements with a selected state: tabs, filters, like buttons, checkboxes. */
 const CHOICE_SELECTOR = '[role=tab], [aria-pressed], [aria-selected], [aria-checked], [aria-current]'
 
 /**
- * Remembers the look of the element that is about to be tapped, if it can be selected. The returned function checks
- * that a change of the selected state can be seen.
+ * Records how an element looks before a tap, if it can be selected. The returned function is called after the tap, and
+ * checks that a change of the selected state is visible.
  */
 export async function watchChoice(tapped: Locator) {
   const handle = await tapped.evaluateHandle(
@@ -17,7 +17,7 @@ export async function watchChoice(tapped: Locator) {
   const read = () => choice.evaluate(readChoice, CHOICE_SELECTOR)
   const before = await read()
   return async () => {
-    const now = await read().catch(() => undefined) // The browser may have left the page.
+    const now = await read().catch(() => undefined) // The tap may have opened another document.
     if (!now?.isConnected || now.state === before.state) return
     // Colours may take a moment to change.
     await expect

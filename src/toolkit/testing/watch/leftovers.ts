@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { PlaywrightClock } from './playwrightClock'
 
-/** What `record` collects in each page. */
+/** The listeners and media players that `record` collects in each page. */
 interface Recorded {
   recorded: { listeners: Set<Listener>; players: Map<HTMLMediaElement, Error> }
 }
@@ -47,7 +47,7 @@ function record() {
     if (callback && outlivesScreens(target)) {
       const capture = captures(options)
       const remove = () => forget(target, type, callback, capture)
-      remove() // a listener that is added twice is called once
+      remove() // The browser ignores a listener that is added again.
       const origin = new Error()
       const isFromApp = !document.querySelector('.page ~ .page') || /at \S+$/.test(origin.stack ?? '')
       listeners.add({ target, type, callback, capture, isFromApp, origin })
@@ -69,7 +69,7 @@ function record() {
   }
 }
 
-/** Closes whatever is open. Returns the timers, frames, listeners and players still active, and their origin. */
+/** Closes all pages. Returns the timers, frames, listeners and players that are still active, and their origin. */
 export async function leftovers(page: Page) {
   const found = await page.evaluate(async () => {
     const { __pwClock, recorded } = window as unknown as PlaywrightClock & Recorded

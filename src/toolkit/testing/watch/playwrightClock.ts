@@ -1,4 +1,4 @@
-/** The fake clock of the end-to-end tests. It lists all pending timers and frames, with the stack of each request. */
+/** Playwright's fake clock in `window`. It lists all pending timers and frames, each with its caller's stack trace. */
 export interface PlaywrightClock {
   __pwClock: { controller: { _timers: Map<number, Timer>; fastForward(ms: number): Promise<void> } }
 }
