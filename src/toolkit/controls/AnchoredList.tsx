@@ -4,7 +4,7 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { easeInOut } from '@/toolkit/motion/curves'
 import { BackGuard } from '@/toolkit/pages/BackGuard'
-import { useElsewhere } from './elsewhere'
+import { useOutsideEvents } from './outsideEvents'
 
 interface AnchoredListProps {
   /** The button that opens the list, or the text field that the list fills in. */
@@ -37,7 +37,7 @@ export function AnchoredList({ anchor, open, ...props }: AnchoredListProps) {
     }
   })
   // On `click`, so that the list stays open while the page is scrolled.
-  useElsewhere(open, [anchor, list], close, ['click'])
+  useOutsideEvents(open, [anchor, list], close, ['click'])
   return (
     <BackGuard
       active={open.value}
@@ -47,19 +47,19 @@ export function AnchoredList({ anchor, open, ...props }: AnchoredListProps) {
       }}
     >
       {isShown.value && (
-        <Unrolled {...props} anchor={anchor} list={list} progress={unrolling.progress} onChoose={close} />
+        <UnrolledList {...props} anchor={anchor} list={list} progress={unrolling.progress} onChoose={close} />
       )}
     </BackGuard>
   )
 }
 
-interface UnrolledProps extends Omit<AnchoredListProps, 'open'> {
+interface UnrolledListProps extends Omit<AnchoredListProps, 'open'> {
   list: RefObject<HTMLElement | null>
   progress: { readonly value: number }
   onChoose: () => void
 }
 
-function Unrolled({
+function UnrolledList({
   anchor,
   list,
   progress,
@@ -67,20 +67,20 @@ function Unrolled({
   label = 'Choices',
   children,
   ...props
-}: UnrolledProps) {
-  const place = useSignal<Place | undefined>(undefined)
+}: UnrolledListProps) {
+  const position = useSignal<Position | undefined>(undefined)
   useLayoutEffect(() => {
-    const take = () => {
-      if (anchor.current && list.current) place.value = placeBeside(anchor.current, list.current)
+    const updatePosition = () => {
+      if (anchor.current && list.current) position.value = computePosition(anchor.current, list.current)
     }
-    take()
-    const sizes = new ResizeObserver(take)
-    if (anchor.current) sizes.observe(anchor.current)
-    return () => sizes.disconnect()
+    updatePosition()
+    const observer = new ResizeObserver(updatePosition)
+    if (anchor.current) observer.observe(anchor.current)
+    return () => observer.disconnect()
   }, [])
-  const moves = useComputed(() => {
-    const hidden = 100 - 100 * easeInOut(progress.value)
-    return `max-height:${place.value?.room}px;transform:translateY(${place.value?.above ? hidden : -hidden}%)`
+  const slideStyle = useComputed(() => {
+    const hiddenPercent = 100 - 100 * easeInOut(progress.value)
+    return `max-height:${position.value?.maxHeight}px;transform:translateY(${position.value?.isAbove ? hiddenPercent : -hiddenPercent}%)`
   })
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: its buttons handle the keyboard
@@ -89,44 +89,44 @@ function Unrolled({
       aria-label={label}
       data-anchored
       class="absolute z-10"
-      style={useComputed(() => place.value?.style ?? '')}
+      style={useComputed(() => position.value?.style ?? '')}
       onClick={(event) => (event.target as Element).closest('button') && onChoose()}
     >
-      <div class={`scroll-y ${props.class ?? 'rounded-4 bg-background elevation-8'}`} style={moves}>
+      <div class={`scroll-y ${props.class ?? 'rounded-4 bg-background elevation-8'}`} style={slideStyle}>
         {children}
       </div>
     </section>
   )
 }
 
-interface Place {
+interface Position {
   style: string
   /** Maximum height of the list in px. A longer list scrolls. */
-  room: number
-  above: boolean
+  maxHeight: number
+  isAbove: boolean
 }
 
 /** Px between the field and its list, and between the list and the edge of the page or scroll container. */
 const GAP = 5
 const MARGIN = 15
 /** In px. With less space below the field, the list opens above it if there is more space there. */
-const LEAST = 160
+const MIN_SPACE_BELOW = 160
 /** Negative `clip-path` inset that leaves the shadow uncut, except on the field's side, where the list slides out. */
-const SHADOW = '-40px'
+const SHADOW_INSET = '-40px'
 
-function placeBeside(field: HTMLElement, list: HTMLElement): Place {
-  const box = field.getBoundingClientRect()
-  const base = (list.offsetParent ?? document.body).getBoundingClientRect()
-  const area = (field.closest('.scroll-y, .page') ?? document.body).getBoundingClientRect()
-  const below = area.bottom - box.bottom - GAP - MARGIN
-  const over = box.top - area.top - GAP - MARGIN
-  const above = below < Math.min(LEAST, list.scrollHeight) && over > below
-  const width = `left:${box.left - base.left}px;width:${box.width}px`
+function computePosition(field: HTMLElement, list: HTMLElement): Position {
+  const fieldBox = field.getBoundingClientRect()
+  const parentBox = (list.offsetParent ?? document.body).getBoundingClientRect()
+  const visibleBox = (field.closest('.scroll-y, .page') ?? document.body).getBoundingClientRect()
+  const spaceBelow = visibleBox.bottom - fieldBox.bottom - GAP - MARGIN
+  const spaceAbove = fieldBox.top - visibleBox.top - GAP - MARGIN
+  const isAbove = spaceBelow < Math.min(MIN_SPACE_BELOW, list.scrollHeight) && spaceAbove > spaceBelow
+  const width = `left:${fieldBox.left - parentBox.left}px;width:${fieldBox.width}px`
   return {
-    above,
-    room: above ? over : below,
-    style: above
-      ? `${width};bottom:${base.bottom - box.top + GAP}px;clip-path:inset(${SHADOW} ${SHADOW} 0)`
-      : `${width};top:${box.bottom - base.top + GAP}px;clip-path:inset(0 ${SHADOW} ${SHADOW})`,
+    isAbove,
+    maxHeight: isAbove ? spaceAbove : spaceBelow,
+    style: isAbove
+      ? `${width};bottom:${parentBox.bottom - fieldBox.top + GAP}px;clip-path:inset(${SHADOW_INSET} ${SHADOW_INSET} 0)`
+      : `${width};top:${fieldBox.bottom - parentBox.top + GAP}px;clip-path:inset(0 ${SHADOW_INSET} ${SHADOW_INSET})`,
   }
 }

@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import { useEffect, useRef } from 'preact/hooks'
 import { listenForSmsCode } from '@/toolkit/device/smsCode'
 import { digits } from './Field'
-import { nextStop } from './nextStop'
+import { nextTabStop } from './tabStops'
 
 interface CodeFieldProps {
   /** The digits entered so far. Where supported, the code from a text message is filled in automatically. */
@@ -31,31 +31,31 @@ export function CodeField({
 }: CodeFieldProps) {
   const input = useRef<HTMLInputElement>(null)
   /** The slot with the caret, or `undefined` for the first empty slot. */
-  const chosen = useSignal<number | undefined>(undefined)
+  const caretSlot = useSignal<number | undefined>(undefined)
   /** Whether a typed digit overwrites the one in the current slot or, after a deletion, is inserted before it. */
-  const typing = useSignal<'over' | 'before'>('over')
-  const current = Math.min(chosen.value ?? length, code.value.length)
-  const goTo = (slot: number, how: typeof typing.value = 'over') => {
-    chosen.value = Math.max(0, slot)
-    typing.value = how
-    input.current?.setSelectionRange(chosen.value, chosen.value + (how === 'over' ? 1 : 0))
+  const typingMode = useSignal<'over' | 'before'>('over')
+  const current = Math.min(caretSlot.value ?? length, code.value.length)
+  const moveCaret = (slot: number, mode: typeof typingMode.value = 'over') => {
+    caretSlot.value = Math.max(0, slot)
+    typingMode.value = mode
+    input.current?.setSelectionRange(caretSlot.value, caretSlot.value + (mode === 'over' ? 1 : 0))
   }
   const fill = (text: string) => {
     code.value = digits(text).slice(0, length)
     // If surplus characters were dropped, the signal may not have changed, and nothing would re-render the input.
     if (input.current) input.current.value = code.value
-    chosen.value = undefined
-    if (code.value.length === length) passFocusOn(input.current)
+    caretSlot.value = undefined
+    if (code.value.length === length) focusNextControl(input.current)
   }
   const edit = (field: HTMLInputElement) => {
-    const typedTo = digits(field.value.slice(0, field.selectionStart ?? length)).length
+    const caret = digits(field.value.slice(0, field.selectionStart ?? length)).length
     const text = digits(field.value)
-    if (typedTo >= length || text.length > length) return fill(text)
+    if (caret >= length || text.length > length) return fill(text)
     const deleted = text.length < code.value.length
     code.value = text
     field.value = text
-    if (text.length === length) goTo(typedTo)
-    else goTo(typedTo, deleted ? 'before' : typing.value)
+    if (text.length === length) moveCaret(caret)
+    else moveCaret(caret, deleted ? 'before' : typingMode.value)
   }
   useEffect(() => listenForSmsCode(fill), [])
   return (
@@ -76,22 +76,24 @@ export function CodeField({
           event.preventDefault()
           fill(event.clipboardData?.getData('text') ?? '')
         }}
-        onClick={(event) => goTo(slotUnder(event.clientX, event.currentTarget, length, code.peek().length))}
+        onClick={(event) =>
+          moveCaret(slotUnder(event.clientX, event.currentTarget, length, code.peek().length))
+        }
         onKeyDown={(event) => {
-          const to = { ArrowLeft: current - 1, ArrowRight: current + 1, Home: 0, End: length }[event.key]
-          if (to === undefined) return
+          const slot = { ArrowLeft: current - 1, ArrowRight: current + 1, Home: 0, End: length }[event.key]
+          if (slot === undefined) return
           event.preventDefault()
-          goTo(Math.min(to, code.peek().length))
+          moveCaret(Math.min(slot, code.peek().length))
         }}
         // With Ctrl or Cmd, `onKeyDown` isn't called (see `scrollKeys.ts`): the browser moves its own caret or selects
         // text. Move the current slot to that caret.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
-          const moves = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
-          // If another key was pressed before this `keyup`, keep the `typing` mode that the other key has set.
-          if (moves) goTo(Number(from), from === chosen.value ? typing.value : 'over')
+          const hasMoved = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
+          // If another key was pressed before this `keyup`, keep the `typingMode` that the other key has set.
+          if (hasMoved) moveCaret(Number(from), from === caretSlot.value ? typingMode.value : 'over')
         }}
-        onBlur={() => (chosen.value = undefined)}
+        onBlur={() => (caretSlot.value = undefined)}
       />
       {Array.from({ length }, (_, slot) => (
         <span
@@ -103,7 +105,7 @@ export function CodeField({
         >
           {slot === current && (
             <span
-              class={`absolute hidden bg-current group-focus-within:block ${CARETS[code.value[slot] ? typing.value : 'empty']}`}
+              class={`absolute hidden bg-current group-focus-within:block ${CARET_CLASSES[code.value[slot] ? typingMode.value : 'empty']}`}
             />
           )}
           {code.value[slot] && (
@@ -118,22 +120,22 @@ export function CodeField({
 }
 
 /** Classes of the caret: a thin line, or a tint over the whole slot if its digit will be overwritten. */
-const CARETS = {
+const CARET_CLASSES = {
   empty: 'h-20 w-1',
   before: 'mr-[0.9em] h-20 w-1',
   over: 'inset-0 rounded-[inherit] opacity-15',
 }
 
 /** Returns the slot at `x`, or the first empty slot if `x` is beyond it. */
-function slotUnder(x: number, field: HTMLElement, length: number, filled: number) {
+function slotUnder(x: number, field: HTMLElement, length: number, filledCount: number) {
   const { left, width } = field.getBoundingClientRect()
-  return Math.min(filled, Math.floor(((x - left) / width) * length))
+  return Math.min(filledCount, Math.floor(((x - left) / width) * length))
 }
 
 /** Moves the focus to the next control, which closes the on-screen keyboard and so uncovers the button. */
-function passFocusOn(input: HTMLInputElement | null) {
+function focusNextControl(input: HTMLInputElement | null) {
   if (!input || document.activeElement !== input) return
-  const next = nextStop(input)
+  const next = nextTabStop(input)
   input.blur()
   next?.focus({ preventScroll: true, focusVisible: !matchMedia('(pointer: coarse)').matches })
 }

@@ -14,8 +14,8 @@ const flags = import.meta.glob<string>('/node_modules/flag-icons/flags/4x3/*.svg
 })
 
 export function Flag({ code, class: className = 'h-18 w-24' }: { code: string; class?: string }) {
-  const file = flags[`/node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`]
-  return <img src={file} alt="" class={`shrink-0 object-contain ${className}`} loading="lazy" />
+  const url = flags[`/node_modules/flag-icons/flags/4x3/${code.toLowerCase()}.svg`]
+  return <img src={url} alt="" class={`shrink-0 object-contain ${className}`} loading="lazy" />
 }
 
 interface CountryListProps {

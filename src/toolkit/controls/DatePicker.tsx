@@ -41,7 +41,7 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
       </div>
       <MonthCalendar
         chosen={day.value}
-        onChoose={(to) => (day.value = to)}
+        onChoose={(newDay) => (day.value = newDay)}
         first={first}
         last={last}
         class="h-[min(336px,100dvh-200px)] sideways:col-start-2 sideways:row-span-2 sideways:row-start-1 sideways:h-[min(336px,100dvh-72px)]"

@@ -30,12 +30,12 @@ export function DropDown<Choice extends string>({
 }: DropDownProps<Choice>) {
   const navigation = useNavigation()
   const button = useRef<HTMLButtonElement>(null)
-  const shown = choices.find((choice) => choice === chosen.value)
+  const shownChoice = choices.find((choice) => choice === chosen.value)
   const open = async () => {
     if (!button.current) return
     const items = choices.map((value) => ({ value, label: label(value) }))
     const choice = await showMenu(navigation, button.current, items, {
-      chosen: shown,
+      chosen: shownChoice,
       class: menuClass,
       label: hint,
     })
@@ -49,8 +49,8 @@ export function DropDown<Choice extends string>({
       class={`flex items-center ${props.class ?? ''}`}
       onClick={open}
     >
-      <span class={`grow truncate ${shown === undefined ? 'text-grey' : ''}`}>
-        {shown === undefined ? hint : label(shown)}
+      <span class={`grow truncate ${shownChoice === undefined ? 'text-grey' : ''}`}>
+        {shownChoice === undefined ? hint : label(shownChoice)}
       </span>
       {icon}
     </button>

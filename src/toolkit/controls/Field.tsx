@@ -2,7 +2,7 @@ import { type Signal, useSignal } from '@preact/signals'
 import type { ComponentChild } from 'preact'
 import { useId } from 'preact/hooks'
 import { type Check, type CheckOptions, useCheck } from './form'
-import { nextStop } from './nextStop'
+import { nextTabStop } from './tabStops'
 import './password/marks.css'
 
 export interface FieldProps extends CheckOptions {
@@ -57,8 +57,8 @@ export function Field({ hint, leading, trailing, check, form, checkOn, ...props 
   const value = props.value ?? ownText
   const inputId = useId()
   const messageId = useId()
-  const found = useCheck(value, check, { form, checkOn })
-  const message = props.message ?? found.value
+  const error = useCheck(value, check, { form, checkOn })
+  const message = props.message ?? error.value
   const input = (
     <Input
       {...props}
@@ -120,13 +120,13 @@ type InputProps = Omit<FieldProps, keyof CheckOptions | 'check' | 'value'> & {
 
 function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSubmit, ...props }: InputProps) {
   const edit = (input: HTMLInputElement | HTMLTextAreaElement) => {
-    if (filter) keepFiltered(input, filter)
+    if (filter) applyFilter(input, filter)
     const text = input.value
     value.value = text
     onEdit?.(text)
   }
-  const isAddress = props.type === 'email'
-  const shared = {
+  const isEmail = props.type === 'email'
+  const sharedProps = {
     class: `peer min-w-0 grow bg-transparent outline-none ${floats ? 'pt-16' : ''} ${props.inputClass ?? 'text-16 placeholder:text-black/60'}`,
     value,
     // A floating hint isn't a placeholder, but `:placeholder-shown` needs one to match an empty field.
@@ -135,7 +135,7 @@ function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSub
     'aria-label': props.label ?? hint,
     'aria-describedby': props['aria-describedby'],
     'aria-invalid': props['aria-invalid'],
-    inputMode: props.keyboard ?? (isAddress ? 'email' : undefined),
+    inputMode: props.keyboard ?? (isEmail ? 'email' : undefined),
     autoComplete: 'off',
     readOnly: props.readOnly,
     disabled: props.disabled,
@@ -146,18 +146,18 @@ function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSub
   if (lines)
     return (
       <textarea
-        {...shared}
-        ref={showWhole}
+        {...sharedProps}
+        ref={fitHeight}
         rows={lines}
-        class={`field-sizing-content resize-none ${shared.class}`}
+        class={`field-sizing-content resize-none ${sharedProps.class}`}
         style={{ minHeight: `${lines}lh` }}
       />
     )
-  const isPlain = isAddress || Boolean(passwordChar)
+  const isPlain = isEmail || Boolean(passwordChar)
   return (
     <input
-      {...shared}
-      {...({ type: isAddress ? 'text' : (props.type ?? 'text') } as { type: 'text' })}
+      {...sharedProps}
+      {...({ type: isEmail ? 'text' : (props.type ?? 'text') } as { type: 'text' })}
       data-mark={passwordChar}
       spellcheck={isPlain ? false : undefined}
       autoCapitalize={isPlain ? 'off' : props.capitals}
@@ -169,40 +169,41 @@ function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSub
         if (!props.nextOnEnter) return
         // Otherwise, the same Enter would also press the next control if that is a button.
         event.preventDefault()
-        nextStop(event.currentTarget)?.focus()
-        dropRepeats()
+        nextTabStop(event.currentTarget)?.focus()
+        ignoreRepeatedEnter()
       }}
     />
   )
 }
 
 /** Fits a text area to its initial text in browsers without `field-sizing`, such as Safari before 26.2. */
-function showWhole(area: HTMLTextAreaElement | null) {
-  if (area?.value && !CSS.supports('field-sizing', 'content')) area.style.height = `${area.scrollHeight}px`
+function fitHeight(textArea: HTMLTextAreaElement | null) {
+  if (textArea?.value && !CSS.supports('field-sizing', 'content'))
+    textArea.style.height = `${textArea.scrollHeight}px`
 }
 
 /**
  * Ignores further `keydown` events of an Enter that is held down. They would move the focus through the whole form and
  * press the button at its end.
  */
-function dropRepeats() {
-  const drop = (event: KeyboardEvent) => {
+function ignoreRepeatedEnter() {
+  const ignoreRepeat = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || !event.repeat) return
     event.preventDefault()
     event.stopPropagation()
   }
   // Wait for Enter's own `keyup`: the key of the last letter may be released in between.
-  const end = ({ key }: KeyboardEvent) => {
+  const stopIgnoring = ({ key }: KeyboardEvent) => {
     if (key !== 'Enter') return
-    removeEventListener('keydown', drop, true)
-    removeEventListener('keyup', end, true)
+    removeEventListener('keydown', ignoreRepeat, true)
+    removeEventListener('keyup', stopIgnoring, true)
   }
-  addEventListener('keydown', drop, true)
-  addEventListener('keyup', end, true)
+  addEventListener('keydown', ignoreRepeat, true)
+  addEventListener('keyup', stopIgnoring, true)
 }
 
 /** Removes the characters that `filter` rejects, and keeps the caret between the same characters as before. */
-function keepFiltered(input: HTMLInputElement | HTMLTextAreaElement, filter: (text: string) => string) {
+function applyFilter(input: HTMLInputElement | HTMLTextAreaElement, filter: (text: string) => string) {
   const text = filter(input.value)
   if (text === input.value) return
   const caret = filter(input.value.slice(0, input.selectionStart ?? undefined)).length

@@ -10,10 +10,10 @@ interface LikeButtonProps {
   onTap: () => void
 }
 
-const BUBBLES = 7
+const BUBBLES_PER_CIRCLE = 7
 
 /** Returns the style at progress `p`: a circle opens around the icon, then bubbles fly out and fade. */
-const burst = (p: number) => {
+const burstStyle = (p: number) => {
   const ring = part(p, 0, 0.3, easeOut)
   const hole = part(p, 0.2, 0.5, easeOut)
   return `
@@ -25,7 +25,7 @@ const burst = (p: number) => {
 /** A button that bursts into bubbles when tapped. Taps during that animation are ignored. */
 export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps) {
   const bursting = useAnimation(1000)
-  const style = useComputed(() => burst(bursting.progress.value))
+  const style = useComputed(() => burstStyle(bursting.progress.value))
   const tap = () => {
     if (bursting.running) return
     bursting.forward(0)
@@ -44,15 +44,15 @@ export function LikeButton({ label, children, pressed, onTap }: LikeButtonProps)
         class="absolute inset-[10%] scale-(--ring) rounded-full bg-[#ff7479] opacity-(--ring-fades)"
         style="mask:radial-gradient(closest-side,transparent var(--hole),#000 calc(var(--hole) + 1%))"
       />
-      {Array.from({ length: BUBBLES * 2 }, (_, bubble) => {
-        const outer = bubble < BUBBLES
-        const turn = ((bubble % BUBBLES) / BUBBLES) * 360 + (outer ? 0 : 14)
-        const reach = outer ? 42.5 : 34
+      {Array.from({ length: BUBBLES_PER_CIRCLE * 2 }, (_, bubble) => {
+        const isOuter = bubble < BUBBLES_PER_CIRCLE
+        const angle = ((bubble % BUBBLES_PER_CIRCLE) / BUBBLES_PER_CIRCLE) * 360 + (isOuter ? 0 : 14)
+        const distance = isOuter ? 42.5 : 34
         return (
           <span
             key={bubble}
             class="absolute size-5 rounded-full opacity-(--bubble)"
-            style={`background:${outer ? '#ff7479' : '#ff74791a'};transform:rotate(${turn}deg) translateY(calc(var(--fly) * ${-reach}px)) scale(${outer ? 1 : 0.8})`}
+            style={`background:${isOuter ? '#ff7479' : '#ff74791a'};transform:rotate(${angle}deg) translateY(calc(var(--fly) * ${-distance}px)) scale(${isOuter ? 1 : 0.8})`}
           />
         )
       })}

@@ -18,31 +18,31 @@ interface LongTextProps {
 /** A text that is cut off after `lines` lines. The button after it shows the rest, and hides it again. */
 export function LongText({ children: text, lines, more, less, below = false, ...props }: LongTextProps) {
   const open = useSignal(false)
-  const turn = <Turn open={open} label={open.value ? less : more} class={props.moreClass} />
+  const toggleButton = <ToggleButton open={open} label={open.value ? less : more} class={props.moreClass} />
   if (!below)
     return (
-      <CutText text={text} lines={lines} open={open.value} class={props.class}>
-        {turn}
-      </CutText>
+      <TruncatedText text={text} lines={lines} open={open.value} class={props.class}>
+        {toggleButton}
+      </TruncatedText>
     )
   return (
     <div class={`flex flex-col items-start ${props.class ?? ''}`}>
       <p class={open.value ? '' : 'line-clamp-(--lines)'} style={`--lines:${lines}`}>
         {text}
       </p>
-      {turn}
+      {toggleButton}
     </div>
   )
 }
 
-interface TurnProps {
+interface ToggleButtonProps {
   open: Signal<boolean>
   label: string
   class?: string
 }
 
 /** The `more` or `less` button. It is only as large as its label, but has a larger touch area. */
-const Turn = ({ open, label, class: className = 'font-bold text-primary' }: TurnProps) => (
+const ToggleButton = ({ open, label, class: className = 'font-bold text-primary' }: ToggleButtonProps) => (
   <button
     type="button"
     aria-expanded={open.value}
@@ -55,53 +55,53 @@ const Turn = ({ open, label, class: className = 'font-bold text-primary' }: Turn
   </button>
 )
 
-interface CutTextProps extends Pick<LongTextProps, 'lines' | 'class'> {
+interface TruncatedTextProps extends Pick<LongTextProps, 'lines' | 'class'> {
   text: string
   open: boolean
   /** Placed after the text, on its last line. Hidden if the whole text fits. */
   children: ComponentChild
 }
 
-function CutText({ text, lines, open, children, ...props }: CutTextProps) {
+function TruncatedText({ text, lines, open, children, ...props }: TruncatedTextProps) {
   const paragraph = useRef<HTMLParagraphElement>(null)
   useLayoutEffect(() => {
-    const box = paragraph.current
-    const [words, end] = (box?.children ?? []) as HTMLElement[]
-    if (!box || !words || !end) return
-    /** Shows only the first `letters` characters and returns the resulting height. */
-    const show = (letters: number) => {
-      words.textContent = text.slice(0, letters).trimEnd()
-      return box.offsetHeight
+    const element = paragraph.current
+    const [textSpan, button] = (element?.children ?? []) as HTMLElement[]
+    if (!element || !textSpan || !button) return
+    /** Shows only the first `length` characters and returns the resulting height. */
+    const show = (length: number) => {
+      textSpan.textContent = text.slice(0, length).trimEnd()
+      return element.offsetHeight
     }
-    const cut = () => {
-      end.hidden = false
-      const most = (lines + 0.5) * show(0)
-      end.hidden = true
-      if (show(text.length) < most) return
-      end.hidden = false
+    const truncate = () => {
+      button.hidden = false
+      const maxHeight = (lines + 0.5) * show(0)
+      button.hidden = true
+      if (show(text.length) < maxHeight) return
+      button.hidden = false
       if (open) return
       let fits = 0
       let tooLong = text.length
       while (tooLong - fits > 1) {
-        const letters = Math.floor((fits + tooLong) / 2)
-        if (show(letters) < most) fits = letters
-        else tooLong = letters
+        const middle = Math.floor((fits + tooLong) / 2)
+        if (show(middle) < maxHeight) fits = middle
+        else tooLong = middle
       }
       show(fits)
     }
-    cut()
-    let width = box.offsetWidth
-    const sizes = new ResizeObserver(() => {
-      if (box.offsetWidth === width) return
-      width = box.offsetWidth
-      cut()
+    truncate()
+    let width = element.offsetWidth
+    const observer = new ResizeObserver(() => {
+      if (element.offsetWidth === width) return
+      width = element.offsetWidth
+      truncate()
     })
-    sizes.observe(box)
+    observer.observe(element)
     // A font that loads late changes the width of the text, so cut it again.
-    document.fonts.addEventListener('loadingdone', cut)
+    document.fonts.addEventListener('loadingdone', truncate)
     return () => {
-      sizes.disconnect()
-      document.fonts.removeEventListener('loadingdone', cut)
+      observer.disconnect()
+      document.fonts.removeEventListener('loadingdone', truncate)
     }
   }, [text, lines, open])
   return (

@@ -6,7 +6,7 @@ import { directionSign } from '@/toolkit/touch/direction'
 import OpenIcon from '~icons/ic/round-arrow-drop-down'
 import BackIcon from '~icons/ic/round-chevron-left'
 import ForwardIcon from '~icons/ic/round-chevron-right'
-import { type DayRange, dayByKey, dayIn, nearestDay, weeksAround } from './calendarDays'
+import { calendarDays, type DayRange, dayByKey, dayInMonth, nearestDay } from './calendarDays'
 import { IconButton } from './IconButton'
 import { Pager, usePager } from './Pager'
 
@@ -45,8 +45,8 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const range: DayRange = chosen instanceof Date ? { from: chosen } : (chosen ?? {})
   const clamp = (day: Date) => nearestDay(day, first, last)
   const pager = useMonths(monthOf(clamp(range.from ?? new Date())), monthOf(first), monthOf(last))
-  const shown = useComputed(() => Math.round(pager.position.value))
-  const choosesYear = useSignal(false)
+  const shownMonth = useComputed(() => Math.round(pager.position.value))
+  const isYearListOpen = useSignal(false)
   const area = useRef<HTMLDivElement>(null)
 
   /**
@@ -56,7 +56,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const goTo = (day: Date) => {
     const button = area.current?.querySelector<HTMLElement>(`[data-day="${day.getTime()}"]`)
     if (!button) return
-    if (monthOf(day) !== shown.peek()) pager.go(monthOf(day))
+    if (monthOf(day) !== shownMonth.peek()) pager.go(monthOf(day))
     button.focus({ preventScroll: true })
   }
   const moveFocus = (event: KeyboardEvent) => {
@@ -76,40 +76,45 @@ export function MonthCalendar(props: MonthCalendarProps) {
       <div class="flex shrink-0 items-center">
         <IconButton
           label="Previous month"
-          disabled={shown.value <= monthOf(first)}
+          disabled={shownMonth.value <= monthOf(first)}
           onTap={() => pager.turn(-1)}
         >
           <BackIcon class="rtl:-scale-x-100" />
         </IconButton>
         <button
           type="button"
-          aria-expanded={choosesYear.value}
+          aria-expanded={isYearListOpen.value}
           class={`ink flex h-40 grow items-center justify-center whitespace-nowrap rounded-20 ps-20 ${titleClass}`}
-          onClick={() => (choosesYear.value = !choosesYear.value)}
+          onClick={() => (isYearListOpen.value = !isYearListOpen.value)}
         >
-          {formatDate(firstOfMonth(shown.value), 'MMMM yyyy')}
-          <OpenIcon class={`text-20 transition ${choosesYear.value ? 'rotate-180' : ''}`} />
+          {formatDate(firstOfMonth(shownMonth.value), 'MMMM yyyy')}
+          <OpenIcon class={`text-20 transition ${isYearListOpen.value ? 'rotate-180' : ''}`} />
         </button>
-        <IconButton label="Next month" disabled={shown.value >= monthOf(last)} onTap={() => pager.turn(1)}>
+        <IconButton
+          label="Next month"
+          disabled={shownMonth.value >= monthOf(last)}
+          onTap={() => pager.turn(1)}
+        >
           <ForwardIcon class="rtl:-scale-x-100" />
         </IconButton>
       </div>
-      {choosesYear.value ? (
+      {isYearListOpen.value ? (
         <Years
           from={first.getFullYear()}
           to={last.getFullYear()}
-          chosen={Math.floor(shown.value / 12)}
+          chosen={Math.floor(shownMonth.value / 12)}
           onChoose={(year) => {
-            pager.jump(year * 12 + (shown.peek() % 12))
-            choosesYear.value = false
+            pager.jump(year * 12 + (shownMonth.peek() % 12))
+            isYearListOpen.value = false
             // Move the selected day to that year, too.
-            if (chosen instanceof Date) props.onChoose(clamp(dayIn(year * 12 + chosen.getMonth(), chosen)))
+            if (chosen instanceof Date)
+              props.onChoose(clamp(dayInMonth(year * 12 + chosen.getMonth(), chosen)))
           }}
         />
       ) : (
         <>
           <div class="grid shrink-0 grid-cols-7 text-center text-12 opacity-60" aria-hidden="true">
-            {weeksAround(shown.value, weekStart)
+            {calendarDays(shownMonth.value, weekStart)
               .slice(0, 7)
               .map((day) => (
                 <span key={day.getDay()}>{formatDate(day, 'EEE')}</span>
@@ -118,10 +123,10 @@ export function MonthCalendar(props: MonthCalendarProps) {
           {/* biome-ignore lint/a11y/noStaticElementInteractions: handles the keys pressed on the days inside */}
           <div ref={area} class="flex min-h-0 grow" onKeyDown={moveFocus}>
             <Pager pager={pager} class="grow overflow-clip" label="Month">
-              {(place) => (
+              {(pageIndex) => (
                 <Month
                   {...props}
-                  place={place}
+                  pageIndex={pageIndex}
                   position={pager.position}
                   range={range}
                   first={first}
@@ -138,24 +143,24 @@ export function MonthCalendar(props: MonthCalendarProps) {
   )
 }
 
-/** Returns a pager whose page numbers are months, as counted by `monthOf`. It stays between `first` and `last`. */
-function useMonths(shown: number, first: number, last: number) {
-  const pager = usePager(3, { first: shown, endless: true })
+/** Returns a pager whose page numbers are months, as counted by `monthOf`, from `firstMonth` to `lastMonth`. */
+function useMonths(initialMonth: number, firstMonth: number, lastMonth: number) {
+  const pager = usePager(3, { first: initialMonth, endless: true })
   return useMemo(() => {
-    const inside = (month: number) => Math.min(last, Math.max(first, month))
+    const clampMonth = (month: number) => Math.min(lastMonth, Math.max(firstMonth, month))
     return {
       ...pager,
-      go: (month: number, duration?: number, curve?: Curve) => pager.go(inside(month), duration, curve),
+      go: (month: number, duration?: number, curve?: Curve) => pager.go(clampMonth(month), duration, curve),
       /** Counts from the month that the pager is moving to, so that quick taps add up. */
-      turn: (months: number) => pager.go(inside(pager.target() + months)),
-      jump: (month: number) => pager.jump(inside(month)),
+      turn: (months: number) => pager.go(clampMonth(pager.target() + months)),
+      jump: (month: number) => pager.jump(clampMonth(month)),
     }
-  }, [first, last])
+  }, [firstMonth, lastMonth])
 }
 
 interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'> {
   /** The index of this page among the pager's three. Its month changes while the page is off screen. */
-  place: number
+  pageIndex: number
   position: ReadonlySignal<number>
   range: DayRange
   first: Date
@@ -164,20 +169,20 @@ interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'>
   onChoose: (day: Date) => void
 }
 
-function Month({ place, position, range, first, last, weekStart, onChoose, ...props }: MonthProps) {
+function Month({ pageIndex, position, range, first, last, weekStart, onChoose, ...props }: MonthProps) {
   const {
     dayClass = 'rounded-full aria-pressed:bg-primary aria-pressed:text-on-primary aria-[current=date]:inset-ring aria-[current=date]:inset-ring-primary disabled:text-current/25 enabled:not-aria-pressed:data-outside:text-current/45',
     rangeClass = 'bg-primary/15',
   } = props
-  const month = useComputed(() => place + Math.round((position.value - place) / 3) * 3).value
-  const inSight = useComputed(() => Math.round(position.value) === month).value
+  const month = useComputed(() => pageIndex + Math.round((position.value - pageIndex) / 3) * 3).value
+  const isVisible = useComputed(() => Math.round(position.value) === month).value
   const today = dayOf(new Date())
   const { from, to = from } = range
   const isEnd = (day: Date) => [from, to].some((end) => end && sameDay(day, end))
-  const days = weeksAround(month, weekStart)
-  const ownDays = days.filter((day) => monthOf(day) === month && day >= first && day <= last)
+  const days = calendarDays(month, weekStart)
+  const daysOfMonth = days.filter((day) => monthOf(day) === month && day >= first && day <= last)
   /** The only day in the tab order, which gets the focus when the user tabs into the month. */
-  const entry = ownDays.find(isEnd) ?? ownDays.find((day) => sameDay(day, today)) ?? ownDays[0]
+  const tabStop = daysOfMonth.find(isEnd) ?? daysOfMonth.find((day) => sameDay(day, today)) ?? daysOfMonth[0]
   return (
     <div class="grid size-full grid-cols-7 grid-rows-6">
       {days.map((day) => {
@@ -202,7 +207,7 @@ function Month({ place, position, range, first, last, weekStart, onChoose, ...pr
                 : {
                     'data-day': day.getTime(),
                     'aria-label': formatDate(day, 'EEEE, d MMMM yyyy'),
-                    tabIndex: inSight && day === entry ? 0 : -1,
+                    tabIndex: isVisible && day === tabStop ? 0 : -1,
                   })}
             >
               {day.getDate()}
@@ -231,7 +236,7 @@ function Years({ from, to, chosen, onChoose }: YearsProps) {
   }, [])
   return (
     <div ref={list} class="scroll-y relative grid min-h-0 grow auto-rows-[48px] grid-cols-3 content-start">
-      {Array.from({ length: to - from + 1 }, (_, place) => from + place).map((year) => (
+      {Array.from({ length: to - from + 1 }, (_, index) => from + index).map((year) => (
         <button
           key={year}
           type="button"

@@ -4,8 +4,8 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 import { easeOut, mix } from '@/toolkit/motion/curves'
 import { useWait } from '@/toolkit/motion/wait'
 import { useDrag } from '@/toolkit/touch/drag'
-import { useElsewhere } from './elsewhere'
 import { useGlide } from './glide'
+import { useOutsideEvents } from './outsideEvents'
 import { closeGap } from './slidingRow/closeGap'
 import { restingRow } from './slidingRow/restingRow'
 
@@ -80,7 +80,7 @@ export function SlidingRow({ children, start, onRemove, end, removeLabel = 'Remo
     },
   })
 
-  useElsewhere(isOpen, [actions], () => rest(0), ['pointerdown', 'scroll'])
+  useOutsideEvents(isOpen, [actions], () => rest(0), ['pointerdown', 'scroll'])
 
   const wasAside = useRef(false)
   const peek = (place: number) => (event: FocusEvent) => {

@@ -4,23 +4,23 @@ test('a list is as wide as its field, scrolls with it, and closes on a choice, a
   phone,
 }) => {
   await phone.open('anchoredList', { file: 'toolkit.html' })
-  const boxOf = async (what: string, place = 0) => {
-    const box = await phone.find(what, place).boundingBox()
-    if (!box) throw new Error(`No ${what}`)
+  const boxOf = async (name: string, index = 0) => {
+    const box = await phone.find(name, index).boundingBox()
+    if (!box) throw new Error(`No ${name}`)
     return box
   }
   const field = () => boxOf('First size')
   const list = () => boxOf('First size', 1)
-  const way = async () => (await list()).y - (await field()).y
+  const listOffset = async () => (await list()).y - (await field()).y
   await phone.tap('First size')
   await phone.wait(300)
   expect((await list()).width).toBe((await field()).width)
-  const below = await way()
+  const initialOffset = await listOffset()
   await phone.top
     .locator('.scroll-y')
     .first()
     .evaluate((page) => page.scrollTo(0, 20))
-  expect(await way()).toBe(below)
+  expect(await listOffset()).toBe(initialOffset)
   await phone.tap('Large')
   await phone.wait(300)
   await phone.sees('Large')

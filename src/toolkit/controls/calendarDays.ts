@@ -23,12 +23,12 @@ export function nearestDay(day: Date, first: Date, last: Date) {
 const WEEK_START = 0
 
 /** Returns the index of a day in its week, from 0 to 6. */
-export const placeInWeek = (day: Date, weekStart = WEEK_START) => (day.getDay() - weekStart + 7) % 7
+export const indexInWeek = (day: Date, weekStart = WEEK_START) => (day.getDay() - weekStart + 7) % 7
 
 /** Returns the days of the six weeks that a calendar shows for a month. */
-export function weeksAround(month: number, weekStart = WEEK_START) {
+export function calendarDays(month: number, weekStart = WEEK_START) {
   const first = firstOfMonth(month)
-  return Array.from({ length: 42 }, (_, place) => addDays(first, place - placeInWeek(first, weekStart)))
+  return Array.from({ length: 42 }, (_, index) => addDays(first, index - indexInWeek(first, weekStart)))
 }
 
 /** Returns the day that a key moves the focus to from `day`, if any. `forward` is -1 in right-to-left layouts. */
@@ -36,11 +36,11 @@ export function dayByKey(key: string, day: Date, forward = 1) {
   const days = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[key]
   if (days) return addDays(day, days)
   const months = { PageDown: 1, PageUp: -1 }[key]
-  return months && dayIn(monthOf(day) + months, day)
+  return months && dayInMonth(monthOf(day) + months, day)
 }
 
 /** Returns the same day in another month, or that month's last day if it is shorter. */
-export function dayIn(month: number, day: Date) {
+export function dayInMonth(month: number, day: Date) {
   const lastDay = addDays(firstOfMonth(month + 1), -1).getDate()
   return addDays(firstOfMonth(month), Math.min(day.getDate(), lastDay) - 1)
 }

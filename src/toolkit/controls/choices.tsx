@@ -102,7 +102,9 @@ export function Switch({
     ? 'size-27 start-2 bg-white'
     : `size-20 -start-2 ${on.value ? 'bg-current' : 'bg-(--thumb,#fafafa)'}`
   const onClass = ios ? 'bg-current' : 'bg-(--track,color-mix(in_srgb,currentColor_50%,transparent))'
-  const way = ios ? 'translate-x-[calc(var(--forward)*20px)]' : 'translate-x-[calc(var(--forward)*18px)]'
+  const thumbShift = ios
+    ? 'translate-x-[calc(var(--forward)*20px)]'
+    : 'translate-x-[calc(var(--forward)*18px)]'
   return (
     <button
       type="button"
@@ -117,7 +119,7 @@ export function Switch({
     >
       <span class={`relative flex items-center rounded-full ${track}`}>
         <span class={`absolute inset-0 rounded-full transition ${on.value ? onClass : offClass}`} />
-        <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on.value ? way : ''}`} />
+        <span class={`absolute rounded-full transition elevation-2 ${thumb} ${on.value ? thumbShift : ''}`} />
       </span>
     </button>
   )

@@ -42,10 +42,10 @@ export function DashedLine({
   down = false,
   class: className = '',
 }: DashesProps & { down?: boolean }) {
-  const place = down ? { x1: '50%', x2: '50%', y2: '100%' } : { y1: '50%', y2: '50%', x2: '100%' }
+  const endPoints = down ? { x1: '50%', x2: '50%', y2: '100%' } : { y1: '50%', y2: '50%', x2: '100%' }
   return (
     <svg class={`block ${down ? 'h-full' : 'w-full'} ${className}`} aria-hidden="true">
-      <line {...place} stroke="currentColor" stroke-width={thickness} stroke-dasharray={dashes} />
+      <line {...endPoints} stroke="currentColor" stroke-width={thickness} stroke-dasharray={dashes} />
     </svg>
   )
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { dayByKey, rangeWith, weeksAround } from './calendarDays'
+import { calendarDays, dayByKey, rangeWith } from './calendarDays'
 import { countriesMatching } from './countries'
 import { restingPage } from './pager/restingPage'
 import { ratingAt } from './RatingBar'
@@ -29,14 +29,14 @@ describe('where a sliding row comes to rest', () => {
     ['a long pull out of the list', -200, 0, 'gone'],
     ['a flick out of the list', -30, -1, 'gone'],
     ['a long pull out, then a flick back', -200, 1, 'closed'],
-  ])('%s', (_, at, speed, place) => expect(restingRow(at, speed, 200, 400)).toBe(place))
+  ])('%s', (_, position, speed, state) => expect(restingRow(position, speed, 200, 400)).toBe(state))
 })
 
 test('zooming keeps the point under the fingers in place, and leaves no needless empty space', () => {
-  const close = zoomed(WHOLE, 2, { x: 50, y: -20 })
-  expect(close).toEqual({ x: -50, y: 20, scale: 2 })
+  const zoomedIn = zoomed(WHOLE, 2, { x: 50, y: -20 })
+  expect(zoomedIn).toEqual({ x: -50, y: 20, scale: 2 })
   // If the fingers also move to the side while they pinch, the picture moves with them.
-  expect(zoomed(close, 4, { x: 50, y: -20 }, { x: 60, y: -20 })).toEqual({ x: -140, y: 60, scale: 4 })
+  expect(zoomed(zoomedIn, 4, { x: 50, y: -20 }, { x: 60, y: -20 })).toEqual({ x: -140, y: 60, scale: 4 })
   const box = { x: 400, y: 800 }
   // The zoomed picture is twice as wide as its box, but still not as tall.
   expect(settled({ x: 500, y: 90, scale: 2 }, box, { x: 400, y: 300 })).toEqual({ x: 200, y: 0, scale: 2 })
@@ -51,8 +51,8 @@ test('a released wheel stops where its speed takes it, but never between items o
 })
 
 test('a rating is rounded up to half or whole stars, and never below the minimum', () => {
-  expect([0.01, 0.45, 0.61, 1].map((place) => ratingAt(place, 5, 1))).toEqual([1, 2.5, 3.5, 5])
-  expect([0, 0.45, 0.61].map((place) => ratingAt(place, 5, 0, 1))).toEqual([0, 3, 4])
+  expect([0.01, 0.45, 0.61, 1].map((position) => ratingAt(position, 5, 1))).toEqual([1, 2.5, 3.5, 5])
+  expect([0, 0.45, 0.61].map((position) => ratingAt(position, 5, 0, 1))).toEqual([0, 3, 4])
 })
 
 test('the bubbles above the thumbs of a slider stay on screen and do not overlap', () => {
@@ -67,7 +67,7 @@ test('the bubbles above the thumbs of a slider stay on screen and do not overlap
 
 test('slider values stay on their steps, and thumbs cannot pass each other', () => {
   const scale = { min: 0, max: 1, step: 0.1 }
-  expect([-1, 0.31, 2].map((place) => valueAt(place, scale))).toEqual([0, 0.3, 1])
+  expect([-1, 0.31, 2].map((position) => valueAt(position, scale))).toEqual([0, 0.3, 1])
   expect(valueAt(1, { min: 0, max: 10, step: 4 })).toBe(10)
   // Five steps from 1 to 100. A thumb may start at a value between two steps.
   const fifths = { min: 1, max: 100, step: 19.8 }
@@ -91,9 +91,9 @@ describe('a calendar', () => {
   const day = (month: number, date: number) => new Date(2026, month - 1, date)
 
   test('shows six whole weeks around its month', () => {
-    expect(weeksAround(2026 * 12 + 2, 0)[0]).toEqual(day(3, 1))
-    expect(weeksAround(2026 * 12 + 2, 1)[0]).toEqual(day(2, 23))
-    expect(weeksAround(2026 * 12 + 2, 1)[41]).toEqual(day(4, 5))
+    expect(calendarDays(2026 * 12 + 2, 0)[0]).toEqual(day(3, 1))
+    expect(calendarDays(2026 * 12 + 2, 1)[0]).toEqual(day(2, 23))
+    expect(calendarDays(2026 * 12 + 2, 1)[41]).toEqual(day(4, 5))
   })
 
   test('selects a range by two taps, and starts a new one with the third or with an earlier day', () => {

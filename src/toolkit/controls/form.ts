@@ -6,14 +6,14 @@ export type Check<Value> = (value: Value) => string | undefined
 
 type Form = InstanceType<typeof Form>
 const Form = createModel(() => {
-  const fields = new Set<() => boolean>()
+  const validators = new Set<() => boolean>()
   return {
     /** For the page's main button: checks all fields, shows their error messages and returns whether all are valid. */
-    validate: () => [...fields].filter((passes) => !passes()).length === 0,
-    add(passes: () => boolean) {
-      fields.add(passes)
+    validate: () => [...validators].filter((validate) => !validate()).length === 0,
+    add(validate: () => boolean) {
+      validators.add(validate)
       return () => {
-        fields.delete(passes)
+        validators.delete(validate)
       }
     },
   }
@@ -36,24 +36,24 @@ export function useCheck<Value>(
   check: Check<Value> | undefined,
   { form, checkOn = 'edited' }: CheckOptions = {},
 ): ReadonlySignal<string | undefined> {
-  const checked = useSignal<{ value: Value } | undefined>(undefined)
-  const latest = useRef(check)
-  latest.current = check
+  const lastChecked = useSignal<{ value: Value } | undefined>(undefined)
+  const latestCheck = useRef(check)
+  latestCheck.current = check
   const message = useComputed(() => {
-    const now = checkOn === 'always' ? { value: value.value } : checked.value
-    return now && latest.current?.(now.value)
+    const toCheck = checkOn === 'always' ? { value: value.value } : lastChecked.value
+    return toCheck && latestCheck.current?.(toCheck.value)
   })
   useEffect(() => {
-    let first = true
-    return value.subscribe((now) => {
-      if (!first && checkOn === 'edited') checked.value = { value: now }
-      first = false
+    let isFirst = true
+    return value.subscribe((newValue) => {
+      if (!isFirst && checkOn === 'edited') lastChecked.value = { value: newValue }
+      isFirst = false
     })
   }, [value])
   useEffect(
     () =>
       form?.add(() => {
-        checked.value = { value: value.peek() }
+        lastChecked.value = { value: value.peek() }
         return message.peek() === undefined
       }),
     [form, value],

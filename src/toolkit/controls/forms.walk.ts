@@ -56,14 +56,14 @@ test('a password is in a plain text field, which browsers do not offer to save',
 test('focusing a field that is still sliding in does not scroll the list sideways', async ({ phone }) => {
   await phone.open('forms', { file: 'toolkit.html' })
   const list = phone.top.locator('.scroll-y')
-  const aside = () => list.evaluate((element) => element.scrollLeft)
+  const scrollLeft = () => list.evaluate((element) => element.scrollLeft)
   const city = phone.find('City')
   await city.evaluate((field) => {
     const row = field.closest('.scroll-y > *') as HTMLElement
     row.style.transform = 'translateX(100vw)'
   })
   await city.focus()
-  await expect.poll(aside).toBe(0)
+  await expect.poll(scrollLeft).toBe(0)
   await phone.page.keyboard.type('Oslo')
-  await expect.poll(aside).toBe(0)
+  await expect.poll(scrollLeft).toBe(0)
 })

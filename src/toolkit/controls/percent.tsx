@@ -5,13 +5,13 @@ import { useAnimation } from '@/toolkit/motion/animation'
 
 /** Returns a signal that grows from 0 to `percent` (0 to 1), and again from 0 whenever `percent` changes. */
 export function useGrowth(percent: number) {
-  const run = useAnimation(1000)
+  const animation = useAnimation(1000)
   const target = useSignal(percent)
   useEffect(() => {
     target.value = percent
-    run.forward(0)
+    animation.forward(0)
   }, [percent])
-  return useComputed(() => target.value * run.progress.value)
+  return useComputed(() => target.value * animation.progress.value)
 }
 
 interface PercentProps {
@@ -32,7 +32,7 @@ interface RingProps extends PercentProps {
   text?: ReadonlySignal<string> | string
 }
 
-const useReading = ({ progress, label, text }: RingProps) => ({
+const useAriaProps = ({ progress, label, text }: RingProps) => ({
   role: 'progressbar' as const,
   'aria-label': label,
   'aria-valuenow': useComputed(() => Math.round(progress.value * 100)),
@@ -42,9 +42,9 @@ const useReading = ({ progress, label, text }: RingProps) => ({
 /** A ring around its children that fills clockwise from the top. */
 export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
   const { progress, class: className = 'size-60 text-primary', restClass = 'text-black/10' } = props
-  const length = useComputed(() => `${progress.value * 100} 100`)
+  const dashes = useComputed(() => `${progress.value * 100} 100`)
   // At 0, round line caps would still show as a dot.
-  const shown = useComputed(() => (progress.value ? 'round' : 'butt'))
+  const lineCap = useComputed(() => (progress.value ? 'round' : 'butt'))
   const circle = {
     cx: '50%',
     cy: '50%',
@@ -54,10 +54,10 @@ export function PercentRing({ thickness = 4, children, ...props }: RingProps) {
     'stroke-width': thickness,
   }
   return (
-    <div {...useReading(props)} class={`relative flex items-center justify-center ${className}`}>
+    <div {...useAriaProps(props)} class={`relative flex items-center justify-center ${className}`}>
       <svg class="absolute inset-0 size-full -rotate-90" aria-hidden="true">
         <circle {...circle} class={restClass} />
-        <circle {...circle} pathLength="100" stroke-dasharray={length} stroke-linecap={shown} />
+        <circle {...circle} pathLength="100" stroke-dasharray={dashes} stroke-linecap={lineCap} />
       </svg>
       <div class="relative text-on-background">{children}</div>
     </div>
@@ -71,7 +71,7 @@ export function PercentBar(props: PercentProps) {
     () => `transform:translateX(calc(var(--forward) * ${(progress.value - 1) * 100}%));border-radius:inherit`,
   )
   return (
-    <div {...useReading(props)} class={`overflow-hidden ${restClass} ${className}`}>
+    <div {...useAriaProps(props)} class={`overflow-hidden ${restClass} ${className}`}>
       <div class="size-full bg-current" style={style} />
     </div>
   )

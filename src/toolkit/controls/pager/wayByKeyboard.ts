@@ -1,5 +1,5 @@
 import { useRef } from 'preact/hooks'
-import { STOPS } from '../nextStop'
+import { TAB_STOPS } from '../tabStops'
 import type { PagerModel } from './PagerModel'
 
 /**
@@ -88,7 +88,7 @@ function leave(pages: HTMLElement, down: boolean) {
 const isOnPage = (pages: Element, element: Element | null) => element !== pages && pages.contains(element)
 
 const stopsIn = (area?: Element | null) => [
-  ...(area?.querySelectorAll<HTMLElement>(`:is(${STOPS}):not([tabindex="-1"])`) ?? []),
+  ...(area?.querySelectorAll<HTMLElement>(`:is(${TAB_STOPS}):not([tabindex="-1"])`) ?? []),
 ]
 
 /**

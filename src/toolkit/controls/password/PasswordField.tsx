@@ -23,11 +23,11 @@ export function PasswordField({
   onEye,
   ...props
 }: PasswordFieldProps) {
-  const own = useSignal(true)
-  const { hides = own, ...field } = props
+  const ownHides = useSignal(true)
+  const { hides = ownHides, ...fieldProps } = props
   return (
     <Field
-      {...field}
+      {...fieldProps}
       passwordChar={hides.value ? passwordChar : undefined}
       trailing={
         <IconButton

@@ -1,6 +1,6 @@
 import type { Signal } from '@preact/signals'
 import { useEffect, useLayoutEffect, useRef } from 'preact/hooks'
-import { placeInWeek } from '@/toolkit/controls/calendarDays'
+import { indexInWeek } from '@/toolkit/controls/calendarDays'
 import { showDatePicker } from '@/toolkit/controls/DatePicker'
 import { useAnimation } from '@/toolkit/motion/animation'
 import { fastOutSlowIn, mix } from '@/toolkit/motion/curves'
@@ -19,7 +19,7 @@ export function AnimatedHorizontalCalendar({ day }: { day: Signal<Date> }) {
   return (
     <div ref={strip} class="scroll-x -mx-[6vw] flex h-[max(13dvh,104px)] gap-8 px-[6vw] pt-8 pb-20">
       {[0, 1, 2, 3, 4, 5, 6].map((place) => {
-        const date = addDays(day.value, place - placeInWeek(day.value))
+        const date = addDays(day.value, place - indexInWeek(day.value))
         return (
           <DayCell key={place} date={date} chosen={sameDay(date, day.value)} onTap={() => choose(date)} />
         )
@@ -67,7 +67,7 @@ function useDayInView(strip: { current: HTMLElement | null }, day: Date) {
     const before = forward > 0 ? box.left - view.left : view.right - box.right
     const most = Math.min(area.scrollWidth - area.clientWidth, scrolled + before - MARGIN)
     const least = scrolled + before + box.width + MARGIN - area.clientWidth
-    const toEnd = opened.current && placeInWeek(day) < 3
+    const toEnd = opened.current && indexInWeek(day) < 3
     const to = forward * (toEnd ? most : Math.max(0, Math.min(most, Math.max(least, scrolled))))
     way.current = { from: area.scrollLeft, to }
     if (!opened.current) area.scrollLeft = to

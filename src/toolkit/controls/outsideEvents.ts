@@ -2,7 +2,7 @@ import { type ReadonlySignal, useSignalEffect } from '@preact/signals'
 import type { RefObject } from 'preact'
 
 /** While `isOpen` is true, calls `close` when one of the `events` happens outside the `inside` elements. */
-export function useElsewhere(
+export function useOutsideEvents(
   isOpen: ReadonlySignal<boolean>,
   inside: readonly RefObject<Element | null>[],
   close: () => void,
@@ -10,12 +10,12 @@ export function useElsewhere(
 ) {
   useSignalEffect(() => {
     if (!isOpen.value) return
-    const look = ({ target }: Event) => {
-      if (!inside.some((part) => part.current?.contains(target as Node))) close()
+    const closeIfOutside = ({ target }: Event) => {
+      if (!inside.some((ref) => ref.current?.contains(target as Node))) close()
     }
-    for (const event of events) addEventListener(event, look, true)
+    for (const event of events) addEventListener(event, closeIfOutside, true)
     return () => {
-      for (const event of events) removeEventListener(event, look, true)
+      for (const event of events) removeEventListener(event, closeIfOutside, true)
     }
   })
 }
