@@ -36,7 +36,7 @@ export function AnchoredList({ anchor, open, ...props }: AnchoredListProps) {
       unrolling.reverse()
     }
   })
-  // On `click`, so that the list stays open while the page is scrolled.
+  // Not on `pointerdown`, which would close the list as soon as the user starts to scroll the page.
   useOutsideEvents(open, [anchor, list], close, ['click'])
   return (
     <BackGuard
@@ -101,7 +101,7 @@ function UnrolledList({
 
 interface Position {
   style: string
-  /** Maximum height of the list in px. A longer list scrolls. */
+  /** In px. A taller list scrolls. */
   maxHeight: number
   isAbove: boolean
 }
@@ -109,9 +109,12 @@ interface Position {
 /** Px between the field and its list, and between the list and the edge of the page or scroll container. */
 const GAP = 5
 const MARGIN = 15
-/** In px. With less space below the field, the list opens above it if there is more space there. */
+/** In px. With less space than this below the field, the list opens above the field if there is more space. */
 const MIN_SPACE_BELOW = 160
-/** Negative `clip-path` inset that leaves the shadow uncut, except on the field's side, where the list slides out. */
+/**
+ * Negative `clip-path` inset that leaves the list's shadow visible. On the side next to the field, the inset is 0,
+ * which hides the part of the list that has yet to slide out.
+ */
 const SHADOW_INSET = '-40px'
 
 function computePosition(field: HTMLElement, list: HTMLElement): Position {

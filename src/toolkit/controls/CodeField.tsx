@@ -30,7 +30,7 @@ export function CodeField({
   digitClass,
 }: CodeFieldProps) {
   const input = useRef<HTMLInputElement>(null)
-  /** The slot with the caret, or `undefined` for the first empty slot. */
+  /** `undefined` stands for the first empty slot. */
   const caretSlot = useSignal<number | undefined>(undefined)
   /** Whether a typed digit overwrites the one in the current slot or, after a deletion, is inserted before it. */
   const typingMode = useSignal<'over' | 'before'>('over')
@@ -85,12 +85,12 @@ export function CodeField({
           event.preventDefault()
           moveCaret(Math.min(slot, code.peek().length))
         }}
-        // With Ctrl or Cmd, `onKeyDown` isn't called (see `scrollKeys.ts`): the browser moves its own caret or selects
-        // text. Move the current slot to that caret.
+        // `onKeyDown` isn't called for keys pressed with Alt, Ctrl or Cmd (see `scrollKeys.ts`), so the browser itself
+        // moves the input's caret or selects text. If it has moved the caret, update the current slot.
         onKeyUp={({ key, currentTarget }) => {
           const { selectionStart: from, selectionEnd: to } = currentTarget
           const hasMoved = /Arrow|Home|End|Meta/.test(key) && Number(to) - Number(from) < 2
-          // If another key was pressed before this `keyup`, keep the `typingMode` that the other key has set.
+          // If Backspace was pressed before this `keyup`, keep the `typingMode` that it has set.
           if (hasMoved) moveCaret(Number(from), from === caretSlot.value ? typingMode.value : 'over')
         }}
         onBlur={() => (caretSlot.value = undefined)}
@@ -119,7 +119,7 @@ export function CodeField({
   )
 }
 
-/** Classes of the caret: a thin line, or a tint over the whole slot if its digit will be overwritten. */
+/** The caret is a thin line, or a tint over the whole slot if its digit will be overwritten. */
 const CARET_CLASSES = {
   empty: 'h-20 w-1',
   before: 'mr-[0.9em] h-20 w-1',

@@ -33,7 +33,7 @@ function DatePicker({ initial = new Date(), first = EARLIEST, last = LATEST }: D
   const navigation = useNavigation()
   const day = useSignal(nearestDay(dayOf(initial), dayOf(first), dayOf(last)))
   return (
-    // On a phone in landscape, the month is beside the title and the buttons, as tall as the screen allows.
+    // On a phone in landscape, the calendar is beside the title and the buttons, as tall as the screen allows.
     <div class="grid p-12 sideways:grid-cols-[auto_minmax(0,1fr)] sideways:grid-rows-[1fr_auto] sideways:gap-x-8">
       <div class="px-12 pt-4 pb-8">
         <p class="text-12 opacity-70">Select date</p>

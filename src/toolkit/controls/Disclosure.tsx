@@ -4,7 +4,7 @@ import { useId } from 'preact/hooks'
 import ArrowIcon from '~icons/ic/baseline-expand-more'
 
 interface DisclosureProps {
-  /** Always visible. A tap on it shows or hides the rest. */
+  /** Always visible. A tap on it shows or hides the `children`. */
   head: ComponentChildren
   children: ComponentChildren
   onToggle?: (open: boolean) => void
@@ -16,7 +16,7 @@ interface DisclosureProps {
   arrowClass?: string
 }
 
-/** A row that expands in place and collapses again. Its content keeps its state meanwhile. */
+/** A row that expands to show its content. The content keeps its state while the row is collapsed. */
 export function Disclosure({
   head,
   children,

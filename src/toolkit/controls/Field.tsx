@@ -8,7 +8,7 @@ import './password/marks.css'
 export interface FieldProps extends CheckOptions {
   /** The text. May be left out if no other code reads it: the field then stores the text itself. */
   value?: Signal<string>
-  /** Shown while the field is empty. Also its accessible name, unless `label` is set. */
+  /** Shown while the field is empty. Also the field's accessible name, unless `label` is set. */
   hint: string
   label?: string
   /** Whether the hint moves up, and so stays in view, while the field is focused or filled. */
@@ -21,7 +21,7 @@ export interface FieldProps extends CheckOptions {
   type?: 'text' | 'tel' | 'email' | 'search'
   /** The on-screen keyboard, if not the default one for `type`. */
   keyboard?: 'numeric' | 'decimal' | 'email'
-  /** Shows a text area of at least this many lines. It grows with its text, up to a `max-h-` in `inputClass`. */
+  /** Shows a text area of at least this many lines. A `max-h-…` class in `inputClass` limits its growth. */
   lines?: number
   /** Masks each character of the text with this one. `PasswordField` adds a button that reveals the text. */
   passwordChar?: '•' | '●' | '*' | '.'
@@ -42,7 +42,7 @@ export interface FieldProps extends CheckOptions {
   disabled?: boolean
   /** Classes of the box: height, border, background. `focus-within:` styles it while the field is focused. */
   class?: string
-  /** Classes of the text and, after `placeholder:`, of the hint. */
+  /** Classes of the text. `placeholder:` styles the hint. */
   inputClass?: string
   messageClass?: string
 }
@@ -163,7 +163,7 @@ function Input({ value, hint, floats, lines, passwordChar, filter, onEdit, onSub
       autoCapitalize={isPlain ? 'off' : props.capitals}
       enterKeyHint={props.nextOnEnter ? 'next' : undefined}
       onKeyDown={(event) => {
-        // Ignore an Enter that only confirms a word in an input method. In Safari, only `keyCode` 229 identifies it.
+        // Ignore an Enter that only confirms an IME's suggestion. In Safari, only `keyCode` 229 identifies it.
         if (event.key !== 'Enter' || event.isComposing || event.keyCode === 229) return
         onSubmit?.()
         if (!props.nextOnEnter) return
@@ -192,7 +192,7 @@ function ignoreRepeatedEnter() {
     event.preventDefault()
     event.stopPropagation()
   }
-  // Wait for Enter's own `keyup`: the key of the last letter may be released in between.
+  // The first `keyup` may be that of a letter typed just before Enter.
   const stopIgnoring = ({ key }: KeyboardEvent) => {
     if (key !== 'Enter') return
     removeEventListener('keydown', ignoreRepeat, true)
@@ -207,7 +207,7 @@ function applyFilter(input: HTMLInputElement | HTMLTextAreaElement, filter: (tex
   const text = filter(input.value)
   if (text === input.value) return
   const caret = filter(input.value.slice(0, input.selectionStart ?? undefined)).length
-  // If only rejected characters were typed, the field's signal doesn't change, and nothing would re-render it.
+  // If only rejected characters were typed, the field's signal doesn't change, and nothing would re-render the input.
   input.value = text
   // In Safari, `setSelectionRange()` also focuses the field, which would be wrong after an autofill.
   if (input.matches(':focus')) input.setSelectionRange(caret, caret)

@@ -8,7 +8,7 @@ interface LongTextProps {
   lines: number
   more: string
   less: string
-  /** Whether the `more` button is placed under the text, even under a short one, instead of after its last word. */
+  /** Whether the `more` button is always shown, below the text, instead of after the last word of a cut-off text. */
   below?: boolean
   class?: string
   /** Classes of the `more` button. */
@@ -97,7 +97,7 @@ function TruncatedText({ text, lines, open, children, ...props }: TruncatedTextP
       truncate()
     })
     observer.observe(element)
-    // A font that loads late changes the width of the text, so cut it again.
+    // A font that loads late changes the width of the text, so truncate it again.
     document.fonts.addEventListener('loadingdone', truncate)
     return () => {
       observer.disconnect()

@@ -151,7 +151,7 @@ function useMonths(initialMonth: number, firstMonth: number, lastMonth: number) 
     return {
       ...pager,
       go: (month: number, duration?: number, curve?: Curve) => pager.go(clampMonth(month), duration, curve),
-      /** Counts from the month that the pager is moving to, so that quick taps add up. */
+      /** Adds `months` to the month that the pager is still moving to, so that quick taps add up. */
       turn: (months: number) => pager.go(clampMonth(pager.target() + months)),
       jump: (month: number) => pager.jump(clampMonth(month)),
     }
@@ -159,7 +159,7 @@ function useMonths(initialMonth: number, firstMonth: number, lastMonth: number) 
 }
 
 interface MonthProps extends Pick<MonthCalendarProps, 'dayClass' | 'rangeClass'> {
-  /** The index of this page among the pager's three. Its month changes while the page is off screen. */
+  /** From 0 to 2: the pager has three pages, whose months change while they are off screen. */
   pageIndex: number
   position: ReadonlySignal<number>
   range: DayRange

@@ -31,7 +31,7 @@ export function calendarDays(month: number, weekStart = WEEK_START) {
   return Array.from({ length: 42 }, (_, index) => addDays(first, index - indexInWeek(first, weekStart)))
 }
 
-/** Returns the day that a key moves the focus to from `day`, if any. `forward` is -1 in right-to-left layouts. */
+/** Returns the day to focus when `key` is pressed on `day`, if any. `forward` is -1 in right-to-left layouts. */
 export function dayByKey(key: string, day: Date, forward = 1) {
   const days = { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }[key]
   if (days) return addDays(day, days)

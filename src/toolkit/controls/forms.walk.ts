@@ -25,7 +25,7 @@ test('an e-mail field keeps a typed space, and Enter moves on to the next contro
   await phone.find('E-mail').focus()
   for (const word of ['lena ', '@post.org']) await phone.page.keyboard.insertText(word)
   await expect(phone.find('E-mail')).toHaveValue('lena @post.org')
-  // An Enter that only confirms the word suggested by an input method doesn't move the focus.
+  // An Enter that only confirms an IME's suggestion doesn't move the focus.
   await phone.find('E-mail').dispatchEvent('keydown', { key: 'Enter', isComposing: true })
   await expect(phone.find('E-mail')).toBeFocused()
   await phone.page.keyboard.press('Enter')

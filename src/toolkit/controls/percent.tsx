@@ -15,7 +15,7 @@ export function useGrowth(percent: number) {
 }
 
 interface PercentProps {
-  /** From 0 to 1. Pass a controller's `progress` or `useGrowth(0.6)` to animate it. */
+  /** From 0 to 1. Pass an animation's `progress` or `useGrowth(0.6)` to animate it. */
   progress: ReadonlySignal<number>
   label: string
   /** Sets the size and, as text colour, the colour of the filled part. */
